@@ -1,0 +1,2 @@
+// The local back end of the game.
+int main() { return 0; }

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <compare>
+#include <optional>
+#include <string>
+#include <string_view>
+
+// A version in three numbers: of the app, of a chapter, of what a broadcast or a saved state asks for.
+struct Version
+{
+	int major = 1;
+	int minor = 0;
+	int patch = 0;
+
+	static const Version Default;
+
+	// Reads "1", "1.2" or "1.2.3"; what follows a third point is ignored. None when a number can't be read.
+	static std::optional<Version> FromString(std::string_view text);
+	std::string ToString() const;
+
+	static bool IsGreaterThan(const Version& baseVersion, const Version& currentVersion);
+	static bool IsGreaterThanOrEqual(const Version& baseVersion, const Version& currentVersion);
+
+	auto operator<=>(const Version&) const = default;
+};

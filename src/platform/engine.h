@@ -1,0 +1,44 @@
+#pragma once
+
+#include "platform/scene.h"
+
+#include <memory>
+#include <string>
+
+// The engine: one loop for the game and for its tests. Exactly one exists at a time.
+class Engine
+{
+public:
+	struct Settings
+	{
+		// Without a window nothing moves until Frame is called, and nothing is drawn until a picture is asked for.
+		bool window = false;
+		Vec2 size{1080, 1920};
+		// Where the player's files lie.
+		std::string dataFolder;
+	};
+	explicit Engine(const Settings& settings);
+	~Engine();
+
+	// One step: posted actions and waits that are due, Started and Update hooks, tweens, layout, LateUpdate,
+	// drawing, waits for the end of the frame.
+	void Frame(double seconds);
+	// Runs until the player leaves.
+	int Run();
+
+	// The start scene, which is never left. The canvas of the interface lies in it.
+	Node Root() const;
+
+	// The player's finger, in canvas units from the bottom left.
+	void Press(Vec2 point);
+	void Move(Vec2 point);
+	void Release(Vec2 point);
+	void Tap(Vec2 point);
+
+	// Draws the present frame into a PNG file.
+	void SavePicture(const std::string& file);
+
+private:
+	struct State;
+	std::unique_ptr<State> state;
+};

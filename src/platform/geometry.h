@@ -1,0 +1,51 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+// Points, sizes, rectangles and colours. Y grows upwards.
+
+struct Vec2
+{
+	float x = 0;
+	float y = 0;
+
+	bool operator==(const Vec2&) const = default;
+	Vec2 operator+(Vec2 other) const { return {x + other.x, y + other.y}; }
+	Vec2 operator-(Vec2 other) const { return {x - other.x, y - other.y}; }
+	Vec2 operator*(Vec2 other) const { return {x * other.x, y * other.y}; }
+	Vec2 operator*(float factor) const { return {x * factor, y * factor}; }
+	Vec2 operator-() const { return {-x, -y}; }
+};
+
+// Position is the corner at the bottom left.
+struct Rect
+{
+	Vec2 position;
+	Vec2 size;
+
+	bool operator==(const Rect&) const = default;
+	bool Contains(Vec2 point) const
+	{
+		const Vec2 inside = point - position;
+		return inside.x >= 0 && inside.y >= 0 && inside.x < size.x && inside.y < size.y;
+	}
+};
+
+// Each channel runs from 0 to 1.
+struct Color
+{
+	float r = 1;
+	float g = 1;
+	float b = 1;
+	float a = 1;
+
+	bool operator==(const Color&) const = default;
+	Color WithAlpha(float alpha) const { return {r, g, b, alpha}; }
+};
+
+// Reads "#" with 3, 4, 6 or 8 hexadecimal digits; anything else gives none.
+std::optional<Color> ParseColor(std::string_view text);
+// The six digits of a colour, without "#" and alpha.
+std::string ToHex(const Color& color);
