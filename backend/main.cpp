@@ -1,2 +1,5 @@
 // The local back end of the game.
-int main() { return 0; }
+int main()
+{
+	return 0;
+}

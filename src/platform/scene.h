@@ -177,12 +177,10 @@ Node Instantiate(const Template& source, const Node& parent);
 //   parts.Value("isTemplate", isTemplate);                    a value that the view may set
 //   parts.Call("OnClosePressed", [this] { OnClosePressed(); });   an operation that the view's controls call
 class View_Parts
-{
-};
+{};
 
 // Makes a component class known to the views: one line beside the class.
 //   static const Component_Class<Window_Settings> registered;
 template <typename T>
 class Component_Class
-{
-};
+{};

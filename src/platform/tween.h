@@ -8,9 +8,30 @@
 
 enum class Ease
 {
-	linear, in_sine, out_sine, in_out_sine, in_quad, out_quad, in_out_quad, in_cubic, out_cubic, in_out_cubic,
-	in_quart, out_quart, in_out_quart, in_quint, out_quint, in_out_quint, in_expo, in_back, out_back, in_out_back,
-	out_bounce, out_elastic, flash, in_out_flash
+	linear,
+	in_sine,
+	out_sine,
+	in_out_sine,
+	in_quad,
+	out_quad,
+	in_out_quad,
+	in_cubic,
+	out_cubic,
+	in_out_cubic,
+	in_quart,
+	out_quart,
+	in_out_quart,
+	in_quint,
+	out_quint,
+	in_out_quint,
+	in_expo,
+	in_back,
+	out_back,
+	in_out_back,
+	out_bounce,
+	out_elastic,
+	flash,
+	in_out_flash
 };
 
 // A value on its way: a handle to a running tween. It starts in the next step of the frame unless it joins a sequence.
