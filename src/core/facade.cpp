@@ -1,0 +1,169 @@
+#include "core/facade.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+namespace
+{
+// What a map holds under the name, or null.
+auto FindIn(const auto& map, std::string_view name)
+{
+	const auto found = map.find(name);
+	return found == map.end() ? nullptr : found->second.get();
+}
+
+// Takes an object out of a map. Null when it holds none of that name.
+template <typename Map>
+typename Map::mapped_type TakeFrom(Map& map, std::string_view name)
+{
+	const auto found = map.find(name);
+	if (found == map.end())
+		return nullptr;
+	const auto object = std::move(found->second);
+	map.erase(found);
+	return object;
+}
+}
+
+void Notifier::SendNotification(std::string_view name, Notification_Body body, std::string_view type) const
+{
+	facade.SendNotification(name, std::move(body), type);
+}
+
+void Command_Macro::Execute(const Notification& notification)
+{
+	// A step may add others.
+	for (std::size_t i = 0; i < subCommands.size(); i++)
+		subCommands[i]->Execute(notification);
+}
+
+Facade& Facade::GetInstance()
+{
+	// Never destroyed: what its objects use may be gone when the process ends.
+	static Facade& instance = *new Facade;
+	return instance;
+}
+
+void Facade::RegisterProxy(std::shared_ptr<Proxy> proxy)
+{
+	proxies[proxy->proxyName] = proxy;
+	proxy->OnRegister();
+}
+
+std::shared_ptr<Proxy> Facade::RemoveProxy(std::string_view proxyName)
+{
+	const auto proxy = TakeFrom(proxies, proxyName);
+	if (proxy)
+		proxy->OnRemove();
+	return proxy;
+}
+
+Proxy* Facade::GetProxy(std::string_view proxyName) const
+{
+	return FindIn(proxies, proxyName);
+}
+
+void Facade::RegisterMediator(std::shared_ptr<Mediator> mediator)
+{
+	if (!mediators.try_emplace(mediator->mediatorName, mediator).second)
+		return;
+	for (const auto& name : mediator->ListNotificationInterests())
+		topics[name].ChangeObservers().push_back(mediator);
+	mediator->OnRegister();
+}
+
+std::shared_ptr<Mediator> Facade::RemoveMediator(std::string_view mediatorName)
+{
+	const auto mediator = TakeFrom(mediators, mediatorName);
+	if (!mediator)
+		return nullptr;
+	for (const auto& name : mediator->ListNotificationInterests())
+		topics[name].RemoveObserver(mediator.get());
+	mediator->OnRemove();
+	return mediator;
+}
+
+Mediator* Facade::GetMediator(std::string_view mediatorName) const
+{
+	return FindIn(mediators, mediatorName);
+}
+
+void Facade::RegisterCommand(std::shared_ptr<Command_Simple> command)
+{
+	const std::string& name = command->executeOnNotification;
+	if (name.empty())
+		throw std::logic_error("A command without a notification can only be a step of a macro");
+	Topic& topic = topics[name];
+	if (!topic.command)
+		topic.ChangeObservers().push_back(nullptr);
+	topic.command = std::move(command);
+}
+
+void Facade::RemoveCommand(const Command_Simple& command)
+{
+	const auto found = topics.find(command.executeOnNotification);
+	if (found == topics.end() || !found->second.command)
+		return;
+	found->second.RemoveObserver(nullptr);
+	found->second.command.reset();
+}
+
+bool Facade::HasCommand(std::string_view notificationName) const
+{
+	const auto found = topics.find(notificationName);
+	return found != topics.end() && found->second.command;
+}
+
+void Facade::SendNotification(std::string_view name, Notification_Body body, std::string_view type)
+{
+	const auto found = topics.find(name);
+	if (found == topics.end())
+		return;
+
+	const Topic& topic = found->second;
+	const Notification notification(found->first, std::move(body), type);
+	// Holds the list, and so everyone on it, until all have heard.
+	const std::shared_ptr<const Observers> observers = topic.observers;
+	for (const auto& mediator : *observers)
+	{
+		if (mediator)
+			mediator->HandleNotification(notification);
+		else if (const auto command = topic.command)
+			command->Execute(notification);
+	}
+}
+
+void Facade::Clear()
+{
+	proxies.clear();
+	mediators.clear();
+	for (auto& [name, topic] : topics)
+		topic = {};
+}
+
+// The list as it may be changed: a copy while a delivery walks the present one.
+Facade::Observers& Facade::Topic::ChangeObservers()
+{
+	if (observers.use_count() > 1)
+		observers = std::make_shared<Observers>(*observers);
+	return *observers;
+}
+
+void Facade::Topic::RemoveObserver(const Mediator* mediator)
+{
+	auto& list = ChangeObservers();
+	const auto found = std::ranges::find(list, mediator, &std::shared_ptr<Mediator>::get);
+	if (found != list.end())
+		list.erase(found);
+}
+
+void ThrowNotRegistered(std::string_view name)
+{
+	throw std::logic_error(std::string(name) + " is not registered");
+}
+
+void ThrowWrongClass(std::string_view name, const std::type_info& found, const std::type_info& wanted)
+{
+	throw std::logic_error(
+		"The object registered as " + std::string(name) + " is a " + TypeName(found) + ", not a " + TypeName(wanted));
+}

@@ -1,0 +1,65 @@
+#pragma once
+
+#include <any>
+#include <concepts>
+#include <string>
+#include <string_view>
+#include <typeinfo>
+#include <utility>
+
+// The name of a type as a person writes it.
+std::string TypeName(const std::type_info& type);
+
+// What a notification carries: one value of any type, or none. Texts of every kind are kept as std::string.
+class Notification_Body
+{
+public:
+	Notification_Body() = default;
+	template <typename T>
+		requires(!std::same_as<std::decay_t<T>, Notification_Body>)
+	Notification_Body(T&& content)
+	{
+		if constexpr (std::convertible_to<T, std::string_view>)
+			value = std::string(std::string_view(content));
+		else
+			value = std::forward<T>(content);
+	}
+
+	std::any value;
+};
+
+// What one object of the game tells all others that listen to the name.
+class Notification
+{
+public:
+	// The name is not copied: it is a constant, or the text that the facade keeps.
+	explicit Notification(std::string_view name, Notification_Body body = {}, std::string_view type = {})
+		: name(name), type(type), body(std::move(body.value))
+	{}
+
+	std::string_view name;
+	std::string type;
+
+	bool HasBody() const { return body.has_value(); }
+	// The body, which has exactly this type: anything else is an error.
+	template <typename T>
+	const T& Body() const
+	{
+		if (const T* found = FindBody<T>())
+			return *found;
+		ThrowWrongBody(typeid(T));
+	}
+	// The body, or null when there is none or one of another type.
+	template <typename T>
+	const T* FindBody() const
+	{
+		return std::any_cast<T>(&body);
+	}
+
+	std::string ToString() const;
+
+private:
+	[[noreturn]] void ThrowWrongBody(const std::type_info& wanted) const;
+
+	std::any body;
+};
