@@ -13,6 +13,7 @@ public:
 	{
 		// Without a window nothing moves until Frame is called, and nothing is drawn until a picture is asked for.
 		bool window = false;
+		// Of the window, in pixels.
 		Vec2 size{1080, 1920};
 		// Where the player's files lie.
 		std::string dataFolder;
@@ -23,17 +24,19 @@ public:
 	// One step: posted actions and waits that are due, Started and Update hooks, tweens, layout, LateUpdate,
 	// drawing, waits for the end of the frame.
 	void Frame(double seconds);
-	// Runs until the player leaves.
+	// Shows the window and runs until the player leaves.
 	int Run();
-
-	// The start scene, which is never left. The canvas of the interface lies in it.
-	Node Root() const;
 
 	// The player's finger, in canvas units from the bottom left.
 	void Press(Vec2 point);
 	void Move(Vec2 point);
 	void Release(Vec2 point);
 	void Tap(Vec2 point);
+
+	// What happens to the app as a whole; the hooks of all components hear of it.
+	void SetFocus(bool focused);
+	void SetPaused(bool paused);
+	void Quit();
 
 	// Draws the present frame into a PNG file.
 	void SavePicture(const std::string& file);

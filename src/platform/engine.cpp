@@ -1,0 +1,278 @@
+#include "platform/engine.h"
+
+#include "platform/hooks.h"
+
+#include <QAnimationDriver>
+#include <QElapsedTimer>
+#include <QGuiApplication>
+#include <QMouseEvent>
+#include <QQuickRenderControl>
+#include <QQuickRenderTarget>
+#include <QQuickWindow>
+#include <QVariantAnimation>
+
+namespace
+{
+Item* sceneRoot = nullptr;
+
+// Puts Qt's own motion, such as the momentum of a scroll view, on the clock of our frames.
+class Frame_Driver : public QAnimationDriver
+{
+public:
+	Frame_Driver()
+	{
+		install();
+		// The driver stops for good when nothing moves.
+		always.setDuration(1000);
+		always.setLoopCount(-1);
+		always.start();
+	}
+	qint64 elapsed() const override { return qint64(milliseconds); }
+	void Step(double seconds)
+	{
+		milliseconds += seconds * 1000;
+		advanceAnimation();
+	}
+
+private:
+	double milliseconds = 0;
+	QVariantAnimation always;
+};
+
+// Qt allows one application in a process. Engines of one process share it.
+void StartApplication(bool hasWindow)
+{
+	if (qGuiApp)
+		return;
+	if (!hasWindow)
+	{
+		qputenv("QT_QPA_PLATFORM", "offscreen");
+		QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+	}
+	// Draw on the game's own thread: one frame is one step.
+	qputenv("QSG_RENDER_LOOP", "basic");
+	static int argumentCount = 1;
+	static char name[] = "quillmere";
+	static char* arguments[] = {name, nullptr};
+	new QGuiApplication(argumentCount, arguments);
+}
+
+Frame_Driver& Driver()
+{
+	static auto* driver = new Frame_Driver;
+	return *driver;
+}
+
+class Window : public QQuickWindow
+{
+public:
+	explicit Window(QQuickRenderControl* control) : QQuickWindow(control) {}
+
+	// Around the drawing of a frame.
+	std::function<void()> beforeDrawing;
+	std::function<void()> afterDrawing;
+
+protected:
+	bool event(QEvent* event) override
+	{
+		if (event->type() != QEvent::UpdateRequest || !beforeDrawing)
+			return QQuickWindow::event(event);
+		beforeDrawing();
+		const bool isHandled = QQuickWindow::event(event);
+		afterDrawing();
+		requestUpdate();
+		return isHandled;
+	}
+
+	void exposeEvent(QExposeEvent* event) override
+	{
+		QQuickWindow::exposeEvent(event);
+		requestUpdate();
+	}
+
+	// Every finger but the first is ignored, and the first one is the mouse.
+	void touchEvent(QTouchEvent* event) override
+	{
+		event->accept();
+		const QEventPoint& finger = event->points().first();
+		const auto type = finger.state() == QEventPoint::Pressed    ? QEvent::MouseButtonPress
+						  : finger.state() == QEventPoint::Released ? QEvent::MouseButtonRelease
+																	: QEvent::MouseMove;
+		Send(type, finger.position(), event->timestamp());
+	}
+
+	// Android's back key would close the game; no feature uses it.
+	void keyPressEvent(QKeyEvent* event) override
+	{
+		if (event->key() == Qt::Key_Back)
+			return event->accept();
+		QQuickWindow::keyPressEvent(event);
+	}
+
+public:
+	void Send(QEvent::Type type, QPointF point, quint64 milliseconds)
+	{
+		const auto button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+		const auto pressed = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
+		QMouseEvent mouse(type, point, point, button, pressed, Qt::NoModifier);
+		mouse.setTimestamp(milliseconds);
+		QCoreApplication::sendEvent(this, &mouse);
+	}
+};
+}
+
+struct Engine::State
+{
+	explicit State(const Settings& settings)
+		: control(settings.window ? nullptr : new QQuickRenderControl), window(control.get())
+	{
+		window.setColor(Qt::black);
+		QObject::connect(&window, &QQuickWindow::widthChanged, [this] { FitScreen(); });
+		QObject::connect(&window, &QQuickWindow::heightChanged, [this] { FitScreen(); });
+		screen.setParentItem(window.contentItem());
+		screen.setTransformOrigin(QQuickItem::TopLeft);
+		window.setGeometry(0, 0, int(settings.size.x), int(settings.size.y));
+		FitScreen();
+	}
+
+	// The canvas shows at least the reference size, and more along the longer side.
+	void FitScreen()
+	{
+		const QSizeF reference(1080, 1920);
+		const qreal scale = std::min(window.width() / reference.width(), window.height() / reference.height());
+		if (scale <= 0)
+			return;
+		screen.setScale(scale);
+		screen.setSize(QSizeF(window.size()) / scale);
+	}
+
+	void BeforeDrawing(double seconds)
+	{
+		Hooks::Update();
+		Driver().Step(seconds);
+		Hooks::LateUpdate();
+	}
+
+	void AfterDrawing() { Hooks::FreeDestroyed(); }
+
+	void Touch(QEvent::Type type, Vec2 point)
+	{
+		const QPointF onScreen(point.x, screen.height() - point.y);
+		window.Send(type, screen.mapToScene(onScreen), quint64(Driver().elapsed()));
+	}
+
+	std::unique_ptr<QQuickRenderControl> control;
+	Window window;
+	QQuickItem screen;
+	QElapsedTimer sinceFrame;
+	bool isFocused = true;
+	bool isPaused = false;
+};
+
+Engine::Engine(const Settings& settings)
+{
+	StartApplication(settings.window);
+	Driver();
+	state = std::make_unique<State>(settings);
+
+	sceneRoot = new Item;
+	sceneRoot->setObjectName("Scene");
+	sceneRoot->SetAnchors({0, 0}, {1, 1}, {0.5, 0.5});
+	sceneRoot->setParentItem(&state->screen);
+}
+
+Engine::~Engine()
+{
+	Hooks::Destroy(*sceneRoot);
+	Hooks::FreeDestroyed();
+	sceneRoot = nullptr;
+}
+
+Node SceneRoot()
+{
+	return Node(sceneRoot);
+}
+
+void Engine::Frame(double seconds)
+{
+	QCoreApplication::processEvents();
+	state->BeforeDrawing(seconds);
+	state->control->polishItems();
+	state->AfterDrawing();
+}
+
+int Engine::Run()
+{
+	state->sinceFrame.start();
+	state->window.beforeDrawing = [this] {
+		const double seconds = double(state->sinceFrame.nsecsElapsed()) / 1e9;
+		state->sinceFrame.start();
+		state->BeforeDrawing(seconds);
+	};
+	state->window.afterDrawing = [this] { state->AfterDrawing(); };
+	QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &state->window, [this](auto appState) {
+		SetFocus(appState == Qt::ApplicationActive);
+		SetPaused(appState == Qt::ApplicationSuspended);
+	});
+	state->window.show();
+	return QGuiApplication::exec();
+}
+
+void Engine::Press(Vec2 point)
+{
+	state->Touch(QEvent::MouseButtonPress, point);
+}
+
+void Engine::Move(Vec2 point)
+{
+	state->Touch(QEvent::MouseMove, point);
+}
+
+void Engine::Release(Vec2 point)
+{
+	state->Touch(QEvent::MouseButtonRelease, point);
+}
+
+void Engine::Tap(Vec2 point)
+{
+	Press(point);
+	Release(point);
+}
+
+void Engine::SetFocus(bool focused)
+{
+	if (std::exchange(state->isFocused, focused) != focused)
+		Hooks::ForAll(*sceneRoot, [focused](Component& component) { component.FocusChanged(focused); });
+}
+
+void Engine::SetPaused(bool paused)
+{
+	if (std::exchange(state->isPaused, paused) != paused)
+		Hooks::ForAll(*sceneRoot, [paused](Component& component) { component.PauseChanged(paused); });
+}
+
+void Engine::Quit()
+{
+	Hooks::ForAll(*sceneRoot, [](Component& component) { component.Quitting(); });
+	QCoreApplication::quit();
+}
+
+void Engine::SavePicture(const std::string& file)
+{
+	QImage picture;
+	if (state->control)
+	{
+		picture = QImage(state->window.size(), QImage::Format_ARGB32_Premultiplied);
+		state->window.setRenderTarget(QQuickRenderTarget::fromPaintDevice(&picture));
+		state->control->polishItems();
+		state->control->beginFrame();
+		state->control->sync();
+		state->control->render();
+		state->control->endFrame();
+		state->window.setRenderTarget({});
+	}
+	else
+		picture = state->window.grabWindow();
+	if (!picture.save(QString::fromStdString(file)))
+		throw std::runtime_error("the picture can't be written to " + file);
+}

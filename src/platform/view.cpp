@@ -1,0 +1,153 @@
+#include "platform/view.h"
+
+#include "platform/crash_report.h"
+#include "platform/hooks.h"
+#include "platform/template.h"
+
+#include <QColor>
+#include <cxxabi.h>
+
+namespace
+{
+using Make = std::unique_ptr<Component> (*)();
+
+std::map<std::string, Make, std::less<>>& Classes()
+{
+	static std::map<std::string, Make, std::less<>> classes;
+	return classes;
+}
+
+// The name of a class without namespaces.
+std::string ClassName(const std::type_info& type)
+{
+	const std::unique_ptr<char, void (*)(void*)> text(
+		abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr), std::free);
+	const std::string name = text.get();
+	const auto colons = name.rfind("::");
+	return colons == name.npos ? name : name.substr(colons + 2);
+}
+
+QString ToQString(std::string_view text)
+{
+	return QString::fromUtf8(text.data(), qsizetype(text.size()));
+}
+
+View_Value ToViewValue(const QVariant& value)
+{
+	if (!value.isValid())
+		return {};
+	if (value.typeId() == QMetaType::Bool)
+		return View_Value(value.toBool());
+	if (QObject* object = value.value<QObject*>())
+		return View_Value(Node(qobject_cast<Item*>(object)));
+	if (value.typeId() != QMetaType::QString && value.canConvert<double>())
+		return View_Value(value.toDouble());
+	return View_Value(value.toString().toStdString());
+}
+}
+
+void AddComponentClass(const std::type_info& type, Make make)
+{
+	Classes()[ClassName(type)] = make;
+}
+
+std::unique_ptr<Component> MakeComponent(std::string_view name)
+{
+	const auto found = Classes().find(name);
+	if (found != Classes().end())
+		return found->second();
+	EngineError("no component class is registered as " + std::string(name));
+	return nullptr;
+}
+
+Component::Component() = default;
+
+Component::~Component()
+{
+	*isAlive = false;
+}
+
+void Component::SwitchOn(bool on)
+{
+	isSwitchedOn = on;
+	Hooks::Settle(*this);
+}
+
+void Component::Remove()
+{
+	Hooks::Remove(*this);
+}
+
+const Component::Operation* Component::FindOperation(std::string_view name) const
+{
+	const auto found = operations.find(name);
+	return found == operations.end() ? nullptr : &found->second;
+}
+
+View_Parts::View_Parts(Component& component) : component(component) {}
+
+std::vector<Node> View_Parts::FindAll(std::string_view name)
+{
+	if (elements.empty())
+		for (std::vector<Node> level = component.GetNode().Children(); !level.empty();)
+		{
+			std::vector<Node> next;
+			for (const Node& element : level)
+			{
+				elements.emplace(element.Name(), element);
+				const auto children = element.Children();
+				next.insert(next.end(), children.begin(), children.end());
+			}
+			level = std::move(next);
+		}
+	std::vector<Node> all;
+	const auto [from, to] = elements.equal_range(name);
+	for (auto element = from; element != to; ++element)
+		all.push_back(element->second);
+	return all;
+}
+
+Node View_Parts::Find(std::string_view name)
+{
+	const std::vector<Node> all = FindAll(name);
+	return all.empty() ? Node() : all.front();
+}
+
+void View_Parts::operator()(std::string_view name, Template& part)
+{
+	const auto* source = component.GetNode().GetItem()->findChild<View_Template*>(ToQString(name));
+	part = source ? source->Handle() : Template();
+	Need(bool(part), name);
+}
+
+View_Value View_Parts::Property(std::string_view name) const
+{
+	return ToViewValue(component.GetNode().GetItem()->property(std::string(name).c_str()));
+}
+
+void View_Parts::AddOperation(std::string_view name, std::function<void(const View_Value&)> operation)
+{
+	component.operations[std::string(name)] = std::move(operation);
+}
+
+void View_Parts::Need(bool isThere, std::string_view name) const
+{
+	if (isThere || isOptional)
+		return;
+	EngineError(component.GetNode().Name() + " has no part \"" + std::string(name) + "\" as " +
+				ClassName(typeid(component)) + " needs it");
+}
+
+void Item::call(const QString& name, const QVariant& argument)
+{
+	const std::string operation = name.toStdString();
+	for (Item* item = this; item; item = item->origin ? item->origin.get() : item->Parent())
+		for (const auto& component : item->components)
+			if (const auto* found = component->FindOperation(operation))
+			{
+				// The operation may destroy the component that holds it.
+				const auto call = *found;
+				return Guarded([&] { call(ToViewValue(argument)); });
+			}
+	EngineError(Node(this).Name() + " calls the unknown operation " + operation);
+}

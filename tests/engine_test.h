@@ -1,0 +1,40 @@
+#pragma once
+
+#include "platform/engine.h"
+
+#include <filesystem>
+#include <gtest/gtest.h>
+
+// A running engine without a window, for one test. Its clock moves only with Advance.
+struct Engine_Test : testing::Test
+{
+	// Frames of 1/60 s; long spans take longer steps.
+	void Advance(double seconds)
+	{
+		const double step = std::max(1. / 60, seconds / 1000);
+		for (; seconds > step / 1000; seconds -= step)
+			engine->Frame(std::min(step, seconds));
+	}
+	Node Make(std::string_view qml)
+	{
+		return Instantiate(ParseTemplate("import QtQuick\nimport Game\n" + std::string(qml)), SceneRoot());
+	}
+
+	std::filesystem::path folder = MakeFolder();
+	std::unique_ptr<Engine> engine = std::make_unique<Engine>(Engine::Settings{.dataFolder = folder});
+
+	~Engine_Test() override
+	{
+		engine.reset();
+		std::filesystem::remove_all(folder);
+	}
+
+private:
+	static std::filesystem::path MakeFolder()
+	{
+		std::string name = std::filesystem::temp_directory_path() / "game-test-XXXXXX";
+		if (!mkdtemp(name.data()))
+			throw std::runtime_error("no temporary folder can be made");
+		return name;
+	}
+};
