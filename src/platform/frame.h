@@ -1,0 +1,25 @@
+#pragma once
+
+#include "platform/clock.h"
+
+#include <string_view>
+
+// The parts of a frame that move time on. Engine::Frame calls them in this order, with the hooks, the layout and the
+// drawing in between; nobody else does, except tests of these parts.
+
+// A game has the clocks of the machine. In a test they stand still until a frame moves them, and a frame waits for the
+// work on other threads, so that every run sees the same.
+void StartTime(bool movedByFrames);
+
+bool ClocksAreMovedByFrames();
+void MoveClocks(double seconds);
+// Posted actions, then the tasks whose wait is over.
+void StepTasks();
+void StepEndOfFrame();
+
+// When an engine ends, after its scene: nothing of it reaches the next one.
+void EndTime();
+
+// The phone as a test wants it: its clock, its time zone (as in "Europe/Paris").
+void SetDeviceUtcNow(const Date& now);
+void SetDeviceZone(std::string_view name);
