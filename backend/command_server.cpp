@@ -1,0 +1,225 @@
+#include "command_server.h"
+
+#include "broadcasts.h"
+
+#include <ctime>
+
+namespace
+{
+
+// The player's id, or the device's as long as the player has none.
+std::string Sender(const json::object& packet)
+{
+	std::string id = Member(packet, "userId", std::string());
+	if (id.empty())
+		id = Member(packet, "device_id", std::string());
+	if (id.empty())
+		throw std::runtime_error("the packet names neither a player nor a device");
+	return id;
+}
+
+std::string BookId(const json::object& packet)
+{
+	std::string id = Member(packet, "bookId", std::string());
+	if (id.empty())
+		throw std::runtime_error("the packet names no book");
+	return id;
+}
+
+// What a mail gives: its payloads, or its product when it has none.
+json::array Rewards(const json::object& mail)
+{
+	json::array rewards;
+	for (const json::value& entry : Member(mail, "payload", json::array()))
+	{
+		const json::object& payload = entry.as_object();
+		rewards.push_back({{"id", payload.at("id")}, {"cnt", payload.at("amount")}});
+	}
+	if (rewards.empty())
+		rewards.push_back({{"id", Member(mail, "product", std::string())}, {"cnt", Member(mail, "amount", 0)}});
+	return rewards;
+}
+
+json::object ReadObject(const json::value& file)
+{
+	return file.as_object();
+}
+json::array ReadArray(const json::value& file)
+{
+	return file.as_array();
+}
+
+} // namespace
+
+const std::map<std::string_view, Command_Server::Handler> Command_Server::handlers = {
+	{"version", &Command_Server::Version},
+	{"books/getBooksInfo", &Command_Server::GetBooksInfo},
+	{"books/like", &Command_Server::Like},
+	{"books/removeLike", &Command_Server::RemoveLike},
+	{"books/rewardedBook", &Command_Server::RewardedBook},
+	{"books/bookLeaderboards", &Command_Server::BookLeaderboards},
+	{"books/weeklyBookLeaderboards", &Command_Server::WeeklyBookLeaderboards},
+	{"books/userLeaderboards", &Command_Server::UserLeaderboards},
+	{"books/weeklyUserLeaderboards", &Command_Server::WeeklyUserLeaderboards},
+	{"broadcasts/getBroadcasts", &Command_Server::GetBroadcasts},
+	{"redeem/mail", &Command_Server::GetMails},
+	{"message/reward", &Command_Server::RedeemMail},
+	{"user/changeUserGroup", &Command_Server::ChangeUserGroup},
+	{"user/deleteAccount", &Command_Server::DeleteAccount},
+};
+
+Command_Server::Command_Server(
+	std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state)
+	: cipher(std::move(networkKey)),
+	  version(data / "version.json", ReadObject),
+	  broadcasts(data / "broadcasts.json", ReadBroadcasts),
+	  mails(data / "mails.json", ReadArray),
+	  books(data / "books.json", ReadBooks),
+	  state(state)
+{}
+
+Answer Command_Server::Post(std::string_view path, std::string_view body)
+{
+	const auto handler = handlers.find(path);
+	if (handler == handlers.end())
+		return MakeAnswer(http::status::not_found, "There is no such packet.\n");
+	const std::optional<std::string> text = cipher.Decrypt(body);
+	if (!text)
+		return MakeAnswer(http::status::bad_request, "The packet can't be decrypted with this server's network key.\n");
+
+	json::object answer;
+	try
+	{
+		answer = (this->*handler->second)(ParseJson(*text).as_object());
+		answer.emplace("status", "ok");
+		answer.emplace("code", 0);
+	}
+	catch (const std::exception& error)
+	{
+		std::clog << path << ": " << error.what() << '\n';
+		answer = {{"status", "error"}, {"code", 1}, {"msg", error.what()}};
+	}
+	answer["responseTimestamp"] = std::time(nullptr);
+	return MakeAnswer(http::status::ok, cipher.Encrypt(json::serialize(answer)));
+}
+
+json::object Command_Server::Version(const json::object&)
+{
+	json::object answer = version.Get();
+	answer.emplace("timestamp", std::time(nullptr)); // unless the file sets the clock itself
+	return answer;
+}
+
+json::object Command_Server::GetBooksInfo(const json::object& packet)
+{
+	return {
+		{"likeBooksInfo", LikeCounts(books.Get(), state.Players())},
+		{"userLikeds", json::value_from(state.Find(Sender(packet)).likes)},
+	};
+}
+
+json::object Command_Server::Like(const json::object& packet)
+{
+	state.Change(Sender(packet), [&](Player& player) { player.likes.insert(BookId(packet)); });
+	return {};
+}
+
+json::object Command_Server::RemoveLike(const json::object& packet)
+{
+	state.Change(Sender(packet), [&](Player& player) { player.likes.erase(BookId(packet)); });
+	return {};
+}
+
+json::object Command_Server::RewardedBook(const json::object& packet)
+{
+	const std::string book = BookId(packet);
+	const int amount = Member(packet, "amount", 0);
+	if (amount <= 0)
+		throw std::runtime_error("the packet gives no flowers");
+
+	const Week week = CurrentWeek();
+	state.Change(Sender(packet), [&](Player& player) {
+		if (player.week != week.begin)
+			player.weeklyFlowers.clear();
+		player.week = week.begin;
+		player.weeklyFlowers[book] += amount;
+		player.flowers[book] += amount;
+	});
+	return {};
+}
+
+json::object Command_Server::BookLeaderboards(const json::object&)
+{
+	return {{"Leaderboards", BookLeaderboard(books.Get(), state.Players(), Period::Ever)}};
+}
+
+json::object Command_Server::WeeklyBookLeaderboards(const json::object&)
+{
+	const Week week = CurrentWeek();
+	return {
+		{"Leaderboards", BookLeaderboard(books.Get(), state.Players(), Period::This_Week)},
+		{"CurrentLoop", week.begin},
+		{"NextLoop", week.end},
+	};
+}
+
+json::object Command_Server::UserLeaderboards(const json::object& packet)
+{
+	return Givers(packet, Period::Ever);
+}
+
+json::object Command_Server::WeeklyUserLeaderboards(const json::object& packet)
+{
+	return Givers(packet, Period::This_Week);
+}
+
+json::object Command_Server::Givers(const json::object& packet, Period period)
+{
+	const auto [rows, ownRow] = GiverLeaderboard(books.Get(), state.Players(), period, BookId(packet), Sender(packet));
+	const Week week = CurrentWeek();
+	return {{"Leaderboards", rows}, {"UserRank", ownRow}, {"CurrentLoop", week.begin}, {"NextLoop", week.end}};
+}
+
+json::object Command_Server::GetBroadcasts(const json::object&)
+{
+	return {{"broadcasts", broadcasts.Get()}};
+}
+
+json::object Command_Server::GetMails(const json::object& packet)
+{
+	const Player player = state.Find(Sender(packet));
+	json::array open;
+	for (const json::value& mail : mails.Get())
+	{
+		if (!player.redeemedMails.contains(Member(mail.as_object(), "id", 0)))
+			open.push_back(mail);
+	}
+	return {{"mails", open}};
+}
+
+json::object Command_Server::RedeemMail(const json::object& packet)
+{
+	const int id = Member(packet, "umid", 0);
+	const json::object open = GetMails(packet);
+	for (const json::value& mail : open.at("mails").as_array())
+	{
+		if (Member(mail.as_object(), "id", 0) != id)
+			continue;
+		json::array rewards = Rewards(mail.as_object());
+		state.Change(Sender(packet), [&](Player& player) { player.redeemedMails.insert(id); });
+		return {{"data", {{"rewardInfo", rewards}}}};
+	}
+	throw std::runtime_error("there is no such mail, or it was redeemed before");
+}
+
+json::object Command_Server::ChangeUserGroup(const json::object& packet)
+{
+	state.Change(Sender(packet), [&](Player& player) { player.group = Member(packet, "group", 0); });
+	return {{"error", 0}};
+}
+
+json::object Command_Server::DeleteAccount(const json::object& packet)
+{
+	state.Forget(Sender(packet));
+	return {};
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "books.h"
+#include "http.h"
+#include "json_file.h"
+#include "packet_cipher.h"
+#include "player_state.h"
+
+#include <filesystem>
+
+// Answers the packets of the game. A packet is a JSON object, encrypted in both directions. The answers come from the
+// files of the data folder and from what the players changed.
+class Command_Server
+{
+public:
+	Command_Server(std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state);
+
+	// The path is what follows the server's base address, as in "books/like"; the body is the encrypted packet.
+	Answer Post(std::string_view path, std::string_view body);
+
+private:
+	using Handler = json::object (Command_Server::*)(const json::object& packet);
+	static const std::map<std::string_view, Handler> handlers;
+
+	json::object Version(const json::object& packet);
+	json::object GetBooksInfo(const json::object& packet);
+	json::object Like(const json::object& packet);
+	json::object RemoveLike(const json::object& packet);
+	json::object RewardedBook(const json::object& packet);
+	json::object BookLeaderboards(const json::object& packet);
+	json::object WeeklyBookLeaderboards(const json::object& packet);
+	json::object UserLeaderboards(const json::object& packet);
+	json::object WeeklyUserLeaderboards(const json::object& packet);
+	json::object GetBroadcasts(const json::object& packet);
+	json::object GetMails(const json::object& packet);
+	json::object RedeemMail(const json::object& packet);
+	json::object ChangeUserGroup(const json::object& packet);
+	json::object DeleteAccount(const json::object& packet);
+	json::object Givers(const json::object& packet, Period period);
+
+	Packet_Cipher cipher;
+	Edited_File<json::object> version;
+	Edited_File<json::array> broadcasts;
+	Edited_File<json::array> mails;
+	Edited_File<Books> books;
+	Player_State state;
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "http.h"
+#include "json_file.h"
+
+#include <limits>
+#include <map>
+#include <optional>
+#include <string>
+
+// A way to fail. What isn't set stays as it is.
+struct Fault
+{
+	static constexpr std::size_t never = std::numeric_limits<std::size_t>::max();
+
+	std::optional<Answer> instead;      // the answer to give in place of the true one
+	std::size_t bytesPerSecond = never; // sends no faster than this
+	std::size_t cutAfter = never;       // hangs up after so many bytes of the answer, its header included
+	std::size_t freezeAfter = never;    // falls silent after so many bytes, and keeps the connection
+	std::size_t times = never;          // is over after so many requests
+};
+
+// Lets a test choose how the back end fails, and see what was asked of it.
+class Faults
+{
+public:
+	// Serves the control addresses: PUT /control/faults replaces all faults, GET /control/requests lists the requests.
+	Answer Control(const Request& request);
+	// Notes a request, and gives its fault.
+	Fault Take(const Request& request);
+
+private:
+	// By address; one that ends with "/" stands for everything below it.
+	std::map<std::string, Fault, std::less<>> faults;
+	json::array requests;
+};

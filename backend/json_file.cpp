@@ -1,0 +1,31 @@
+#include "json_file.h"
+
+#include <algorithm>
+#include <fstream>
+#include <iterator>
+
+std::string ReadFile(const std::filesystem::path& file)
+{
+	std::ifstream stream(file, std::ios::binary);
+	std::string text{std::istreambuf_iterator<char>(stream), {}};
+	if (!stream)
+		throw std::runtime_error(file.string() + " can't be read");
+	return text;
+}
+
+json::value ParseJson(std::string_view text)
+{
+	json::stream_parser parser;
+	json::error_code error;
+	const std::size_t end = parser.write_some(text, error);
+	if (!error && text.find_first_not_of(" \t\r\n", end) != std::string_view::npos)
+		error = json::error::extra_data;
+	if (!error)
+		parser.finish(error);
+	if (error)
+	{
+		const auto line = 1 + std::count(text.begin(), text.begin() + end, '\n');
+		throw std::runtime_error("line " + std::to_string(line) + ": " + error.message());
+	}
+	return parser.release();
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <boost/json.hpp>
+
+#include <filesystem>
+#include <functional>
+#include <iostream>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <utility>
+
+namespace json = boost::json;
+
+// The text of a file; an error names the file when it can't be read.
+std::string ReadFile(const std::filesystem::path& file);
+// The value that a JSON text holds; an error names the line that is wrong.
+json::value ParseJson(std::string_view text);
+
+// A member of a JSON object, or the fallback when it is missing. A member of another type is an error that names it.
+template <typename T>
+T Member(const json::object& object, std::string_view name, T fallback = {})
+{
+	const json::value* value = object.if_contains(name);
+	if (!value || value->is_null())
+		return fallback;
+	auto member = json::try_value_to<T>(*value);
+	if (!member)
+		throw std::runtime_error("\"" + std::string(name) + "\" has the wrong type or is out of range");
+	return std::move(*member);
+}
+
+// One of the JSON files that a developer edits while the back end runs. A change counts at the next request. After an
+// edit that went wrong, the log says what is wrong, and what the file said before stays in force.
+template <typename T>
+class Edited_File
+{
+public:
+	Edited_File(std::filesystem::path file, std::function<T(const json::value&)> read)
+		: file(std::move(file)), read(std::move(read))
+	{}
+
+	const T& Get()
+	{
+		try
+		{
+			std::string now = ReadFile(file);
+			if (now != text)
+			{
+				text = std::move(now);
+				content = read(ParseJson(text));
+				good = true;
+			}
+		}
+		catch (const std::exception& error)
+		{
+			std::clog << file.string() << ": " << error.what() << (good ? " (the last good version stays)\n" : "\n");
+		}
+		if (!good)
+			throw std::runtime_error(file.filename().string() + " can't be used");
+		return content;
+	}
+
+private:
+	std::filesystem::path file;
+	std::function<T(const json::value&)> read;
+	std::string text;
+	T content;
+	bool good = false;
+};

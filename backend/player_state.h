@@ -1,0 +1,39 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <functional>
+#include <map>
+#include <set>
+#include <string>
+
+// What one player changed.
+struct Player
+{
+	std::set<std::string> likes;                       // book ids
+	std::map<std::string, std::int64_t> flowers;       // given to each book, ever
+	std::map<std::string, std::int64_t> weeklyFlowers; // given to each book in the week below
+	std::string week;                                  // the start of the week of the last gift
+	std::set<int> redeemedMails;
+	int group = 0;
+};
+
+// What the players changed, kept in one file across restarts.
+class Player_State
+{
+public:
+	explicit Player_State(const std::filesystem::path& folder);
+
+	const std::map<std::string, Player>& Players() const { return players; }
+	// A player who changed nothing yet has an empty record.
+	Player Find(const std::string& player) const;
+	// Changes a player's record and saves it. When it can't be saved, nothing changes and an exception says so.
+	void Change(const std::string& player, const std::function<void(Player&)>& change);
+	void Forget(const std::string& player);
+
+private:
+	void Replace(std::map<std::string, Player> changed);
+
+	std::filesystem::path file;
+	std::map<std::string, Player> players;
+};

@@ -1,0 +1,94 @@
+#include "local_backend.h"
+
+#include <boost/asio/ip/tcp.hpp>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <csignal>
+#include <fstream>
+#include <stdexcept>
+
+Local_Backend::Local_Backend()
+{
+	std::string name = std::filesystem::temp_directory_path() / "backend-XXXXXX";
+	if (!mkdtemp(name.data()))
+		throw std::runtime_error("no temporary folder");
+	folder = name;
+	std::filesystem::copy(PROJECT_FOLDER "/backend/data", folder / "data");
+	std::filesystem::create_directory(folder / "content");
+	Start();
+}
+
+Local_Backend::~Local_Backend()
+{
+	Stop();
+	std::filesystem::remove_all(folder);
+}
+
+void Local_Backend::Start()
+{
+	int output[2];
+	if (pipe(output) != 0)
+		throw std::runtime_error("no pipe");
+	const std::string data = folder / "data";
+	const std::string content = folder / "content";
+	const std::string state = folder / "state";
+	process = fork();
+	if (process == 0)
+	{
+		dup2(output[1], STDOUT_FILENO);
+		close(output[0]);
+		close(output[1]);
+		execl(BACKEND_PROGRAM, "backend", "--port", "0", "--control", "--settings",
+			PROJECT_FOLDER "/resources/settings/environment.json", "--data", data.c_str(), "--content", content.c_str(),
+			"--state", state.c_str(), nullptr);
+		_exit(127);
+	}
+	close(output[1]);
+	std::string line;
+	for (char letter; read(output[0], &letter, 1) == 1 && letter != '\n';)
+		line += letter;
+	close(output[0]);
+	address = line.substr(line.rfind(' ') + 1);
+	if (!address.starts_with("http://"))
+		throw std::runtime_error("the back end didn't start");
+}
+
+void Local_Backend::Stop()
+{
+	if (process == 0)
+		return;
+	kill(process, SIGTERM);
+	waitpid(process, nullptr, 0);
+	process = 0;
+}
+
+void Local_Backend::Write(const std::string& file, const std::string& text) const
+{
+	std::filesystem::create_directories((folder / file).parent_path());
+	std::ofstream(folder / file, std::ios::binary) << text;
+}
+
+void Local_Backend::SetFaults(const std::string& faults) const
+{
+	if (const Answer answer = Send("PUT", "/control/faults", faults); answer.status != 200)
+		throw std::runtime_error("the faults were refused: " + answer.body);
+}
+
+Local_Backend::Answer Local_Backend::Send(
+	const std::string& method, const std::string& path, const std::string& body) const
+{
+	const std::size_t colon = address.rfind(':');
+	boost::asio::ip::tcp::iostream stream("127.0.0.1", address.substr(colon + 1, address.size() - colon - 2));
+	stream << method << ' ' << path
+		   << " HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\nContent-Length: " << body.size() << "\r\n\r\n"
+		   << body << std::flush;
+
+	Answer answer;
+	std::string version;
+	stream >> version >> answer.status;
+	for (std::string line; std::getline(stream, line) && line != "\r";)
+		;
+	answer.body.assign(std::istreambuf_iterator<char>(stream), {});
+	return answer;
+}
