@@ -71,3 +71,153 @@ TEST_F(Scene, HooksRunInOrder)
 	EXPECT_FALSE(view);
 	EXPECT_EQ(SceneRoot().ChildCount(), 0);
 }
+
+TEST_F(Scene, AHookMayDestroyMoveOrHideAnything)
+{
+	const char* family = R"(Node {
+		objectName: "a"; classes: ["Recorder"]
+		Node { objectName: "b"; classes: ["Recorder"] }
+		Node { objectName: "c"; classes: ["Recorder"] }
+	})";
+	Node view;
+	Recorder::when = "a Created";
+	Recorder::act = [] { SceneRoot().Find("a/b").Destroy(); };
+	view = Make(family);
+	EXPECT_THAT(Take(), ElementsAre("a Created", "c Created", "a Enabled", "c Enabled"));
+
+	Recorder::when = "a Disabled";
+	Recorder::act = [&] { view.Find("c").SetParent(SceneRoot()); };
+	view.Destroy();
+	EXPECT_THAT(Take(), ElementsAre("a Disabled", "a Destroyed"));
+	const Node saved = SceneRoot().Find("c");
+	EXPECT_TRUE(saved.Get<Recorder>());
+
+	Recorder::when = "c Disabled";
+	Recorder::act = [&] { saved.Destroy(); };
+	saved.SetActive(false);
+	EXPECT_THAT(Take(), ElementsAre("c Disabled", "c Destroyed"));
+	EXPECT_FALSE(saved);
+	engine->Frame(0.1);
+	EXPECT_THAT(Take(), ElementsAre());
+}
+
+TEST_F(Scene, AViewIsDestroyedByItsOwnButton)
+{
+	const Node view = Make(R"(Node {
+		objectName: "a"; classes: ["Recorder"]; sizeDelta: "100x100"
+		MouseArea { anchors.fill: parent; onClicked: { call("Press"); call("Press") } }
+	})");
+	Recorder::when = "a Press";
+	Recorder::act = [&] { view.Destroy(); };
+	Take();
+	engine->Tap({540, 960});
+	EXPECT_THAT(Take(), ElementsAre("a Press", "a Disabled", "a Destroyed"));
+	engine->Frame(0.1);
+	engine->Tap({540, 960});
+	EXPECT_THAT(Take(), ElementsAre());
+}
+
+TEST_F(Scene, AnElementLeavesItsViewAndLivesOn)
+{
+	const Node view = Make(R"(Node {
+		objectName: "window"; classes: ["Recorder"]
+		Node {
+			objectName: "icon"; sizeDelta: "100x100"
+			Node { objectName: "badge"; classes: ["Recorder"]; place: "fill" }
+			MouseArea { anchors.fill: parent; onClicked: parent.call("Press") }
+		}
+	})");
+	const Node icon = view.Find("icon");
+	const Node column = NewNode("column", SceneRoot());
+	icon.SetParent(column);
+	Take();
+	engine->Tap({540, 960});
+	EXPECT_THAT(Take(), ElementsAre("window Press"));
+
+	view.Destroy();
+	engine->Frame(0.1);
+	engine->Tap({540, 960});
+	EXPECT_THAT(Take(),
+		ElementsAre("window Disabled", "window Destroyed", "badge Started", "badge Update", "badge LateUpdate"));
+	EXPECT_EQ(icon.Find("badge").Size(), Vec2(100, 100));
+	column.Destroy();
+	EXPECT_THAT(Take(), ElementsAre("badge Disabled", "badge Destroyed"));
+}
+
+TEST_F(Scene, RectanglesFollowTheirAnchors)
+{
+	const Node view = Make(R"(Node {
+		sizeDelta: "400x200"
+		Node { objectName: "bar"; anchorMin: "0,0"; anchorMax: "0.5,1"; pivot: "0,0.5"; sizeDelta: "-20x-40"; anchoredPosition: "10,0" }
+		Node { objectName: "corner"; place: "top right"; margin: 10; sizeDelta: "50x30" }
+		Node { objectName: "strip"; place: "bottom stretch"; margin: 5; sizeDelta: "0x20" }
+		Node { objectName: "all"; place: "fill"; margin: 7 }
+	})");
+	const auto rect = [&](const char* name) {
+		const auto corners = view.Find(name).WorldCorners();
+		const Vec2 origin = view.WorldCorners()[0];
+		return Rect{corners[0] - origin, corners[2] - corners[0]};
+	};
+	EXPECT_EQ(rect("bar"), (Rect{{10, 20}, {180, 160}}));
+	EXPECT_EQ(rect("corner"), (Rect{{340, 160}, {50, 30}}));
+	EXPECT_EQ(rect("strip"), (Rect{{5, 5}, {390, 20}}));
+	EXPECT_EQ(rect("all"), (Rect{{7, 7}, {386, 186}}));
+
+	const Node bar = view.Find("bar");
+	EXPECT_EQ(bar.OffsetMin(), Vec2(10, 20));
+	EXPECT_EQ(bar.OffsetMax(), Vec2(-10, -20));
+	bar.SetAnchorMax({1, 1});
+	EXPECT_EQ(bar.Size(), Vec2(380, 160));
+	bar.SetOffsetMin({0, 0});
+	bar.SetOffsetMax({-100, -50});
+	EXPECT_EQ(rect("bar"), (Rect{{0, 0}, {300, 150}}));
+	bar.SetWidth(120);
+	EXPECT_EQ(bar.Size(), Vec2(120, 150));
+	bar.SetInsetFromEdge(Node::Edge::right, 30, 60);
+	bar.SetInsetFromEdge(Node::Edge::top, 5, 40);
+	EXPECT_EQ(rect("bar"), (Rect{{310, 155}, {60, 40}}));
+}
+
+TEST_F(Scene, AnObjectKeepsItsPlaceInTheWorld)
+{
+	const Node turned = Make(R"(Node { sizeDelta: "200x100"; rotation: 90; scale: 2; anchoredPosition: "100,0" })");
+	const Node icon = Make(R"(Node { sizeDelta: "20x10"; pivot: "0,0"; anchoredPosition: "-300,50" })");
+	const auto near = [](Vec2 a, Vec2 b) { return std::abs(a.x - b.x) < 0.01 && std::abs(a.y - b.y) < 0.01; };
+	EXPECT_TRUE(near(turned.ToWorld({10, 0}), {640, 980}));
+	EXPECT_TRUE(near(turned.FromWorld({640, 980}), {10, 0}));
+
+	const auto corners = icon.WorldCorners();
+	icon.SetParent(turned, true);
+	for (int i = 0; i < 4; ++i)
+		EXPECT_TRUE(near(icon.WorldCorners()[i], corners[i])) << i;
+	EXPECT_TRUE(icon.ContainsWorldPoint({241, 1011}));
+	icon.SetParent(SceneRoot());
+	EXPECT_FLOAT_EQ(icon.Rotation(), -90);
+
+	icon.SetRotation(0);
+	icon.SetWorldPosition({7, 8});
+	icon.SetScale({-1, 1});
+	EXPECT_TRUE(near(icon.WorldCorners()[2], {-13, 18}));
+	EXPECT_TRUE(near(icon.Position(), Vec2{7, 8} - Vec2{540, 960}));
+}
+
+TEST_F(Scene, SiblingsKeepTheirOrder)
+{
+	const Node view = Make("Node { Node { objectName: 'a' } Node { objectName: 'b' } Node { objectName: 'c' } }");
+	const auto names = [&] {
+		std::string all;
+		for (const Node& child : view.Children())
+			all += child.Name();
+		return all;
+	};
+	const Node a = view.Find("a");
+	a.MoveToFront();
+	EXPECT_EQ(names(), "bca");
+	a.SetIndex(1);
+	EXPECT_EQ(names(), "bac");
+	EXPECT_EQ(a.Index(), 1);
+	view.Find("c").MoveToBack();
+	EXPECT_EQ(names(), "cba");
+	view.Find("b").SetParent(view);
+	EXPECT_EQ(names(), "cab");
+}

@@ -140,6 +140,8 @@ void View_Parts::Need(bool isThere, std::string_view name) const
 
 void Item::call(const QString& name, const QVariant& argument)
 {
+	if (IsDestroyed())
+		return;
 	const std::string operation = name.toStdString();
 	for (Item* item = this; item; item = item->origin ? item->origin.get() : item->Parent())
 		for (const auto& component : item->components)
