@@ -38,7 +38,7 @@ private:
 	Item* item;
 };
 
-Item::Item(QQuickItem* parent) : QQuickPaintedItem(parent)
+Item::Item(QQuickItem* parent) : QQuickItem(parent)
 {
 	setFlag(ItemHasContents, false);
 }
@@ -287,7 +287,7 @@ void Item::SetBlocksTouches(bool blocks)
 
 void Item::componentComplete()
 {
-	QQuickPaintedItem::componentComplete();
+	QQuickItem::componentComplete();
 	if (margin != 0)
 		ShiftMargin(margin);
 	Rearrange();
@@ -310,7 +310,7 @@ void Item::itemChange(ItemChange change, const ItemChangeData& data)
 		}
 		UpdateInteraction();
 	}
-	QQuickPaintedItem::itemChange(change, data);
+	QQuickItem::itemChange(change, data);
 }
 
 void Item::geometryChange(const QRectF& now, const QRectF& before)
@@ -318,7 +318,7 @@ void Item::geometryChange(const QRectF& now, const QRectF& before)
 	if (!isRearranging && placedBy == Placed_By::anchors &&
 		(now.topLeft() != before.topLeft() || widthValid() || heightValid()))
 		qmlWarning(this) << "a Node is placed by its anchors, not by x, y, width, height or anchors";
-	QQuickPaintedItem::geometryChange(now, before);
+	QQuickItem::geometryChange(now, before);
 	if (turn)
 		turn->Update();
 }

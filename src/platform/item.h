@@ -4,7 +4,7 @@
 #include "platform/scene.h"
 
 #include <QPointer>
-#include <QQuickPaintedItem>
+#include <QQuickItem>
 
 // The object behind a Node, and the type "Node" of the views. Texts, pictures and controls derive from it, so that
 // everything has a rectangle, a group and hooks. Only the engine layer sees it.
@@ -12,7 +12,7 @@
 // A rectangle is placed by its anchors, in units with y upwards. A view writes anchorMin, anchorMax, pivot,
 // anchoredPosition and sizeDelta, or the short form: place says where it sticks to the parent ("fill", "top left",
 // "center", "bottom stretch", ...) and margin how far inside. It never writes x, y, width, height or anchors.
-class Item : public QQuickPaintedItem
+class Item : public QQuickItem
 {
 	Q_OBJECT
 	Q_PROPERTY(bool active READ IsActive WRITE SetActive NOTIFY activeChanged)
@@ -92,8 +92,6 @@ public:
 	// Runs the operation of the nearest component upwards that has one with this name. An element that was moved
 	// out of its view still calls its view.
 	Q_INVOKABLE void call(const QString& operation, const QVariant& argument = {});
-
-	void paint(QPainter*) override {}
 
 	std::vector<std::unique_ptr<Component>> components;
 	// What the view asks for by name; made into components when the view is copied.

@@ -1,7 +1,7 @@
 #include "platform/scene.h"
 
 #include "platform/hooks.h"
-#include "platform/view.h"
+#include "platform/qt_values.h"
 
 #include <algorithm>
 
@@ -60,7 +60,7 @@ std::string Node::Name() const
 void Node::SetName(std::string_view name) const
 {
 	if (Item* item = GetItem())
-		item->setObjectName(QString::fromUtf8(name.data(), qsizetype(name.size())));
+		item->setObjectName(ToQt(name));
 }
 
 Node Node::Parent() const

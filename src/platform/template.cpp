@@ -2,6 +2,7 @@
 
 #include "platform/crash_report.h"
 #include "platform/hooks.h"
+#include "platform/qt_values.h"
 
 #include <QFile>
 #include <map>
@@ -47,7 +48,7 @@ Template LoadTemplate(std::string_view name)
 	static const std::map<QString, QUrl> views = FindViews();
 	static std::map<QString, Template> loaded;
 
-	const QString key = QString::fromUtf8(name.data(), qsizetype(name.size()));
+	const QString key = ToQt(name);
 	const auto view = views.find(key);
 	if (view == views.end())
 		return {};

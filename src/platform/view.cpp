@@ -2,6 +2,7 @@
 
 #include "platform/crash_report.h"
 #include "platform/hooks.h"
+#include "platform/qt_values.h"
 #include "platform/template.h"
 
 #include <QColor>
@@ -25,11 +26,6 @@ std::string ClassName(const std::type_info& type)
 	const std::string name = text.get();
 	const auto colons = name.rfind("::");
 	return colons == name.npos ? name : name.substr(colons + 2);
-}
-
-QString ToQString(std::string_view text)
-{
-	return QString::fromUtf8(text.data(), qsizetype(text.size()));
 }
 
 View_Value ToViewValue(const QVariant& value)
@@ -115,7 +111,7 @@ Node View_Parts::Find(std::string_view name)
 
 void View_Parts::operator()(std::string_view name, Template& part)
 {
-	const auto* source = component.GetNode().GetItem()->findChild<View_Template*>(ToQString(name));
+	const auto* source = component.GetNode().GetItem()->findChild<View_Template*>(ToQt(name));
 	part = source ? source->Handle() : Template();
 	Need(bool(part), name);
 }

@@ -49,12 +49,14 @@ public:
 	template <std::derived_from<Node> T>
 	void operator()(std::string_view name, T& part)
 	{
-		Need(part = Find(name).Get<T>(), name);
+		part = Find(name).Get<T>();
+		Need(bool(part), name);
 	}
 	template <typename T>
 	void operator()(std::string_view name, Ref<T>& part)
 	{
-		Need(part = Find(name).Get<T>(), name);
+		part = Find(name).Get<T>();
+		Need(bool(part), name);
 	}
 	// All elements with this objectName.
 	template <typename T>
