@@ -1,3 +1,4 @@
+#include "engine_test.h"
 #include "time_test.h"
 
 #include <stdexcept>
@@ -286,7 +287,7 @@ TEST_F(Async, AComponentMayEndInsideItsOwnTask)
 	Part part(log);
 	const auto task = [](Part& part, std::string& log) -> Task<> {
 		const Says_When_Gone end{&log, "gone"};
-		Task_State::StopAll(part);
+		part.EndWork();
 		log += "still here, ";
 		co_await NextFrame();
 		log += "never";
@@ -378,4 +379,38 @@ TEST_F(Async, NothingReachesTheNextEngine)
 	StartTime(true);
 	Frame();
 	EXPECT_EQ(log, "gone");
+}
+
+TEST_F(Engine_Test, HidingAComponentEndsItsRoutinesAndDestroyingItItsCalls)
+{
+	class Part : public Component
+	{
+	public:
+		int frames = 0;
+		void Enabled() override { StartRoutine(*this, CountFrames()); }
+
+	private:
+		Task<> CountFrames()
+		{
+			for (;; ++frames)
+				co_await NextFrame();
+		}
+	};
+	const Node node = NewNode("part", SceneRoot());
+	Part& part = *node.Add<Part>();
+	int calls = 0;
+	CallLater(part, 1, [&calls] { ++calls; });
+	CallLater(part, 3, [&calls] { ++calls; });
+	engine->Frame(0.1);
+	EXPECT_EQ(part.frames, 1);
+	node.SetActive(false);
+	engine->Frame(1);
+	EXPECT_EQ(part.frames, 1);
+	EXPECT_EQ(calls, 1);
+	node.SetActive(true);
+	engine->Frame(0.1);
+	EXPECT_EQ(part.frames, 2);
+	node.Destroy();
+	engine->Frame(3);
+	EXPECT_EQ(calls, 1);
 }

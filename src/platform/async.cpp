@@ -82,16 +82,7 @@ std::vector<std::function<void()>> TakePosted()
 void RunPosted()
 {
 	for (const auto& action : TakePosted())
-	{
-		try
-		{
-			action();
-		}
-		catch (...)
-		{
-			ReportException("A posted action failed");
-		}
-	}
+		Guarded(action);
 }
 
 void EndDueWaits()
@@ -155,24 +146,19 @@ Task<std::size_t> Any(std::vector<Any_Task> tasks)
 struct Cancel_Token::State
 {
 	double due = never;
-	bool hasComponent = false;
-	std::weak_ptr<void> component;
+	std::shared_ptr<const bool> componentIsAlive;
 };
 
 bool Cancel_Token::IsCancelled() const
 {
-	return state && (GameTime() >= state->due || (state->hasComponent && state->component.expired()));
+	return state && (GameTime() >= state->due || (state->componentIsAlive && !*state->componentIsAlive));
 }
 
 Cancel_Source::Cancel_Source() : state(std::make_shared<Cancel_Token::State>()) {}
 
 Cancel_Source::Cancel_Source(const Owner& component) : Cancel_Source()
 {
-	if (!component.life)
-		component.life = std::make_shared<int>();
-	component.hasWork = true;
-	state->component = component.life;
-	state->hasComponent = true;
+	state->componentIsAlive = component.isAlive;
 }
 
 void Cancel_Source::Cancel()

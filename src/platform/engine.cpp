@@ -1,5 +1,6 @@
 #include "platform/engine.h"
 
+#include "platform/frame.h"
 #include "platform/hooks.h"
 
 #include <QAnimationDriver>
@@ -148,12 +149,18 @@ struct Engine::State
 
 	void BeforeDrawing(double seconds)
 	{
+		MoveClocks(seconds);
+		StepTasks();
 		Hooks::Update();
 		Driver().Step(seconds);
 		Hooks::LateUpdate();
 	}
 
-	void AfterDrawing() { Hooks::FreeDestroyed(); }
+	void AfterDrawing()
+	{
+		StepEndOfFrame();
+		Hooks::FreeDestroyed();
+	}
 
 	void Touch(QEvent::Type type, Vec2 point)
 	{
@@ -172,6 +179,7 @@ struct Engine::State
 Engine::Engine(const Settings& settings)
 {
 	StartApplication(settings.window);
+	StartTime(!settings.window);
 	Driver();
 	state = std::make_unique<State>(settings);
 
@@ -185,6 +193,7 @@ Engine::~Engine()
 {
 	Hooks::Destroy(*sceneRoot);
 	Hooks::FreeDestroyed();
+	EndTime();
 	sceneRoot = nullptr;
 }
 

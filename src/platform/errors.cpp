@@ -1,20 +1,21 @@
 #include "platform/errors.h"
 
-#include <exception>
-#include <iostream>
+#include "platform/crash_report.h"
 
-void ReportException(std::string_view what)
+#include <exception>
+
+void Guarded(const std::function<void()>& call)
 {
 	try
 	{
-		throw;
+		call();
 	}
 	catch (const std::exception& error)
 	{
-		std::cerr << what << ": " << error.what() << '\n';
+		EngineError(error.what());
 	}
 	catch (...)
 	{
-		std::cerr << what << '\n';
+		EngineError("an exception of an unknown kind");
 	}
 }

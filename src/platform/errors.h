@@ -1,8 +1,7 @@
 #pragma once
 
-#include <string_view>
+#include <functional>
 
-// Errors end where they happen: whoever runs a hook, a callback or a task catches what leaves it, calls this inside the
-// catch block and goes on.
-//   catch (...) { ReportException("A hook failed"); }
-void ReportException(std::string_view what);
+// Errors end where they happen: whoever runs a hook, a callback or a task runs it through this. An exception that
+// leaves the call is logged and reported, and the frame goes on.
+void Guarded(const std::function<void()>& call);

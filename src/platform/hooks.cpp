@@ -1,6 +1,7 @@
 #include "platform/hooks.h"
 
-#include "platform/crash_report.h"
+#include "platform/async.h"
+#include "platform/errors.h"
 #include "platform/view.h"
 
 #include <algorithm>
@@ -30,22 +31,6 @@ std::vector<Item*> ItemsFrom(Item& top)
 	Collect(top, all);
 	return all;
 }
-}
-
-void Guarded(const std::function<void()>& call)
-{
-	try
-	{
-		call();
-	}
-	catch (const std::exception& error)
-	{
-		EngineError(error.what());
-	}
-	catch (...)
-	{
-		EngineError("an exception of an unknown kind");
-	}
 }
 
 std::vector<Ref<Component>> Hooks::Below(Item& top)
@@ -142,7 +127,7 @@ void Hooks::Remove(Component& component)
 	Run(removed, &Component::Destroyed);
 	if (!removed)
 		return;
-	*component.isAlive = false;
+	component.EndWork();
 	const auto place = std::find_if(
 		item->components.begin(), item->components.end(), [&](const auto& owned) { return owned.get() == &component; });
 	removedComponents.push_back(std::move(*place));
@@ -155,6 +140,7 @@ void Hooks::Disable(Component& component)
 		return;
 	component.isEnabled = false;
 	std::erase(active, Ref<Component>(&component));
+	StopRoutines(component);
 	Run(Ref<Component>(&component), &Component::Disabled);
 }
 
@@ -189,7 +175,7 @@ void Hooks::Destroy(Item& top)
 	{
 		*item->isAlive = false;
 		for (const auto& component : item->components)
-			*component->isAlive = false;
+			component->EndWork();
 	}
 	top.setParentItem(nullptr);
 	top.setParent(nullptr);

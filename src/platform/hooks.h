@@ -33,6 +33,3 @@ private:
 	static void Begin(const Ref<Component>& component);
 	static void Disable(Component& component);
 };
-
-// Logs and reports an exception that would leave the code of a hook, a control or a callback; the frame goes on.
-void Guarded(const std::function<void()>& call);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/geometry.h"
+#include "platform/task.h"
 
 #include <array>
 #include <concepts>
@@ -178,18 +179,18 @@ struct Found_Type<T>
 
 // A behaviour on an object of the scene: the C++ side of a view, or a small helper such as a button's wobble.
 // The hooks run in the order in which they stand here.
-class Component
+// Its routines and scheduled calls end with it: see async.h.
+class Component : public Owner
 {
 public:
 	Component();
-	virtual ~Component();
-	Component(const Component&) = delete;
-	Component& operator=(const Component&) = delete;
+	~Component() override;
 
 	const Node& GetNode() const { return node; }
 	// Switches this component alone.
 	bool IsSwitchedOn() const { return isSwitchedOn; }
 	void SwitchOn(bool on);
+	bool RunsRoutines() const override { return isSwitchedOn && node.IsActiveInTree(); }
 	// Takes the component off its object for good.
 	void Remove();
 
@@ -221,7 +222,6 @@ private:
 	friend class Ref;
 
 	Node node;
-	std::shared_ptr<bool> isAlive = std::make_shared<bool>(true);
 	bool isSwitchedOn = true;
 	bool isCreated = false;
 	bool isEnabled = false;

@@ -14,21 +14,20 @@ std::deque<std::weak_ptr<Task_State>> awakeNext;
 
 void Report(const std::exception_ptr& failure)
 {
-	try
-	{
-		std::rethrow_exception(failure);
-	}
-	catch (const Task_Stopped&)
-	{}
-	catch (...)
-	{
-		ReportException("A task failed");
-	}
+	Guarded([&failure] {
+		try
+		{
+			std::rethrow_exception(failure);
+		}
+		catch (const Task_Stopped&)
+		{}
+	});
 }
 }
 
-Owner::~Owner()
+void Owner::EndWork()
 {
+	*isAlive = false;
 	Task_State::StopAll(*this);
 }
 
@@ -130,8 +129,6 @@ void Task_State::StopAll(const Owner& component, std::optional<Kind> only)
 		if (!only)
 			task->owner = task->host = nullptr;
 	}
-	if (!only)
-		component.life = nullptr;
 }
 
 void Task_State::StopAll()

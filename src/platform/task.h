@@ -20,17 +20,20 @@ public:
 	Owner() = default;
 	Owner(const Owner&) = delete;
 	Owner& operator=(const Owner&) = delete;
-	virtual ~Owner();
+	virtual ~Owner() { EndWork(); }
 
 	// A hidden component runs no routines.
 	virtual bool RunsRoutines() const { return true; }
+	// From here on it counts as destroyed.
+	void EndWork();
 
-private:
+protected:
 	friend struct Task_State;
 	friend class Cancel_Source;
-	// Whether a task ever belonged to it, and a sign of life for those who ask.
+	std::shared_ptr<bool> isAlive = std::make_shared<bool>(true);
+
+private:
 	mutable bool hasWork = false;
-	mutable std::shared_ptr<void> life;
 };
 
 // Thrown to whoever awaits a task that was stopped. It is no failure, so nobody reports it.
@@ -69,7 +72,7 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 
 	// Lets the waiters of ended tasks go on. A new step also takes those that had to wait for it.
 	static void WakeWaiters(bool newStep);
-	static void StopAll(const Owner& component, std::optional<Kind> kind = {});
+	static void StopAll(const Owner& component, std::optional<Kind> only = {});
 	static void StopAll();
 
 	std::coroutine_handle<> coroutine;

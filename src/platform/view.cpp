@@ -1,5 +1,7 @@
 #include "platform/view.h"
 
+#include "platform/errors.h"
+
 #include "platform/crash_report.h"
 #include "platform/hooks.h"
 #include "platform/qt_values.h"
@@ -58,10 +60,7 @@ std::unique_ptr<Component> MakeComponent(std::string_view name)
 
 Component::Component() = default;
 
-Component::~Component()
-{
-	*isAlive = false;
-}
+Component::~Component() = default;
 
 void Component::SwitchOn(bool on)
 {
