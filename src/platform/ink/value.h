@@ -1,0 +1,105 @@
+#pragma once
+
+#include "platform/ink/list.h"
+
+#include <cstdint>
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <variant>
+
+// What a story calculates with, and its operators. Values are cheap to copy: texts and lists are shared and never
+// change.
+namespace ink
+{
+// What a function returns that returns nothing.
+struct Nothing
+{
+	bool operator==(const Nothing&) const = default;
+};
+
+// A place to go to: the address of an instruction.
+struct Target
+{
+	int address = none;
+	bool operator==(const Target&) const = default;
+};
+
+// Another variable, by the number of its name: a global one (call 0), or one of the n-th call.
+struct Variable_Pointer
+{
+	int name = none;
+	int call = 0;
+	bool operator==(const Variable_Pointer&) const = default;
+};
+
+using Text = std::shared_ptr<const std::string>;
+using List_Value = std::shared_ptr<const List>;
+
+// A tag on its way from the text of a choice to the choice.
+struct Tag
+{
+	Text text;
+	bool operator==(const Tag&) const = default;
+};
+
+// The first kinds stand in the order in which an operator brings both of its sides to the richer one.
+using Value = std::variant<Nothing, bool, int, float, List_Value, Text, Target, Variable_Pointer, Tag>;
+
+Value TextValue(std::string text);
+Value ListValue(List list);
+bool AreEqual(const Value& left, const Value& right);
+// Raises an error for what can't be a condition.
+bool IsTrue(const Value& value);
+int ToInteger(const Value& value);
+std::string NumberText(float number);
+// Of numbers, truth values, lists and texts.
+std::string ToText(const Value& value, const List_Definitions& lists);
+
+enum class Operator : std::uint8_t
+{
+	Add,
+	Subtract,
+	Multiply,
+	Divide,
+	Modulo,
+	Equal,
+	Not_Equal,
+	Greater,
+	Less,
+	Greater_Or_Equal,
+	Less_Or_Equal,
+	And,
+	Or,
+	Minimum,
+	Maximum,
+	Power,
+	Contains,
+	Lacks,
+	Common,
+	// From here on of one value.
+	Negate,
+	Not,
+	Floor,
+	Ceiling,
+	To_Integer,
+	To_Float,
+	List_Minimum,
+	List_Maximum,
+	List_All,
+	List_Count,
+	List_Number,
+	List_Inverted,
+};
+
+// By its name in a compiled story.
+std::optional<Operator> FindOperator(std::string_view name);
+constexpr bool TakesOneValue(Operator operation)
+{
+	return operation >= Operator::Negate;
+}
+
+Value Calculate(Operator operation, const Value& value, const List_Definitions& lists);
+Value Calculate(Operator operation, const Value& left, const Value& right, const List_Definitions& lists);
+}
