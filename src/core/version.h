@@ -22,4 +22,11 @@ struct Version
 	static bool IsGreaterThanOrEqual(const Version& baseVersion, const Version& currentVersion);
 
 	auto operator<=>(const Version&) const = default;
+
+	static void Fields(auto&& field, auto& version)
+	{
+		field("major", version.major);
+		field("minor", version.minor);
+		field("patch", version.patch);
+	}
 };
