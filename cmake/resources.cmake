@@ -22,9 +22,10 @@ foreach(file ${resource_files})
 		add_custom_command(OUTPUT ${source}
 			COMMAND draw ${resource_dir}/${file} ${source}
 			DEPENDS draw ${resource_dir}/${file})
-	elseif(file MATCHES "^views/(.*/)?([A-Za-z0-9_]+)\\.qml$")
+	elseif(file MATCHES "^views/.*\\.qml$")
 		string(REGEX REPLACE "^views/" "" alias ${file})
-		string(APPEND qmldir "${CMAKE_MATCH_2} 1.0 ${alias}\n")
+		get_filename_component(name ${file} NAME_WE)
+		string(APPEND qmldir "${name} 1.0 ${alias}\n")
 		set(alias Game/${alias})
 	endif()
 	string(APPEND qrc "<file alias=\"${alias}\">${source}</file>\n")

@@ -1,5 +1,6 @@
 #include "platform/engine.h"
 
+#include "platform/device.h"
 #include "platform/frame.h"
 #include "platform/hooks.h"
 
@@ -14,7 +15,9 @@
 
 namespace
 {
+Engine* running = nullptr;
 Item* sceneRoot = nullptr;
+std::optional<Rect> safeArea;
 
 // Puts Qt's own motion, such as the momentum of a scroll view, on the clock of our frames.
 class Frame_Driver : public QAnimationDriver
@@ -174,6 +177,7 @@ struct Engine::State
 	QElapsedTimer sinceFrame;
 	bool isFocused = true;
 	bool isPaused = false;
+	bool isQuitting = false;
 };
 
 Engine::Engine(const Settings& settings)
@@ -187,6 +191,7 @@ Engine::Engine(const Settings& settings)
 	sceneRoot->setObjectName("Scene");
 	sceneRoot->SetAnchors({0, 0}, {1, 1}, {0.5, 0.5});
 	sceneRoot->setParentItem(&state->screen);
+	running = this;
 }
 
 Engine::~Engine()
@@ -195,6 +200,8 @@ Engine::~Engine()
 	Hooks::FreeDestroyed();
 	EndTime();
 	sceneRoot = nullptr;
+	running = nullptr;
+	safeArea.reset();
 }
 
 Node SceneRoot()
@@ -224,7 +231,9 @@ int Engine::Run()
 		SetPaused(appState == Qt::ApplicationSuspended);
 	});
 	state->window.show();
-	return QGuiApplication::exec();
+	const int result = QGuiApplication::exec();
+	Quit();
+	return result;
 }
 
 void Engine::Press(Vec2 point)
@@ -262,6 +271,8 @@ void Engine::SetPaused(bool paused)
 
 void Engine::Quit()
 {
+	if (std::exchange(state->isQuitting, true))
+		return;
 	Hooks::ForAll(*sceneRoot, [](Component& component) { component.Quitting(); });
 	QCoreApplication::quit();
 }
@@ -284,4 +295,36 @@ void Engine::SavePicture(const std::string& file)
 		picture = state->window.grabWindow();
 	if (!picture.save(QString::fromStdString(file)))
 		throw std::runtime_error("the picture can't be written to " + file);
+}
+
+bool Engine::IsFocused() const
+{
+	return state->isFocused;
+}
+
+bool device::IsFocused()
+{
+	return running && running->IsFocused();
+}
+
+void device::Quit()
+{
+	if (running)
+		running->Quit();
+}
+
+Vec2 device::ScreenSize()
+{
+	const QWindow* window = sceneRoot ? sceneRoot->window() : nullptr;
+	return window ? Vec2{float(window->width()), float(window->height())} : Vec2{};
+}
+
+Rect device::SafeArea()
+{
+	return safeArea.value_or(Rect{{}, ScreenSize()});
+}
+
+void device::SetSafeArea(const std::optional<Rect>& area)
+{
+	safeArea = area;
 }

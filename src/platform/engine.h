@@ -34,6 +34,7 @@ public:
 	void Tap(Vec2 point);
 
 	// What happens to the app as a whole; the hooks of all components hear of it.
+	bool IsFocused() const;
 	void SetFocus(bool focused);
 	void SetPaused(bool paused);
 	void Quit();

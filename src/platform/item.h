@@ -6,6 +6,8 @@
 #include <QPointer>
 #include <QQuickItem>
 
+class View_Value;
+
 // The object behind a Node, and the type "Node" of the views. Texts, pictures and controls derive from it, so that
 // everything has a rectangle, a group and hooks. Only the engine layer sees it.
 //
@@ -92,6 +94,7 @@ public:
 	// Runs the operation of the nearest component upwards that has one with this name. An element that was moved
 	// out of its view still calls its view.
 	Q_INVOKABLE void call(const QString& operation, const QVariant& argument = {});
+	const std::function<void(const View_Value&)>* FindOperation(std::string_view name) const;
 
 	std::vector<std::unique_ptr<Component>> components;
 	// What the view asks for by name; made into components when the view is copied.

@@ -20,6 +20,7 @@
 class Component;
 class Item;
 class Template;
+class View_Value;
 template <typename T>
 class Ref;
 
@@ -227,7 +228,7 @@ private:
 	bool isEnabled = false;
 	bool isStarted = false;
 
-	using Operation = std::function<void(const class View_Value&)>;
+	using Operation = std::function<void(const View_Value&)>;
 	const Operation* FindOperation(std::string_view name) const;
 	// What the controls of the view may call.
 	std::map<std::string, Operation, std::less<>> operations;

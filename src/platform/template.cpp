@@ -3,6 +3,7 @@
 #include "platform/crash_report.h"
 #include "platform/hooks.h"
 #include "platform/qt_values.h"
+#include "platform/view_sample.h"
 
 #include <QFile>
 #include <map>
@@ -12,9 +13,9 @@ namespace
 const View_Type<View_Template> registered("Template");
 
 // Where the views lie, by resource name: the list that makes them a QML module.
-std::map<QString, QUrl> FindViews()
+std::map<std::string, QUrl, std::less<>> FindViews()
 {
-	std::map<QString, QUrl> views;
+	std::map<std::string, QUrl, std::less<>> views;
 	QFile list(":/Game/qmldir");
 	if (!list.open(QFile::ReadOnly))
 		return views;
@@ -22,8 +23,14 @@ std::map<QString, QUrl> FindViews()
 	{
 		const QStringList words = QString::fromUtf8(list.readLine()).trimmed().split(' ');
 		if (words.size() == 3)
-			views[words[0]] = QUrl("qrc:/Game/" + words[2]);
+			views[words[0].toStdString()] = QUrl("qrc:/Game/" + words[2]);
 	}
+	return views;
+}
+
+const std::map<std::string, QUrl, std::less<>>& Views()
+{
+	static const auto views = FindViews();
 	return views;
 }
 
@@ -45,16 +52,14 @@ Template::Source* Template::GetSource() const
 
 Template LoadTemplate(std::string_view name)
 {
-	static const std::map<QString, QUrl> views = FindViews();
-	static std::map<QString, Template> loaded;
+	static std::map<std::string, Template, std::less<>> loaded;
 
-	const QString key = ToQt(name);
-	const auto view = views.find(key);
-	if (view == views.end())
+	const auto view = Views().find(name);
+	if (view == Views().end())
 		return {};
-	Template& source = loaded[key];
+	Template& source = loaded[view->first];
 	if (!source)
-		source = MakeTemplate(new QQmlComponent(&Qml(), view->second, &Qml()), key);
+		source = MakeTemplate(new QQmlComponent(&Qml(), view->second, &Qml()), ToQt(name));
 	return source;
 }
 
@@ -121,4 +126,12 @@ Node NewNode(std::string_view name, const Node& parent)
 	const Node node(item);
 	node.SetName(name);
 	return node;
+}
+
+std::vector<std::string> ViewNames()
+{
+	std::vector<std::string> names;
+	for (const auto& [name, file] : Views())
+		names.push_back(name);
+	return names;
 }

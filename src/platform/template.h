@@ -24,6 +24,9 @@ class View_Template : public QObject
 public:
 	Template Handle() const { return Template(std::make_shared<Template::Source>(content, QString())); }
 
+	// Adds a copy beside the template and sets properties of its elements, found by their names.
+	Q_INVOKABLE void copy(const QVariantMap& elements = {});
+
 private:
 	QQmlComponent* content = nullptr;
 };

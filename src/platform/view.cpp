@@ -133,18 +133,23 @@ void View_Parts::Need(bool isThere, std::string_view name) const
 				ClassName(typeid(component)) + " needs it");
 }
 
+const std::function<void(const View_Value&)>* Item::FindOperation(std::string_view name) const
+{
+	for (const Item* item = this; item; item = item->origin ? item->origin.get() : item->Parent())
+		for (const auto& component : item->components)
+			if (const auto* found = component->FindOperation(name))
+				return found;
+	return nullptr;
+}
+
 void Item::call(const QString& name, const QVariant& argument)
 {
 	if (IsDestroyed())
 		return;
-	const std::string operation = name.toStdString();
-	for (Item* item = this; item; item = item->origin ? item->origin.get() : item->Parent())
-		for (const auto& component : item->components)
-			if (const auto* found = component->FindOperation(operation))
-			{
-				// The operation may destroy the component that holds it.
-				const auto call = *found;
-				return Guarded([&] { call(ToViewValue(argument)); });
-			}
-	EngineError(Node(this).Name() + " calls the unknown operation " + operation);
+	const auto* found = FindOperation(name.toStdString());
+	if (!found)
+		return EngineError(Node(this).Name() + " calls the unknown operation " + name.toStdString());
+	// The operation may destroy the component that holds it.
+	const auto operation = *found;
+	Guarded([&] { operation(ToViewValue(argument)); });
 }
