@@ -4,8 +4,7 @@
 set(resource_dir ${CMAKE_SOURCE_DIR}/resources)
 set(generated_dir ${CMAKE_BINARY_DIR}/resources)
 
-add_executable(draw tools/draw.cpp)
-target_link_libraries(draw PRIVATE Qt6::Svg)
+find_program(RSVG_CONVERT rsvg-convert REQUIRED)
 
 file(GLOB_RECURSE resource_files RELATIVE ${resource_dir} CONFIGURE_DEPENDS ${resource_dir}/*)
 list(SORT resource_files)
@@ -20,8 +19,8 @@ foreach(file ${resource_files})
 		string(REGEX REPLACE "svg$" "png" alias ${file})
 		set(source ${generated_dir}/${alias})
 		add_custom_command(OUTPUT ${source}
-			COMMAND draw ${resource_dir}/${file} ${source}
-			DEPENDS draw ${resource_dir}/${file})
+			COMMAND ${RSVG_CONVERT} ${resource_dir}/${file} -o ${source}
+			DEPENDS ${resource_dir}/${file})
 	elseif(file MATCHES "^views/.*\\.qml$")
 		string(REGEX REPLACE "^views/" "" alias ${file})
 		get_filename_component(name ${file} NAME_WE)

@@ -1,0 +1,45 @@
+# The sample content: drawings become pictures, and all is packed into bundles below build/content. What the program
+# itself needs of it joins its resources. content/README.md describes both sides.
+
+set(content_version 2) # The back end names it to the game; a new number sends the game to a new folder.
+set(content_dir ${CMAKE_SOURCE_DIR}/content)
+set(content_out ${CMAKE_BINARY_DIR}/content)
+set(pictures_dir ${CMAKE_BINARY_DIR}/pictures)
+
+file(GLOB_RECURSE content_files CONFIGURE_DEPENDS ${content_dir}/*)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${content_dir}/drawings/pictures.txt
+	${content_dir}/bundles/available_languages/available_languages.json)
+
+file(READ ${content_dir}/bundles/available_languages/available_languages.json available_languages)
+string(REGEX MATCHALL "\"[a-z-]+\"" languages ${available_languages})
+list(REMOVE_ITEM languages "\"languages\"")
+string(REPLACE "\"" "" languages "${languages}")
+
+set(pictures "")
+file(GLOB drawings CONFIGURE_DEPENDS ${content_dir}/drawings/*.svg)
+file(STRINGS ${content_dir}/drawings/pictures.txt lines REGEX "^[^#]")
+foreach(line ${lines})
+	string(REPLACE " " ";" parts ${line})
+	list(GET parts 0 drawing)
+	foreach(language ${languages})
+		list(GET parts 1 picture)
+		string(REPLACE "{language}" ${language} picture ${pictures_dir}/${picture})
+		if(NOT picture IN_LIST pictures)
+			list(APPEND pictures ${picture})
+			add_custom_command(OUTPUT ${picture}
+				COMMAND ${RSVG_CONVERT} -l ${language} ${content_dir}/drawings/${drawing} -o ${picture}
+				DEPENDS ${drawings})
+		endif()
+	endforeach()
+endforeach()
+
+add_executable(pack tools/pack.cpp)
+target_link_libraries(pack PRIVATE platform)
+
+add_custom_command(OUTPUT ${content_out}/program.cpp
+	COMMAND pack ${content_dir} ${pictures_dir} ${content_out} ${content_version}
+	COMMAND ${CMAKE_COMMAND} -E chdir ${content_out}/program $<TARGET_FILE:Qt6::rcc> --project -o ../program.qrc
+	COMMAND ${CMAKE_COMMAND} -E rename ${content_out}/program.qrc ${content_out}/program/program.qrc
+	COMMAND Qt6::rcc --name content -o ${content_out}/program.cpp ${content_out}/program/program.qrc
+	DEPENDS pack ${content_files} ${pictures})
+target_sources(resources PRIVATE ${content_out}/program.cpp)

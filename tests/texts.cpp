@@ -1,0 +1,68 @@
+#include "platform/json.h"
+
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
+#include <gtest/gtest.h>
+#include <regex>
+#include <set>
+
+namespace fs = std::filesystem;
+
+namespace
+{
+std::string Load(const fs::path& file)
+{
+	std::ifstream in(file, std::ios::binary);
+	return {std::istreambuf_iterator<char>(in), {}};
+}
+
+// The build refuses a text that lacks a language, so one look at the keys serves all of them.
+std::set<std::string> KnownKeys()
+{
+	std::set<std::string> keys;
+	for (const auto& entry : fs::directory_iterator("content/texts"))
+	{
+		const json::Value texts = json::Parse(Load(entry.path()));
+		for (const auto& [key, text] : texts.Members())
+			keys.insert(key);
+	}
+	return keys;
+}
+}
+
+TEST(Texts, HoldEveryKeyThatTheGameAsksFor)
+{
+	const auto known = KnownKeys();
+	const std::regex asked("\"(#[A-Za-z0-9][\\w-]+)\"");
+	const std::regex colour("#([0-9A-Fa-f]{3,4}|[0-9A-Fa-f]{6}|[0-9A-Fa-f]{8})");
+	for (const char* folder : {"src", "resources", "content/bundles"})
+		for (const auto& entry : fs::recursive_directory_iterator(folder))
+		{
+			const std::string source = entry.is_regular_file() ? Load(entry.path()) : "";
+			for (std::sregex_iterator match(source.begin(), source.end(), asked), end; match != end; ++match)
+			{
+				const std::string key = (*match)[1];
+				if (std::regex_match(key, colour))
+					continue;
+				// The code adds the rest to a key that ends with "_", as in "#book_tag_".
+				const auto next = known.lower_bound(key);
+				const bool found = next != known.end() && (key.ends_with('_') ? next->starts_with(key) : *next == key);
+				EXPECT_TRUE(found) << key << " of " << entry.path() << " belongs into content/texts";
+			}
+		}
+}
+
+TEST(Texts, NameTheTagsOfTheBooks)
+{
+	const auto known = KnownKeys();
+	const json::Value list = json::Parse(Load("content/bundles/lobby_book_lists/{language}/book_list.json"));
+	ASSERT_FALSE(list["books"].Items().empty());
+	for (const auto& book : list["books"].Items())
+	{
+		auto tags = book["previewTags"].Items();
+		tags.push_back(book["keyTag"]);
+		for (const auto& tag : tags)
+			EXPECT_TRUE(known.contains("#book_tag_" + tag.To<std::string>())) << tag.To<std::string>();
+	}
+}
