@@ -180,7 +180,11 @@ void Pack(const fs::path& content, const fs::path& pictures, const fs::path& out
 	Bundles packaged;
 	std::ifstream names(content / "packaged.txt");
 	for (std::string name; std::getline(names, name);)
-		packaged[name] = bundles.at(name);
+	{
+		if (!bundles.contains(name))
+			throw std::runtime_error("packaged.txt names " + name + ", which is no bundle");
+		packaged[name] = bundles[name];
+	}
 	WriteBundles(packaged, program / "assetbundles/android", true);
 }
 }
