@@ -1,5 +1,6 @@
 #include "platform/engine.h"
 
+#include "platform/assets.h"
 #include "platform/device.h"
 #include "platform/frame.h"
 #include "platform/hooks.h"
@@ -202,6 +203,7 @@ Engine::~Engine()
 	sceneRoot = nullptr;
 	running = nullptr;
 	safeArea.reset();
+	ForgetSharedRecords();
 }
 
 Node SceneRoot()

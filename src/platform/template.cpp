@@ -54,6 +54,8 @@ Template LoadTemplate(std::string_view name)
 {
 	static std::map<std::string, Template, std::less<>> loaded;
 
+	// Resource names may begin with a folder, but no two views have the same name.
+	name.remove_prefix(name.rfind('/') + 1);
 	const auto view = Views().find(name);
 	if (view == Views().end())
 		return {};
