@@ -14,9 +14,9 @@ public:
 		// Without a window nothing moves until Frame is called, and nothing is drawn until a picture is asked for.
 		bool window = false;
 		// Of the window, in pixels.
-		Vec2 size{1080, 1920};
+		Vec2 size = {1080, 1920};
 		// Where the player's files lie.
-		std::string dataFolder;
+		std::string dataFolder = {};
 	};
 	explicit Engine(const Settings& settings);
 	~Engine();
