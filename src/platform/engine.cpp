@@ -2,6 +2,7 @@
 
 #include "platform/assets.h"
 #include "platform/device.h"
+#include "platform/drawn_item.h"
 #include "platform/frame.h"
 #include "platform/hooks.h"
 
@@ -149,6 +150,7 @@ struct Engine::State
 			return;
 		screen.setScale(scale);
 		screen.setSize(QSizeF(window.size()) / scale);
+		Drawn_Item::RepaintAll(screen);
 	}
 
 	void BeforeDrawing(double seconds)
@@ -158,6 +160,21 @@ struct Engine::State
 		Hooks::Update();
 		Driver().Step(seconds);
 		Hooks::LateUpdate();
+	}
+
+	// Qt paints only what has changed since the last time, so the picture is kept.
+	void Draw()
+	{
+		if (picture.size() != window.size())
+		{
+			picture = QImage(window.size(), QImage::Format_ARGB32_Premultiplied);
+			window.setRenderTarget(QQuickRenderTarget::fromPaintDevice(&picture));
+		}
+		control->polishItems();
+		control->beginFrame();
+		control->sync();
+		control->render();
+		control->endFrame();
 	}
 
 	void AfterDrawing()
@@ -173,6 +190,7 @@ struct Engine::State
 	}
 
 	std::unique_ptr<QQuickRenderControl> control;
+	QImage picture;
 	Window window;
 	QQuickItem screen;
 	QElapsedTimer sinceFrame;
@@ -284,14 +302,8 @@ void Engine::SavePicture(const std::string& file)
 	QImage picture;
 	if (state->control)
 	{
-		picture = QImage(state->window.size(), QImage::Format_ARGB32_Premultiplied);
-		state->window.setRenderTarget(QQuickRenderTarget::fromPaintDevice(&picture));
-		state->control->polishItems();
-		state->control->beginFrame();
-		state->control->sync();
-		state->control->render();
-		state->control->endFrame();
-		state->window.setRenderTarget({});
+		state->Draw();
+		picture = state->picture;
 	}
 	else
 		picture = state->window.grabWindow();

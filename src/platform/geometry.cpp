@@ -39,3 +39,26 @@ std::string ToHex(const Color& color)
 	std::snprintf(text, sizeof text, "%02X%02X%02X", byte(color.r), byte(color.g), byte(color.b));
 	return text;
 }
+
+Gradient::Gradient(std::vector<Stop> stops) : stops(std::move(stops)) {}
+
+Gradient::Gradient(const std::vector<Color>& colors)
+{
+	for (const Color& color : colors)
+		stops.push_back({colors.size() > 1 ? float(stops.size()) / float(colors.size() - 1) : 0, color});
+}
+
+Color Gradient::At(float position) const
+{
+	const auto after = std::ranges::find_if(stops, [&](const Stop& stop) { return stop.position >= position; });
+	if (stops.empty())
+		return {};
+	if (after == stops.begin() || after == stops.end())
+		return after == stops.end() ? stops.back().color : stops.front().color;
+	const Stop& before = *std::prev(after);
+	const float part = (position - before.position) / (after->position - before.position);
+	const auto mix = [part](float from, float to) { return from + (to - from) * part; };
+	const Color& from = before.color;
+	const Color& to = after->color;
+	return {mix(from.r, to.r), mix(from.g, to.g), mix(from.b, to.b), mix(from.a, to.a)};
+}

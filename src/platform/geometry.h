@@ -3,6 +3,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 // Points, sizes, rectangles and colours. Y grows upwards.
 
@@ -49,3 +50,26 @@ struct Color
 std::optional<Color> ParseColor(std::string_view text);
 // The six digits of a colour, without "#" and alpha.
 std::string ToHex(const Color& color);
+
+// Colours from the top to the bottom of something.
+struct Gradient
+{
+	struct Stop
+	{
+		// From 0 at the top to 1 at the bottom, in rising order.
+		float position = 0;
+		Color color;
+
+		bool operator==(const Stop&) const = default;
+	};
+	std::vector<Stop> stops;
+
+	Gradient() = default;
+	explicit Gradient(std::vector<Stop> stops);
+	// At equal distances.
+	explicit Gradient(const std::vector<Color>& colors);
+
+	bool operator==(const Gradient&) const = default;
+	explicit operator bool() const { return !stops.empty(); }
+	Color At(float position) const;
+};

@@ -38,10 +38,7 @@ private:
 	Item* item;
 };
 
-Item::Item(QQuickItem* parent) : QQuickItem(parent)
-{
-	setFlag(ItemHasContents, false);
-}
+Item::Item(QQuickItem* parent) : QQuickItem(parent) {}
 
 Item::~Item()
 {

@@ -1,28 +1,113 @@
 #pragma once
 
+#include "platform/picture.h"
 #include "platform/scene.h"
 
 #include <functional>
 #include <string>
+#include <vector>
 
-// The handles to what the player sees and touches in a window.
+// The handles to what the player sees and touches in a window. The views say where things stand and how they look;
+// code fills and changes them. Lengths are units of the canvas.
 
-class Text : public Node
+// What texts and images have in common.
+class Graphic : public Node
 {
 public:
-	std::string GetText() const;
-	void SetText(std::string_view text);
+	Graphic() = default;
+	explicit Graphic(const Node& node);
+
+	// The alpha of the colour fades all of the object's own look, but not its children.
 	Color GetColor() const;
-	void SetColor(const Color& color);
+	void SetColor(const Color& color) const;
+	// From the top to the bottom, in place of the colour; an empty one takes it away.
+	Gradient GetGradient() const;
+	void SetGradient(const Gradient& gradient) const;
+	// Brings back the gradient of the view.
+	void RestoreGradient() const;
+	Color OutlineColor() const;
+	void SetOutlineColor(const Color& color) const;
+	Color ShadowColor() const;
+	void SetShadowColor(const Color& color) const;
+	// Without them, touches go through the object to what lies below.
+	bool TakesTouches() const;
+	void SetTakesTouches(bool takes) const;
 };
 
-class Image : public Node
+class Text : public Graphic
 {
 public:
-	Color GetColor() const;
-	void SetColor(const Color& color);
+	enum class Align
+	{
+		top_left,
+		top,
+		top_right,
+		left,
+		center,
+		right,
+		bottom_left,
+		bottom,
+		bottom_right
+	};
+
+	Text() = default;
+	explicit Text(const Node& node);
+
+	// In logical order, with the markup <b>, <i>, <size=36> and <color=#rrggbb> unless it is switched off.
+	std::string GetText() const;
+	void SetText(std::string_view text) const;
+	void SetMarkup(bool markup) const;
+	// "title", "text" or the name of a font family.
+	std::string Font() const;
+	void SetFont(std::string_view font) const;
+	int FontSize() const;
+	void SetFontSize(int size) const;
+	// A text that does not fit its rectangle shrinks down to this size; 0 leaves it as it is.
+	void SetSmallestFontSize(int size) const;
+	void SetBold(bool bold) const;
+	void SetItalic(bool italic) const;
+	// Left is left in every language.
+	Align GetAlign() const;
+	void SetAlign(Align align) const;
+	// 1 is the font's own distance between lines.
+	void SetLineSpacing(float factor) const;
+	// Whether long lines wrap, and whether lines below the rectangle are left out.
+	void SetOverflow(bool wraps, bool cuts) const;
+	// Whether the rectangle takes the size of the words.
+	void SetFit(bool width, bool height) const;
+
+	// Shows the first characters only; true when that is the whole text. Lines are broken for the whole text, so words
+	// never jump while it types.
+	bool Reveal(int characters) const;
+
+	// Measures, right as soon as the text is set, also while it is hidden. They count what the reader sees, in UTF-16
+	// units, and take the text at its full size.
+	int Length() const;
+	float PreferredWidth() const;
+	float PreferredHeight() const;
+	std::vector<int> LineStarts() const;
+	// How many characters stand in lines that fit the rectangle.
+	int FittingLength() const;
+	// Where a character stands, in the object's own space.
+	Rect CharacterRect(int position) const;
+};
+
+class Image : public Graphic
+{
+public:
+	Image() = default;
+	explicit Image(const Node& node);
+
+	// Without a picture the image is a block in its colour.
+	Picture GetPicture() const;
+	void SetPicture(const Picture& picture) const;
+	// Takes the size of the picture.
+	void SetNativeSize() const;
+	// The part that is shown, from 0 to 1, along the bar or ring that the view describes.
 	float Fill() const;
-	void SetFill(float fill);
+	void SetFill(float fill) const;
+	// Cuts the image by the alpha of another picture, over the whole image or over the rectangle of another object.
+	void SetMask(const Picture& mask, const Node& area = {}) const;
 };
 
 class Button : public Node

@@ -1,0 +1,7 @@
+#pragma once
+
+#include <QFont>
+
+// The fonts of the game's look, all of the Noto family. A text names "title" (an elegant serif) or "text" (a clean
+// sans); any other name is taken as a family. Each falls back on its relatives for the other scripts.
+QFont GameFont(const QString& name, qreal size, bool bold, bool italic);

@@ -1,0 +1,193 @@
+#include "platform/ui.h"
+
+#include "engine_test.h"
+
+#include <fstream>
+#include <gmock/gmock.h>
+#include <sstream>
+
+using testing::ElementsAre;
+
+namespace
+{
+std::string File(const std::filesystem::path& path)
+{
+	std::ostringstream content;
+	content << std::ifstream(path).rdbuf();
+	return content.str();
+}
+
+struct Ui_Test : Engine_Test
+{
+	// A small screen is drawn fast.
+	Ui_Test()
+	{
+		engine.reset();
+		engine = std::make_unique<Engine>(Engine::Settings{.size = {270, 480}, .dataFolder = folder});
+	}
+
+	// Equal for equal pictures of the screen.
+	std::size_t Screen()
+	{
+		engine->SavePicture(folder / "screen.png");
+		return std::hash<std::string>()(File(folder / "screen.png"));
+	}
+	// The same when nothing but this view is shown.
+	std::size_t Draw(std::string_view qml)
+	{
+		const Node view = Make(qml);
+		const std::size_t picture = Screen();
+		view.Destroy();
+		return picture;
+	}
+};
+}
+
+TEST_F(Ui_Test, TextIsMeasuredWhileHidden)
+{
+	const Text text(Make("Text { active: false; sizeDelta: '300x100'; fontSize: 40; align: 'top left' }"));
+	text.SetText("One <b>two</b> three four <u> five");
+	EXPECT_EQ(text.Length(), 27);
+	EXPECT_GT(text.PreferredWidth(), 500);
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 14));
+	EXPECT_EQ(text.FittingLength(), 14);
+	const float lines = text.PreferredHeight();
+	text.SetLineSpacing(0.5f);
+	EXPECT_LT(text.PreferredHeight(), lines);
+
+	text.SetMarkup(false);
+	EXPECT_EQ(text.Length(), 34);
+	text.SetText("");
+	EXPECT_EQ(text.Length(), 0);
+	EXPECT_EQ(text.FittingLength(), 0);
+}
+
+TEST_F(Ui_Test, TextTakesTheSizeOfItsWords)
+{
+	const Text label(Make("Text { text: 'Play' }"));
+	const Vec2 size = label.Size();
+	EXPECT_EQ(size, (Vec2{label.PreferredWidth(), label.PreferredHeight()}));
+	label.SetText("Play again");
+	EXPECT_GT(label.Size().x, size.x);
+	EXPECT_EQ(label.Size().y, size.y);
+
+	const Text paragraph(Make("Text { text: 'Some words that need two lines'; sizeDelta: '300x0' }"));
+	EXPECT_EQ(paragraph.Size().y, 2 * size.y);
+	paragraph.SetWidth(1000);
+	EXPECT_EQ(paragraph.Size().y, size.y);
+	paragraph.SetFit(false, false);
+	paragraph.SetText("Some words\nand\nmore");
+	EXPECT_EQ(paragraph.Size().y, size.y);
+}
+
+TEST_F(Ui_Test, TextShrinksToFit)
+{
+	const Text text(
+		Make("Text { sizeDelta: '300x60'; fontSize: 40; text: 'Far too many words for such a little box' }"));
+	EXPECT_LT(text.FittingLength(), text.Length());
+	text.SetSmallestFontSize(10);
+	EXPECT_EQ(text.FittingLength(), text.Length());
+	EXPECT_GT(text.LineStarts().size(), 1);
+	// Words shrink before they are broken.
+	text.SetText("Incomprehensibilities");
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0));
+}
+
+TEST_F(Ui_Test, TextRunsInTheDirectionOfItsScript)
+{
+	const Text text(Make("Text { sizeDelta: '900x200'; text: 'مرحبا بالعالم'; align: 'left' }"));
+	EXPECT_GT(text.CharacterRect(0).position.x, text.CharacterRect(12).position.x);
+	// Left stays left.
+	EXPECT_NEAR(text.CharacterRect(12).position.x, -450, 1);
+	text.SetAlign(Text::Align::right);
+	EXPECT_NEAR(text.CharacterRect(0).position.x + text.CharacterRect(0).size.x, 450, 1);
+	// Thai words break though no blank stands between them.
+	text.SetText("ภาษาไทยเป็นภาษาที่มีระดับเสียงของคำแน่นอนหรือวรรณยุกต์");
+	text.SetWidth(650);
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 41));
+}
+
+TEST_F(Ui_Test, TextIsRevealedLetterByLetter)
+{
+	for (const char* words :
+		{"A <color=#ff8800>golden</color> <b>kiss</b> \U0001F496 at midnight", "مرحبا <b>بالعالم</b> لا إله"})
+	{
+		const Text text(Make("Text { sizeDelta: '500x200' }"));
+		text.SetText(words);
+		const std::size_t whole = Screen();
+		EXPECT_FALSE(text.Reveal(0));
+		const std::size_t nothing = Screen();
+		EXPECT_NE(nothing, whole);
+		for (int shown = 1; shown < text.Length(); ++shown)
+		{
+			EXPECT_FALSE(text.Reveal(shown));
+			Screen();
+		}
+		EXPECT_TRUE(text.Reveal(text.Length()));
+		EXPECT_EQ(Screen(), whole);
+		EXPECT_FALSE(text.Reveal(0));
+		EXPECT_EQ(Screen(), nothing);
+		text.Destroy();
+	}
+}
+
+TEST_F(Ui_Test, ImagesShowWhatTheirViewSays)
+{
+	const std::size_t half = Draw("Image { sizeDelta: '200x400'; color: '#b473de' }");
+	EXPECT_EQ(Draw("Image { anchoredPosition: '100,0'; sizeDelta: '400x400'; color: '#b473de'; fill: 0.5 }"), half);
+	EXPECT_EQ(Draw("Image { sizeDelta: '200x800'; color: '#b473de'; fill: 0.5; fillFrom: 'top'; "
+				   "anchoredPosition: '0,-200' }"),
+		half);
+	EXPECT_EQ(Draw("Image { sizeDelta: '200x400'; gradient: ['#b473de', '#b473de'] }"), half);
+	EXPECT_NE(Draw("Image { sizeDelta: '200x400'; gradient: ['#b473de', 'white'] }"), half);
+	EXPECT_NE(Draw("Image { sizeDelta: '200x400'; color: '#b473de'; radius: 40 }"), half);
+	EXPECT_NE(Draw("Image { sizeDelta: '200x400'; color: '#b473de'; shadowColor: 'white' }"), half);
+	EXPECT_EQ(
+		Draw("Image { sizeDelta: '200x400'; color: '#00b473de'; radius: 40; shadowColor: 'white' }"), Draw("Node {}"));
+}
+
+TEST_F(Ui_Test, PicturesAreSlicedJoinedAndMasked)
+{
+	const auto photograph = [&](std::string_view qml) {
+		Draw(qml);
+		return Picture::Read(File(folder / "screen.png"), "photo");
+	};
+	const Picture frame =
+		photograph("Image { place: 'fill'; color: 'yellow'; Image { place: 'fill'; margin: 160; color: "
+				   "'blue' } }");
+	EXPECT_EQ(frame.Size(), (Vec2{270, 480}));
+	const Image image(Make("Image { sizeDelta: '400x800' }"));
+	frame.SetBorders({40, 40, 40, 40});
+	image.SetPicture(frame);
+	const std::size_t sliced = Screen();
+	image.SetActive(false);
+	EXPECT_EQ(sliced,
+		Draw("Image { sizeDelta: '400x800'; color: 'yellow'; Image { place: 'fill'; margin: 40; color: 'blue' } }"));
+
+	const Picture red = photograph("Image { place: 'fill'; color: 'red' }");
+	const Picture half = photograph("Image { sizeDelta: '540x960' }");
+	const std::size_t expected = Draw("Image { sizeDelta: '540x960'; color: 'red' }");
+	image.SetActive(true);
+	image.SetWidth(1080);
+	image.SetHeight(1920);
+	image.SetPicture(Picture::Join(red, half));
+	EXPECT_EQ(Screen(), expected);
+	image.SetPicture(Picture::Join(red, {}));
+	EXPECT_NE(Screen(), expected);
+	image.SetNativeSize();
+	EXPECT_EQ(image.Size(), (Vec2{270, 480}));
+	image.Destroy();
+
+	// A mask lies over another object, which moves.
+	const Node area = Make("Node { sizeDelta: '1080x1920' }");
+	const Image masked(Make("Image { sizeDelta: '1000x1600'; color: 'red' }"));
+	masked.SetMask(Picture::Join(red, half), area);
+	EXPECT_EQ(Screen(), expected);
+	area.SetAnchoredPosition({40, 80});
+	const std::size_t moved = Screen();
+	masked.Destroy();
+	EXPECT_EQ(moved, Draw("Image { anchoredPosition: '40,80'; sizeDelta: '540x960'; color: 'red' }"));
+
+	EXPECT_FALSE(Picture::Read("no picture"));
+	EXPECT_FALSE(LoadPicture("../secret"));
+}
