@@ -5,6 +5,7 @@
 #include "platform/drawn_item.h"
 #include "platform/frame.h"
 #include "platform/hooks.h"
+#include "platform/storage.h"
 
 #include <QAnimationDriver>
 #include <QElapsedTimer>
@@ -181,6 +182,7 @@ struct Engine::State
 	{
 		StepEndOfFrame();
 		Hooks::FreeDestroyed();
+		preferences::Save();
 	}
 
 	void Touch(QEvent::Type type, Vec2 point)
@@ -203,6 +205,7 @@ Engine::Engine(const Settings& settings)
 {
 	StartApplication(settings.window);
 	StartTime(!settings.window);
+	SetDataFolder(settings.dataFolder.empty() ? UsualDataFolder() : settings.dataFolder);
 	Driver();
 	state = std::make_unique<State>(settings);
 
@@ -218,6 +221,7 @@ Engine::~Engine()
 	Hooks::Destroy(*sceneRoot);
 	Hooks::FreeDestroyed();
 	EndTime();
+	SetDataFolder({});
 	sceneRoot = nullptr;
 	running = nullptr;
 	safeArea.reset();

@@ -15,7 +15,7 @@ public:
 		bool window = false;
 		// Of the window, in pixels.
 		Vec2 size = {1080, 1920};
-		// Where the player's files lie.
+		// Where the player's files lie; the system's usual place when it is empty.
 		std::string dataFolder = {};
 	};
 	explicit Engine(const Settings& settings);

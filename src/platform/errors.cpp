@@ -12,7 +12,7 @@ void Guarded(const std::function<void()>& call)
 	}
 	catch (const std::exception& error)
 	{
-		EngineError(error.what());
+		EngineException(error);
 	}
 	catch (...)
 	{

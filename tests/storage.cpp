@@ -1,0 +1,75 @@
+#include "platform/storage.h"
+
+#include "engine_test.h"
+
+using Storage = Engine_Test;
+
+TEST_F(Storage, FilesAreReplacedAndFoldersMade)
+{
+	const auto path = DataPath({"books_progress", "ps9_chp"});
+	EXPECT_FALSE(FileExists(path));
+	EXPECT_THROW(ReadText(path), std::runtime_error);
+	WriteText(path, "a longer text");
+	WriteText(path, "\xEF\xBB\xBFZoë");
+	AppendText(path, "!");
+	EXPECT_EQ(ReadText(path), "Zoë!");
+	EXPECT_EQ(ListFiles(DataPath({"books_progress"})), std::vector<std::string>{"ps9_chp"});
+	EXPECT_EQ(std::filesystem::status(path).permissions(), std::filesystem::perms(0600));
+
+	DeleteFile(path);
+	DeleteFile(path);
+	EXPECT_EQ(ListFiles(DataPath({"books_progress"})), std::vector<std::string>());
+	EXPECT_EQ(ListFiles(DataPath({"missing"})), std::vector<std::string>());
+	EXPECT_THROW(WriteText(DataFolder(), "a folder"), std::runtime_error);
+}
+
+TEST_F(Storage, KeysFromOutsideStayInTheirFolder)
+{
+	const auto start = DataFolder() + "/";
+	EXPECT_EQ(DataPath({"a", "../b"}), start + "a/%2E.%2Fb");
+	EXPECT_EQ(DataPath({".."}), start + "%2E.");
+	EXPECT_EQ(DataPath({"x~", "a%b\n.txt"}), start + "x%7E/a%25b%0A.txt");
+}
+
+TEST_F(Storage, ADamagedFileIsKeptBeforeItIsReplaced)
+{
+	const auto path = DataPath({"pm"});
+	for (const char* text : {"first", "second"})
+	{
+		WriteText(path, text);
+		MarkDamaged(path);
+	}
+	WriteText(path, "third");
+	WriteText(path, "fourth");
+	EXPECT_EQ(ReadText(path), "fourth");
+	EXPECT_EQ(ReadText(path + ".damaged"), "first");
+	EXPECT_EQ(ReadText(path + ".damaged2"), "second");
+	EXPECT_FALSE(FileExists(path + ".damaged3"));
+}
+
+TEST_F(Storage, PreferencesSurviveARestart)
+{
+	EXPECT_EQ(preferences::GetInt("count", 5), 5);
+	preferences::SetInt("count", -7);
+	preferences::SetFloat("earnings", 0.1f);
+	preferences::SetText("token", "a\"b");
+	preferences::SetInt("gone", 1);
+	preferences::Delete("gone");
+	Advance(0.1);
+
+	SetDataFolder(folder);
+	EXPECT_EQ(preferences::GetInt("count"), -7);
+	EXPECT_EQ(preferences::GetFloat("earnings"), 0.1f);
+	EXPECT_EQ(preferences::GetText("token"), "a\"b");
+	EXPECT_FALSE(preferences::Has("gone"));
+	EXPECT_EQ(preferences::GetInt("token", 3), 3) << "a value of another type";
+}
+
+TEST_F(Storage, DamagedPreferencesAreKept)
+{
+	WriteText(DataPath({"preferences"}), "{broken");
+	EXPECT_EQ(preferences::GetText("token", "none"), "none");
+	preferences::SetText("token", "new");
+	preferences::Save();
+	EXPECT_EQ(ReadText(DataPath({"preferences.damaged"})), "{broken");
+}
