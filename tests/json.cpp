@@ -50,6 +50,7 @@ struct Everything : Base
 	std::vector<std::string> _scoreNames;
 	std::map<Colour, std::stack<int>> piles;
 	Version version{0, 0, 0};
+	Date date;
 	json::Value any;
 
 	std::string Title() const { return text + "!"; }
@@ -82,6 +83,7 @@ struct Everything : Base
 		field("_scoreNames", record._scoreNames, stored_only);
 		field("piles", record.piles, in_snapshot);
 		field("version", record.version, in_snapshot);
+		field("date", record.date, in_snapshot);
 		field("any", record.any, sent_only);
 		field("title", computed<&Everything::Title>);
 	}
@@ -100,6 +102,7 @@ Everything Filled()
 	record.piles[Colour::Red].push(1);
 	record.piles[Colour::Red].push(2);
 	record.version = {1, 2, 3};
+	record.date = Date::Of(2024, 2, 29);
 	return record;
 }
 
@@ -150,7 +153,8 @@ TEST(Json, GeneralFormsDifferInWhatIsAbsentOrComputed)
 	const std::string start = R"({"_ticks":638000000000000001,"flag":false,"Count":7,"price":24.5,)"
 							  R"("exact":0.30000000000000004,"text":"x","colour":2,"flags":[true,false],)";
 	const std::string end = R"("scores":{"z":1,"a":1},"piles":{"Red":[2,1]},)"
-							R"("version":{"major":1,"minor":2,"patch":3},"any":{"list":[1,2.0,"three",null]})";
+							R"("version":{"major":1,"minor":2,"patch":3},"date":"2024-02-29T00:00:00.0000000Z",)"
+							R"("any":{"list":[1,2.0,"three",null]})";
 	EXPECT_EQ(json::Write(record, json::Form::Packet), start + end + "}");
 	const auto full = json::Write(record, json::Form::Full);
 	EXPECT_EQ(full, start + R"("page":null,"count":null,)" + end + R"(,"title":"x!"})");
@@ -191,8 +195,9 @@ TEST(Json, TellsBrokenTextFromTextOfAnotherShape)
 {
 	for (const char* text : {"<html>", "{\"flag\":tru", "[1,]", "{} {}", "\"\xff\""})
 		EXPECT_THROW(json::Read<Everything>(text), json::Syntax_Error) << text;
-	for (const char* text : {"[]", "5", R"({"colour":"5"})", R"({"count":1.5})", R"({"count":3000000000})",
-			 R"({"price":1e39})", R"({"flag":1})", R"({"flags":{}})", R"({"piles":{"Green":[]}})"})
+	for (const char* text :
+		{"[]", "5", R"({"colour":"5"})", R"({"count":1.5})", R"({"count":3000000000})", R"({"price":1e39})",
+			R"({"flag":1})", R"({"flags":{}})", R"({"date":"soon"})", R"({"piles":{"Green":[]}})"})
 		EXPECT_THROW(json::Read<Everything>(text), json::Shape_Error) << text;
 	EXPECT_EQ(MessageOf<json::Shape_Error>([] { json::Read<Page>(R"({"pages":[{"title":5}]})"); }),
 		"pages: title: a text is expected");
@@ -264,7 +269,7 @@ TEST(Json, TheCloudSaveReadsAndWritesFieldByField)
 			snapshot[field.marks.snapshotKey.empty() ? field.name : field.marks.snapshotKey] = *text;
 	const Ordered_Map<std::string, std::string> expected{{"first_ticks", "638000000000000001"}, {"flag", "false"},
 		{"text", record.text}, {"flags", "[true,false]"}, {"scores", R"({"z":1,"a":1})"}, {"piles", R"({"Red":[2,1]})"},
-		{"version", "1.2.3"}};
+		{"version", "1.2.3"}, {"date", "2024-02-29T00:00:00.0000000Z"}};
 	EXPECT_EQ(snapshot, expected);
 
 	const json::Any_Record target(copy);
@@ -272,6 +277,7 @@ TEST(Json, TheCloudSaveReadsAndWritesFieldByField)
 		if (const auto text = json::Any_Record(record).Text(field); text && !field.compute)
 			target.SetText(field, *text);
 	EXPECT_EQ(json::WriteRecord(copy), json::WriteRecord(record));
+	EXPECT_EQ(copy.date.ToUtc(), record.date);
 }
 
 TEST(Enum_Name, KnowsTheMembersOfAnEnumeration)

@@ -83,8 +83,8 @@ public:
 		case Kind::Text:
 			WriteText(*static_cast<const std::string*>(value));
 			break;
-		case Kind::Special:
-			WriteText(type.text(value));
+		case Kind::Date:
+			WriteText(static_cast<const Date*>(value)->ToIso());
 			break;
 		case Kind::Optional:
 			WriteOptional(type, value);
@@ -313,9 +313,11 @@ public:
 		case Kind::Text:
 			*static_cast<std::string*>(to) = Get<std::string_view>(from, "a text");
 			break;
-		case Kind::Special:
-			if (!type.setText(to, Get<std::string_view>(from, "a text")))
-				throw Shape_Error("a text of another form is expected");
+		case Kind::Date:
+			if (const auto date = Date::FromIso(Get<std::string_view>(from, "a date")))
+				*static_cast<Date*>(to) = *date;
+			else
+				throw Shape_Error("a date is expected");
 			break;
 		case Kind::Optional:
 			ReadOptional(type, from, to);

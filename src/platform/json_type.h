@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/date.h"
 #include "platform/enum_name.h"
 
 #include <functional>
@@ -57,7 +58,7 @@ enum class Kind
 	Float,
 	Double,
 	Text,
-	Special, // a value with a text of its own, as a date
+	Date,
 	Optional,
 	List,
 	Map,
@@ -91,6 +92,7 @@ struct Type
 	bool (*setInteger)(void* value, long long integer) = nullptr;
 	const std::vector<std::string_view>& (*names)() = nullptr;
 
+	// The text that stands for the value in the cloud save, where it is not JSON.
 	std::string (*text)(const void* value) = nullptr;
 	bool (*setText)(void* value, std::string_view text) = nullptr;
 
@@ -198,14 +200,17 @@ consteval const Type* KeyType()
 		return &type_of<T>;
 }
 
-// A date, a time span: JSON holds it as a text of its own form, and storage files not at all.
-template <typename T>
-constexpr Type DescribeSpecial()
+constexpr Type DescribeDate()
 {
-	Type type = Start<T>(Kind::Special);
+	Type type = Start<Date>(Kind::Date);
 	type.isStored = false;
-	type.text = [](const void* value) { return JsonText(*static_cast<const T*>(value)); };
-	type.setText = [](void* value, std::string_view text) { return ReadJsonText(text, *static_cast<T*>(value)); };
+	type.text = [](const void* date) { return static_cast<const Date*>(date)->ToIso(); };
+	type.setText = [](void* date, std::string_view text) {
+		const auto read = Date::FromAnyText(text);
+		if (read)
+			*static_cast<Date*>(date) = *read;
+		return read.has_value();
+	};
 	return type;
 }
 
@@ -384,7 +389,7 @@ constexpr Type DescribeRecord()
 		type.beforeWriting = [](void* record) { static_cast<T*>(record)->BeforeWriting(); };
 	if constexpr (requires(T record) { record.AfterReading(); })
 		type.afterReading = [](void* record) { static_cast<T*>(record)->AfterReading(); };
-	// The cloud save keeps such a record as its text, a version for example.
+	// A version, for example.
 	if constexpr (requires(const T record) { T::FromString(record.ToString()); })
 	{
 		type.text = [](const void* record) { return static_cast<const T*>(record)->ToString(); };
@@ -415,8 +420,8 @@ constexpr Type Describe()
 		return Start<T>(Kind::Text);
 	else if constexpr (std::is_same_v<T, Value>)
 		return Start<T>(Kind::Any);
-	else if constexpr (requires(const T value) { JsonText(value); })
-		return DescribeSpecial<T>();
+	else if constexpr (std::is_same_v<T, Date>)
+		return DescribeDate();
 	else if constexpr (requires(T value) { *value, bool(value); })
 		return DescribeOptional<T>();
 	else if constexpr (requires { typename T::mapped_type; })
