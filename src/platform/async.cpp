@@ -325,6 +325,7 @@ void StepEndOfFrame()
 void EndTime()
 {
 	Workers().waitForDone();
+	DropTweens();
 	Task_State::StopAll();
 	waits.clear();
 	waitsForEndOfFrame.clear();

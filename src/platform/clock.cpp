@@ -17,6 +17,7 @@ struct Clocks
 	std::int64_t number = 0;
 	// The machine's real time when the engine started.
 	double realStart = 0;
+	double realFrame = 0;
 	// The phone's clock when the unscaled time was 0, while frames move it.
 	Date deviceStart;
 };
@@ -108,6 +109,12 @@ void MoveClocks(double seconds)
 	clocks.unscaled += clocks.unscaledFrame;
 	clocks.game += clocks.frame;
 	++clocks.number;
+	clocks.realFrame = RealTime();
+}
+
+double TimeSinceFrame()
+{
+	return RealTime() - clocks.realFrame;
 }
 
 void SetDeviceUtcNow(const Date& now)

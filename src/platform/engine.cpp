@@ -160,6 +160,7 @@ struct Engine::State
 		StepTasks();
 		Hooks::Update();
 		Driver().Step(seconds);
+		StepTweens();
 		Hooks::LateUpdate();
 	}
 

@@ -13,12 +13,16 @@ void StartTime(bool movedByFrames);
 
 bool ClocksAreMovedByFrames();
 void MoveClocks(double seconds);
+// Real seconds since then: what began in between has not seen them. Always 0 while frames move the clocks.
+double TimeSinceFrame();
 // Posted actions, then the tasks whose wait is over.
 void StepTasks();
+void StepTweens();
 void StepEndOfFrame();
 
 // When an engine ends, after its scene: nothing of it reaches the next one.
 void EndTime();
+void DropTweens();
 
 // The phone as a test wants it: its clock, its time zone (as in "Europe/Paris").
 void SetDeviceUtcNow(const Date& now);
