@@ -1,5 +1,8 @@
 #include "core/facade.h"
 
+#include "core/notification_wait.h"
+#include "time_test.h"
+
 #include <gmock/gmock.h>
 
 using testing::ElementsAre;
@@ -22,19 +25,18 @@ public:
 	explicit Mediator_Example(Facade& facade) : Mediator(Name, facade) {}
 };
 
-// Does what the test gives it when it hears the notification "Ring", or another one.
+// Does what the test gives it when it hears the notification "Ring".
 class Listener : public Mediator
 {
 public:
 	using Action = std::function<void(const Notification&)>;
-	Listener(std::string name, Facade& facade, Action action, std::string notification = "Ring")
-		: Mediator(std::move(name), facade), action(std::move(action)), notification(std::move(notification))
+	Listener(std::string name, Facade& facade, Action action)
+		: Mediator(std::move(name), facade), action(std::move(action))
 	{}
-	std::vector<std::string> ListNotificationInterests() const override { return {notification}; }
-	void HandleNotification(const Notification& heard) override { action(heard); }
+	std::vector<std::string> ListNotificationInterests() const override { return {"Ring"}; }
+	void HandleNotification(const Notification& notification) override { action(notification); }
 
 	const Action action;
-	const std::string notification;
 };
 
 class Bell_Command : public Command_Simple
@@ -45,28 +47,28 @@ public:
 	std::function<void()> action;
 };
 
-// Several names write what they hear into one log.
-struct Facade_Test : testing::Test
+// Several names write what they hear into one list.
+struct Facade_Test : Time_Test
 {
 	Facade facade;
-	std::vector<std::string> log;
+	std::vector<std::string> heard;
 
 	void Listen(const std::string& name, std::function<void()> then = [] {})
 	{
 		facade.RegisterMediator(std::make_shared<Listener>(name, facade, [this, name, then](const Notification&) {
-			log.push_back(name);
+			heard.push_back(name);
 			then();
 		}));
 	}
 	std::shared_ptr<Command_Simple> Command(const std::string& name)
 	{
-		return std::make_shared<Bell_Command>(facade, [this, name] { log.push_back(name); });
+		return std::make_shared<Bell_Command>(facade, [this, name] { heard.push_back(name); });
 	}
 	std::vector<std::string> Ring()
 	{
-		log.clear();
+		heard.clear();
 		facade.SendNotification("Ring");
-		return log;
+		return heard;
 	}
 };
 
@@ -130,18 +132,41 @@ TEST_F(Facade_Test, MayChangeDuringADelivery)
 		facade.RemoveMediator("first");
 		facade.RemoveMediator("second");
 		Listen("late");
-		log.push_back("still here");
+		heard.push_back("still here");
 	});
 	Listen("second");
 	EXPECT_THAT(Ring(), ElementsAre("first", "still here", "second"));
 	EXPECT_THAT(Ring(), ElementsAre("late"));
 }
 
+TEST_F(Facade_Test, LetsARemovedObjectFinish)
+{
+	auto model = std::make_shared<Proxy_Example>(facade);
+	const std::weak_ptr<Proxy> watched = model;
+	facade.RegisterProxy(std::move(model));
+	facade.RemoveProxy(Proxy_Example::Name);
+	EXPECT_FALSE(watched.expired());
+	Frame();
+	EXPECT_TRUE(watched.expired());
+}
+
+TEST_F(Facade_Test, TakesOutAMediatorThatFailsToRegister)
+{
+	struct Broken : Listener
+	{
+		using Listener::Listener;
+		void OnRegister() override { throw std::runtime_error("broken"); }
+	};
+	const auto fail = [](const Notification&) { FAIL(); };
+	EXPECT_THROW(facade.RegisterMediator(std::make_shared<Broken>("broken", facade, fail)), std::runtime_error);
+	EXPECT_FALSE(facade.HasMediator("broken"));
+	Ring();
+}
+
 TEST_F(Facade_Test, DeliversAnInnerNotificationFirst)
 {
 	Listen("outer", [this] { facade.SendNotification("Inner"); });
-	facade.RegisterMediator(
-		std::make_shared<Listener>("inner", facade, [this](const Notification&) { log.push_back("inner"); }, "Inner"));
+	const Observer_Notification inner(facade, {"Inner"}, [this](const Notification&) { heard.push_back("inner"); });
 	Listen("last");
 	EXPECT_THAT(Ring(), ElementsAre("outer", "inner", "last"));
 }
@@ -151,7 +176,7 @@ TEST_F(Facade_Test, PassesAnErrorToTheSender)
 	Listen("first", [] { throw std::runtime_error("broken"); });
 	Listen("second");
 	EXPECT_EQ(ErrorOf([this] { Ring(); }), "broken");
-	EXPECT_THAT(log, ElementsAre("first"));
+	EXPECT_THAT(heard, ElementsAre("first"));
 }
 
 TEST_F(Facade_Test, MacroRunsItsStepsInOrder)

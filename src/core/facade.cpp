@@ -1,5 +1,8 @@
 #include "core/facade.h"
 
+#include "platform/async.h"
+#include "platform/crash_report.h"
+
 #include <algorithm>
 #include <stdexcept>
 
@@ -12,6 +15,13 @@ auto FindIn(const auto& map, std::string_view name)
 	return found == map.end() ? nullptr : found->second.get();
 }
 
+// Lets go of an object in the next frame: one of its own functions may just be running.
+void FreeLater(std::shared_ptr<Notifier> object)
+{
+	if (object)
+		PostToMain([object = std::move(object)] {});
+}
+
 // Takes an object out of a map. Null when it holds none of that name.
 template <typename Map>
 typename Map::mapped_type TakeFrom(Map& map, std::string_view name)
@@ -21,6 +31,7 @@ typename Map::mapped_type TakeFrom(Map& map, std::string_view name)
 		return nullptr;
 	const auto object = std::move(found->second);
 	map.erase(found);
+	FreeLater(object);
 	return object;
 }
 }
@@ -46,40 +57,59 @@ Facade& Facade::GetInstance()
 
 void Facade::RegisterProxy(std::shared_ptr<Proxy> proxy)
 {
-	proxies[proxy->proxyName] = proxy;
+	FreeLater(std::exchange(proxies[proxy->proxyName], proxy));
 	proxy->OnRegister();
 }
 
-std::shared_ptr<Proxy> Facade::RemoveProxy(std::string_view proxyName)
+void Facade::RemoveProxy(std::string_view proxyName)
 {
-	const auto proxy = TakeFrom(proxies, proxyName);
-	if (proxy)
+	if (const auto proxy = TakeFrom(proxies, proxyName))
 		proxy->OnRemove();
-	return proxy;
 }
 
 Proxy* Facade::GetProxy(std::string_view proxyName) const
+{
+	const auto proxy = FindIn(proxies, proxyName);
+	if (!proxy)
+		EngineError("Proxy with a name of " + std::string(proxyName) + " not found");
+	return proxy;
+}
+
+bool Facade::HasProxy(std::string_view proxyName) const
 {
 	return FindIn(proxies, proxyName);
 }
 
 void Facade::RegisterMediator(std::shared_ptr<Mediator> mediator)
 {
-	if (!mediators.try_emplace(mediator->mediatorName, mediator).second)
-		return;
-	for (const auto& name : mediator->ListNotificationInterests())
-		topics[name].ChangeObservers().push_back(mediator);
-	mediator->OnRegister();
+	const std::string& name = mediator->mediatorName;
+	if (!mediators.try_emplace(name, mediator).second)
+		return EngineWarning("View already contains mediator: " + name);
+	try
+	{
+		for (const auto& interest : mediator->ListNotificationInterests())
+			topics[interest].ChangeObservers().push_back(mediator);
+		mediator->OnRegister();
+	}
+	catch (...)
+	{
+		TakeOut(name);
+		throw;
+	}
 }
 
-std::shared_ptr<Mediator> Facade::RemoveMediator(std::string_view mediatorName)
+void Facade::RemoveMediator(std::string_view mediatorName)
+{
+	if (const auto mediator = TakeOut(mediatorName))
+		mediator->OnRemove();
+}
+
+std::shared_ptr<Mediator> Facade::TakeOut(std::string_view mediatorName)
 {
 	const auto mediator = TakeFrom(mediators, mediatorName);
-	if (!mediator)
-		return nullptr;
-	for (const auto& name : mediator->ListNotificationInterests())
-		topics[name].RemoveObserver(mediator.get());
-	mediator->OnRemove();
+	if (mediator)
+		for (const auto& name : mediator->ListNotificationInterests())
+			topics[name].RemoveObserver(mediator.get());
 	return mediator;
 }
 
@@ -96,7 +126,7 @@ void Facade::RegisterCommand(std::shared_ptr<Command_Simple> command)
 	Topic& topic = topics[name];
 	if (!topic.command)
 		topic.ChangeObservers().push_back(nullptr);
-	topic.command = std::move(command);
+	FreeLater(std::exchange(topic.command, std::move(command)));
 }
 
 void Facade::RemoveCommand(const Command_Simple& command)
@@ -105,7 +135,7 @@ void Facade::RemoveCommand(const Command_Simple& command)
 	if (found == topics.end() || !found->second.command)
 		return;
 	found->second.RemoveObserver(nullptr);
-	found->second.command.reset();
+	FreeLater(std::exchange(found->second.command, nullptr));
 }
 
 bool Facade::HasCommand(std::string_view notificationName) const

@@ -84,7 +84,8 @@ private:
 };
 
 // The place where all parts of the game meet. It owns the models, the controllers and the commands, finds them by
-// name and delivers the notifications between them. Only the game's thread uses it.
+// name and delivers the notifications between them. Only the game's thread uses it. A removed object lives on until the
+// next frame, so that its own functions may remove it.
 class Facade
 {
 public:
@@ -92,13 +93,16 @@ public:
 
 	// A later model of the same name takes the place of the earlier one.
 	void RegisterProxy(std::shared_ptr<Proxy> proxy);
-	std::shared_ptr<Proxy> RemoveProxy(std::string_view proxyName);
+	// Removing what is not there does nothing.
+	void RemoveProxy(std::string_view proxyName);
+	// Null when there is none, which is logged as an error: ask HasProxy first where that may be.
 	Proxy* GetProxy(std::string_view proxyName) const;
-	bool HasProxy(std::string_view proxyName) const { return GetProxy(proxyName); }
+	bool HasProxy(std::string_view proxyName) const;
 
-	// The earlier mediator of a name stays: a second one is refused with a warning.
+	// The earlier mediator of a name stays: a second one is refused with a warning. One that fails on its way is taken
+	// out.
 	void RegisterMediator(std::shared_ptr<Mediator> mediator);
-	std::shared_ptr<Mediator> RemoveMediator(std::string_view mediatorName);
+	void RemoveMediator(std::string_view mediatorName);
 	Mediator* GetMediator(std::string_view mediatorName) const;
 	bool HasMediator(std::string_view mediatorName) const { return GetMediator(mediatorName); }
 
@@ -121,6 +125,8 @@ private:
 	};
 	template <typename T>
 	using Name_Map = std::unordered_map<std::string, T, Text_Hash, std::equal_to<>>;
+
+	std::shared_ptr<Mediator> TakeOut(std::string_view mediatorName);
 
 	// In the order of registration. An empty entry stands for the command of the notification.
 	using Observers = std::vector<std::shared_ptr<Mediator>>;
@@ -148,7 +154,7 @@ T* Find(const Facade& facade)
 {
 	const auto object = [&] {
 		if constexpr (std::derived_from<T, Proxy>)
-			return facade.GetProxy(T::Name);
+			return facade.HasProxy(T::Name) ? facade.GetProxy(T::Name) : nullptr;
 		else
 			return facade.GetMediator(T::Name);
 	}();

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "core/facade.h"
+
+// The objects of one kind that the start scene registers with the facade, and takes out again when it ends.
+template <typename T>
+class Registry
+{
+public:
+	explicit Registry(Facade& facade) : facade(facade) {}
+
+	void AddAndRegister(std::shared_ptr<T> object);
+	// One object of each class, made with the facade alone:
+	//   commands.AddAndRegister<Command_Startup, Command_Ticker>();
+	template <typename... Classes>
+		requires(sizeof...(Classes) > 0)
+	void AddAndRegister()
+	{
+		(AddAndRegister(std::make_shared<Classes>(facade)), ...);
+	}
+
+	// From the first to the last. When one of them fails, the list stays as it was.
+	void UnregisterAllAndClear();
+
+	const std::vector<std::shared_ptr<T>>& List() const { return list; }
+
+private:
+	Facade& facade;
+	std::vector<std::shared_ptr<T>> list;
+};
+
+using Commands = Registry<Command_Simple>;
+using Mediators = Registry<Mediator>;
+using Proxies = Registry<Proxy>;

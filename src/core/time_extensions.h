@@ -1,0 +1,31 @@
+#pragma once
+
+#include "platform/date.h"
+
+#include <array>
+#include <string>
+#include <string_view>
+
+// Times and counts as the features show them to the player.
+
+// What is left on a countdown. One day, 2 hours, 3 minutes and 4 seconds give:
+std::string ConvertToShortTimerText(Time_Span span);           // 26:03:04
+std::string ConvertToDefaultTimerText(Time_Span span);         // 26 : 03 : 04
+std::string ConvertToDayShortTimerText(Time_Span span);        // 1D 02H, and 02:03:04 on the last day
+std::string ConvertToDayAndHourShortTimerText(Time_Span span); // 1D:02H, and 2H:03M on the last day
+
+// The words for days, hours, minutes and seconds.
+using Timer_Units = std::array<std::string, 4>;
+
+// At most maxCounters numbers with their units, as in "1d 2h". It begins with the first one above zero, but never
+// leaves out one of the last minCounters.
+std::string ConvertToTestableTimerText(
+	Time_Span span, const Timer_Units& units, int minCounters, int maxCounters, bool zerofill);
+
+// The form of a noun after a number in Slavic languages: 1 day, 2 days, 5 days.
+std::string_view GetNumeralDeclensionForm(
+	int day, std::string_view oneStringForm, std::string_view twoStringForm, std::string_view fiveStringForm);
+
+// The date, or the next minHours o'clock when it lies outside the hours from minHours up to maxHours. The hours may run
+// over midnight.
+Date CorrectToAllowedHours(const Date& date, int minHours, int maxHours);

@@ -1,0 +1,36 @@
+#include "core/notification_wait.h"
+
+#include "time_test.h"
+
+#include <gmock/gmock.h>
+
+struct Notification_Wait : Time_Test
+{
+	Facade facade;
+};
+
+TEST_F(Notification_Wait, EndsWithTheFirstOneAfterTheCall)
+{
+	facade.SendNotification("StoreClosed", 1);
+	const auto wait = WaitForNotification(facade, "StoreClosed");
+	Frame();
+	EXPECT_FALSE(wait.IsDone());
+	facade.SendNotification("StoreClosed", 2);
+	facade.SendNotification("StoreClosed", 3);
+	Frame();
+	ASSERT_TRUE(wait.IsDone());
+	EXPECT_EQ(wait.Result().Body<int>(), 2);
+}
+
+TEST_F(Notification_Wait, ObserverHearsWhileItLives)
+{
+	std::vector<std::string> heard;
+	{
+		const Observer_Notification observer(facade, {"Opened", "Closed"},
+			[&](const Notification& notification) { heard.emplace_back(notification.name); });
+		for (const char* name : {"Opened", "Other", "Closed"})
+			facade.SendNotification(name);
+	}
+	facade.SendNotification("Opened");
+	EXPECT_THAT(heard, testing::ElementsAre("Opened", "Closed"));
+}
