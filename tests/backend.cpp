@@ -1,9 +1,92 @@
 #include "local_backend.h"
+#include "platform/crypto.h"
 
 #include <chrono>
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 using namespace std::chrono_literals;
+using testing::HasSubstr;
+using testing::Not;
+
+namespace
+{
+
+constexpr std::string_view network_key = "local-play-key-1"; // the one in environment.json
+
+// Sends a packet as the game does and gives the answer's JSON text.
+std::string Post(const Local_Backend& backend, const std::string& packet, const std::string& text)
+{
+	const auto answer =
+		backend.Send("POST", "/command/" + packet, ToBase64(EncryptAes(text, network_key, network_key)));
+	EXPECT_EQ(answer.status, 200) << answer.body;
+	return DecryptAes(FromBase64(answer.body), network_key, network_key);
+}
+
+} // namespace
+
+TEST(Backend, KeepsWhatPlayersChange)
+{
+	Local_Backend backend;
+	backend.Write("data/books.json", R"([
+		{"bookId": "waltz1", "likes": 5, "flowers": 10, "givers": [{"userId": "other", "flowers": 4}]},
+		{"bookId": "starlight1", "flowers": 11, "weeklyFlowers": 2, "previousRank": 1}
+	])");
+	backend.Write("data/mails.json", R"([{"id": 1, "payload": [{"id": "Keys", "amount": 2}]},
+		{"id": 2, "product": "Token", "amount": 7}])");
+	for (const auto& [packet, text] : std::initializer_list<std::pair<const char*, const char*>>{
+			 {"books/like", R"({"userId": "me", "bookId": "waltz1"})"},
+			 {"books/like", R"({"userId": "me", "bookId": "waltz1"})"},
+			 {"books/like", R"({"userId": "me", "bookId": "starlight1"})"},
+			 {"books/removeLike", R"({"userId": "me", "bookId": "starlight1"})"},
+			 {"books/rewardedBook", R"({"userId": "me", "bookId": "waltz1", "amount": 3})"},
+		 })
+		EXPECT_THAT(Post(backend, packet, text), HasSubstr(R"("status":"ok")")) << packet;
+	EXPECT_THAT(Post(backend, "message/reward", R"({"userId": "me", "umid": 2})"),
+		HasSubstr(R"("rewardInfo":[{"id":"Token","cnt":7}])"));
+	backend.Stop();
+	backend.Start();
+
+	EXPECT_THAT(Post(backend, "books/getBooksInfo", R"({"userId": "me"})"),
+		HasSubstr(R"("likeBooksInfo":{"starlight1":0,"waltz1":6},"userLikeds":["waltz1"])"));
+	EXPECT_THAT(Post(backend, "books/bookLeaderboards", "{}"),
+		HasSubstr(R"([{"BookId":"waltz1","Amount":13,"Rank":1,"PreviousRank":-1},)"
+				  R"({"BookId":"starlight1","Amount":11,"Rank":2,"PreviousRank":1}])"));
+	EXPECT_THAT(
+		Post(backend, "books/weeklyBookLeaderboards", "{}"), HasSubstr(R"([{"BookId":"waltz1","Amount":3,"Rank":1,)"));
+	EXPECT_THAT(Post(backend, "books/userLeaderboards", R"({"userId": "me", "bookId": "waltz1"})"),
+		HasSubstr(R"("UserRank":{"UserId":"me","BookId":"waltz1","Amount":3,"Rank":2})"));
+	EXPECT_THAT(Post(backend, "books/weeklyUserLeaderboards", R"({"userId": "new", "bookId": "waltz1"})"),
+		HasSubstr(R"("UserRank":{"UserId":"new","BookId":"waltz1","Amount":0,"Rank":-1})"));
+	EXPECT_THAT(Post(backend, "redeem/mail", R"({"userId": "me"})"), Not(HasSubstr(R"("id":2)")));
+	EXPECT_THAT(Post(backend, "message/reward", R"({"userId": "me", "umid": 2})"), HasSubstr(R"("status":"error")"));
+}
+
+TEST(Backend, AnswersFromFilesThatADeveloperEdits)
+{
+	const Local_Backend backend;
+	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"("specVersion":)"));
+	backend.Write("data/version.json", R"({"specVersion": 9, "timestamp": 0})");
+	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
+	backend.Write("data/version.json", R"({"specVersion": 10,)");
+	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
+
+	backend.Write("data/broadcasts.json",
+		R"([{"type": "easter", "payload": {"a": [1]}, "startDate": "1970-01-02", "finishDate": "1970-01-02 00:01"}])");
+	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
+		HasSubstr(R"("payload":"{\"a\":[1]}","startDate":"86400000","finishDate":"86460000")"));
+}
+
+TEST(Backend, RefusesWhatIsNoPacket)
+{
+	const Local_Backend backend;
+	const std::string otherKey = "another-key-0000";
+	for (const std::string& body : {std::string(), std::string("{}"), std::string("garbage!"), ToBase64("short"),
+			 ToBase64(EncryptAes("{}", otherKey, otherKey))})
+		EXPECT_EQ(backend.Send("POST", "/command/version", body).status, 400) << body;
+	EXPECT_EQ(backend.Send("POST", "/command/version", std::string(70'000, 'A')).status, 413);
+	for (const char* text : {"[]", "{", R"({"bookId": 5})", R"({"userId": "me"})", R"({"bookId": "waltz1"})"})
+		EXPECT_THAT(Post(backend, "books/like", text), HasSubstr(R"("status":"error")")) << text;
+}
 
 TEST(Backend, GivesOutContentAndNothingElse)
 {
