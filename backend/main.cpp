@@ -126,6 +126,11 @@ int main(int argc, char** argv)
 		Run(ReadOptions(argc, argv));
 		return 0;
 	}
+	catch (const boost::system::system_error& error)
+	{
+		std::cerr << "backend: " << error.code().message() << '\n'; // what() adds a place in the library.
+		return 1;
+	}
 	catch (const std::exception& error)
 	{
 		std::cerr << "backend: " << error.what() << '\n';
