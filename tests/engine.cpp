@@ -1,0 +1,68 @@
+#include "engine_test.h"
+
+#include "platform/crash_report.h"
+#include "platform/device.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+namespace
+{
+class Listener : public Component
+{
+public:
+	void FocusChanged(bool focused) override { heard += focused ? "focus " : "blur "; }
+	void PauseChanged(bool paused) override { heard += paused ? "pause " : "resume "; }
+	void Quitting() override { heard += "quit "; }
+	std::string heard;
+};
+
+class Troublemaker : public Component
+{
+public:
+	void Update() override { throw std::runtime_error("no ink"); }
+	void LateUpdate() override { ++lateUpdates; }
+	int lateUpdates = 0;
+};
+}
+
+TEST_F(Engine_Test, ComponentsHearOfTheAppEvenWhenHidden)
+{
+	const Node node = NewNode("hidden", SceneRoot());
+	node.SetActive(false);
+	const auto listener = node.Add<Listener>();
+	engine->SetFocus(false);
+	engine->SetFocus(false);
+	EXPECT_FALSE(device::IsFocused());
+	engine->SetPaused(true);
+	engine->SetPaused(false);
+	engine->SetFocus(true);
+	device::Quit();
+	device::Quit();
+	EXPECT_EQ(listener->heard, "blur pause resume focus quit ");
+}
+
+TEST_F(Engine_Test, AnErrorInAHookEndsThere)
+{
+	const auto troublemaker = NewNode("trouble", SceneRoot()).Add<Troublemaker>();
+	const auto listener = NewNode("listener", SceneRoot()).Add<Listener>();
+	TakeEngineProblems();
+	engine->Frame(0.1);
+	EXPECT_THAT(TakeEngineProblems(), ElementsAre("no ink"));
+	EXPECT_EQ(troublemaker->lateUpdates, 1);
+	EXPECT_TRUE(listener);
+}
+
+TEST_F(Engine_Test, APictureShowsTheFrame)
+{
+	const auto picture = [this](const char* name) {
+		engine->SavePicture(folder / name);
+		return std::filesystem::file_size(folder / name);
+	};
+	const auto black = picture("black.png");
+	Make(
+		R"(Node { place: "fill"; Rectangle { width: 500; height: 500; gradient: Gradient { GradientStop { color: "red" } GradientStop { position: 1; color: "blue" } } } })");
+	EXPECT_GT(picture("red.png"), black);
+	EXPECT_THROW(picture("no such folder/a.png"), std::runtime_error);
+}
