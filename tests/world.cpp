@@ -2,6 +2,9 @@
 
 #include "engine_test.h"
 
+#include <fstream>
+#include <sstream>
+
 TEST_F(Engine_Test, TheCameraShowsItsPieceOfTheWorld)
 {
 	const Node view = Make(R"(Node {
@@ -33,4 +36,41 @@ TEST_F(Engine_Test, TheCameraShowsItsPieceOfTheWorld)
 	expectNear(background.WorldCorners()[2], {2, 16});
 	background.SetWorldPosition({3, 4});
 	expectNear(background.Position(), {3, 4});
+}
+
+TEST_F(Engine_Test, ASpriteIsDarkenedByItsColour)
+{
+	engine.reset();
+	engine = std::make_unique<Engine>(Engine::Settings{.size = {108, 192}, .dataFolder = folder});
+	const auto screen = [this] {
+		engine->SavePicture(folder / "screen.png");
+		std::ostringstream content;
+		content << std::ifstream(folder / "screen.png").rdbuf();
+		return content.str();
+	};
+	const auto plain = [&](const char* color) {
+		const Node block = Make("Image { place: 'fill'; color: '" + std::string(color) + "' }");
+		const std::string picture = screen();
+		block.Destroy();
+		return picture;
+	};
+	const std::string red = plain("#ff0000"), green = plain("#00ff00"), yellow = plain("#ffff00"),
+					  black = plain("black");
+
+	const Node view = Make(
+		R"(Node { place: "fill"; World { objectName: "world"; Sprite { objectName: "sprite" } Camera { orthographicSize: 0.5 } } })");
+	const Sprite sprite(view.Find("world/sprite"));
+	const Picture picture = Picture::Read(yellow);
+	picture.SetPixelsPerUnit(192);
+	sprite.SetPicture(picture);
+	EXPECT_EQ(sprite.Size(), Vec2(0.5625, 1));
+	EXPECT_EQ(screen(), yellow);
+	sprite.SetColor({1, 0, 0, 1});
+	EXPECT_EQ(screen(), red);
+	sprite.SetColor({0, 1, 0, 1});
+	EXPECT_EQ(screen(), green);
+	sprite.SetColor({0, 0, 0, 1});
+	EXPECT_EQ(screen(), black);
+	sprite.SetColor({1, 1, 1, 0});
+	EXPECT_EQ(screen(), black);
 }

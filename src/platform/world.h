@@ -1,10 +1,25 @@
 #pragma once
 
+#include "platform/picture.h"
 #include "platform/scene.h"
 
 // The story's world: pictures that lie behind the interface, seen by one camera. Its units are its own, and the camera
 // decides how large they appear. In a view:
-//   World { Camera { objectName: "storyCamera"; orthographicSize: 5 } }
+//   World { Sprite { picture: "story/harbour" } Camera { objectName: "storyCamera"; orthographicSize: 5 } }
+
+// A picture of the world in its natural size: its pixels divided by its pixels per unit.
+class Sprite : public Node
+{
+public:
+	Sprite() = default;
+	explicit Sprite(const Node& node);
+
+	Picture GetPicture() const;
+	void SetPicture(const Picture& picture) const;
+	// Multiplies the picture: white shows it as it is, black is a shadow.
+	Color GetColor() const;
+	void SetColor(const Color& color) const;
+};
 
 // Placement and rotation are those of its object.
 class Camera : public Node
