@@ -19,6 +19,7 @@ TEST_F(Crash_Report, ListenersHearTheLogOnTheGamesThread)
 	Advance(0.1);
 	listener = nullptr;
 	EngineLog("d");
+	TakeProblems();
 	EXPECT_EQ(heard, (std::vector<std::string>{"a 2", "std::runtime_error: b 4 trace", "c 0 trace"}));
 
 	const auto file = ReadText(DataPath({"logs", "engine.txt"}));

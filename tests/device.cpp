@@ -60,6 +60,7 @@ TEST_F(Engine_Test, OnlyAddressesOfTheOutsideAreOpened)
 	for (const char* address : {"file:///etc/passwd", "/bin/sh", "javascript:alert(1)", ""})
 		device::OpenAddress(address);
 	EXPECT_EQ(device::OpenedAddress(), "https://example.org/a?b=c");
+	EXPECT_EQ(TakeProblems().size(), 4u);
 	device::OpenStorePage();
 	EXPECT_EQ(device::OpenedAddress(), "market://details?id=" + device::PackageName());
 }

@@ -1,11 +1,9 @@
 #include "engine_test.h"
 
-#include "platform/crash_report.h"
 #include "platform/device.h"
 
-#include <gmock/gmock.h>
-
 using testing::ElementsAre;
+using testing::HasSubstr;
 
 namespace
 {
@@ -47,9 +45,8 @@ TEST_F(Engine_Test, AnErrorInAHookEndsThere)
 {
 	const auto troublemaker = NewNode("trouble", SceneRoot()).Add<Troublemaker>();
 	const auto listener = NewNode("listener", SceneRoot()).Add<Listener>();
-	TakeEngineProblems();
 	engine->Frame(0.1);
-	EXPECT_THAT(TakeEngineProblems(), ElementsAre("no ink"));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("no ink")));
 	EXPECT_EQ(troublemaker->lateUpdates, 1);
 	EXPECT_TRUE(listener);
 }

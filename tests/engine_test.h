@@ -1,11 +1,13 @@
 #pragma once
 
+#include "platform/crash_report.h"
 #include "platform/engine.h"
 
 #include <filesystem>
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 // A running engine without a window, for one test. Its clock moves only with Advance.
+// The test fails when the engine logs a warning or an error that it doesn't take.
 struct Engine_Test : testing::Test
 {
 	// Frames of 1/60 s; long spans take longer steps.
@@ -20,6 +22,8 @@ struct Engine_Test : testing::Test
 		return Instantiate(ParseTemplate("import QtQuick\nimport Game\n" + std::string(qml)), SceneRoot());
 	}
 
+	std::vector<std::string> TakeProblems() { return std::exchange(problems, {}); }
+
 	std::filesystem::path folder = MakeFolder();
 	std::unique_ptr<Engine> engine = std::make_unique<Engine>(Engine::Settings{.dataFolder = folder});
 
@@ -27,6 +31,7 @@ struct Engine_Test : testing::Test
 	{
 		engine.reset();
 		std::filesystem::remove_all(folder);
+		EXPECT_THAT(problems, testing::IsEmpty());
 	}
 
 private:
@@ -37,4 +42,11 @@ private:
 			throw std::runtime_error("no temporary folder can be made");
 		return name;
 	}
+
+	std::vector<std::string> problems;
+	std::shared_ptr<void> listener =
+		ListenToLog([this](const std::string& message, const std::string&, Log_Level level) {
+			if (level != Log_Level::Log)
+				problems.push_back(message);
+		});
 };

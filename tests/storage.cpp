@@ -69,6 +69,7 @@ TEST_F(Storage, DamagedPreferencesAreKept)
 {
 	WriteText(DataPath({"preferences"}), "{broken");
 	EXPECT_EQ(preferences::GetText("token", "none"), "none");
+	EXPECT_EQ(TakeProblems().size(), 1u);
 	preferences::SetText("token", "new");
 	preferences::Save();
 	EXPECT_EQ(ReadText(DataPath({"preferences.damaged"})), "{broken");

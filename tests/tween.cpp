@@ -358,10 +358,7 @@ TEST_F(Tweens, AFailingOneEndsAlone)
 {
 	TweenTo(card, [] { return 0.f; }, [](float) { throw std::runtime_error("no text to count in"); }, 1, 1);
 	FadeTo(card, 0, 1).OnComplete(Log("faded"));
-	testing::internal::CaptureStderr();
 	Advance(1);
-	const std::string errors = testing::internal::GetCapturedStderr();
-	EXPECT_NE(errors.find("no text to count in"), std::string::npos);
-	EXPECT_EQ(errors.find("no text"), errors.rfind("no text")) << "it is reported once";
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(testing::HasSubstr("no text to count in")));
 	EXPECT_EQ(log, "faded ");
 }

@@ -1,10 +1,7 @@
 #include "platform/view.h"
 
 #include "engine_test.h"
-#include "platform/crash_report.h"
 #include "platform/view_sample.h"
-
-#include <gmock/gmock.h>
 
 using testing::Contains;
 using testing::ElementsAre;
@@ -120,20 +117,19 @@ TEST_F(View, ControlsCallOperationsWithAValue)
 		Template { objectName: "row"; Node {} }
 		function sample() { list.call("OnTab", 1); list.call("OnRename", "Lilies"); list.call("OnPick", list); list.call("OnFail"); list.call("OnNothing") }
 	})");
-	TakeEngineProblems();
 	ShowSample(shelf);
 	const auto window = shelf.Get<Shelf>();
 	EXPECT_EQ(window->tab, Tab::books);
 	EXPECT_EQ(window->title, "Lilies");
 	EXPECT_EQ(window->target.Name(), "list");
-	EXPECT_THAT(TakeEngineProblems(), ElementsAre("the shelf fell down", HasSubstr("unknown operation OnNothing")));
+	EXPECT_THAT(
+		TakeProblems(), ElementsAre(HasSubstr("the shelf fell down"), HasSubstr("unknown operation OnNothing")));
 }
 
 TEST_F(View, WhatAFileLacksIsAnError)
 {
-	TakeEngineProblems();
 	Make(R"(Node { objectName: "shelf"; classes: ["Shelf", "Cupboard"]; x: 5 })");
-	const auto problems = TakeEngineProblems();
+	const auto problems = TakeProblems();
 	for (const char* problem :
 		{"\"list\" as Shelf needs it", "\"first\"", "\"badge\"", "\"row\"", "Cupboard", "not by x, y"})
 		EXPECT_THAT(problems, Contains(HasSubstr(problem)));

@@ -1,9 +1,6 @@
 #include "engine_test.h"
 
-#include "platform/crash_report.h"
 #include "platform/view_sample.h"
-
-#include <gmock/gmock.h>
 
 using testing::IsEmpty;
 
@@ -13,11 +10,6 @@ TEST_F(Engine_Test, AllViewsLoad)
 {
 	std::set<std::string> answered;
 	std::vector<std::string> unanswered;
-	std::vector<std::string> problems;
-	const auto listener = ListenToLog([&](const std::string& message, const std::string&, Log_Level level) {
-		if (level != Log_Level::Log)
-			problems.push_back(message);
-	});
 	for (const std::string& name : ViewNames())
 	{
 		const Node view = Instantiate(LoadTemplate(name), SceneRoot());
@@ -31,7 +23,7 @@ TEST_F(Engine_Test, AllViewsLoad)
 				unanswered.push_back(name + ": " + operation);
 		view.Destroy();
 		engine->Frame(0.1);
-		EXPECT_THAT(std::exchange(problems, {}), IsEmpty()) << "in " << name;
+		EXPECT_THAT(TakeProblems(), IsEmpty()) << "in " << name;
 	}
 	// A row may call its window, where it was answered then.
 	std::erase_if(unanswered, [&](const std::string& call) {

@@ -163,7 +163,8 @@ void OpenAddress(std::string_view address)
 	if (!url.isValid() || !allowed.contains(url.scheme()))
 		return EngineWarning("an address is not opened: " + std::string(address));
 	openedAddress = address;
-	QDesktopServices::openUrl(url);
+	if (QGuiApplication::platformName() != "offscreen")
+		QDesktopServices::openUrl(url);
 }
 
 std::string OpenedAddress()
