@@ -3,6 +3,7 @@
 #include "platform/async.h"
 #include "platform/clock.h"
 #include "platform/tween.h"
+#include "platform/ui.h"
 
 #include <cmath>
 
@@ -202,6 +203,20 @@ TEST_F(Tweens, CanBeAwaited)
 	EXPECT_EQ(log, "faded ");
 	Advance(1);
 	EXPECT_EQ(log, "faded stopped ");
+}
+
+TEST_F(Tweens, ChangeTheLookOfImages)
+{
+	const Image image(Make("Image { color: 'red'; fill: 0; Node {} }"));
+	FadeTo(image, 0.5f, 1);
+	FillTo(image, 1, 1);
+	Advance(1);
+	EXPECT_NEAR(image.GetColor().a, 0.5, 0.001);
+	EXPECT_EQ(image.Alpha(), 1);
+	EXPECT_EQ(image.Fill(), 1);
+	ColorTo(image, {0, 0, 1, 1}, 1);
+	Advance(1);
+	EXPECT_EQ(image.GetColor(), (Color{0, 0, 1, 1}));
 }
 
 TEST_F(Tweens, TurnAsAsked)

@@ -10,6 +10,9 @@
 #include <string_view>
 #include <vector>
 
+class Graphic;
+class Image;
+
 // Values that change over time: fades, flights, count-ups. A tween is made for an object and ends silently with it; its
 // callbacks never run after that. It goes on while the object is hidden.
 //   FadeTo(group, 1, settings.fadeDuration).Unscaled().Id("window_fade_in").OnComplete(onComplete);
@@ -123,8 +126,12 @@ using Set_Vec2 = void (Node::*)(Vec2) const;
 Tween TweenTo(const Node& target, Get_Vec2 get, Set_Vec2 set, Vec2 to, double seconds);
 Tween TweenTo(const Node& target, Get_Vec2 get, Set_Vec2 set, float Vec2::* axis, float to, double seconds);
 
-// The group's alpha.
+// The alpha of the group, with all that lies in it; of the own look of a text or image alone; and of its outline.
 Tween FadeTo(const Node& target, float alpha, double seconds);
+Tween FadeTo(const Graphic& target, float alpha, double seconds);
+Tween FadeOutlineTo(const Graphic& target, float alpha, double seconds);
+Tween ColorTo(const Graphic& target, const Color& color, double seconds);
+Tween FillTo(const Image& target, float fill, double seconds);
 // The anchored position.
 Tween MoveTo(const Node& target, Vec2 position, double seconds);
 Tween MoveXTo(const Node& target, float x, double seconds);

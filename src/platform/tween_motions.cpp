@@ -1,5 +1,7 @@
 #include "platform/tween.h"
 
+#include "platform/ui.h"
+
 #include <algorithm>
 #include <cmath>
 #include <numbers>
@@ -143,6 +145,31 @@ Tween TweenTo(const Node& target, Get_Vec2 get, Set_Vec2 set, float Vec2::* axis
 Tween FadeTo(const Node& target, float alpha, double seconds)
 {
 	return TweenTo(target, [=] { return target.Alpha(); }, [=](float now) { target.SetAlpha(now); }, alpha, seconds);
+}
+
+Tween FadeTo(const Graphic& target, float alpha, double seconds)
+{
+	return TweenTo(
+		target, [=] { return target.GetColor().a; },
+		[=](float now) { target.SetColor(target.GetColor().WithAlpha(now)); }, alpha, seconds);
+}
+
+Tween FadeOutlineTo(const Graphic& target, float alpha, double seconds)
+{
+	return TweenTo(
+		target, [=] { return target.OutlineColor().a; },
+		[=](float now) { target.SetOutlineColor(target.OutlineColor().WithAlpha(now)); }, alpha, seconds);
+}
+
+Tween ColorTo(const Graphic& target, const Color& color, double seconds)
+{
+	return TweenTo(
+		target, [=] { return target.GetColor(); }, [=](const Color& now) { target.SetColor(now); }, color, seconds);
+}
+
+Tween FillTo(const Image& target, float fill, double seconds)
+{
+	return TweenTo(target, [=] { return target.Fill(); }, [=](float now) { target.SetFill(now); }, fill, seconds);
 }
 
 Tween MoveTo(const Node& target, Vec2 position, double seconds)
