@@ -191,7 +191,7 @@ private:
 	{
 		const std::type_info& id = type.classOf(item);
 		for (const Known_Class& known : type.classes())
-			if (*known.id == id)
+			if (*known.type->id == id)
 			{
 				Open('{');
 				Name("$type");

@@ -109,7 +109,7 @@ struct Known_As
 {
 	explicit Known_As(const char* name)
 	{
-		ClassesOf<Base>().push_back({name, &typeid(Class), &type_of<Class>, [](void* pointer) -> void* {
+		ClassesOf<Base>().push_back({name, &type_of<Class>, [](void* pointer) -> void* {
 										 const auto object = std::make_shared<Class>();
 										 *static_cast<std::shared_ptr<Base>*>(pointer) = object;
 										 return object.get();

@@ -78,6 +78,7 @@ using Fill = std::function<void(void* key, void* item)>;
 struct Type
 {
 	Kind kind;
+	const std::type_info* id;
 	// Whether storage files hold such values.
 	bool isStored = true;
 	const Type* key = nullptr;
@@ -124,7 +125,6 @@ struct Field
 struct Known_Class
 {
 	std::string_view name;
-	const std::type_info* id;
 	const Type* type;
 	// Puts a new object into the pointer and gives its start.
 	void* (*make)(void* pointer);
@@ -152,7 +152,7 @@ std::vector<Known_Class>& ClassesOf()
 template <typename T>
 constexpr Type Start(Kind kind)
 {
-	Type type{.kind = kind};
+	Type type{.kind = kind, .id = &typeid(T)};
 	if constexpr (!std::is_abstract_v<T>)
 	{
 		type.reset = [](void* value) { *static_cast<T*>(value) = T(); };

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "platform/json.h"
+
+// Records in files of their own: the record as JSON, mostly in Base64. Nothing here fails: what goes wrong is reported
+// and logged. A file that can't be read is kept under another name before its record is saved again.
+namespace Handling_File
+{
+void Save(const std::string& path, const json::Type& type, const void* record, bool encode, bool prettyPrint);
+bool TryGet(const std::string& path, const json::Type& type, void* record);
+
+template <typename T>
+void SaveObjectToFile(const std::string& path, const T& data, bool encode = true, bool prettyPrint = false)
+{
+	Save(path, json::type_of<T>, &data, encode, prettyPrint);
+}
+
+// The record of a file in either form; none when there is no file, or an empty or unreadable one.
+template <typename T>
+std::optional<T> GetFromFileOrNull(const std::string& path)
+{
+	T record{};
+	return TryGet(path, json::type_of<T>, &record) ? std::optional(std::move(record)) : std::nullopt;
+}
+
+void CreateDirectoryIfDoesntExistAndWriteAllText(const std::string& filename, std::string_view contents);
+void DeleteFileIfExists(const std::string& path);
+}

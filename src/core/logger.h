@@ -1,0 +1,24 @@
+#pragma once
+
+#include "platform/crash_report.h"
+
+// The log of the game. Each line names the channel that it belongs to: a subsystem or a feature. Any thread may write.
+namespace Logger_Orvane
+{
+void Log(std::string_view message, std::string_view channel = "Orvane");
+void LogWarning(std::string_view message, std::string_view channel = "Orvane");
+void LogError(std::string_view message, std::string_view channel = "Orvane");
+// For an exception that ends here; it has no channel.
+void LogException(const std::exception& error);
+
+// Hears every line but exceptions, before it is written and on the thread that writes it, as long as the result is
+// held. A listener must not fail.
+using Listener = std::function<void(Log_Level level, std::string_view message, std::string_view channel)>;
+[[nodiscard]] std::shared_ptr<void> LogMessageReceived(Listener listener);
+}
+
+namespace Extensions_Firebase
+{
+// Reports an exception that was caught and handled.
+void LogException(const std::exception& error);
+}

@@ -1,0 +1,148 @@
+#include "core/storage_file.h"
+
+#include "core/device_id.h"
+#include "engine_test.h"
+#include "platform/crypto.h"
+
+#include <csignal>
+#include <sys/wait.h>
+
+using testing::ElementsAre, testing::HasSubstr, testing::StartsWith;
+
+namespace
+{
+struct VO_Purse
+{
+	int coins = 5;
+	std::string note;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("coins", record.coins);
+		field("note", record.note);
+	}
+};
+
+class Proxy_Purse : public Proxy_Storage_File<VO_Purse>
+{
+public:
+	explicit Proxy_Purse(Facade& facade, bool encoded = true)
+		: Proxy_Storage_File("Proxy_Purse", facade,
+			  {.file = "purse", .folder = "money", .encoded = encoded, .fresh = {.coins = 100, .note = {}}})
+	{}
+	int timesSaved = 0;
+
+protected:
+	void OnSaved() override { ++timesSaved; }
+};
+
+struct Storage_File : Engine_Test
+{
+	Facade facade;
+	std::string path = DataPath({"money", "purse"});
+};
+}
+
+TEST_F(Storage_File, ARecordLivesFromRunToRun)
+{
+	Proxy_Purse purse(facade);
+	EXPECT_EQ(purse.data.coins, 100);
+	EXPECT_FALSE(FileExists(path)) << "nothing is written before the first save";
+	purse.data = {.coins = 7, .note = "Zoë"};
+	purse.Save();
+	EXPECT_EQ(purse.timesSaved, 1);
+	EXPECT_EQ(ReadText(path), ToBase64(R"({"coins":7,"note":"Zoë"})"));
+
+	Proxy_Purse later(facade);
+	EXPECT_EQ(later.data.note, "Zoë");
+	later.Reset();
+	EXPECT_EQ(Proxy_Purse(facade).data.coins, 7) << "the file keeps the record";
+	later.Save();
+	EXPECT_EQ(Proxy_Purse(facade).data.coins, 100);
+}
+
+TEST_F(Storage_File, BothFormsAreRead)
+{
+	WriteText(path, "{}");
+	Proxy_Purse purse(facade);
+	EXPECT_EQ(purse.data.coins, 5) << "what the file lacks has the record's own defaults";
+	purse.Save();
+	EXPECT_EQ(ReadText(path), ToBase64(R"({"coins":5,"note":""})"));
+
+	Proxy_Purse plain(facade, false);
+	EXPECT_EQ(plain.data.coins, 5);
+	plain.Save();
+	EXPECT_EQ(ReadText(path), R"({"coins":5,"note":""})");
+}
+
+TEST_F(Storage_File, AnUnreadableFileIsReportedAndKept)
+{
+	for (const char* text : {" {}", "{\"coins\":", "{\"coins\":\"many\"}", "W10="})
+	{
+		WriteText(path, text);
+		Proxy_Purse purse(facade);
+		EXPECT_EQ(purse.data.coins, 100);
+		EXPECT_EQ(ReadText(path), text) << "until the next save";
+		purse.Save();
+		EXPECT_EQ(ReadText(path + ".damaged"), text);
+		DeleteFile(path + ".damaged");
+	}
+	EXPECT_THAT(TakeProblems(),
+		ElementsAre(StartsWith("[Storage] Exception when TryGetFromFile\n\n'path=" + path + "'\n\n'step=2'\n\n"),
+			HasSubstr("'step=3'"), HasSubstr("'step=3'"),
+			HasSubstr("'step=3'\n\njson::Shape_Error: an object is expected")));
+
+	WriteText(path, "");
+	EXPECT_EQ(Proxy_Purse(facade).data.coins, 100) << "an empty file counts as no record";
+}
+
+TEST_F(Storage_File, AFailedWriteIsReportedAndTheGameGoesOn)
+{
+	WriteText(DataPath({"money"}), "a file where the folder should be");
+	Proxy_Purse purse(facade);
+	purse.Save();
+	EXPECT_EQ(purse.timesSaved, 1);
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("'directory=" + DataPath({"money"}) + "'\n\n'step=2'")));
+}
+
+// A child saves without pause and says so each time; then it is killed.
+TEST_F(Storage_File, AGameKilledWhileSavingLosesNothing)
+{
+	for (int round = 1; round <= 30; ++round)
+	{
+		int saves[2];
+		ASSERT_EQ(pipe(saves), 0);
+		const pid_t child = fork();
+		if (child == 0)
+		{
+			Proxy_Purse purse(facade);
+			for (int i = 0; i < 1000; ++i)
+			{
+				purse.data = {.coins = i, .note = std::string(20'000 + i, char('a' + i % 26))};
+				purse.Save();
+				write(saves[1], &i, sizeof i);
+			}
+			_exit(0);
+		}
+		int last = 0;
+		for (int i = 0; i < round * 7; ++i)
+			ASSERT_EQ(read(saves[0], &last, sizeof last), ssize_t(sizeof last));
+		kill(child, SIGKILL);
+		waitpid(child, nullptr, 0);
+		close(saves[0]);
+		close(saves[1]);
+
+		const VO_Purse found = Proxy_Purse(facade).data;
+		EXPECT_GE(found.coins, last);
+		EXPECT_EQ(found.note, std::string(20'000 + found.coins, char('a' + found.coins % 26)));
+	}
+}
+
+TEST_F(Storage_File, TheDeviceIdStays)
+{
+	const std::string id = Storage_Device_Id::GetDeviceId();
+	EXPECT_FALSE(id.empty());
+	EXPECT_EQ(preferences::GetText("device_guid"), id);
+	Storage_Device_Id::SetDeviceId("other");
+	EXPECT_EQ(Storage_Device_Id::GetDeviceId(), "other");
+}
