@@ -1,6 +1,7 @@
-#include "platform/json.h"
+#include "core/handling_file.h"
 
 #include <benchmark/benchmark.h>
+#include <filesystem>
 
 namespace
 {
@@ -21,6 +22,46 @@ struct Book
 		field("tags", record.tags);
 	}
 };
+
+// Fifty fields, about as the player's profile has them.
+struct Profile
+{
+	std::array<int, 20> numbers{};
+	std::array<std::int64_t, 10> ticks{};
+	std::array<std::string, 15> texts;
+	std::array<std::vector<std::string>, 5> lists;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		static const std::vector<std::string> names = [] {
+			std::vector<std::string> result;
+			for (int i = 0; i < 50; ++i)
+				result.push_back("aFieldOfTheProfile" + std::to_string(i));
+			return result;
+		}();
+		auto name = names.begin();
+		const auto add = [&](auto& members) {
+			for (auto& member : members)
+				field(*name++, member);
+		};
+		add(record.numbers);
+		add(record.ticks);
+		add(record.texts);
+		add(record.lists);
+	}
+};
+
+void SaveProfile(benchmark::State& state)
+{
+	const std::string folder = std::filesystem::temp_directory_path() / "storage-bench";
+	Profile profile;
+	profile.texts.fill("a text of usual length");
+	profile.lists.fill({"ps9", "waltz1", "starlight2"});
+	for (auto _ : state)
+		Handling_File::SaveObjectToFile(folder + "/plthr", profile);
+	std::filesystem::remove_all(folder);
+}
+BENCHMARK(SaveProfile)->Unit(benchmark::kMicrosecond);
 
 // A catalogue of about three megabytes.
 std::string Catalogue()

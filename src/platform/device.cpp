@@ -21,8 +21,6 @@ namespace device
 {
 namespace
 {
-constexpr const char* package = "com.quillmere.stories";
-
 #if defined(Q_OS_ANDROID)
 Platform platform = Platform::android;
 #elif defined(Q_OS_IOS)
@@ -53,7 +51,7 @@ std::string BuildNumber()
 
 std::string PackageName()
 {
-	return package;
+	return PACKAGE_NAME;
 }
 
 Platform GetPlatform()
@@ -86,7 +84,7 @@ std::string Id()
 	QByteArray id = QSysInfo::machineUniqueId();
 	if (id.isEmpty())
 		id = QSysInfo::machineHostName().toUtf8();
-	return QCryptographicHash::hash(id + package, QCryptographicHash::Sha256).toHex().left(32).toStdString();
+	return QCryptographicHash::hash(id + PACKAGE_NAME, QCryptographicHash::Sha256).toHex().left(32).toStdString();
 }
 
 std::string Name()
@@ -174,7 +172,7 @@ std::string OpenedAddress()
 
 void OpenStorePage()
 {
-	OpenAddress(std::string("market://details?id=") + package);
+	OpenAddress(std::string("market://details?id=") + PACKAGE_NAME);
 }
 
 void CopyToClipboard(std::string_view text)

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "platform/scene.h"
+
+// What the build wrote into the program about itself.
+namespace Builder
+{
+struct BuildInfoData
+{
+	std::string AppVersion;
+	std::string BuildNumber;
+	std::string BuildDate;
+	bool IsRetail = false;
+	bool IsEngineDevelopment = false;
+	std::string CompanyName;
+	std::string ProductName;
+	std::string BundleIdentifier;
+
+	// Reads "[BuildInfo]" and one "Key: value" a line. Anything else is an error.
+	static BuildInfoData Load(std::string_view text);
+	std::string ToString() const;
+};
+
+// Read once in a run, at the first question. It also remembers the build of the run before.
+class BuildInfo : public Component
+{
+public:
+	// Null when the program has no information, or when it is ending.
+	static const BuildInfoData* Data();
+	static std::string BuildNumber();
+	static std::string AppVersion();
+	static std::string BundleIdentifier();
+	// True in the first run of a new build.
+	static bool HasBuildNumberChanged();
+
+	void Created() override;
+
+private:
+	std::optional<BuildInfoData> data;
+	std::string lastRunBuildNumber;
+};
+}

@@ -1,0 +1,53 @@
+#include "platform/assets.h"
+#include "platform/device.h"
+#include "platform/text.h"
+#include "platform/ui.h"
+#include "platform/view.h"
+
+#include <algorithm>
+
+// Small behaviours of views that show what is running, or depend on it.
+namespace
+{
+struct Storage_Commit_Hash
+{
+	std::string gitCommitHash;
+
+	static void Fields(auto&& field, auto& record) { field("gitCommitHash", record.gitCommitHash); }
+};
+
+// Shows the commit that the program was built from.
+class Label_Git_Commit_Hash : public Component
+{
+	void Created() override
+	{
+		const auto storage = LoadRecord<Storage_Commit_Hash>("Storage_Commit_Hash");
+		if (storage)
+			GetNode().Get<Text>().SetText(storage->gitCommitHash);
+		else
+			GetNode().SetActive(false);
+	}
+};
+const Component_Class<Label_Git_Commit_Hash> label;
+
+// Shows the version of the app.
+class Caption_Version_Text : public Component
+{
+	void Enabled() override { GetNode().Get<Text>().SetText(device::AppVersion()); }
+};
+const Component_Class<Caption_Version_Text> caption;
+
+// Leaves its object on only where the game runs on one of the platforms: enableOn: "Android, iPhone".
+class Enabler_Runtime_Platforms : public Component
+{
+	void Parts(View_Parts& parts) override { parts.Value("enableOn", enableOn); }
+	void Started() override
+	{
+		const auto matches = [](const std::string& name) { return Trim(name) == device::PlatformName(); };
+		GetNode().SetActive(std::ranges::any_of(Split(enableOn, ','), matches));
+	}
+
+	std::string enableOn;
+};
+const Component_Class<Enabler_Runtime_Platforms> platforms;
+}
