@@ -1,31 +1,14 @@
 #include "platform/assets.h"
 
-#include "platform/qt_values.h"
+#include "platform/program_files.h"
 
-#include <QDirIterator>
-#include <QFileInfo>
+#include <QFile>
 #include <map>
 #include <typeindex>
 
 namespace
 {
-using Files = std::map<std::string, QString, std::less<>>;
-
-// The files below a folder of the program by their names. Names are looked up here and never become part of a path.
-Files FilesIn(const QString& folder)
-{
-	Files files;
-	for (QDirIterator file(folder, QDir::Files, QDirIterator::Subdirectories); file.hasNext();)
-	{
-		const QString path = file.next();
-		const QFileInfo info(path);
-		const QString name = path.mid(folder.size(), path.size() - folder.size() - info.suffix().size() - 1);
-		files[name.toStdString()] = path;
-	}
-	return files;
-}
-
-std::optional<std::string> Read(const Files& files, std::string_view name)
+std::optional<std::string> Read(const Program_Files& files, std::string_view name)
 {
 	const auto found = files.find(name);
 	if (found == files.end())
@@ -47,13 +30,13 @@ Records& SharedRecords()
 
 std::optional<std::string> LoadText(std::string_view name)
 {
-	static const Files texts = FilesIn(":/texts/");
+	static const Program_Files texts = ProgramFiles(":/texts/");
 	return Read(texts, name);
 }
 
 std::optional<std::string> LoadSettings(std::string_view name)
 {
-	static const Files settings = FilesIn(":/settings/");
+	static const Program_Files settings = ProgramFiles(":/settings/");
 	return Read(settings, name);
 }
 

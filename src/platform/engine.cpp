@@ -6,6 +6,7 @@
 #include "platform/frame.h"
 #include "platform/hooks.h"
 #include "platform/storage.h"
+#include "platform/touch_input.h"
 
 #include <QAnimationDriver>
 #include <QElapsedTimer>
@@ -196,6 +197,7 @@ struct Engine::State
 	QImage picture;
 	Window window;
 	QQuickItem screen;
+	Touch_Input touches{window};
 	QElapsedTimer sinceFrame;
 	bool isFocused = true;
 	bool isPaused = false;

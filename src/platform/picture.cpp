@@ -1,12 +1,11 @@
 #include "platform/picture.h"
 
-#include "platform/qt_values.h"
+#include "platform/program_files.h"
 
-#include <QDir>
 #include <QImage>
 #include <QPainter>
 
-#include <algorithm>
+#include <map>
 
 struct Picture::Data
 {
@@ -97,7 +96,16 @@ const QImage& Picture::Pixels() const
 
 Picture LoadPicture(std::string_view name)
 {
-	// A path that leads out of the folder names no picture.
-	const QString path = ":/pictures/" + ToQt(name) + ".png";
-	return QDir::cleanPath(path) == path ? Picture(QImage(path), name) : Picture();
+	static const Program_Files files = ProgramFiles(":/pictures/");
+	static std::map<std::string, std::weak_ptr<Picture::Data>, std::less<>> loaded;
+	const auto file = files.find(name);
+	if (file == files.end())
+		return {};
+	auto& shared = loaded[file->first];
+	Picture picture;
+	picture.data = shared.lock();
+	if (!picture)
+		picture = Picture(QImage(file->second), name);
+	shared = picture.data;
+	return picture;
 }

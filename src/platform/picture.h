@@ -47,6 +47,7 @@ public:
 	const QImage& Pixels() const;
 
 private:
+	friend Picture LoadPicture(std::string_view name);
 	struct Data;
 	std::shared_ptr<Data> data;
 };

@@ -1,6 +1,6 @@
 #include "platform/ui.h"
 
-#include "platform/image_item.h"
+#include "platform/controls.h"
 #include "platform/qt_values.h"
 #include "platform/text_item.h"
 
@@ -285,4 +285,96 @@ void Image::SetMask(const Picture& mask, const Node& area) const
 		item->SetMask(mask);
 		item->SetMaskArea(area.GetItem());
 	}
+}
+
+Button::Button(const Node& node) : Image(Only<Button_Item>(node)) {}
+
+void Button::OnTap(std::function<void()> listener) const
+{
+	if (auto* item = As<Button_Item>(*this))
+		item->listeners.Add(std::move(listener));
+}
+
+void Button::RemoveListeners() const
+{
+	if (auto* item = As<Button_Item>(*this))
+		item->listeners.Clear();
+}
+
+Toggle_Group::Toggle_Group(const Node& node) : Node(Only<Toggle_Group_Item>(node)) {}
+
+bool Toggle_Group::IsAnyOn() const
+{
+	const auto* item = As<Toggle_Group_Item>(*this);
+	return item && item->IsAnyOn();
+}
+
+void Toggle_Group::SetAllOff() const
+{
+	if (auto* item = As<Toggle_Group_Item>(*this))
+		item->SetAllOff();
+}
+
+Toggle::Toggle(const Node& node) : Image(Only<Toggle_Item>(node)) {}
+
+bool Toggle::IsOn() const
+{
+	const auto* item = As<Toggle_Item>(*this);
+	return item && item->IsChecked();
+}
+
+void Toggle::SetOn(bool on) const
+{
+	if (auto* item = As<Toggle_Item>(*this))
+		item->SetChecked(on);
+}
+
+void Toggle::SetGroup(const Toggle_Group& group) const
+{
+	if (auto* item = As<Toggle_Item>(*this))
+		item->SetGroup(As<Toggle_Group_Item>(group));
+}
+
+void Toggle::OnChange(std::function<void(bool)> listener) const
+{
+	if (auto* item = As<Toggle_Item>(*this))
+		item->listeners.Add(std::move(listener));
+}
+
+void Toggle::RemoveListeners() const
+{
+	if (auto* item = As<Toggle_Item>(*this))
+		item->listeners.Clear();
+}
+
+Slider::Slider(const Node& node) : Image(Only<Slider_Item>(node)) {}
+
+float Slider::Value() const
+{
+	const auto* item = As<Slider_Item>(*this);
+	return item ? float(item->Value()) : 0;
+}
+
+void Slider::SetValue(float value) const
+{
+	if (auto* item = As<Slider_Item>(*this))
+		item->SetValue(value);
+}
+
+void Slider::SetMax(float max) const
+{
+	if (auto* item = As<Slider_Item>(*this))
+		item->SetMax(max);
+}
+
+void Slider::OnChange(std::function<void(float)> listener) const
+{
+	if (auto* item = As<Slider_Item>(*this))
+		item->listeners.Add(std::move(listener));
+}
+
+void Slider::RemoveListeners() const
+{
+	if (auto* item = As<Slider_Item>(*this))
+		item->listeners.Clear();
 }

@@ -110,9 +110,53 @@ public:
 	void SetMask(const Picture& mask, const Node& area = {}) const;
 };
 
-class Button : public Node
+// The controls are images as well. Listeners run in the order added; RemoveListeners removes those added by code and
+// leaves what the view calls.
+
+class Button : public Image
 {
 public:
-	void OnTap(std::function<void()> listener);
-	void RemoveListeners();
+	Button() = default;
+	explicit Button(const Node& node);
+
+	void OnTap(std::function<void()> listener) const;
+	void RemoveListeners() const;
+};
+
+class Toggle_Group : public Node
+{
+public:
+	Toggle_Group() = default;
+	explicit Toggle_Group(const Node& node);
+
+	bool IsAnyOn() const;
+	void SetAllOff() const;
+};
+
+class Toggle : public Image
+{
+public:
+	Toggle() = default;
+	explicit Toggle(const Node& node);
+
+	bool IsOn() const;
+	// Another value raises the change. The last one of a group stays on unless the group allows none.
+	void SetOn(bool on) const;
+	void SetGroup(const Toggle_Group& group) const;
+	void OnChange(std::function<void(bool)> listener) const;
+	void RemoveListeners() const;
+};
+
+class Slider : public Image
+{
+public:
+	Slider() = default;
+	explicit Slider(const Node& node);
+
+	// From 0 to the greatest value, which is 1 until set.
+	float Value() const;
+	void SetValue(float value) const;
+	void SetMax(float max) const;
+	void OnChange(std::function<void(float)> listener) const;
+	void RemoveListeners() const;
 };

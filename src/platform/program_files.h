@@ -1,0 +1,10 @@
+#pragma once
+
+#include <QString>
+#include <map>
+#include <string>
+
+// The files of one folder of the program by their names: the path below the folder without the extension. Names are
+// looked up here and never become part of a path.
+using Program_Files = std::map<std::string, QString, std::less<>>;
+Program_Files ProgramFiles(const QString& folder);

@@ -1,0 +1,234 @@
+#include "platform/touch_input.h"
+
+#include "platform/canvas.h"
+#include "platform/clock.h"
+#include "platform/drawn_item.h"
+#include "platform/errors.h"
+
+#include <QMouseEvent>
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+Touch_Input* input = nullptr;
+float dragThreshold = 10;
+
+// The handlers on one object, those of its components first: a tap may end the object.
+template <typename Handler, typename Call>
+void Send(Item* item, const Call& call)
+{
+	if (!item)
+		return;
+	const Weak<Item> link = item->Link();
+	std::vector<Ref<Component>> components;
+	for (const auto& component : item->components)
+		components.emplace_back(component.get());
+	for (const auto& component : components)
+		if (component && component->IsSwitchedOn())
+			if (auto* handler = dynamic_cast<Handler*>(&*component))
+				Guarded([&] { call(*handler); });
+	if (auto* handler = dynamic_cast<Handler*>(link.Get()))
+		Guarded([&] { call(*handler); });
+}
+
+template <typename Handler>
+bool Handles(const Item& item)
+{
+	return dynamic_cast<const Handler*>(&item) || std::ranges::any_of(item.components, [](const auto& component) {
+		return component->IsSwitchedOn() && dynamic_cast<const Handler*>(component.get());
+	});
+}
+
+template <typename Handler>
+Weak<Item> FindUp(Item* item)
+{
+	while (item && !Handles<Handler>(*item))
+		item = item->Parent();
+	return item ? item->Link() : Weak<Item>();
+}
+
+bool TakesTouches(const Item& item)
+{
+	const auto* drawn = qobject_cast<const Drawn_Item*>(&item);
+	return (drawn && drawn->takesTouches) || Handles<Press_Handler>(item) || Handles<Tap_Handler>(item) ||
+		   Handles<Drag_Handler>(item);
+}
+
+void Collect(const QQuickItem& item, QPointF inParent, std::vector<Item*>& found)
+{
+	const Item* object = qobject_cast<const Item*>(&item);
+	const bool isFlat = object && (object->ScaleX() == 0 || object->ScaleY() == 0);
+	if (!item.isVisible() || !item.isEnabled() || isFlat)
+		return;
+	const QPointF point = item.mapFromItem(item.parentItem(), inParent);
+	const bool isInside = QRectF({}, item.size()).contains(point);
+	if (item.clip() && !isInside)
+		return;
+	const QList<QQuickItem*> children = item.childItems();
+	for (auto child = children.rbegin(); child != children.rend(); ++child)
+		Collect(**child, point, found);
+	if (object && isInside && TakesTouches(*object))
+		found.push_back(const_cast<Item*>(object));
+}
+}
+
+Touch_Input::Touch_Input(QQuickWindow& window) : window(window)
+{
+	input = this;
+	window.installEventFilter(this);
+}
+
+Touch_Input::~Touch_Input()
+{
+	input = nullptr;
+}
+
+bool Touch_Input::eventFilter(QObject*, QEvent* event)
+{
+	switch (event->type())
+	{
+	case QEvent::MouseButtonPress:
+	case QEvent::MouseMove:
+	case QEvent::MouseButtonRelease:
+		finger = static_cast<QMouseEvent*>(event)->scenePosition();
+		if (event->type() == QEvent::MouseButtonPress)
+			Press();
+		else if (event->type() == QEvent::MouseMove)
+			Move();
+		else
+			Release();
+		return true;
+	case QEvent::Wheel:
+		Wheel(*static_cast<QWheelEvent*>(event));
+		return true;
+	case QEvent::MouseButtonDblClick: // Follows a press of its own.
+		return true;
+	default:
+		return false;
+	}
+}
+
+std::vector<Item*> Touch_Input::ItemsAt(Vec2 position) const
+{
+	std::vector<Item*> found;
+	Collect(*window.contentItem(), QPointF(position.x, window.height() - position.y), found);
+	return found;
+}
+
+Item* Touch_Input::FrontItem() const
+{
+	const auto found = ItemsAt(MakeTouch({}).position);
+	return found.empty() ? nullptr : found.front();
+}
+
+Touch Touch_Input::MakeTouch(QPointF movement) const
+{
+	const Vec2 position{float(finger.x()), float(window.height() - finger.y())};
+	const Vec2 way{float(movement.x()), float(-movement.y())};
+	const float unitsPerPixel = 1 / Canvas().ScaleFactor();
+	return {position, way, position * unitsPerPixel, way * unitsPerPixel, Node(pressed.Get())};
+}
+
+void Touch_Input::Press()
+{
+	isDown = true;
+	isDragging = false;
+	frameOfPress = FrameNumber() + 1;
+	start = lastPoint = finger;
+	Item* front = FrontItem();
+	pressed = front ? front->Link() : Weak<Item>();
+	pressTarget = FindUp<Press_Handler>(front);
+	tapTarget = FindUp<Tap_Handler>(front);
+	dragTarget = FindUp<Drag_Handler>(front);
+
+	const Touch touch = MakeTouch({});
+	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Pressed(touch); });
+	Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { handler.DragPrepared(touch); });
+}
+
+void Touch_Input::Move()
+{
+	if (!isDown)
+		return;
+	const QPointF way = finger - start;
+	if (!isDragging && dragTarget.Get() && std::hypot(way.x(), way.y()) >= dragThreshold)
+		BeginDrag();
+	const Touch touch = MakeTouch(finger - std::exchange(lastPoint, finger));
+	if (isDragging)
+		Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { handler.Dragged(touch); });
+}
+
+void Touch_Input::BeginDrag()
+{
+	const Touch touch = MakeTouch(finger - lastPoint);
+	Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { isDragging |= handler.DragBegan(touch); });
+	if (!isDragging)
+		dragTarget = {};
+	// Whoever was pressed hears no more of a finger that moves something else.
+	else if (dragTarget.Get() != pressTarget.Get())
+	{
+		Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
+		pressTarget = tapTarget = {};
+	}
+}
+
+void Touch_Input::Release()
+{
+	if (!std::exchange(isDown, false))
+		return;
+	const Touch touch = MakeTouch(finger - lastPoint);
+	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
+	if (Item* target = tapTarget.Get(); target && FindUp<Tap_Handler>(FrontItem()).Get() == target)
+		Send<Tap_Handler>(target, [&](auto& handler) { handler.Tapped(touch); });
+	if (isDragging)
+		Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { handler.DragEnded(touch); });
+}
+
+void Touch_Input::Wheel(const QWheelEvent& wheel)
+{
+	finger = wheel.position();
+	// A notch of the wheel is 120 and moves by a tenth of the window.
+	const QPointF way = QPointF(wheel.angleDelta()) / 120 * window.height() / 10;
+	const Touch touch = MakeTouch(way);
+	Send<Wheel_Handler>(FindUp<Wheel_Handler>(FrontItem()).Get(), [&](auto& handler) { handler.Wheeled(touch); });
+}
+
+Vec2 FingerPosition()
+{
+	return input ? input->MakeTouch({}).position : Vec2();
+}
+
+bool PressBeganInThisFrame()
+{
+	return input && input->frameOfPress == FrameNumber();
+}
+
+float DragThreshold()
+{
+	return dragThreshold;
+}
+
+void SetDragThreshold(float pixels)
+{
+	dragThreshold = pixels;
+}
+
+std::vector<Node> ObjectsAt(Vec2 position)
+{
+	std::vector<Node> objects;
+	if (input)
+		for (Item* item : input->ItemsAt(position))
+			objects.emplace_back(item);
+	return objects;
+}
+
+bool TapOn(const Node& object)
+{
+	Item* target = FindUp<Tap_Handler>(object.GetItem()).Get();
+	if (!target)
+		return false;
+	const Touch touch = input ? input->MakeTouch({}) : Touch();
+	Send<Tap_Handler>(target, [&](auto& handler) { handler.Tapped(touch); });
+	return true;
+}

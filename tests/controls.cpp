@@ -1,0 +1,92 @@
+#include "engine_test.h"
+#include "platform/ui.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Controls_Test : Engine_Test
+{
+	const Vec2 middle{540, 960};
+	std::vector<std::string> events;
+};
+}
+
+TEST_F(Controls_Test, ButtonCallsTheViewAndThenTheListeners)
+{
+	const Node view =
+		Make("Button { text: 'Buy'; onClicked: text += '!'; sizeDelta: '400x100'; Text { objectName: 'label'; "
+			 "text: parent.text } }");
+	const Button button(view);
+	const Text label(view.Find("label"));
+	button.OnTap([&] { events.push_back("first " + label.GetText()); });
+	button.OnTap([&] { events.push_back("second"); });
+	engine->Tap(middle);
+	EXPECT_THAT(events, ElementsAre("first Buy!", "second"));
+	button.RemoveListeners();
+	engine->Tap(middle);
+	EXPECT_EQ(label.GetText(), "Buy!!");
+	EXPECT_EQ(events.size(), 2);
+}
+
+TEST_F(Controls_Test, ToggleReportsChangesOnly)
+{
+	const Toggle toggle(
+		Make("Toggle { property int changes: 0; onToggled: changes++; checked: true; Text { objectName: "
+			 "'count'; text: parent.changes } }"));
+	toggle.OnChange([&](bool on) { events.push_back(on ? "on" : "off"); });
+	toggle.SetOn(true);
+	EXPECT_THAT(events, ElementsAre());
+	toggle.SetOn(false);
+	engine->Tap(middle);
+	EXPECT_THAT(events, ElementsAre("off", "on"));
+	EXPECT_EQ(Text(toggle.Find("count")).GetText(), "2");
+}
+
+TEST_F(Controls_Test, GroupKeepsOneToggleOn)
+{
+	const Toggle_Group group(Make("Toggle_Group {}"));
+	std::vector<Toggle> toggles;
+	for (int i = 0; i < 3; ++i)
+	{
+		const Toggle toggle(Make("Plain_Toggle { sizeDelta: '100x100' }"));
+		toggle.SetGroup(group);
+		toggle.OnChange([&, i](bool on) {
+			events.push_back(std::to_string(i) + (on ? " on" : " off") + (group.IsAnyOn() ? "" : ", none left"));
+		});
+		toggles.push_back(toggle);
+	}
+	toggles[0].SetOn(true);
+	toggles[1].SetOn(true);
+	EXPECT_THAT(events, ElementsAre("0 on", "0 off", "1 on"));
+	// The last one stays on, unless the whole group is turned off.
+	toggles[1].SetOn(false);
+	EXPECT_TRUE(toggles[1].IsOn());
+	events.clear();
+	group.SetAllOff();
+	EXPECT_THAT(events, ElementsAre("1 off, none left"));
+	toggles[2].Destroy();
+	toggles[0].SetOn(true);
+	EXPECT_TRUE(group.IsAnyOn());
+}
+
+TEST_F(Controls_Test, SliderFollowsTheFinger)
+{
+	const Slider slider(Make("Slider { sizeDelta: '400x50' }"));
+	std::vector<float> values;
+	slider.OnChange([&](float value) { values.push_back(value); });
+	slider.SetValue(0.5f);
+	slider.SetValue(7);
+	EXPECT_THAT(values, ElementsAre(0.5f, 1));
+	slider.SetMax(10);
+	engine->Press(middle - Vec2{100, 0});
+	engine->Move(middle);
+	engine->Move(middle + Vec2{900, 0});
+	engine->Release(middle + Vec2{900, 0});
+	EXPECT_THAT(values, ElementsAre(0.5f, 1, 2.5f, 5, 10));
+	slider.SetInteractable(false);
+	engine->Tap(middle);
+	EXPECT_EQ(slider.Value(), 10);
+}

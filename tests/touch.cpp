@@ -1,0 +1,154 @@
+#include "platform/touch.h"
+
+#include "engine_test.h"
+#include "platform/ui.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace
+{
+using Events = std::vector<std::string>;
+
+// Writes down what it hears.
+class Listener : public Component, public Press_Handler, public Drag_Handler
+{
+public:
+	void Pressed(const Touch&) override { events.push_back("press"); }
+	void Released(const Touch&) override { events.push_back("release"); }
+	bool DragBegan(const Touch&) override
+	{
+		events.push_back("begin");
+		return accepts;
+	}
+	void Dragged(const Touch& touch) override
+	{
+		events.push_back("drag");
+		way = way + touch.canvasMovement;
+	}
+	void DragEnded(const Touch&) override { events.push_back("end"); }
+
+	Events events;
+	Vec2 way;
+	bool accepts = true;
+};
+
+struct Touch_Test : Engine_Test
+{
+	Button AddButton(const std::string& qml, const std::string& name)
+	{
+		const Button button(Make("Plain_Button { objectName: '" + name + "'; " + qml + " }"));
+		button.OnTap([this, name] { taps.push_back(name); });
+		return button;
+	}
+	// From the middle of the screen.
+	void TapAt(Vec2 point) { engine->Tap(middle + point); }
+
+	const Vec2 middle{540, 960};
+	Events taps;
+};
+}
+
+TEST_F(Touch_Test, TapsGoToTheFrontMostObjectThatTakesThem)
+{
+	const Button below = AddButton("sizeDelta: '400x400'; Text { text: 'Caption' }", "below");
+	TapAt({});
+	EXPECT_THAT(taps, ElementsAre("below"));
+
+	const Button above = AddButton("sizeDelta: '100x100'", "above");
+	TapAt({});
+	TapAt({150, 150});
+	TapAt({250, 250});
+	EXPECT_THAT(taps, ElementsAre("below", "above", "below"));
+	taps.clear();
+
+	// Without interaction a control takes the touch all the same; without touches it lets it through.
+	above.SetInteractable(false);
+	TapAt({});
+	EXPECT_THAT(taps, IsEmpty());
+	above.SetBlocksTouches(false);
+	TapAt({});
+	EXPECT_THAT(taps, ElementsAre("below"));
+
+	// What a view cuts off can't be touched there.
+	const Node window = Make("Node { sizeDelta: '50x50'; clip: true }");
+	below.SetParent(window);
+	TapAt({100, 0});
+	TapAt({20, 0});
+	EXPECT_THAT(taps, ElementsAre("below", "below"));
+}
+
+TEST_F(Touch_Test, TapIsPressAndReleaseOnTheSameObject)
+{
+	const Button button = AddButton("sizeDelta: '400x400'", "button");
+	const auto listener = button.Add<Listener>();
+	listener->accepts = false;
+	const auto slide = [&](Vec2 from, Vec2 to) {
+		engine->Press(middle + from);
+		engine->Move(middle + (from + to) * 0.5f);
+		engine->Move(middle + to);
+		engine->Release(middle + to);
+	};
+	slide({}, {100, 100});
+	EXPECT_THAT(taps, ElementsAre("button"));
+	slide({}, {300, 300});
+	slide({300, 300}, {});
+	EXPECT_THAT(taps, ElementsAre("button"));
+	// A drag that was refused has no more events.
+	EXPECT_THAT(listener->events, ElementsAre("press", "begin", "release", "press", "begin", "release"));
+}
+
+TEST_F(Touch_Test, DragOfTheSurfaceBelowIsNoTap)
+{
+	const Node surface = Make("Image { sizeDelta: '800x800' }");
+	const auto listener = surface.Add<Listener>();
+	const Button button = AddButton("sizeDelta: '400x400'", "button");
+	button.SetParent(surface);
+	engine->Press(middle);
+	engine->Move(middle + Vec2{4, 0});
+	EXPECT_THAT(listener->events, IsEmpty());
+	engine->Move(middle + Vec2{0, 30});
+	engine->Move(middle + Vec2{10, 50});
+	engine->Release(middle + Vec2{10, 50});
+	EXPECT_THAT(listener->events, ElementsAre("begin", "drag", "drag", "end"));
+	EXPECT_EQ(listener->way, (Vec2{6, 50}));
+	EXPECT_THAT(taps, IsEmpty());
+
+	listener->events.clear();
+	listener->SwitchOn(false);
+	engine->Press(middle);
+	engine->Move(middle + Vec2{0, 30});
+	engine->Release(middle + Vec2{0, 30});
+	EXPECT_THAT(listener->events, IsEmpty());
+	EXPECT_THAT(taps, ElementsAre("button"));
+}
+
+TEST_F(Touch_Test, CodeCanAskAndTap)
+{
+	const Button button = AddButton("sizeDelta: '400x400'; Image { objectName: 'icon'; sizeDelta: '50x50' }", "button");
+	const Node icon = button.Find("icon");
+	EXPECT_THAT(ObjectsAt(middle), ElementsAre(icon, button));
+	EXPECT_TRUE(TapOn(icon));
+	EXPECT_THAT(taps, ElementsAre("button"));
+	EXPECT_FALSE(TapOn(SceneRoot()));
+
+	EXPECT_FALSE(PressBeganInThisFrame());
+	TapAt({});
+	Advance(0.01);
+	EXPECT_TRUE(PressBeganInThisFrame());
+	EXPECT_EQ(FingerPosition(), middle);
+	Advance(0.01);
+	EXPECT_FALSE(PressBeganInThisFrame());
+}
+
+TEST_F(Touch_Test, ButtonMayDestroyItself)
+{
+	const Button button = AddButton("sizeDelta: '400x400'", "button");
+	button.OnTap([&] { button.Destroy(); });
+	TapAt({});
+	TapAt({});
+	EXPECT_THAT(taps, ElementsAre("button"));
+	EXPECT_FALSE(button);
+}
