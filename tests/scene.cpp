@@ -105,7 +105,7 @@ TEST_F(Scene, AViewIsDestroyedByItsOwnButton)
 {
 	const Node view = Make(R"(Node {
 		objectName: "a"; classes: ["Recorder"]; sizeDelta: "100x100"
-		MouseArea { anchors.fill: parent; onClicked: { call("Press"); call("Press") } }
+		Plain_Button { place: "fill"; onClicked: { call("Press"); call("Press") } }
 	})");
 	Recorder::when = "a Press";
 	Recorder::act = [&] { view.Destroy(); };
@@ -124,7 +124,7 @@ TEST_F(Scene, AnElementLeavesItsViewAndLivesOn)
 		Node {
 			objectName: "icon"; sizeDelta: "100x100"
 			Node { objectName: "badge"; classes: ["Recorder"]; place: "fill" }
-			MouseArea { anchors.fill: parent; onClicked: parent.call("Press") }
+			Plain_Button { place: "fill"; onClicked: call("Press") }
 		}
 	})");
 	const Node icon = view.Find("icon");
