@@ -1,0 +1,44 @@
+#pragma once
+
+#include "platform/date.h"
+
+#include <vector>
+
+// Days, periods and the seconds that servers count.
+namespace TimeUtil
+{
+Date Midnight(const Date& date, int addDays = 0);
+// By the phone's clock.
+Date MidnightFromToday(int addDays = 0);
+// The date with the digits yyyyMMdd, or the first of all dates when there is no such day.
+Date ParseIntToDateTime(int date);
+
+// Periods contain both their ends.
+bool IsInside(const Date& date, const Date& min, const Date& max);
+bool IsCollapsed(const Date& aStart, const Date& aEnd, const Date& bStart, const Date& bEnd);
+// With one of the periods from startList[i] to endList[i].
+bool IsCollapsedAny(
+	const Date& start, const Date& end, const std::vector<Date>& startList, const std::vector<Date>& endList);
+
+// Whole seconds since 1970, rounded down. The date counts as UTC, whatever it says of itself.
+std::int64_t ToEpochSeconds(const Date& timestamp);
+Date FromEpochSeconds(std::int64_t totalSeconds);
+// Of the phone's clock: the time stamp of packets.
+std::int64_t GetEpochTimestamp();
+
+// A countdown, as in "26h 05m 09s"; below a day it leaves out what is zero at the end: "01h", "05m 09s".
+std::string ToTimeString(Time_Span time);
+// "03d 04h", or the hours alone below a day, at least one.
+std::string ToDayHourTimeString(Time_Span time);
+}
+
+namespace DateTimeAssistant
+{
+// From milliseconds since 1970 to local time.
+Date UnixTimeToDateTime(std::int64_t unixtime);
+// To seconds since 1970, rounded to the nearest one.
+std::int64_t ToUnixTime(const Date& date);
+
+Date GetNextWholeHour(const Date& date);
+Date GetNextWholeMinute(const Date& date);
+}

@@ -1,0 +1,30 @@
+#include "core/packed_text.h"
+
+#include "engine_test.h"
+#include "platform/crypto.h"
+
+using Packed_Text = Engine_Test;
+
+TEST_F(Packed_Text, ComesBackFromGzip)
+{
+	EXPECT_EQ(GzipUtil::Decompress(GzipUtil::Compress("{\"name\":\"Zoë\"}")), "{\"name\":\"Zoë\"}");
+	for (const char* plain : {"{}", "", "abcd"})
+		EXPECT_EQ(GzipUtil::Decompress(plain), plain);
+	EXPECT_EQ(GzipUtil::Decompress(ToBase64("\x1f\x8b garbage")), std::nullopt);
+	EXPECT_EQ(TakeProblems().size(), 1u);
+}
+
+TEST_F(Packed_Text, ComesBackFromTheCipher)
+{
+	const std::string key = "local-play-key-1";
+	const auto secret = CryptoUtil::EncryptAes128ToBase64("Zoë", key);
+	ASSERT_TRUE(secret);
+	EXPECT_EQ(CryptoUtil::EncryptAes128ToBase64("Zoë", key), secret) << "the server expects the same each time";
+	EXPECT_EQ(CryptoUtil::DecryptAes128FromBase64(*secret, key), "Zoë");
+	EXPECT_THROW(CryptoUtil::DecryptAes128FromBase64("{}", key), std::runtime_error);
+
+	EXPECT_EQ(CryptoUtil::EncryptAes128ToBase64("x", "a key too short"), std::nullopt);
+	EXPECT_EQ(CryptoUtil::DecryptAes128FromBase64("YWJj", key), std::nullopt);
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(testing::StartsWith("[Orvane] EncryptAes128 std::runtime_error: "),
+									testing::StartsWith("[Orvane] DecryptAes128 std::runtime_error: ")));
+}

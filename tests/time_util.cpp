@@ -1,0 +1,51 @@
+#include "core/time_util.h"
+
+#include "platform/frame.h"
+
+#include <gtest/gtest.h>
+
+using namespace std::chrono_literals;
+
+TEST(Time_Util, WritesCountdowns)
+{
+	const std::pair<Time_Span, const char*> cases[] = {{-1h, "00s"}, {0s, "00s"}, {59s, "59s"}, {2min, "02m"},
+		{125s, "02m 05s"}, {1h, "01h"}, {62min, "01h 02m"}, {1h + 5s, "01h 00m 05s"}, {48h, "48h 00m 00s"},
+		{26h + 309s, "26h 05m 09s"}};
+	for (const auto& [span, text] : cases)
+		EXPECT_EQ(TimeUtil::ToTimeString(span), text);
+	EXPECT_EQ(TimeUtil::ToDayHourTimeString(30min), "01h");
+	EXPECT_EQ(TimeUtil::ToDayHourTimeString(5h), "05h");
+	EXPECT_EQ(TimeUtil::ToDayHourTimeString(76h), "03d 04h");
+}
+
+TEST(Time_Util, ComparesPeriods)
+{
+	const auto day = [](int number) { return Date::Of(2024, 3, number); };
+	EXPECT_TRUE(TimeUtil::IsCollapsed(day(1), day(3), day(3), day(5)));
+	EXPECT_TRUE(TimeUtil::IsCollapsed(day(2), day(3), day(1), day(5)));
+	EXPECT_FALSE(TimeUtil::IsCollapsed(day(1), day(2), day(3), day(5)));
+	EXPECT_TRUE(TimeUtil::IsCollapsedAny(day(4), day(4), {day(1), day(3)}, {day(2), day(5)}));
+	EXPECT_FALSE(TimeUtil::IsCollapsedAny(day(4), day(4), {day(1), day(3)}, {day(2)}));
+}
+
+TEST(Time_Util, ReadsAndWritesTheTimeOfServers)
+{
+	EXPECT_EQ(TimeUtil::ParseIntToDateTime(20240229), Date::Of(2024, 2, 29));
+	EXPECT_EQ(TimeUtil::ParseIntToDateTime(20240230), Date());
+
+	const Date date = TimeUtil::FromEpochSeconds(1'700'000'000);
+	EXPECT_EQ(date.ToIso(), "2023-11-14T22:13:20.0000000Z");
+	EXPECT_EQ(TimeUtil::ToEpochSeconds(date + 1900ms), 1'700'000'001);
+	EXPECT_EQ(TimeUtil::ToEpochSeconds(Date::Epoch() - 1ms), -1);
+	EXPECT_EQ(DateTimeAssistant::ToUnixTime(Date::Epoch() + 1500ms), 2);
+	EXPECT_EQ(DateTimeAssistant::ToUnixTime(Date::Epoch() + 2500ms), 2);
+
+	SetDeviceZone("Asia/Tokyo");
+	const Date local = DateTimeAssistant::UnixTimeToDateTime(1'700'000'000'500);
+	EXPECT_EQ(local.ToIso(), "2023-11-15T07:13:20.5000000+09:00");
+	EXPECT_EQ(DateTimeAssistant::ToUnixTime(local), 1'700'000'000);
+	EXPECT_EQ(DateTimeAssistant::UnixTimeToDateTime(INT64_MAX).Year(), 9999);
+	EXPECT_EQ(DateTimeAssistant::GetNextWholeHour(local).ToIso(), "2023-11-15T08:00:00.0000000+09:00");
+	EXPECT_EQ(DateTimeAssistant::GetNextWholeMinute(local).ToIso(), "2023-11-15T07:14:00.0000000+09:00");
+	SetDeviceZone("UTC");
+}
