@@ -1,0 +1,57 @@
+#include "core/controller_main.h"
+
+#include "core/game_state.h"
+#include "platform/view.h"
+#include "ui/common_canvas.h"
+#include "ui/window_stack.h"
+#include "ui/window_synchronizer.h"
+
+static const Component_Class<Controller_Main> registered;
+
+void Controller_Main::Parts(View_Parts& parts)
+{
+	parts("commonCanvas", commonCanvas);
+	parts.Value("overrideSystemLanguage", overrideSystemLanguage);
+	parts.Value("overridenLanguage", overridenLanguage);
+}
+
+void Controller_Main::Started()
+{
+	mediators.AddAndRegister(std::make_shared<Mediator_Common_Canvas>(*commonCanvas, facade));
+	proxies.AddAndRegister<Proxy_Current_Game_State>();
+	mediators.AddAndRegister<Mediator_Window_Synchronizer>();
+	commands.AddAndRegister<Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack>();
+	proxies.AddAndRegister<Proxy_Current_Closable_Window_Stack>();
+}
+
+void Controller_Main::Destroyed()
+{
+	commands.UnregisterAllAndClear();
+	mediators.UnregisterAllAndClear();
+	proxies.UnregisterAllAndClear();
+}
+
+void Controller_Main::FocusChanged(bool focused)
+{
+	facade.SendNotification(OnApplicationFocusChanged, focused);
+}
+
+void Controller_Main::PauseChanged(bool paused)
+{
+	facade.SendNotification(OnApplicationPauseStatusChanged, paused);
+}
+
+void Controller_Main::Quitting()
+{
+	facade.SendNotification(OnApplicationQuitStatus);
+}
+
+device::Language Controller_Main::GetSystemLanguage() const
+{
+	return overrideSystemLanguage ? device::LanguageOf(overridenLanguage) : device::SystemLanguage();
+}
+
+std::string Controller_Main::GetApplicationPlatformString()
+{
+	return device::GetPlatform() == device::Platform::iphone ? "iOS" : device::PlatformName();
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/facade.h"
+
+// What the player is in: the loading screen, the lobby or a chapter.
+class Proxy_Current_Game_State : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Current_Game_State";
+	static constexpr char GameStateChanged[] = "GameStateChanged";
+	static constexpr char Loading[] = "Loading";
+	static constexpr char Lobby[] = "Lobby";
+	static constexpr char Chapter[] = "Chapter";
+
+	explicit Proxy_Current_Game_State(Facade& facade) : Proxy(Name, facade) {}
+
+	const std::string& State() const { return state; }
+	void SetState(std::string_view newState);
+	bool CheckState(std::string_view other) const { return state == other; }
+	bool IsChapter() const { return CheckState(Chapter); }
+	bool IsLobby() const { return CheckState(Lobby); }
+	// The state's name in analytics events.
+	std::string GetAnalyticsState() const;
+
+private:
+	std::string state = Loading;
+};

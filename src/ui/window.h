@@ -1,0 +1,30 @@
+#pragma once
+
+#include "platform/scene.h"
+#include "ui/window_mediator.h"
+
+// The view of a window. It has the parts that the window shows and passes what the player does to its mediator.
+class UIWindow : public Component
+{
+public:
+	// A subclass names its own parts as well.
+	void Parts(View_Parts& parts) override;
+
+	// Runs before GetMediator, when the view is in its place.
+	virtual void Init(Facade& facade);
+	// Makes the window's mediator, which is then registered.
+	virtual std::shared_ptr<Mediator> GetMediator(Facade& facade) = 0;
+
+	// The window's own close button, and the dark ground behind it. Not every view has them.
+	Node closeButton;
+	Node shade;
+};
+
+// The button around a window: a tap on it closes the window on top.
+class BackArea : public Component
+{
+public:
+	static constexpr char BackAreaPressed[] = "BackAreaPressed";
+
+	void Created() override;
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "core/facade.h"
+
+#include <functional>
+
+class Node;
+
+// The controller of a window. Closable windows stand on the stack of window_stack.h while they are open: showing one
+// adds it, closing it removes it.
+class Mediator_UI_Window : public Mediator
+{
+public:
+	// A full-screen window tells that it covers the lobby, and that it no longer does. The body is the window's
+	// mediator as Mediator_UI_Window*.
+	static constexpr char OnFullScreenUIWindowShown[] = "OnFullScreenUIWindowShown";
+	static constexpr char OnFullScreenUIWindowHidden[] = "OnFullScreenUIWindowHidden";
+
+	using Mediator::Mediator;
+
+	// The rank of an announcement that gives way to others: 999 or less. Such a window stays hidden while it is not the
+	// lowest one on the stack.
+	int mediatorPriority = 1000;
+	// Whether it gives way just now.
+	bool isHideWindow = false;
+
+	// Calls back, if it is given a callback, when the window is gone.
+	virtual void Close(std::function<void()> onComplete) = 0;
+	// A window that gives way to others hides and shows its view here. It must not touch the stack.
+	virtual void SetWindowActive(bool active);
+	// False while a back action must not close it.
+	virtual bool CanCloseNow() const { return true; }
+	// Whether it brings its own close button, so that the one in the top menu is not needed.
+	virtual bool HasAnotherguanbi_anniu() const { return false; }
+
+protected:
+	// What SetWindowActive does in a window that gives way to others.
+	void SetViewActive(Node view, bool active);
+
+	void TellFullScreenShown() { SendNotification(OnFullScreenUIWindowShown, this); }
+	void TellFullScreenHidden() { SendNotification(OnFullScreenUIWindowHidden, this); }
+};

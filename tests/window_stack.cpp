@@ -1,0 +1,117 @@
+#include "ui/window_stack.h"
+#include "ui/window_synchronizer.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+namespace
+{
+class Window : public Mediator_UI_Window
+{
+public:
+	Window(std::string name, int priority, Facade& facade) : Mediator_UI_Window(std::move(name), facade)
+	{
+		mediatorPriority = priority;
+	}
+	void Close(std::function<void()>) override {}
+	void SetWindowActive(bool active) override { isHideWindow = !active; }
+	bool CanCloseNow() const override { return canCloseNow; }
+	bool HasAnotherguanbi_anniu() const override { return hasCloseButton; }
+
+	bool canCloseNow = true;
+	bool hasCloseButton = false;
+};
+
+class Top_Menu : public Mediator, public Top_Menu_Close_Button
+{
+public:
+	explicit Top_Menu(Facade& facade) : Mediator(Top_Menu_Close_Button::Name, facade) {}
+	void Setguanbi_anniuActive(bool active) override { changes.push_back(active); }
+	std::vector<bool> changes;
+};
+
+struct Window_Stack : testing::Test
+{
+	Facade facade;
+	std::shared_ptr<Top_Menu> topMenu = std::make_shared<Top_Menu>(facade);
+	std::shared_ptr<Proxy_Current_Closable_Window_Stack> stack =
+		std::make_shared<Proxy_Current_Closable_Window_Stack>(facade);
+
+	Window_Stack()
+	{
+		facade.RegisterProxy(stack);
+		facade.RegisterMediator(topMenu);
+		facade.RegisterCommand(std::make_shared<Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack>(facade));
+	}
+	std::shared_ptr<Window> Make(std::string name, int priority = 1000)
+	{
+		return std::make_shared<Window>(std::move(name), priority, facade);
+	}
+};
+}
+
+TEST_F(Window_Stack, HoldsAWindowAsOftenAsItWasPushedAgain)
+{
+	const auto a = Make("A"), b = Make("B");
+	stack->AddWindowToStack(*a);
+	stack->AddWindowToStack(*a);
+	stack->AddWindowToStack(*b);
+	stack->AddWindowToStack(*a);
+	stack->RemoveWindowFromStack(*a);
+	EXPECT_TRUE(stack->IsTopStackWindow(*a));
+	EXPECT_TRUE(stack->HasSomeWindowWithout(*a));
+	EXPECT_EQ(stack->PopAndReturnTopWindow(), a);
+	EXPECT_EQ(stack->PopAndReturnTopWindow(), b);
+	EXPECT_EQ(stack->PopAndReturnTopWindow(), nullptr);
+}
+
+TEST_F(Window_Stack, KeepsAWindowThatCannotBeClosedNow)
+{
+	const auto window = Make("A");
+	stack->AddWindowToStack(*window);
+	window->canCloseNow = false;
+	EXPECT_EQ(stack->PopAndReturnTopWindow(), nullptr);
+	EXPECT_TRUE(stack->ContainsWindow(*window));
+}
+
+TEST_F(Window_Stack, ShowsAnnouncementsOneAfterTheOther)
+{
+	const auto first = Make("First", 100), second = Make("Second", 200), plain = Make("Plain");
+	stack->AddWindowToStack(*first);
+	stack->AddWindowToStack(*second);
+	EXPECT_FALSE(first->isHideWindow);
+	EXPECT_TRUE(second->isHideWindow);
+	stack->RemoveWindowFromStack(*first);
+	EXPECT_FALSE(second->isHideWindow);
+
+	stack->RemoveWindowFromStack(*second);
+	stack->AddWindowToStack(*plain);
+	stack->AddWindowToStack(*second);
+	EXPECT_TRUE(second->isHideWindow);
+	EXPECT_FALSE(plain->isHideWindow);
+}
+
+TEST_F(Window_Stack, ShowsTheCloseButtonForWindowsWithoutOne)
+{
+	const auto plain = Make("Plain"), own = Make("Own");
+	own->hasCloseButton = true;
+	stack->AddWindowToStack(*plain);
+	stack->AddWindowToStack(*own);
+	stack->PopAndReturnTopWindow();
+	stack->PopAndReturnTopWindow();
+	EXPECT_THAT(topMenu->changes, ElementsAre(true, false, true, false));
+}
+
+TEST_F(Window_Stack, SynchronizerLocksKnownWindows)
+{
+	Mediator_Window_Synchronizer synchronizer(facade);
+	const auto window = Make("A");
+	synchronizer.LockMediator_UI_Window(*window);
+	EXPECT_FALSE(synchronizer.IsLockedMediator_UI_Window(*window));
+	synchronizer.AddAndLock(*window);
+	synchronizer.Add(*window);
+	EXPECT_TRUE(synchronizer.IsLockedMediator_UI_Window(*window));
+	synchronizer.UnLockMediator_UI_Window(*window);
+	EXPECT_FALSE(synchronizer.IsLockedMediator_UI_Window(*window));
+}
