@@ -9,7 +9,6 @@
 #include "platform/touch_input.h"
 
 #include <QAnimationDriver>
-#include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QMouseEvent>
 #include <QQuickRenderControl>
@@ -198,7 +197,6 @@ struct Engine::State
 	Window window;
 	QQuickItem screen;
 	Touch_Input touches{window};
-	QElapsedTimer sinceFrame;
 	bool isFocused = true;
 	bool isPaused = false;
 	bool isQuitting = false;
@@ -246,12 +244,9 @@ void Engine::Frame(double seconds)
 
 int Engine::Run()
 {
-	state->sinceFrame.start();
-	state->window.beforeDrawing = [this] {
-		const double seconds = double(state->sinceFrame.nsecsElapsed()) / 1e9;
-		state->sinceFrame.start();
-		state->BeforeDrawing(seconds);
-	};
+	// A game that was in the background goes on where it was, and one that hung for a moment does not leap.
+	static constexpr double longestFrame = 1 / 3.;
+	state->window.beforeDrawing = [this] { state->BeforeDrawing(std::min(TimeSinceFrame(), longestFrame)); };
 	state->window.afterDrawing = [this] { state->AfterDrawing(); };
 	QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &state->window, [this](auto appState) {
 		SetFocus(appState == Qt::ApplicationActive);

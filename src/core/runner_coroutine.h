@@ -1,0 +1,20 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/async.h"
+#include "platform/scene.h"
+
+// The component of the start scene that runs the routines of code which has no component of its own:
+//   StartRoutine(*Get<Mediator_Coroutine_Runner>(facade).runner, CountSeconds());
+class Runner_Coroutine : public Component
+{};
+
+class Mediator_Coroutine_Runner : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Coroutine_Runner";
+
+	Mediator_Coroutine_Runner(Ref<Runner_Coroutine> runner, Facade& facade) : Mediator(Name, facade), runner(runner) {}
+
+	const Ref<Runner_Coroutine> runner;
+};
