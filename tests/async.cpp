@@ -1,12 +1,20 @@
 #include "engine_test.h"
-#include "time_test.h"
+
+#include "platform/async.h"
+#include "platform/clock.h"
 
 #include <stdexcept>
 #include <thread>
 
 namespace
 {
-using Async = Time_Test;
+struct Async : Engine_Test
+{
+	void Frame(double seconds = 1 / 60.) { engine->Frame(seconds); }
+
+	// What happened, in its order.
+	std::string log;
+};
 
 struct Part : Owner
 {
@@ -95,10 +103,9 @@ TEST_F(Async, EveryoneWhoAwaitsATaskSeesItsFailure)
 
 TEST_F(Async, AForgottenFailureIsReported)
 {
-	testing::internal::CaptureStderr();
 	Forget(Fail());
 	Frame();
-	EXPECT_NE(testing::internal::GetCapturedStderr().find("no such book"), std::string::npos);
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(testing::HasSubstr("no such book")));
 }
 
 TEST_F(Async, WaitsFollowTheirClocks)
@@ -345,6 +352,7 @@ TEST_F(Async, PostedActionsRunInTheNextFrameInOrder)
 	EXPECT_EQ(log, "");
 	Frame();
 	EXPECT_EQ(log, "12");
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(testing::HasSubstr("one fails")));
 	Frame();
 	EXPECT_EQ(log, "123");
 	Frame(2);
@@ -374,9 +382,9 @@ TEST_F(Async, NothingReachesTheNextEngine)
 	}(log);
 	Forget(Write(Wait(0), log, "never"));
 	PostToMain([this] { log += "never"; });
-	EndTime();
+	engine.reset();
 	EXPECT_EQ(log, "gone");
-	StartTime(true);
+	engine = std::make_unique<Engine>(Engine::Settings{.dataFolder = folder});
 	Frame();
 	EXPECT_EQ(log, "gone");
 }

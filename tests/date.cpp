@@ -1,10 +1,13 @@
-#include "time_test.h"
+#include "engine_test.h"
+
+#include "platform/clock.h"
+#include "platform/frame.h"
 
 using namespace std::chrono_literals;
 
 namespace
 {
-using Dates = Time_Test;
+using Dates = Engine_Test;
 
 constexpr std::string_view withTicks = "yyyy-MM-dd HH:mm:ss.fffffff";
 }
@@ -120,7 +123,7 @@ TEST_F(Dates, FollowTheZoneOnTheirOwnDay)
 	EXPECT_EQ(summer.ToLocal().ToUtc(), summer);
 	SetDeviceUtcNow(summer);
 	EXPECT_EQ(ZoneOffset(), 1h);
-	Frame(3600);
+	engine->Frame(3600);
 	EXPECT_EQ(DeviceUtcNow(), summer + 1h);
 	EXPECT_EQ(DeviceNow(), summer + 3h);
 }

@@ -1,7 +1,7 @@
 #include "core/facade.h"
 
 #include "core/notification_wait.h"
-#include "time_test.h"
+#include "engine_test.h"
 
 #include <gmock/gmock.h>
 
@@ -48,7 +48,7 @@ public:
 };
 
 // Several names write what they hear into one list.
-struct Facade_Test : Time_Test
+struct Facade_Test : Engine_Test
 {
 	Facade facade;
 	std::vector<std::string> heard;
@@ -120,6 +120,7 @@ TEST_F(Facade_Test, KeepsTheFirstMediatorOfAName)
 {
 	Listen("twin");
 	facade.RegisterMediator(std::make_shared<Listener>("twin", facade, [](const Notification&) { FAIL(); }));
+	EXPECT_THAT(TakeProblems(), ElementsAre("View already contains mediator: twin"));
 	EXPECT_THAT(Ring(), ElementsAre("twin"));
 	facade.RemoveMediator("twin");
 	EXPECT_THAT(Ring(), ElementsAre());
@@ -146,7 +147,7 @@ TEST_F(Facade_Test, LetsARemovedObjectFinish)
 	facade.RegisterProxy(std::move(model));
 	facade.RemoveProxy(Proxy_Example::Name);
 	EXPECT_FALSE(watched.expired());
-	Frame();
+	Advance(1 / 60.);
 	EXPECT_TRUE(watched.expired());
 }
 

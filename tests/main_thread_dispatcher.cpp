@@ -33,10 +33,9 @@ TEST_F(Async_Helpers, ActionsOfOtherThreadsRunInTheNextFrame)
 		DispatchAfter(2, [&] { log += "later "; });
 	}).join();
 	EXPECT_EQ(log, "");
-	testing::internal::CaptureStderr();
 	engine->Frame(0.1);
-	EXPECT_NE(testing::internal::GetCapturedStderr().find("Exception occurred on InvokeAction: the advert is gone"),
-		std::string::npos);
+	EXPECT_THAT(
+		TakeProblems(), testing::ElementsAre("[Orvane] Exception occurred on InvokeAction: the advert is gone"));
 	EXPECT_EQ(log, "1 2 ");
 	engine->Frame(0.1);
 	EXPECT_EQ(log, "1 2 3 ");

@@ -1,10 +1,8 @@
 #include "core/notification_wait.h"
 
-#include "time_test.h"
+#include "engine_test.h"
 
-#include <gmock/gmock.h>
-
-struct Notification_Wait : Time_Test
+struct Notification_Wait : Engine_Test
 {
 	Facade facade;
 };
@@ -13,11 +11,11 @@ TEST_F(Notification_Wait, EndsWithTheFirstOneAfterTheCall)
 {
 	facade.SendNotification("StoreClosed", 1);
 	const auto wait = WaitForNotification(facade, "StoreClosed");
-	Frame();
+	Advance(1 / 60.);
 	EXPECT_FALSE(wait.IsDone());
 	facade.SendNotification("StoreClosed", 2);
 	facade.SendNotification("StoreClosed", 3);
-	Frame();
+	Advance(1 / 60.);
 	ASSERT_TRUE(wait.IsDone());
 	EXPECT_EQ(wait.Result().Body<int>(), 2);
 }
