@@ -8,6 +8,7 @@
 #include <QSGRectangleNode>
 #include <QSGTexture>
 
+#include <cmath>
 #include <memory>
 
 namespace
@@ -126,6 +127,25 @@ void Drawn_Item::componentComplete()
 {
 	Item::componentComplete();
 	authoredGradient = style.gradient;
+	fitsWidth |= AnchorMin().x() == AnchorMax().x() && SizeDelta().width() == 0;
+	fitsHeight |= AnchorMin().y() == AnchorMax().y() && SizeDelta().height() == 0;
+	FitContent();
+}
+
+void Drawn_Item::FitContent()
+{
+	if (!isComponentComplete())
+		return;
+	const auto grow = [this](QSizeF by) {
+		// What remains are errors of rounding.
+		if (std::abs(by.width()) + std::abs(by.height()) > 0.001)
+			SetSizeDelta(SizeDelta() + by);
+	};
+	if (fitsWidth)
+		grow({ContentSize().width() - width(), 0});
+	// The height of a text depends on its width.
+	if (fitsHeight)
+		grow({0, std::max(minHeight, ContentSize().height()) - height()});
 }
 
 void Drawn_Item::Repaint()

@@ -20,6 +20,11 @@ class Drawn_Item : public Item
 	Q_PROPERTY(qreal shadowBlur READ GetShadowBlur WRITE SetShadowBlur NOTIFY restyled)
 	Q_PROPERTY(QPointF shadowOffset READ GetShadowOffset WRITE SetShadowOffset NOTIFY restyled)
 	Q_PROPERTY(bool takesTouches MEMBER takesTouches)
+	// Whether the rectangle takes the size of its content: of the words, the picture, the children of a layout. It does
+	// so without being told when the view gives it no size.
+	Q_PROPERTY(bool fitsWidth READ FitsWidth WRITE SetFitsWidth NOTIFY restyled)
+	Q_PROPERTY(bool fitsHeight READ FitsHeight WRITE SetFitsHeight NOTIFY restyled)
+	Q_PROPERTY(qreal minHeight READ GetMinHeight WRITE SetMinHeight NOTIFY restyled)
 
 public:
 	explicit Drawn_Item(QQuickItem* parent = nullptr);
@@ -45,6 +50,13 @@ public:
 	QPointF GetShadowOffset() const { return style.shadowOffset; }
 	void SetShadowOffset(QPointF offset) { Change(style.shadowOffset, offset); }
 
+	bool FitsWidth() const { return fitsWidth; }
+	void SetFitsWidth(bool fits) { ChangeFit(fitsWidth, fits); }
+	bool FitsHeight() const { return fitsHeight; }
+	void SetFitsHeight(bool fits) { ChangeFit(fitsHeight, fits); }
+	qreal GetMinHeight() const { return minHeight; }
+	void SetMinHeight(qreal height) { ChangeFit(minHeight, height); }
+
 	bool takesTouches = false;
 
 signals:
@@ -62,6 +74,9 @@ protected:
 	// Elements with the same key show one image.
 	virtual QByteArray SharingKey() const { return {}; }
 
+	virtual QSizeF ContentSize() { return size(); }
+	void FitContent();
+
 	// Sets a part of the look; the element is painted anew when it differs.
 	template <typename Value>
 	void Change(Value& value, const Value& to)
@@ -77,9 +92,21 @@ protected:
 	void geometryChange(const QRectF& now, const QRectF& before) override;
 
 private:
+	template <typename Value>
+	void ChangeFit(Value& value, const Value& to)
+	{
+		if (value == to)
+			return;
+		value = to;
+		FitContent();
+		emit restyled();
+	}
 	QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override;
 
 	Paint_Style style;
 	Gradient authoredGradient;
 	bool isStale = true;
+	bool fitsWidth = false;
+	bool fitsHeight = false;
+	qreal minHeight = 0;
 };

@@ -5,6 +5,7 @@
 #include "platform/drawn_item.h"
 #include "platform/frame.h"
 #include "platform/hooks.h"
+#include "platform/layout_item.h"
 #include "platform/storage.h"
 #include "platform/touch_input.h"
 
@@ -161,6 +162,7 @@ struct Engine::State
 		Hooks::Update();
 		Driver().Step(seconds);
 		StepTweens();
+		SettleLayouts();
 		Hooks::LateUpdate();
 	}
 

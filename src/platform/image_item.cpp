@@ -81,9 +81,16 @@ Look Image_Item::CurrentLook() const
 	return current;
 }
 
+QSizeF Image_Item::ContentSize()
+{
+	const Vec2 native = look.picture.NativeSize();
+	return look.picture ? QSizeF(native.x, native.y) : size();
+}
+
 QRectF Image_Item::PaintedArea()
 {
-	return size().isEmpty() ? QRectF() : Style().WithShadow(QRectF({}, size()));
+	const bool isInvisible = CurrentLook().IsPlain() && Style().color.alpha() == 0;
+	return isInvisible || size().isEmpty() ? QRectF() : Style().WithShadow(QRectF({}, size()));
 }
 
 QColor Image_Item::PlainColor() const

@@ -51,6 +51,7 @@ public:
 	void SetMaskArea(Item* area);
 
 protected:
+	QSizeF ContentSize() override;
 	QRectF PaintedArea() override;
 	QImage Paint(qreal pixelsPerUnit) override;
 	QColor PlainColor() const override;

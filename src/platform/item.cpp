@@ -76,7 +76,10 @@ void Item::SetParent(Item& parent)
 	if (parentItem() != &parent)
 		setParentItem(&parent);
 	else if (parent.childItems().last() != this)
+	{
 		stackAfter(parent.childItems().last());
+		parent.ChildrenReordered();
+	}
 	Hooks::Settle(*this);
 }
 

@@ -75,6 +75,7 @@ public:
 	// The item whose coordinates are the world's: the topmost one, or the root of the story's world.
 	const QQuickItem& World() const;
 	virtual bool IsWorld() const { return false; }
+	virtual void ChildrenReordered() {}
 
 	qreal Rotation() const { return rotation; }
 	qreal ScaleX() const { return scaling.x(); }

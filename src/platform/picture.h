@@ -36,6 +36,8 @@ public:
 	void SetName(std::string_view name) const;
 	// In pixels.
 	Vec2 Size() const;
+	// In units of the canvas.
+	Vec2 NativeSize() const { return Size() * (100 / PixelsPerUnit()); }
 	// Pixels for 100 units of the canvas; 100 until set.
 	float PixelsPerUnit() const;
 	void SetPixelsPerUnit(float pixels) const;

@@ -132,6 +132,7 @@ void Node::SetIndex(int index) const
 		item->stackBefore(siblings[std::max(index, 0)]);
 	else
 		item->stackAfter(siblings.last());
+	parent.GetItem()->ChildrenReordered();
 }
 
 void Node::MoveToFront() const

@@ -10,44 +10,9 @@
 namespace
 {
 const View_Type<Text_Item> registered("Text");
-
-struct Side
-{
-	const char* word;
-	Qt::Alignment flag;
-};
-constexpr Side sides[] = {
-	{"left", Qt::AlignLeft}, {"right", Qt::AlignRight}, {"top", Qt::AlignTop}, {"bottom", Qt::AlignBottom}};
 }
 
 Text_Item::Text_Item(QQuickItem* parent) : Drawn_Item(parent) {}
-
-QString Text_Item::GetAlign() const
-{
-	QStringList all;
-	for (const Side& side : sides)
-		if (words.alignment & side.flag)
-			all.append(side.word);
-	return all.isEmpty() ? "center" : all.join(' ');
-}
-
-void Text_Item::SetAlign(const QString& align)
-{
-	Qt::Alignment alignment;
-	for (const QString& word : align.split(' ', Qt::SkipEmptyParts))
-	{
-		const auto side = std::ranges::find_if(sides, [&](const Side& known) { return word == known.word; });
-		if (side != std::end(sides))
-			alignment |= side->flag;
-		else if (word != "center")
-			qmlWarning(this) << "align knows no \"" << word << "\"";
-	}
-	if (!(alignment & Qt::AlignHorizontal_Mask))
-		alignment |= Qt::AlignHCenter;
-	if (!(alignment & Qt::AlignVertical_Mask))
-		alignment |= Qt::AlignVCenter;
-	SetAlignment(alignment);
-}
 
 const Text_Layout& Text_Item::Layout()
 {
@@ -70,20 +35,8 @@ bool Text_Item::Reveal(int characters)
 void Text_Item::componentComplete()
 {
 	Drawn_Item::componentComplete();
-	fitsWidth |= AnchorMin().x() == AnchorMax().x() && SizeDelta().width() == 0;
-	fitsHeight |= AnchorMin().y() == AnchorMax().y() && SizeDelta().height() == 0;
-	connect(this, &Item::placed, this, &Text_Item::FitWords);
-	FitWords();
-}
-
-void Text_Item::FitWords()
-{
-	if (!isComponentComplete())
-		return;
-	if (fitsWidth && width() != Layout().Preferred().width())
-		SetSizeDelta({SizeDelta().width() + Layout().Preferred().width() - width(), SizeDelta().height()});
-	if (fitsHeight && height() != Layout().Preferred().height())
-		SetSizeDelta({SizeDelta().width(), SizeDelta().height() + Layout().Preferred().height() - height()});
+	// Another width may break the lines in other places.
+	connect(this, &Item::placed, this, [this] { FitContent(); });
 }
 
 void Text_Item::Repaint()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/alignment.h"
 #include "platform/drawn_item.h"
 #include "platform/text_layout.h"
 
@@ -25,9 +26,6 @@ class Text_Item : public Drawn_Item
 	// Whether long lines wrap, and whether lines below the rectangle are left out.
 	Q_PROPERTY(bool wraps READ Wraps WRITE SetWraps NOTIFY restyled)
 	Q_PROPERTY(bool cuts READ Cuts WRITE SetCuts NOTIFY restyled)
-	// Whether the rectangle takes the size of the words.
-	Q_PROPERTY(bool fitsWidth READ FitsWidth WRITE SetFitsWidth NOTIFY restyled)
-	Q_PROPERTY(bool fitsHeight READ FitsHeight WRITE SetFitsHeight NOTIFY restyled)
 
 public:
 	explicit Text_Item(QQuickItem* parent = nullptr);
@@ -46,8 +44,8 @@ public:
 	void SetItalic(bool italic) { ChangeText(words.italic, italic); }
 	bool HasMarkup() const { return words.markup; }
 	void SetMarkup(bool markup) { ChangeText(words.markup, markup); }
-	QString GetAlign() const;
-	void SetAlign(const QString& align);
+	QString GetAlign() const { return AlignmentWords(words.alignment); }
+	void SetAlign(const QString& align) { SetAlignment(ReadAlignment(align, *this)); }
 	Qt::Alignment GetAlignment() const { return words.alignment; }
 	void SetAlignment(Qt::Alignment alignment) { ChangeText(words.alignment, alignment); }
 	qreal GetLineSpacing() const { return words.lineSpacing; }
@@ -56,10 +54,6 @@ public:
 	void SetWraps(bool wraps) { ChangeText(words.wraps, wraps); }
 	bool Cuts() const { return words.cuts; }
 	void SetCuts(bool cuts) { ChangeText(words.cuts, cuts); }
-	bool FitsWidth() const { return fitsWidth; }
-	void SetFitsWidth(bool fits) { ChangeText(fitsWidth, fits); }
-	bool FitsHeight() const { return fitsHeight; }
-	void SetFitsHeight(bool fits) { ChangeText(fitsHeight, fits); }
 
 	// For measures: always of the present text.
 	const Text_Layout& Layout();
@@ -68,6 +62,7 @@ public:
 
 protected:
 	void componentComplete() override;
+	QSizeF ContentSize() override { return Layout().Preferred(); }
 	void Repaint() override;
 	QRectF PaintedArea() override;
 	QImage Paint(qreal pixelsPerUnit) override;
@@ -79,15 +74,12 @@ private:
 		if (value == to)
 			return;
 		Change(value, to);
-		FitWords();
+		FitContent();
 	}
-	void FitWords();
 
 	QString text;
 	Text_Style words;
 	Text_Layout layout;
-	bool fitsWidth = false;
-	bool fitsHeight = false;
 	static constexpr int everything = std::numeric_limits<int>::max();
 	int shown = everything;
 

@@ -90,6 +90,21 @@ void Graphic::SetTakesTouches(bool takes) const
 		item->takesTouches = takes;
 }
 
+void Graphic::SetFit(bool width, bool height) const
+{
+	if (auto* item = As<Drawn_Item>(*this))
+	{
+		item->SetFitsWidth(width);
+		item->SetFitsHeight(height);
+	}
+}
+
+void Graphic::SetMinHeight(float height) const
+{
+	if (auto* item = As<Drawn_Item>(*this))
+		item->SetMinHeight(height);
+}
+
 Text::Text(const Node& node) : Graphic(Only<Text_Item>(node)) {}
 
 std::string Text::GetText() const
@@ -184,15 +199,6 @@ void Text::SetOverflow(bool wraps, bool cuts) const
 	}
 }
 
-void Text::SetFit(bool width, bool height) const
-{
-	if (auto* item = As<Text_Item>(*this))
-	{
-		item->SetFitsWidth(width);
-		item->SetFitsHeight(height);
-	}
-}
-
 bool Text::Reveal(int characters) const
 {
 	auto* item = As<Text_Item>(*this);
@@ -258,12 +264,11 @@ void Image::SetPicture(const Picture& picture) const
 
 void Image::SetNativeSize() const
 {
-	const Picture picture = GetPicture();
-	if (!picture)
-		return;
-	const Vec2 size = picture.Size() * (100 / picture.PixelsPerUnit());
-	SetWidth(size.x);
-	SetHeight(size.y);
+	if (const Picture picture = GetPicture())
+	{
+		SetWidth(picture.NativeSize().x);
+		SetHeight(picture.NativeSize().y);
+	}
 }
 
 float Image::Fill() const

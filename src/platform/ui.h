@@ -32,6 +32,9 @@ public:
 	// Without them, touches go through the object to what lies below.
 	bool TakesTouches() const;
 	void SetTakesTouches(bool takes) const;
+	// Whether the rectangle takes the size of its content: of the words, the children of a layout, the picture.
+	void SetFit(bool width, bool height) const;
+	void SetMinHeight(float height) const;
 };
 
 class Text : public Graphic
@@ -73,8 +76,6 @@ public:
 	void SetLineSpacing(float factor) const;
 	// Whether long lines wrap, and whether lines below the rectangle are left out.
 	void SetOverflow(bool wraps, bool cuts) const;
-	// Whether the rectangle takes the size of the words.
-	void SetFit(bool width, bool height) const;
 
 	// Shows the first characters only; true when that is the whole text. Lines are broken for the whole text, so words
 	// never jump while it types.
