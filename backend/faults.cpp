@@ -8,7 +8,7 @@ namespace
 Fault Read(const json::object& record)
 {
 	constexpr std::string_view known[] = {
-		"status", "body", "contentType", "bytesPerSecond", "cutAfter", "freezeAfter", "times"};
+		"status", "body", "contentType", "bytesPerSecond", "contentEncoding", "cutAfter", "freezeAfter", "times"};
 	for (const auto& member : record)
 	{
 		if (std::find(std::begin(known), std::end(known), member.key()) == std::end(known))
@@ -21,6 +21,7 @@ Fault Read(const json::object& record)
 		fault.instead = MakeAnswer(http::status(Member(record, "status", 200u)), Member(record, "body", std::string()),
 			Member(record, "contentType", std::string("text/plain")));
 	}
+	fault.contentEncoding = Member(record, "contentEncoding", std::string());
 	fault.bytesPerSecond = Member(record, "bytesPerSecond", Fault::never);
 	fault.cutAfter = Member(record, "cutAfter", Fault::never);
 	fault.freezeAfter = Member(record, "freezeAfter", Fault::never);
@@ -34,6 +35,8 @@ Answer Faults::Control(const Request& request)
 {
 	if (request.target() == "/control/requests" && request.method() == http::verb::get)
 		return MakeAnswer(http::status::ok, json::serialize(requests), "application/json");
+	if (request.target() == "/control/body" && request.method() == http::verb::get)
+		return MakeAnswer(http::status::ok, lastBody, "application/octet-stream");
 	if (request.target() != "/control/faults" || request.method() != http::verb::put)
 		return MakeAnswer(http::status::not_found, "There is no such control.\n");
 	try
@@ -55,6 +58,7 @@ Fault Faults::Take(const Request& request)
 {
 	const std::string_view path = request.target();
 	requests.emplace_back(std::string(request.method_string()) + ' ' + std::string(path));
+	lastBody = request.body();
 
 	// Backwards, so that "/content/bundles/" comes before "/content/".
 	for (auto entry = faults.rbegin(); entry != faults.rend(); ++entry)

@@ -14,6 +14,7 @@ struct Fault
 	static constexpr std::size_t never = std::numeric_limits<std::size_t>::max();
 
 	std::optional<Answer> instead;      // the answer to give in place of the true one
+	std::string contentEncoding;        // what the header says of the packing of the body
 	std::size_t bytesPerSecond = never; // sends no faster than this
 	std::size_t cutAfter = never;       // hangs up after so many bytes of the answer, its header included
 	std::size_t freezeAfter = never;    // falls silent after so many bytes, and keeps the connection
@@ -24,7 +25,8 @@ struct Fault
 class Faults
 {
 public:
-	// Serves the control addresses: PUT /control/faults replaces all faults, GET /control/requests lists the requests.
+	// Serves the control addresses: PUT /control/faults replaces all faults, GET /control/requests lists the requests,
+	// GET /control/body gives the body of the last one.
 	Answer Control(const Request& request);
 	// Notes a request, and gives its fault.
 	Fault Take(const Request& request);
@@ -33,4 +35,5 @@ private:
 	// By address; one that ends with "/" stands for everything below it.
 	std::map<std::string, Fault, std::less<>> faults;
 	json::array requests;
+	std::string lastBody;
 };

@@ -114,6 +114,8 @@ asio::awaitable<void> Server::Serve(beast::tcp_stream stream)
 
 		again = !error && request.keep_alive() && std::min(fault.cutAfter, fault.freezeAfter) == Fault::never;
 		reply.keep_alive(again);
+		if (!fault.contentEncoding.empty())
+			reply.set(http::field::content_encoding, fault.contentEncoding);
 		reply.prepare_payload();
 		if (request.method() == http::verb::head)
 			reply.body().clear(); // The header keeps telling its length.

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine_test.h"
+#include "local_backend.h"
+#include "platform/http.h"
+
+#include <chrono>
+
+// A running engine, and a back end of its own to talk to.
+struct Back_End_Test : Engine_Test
+{
+	// Runs frames until the task ends, and gives its result. Time passes only while nothing is on its way: a slow
+	// machine costs no time-out, and a wait between two requests is over at once.
+	template <typename T>
+	T Await(const Task<T>& task)
+	{
+		const auto start = std::chrono::steady_clock::now();
+		while (!task.IsDone())
+		{
+			engine->Frame(http::CountOpenTransfers() > 0 ? 0 : 1. / 60);
+			if (std::chrono::steady_clock::now() - start > std::chrono::seconds(30))
+				throw std::runtime_error("the task does not end");
+		}
+		return task.Result();
+	}
+
+	Local_Backend backEnd;
+};

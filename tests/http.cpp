@@ -1,0 +1,202 @@
+#include "platform/http.h"
+
+#include "back_end_test.h"
+#include "platform/crypto.h"
+
+#include <gmock/gmock.h>
+
+using namespace http;
+using testing::HasSubstr;
+
+namespace
+{
+struct Http : Back_End_Test
+{
+	Transfer Get(const std::string& path, double timeout = 10)
+	{
+		return Send({.url = backEnd.Address() + path, .timeout = timeout});
+	}
+	void Finish(const Transfer& transfer) { Await(transfer.Finished()); }
+};
+}
+
+TEST_F(Http, GivesTheAnswer)
+{
+	backEnd.Write("content/text", "grüße");
+	const Transfer text = Get("content/text");
+	EXPECT_FALSE(text.IsDone());
+	EXPECT_EQ(text.DownloadProgress(), 0);
+	Finish(text);
+	EXPECT_TRUE(text.IsSuccess());
+	EXPECT_EQ(text.Status(), 200);
+	EXPECT_EQ(text.Text(), "grüße");
+	EXPECT_EQ(text.DownloadedBytes(), 7);
+	EXPECT_EQ(text.DownloadProgress(), 1);
+	EXPECT_EQ(text.Error(), "");
+
+	const std::string bytes("\x89PNG\0", 5);
+	backEnd.Write("content/picture", bytes);
+	const Transfer picture = Get("content/picture");
+	Finish(picture);
+	EXPECT_EQ(picture.Body(), bytes);
+	EXPECT_EQ(picture.Text(), "");
+
+	const Transfer head = Send({.url = backEnd.Address() + "content/text", .method = Method::head});
+	Finish(head);
+	EXPECT_EQ(head.Status(), 200);
+	EXPECT_EQ(head.Body(), "");
+}
+
+TEST_F(Http, TellsHowATransferFailed)
+{
+	backEnd.SetFaults(R"({
+		"/content/busy": {"status": 503, "body": "later"},
+		"/pages/cut": {"cutAfter": 100},
+		"/pages/empty": {"cutAfter": 0},
+		"/pages/headerOnly": {"cutAfter": 84},
+		"/pages/garbage": {"body": "]["},
+		"/pages/unpackable": {"contentEncoding": "gzip"},
+		"/content/packed": {"contentEncoding": "gzip"},
+		"/content/packedAndCut": {"contentEncoding": "gzip", "cutAfter": 150}
+	})");
+	const std::string packed = Gzip("This page is long enough to be cut in the middle of it");
+	backEnd.Write("content/packed", packed);
+	backEnd.Write("content/packedAndCut", packed);
+	Local_Backend stopped;
+	stopped.Stop();
+
+	struct Case
+	{
+		std::string url;
+		Outcome outcome;
+		int status;
+		std::string body;
+	};
+	const std::string& address = backEnd.Address();
+	for (const Case& expected : std::initializer_list<Case>{
+			 {address + "content/busy", Outcome::protocol_error, 503, "later"},
+			 {address + "content/missing", Outcome::protocol_error, 404, "There is nothing here.\n"},
+			 {address + "pages/cut", Outcome::connection_error, 200, "This page"},
+			 {address + "pages/empty", Outcome::connection_error, 0, ""},
+			 {address + "pages/headerOnly", Outcome::connection_error, 200, ""},
+			 {address + "pages/garbage", Outcome::success, 200, "]["},
+			 {address + "pages/unpackable", Outcome::unusable_data, 200, "This page"},
+			 {address + "content/packed", Outcome::success, 200, "This page"},
+			 {address + "content/packedAndCut", Outcome::connection_error, 200, packed},
+			 {stopped.Address(), Outcome::connection_error, 0, ""},
+			 {"/getPersonalizedMessages", Outcome::connection_error, 0, ""},
+			 {"http:///page", Outcome::connection_error, 0, ""},
+			 {"http://[broken", Outcome::connection_error, 0, ""},
+			 {"file:///etc/hostname", Outcome::connection_error, 0, ""},
+			 {"", Outcome::connection_error, 0, ""},
+		 })
+	{
+		const Transfer transfer = Send({.url = expected.url, .timeout = 10});
+		Finish(transfer);
+		EXPECT_EQ(transfer.GetOutcome(), expected.outcome) << expected.url;
+		EXPECT_EQ(transfer.Status(), expected.status) << expected.url;
+		EXPECT_EQ(transfer.Body().substr(0, 9), expected.body.substr(0, 9)) << expected.url;
+		EXPECT_EQ(transfer.Error().empty(), transfer.IsSuccess()) << expected.url;
+		EXPECT_FALSE(transfer.IsAborted()) << expected.url;
+	}
+	EXPECT_EQ(CountOpenTransfers(), 0);
+}
+
+TEST_F(Http, NeverPostsTwice)
+{
+	backEnd.SetFaults(R"({"/command/": {"cutAfter": 0}})");
+	const Transfer gift = Send({.url = backEnd.Address() + "command/books/rewardedBook",
+		.method = Method::post,
+		.headers = {{"Content-Type", "text/plain"}},
+		.body = "5 flowers"});
+	Finish(gift);
+	EXPECT_EQ(gift.GetOutcome(), Outcome::connection_error);
+	EXPECT_EQ(backEnd.Send("GET", "/control/requests").body, R"(["POST /command/books/rewardedBook"])");
+}
+
+TEST_F(Http, EndsATransferThatTakesTooLong)
+{
+	backEnd.Write("content/bundle", std::string(100'000, 'x'));
+	backEnd.SetFaults(R"({"/pages/": {"freezeAfter": 0}, "/content/": {"bytesPerSecond": 1000}})");
+	const Transfer frozen = Get("pages/online-1");
+	const Transfer slow = Get("content/bundle");
+	const Transfer patient = Get("pages/online-1", 0);
+	while (slow.DownloadProgress() == 0)
+		engine->Frame(0);
+	EXPECT_LT(slow.DownloadProgress(), 1);
+
+	Advance(9.9);
+	EXPECT_FALSE(frozen.IsDone());
+	EXPECT_FALSE(slow.IsDone());
+	Advance(0.2);
+	for (const Transfer& late : {frozen, slow})
+	{
+		EXPECT_TRUE(late.IsDone());
+		EXPECT_EQ(late.GetOutcome(), Outcome::connection_error);
+		EXPECT_EQ(late.Error(), "Request timeout");
+	}
+	EXPECT_FALSE(patient.IsDone());
+	EXPECT_EQ(CountOpenTransfers(), 1);
+}
+
+TEST_F(Http, CanBeAbortedAndReleasedAtAnyTime)
+{
+	backEnd.SetFaults(R"({"/pages/frozen": {"freezeAfter": 0}})");
+	const Transfer transfer = Get("pages/frozen");
+	Advance(0.1);
+	transfer.Abort();
+	transfer.Abort();
+	Finish(transfer);
+	EXPECT_EQ(transfer.GetOutcome(), Outcome::connection_error);
+	EXPECT_EQ(transfer.Error(), "Request aborted");
+	EXPECT_TRUE(transfer.IsAborted());
+
+	const Transfer finished = Get("pages/online-1");
+	Finish(finished);
+	finished.Abort();
+	EXPECT_TRUE(finished.IsSuccess());
+
+	Task<> released = Get("pages/frozen").Finished();
+	EXPECT_EQ(CountOpenTransfers(), 0);
+	Advance(20);
+	EXPECT_FALSE(released.IsDone());
+}
+
+TEST_F(Http, NoTransferWaitsForAnother)
+{
+	backEnd.SetFaults(R"({"/pages/frozen": {"freezeAfter": 0}})");
+	std::vector<Transfer> frozen;
+	for (int i = 0; i < 30; ++i)
+		frozen.push_back(Get("pages/frozen", 0));
+	const Transfer quick = Get("pages/online-1");
+	while (!quick.IsDone())
+		engine->Frame(0);
+	EXPECT_TRUE(quick.IsSuccess());
+	EXPECT_EQ(CountOpenTransfers(), 30);
+}
+
+TEST_F(Http, PostsTextsAndForms)
+{
+	backEnd.SetFaults(R"({"/forms": {"body": "thanks"}})");
+	Finish(Send({.url = backEnd.Address() + "forms",
+		.method = Method::post,
+		.headers = {{"Content-Type", "text/plain"}},
+		.body = "grüße"}));
+	EXPECT_EQ(backEnd.Send("GET", "/control/body").body, "grüße");
+
+	const std::string bytes("a\0b", 3);
+	const Transfer form = Send({.url = backEnd.Address() + "forms",
+		.method = Method::post,
+		.form = {{"greeting", "grüße"}, {"empty", ""}, {"bytes", bytes, false}}});
+	Finish(form);
+	EXPECT_EQ(form.Text(), "thanks");
+	EXPECT_EQ(form.UploadProgress(), 1);
+	const std::string sent = backEnd.Send("GET", "/control/body").body;
+	const std::string boundary = sent.substr(0, sent.find('\r'));
+	const std::string text = "Content-Type: text/plain; charset=utf-8\r\n\r\n";
+	const std::string next = "\r\n" + boundary;
+	const std::string section = "\r\nContent-Disposition: form-data; name=";
+	EXPECT_EQ(sent, boundary + section + "\"greeting\"\r\n" + text + "grüße" + next + section + "\"empty\"\r\n" + text +
+						next + section + "\"bytes\"\r\nContent-Type: application/octet-stream\r\n\r\n" + bytes + next +
+						"--\r\n");
+}

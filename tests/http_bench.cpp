@@ -1,0 +1,62 @@
+#include "local_backend.h"
+#include "platform/engine.h"
+#include "platform/http.h"
+
+#include <benchmark/benchmark.h>
+#include <ctime>
+
+namespace
+{
+void SendSmallRequests(benchmark::State& state)
+{
+	Engine engine(Engine::Settings{});
+	const Local_Backend backend;
+	for (auto _ : state)
+	{
+		for (int i = 0; i < 1000; ++i)
+		{
+			const http::Transfer transfer = http::Send({.url = backend.Address() + "pages/online-1", .timeout = 15});
+			while (!transfer.IsDone())
+				engine.Frame(0);
+			if (!transfer.IsSuccess())
+				state.SkipWithError(transfer.Error().c_str());
+		}
+	}
+}
+BENCHMARK(SendSmallRequests)->Unit(benchmark::kMillisecond);
+
+double MainThreadMilliseconds()
+{
+	// Other programs on the machine don't count.
+	timespec time;
+	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+	return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+}
+
+// 30 bundles of 10 MB, and the longest frame meanwhile.
+void DownloadAtOnce(benchmark::State& state)
+{
+	constexpr int size = 10'000'000;
+	Engine engine(Engine::Settings{});
+	const Local_Backend backend;
+	backend.Write("content/bundle", std::string(size, 'x'));
+	double longestFrame = 0;
+	for (auto _ : state)
+	{
+		std::vector<http::Transfer> transfers;
+		for (int i = 0; i < 30; ++i)
+			transfers.push_back(http::Send({.url = backend.Address() + "content/bundle", .timeout = 50}));
+		while (http::CountOpenTransfers() > 0)
+		{
+			const double begin = MainThreadMilliseconds();
+			engine.Frame(0);
+			longestFrame = std::max(longestFrame, MainThreadMilliseconds() - begin);
+		}
+		for (const http::Transfer& transfer : transfers)
+			if (transfer.DownloadedBytes() != size)
+				state.SkipWithError(transfer.Error().c_str());
+	}
+	state.counters["longest_frame_ms"] = longestFrame;
+}
+BENCHMARK(DownloadAtOnce)->Unit(benchmark::kMillisecond);
+}
