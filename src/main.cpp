@@ -1,3 +1,4 @@
+#include "assets/localization.h"
 #include "platform/engine.h"
 #include "platform/view_sample.h"
 
@@ -23,6 +24,15 @@ void Settle(Engine& engine)
 {
 	for (int i = 0; i < 120; ++i)
 		engine.Frame(1 / 60.);
+}
+
+// Views show their texts in the language of the device.
+void LoadTexts()
+{
+	Facade& facade = Facade::GetInstance();
+	RegisterLocalization(facade, device::SystemLanguage());
+	auto& texts = Get<Proxy_Resources_Localization>(facade);
+	texts.RefreshLocalization(texts.GetSystemLanguageCode());
 }
 
 void DrawView(Engine& engine, const std::string& name, const std::string& file)
@@ -51,6 +61,7 @@ int Play(const std::map<std::string, std::string>& options)
 {
 	const bool isOnScreen = HasScreen() && options.empty();
 	Engine engine({.window = isOnScreen});
+	LoadTexts();
 	if (options.contains("--view"))
 		DrawView(engine, options.at("--view"), options.at("--picture"));
 	else if (!isOnScreen)

@@ -166,14 +166,15 @@ void Pack(const fs::path& content, const fs::path& pictures, const fs::path& out
 	const fs::path program = out / "program";
 	fs::remove_all(program);
 	fs::remove_all(out / "bundles");
-	Save(program / "LanguageBundles/available_languages.json", json::Write(offered, json::Form::Full));
+	const fs::path builtIn = program / "texts";
+	Save(builtIn / "LanguageBundles/available_languages.json", json::Write(offered, json::Form::Full));
 	for (const auto& language : languages)
 	{
 		const std::string table = Table(texts, language, version);
 		bundles["localization/" + language] = {{language + ".json", table}};
-		Save(program / "LanguageBundles" / (language + ".json"), table);
+		Save(builtIn / "LanguageBundles" / (language + ".json"), table);
 		const json::Value::Object ownTips = {{"tips", InLanguage(tips, language)}};
-		Save(program / "LanguageTips" / (language + ".json"), json::Write(json::Value(ownTips), json::Form::Full));
+		Save(builtIn / "LanguageTips" / (language + ".json"), json::Write(json::Value(ownTips), json::Form::Full));
 	}
 	WriteBundles(bundles, out / "bundles/android" / std::to_string(version), false);
 

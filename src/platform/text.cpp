@@ -164,6 +164,15 @@ std::vector<std::string> Split(std::string_view text, char separator)
 	}
 }
 
+std::string ReplaceAll(std::string text, std::string_view part, std::string_view with)
+{
+	if (part.empty())
+		return text;
+	for (auto at = text.find(part); at != text.npos; at = text.find(part, at + with.size()))
+		text.replace(at, part.size(), with);
+	return text;
+}
+
 std::vector<std::string> MatchText(std::string_view text, std::string_view pattern)
 {
 	const QRegularExpression expression(QRegularExpression::anchoredPattern(ToQt(pattern)));

@@ -44,6 +44,7 @@ std::string Trim(std::string_view text);
 std::string CollapseSpaces(std::string_view text);
 // The pieces between the separators, empty ones too.
 std::vector<std::string> Split(std::string_view text, char separator = ' ');
+std::string ReplaceAll(std::string text, std::string_view part, std::string_view with);
 // The whole match and its groups when the pattern fits the whole text, else nothing.
 std::vector<std::string> MatchText(std::string_view text, std::string_view pattern);
 

@@ -1,0 +1,12 @@
+import QtQuick
+import Game
+
+// A text in the player's language: one that begins with "#" is a key.
+Text {
+	// "ToUpper", "ToLower" or "FirstCapital".
+	property string letterCase
+	// Whether left becomes right in Arabic and Hebrew.
+	property bool invertAlignment: true
+
+	classes: ["Key_Localized_Text", "Component_Localized_Text"]
+}

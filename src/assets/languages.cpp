@@ -1,0 +1,64 @@
+#include "assets/languages.h"
+
+#include "core/logger.h"
+
+#include <algorithm>
+#include <array>
+
+namespace
+{
+// In the order of device::Language.
+constexpr std::array<std::string_view, 43> codes = {"af", "ar", "eu", "ru", "bg", "ca", "zh", "cs", "da", "nl", "en",
+	"et", "fo", "fi", "fr", "de", "el", "he", "hu", "is", "id", "it", "ja", "ko", "lv", "lt", "no", "pl", "pt", "ro",
+	"ru", "sr", "sk", "sl", "es", "sv", "th", "tr", "ru", "vi", "zh-chs", "zh", "en"};
+
+const std::vector<std::string> RestrictedLanguages = {"ar", "th"};
+const std::vector<std::string> LanguagesForReplaceFontStyle = {"zh", "ja"};
+const std::vector<std::string> RtlLanguages = {"ar", "he"};
+}
+
+std::string_view Utililty_Localization::GetIsoCodeFromSystemLanguageOrDefault(device::Language language)
+{
+	const auto place = static_cast<std::size_t>(language);
+	return place < codes.size() ? codes[place] : DefaultLanguageCode;
+}
+
+bool Utililty_Localization::Contains(const std::vector<std::string>& languages, std::string_view language)
+{
+	return std::ranges::any_of(languages, [&](const auto& known) { return EqualsIgnoreCase(known, language); });
+}
+
+std::string Utililty_Localization::GetSuitableLanguageOrDefault(
+	std::string_view language, const std::vector<std::string>& availableLanguages)
+{
+	return std::string(Contains(availableLanguages, language) ? language : DefaultLanguageCode);
+}
+
+Culture Utililty_Localization::GetCultureInfoOrInvariant(std::string_view language)
+{
+	if (const auto culture = Culture::Find(language))
+		return *culture;
+	Logger_Orvane::LogWarning("Cannot find culture info for language " + std::string(language));
+	return {};
+}
+
+bool Utililty_Localization::AreLanguagesAvailableToSwitchingToEachOther(
+	std::string_view language1, std::string_view language2)
+{
+	return !Contains(RestrictedLanguages, language1) && !Contains(RestrictedLanguages, language2);
+}
+
+bool Utililty_Localization::IsLanguagePreferredToChange(std::string_view currentLanguage)
+{
+	return currentLanguage == "fr" || currentLanguage == "de";
+}
+
+bool Utililty_Localization::IsLanguageForReplaceFontStyle(std::string_view language)
+{
+	return Contains(LanguagesForReplaceFontStyle, language);
+}
+
+bool Utililty_Localization::IsLanguageRtl(std::string_view language)
+{
+	return Contains(RtlLanguages, language);
+}

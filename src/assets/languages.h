@@ -1,0 +1,35 @@
+#pragma once
+
+#include "platform/device.h"
+#include "platform/text.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+// What the game knows about languages: their codes, such as "en" and "zh-chs", and who may choose which.
+namespace Utililty_Localization
+{
+inline constexpr std::string_view DefaultLanguageCode = "en";
+
+std::string_view GetIsoCodeFromSystemLanguageOrDefault(device::Language language);
+
+// Whether the list has the language, in capitals or not.
+bool Contains(const std::vector<std::string>& languages, std::string_view language);
+
+// The language itself when it is available, else English.
+std::string GetSuitableLanguageOrDefault(std::string_view language, const std::vector<std::string>& availableLanguages);
+
+// The language's rules for letters and numbers; where nobody knows them, those that are the same everywhere.
+Culture GetCultureInfoOrInvariant(std::string_view language);
+
+// Arabic and Thai are only for players whose phone speaks them, and these players have no other choice.
+bool AreLanguagesAvailableToSwitchingToEachOther(std::string_view language1, std::string_view language2);
+
+// Whether players who read in the language of their phone are told that they can choose another one.
+bool IsLanguagePreferredToChange(std::string_view currentLanguage);
+
+// Whether bold and slanted letters read badly.
+bool IsLanguageForReplaceFontStyle(std::string_view language);
+bool IsLanguageRtl(std::string_view language);
+}

@@ -1,0 +1,121 @@
+#pragma once
+
+#include "assets/languages.h"
+#include "core/facade.h"
+#include "platform/ordered_map.h"
+
+#include <cstdint>
+#include <memory>
+
+// Every text that the game shows is written as a key, such as "#button_ok", and looked up in the table of the player's
+// language. One table is downloaded; the other ships with the program and serves until then, and wherever it is newer.
+
+// The text of a key in the player's language; empty when there is none.
+std::string ToLocalized(std::string_view key, const Facade& facade);
+
+// Texts from outside write a line break as "<br>".
+std::string ConvertNewLinesFromHtml(std::string text);
+
+// The texts of one language.
+class Asset_Localization_Language
+{
+public:
+	// A larger one is newer.
+	std::int64_t generationDate = 0;
+
+	// Null when there is none.
+	const std::string* TryGetByKey(std::string_view key) const;
+
+	void AfterReading();
+	static void Fields(auto&& field, auto& record)
+	{
+		field("generationDate", record.generationDate);
+		field("_localizationKeys", record.keys);
+		field("_localizationValues", record.values);
+	}
+
+private:
+	Ordered_Map<std::string, std::string> texts;
+	// As the file has them.
+	std::vector<std::string> keys;
+	std::vector<std::string> values;
+};
+
+// One language with its texts, and the languages that could stand in its place.
+struct Localization
+{
+	std::string currentLanguage;
+	std::vector<std::string> availableLanguages;
+	std::shared_ptr<const Asset_Localization_Language> table;
+};
+
+class Proxy_Base_Localization : public Proxy
+{
+public:
+	Proxy_Base_Localization(std::string name, Facade& facade, device::Language systemLanguage);
+
+	// The language of the phone.
+	const std::string& GetSystemLanguageCode() const { return systemLanguage; }
+	const std::string& GetCurrentLanguageCode() const { return localization.currentLanguage; }
+	const Culture& GetCurrentCultureInfo() const { return cultureInfo; }
+	const std::vector<std::string>& GetAvailableLanguages() const { return localization.availableLanguages; }
+	// None until the first texts have come.
+	const std::shared_ptr<const Asset_Localization_Language>& GetLocalizationData() const { return localization.table; }
+	bool IsInitialized() const { return localization.table != nullptr; }
+
+	virtual std::string GetLocalizedStringOrEmpty(std::string_view key) const;
+
+protected:
+	void SetLocalizationData(Localization to);
+
+private:
+	Localization localization;
+	const std::string systemLanguage;
+	Culture cultureInfo;
+};
+
+// The texts that ship with the program, and the tips for the loading screens.
+class Proxy_Resources_Localization : public Proxy_Base_Localization
+{
+public:
+	static constexpr char Name[] = "Proxy_Resources_Localization";
+	// Sent when the texts have changed to another language.
+	static constexpr char LocalizationRefreshedEvent[] = "ResourcesLocalizationRefreshedEvent";
+
+	Proxy_Resources_Localization(Facade& facade, device::Language systemLanguage);
+
+	// Takes the texts of this language, or of the nearest one that the player may have. When they can't be read, that
+	// is an error and all stays as it was.
+	void RefreshLocalization(std::string_view language);
+	const std::vector<std::string>& GetLocalizedTips() const { return tips; }
+
+private:
+	std::vector<std::string> tips;
+};
+
+// The texts that the player reads.
+class Proxy_Localization : public Proxy_Base_Localization
+{
+public:
+	static constexpr char Name[] = "Proxy_Localization";
+	// Sent with the code of the new language when the player has chosen one.
+	static constexpr char LocalizationLanguageChangedEvent[] = "LocalizationLanguageChangedEvent";
+
+	// The built-in texts must be registered by then.
+	Proxy_Localization(Facade& facade, device::Language systemLanguage);
+
+	std::string GetLocalizedStringOrEmpty(std::string_view key) const override;
+	using Proxy_Base_Localization::SetLocalizationData;
+
+	bool IsLanguageAvailableToSwitchTo(std::string_view targetLanguage) const;
+	bool IsLanguageSwitchAvailable() const;
+	bool IsCurrentLanguageRtl() const;
+	// Whether the player is told, once, that he can choose another language.
+	bool IsCurrentLanguagePreferredToChange() const;
+
+private:
+	const Proxy_Resources_Localization& builtIn;
+};
+
+// Gives the facade the texts, for a phone that speaks this language.
+void RegisterLocalization(Facade& facade, device::Language systemLanguage);

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "platform/scene.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+// What lets the texts of a view follow the player's language. The view type Label brings the first and the third class
+// to each of its texts:
+//   Label { text: "#button_ok" }
+
+enum class TextTransform
+{
+	None,
+	ToUpper,
+	ToLower,
+	FirstCapital
+};
+
+// Shows the text of a key, each time it appears. In a view, the key is the text that the element begins with.
+class Key_Localized_Text : public Component
+{
+public:
+	std::string localizationKey;
+	TextTransform transformOption = TextTransform::None;
+
+	// Without a key, or without a text for it, the element keeps what it shows.
+	virtual void Localize();
+
+	void Parts(View_Parts& parts) override;
+	void Enabled() override { Localize(); }
+
+protected:
+	void Show(const std::string& text) const;
+};
+
+struct Config_Format_Key
+{
+	std::string key;
+	std::string value;
+};
+
+// The same for a text with places that are filled, such as "${count}".
+class Format_Localized_Text_Key : public Key_Localized_Text
+{
+public:
+	std::vector<Config_Format_Key> keysToReplace;
+
+	void Localize() override;
+};
+
+// Sets a text as its language needs it: right-to-left ones change sides, Arabic and Thai stand closer together.
+// Switched off, it leaves that to the code.
+class Component_Localized_Text : public Component
+{
+public:
+	void RefreshForLanguage(std::string_view language);
+
+	void Parts(View_Parts& parts) override;
+	void Enabled() override;
+
+private:
+	bool invertAlignment = false;
+	bool rtlModeIsSet = false;
+};
+
+// Takes bold and slanted letters away from languages that read badly with them.
+class Localization_Replace_Font_Style_For : public Component
+{
+public:
+	void Started() override;
+};
