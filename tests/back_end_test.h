@@ -2,6 +2,7 @@
 
 #include "engine_test.h"
 #include "local_backend.h"
+#include "net/environment.h"
 #include "platform/http.h"
 
 #include <chrono>
@@ -9,6 +10,8 @@
 // A running engine, and a back end of its own to talk to.
 struct Back_End_Test : Engine_Test
 {
+	Back_End_Test() { Defines::UseBackEnd(backEnd.Address()); }
+
 	// Runs frames until the task ends, and gives its result. Time passes only while nothing is on its way: a slow
 	// machine costs no time-out, and a wait between two requests is over at once.
 	template <typename T>

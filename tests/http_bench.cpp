@@ -7,24 +7,6 @@
 
 namespace
 {
-void SendSmallRequests(benchmark::State& state)
-{
-	Engine engine(Engine::Settings{});
-	const Local_Backend backend;
-	for (auto _ : state)
-	{
-		for (int i = 0; i < 1000; ++i)
-		{
-			const http::Transfer transfer = http::Send({.url = backend.Address() + "pages/online-1", .timeout = 15});
-			while (!transfer.IsDone())
-				engine.Frame(0);
-			if (!transfer.IsSuccess())
-				state.SkipWithError(transfer.Error().c_str());
-		}
-	}
-}
-BENCHMARK(SendSmallRequests)->Unit(benchmark::kMillisecond);
-
 double MainThreadMilliseconds()
 {
 	// Other programs on the machine don't count.

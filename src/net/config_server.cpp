@@ -1,0 +1,79 @@
+#include "net/config_server.h"
+
+#include "net/environment.h"
+#include "platform/clock.h"
+#include "platform/crash_report.h"
+#include "platform/storage.h"
+#include "platform/text.h"
+
+namespace
+{
+constexpr char is_code_key[] = "config_server_is_code";
+
+Task<Data_Config_Server> GetConfig()
+{
+	const VersionRequest request;
+	const auto answer = co_await NetWorkController::AsyncPost<VersionResponse>(request);
+	if (!answer.result())
+		throw std::runtime_error("Couldn't load config from " + request.url);
+	Data_Config_Server config;
+	config.VersionData = answer;
+	config.versionTime = RealTime();
+	co_return config;
+}
+}
+
+Task<Data_Config_Server> Proxy_Config_Server_Data::GetServerData()
+{
+	if (!data)
+		co_await UpdateConfigData();
+	co_return data.value_or(Data_Config_Server());
+}
+
+Task<> Proxy_Config_Server_Data::UpdateConfigData()
+{
+	try
+	{
+		data = co_await GetConfig();
+	}
+	catch (const std::exception& error)
+	{
+		EngineException(error);
+	}
+}
+
+std::string Proxy_Config_Server_Data::GetCountryCode() const
+{
+	return data && !data->countryCode.empty() ? data->countryCode : "en";
+}
+
+int Proxy_Config_Server_Data::GetSpecVersion() const
+{
+	const int version = data && data->VersionData ? data->VersionData->specVersion : 0;
+	return version != 0 && version != 1 ? version : int(ParseInteger(device::BuildNumber()).value_or(0));
+}
+
+std::string Proxy_Config_Server_Data::AssetBundleUri() const
+{
+	return Format("{0}bundles/{1}/{2}", Defines::Environment().CdnUrl, Defines::platform, GetSpecVersion());
+}
+
+std::string Proxy_Config_Server_Data::GetAssetBundleUrl(std::string_view bundleName) const
+{
+	return AssetBundleUri() + "/" + std::string(bundleName);
+}
+
+bool Mode_Code_Server::isCode()
+{
+	return preferences::GetInt(is_code_key) != 0;
+}
+
+void Mode_Code_Server::SetIsCode(bool isCode)
+{
+	preferences::SetInt(is_code_key, isCode);
+}
+
+std::string Mode_Code_Server::GetNameForIsCode(bool isCode)
+{
+	return isCode ? "CODE" : "BUNDLE";
+}

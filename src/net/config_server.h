@@ -1,0 +1,67 @@
+#pragma once
+
+#include "core/facade.h"
+#include "net/version_packet.h"
+
+// What the command server says at the start of a run, asked once and kept.
+
+// A message that the player must see before the game starts. With the type "error" the game does not start.
+struct Message_Config_Server_User
+{
+	std::string type;
+	std::string message;
+};
+
+struct Data_Config_Server
+{
+	// The servers of net/client_requests.h. As long as nobody names one, its requests fail.
+	std::string bundleApiServer;
+	std::string promoApiServer;
+	std::string syncApiServer;
+	std::string broApiServer;
+	std::string testerLogServer;
+	// Seconds between two partial cloud saves.
+	int syncApiServerPeriodSec = 10;
+
+	Message_Config_Server_User messageToClient;
+	std::string countryCode;
+
+	// None when the server could not be asked.
+	std::optional<VersionResponse> VersionData;
+	// When its answer came, by RealTime().
+	double versionTime = 0;
+
+	bool hasUserMessage() const { return !messageToClient.message.empty() && !messageToClient.type.empty(); }
+};
+
+class Proxy_Config_Server_Data : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Config_Server_Data";
+	explicit Proxy_Config_Server_Data(Facade& facade) : Proxy(Name, facade) {}
+
+	// The answer of the server. While there is none each call asks again, and gives the defaults when that fails.
+	Task<Data_Config_Server> GetServerData();
+	// Asks again. A failure is logged, and the last answer stays.
+	Task<> UpdateConfigData();
+	bool isInitialized() const { return data.has_value(); }
+
+	// "en" when the server names no country.
+	std::string GetCountryCode() const;
+	// The version of the content. The build number stands in for one that the server doesn't say.
+	int GetSpecVersion() const;
+	// The address of a bundle on the content server, and the folder of them all.
+	std::string GetAssetBundleUrl(std::string_view bundleName) const;
+	std::string AssetBundleUri() const;
+
+private:
+	std::optional<Data_Config_Server> data;
+};
+
+// A switch of the development tools between two kinds of configuration server. Nothing else reads it.
+namespace Mode_Code_Server
+{
+bool isCode();
+void SetIsCode(bool isCode);
+std::string GetNameForIsCode(bool isCode);
+}

@@ -1,0 +1,82 @@
+#pragma once
+
+#include "platform/async.h"
+#include "platform/json.h"
+
+// The client of the command server: versions and the server's time, likes and flowers of books, broadcasts, mails.
+// Each exchange is one packet, a record that travels encrypted, and its answer:
+//	const auto answer = co_await NetWorkController::AsyncPost<GetMailsResponse>(GetMailsRequest());
+//	if (answer.result())
+//		Show(answer.Mails);
+
+// What every packet says. A derived packet names its path and adds its own fields after these.
+struct IRequest
+{
+	// The path follows the address of the command server.
+	explicit IRequest(std::string_view path);
+
+	std::string url;
+	std::int64_t RequestTimestamp;
+	std::string AppID;
+	std::string AppVersion;
+	// None before the player's first login.
+	std::optional<std::string> UserID;
+	std::string Platform;
+	std::string SDKVersion = "0.0.1";
+	std::string device_id;
+	int version;
+
+	static void Fields(auto&& field, auto& request)
+	{
+		field("requestTimestamp", request.RequestTimestamp);
+		field("appId", request.AppID);
+		field("appVersion", request.AppVersion);
+		field("userId", request.UserID);
+		field("platform", request.Platform);
+		field("sdkVersion", request.SDKVersion);
+		field("device_id", request.device_id);
+		field("version", request.version);
+	}
+};
+
+// What every answer says.
+struct Recv
+{
+	std::string Status;
+
+	// Whether the server did what it was asked. Nothing else counts before this is true.
+	bool result() const { return Status == "ok"; }
+
+	static void Fields(auto&& field, auto& answer) { field("status", answer.Status); }
+};
+
+// Nothing here fails: an exchange that does is logged and gives an answer whose result() is false.
+namespace NetWorkController
+{
+using Reader = std::function<void(std::string_view json)>;
+Task<> Post(std::string url, std::string json, Reader readAnswer);
+Task<> Get(std::string url, Reader readAnswer);
+
+template <typename Answer>
+Task<Answer> AsyncPost(std::string url, std::string json)
+{
+	Answer answer;
+	co_await Post(std::move(url), std::move(json), [&](std::string_view text) { answer = json::Read<Answer>(text); });
+	co_return answer;
+}
+
+template <typename Answer = Recv>
+Task<Answer> AsyncPost(const std::derived_from<IRequest> auto& request)
+{
+	return AsyncPost<Answer>(request.url, json::Write(request, json::Form::Packet));
+}
+
+// Reads an answer that is not encrypted.
+template <typename Answer>
+Task<Answer> AsyncGet(std::string url)
+{
+	Answer answer;
+	co_await Get(std::move(url), [&](std::string_view text) { answer = json::Read<Answer>(text); });
+	co_return answer;
+}
+}

@@ -1,0 +1,16 @@
+#include "net/version_packet.h"
+
+#include "core/version.h"
+
+VersionResponse::VersionCheckResult VersionResponse::GetVersionCheckResult(std::string_view currentVersion) const
+{
+	const Version current = Version::FromString(currentVersion).value();
+	// A limit that is missing or can't be read is older than every app.
+	const auto reaches = [&](const std::string& limit) {
+		return Version::FromString(limit).value_or(Version{0, 0, 1}) >= current;
+	};
+	const ResOptionData limits = optionData.value_or(ResOptionData());
+	if (reaches(limits.VersionAosMin))
+		return VersionCheckResult::ForceUpdate;
+	return reaches(limits.VersionAosMax) ? VersionCheckResult::OfferUpdate : VersionCheckResult::None;
+}

@@ -1,0 +1,183 @@
+#include "net/network_controller.h"
+
+#include "back_end_test.h"
+#include "core/packed_text.h"
+#include "net/account_packets.h"
+#include "net/book_packets.h"
+#include "net/broadcast_packets.h"
+#include "net/mail_packets.h"
+#include "net/version_packet.h"
+#include "platform/clock.h"
+#include "platform/storage.h"
+
+using testing::AllOf;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::Not;
+
+namespace
+{
+struct Network_Controller : Back_End_Test
+{
+	template <typename Answer = Recv>
+	Answer Post(const std::derived_from<IRequest> auto& request)
+	{
+		const Answer answer = Await(NetWorkController::AsyncPost<Answer>(request));
+		EXPECT_TRUE(answer.result()) << request.url;
+		return answer;
+	}
+};
+}
+
+TEST_F(Network_Controller, LikesBooksAndGivesFlowers)
+{
+	backEnd.Write("data/books.json", R"([
+		{"bookId": "waltz1", "likes": 5, "flowers": 10, "previousRank": 2, "givers": [{"userId": "other", "flowers": 4}]},
+		{"bookId": "starlight1", "flowers": 11, "weeklyFlowers": 1}
+	])");
+	Post(BookLikeRequest("waltz1"));
+	Post(BookLikeRequest("starlight1"));
+	Post(BookRemoveLikeRequest("starlight1"));
+	Post(RewardedBookRequest("waltz1", 7));
+
+	const auto books = Post<GetBooksInfoResponse>(GetBooksInfoRequest());
+	EXPECT_EQ(books.likeBooksInfo.at("waltz1"), 6);
+	EXPECT_THAT(books.userLikeds, ElementsAre("waltz1"));
+
+	const auto ranking = Post<BookLeaderboardsResponse>(BookLeaderboardsRequest()).Leaderboards;
+	ASSERT_EQ(ranking.size(), 2u);
+	EXPECT_EQ(ranking[0].BookId, "waltz1");
+	EXPECT_EQ(ranking[0].Amount, 17);
+	EXPECT_EQ(ranking[0].PreviousRank, 2);
+
+	const auto weekly = Post<WeeklyBookLeaderboardsResponse>(WeeklyBookLeaderboardsRequest());
+	EXPECT_EQ(weekly.Leaderboards.at(0).Amount, 7);
+	EXPECT_LE(weekly.CurrentLoop.ToUtc(), DeviceUtcNow());
+	EXPECT_EQ(weekly.NextLoop - weekly.CurrentLoop, std::chrono::days(7));
+
+	const auto givers = Post<UserLeaderboardResponse>(UserLeaderboardsRequest("waltz1"));
+	EXPECT_EQ(givers.Leaderboards.size(), 2u);
+	EXPECT_EQ(givers.UserRank.UserId, Defines::Environment().UDID);
+	EXPECT_EQ(givers.UserRank.Amount, 7);
+	EXPECT_EQ(Post<UserLeaderboardResponse>(WeeklyUserLeaderboardsRequest("waltz1")).Leaderboards.size(), 1u);
+}
+
+TEST_F(Network_Controller, AsksForVersionsBroadcastsAndMails)
+{
+	backEnd.Write("data/version.json",
+		R"({"specVersion": 7, "languageVersion": 3, "optionData": {"VersionAosMin": "0.9.0", "UrlAos": "market://game"}})");
+	const auto version = Post<VersionResponse>(VersionRequest());
+	EXPECT_EQ(version.specVersion, 7);
+	EXPECT_EQ(version.optionData->VersionAosMin, "0.9.0");
+	EXPECT_EQ(version.UpdateUrl(), "market://game");
+	EXPECT_GT(version.timestamp, 1'700'000'000);
+
+	backEnd.Write("data/broadcasts.json", R"([{"type": "easter", "id": "e1", "payload": {"a": [1]},
+		"startDate": "1970-01-02"}])");
+	const auto broadcasts = Post<GetBroadcastsResponse>(GetBroadcastsRequest()).broadcasts;
+	ASSERT_EQ(broadcasts.size(), 1u);
+	EXPECT_EQ(broadcasts[0].ToString(),
+		"Broadcast [easter]:\nid = e1\nstart = 86400000\nend = -\nversion = -\npayload:\n{\"a\":[1]}");
+
+	backEnd.Write("data/mails.json", R"([{"id": 1, "payload": [{"id": "Keys", "amount": 2}, {"id": "Gem", "amount": 3}],
+		"product": "Ticket", "duration": 60, "ingame_title": {"fr": "Salut", "en": "Hello"}},
+		{"id": 2, "product": "Token", "amount": 7, "payload": [], "ingame_title": {"fr": "Merci"}}])");
+	const auto mails = Post<GetMailsResponse>(GetMailsRequest());
+	const std::vector<Message> french = mails.ParseList_Message("fr");
+	ASSERT_EQ(french.size(), 2u);
+	EXPECT_EQ(json::WriteRecord(french[0]),
+		R"({"umid":1,"sender":1,"expire_date":60,"message_type":1,"isRead":0,"mid":1,"subject":"Salut","message":"",)"
+		R"("rewardInfo":[{"id":"Keys","cnt":2},{"id":"Gem","cnt":3}]})");
+	EXPECT_EQ(json::WriteRecord(french[1].rewardInfo), R"([{"id":"Token","cnt":7}])");
+	EXPECT_EQ(mails.ParseList_Message("th")[0].subject, "Hello");
+	EXPECT_EQ(mails.ParseList_Message("th")[1].subject, "");
+
+	EXPECT_EQ(Post<TryGetMailResponse>(TryGetMailRequest(2)).data.rewardInfo.at(0).id, "Token");
+	Post(ChangeUserGroupRequest(3));
+	Post(DeleteAccountRequest());
+}
+
+TEST_F(Network_Controller, SaysWhoAsks)
+{
+	const auto sent = [this] {
+		Post(BookLikeRequest("waltz1"));
+		const std::string packet = backEnd.Send("GET", "/control/body").body;
+		return CryptoUtil::DecryptAes128FromBase64(packet, Defines::Environment().NetworkKey).value();
+	};
+	EXPECT_THAT(sent(), AllOf(HasSubstr(R"("appId":"larkot","appVersion":"1.0.0","platform":"android",)"
+										R"("sdkVersion":"0.0.1","device_id":")" +
+										Defines::Environment().UDID + R"(","version":1,"bookId":"waltz1"})"),
+							Not(HasSubstr("userId")), Not(HasSubstr("url"))));
+	preferences::SetText("UserId", "anna");
+	EXPECT_THAT(sent(), HasSubstr(R"("userId":"anna")"));
+}
+
+TEST_F(Network_Controller, GivesARefusalForEveryExchangeThatFails)
+{
+	const std::string& key = Defines::Environment().NetworkKey;
+	const auto encrypted = [&](std::string_view text) { return *CryptoUtil::EncryptAes128ToBase64(text, key); };
+	const std::string fine = encrypted(R"({"status": "ok", "specVersion": 7})");
+	struct Case
+	{
+		int status;
+		std::string body;
+		std::string problem;
+	};
+	for (const Case& answer : std::initializer_list<Case>{
+			 {200, encrypted(R"({"status": "OK", "specVersion": 7})"), ""},
+			 {200, encrypted("{}"), ""},
+			 {200, R"({"status": "ok"})", "Base64"},
+			 {200, "", "can't be decrypted"},
+			 {200, encrypted(""), "can't be decrypted"},
+			 {200, *CryptoUtil::EncryptAes128ToBase64("{}", "another-key-0000"), "can't be decrypted"},
+			 {200, encrypted("<html>"), "JSON"},
+			 {200, encrypted(R"({"status": "ok", "specVersion": "seven"})"), "specVersion"},
+			 {300, fine, "300"},
+			 {404, fine, "Not Found"},
+			 {503, fine, "Service Unavailable"},
+		 })
+	{
+		backEnd.SetFaults(json::Write(
+			json::Value::Object{{"/command/", json::Value::Object{{"status", answer.status}, {"body", answer.body}}}},
+			json::Form::Full));
+		const auto version = Await(NetWorkController::AsyncPost<VersionResponse>(VersionRequest()));
+		EXPECT_FALSE(version.result()) << answer.body;
+		const std::vector<std::string> problems = TakeProblems();
+		if (answer.problem.empty())
+			EXPECT_THAT(problems, testing::IsEmpty());
+		else
+		{
+			EXPECT_EQ(version.specVersion, 0);
+			EXPECT_THAT(
+				problems.back(), AllOf(HasSubstr("[Network|Recv|" + backEnd.Address() + "command/version] Error \n "),
+									 HasSubstr(answer.problem), Not(HasSubstr(key))));
+		}
+	}
+}
+
+TEST_F(Network_Controller, GivesUpAServerThatDoesNotAnswer)
+{
+	backEnd.SetFaults(R"({"/command/version": {"freezeAfter": 0}, "/command/redeem/": {"bytesPerSecond": 10}})");
+	const auto frozen = NetWorkController::AsyncPost(VersionRequest());
+	const auto slow = NetWorkController::AsyncPost(GetMailsRequest());
+	Advance(14.9);
+	EXPECT_FALSE(frozen.IsDone() || slow.IsDone());
+	Advance(0.2);
+	EXPECT_FALSE(frozen.Result().result() || slow.Result().result());
+
+	backEnd.Stop();
+	EXPECT_FALSE(Await(NetWorkController::AsyncPost(VersionRequest())).result());
+	EXPECT_THAT(TakeProblems(),
+		ElementsAre(HasSubstr("Request timeout"), HasSubstr("Request timeout"), HasSubstr("Connection refused")));
+	EXPECT_EQ(http::CountOpenTransfers(), 0);
+}
+
+TEST_F(Network_Controller, GetsPlainAnswers)
+{
+	backEnd.Write("content/version", R"({"status": "ok", "specVersion": 7})");
+	const std::string url = Defines::Environment().CdnUrl;
+	EXPECT_EQ(Await(NetWorkController::AsyncGet<VersionResponse>(url + "version")).specVersion, 7);
+	EXPECT_FALSE(Await(NetWorkController::AsyncGet<VersionResponse>(url + "missing")).result());
+	EXPECT_THAT(
+		TakeProblems(), ElementsAre(testing::ContainsRegex("\\[Network\\|Recv\\|.*missing\\|[0-9]+ms\\] Error \n ")));
+}
