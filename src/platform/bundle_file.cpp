@@ -73,7 +73,8 @@ zip_t* OpenArchive(const std::filesystem::path& file, int flags)
 }
 }
 
-Bundle_File::Bundle_File(const std::filesystem::path& file) : archive(OpenArchive(file, ZIP_RDONLY), zip_discard)
+Bundle_File::Bundle_File(const std::filesystem::path& file)
+	: path(file), archive(OpenArchive(file, ZIP_RDONLY), zip_discard)
 {
 	const auto count = std::uint64_t(zip_get_num_entries(archive.get(), 0));
 	assets.reserve(count);

@@ -40,6 +40,7 @@ class Bundle_File
 {
 public:
 	explicit Bundle_File(const std::filesystem::path& file);
+	const std::filesystem::path& Path() const { return path; }
 
 	// In the order in which they were packed.
 	const std::vector<Bundle_Asset>& Assets() const { return assets; }
@@ -51,6 +52,7 @@ public:
 	std::string Read(const Bundle_Asset& asset) const;
 
 private:
+	std::filesystem::path path;
 	std::unique_ptr<struct zip, void (*)(struct zip*)> archive;
 	std::vector<Bundle_Asset> assets;
 	std::unordered_map<std::string, std::size_t> places;

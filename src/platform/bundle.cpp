@@ -1,0 +1,107 @@
+#include "platform/bundle.h"
+
+#include "platform/crash_report.h"
+#include "platform/storage.h"
+
+#include <algorithm>
+#include <fstream>
+
+namespace files = std::filesystem;
+
+Bundle::Bundle(std::string name, const files::path& file)
+	: state(std::make_shared<State>(std::move(name), std::make_shared<Bundle_File>(file)))
+{}
+
+std::shared_ptr<const Bundle_File> Bundle::File() const
+{
+	if (*this)
+		return state->file;
+	throw std::logic_error("a bundle is used that is not loaded");
+}
+
+const Bundle_Asset* Bundle::Find(std::string_view asset, Asset_Kind kind) const
+{
+	const auto file = File();
+	if (asset.empty())
+	{
+		const auto first = std::ranges::find(file->Assets(), kind, &Bundle_Asset::kind);
+		return first == file->Assets().end() ? nullptr : &*first;
+	}
+	const Bundle_Asset* found = file->Find(asset);
+	return found && found->kind == kind ? found : nullptr;
+}
+
+std::string Bundle::Bytes(const Bundle_File& file, const Bundle_Asset& asset)
+try
+{
+	return file.Read(asset);
+}
+catch (const Bundle_Error&)
+{
+	files::remove(file.Path());
+	throw;
+}
+
+namespace
+{
+std::string FolderOf(const std::string& name)
+{
+	return DataPath({"bundles", name});
+}
+
+// Runs beside the game.
+void Keep(const files::path& path, const std::string& hash, const std::string& bytes)
+{
+	// What is there now may have been damaged.
+	const files::path arriving = path.string() + "~";
+	files::create_directories(path.parent_path());
+	const bool isWritten = bool(std::ofstream(arriving, std::ios::binary).write(bytes.data(), bytes.size()).flush());
+	if (isWritten && BundleHash(arriving) == hash)
+		return files::rename(arriving, path);
+	files::remove(arriving);
+	throw Bundle_Error(path.string() + (isWritten ? " is not what was asked for" : " can't be written"));
+}
+}
+
+Bundle bundle_cache::Open(const std::string& name, const std::string& hash)
+{
+	const std::string path = DataPath({"bundles", name, hash});
+	if (!FileExists(path))
+		return {};
+	try
+	{
+		return Bundle(name, path);
+	}
+	catch (const Bundle_Error& error)
+	{
+		EngineWarning(error.what());
+		files::remove(path);
+		return {};
+	}
+}
+
+Task<Bundle> bundle_cache::Store(std::string name, std::string hash, std::string bytes)
+{
+	const std::string path = DataPath({"bundles", name, hash});
+	co_await RunOnWorker([path, hash, bytes = std::move(bytes)] { Keep(path, hash, bytes); });
+	co_return Bundle(name, path);
+}
+
+std::vector<std::string> bundle_cache::Hashes(const std::string& name)
+{
+	const std::string folder = FolderOf(name);
+	std::vector<std::string> hashes = ListFiles(folder);
+	std::ranges::sort(
+		hashes, std::greater(), [&](const auto& hash) { return files::last_write_time(files::path(folder) / hash); });
+	return hashes;
+}
+
+void bundle_cache::Clear(const std::string& name)
+{
+	DeleteFolder(FolderOf(name));
+}
+
+void bundle_cache::Clear()
+{
+	DeleteFolder(DataPath({"bundles"}));
+}

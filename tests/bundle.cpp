@@ -1,0 +1,115 @@
+#include "platform/bundle.h"
+
+#include "engine_test.h"
+#include "platform/storage.h"
+
+#include <csignal>
+#include <fstream>
+#include <sys/resource.h>
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace
+{
+struct Greeting
+{
+	std::string word;
+	static void Fields(auto&& field, auto& record) { field("word", record.word); }
+};
+
+struct Bundle_Test : Engine_Test
+{
+	// The bytes of a bundle and their hash, as a server gives them out.
+	struct Sent
+	{
+		std::string bytes;
+		std::string hash;
+	};
+	Sent Pack(const std::string& word) const
+	{
+		const auto file = folder / "sent";
+		WriteBundle(file, {{"Greeting.json", "{\"word\": \"" + word + "\"}"}, {"Night.txt", word}});
+		return {ReadText(file), BundleHash(file)};
+	}
+
+	template <typename T>
+	T Finish(const Task<T>& task)
+	{
+		while (!task.IsDone())
+			engine->Frame(1. / 60);
+		return task.Result();
+	}
+	Bundle Store(const Sent& sent) { return Finish(bundle_cache::Store("a/b", sent.hash, sent.bytes)); }
+	std::string FileOf(const Sent& sent) const { return DataPath({"bundles", "a/b", sent.hash}); }
+};
+}
+
+TEST_F(Bundle_Test, KeepsSeveralVersionsOfABundle)
+{
+	const Sent hello = Pack("hello");
+	const Sent goodbye = Pack("goodbye");
+	const Bundle open = Store(hello);
+	Store(goodbye);
+	std::filesystem::last_write_time(FileOf(hello), std::filesystem::file_time_type::min());
+	EXPECT_THAT(bundle_cache::Hashes("a/b"), ElementsAre(goodbye.hash, hello.hash));
+	EXPECT_THAT(bundle_cache::Hashes("a"), IsEmpty());
+	EXPECT_EQ(bundle_cache::Open("a/b", goodbye.hash).LoadRecord<Greeting>().word, "goodbye");
+
+	bundle_cache::Clear("a");
+	EXPECT_TRUE(bundle_cache::Open("a/b", hello.hash));
+	bundle_cache::Clear("a/b");
+	EXPECT_FALSE(bundle_cache::Open("a/b", hello.hash));
+	EXPECT_EQ(open.Load<std::string>("night"), "hello");
+}
+
+TEST_F(Bundle_Test, GivesNothingForWhatItLacks)
+{
+	const Bundle bundle = Store(Pack("hello"));
+	EXPECT_EQ(Finish(bundle.LoadAsync<std::string>("night.txt")), "hello");
+	EXPECT_FALSE(bundle.Load<Picture>());
+	EXPECT_FALSE(bundle.Load<Picture>("night"));
+	EXPECT_EQ(bundle.Load<std::string>("day"), "");
+	EXPECT_THROW(bundle.LoadRecord<Greeting>("day"), Bundle_Error);
+	const Bundle copy = bundle;
+	bundle.Unload();
+	bundle.Unload();
+	EXPECT_FALSE(copy);
+}
+
+TEST_F(Bundle_Test, DropsWhatIsDamaged)
+{
+	const Sent sent = Pack("hello");
+	Sent cut = sent;
+	cut.bytes.resize(100);
+	EXPECT_THROW(Store(cut), Bundle_Error);
+	EXPECT_THAT(bundle_cache::Hashes("a/b"), IsEmpty());
+
+	// A flipped letter of the text itself, and a file without its end.
+	Sent flipped = Pack("aaaaaaaa");
+	Store(flipped);
+	flipped.bytes[flipped.bytes.find("Night.txt") + 11] ^= 0x10;
+	std::ofstream(FileOf(flipped), std::ios::binary) << flipped.bytes;
+	EXPECT_THROW(bundle_cache::Open("a/b", flipped.hash).Load<std::string>("night"), Bundle_Error);
+	EXPECT_FALSE(bundle_cache::Open("a/b", flipped.hash));
+
+	Store(sent);
+	std::filesystem::resize_file(FileOf(sent), 100);
+	EXPECT_FALSE(bundle_cache::Open("a/b", sent.hash));
+	EXPECT_THAT(bundle_cache::Hashes("a/b"), IsEmpty());
+	EXPECT_EQ(TakeProblems().size(), 1);
+}
+
+TEST_F(Bundle_Test, LeavesNothingBehindOnAFullDisk)
+{
+	const Sent sent = Pack("hello");
+	std::signal(SIGXFSZ, SIG_IGN);
+	rlimit before;
+	getrlimit(RLIMIT_FSIZE, &before);
+	const rlimit full = {.rlim_cur = 100, .rlim_max = before.rlim_max};
+	setrlimit(RLIMIT_FSIZE, &full);
+	EXPECT_THROW(Store(sent), Bundle_Error);
+	setrlimit(RLIMIT_FSIZE, &before);
+	EXPECT_TRUE(std::filesystem::is_empty(DataPath({"bundles", "a/b"})));
+	EXPECT_TRUE(Store(sent));
+}
