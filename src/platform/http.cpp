@@ -305,6 +305,11 @@ const std::string& Transfer::Body() const
 	return state->body;
 }
 
+std::string Transfer::TakeBody() const
+{
+	return std::exchange(state->body, {});
+}
+
 std::string Transfer::Text() const
 {
 	QStringDecoder utf8(QStringDecoder::Utf8);

@@ -77,6 +77,8 @@ public:
 	int Status() const;
 	std::int64_t DownloadedBytes() const;
 	const std::string& Body() const;
+	// Gives the body away instead of copying it.
+	std::string TakeBody() const;
 	// The body, if it is text.
 	std::string Text() const;
 

@@ -1,0 +1,74 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/bundle_cache.h"
+#include "platform/http.h"
+
+// A request that failed for good.
+struct Exception_Web_Request : std::runtime_error
+{
+	using std::runtime_error::runtime_error;
+};
+
+struct Result_Asset_Bundle_Request
+{
+	bool IsSuccess = false;
+	// Nothing had to be downloaded.
+	bool IsLoadedFromCache = false;
+	// Null after a cancel, and when what came is not the bundle.
+	bundle_cache::Bundle AssetBundle;
+	std::int64_t DownloadedBytes = 0;
+};
+
+// The client of the content server. It tries each request up to five times, with growing pauses, and gives up as soon
+// as the device is offline. A second server may stand in for the first.
+class Client_Web_Request
+{
+public:
+	// A transfer has shown no progress for a minute. The body is its address.
+	static constexpr char RequestFreezeNotification[] = "RequestFreezeNotification";
+
+	explicit Client_Web_Request(Facade& facade = Facade::GetInstance()) : facade(facade) {}
+	// The one that the whole game shares.
+	static Client_Web_Request& Get();
+
+	// Hears how far each bundle is, from 0 to 1, and 1 at the end of each attempt, whatever its outcome.
+	using Progress_Callback = std::function<void(const std::string& bundleId, double progress)>;
+	void SetDownloadProgressCallback(Progress_Callback callback) { downloadProgressCallback = std::move(callback); }
+
+	// The bundle with this hash, from the device or from the server.
+	Task<Result_Asset_Bundle_Request> GetAssetBundleAsync(
+		std::string bundleId, std::string bundleUrl, std::string hash, std::string bundleUrlAlt = {});
+	// A download under way then ends without a bundle and without an error.
+	void CancelBundleRequest(std::string_view bundleId);
+
+	// With ignoreFailure, attempts that fail are not logged.
+	Task<std::string> GetStringAsync(std::string requestUrl, bool ignoreFailure = false);
+
+	// Milliseconds from one attempt to the next one, after so many.
+	static int CalculateNextRetryDelayTime(int attempts);
+
+	// Posts a form and gives the answer, also a refusal.
+	Task<http::Transfer> PostForm(std::string requestUrl, std::vector<http::Form_Section> form);
+
+private:
+	struct Order
+	{
+		http::Request request;
+		std::string urlAlt = {};
+		std::string bundleId = {};
+		bool ignoreFailure = false;
+	};
+	Task<http::Transfer> GetResponseRepeating(Order order);
+	Task<> Watch(http::Transfer transfer, std::string bundleId, Cancel_Token cancel);
+	void ReportProgress(const std::string& bundleId, double progress) const;
+	void ReportFreeze(const std::string& url) const;
+	bool ShouldForceAltCdn() const;
+
+	Facade& facade;
+	Progress_Callback downloadProgressCallback;
+	// By the bundle's id. Each belongs to a download and is gone with it.
+	std::vector<std::pair<std::string, std::weak_ptr<Cancel_Source>>> cancelableRequests;
+	int defaultCdnFailedRequests = 0;
+	int altCdnFailedRequests = 0;
+};
