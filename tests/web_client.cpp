@@ -69,7 +69,7 @@ TEST_F(Web_Client, DownloadsABundleOnce)
 	EXPECT_FALSE(first.IsLoadedFromCache);
 	EXPECT_GT(first.DownloadedBytes, 0);
 	ASSERT_TRUE(first.AssetBundle);
-	EXPECT_EQ(first.AssetBundle->Read(*first.AssetBundle->Find("story")), "Once upon a time");
+	EXPECT_EQ(first.AssetBundle.Load<std::string>("story"), "Once upon a time");
 
 	const Result_Asset_Bundle_Request second = fetch();
 	EXPECT_TRUE(second.IsSuccess && second.IsLoadedFromCache && second.AssetBundle);
@@ -84,6 +84,7 @@ TEST_F(Web_Client, GivesNoBundleForOtherBytes)
 	const auto other = Await(client.GetAssetBundleAsync("bundle", content + "bundle", std::string(32, '0')));
 	EXPECT_TRUE(other.IsSuccess);
 	EXPECT_FALSE(other.AssetBundle);
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("is not what was asked for")));
 
 	EXPECT_THROW(
 		Await(client.GetAssetBundleAsync("missing", content + "missing", std::string(32, '0'))), Exception_Web_Request);

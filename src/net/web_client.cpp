@@ -99,10 +99,11 @@ int Client_Web_Request::CalculateNextRetryDelayTime(int attempts)
 Task<Result_Asset_Bundle_Request> Client_Web_Request::GetAssetBundleAsync(
 	std::string bundleId, std::string bundleUrl, std::string hash, std::string bundleUrlAlt)
 {
-	if (const bundle_cache::Bundle bundle = bundle_cache::Find(bundleId, hash))
+	if (const Bundle bundle = bundle_cache::Open(bundleId, hash))
 	{
 		ReportProgress(bundleId, 1);
-		co_return Result_Asset_Bundle_Request{.IsSuccess = true, .IsLoadedFromCache = true, .AssetBundle = bundle};
+		co_return Result_Asset_Bundle_Request{
+			.IsSuccess = true, .IsLoadedFromCache = true, .AssetBundle = bundle, .DownloadedBytes = 0};
 	}
 
 	const http::Transfer transfer =
@@ -111,8 +112,15 @@ Task<Result_Asset_Bundle_Request> Client_Web_Request::GetAssetBundleAsync(
 	Result_Asset_Bundle_Request result;
 	result.IsSuccess = HasAnswer(transfer);
 	result.DownloadedBytes = transfer.DownloadedBytes();
-	if (transfer.IsSuccess())
-		result.AssetBundle = co_await bundle_cache::Store(bundleId, hash, transfer.TakeBody());
+	try
+	{
+		if (transfer.IsSuccess())
+			result.AssetBundle = co_await bundle_cache::Store(bundleId, hash, transfer.TakeBody());
+	}
+	catch (const Bundle_Error& error)
+	{
+		EngineWarning(error.what());
+	}
 	co_return result;
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/bundle_cache.h"
+#include "platform/bundle.h"
 #include "platform/http.h"
 
 // A request that failed for good.
@@ -15,8 +15,8 @@ struct Result_Asset_Bundle_Request
 	bool IsSuccess = false;
 	// Nothing had to be downloaded.
 	bool IsLoadedFromCache = false;
-	// Null after a cancel, and when what came is not the bundle.
-	bundle_cache::Bundle AssetBundle;
+	// None after a cancel, and when what came is not the bundle or can't be kept.
+	Bundle AssetBundle;
 	std::int64_t DownloadedBytes = 0;
 };
 
