@@ -11,7 +11,7 @@
 // language. One table is downloaded; the other ships with the program and serves until then, and wherever it is newer.
 
 // The text of a key in the player's language; empty when there is none.
-std::string ToLocalized(std::string_view key, const Facade& facade);
+std::string ToLocalized(std::string_view key, const Facade& facade = Facade::GetInstance());
 
 // Texts from outside write a line break as "<br>".
 std::string ConvertNewLinesFromHtml(std::string text);

@@ -12,7 +12,7 @@ Plain_Button {
 	radius: 56
 	color: !interactableInTree ? "#bdb4c6" : pressed ? Qt.darker(tint, 1.15) : tint
 
-	Text {
+	Label {
 		place: "fill"
 		margin: 20
 		text: button.text

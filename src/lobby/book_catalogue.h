@@ -1,0 +1,133 @@
+#pragma once
+
+#include "core/version.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+// The catalogue: every book that the lobby can show, in the player's language. It is content, and comes in several
+// files that are merged into one list.
+
+struct Manifest_Localized_Book
+{
+	std::string bookId;
+	int bookInSeries = 0;
+	std::string lobbyBookName;
+	std::string previewBookName;
+	// How many are out; as long as the book isn't fully released, one more is announced.
+	int availableChapters = 0;
+	bool isFullyReleased = false;
+	// The key of a weekday.
+	std::string updateDay;
+	bool isNew = false;
+	// The full id of the next book; empty when there is none.
+	std::string nextBookInSeries;
+	// Bought as a whole, for diamonds.
+	bool isExclusiveCollectionBook = false;
+	int diamondsPrice = 0;
+	int offerDiamondsPrice = 0;
+	// The groups of the lobby that show the book, and its place in each.
+	std::vector<std::string> belongsToGroups;
+	std::vector<int> orderInGroups;
+	// Tags are ids in the file and texts once it is read.
+	std::string keyTag;
+	std::vector<std::string> previewTags;
+	// 0 follows the player's setting, 1 shows half of the characters' bodies, all else the whole.
+	int bodyType = 0;
+	bool isCompleted = false;
+	std::vector<std::string> belongsToCatalogues;
+	std::string readingsCount;
+	// These are keys of texts.
+	std::string recommendation;
+	std::string warningTags;
+	std::string authorName;
+	bool hasHide = false;
+	int allPayDiamond = 0;
+	// Not in the file.
+	bool isExclusiveNovel = false;
+
+	// As in "waltz1": what everything about this book is filed under.
+	std::string GetFullId() const { return bookId + std::to_string(bookInSeries); }
+	bool hasNextBook() const { return !nextBookInSeries.empty(); }
+	std::string GetAuthorName() const;
+
+	void AfterReading();
+	static void Fields(auto&& field, auto& book)
+	{
+		field("bookId", book.bookId);
+		field("bookInSeries", book.bookInSeries);
+		field("lobbyBookName", book.lobbyBookName);
+		field("previewBookName", book.previewBookName);
+		field("availableChapters", book.availableChapters);
+		field("isFullyReleased", book.isFullyReleased);
+		field("updateDay", book.updateDay);
+		field("isNew", book.isNew);
+		field("nextBookInSeries", book.nextBookInSeries);
+		field("isExclusiveCollectionBook", book.isExclusiveCollectionBook);
+		field("diamondsPrice", book.diamondsPrice);
+		field("offerDiamondsPrice", book.offerDiamondsPrice);
+		field("belongsToGroups", book.belongsToGroups);
+		field("orderInGroups", book.orderInGroups);
+		field("keyTag", book.keyTag);
+		field("previewTags", book.previewTags);
+		field("bodyType", book.bodyType);
+		field("isCompleted", book.isCompleted);
+		field("belongsToCatalogues", book.belongsToCatalogues);
+		field("readingsCount", book.readingsCount);
+		field("recommendation", book.recommendation);
+		field("hasHide", book.hasHide);
+		field("allPayDiamond", book.allPayDiamond);
+		field("warningTags", book.warningTags);
+		field("authorName", book.authorName);
+	}
+};
+
+struct Manifest_Book_List
+{
+	std::vector<Manifest_Localized_Book> books;
+	// The groups of the lobby, by the keys of their names, and the icon of each.
+	std::vector<std::string> bookListGroups;
+	std::vector<std::string> bookListIcons;
+
+	static void Fields(auto&& field, auto& list)
+	{
+		field("books", list.books);
+		field("bookListGroups", list.bookListGroups);
+		field("bookListIcons", list.bookListIcons);
+	}
+};
+
+// Adds the books and groups that the list lacks. Of two equals the first one stays.
+void MergeBookManifests(Manifest_Book_List& list, const Manifest_Book_List& more);
+
+// What a chapter is called and about.
+struct Info_Localized_Chapter
+{
+	std::string language;
+	Version version;
+	std::string description;
+	std::string chapterTitle;
+	// Of an exclusive book.
+	std::string popupDescription;
+	// Not in the file.
+	std::string fullBookId;
+	int chapterNumber = 0;
+
+	static void Fields(auto&& field, auto& info)
+	{
+		field("language", info.language);
+		field("version", info.version);
+		field("description", info.description);
+		field("chapterTitle", info.chapterTitle);
+		field("popup_description", info.popupDescription);
+	}
+};
+
+// The full ids of all books whose progress the cloud keeps.
+struct Manifest_All_Presented_Books
+{
+	std::vector<std::string> books;
+
+	static void Fields(auto&& field, auto& list) { field("books", list.books); }
+};
