@@ -71,10 +71,6 @@ TEST_F(Bundle_Test, GivesNothingForWhatItLacks)
 	EXPECT_FALSE(bundle.Load<Picture>("night"));
 	EXPECT_EQ(bundle.Load<std::string>("day"), "");
 	EXPECT_THROW(bundle.LoadRecord<Greeting>("day"), Bundle_Error);
-	const Bundle copy = bundle;
-	bundle.Unload();
-	bundle.Unload();
-	EXPECT_FALSE(copy);
 }
 
 TEST_F(Bundle_Test, DropsWhatIsDamaged)

@@ -69,6 +69,13 @@ void Local_Backend::Write(const std::string& file, const std::string& text) cons
 	std::ofstream(folder / file, std::ios::binary) << text;
 }
 
+void Local_Backend::ServeSampleContent() const
+{
+	const std::filesystem::path build = std::filesystem::path(BACKEND_PROGRAM).parent_path().parent_path();
+	std::filesystem::copy(
+		build / "content/bundles", folder / "content/bundles", std::filesystem::copy_options::recursive);
+}
+
 void Local_Backend::SetFaults(const std::string& faults) const
 {
 	if (const Answer answer = Send("PUT", "/control/faults", faults); answer.status != 200)

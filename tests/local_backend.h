@@ -20,6 +20,8 @@ public:
 	const std::string& Address() const { return address; }
 	// Writes a file of "data/", whose files are those of the sample back end, or of "content/", which is empty.
 	void Write(const std::string& file, const std::string& text) const;
+	// Gives it the sample content of the game.
+	void ServeSampleContent() const;
 	// Makes the back end fail as backend/README.md describes, as in {"/command/version": {"status": 503}}.
 	void SetFaults(const std::string& faults) const;
 

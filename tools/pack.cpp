@@ -136,7 +136,7 @@ std::string Table(const json::Value::Object& texts, const std::string& language,
 }
 
 // Writes the bundles and the list of their hashes.
-void WriteBundles(const Bundles& bundles, const fs::path& folder, bool withManifests)
+void WriteBundles(const Bundles& bundles, const fs::path& folder)
 {
 	std::string hashes;
 	for (const auto& [name, assets] : bundles)
@@ -144,10 +144,7 @@ void WriteBundles(const Bundles& bundles, const fs::path& folder, bool withManif
 		const fs::path file = folder / name;
 		fs::create_directories(file.parent_path());
 		WriteBundle(file, assets);
-		const std::string hash = BundleHash(file);
-		hashes += name + ":" + hash + "\n";
-		if (withManifests)
-			Save(file.string() + ".manifest", "Hashes:\n  AssetFileHash:\n    Form: 1\n    Hash: " + hash + "\n");
+		hashes += name + ":" + BundleHash(file) + "\n";
 	}
 	Save(folder / "bundlesHashMap", hashes);
 }
@@ -176,7 +173,7 @@ void Pack(const fs::path& content, const fs::path& pictures, const fs::path& out
 		const json::Value::Object ownTips = {{"tips", InLanguage(tips, language)}};
 		Save(builtIn / "LanguageTips" / (language + ".json"), json::Write(json::Value(ownTips), json::Form::Full));
 	}
-	WriteBundles(bundles, out / "bundles/android" / std::to_string(version), false);
+	WriteBundles(bundles, out / "bundles/android" / std::to_string(version));
 
 	Bundles packaged;
 	std::ifstream names(content / "packaged.txt");
@@ -186,7 +183,7 @@ void Pack(const fs::path& content, const fs::path& pictures, const fs::path& out
 			throw std::runtime_error("packaged.txt names " + name + ", which is no bundle");
 		packaged[name] = bundles[name];
 	}
-	WriteBundles(packaged, program / "assetbundles/android", true);
+	WriteBundles(packaged, program / "assetbundles/android");
 }
 }
 

@@ -34,6 +34,12 @@ std::optional<std::string> LoadText(std::string_view name)
 	return Read(texts, name);
 }
 
+std::optional<std::string> LoadPackagedBundle(std::string_view name)
+{
+	static const Program_Files bundles = ProgramFiles(":/assetbundles/android/", true);
+	return Read(bundles, name);
+}
+
 std::optional<std::string> LoadSettings(std::string_view name)
 {
 	static const Program_Files settings = ProgramFiles(":/settings/");

@@ -14,6 +14,9 @@
 // From resources/texts.
 std::optional<std::string> LoadText(std::string_view name);
 
+// The bytes of a content bundle that ships with the program, by its whole name.
+std::optional<std::string> LoadPackagedBundle(std::string_view name);
+
 // A record from resources/settings. All users of a record share one: whoever changes a field changes it for everybody.
 // What the file leaves out has the record's defaults.
 template <typename T>

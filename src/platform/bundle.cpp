@@ -9,19 +9,11 @@
 namespace files = std::filesystem;
 
 Bundle::Bundle(std::string name, const files::path& file)
-	: state(std::make_shared<State>(std::move(name), std::make_shared<Bundle_File>(file)))
+	: name(std::move(name)), file(std::make_shared<Bundle_File>(file))
 {}
-
-std::shared_ptr<const Bundle_File> Bundle::File() const
-{
-	if (*this)
-		return state->file;
-	throw std::logic_error("a bundle is used that is not loaded");
-}
 
 const Bundle_Asset* Bundle::Find(std::string_view asset, Asset_Kind kind) const
 {
-	const auto file = File();
 	if (asset.empty())
 	{
 		const auto first = std::ranges::find(file->Assets(), kind, &Bundle_Asset::kind);

@@ -26,35 +26,34 @@ struct Asset_Type<Picture>
 	static Picture Read(const std::string& bytes, const std::string& name) { return Picture::Read(bytes, name); }
 };
 
-// An open bundle. Copies are handles to the same one; once it is unloaded they test false. What was loaded from it
-// stays valid for as long as somebody holds it. Assets are found by whole path, by file name, or by file name without
-// its ending, in any case. A damaged one is an error, and the bundle is then gone from the cache.
+// An open bundle. Copies are handles to the same one; the last one closes it. What was loaded from it stays valid.
+// Assets are found by whole path, by file name, or by file name without its ending, in any case. A damaged one is an
+// error, and the bundle is then gone from the cache.
 class Bundle
 {
 public:
 	Bundle() = default;
 	Bundle(std::string name, const std::filesystem::path& file);
 
-	explicit operator bool() const { return state && state->file; }
-	const std::string& Name() const { return state->name; }
-	void Unload() const { state->file.reset(); }
+	explicit operator bool() const { return file != nullptr; }
+	const std::string& Name() const { return name; }
 
 	// In the order in which they were packed.
-	const std::vector<Bundle_Asset>& Assets() const { return File()->Assets(); }
-	bool Contains(std::string_view asset) const { return File()->Find(asset); }
+	const std::vector<Bundle_Asset>& Assets() const { return file->Assets(); }
+	bool Contains(std::string_view asset) const { return file->Find(asset); }
 
 	// A text, a picture and so on; none when the bundle lacks it or it is of another type. Without a name it is the
 	// first one of its type.
 	template <typename T>
 	T Load(std::string_view asset = {}) const
 	{
-		return Load<T>(*File(), Find(asset, Asset_Type<T>::kind));
+		return Load<T>(*file, Find(asset, Asset_Type<T>::kind));
 	}
 	// The same beside the running game.
 	template <typename T>
 	Task<T> LoadAsync(std::string_view asset = {}) const
 	{
-		return RunOnWorker([file = File(), found = Find(asset, Asset_Type<T>::kind)] { return Load<T>(*file, found); });
+		return RunOnWorker([file = file, found = Find(asset, Asset_Type<T>::kind)] { return Load<T>(*file, found); });
 	}
 	// A text, or the first one, as a record. It must be there.
 	template <typename T>
@@ -66,14 +65,6 @@ public:
 	}
 
 private:
-	struct State
-	{
-		std::string name;
-		std::shared_ptr<const Bundle_File> file;
-	};
-
-	// An error when the bundle was unloaded.
-	std::shared_ptr<const Bundle_File> File() const;
 	const Bundle_Asset* Find(std::string_view asset, Asset_Kind kind) const;
 
 	template <typename T>
@@ -83,7 +74,8 @@ private:
 	}
 	static std::string Bytes(const Bundle_File& file, const Bundle_Asset& asset);
 
-	std::shared_ptr<State> state;
+	std::string name;
+	std::shared_ptr<const Bundle_File> file;
 };
 
 namespace bundle_cache

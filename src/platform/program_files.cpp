@@ -3,15 +3,14 @@
 #include <QDirIterator>
 #include <QFileInfo>
 
-Program_Files ProgramFiles(const QString& folder)
+Program_Files ProgramFiles(const QString& folder, bool withExtensions)
 {
 	Program_Files files;
 	for (QDirIterator file(folder, QDir::Files, QDirIterator::Subdirectories); file.hasNext();)
 	{
 		const QString path = file.next();
-		const QFileInfo info(path);
-		const QString name = path.mid(folder.size(), path.size() - folder.size() - info.suffix().size() - 1);
-		files[name.toStdString()] = path;
+		const qsizetype extension = withExtensions ? 0 : QFileInfo(path).suffix().size() + 1;
+		files[path.mid(folder.size(), path.size() - folder.size() - extension).toStdString()] = path;
 	}
 	return files;
 }

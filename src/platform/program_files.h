@@ -4,7 +4,7 @@
 #include <map>
 #include <string>
 
-// The files of one folder of the program by their names: the path below the folder without the extension. Names are
-// looked up here and never become part of a path.
+// The files of one folder of the program by their names: the path below the folder, without the extension unless it is
+// asked for. Names are looked up here and never become part of a path.
 using Program_Files = std::map<std::string, QString, std::less<>>;
-Program_Files ProgramFiles(const QString& folder);
+Program_Files ProgramFiles(const QString& folder, bool withExtensions = false);

@@ -1,0 +1,192 @@
+#include "assets/bundle_manager.h"
+
+#include "assets/loading_progress.h"
+#include "core/logger.h"
+#include "net/config_server.h"
+#include "net/environment.h"
+#include "platform/assets.h"
+#include "platform/clock.h"
+#include "platform/text.h"
+
+#include <algorithm>
+
+namespace
+{
+constexpr char log_channel[] = "Bundles";
+constexpr char hash_map_name[] = "bundlesHashMap";
+constexpr std::size_t downloads_at_once = 30;
+
+// A line for each bundle: its name, ":" and the hash of its latest version.
+std::map<std::string, std::string> ParseHashMap(std::string_view text)
+{
+	std::map<std::string, std::string> hashes;
+	for (const std::string& line : Split(text, '\n'))
+	{
+		const auto parts = Split(Trim(line), ':');
+		if (parts.size() == 2 && !hashes.emplace(parts[0], parts[1]).second)
+			throw std::runtime_error("the list of bundles names " + parts[0] + " twice");
+		if (parts.size() != 2 && !line.empty())
+			Logger_Orvane::LogWarning("Incorrect line: " + line);
+	}
+	return hashes;
+}
+}
+
+Proxy_Runtime_Asset_Management_Helper::Proxy_Runtime_Asset_Management_Helper(Facade& facade)
+	: Proxy(Name, facade), client(facade), packaged(ParseHashMap(LoadPackagedBundle(hash_map_name).value_or("")))
+{
+	client.SetDownloadProgressCallback([&facade](const std::string& name, double progress) {
+		if (auto* tracker = Find<Proxy_Loading_Progress_Tracker>(facade))
+			tracker->SetLoadingProgress(name, float(progress));
+	});
+}
+
+Task<Proxy_Runtime_Asset_Management_Helper::Download> Proxy_Runtime_Asset_Management_Helper::EnsureLatestVersions(
+	std::vector<std::string> names, After_Each afterEach)
+{
+	co_await LoadHashes();
+	const double start = RealTime();
+	Download download;
+	for (const Loaded& loaded : co_await LoadLatest(std::move(names), std::move(afterEach)))
+		download.bytes += loaded.downloadedBytes;
+	download.seconds = RealTime() - start;
+	co_return download;
+}
+
+Task<std::vector<Bundle>> Proxy_Runtime_Asset_Management_Helper::LoadAndReturnBundles(std::vector<std::string> names)
+{
+	std::vector<Bundle> opened;
+	for (const Loaded& loaded : co_await LoadLatest(names, {}))
+		opened.push_back(loaded.bundle);
+	co_return opened;
+}
+
+Task<Bundle> Proxy_Runtime_Asset_Management_Helper::LoadAndReturnBundle(std::string name)
+{
+	const auto opened = co_await LoadAndReturnBundles({std::move(name)});
+	co_return opened.front();
+}
+
+Bundle Proxy_Runtime_Asset_Management_Helper::GetAssetBundleOrNull(const std::string& name) const
+{
+	const Bundle opened = Opened(name);
+	if (!opened)
+		Logger_Orvane::LogWarning("Loading " + name + " which wasn't loaded yet.", log_channel);
+	return opened;
+}
+
+Bundle Proxy_Runtime_Asset_Management_Helper::LoadLastCachedVersionOrNull(const std::string& name) const
+{
+	if (const Bundle opened = Opened(name))
+		return opened;
+	for (const std::string& hash : bundle_cache::Hashes(name))
+		if (const Bundle cached = bundle_cache::Open(name, hash))
+			return cached;
+	return {};
+}
+
+Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundlesData(std::vector<std::string> names)
+{
+	co_await LoadHashes();
+	std::erase_if(names, [this](const std::string& name) { return !hashes.contains(name); });
+	co_return names;
+}
+
+void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vector<std::string>& names)
+{
+	for (const std::string& name : names)
+		client.CancelBundleRequest(name);
+}
+
+Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
+{
+	auto& config = Get<Proxy_Config_Server_Data>(facade);
+	co_await config.GetServerData();
+	const std::string url = config.GetAssetBundleUrl(hash_map_name);
+	if (Defines::Environment().IsLocal)
+		hashes = packaged;
+	else if (url != hashesUrl)
+	{
+		if (hashesDownload.IsDone())
+			hashesDownload = FetchHashes(url);
+		co_await Task(hashesDownload);
+	}
+}
+
+Task<> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
+{
+	const http::Transfer transfer = http::Send({.url = url, .timeout = 50});
+	co_await transfer.Finished();
+	hashes = ParseHashMap(transfer.IsSuccess() ? transfer.Text() : "");
+	hashesUrl = hashes.empty() ? "" : url;
+	if (hashes.empty())
+		Logger_Orvane::LogError("GetBundlesHashMapAsync from " + url + " failed.");
+}
+
+Task<std::vector<Proxy_Runtime_Asset_Management_Helper::Loaded>> Proxy_Runtime_Asset_Management_Helper::LoadLatest(
+	std::vector<std::string> names, After_Each afterEach)
+{
+	co_await LoadHashes();
+	std::vector<Loaded> all;
+	while (all.size() < names.size())
+	{
+		std::vector<Task<Loaded>> batch;
+		for (std::size_t i = all.size(); i < names.size() && batch.size() < downloads_at_once; ++i)
+			batch.push_back(Load(names[i], afterEach));
+		co_await All({batch.begin(), batch.end()});
+		for (const auto& task : batch)
+			all.push_back(task.Result());
+	}
+	co_return all;
+}
+
+Task<Proxy_Runtime_Asset_Management_Helper::Loaded> Proxy_Runtime_Asset_Management_Helper::Load(
+	std::string name, After_Each afterEach)
+{
+	Loaded loaded = {.bundle = Opened(name)};
+	if (!loaded.bundle)
+	{
+		Task<Loaded>& download = bundles[name];
+		if (download.IsDone())
+			download = Fetch(name);
+		loaded = co_await Task(download);
+	}
+	if (afterEach && loaded.bundle)
+		co_await afterEach(loaded.bundle);
+	co_return loaded;
+}
+
+Task<Proxy_Runtime_Asset_Management_Helper::Loaded> Proxy_Runtime_Asset_Management_Helper::Fetch(std::string name)
+{
+	std::int64_t bytes = 0;
+	for (bool isFirst = true; hashes.contains(name); isFirst = false)
+	{
+		const std::string hash = hashes[name];
+		const auto own = packaged.find(name);
+		if (own != packaged.end() && own->second == hash && !std::ranges::count(bundle_cache::Hashes(name), hash))
+			co_await bundle_cache::Store(name, hash, LoadPackagedBundle(name).value());
+
+		const std::string url = Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(name);
+		const auto result = co_await client.GetAssetBundleAsync(name, url, hash);
+		bytes += result.DownloadedBytes;
+		if (result.AssetBundle || !result.IsSuccess)
+			co_return Loaded{result.AssetBundle, bytes};
+		if (!isFirst)
+			throw Bundle_Error("the bundle " + name + " is not what the server says, or there is no room for it");
+		// The server may have got a newer version since it was asked for the list.
+		hashesUrl.clear();
+		co_await LoadHashes();
+	}
+	co_return Loaded{{}, bytes};
+}
+
+Bundle Proxy_Runtime_Asset_Management_Helper::Opened(const std::string& name) const
+try
+{
+	const auto found = bundles.find(name);
+	return found != bundles.end() && found->second.IsDone() ? found->second.Result().bundle : Bundle();
+}
+catch (const std::exception&)
+{
+	return {};
+}

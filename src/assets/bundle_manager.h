@@ -1,0 +1,97 @@
+#pragma once
+
+#include "core/facade.h"
+#include "net/web_client.h"
+
+#include <map>
+
+// The content that the game downloads. Whoever needs bundles names them here: those that the device lacks in their
+// latest version are downloaded, and all are opened.
+class Proxy_Runtime_Asset_Management_Helper : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Runtime_Asset_Management_Helper";
+
+	explicit Proxy_Runtime_Asset_Management_Helper(Facade& facade);
+
+	struct Download
+	{
+		std::int64_t bytes = 0;
+		double seconds = 0;
+	};
+	// Opens the bundles; those that the server lacks are left out. Each that is there is handed on at once. A bundle
+	// that is still open counts, whatever the server has by now.
+	using After_Each = std::function<Task<>(Bundle bundle)>;
+	Task<Download> EnsureLatestVersions(std::vector<std::string> names, After_Each afterEach = {});
+	Task<Download> EnsureLatestVersion(std::string name) { return EnsureLatestVersions({std::move(name)}); }
+
+	// The same, and the opened bundles: none in place of one that the server lacks.
+	Task<std::vector<Bundle>> LoadAndReturnBundles(std::vector<std::string> names);
+	Task<Bundle> LoadAndReturnBundle(std::string name);
+	// What the function makes of the opened bundle. When it turns out to be damaged it is downloaded again, once. A
+	// bundle that the server lacks is an error.
+	template <typename Function>
+	Task<std::invoke_result_t<Function, Bundle>> UseBundle(std::string name, Function use);
+
+	// A bundle that was opened before.
+	Bundle GetAssetBundleOrNull(const std::string& name) const;
+	// The same, or the last version that the device has. Nothing is downloaded.
+	Bundle LoadLastCachedVersionOrNull(const std::string& name) const;
+	// Those of the bundles that the server has.
+	Task<std::vector<std::string>> GetBundlesData(std::vector<std::string> names);
+
+	// Bundles stay open until they are unloaded here, and for as long as somebody else holds them.
+	void Unload(const std::string& name) { bundles.erase(name); }
+	void UnloadAll() { bundles.clear(); }
+	// Downloads under way end without a bundle and without an error.
+	void CancelBundlesLoading(const std::vector<std::string>& names);
+
+private:
+	using Hashes = std::map<std::string, std::string>;
+
+	struct Loaded
+	{
+		Bundle bundle;
+		std::int64_t downloadedBytes = 0;
+	};
+
+	Task<> LoadHashes();
+	Task<> FetchHashes(std::string url);
+	Task<std::vector<Loaded>> LoadLatest(std::vector<std::string> names, After_Each afterEach);
+	Task<Loaded> Load(std::string name, After_Each afterEach);
+	Task<Loaded> Fetch(std::string name);
+	// None while it is on its way.
+	Bundle Opened(const std::string& name) const;
+
+	Client_Web_Request client;
+	// The latest version of each bundle, and the address that said so.
+	Hashes hashes;
+	std::string hashesUrl;
+	Task<> hashesDownload;
+	// The bundles that ship with the program: they are not downloaded.
+	const Hashes packaged;
+	// Whoever needs a bundle that is on its way waits for the same one.
+	std::map<std::string, Task<Loaded>> bundles;
+};
+
+template <typename Function>
+Task<std::invoke_result_t<Function, Bundle>> Proxy_Runtime_Asset_Management_Helper::UseBundle(
+	std::string name, Function use)
+{
+	for (bool isFirst = true;; isFirst = false)
+	{
+		const Bundle bundle = co_await LoadAndReturnBundle(name);
+		if (!bundle)
+			throw Bundle_Error("there is no bundle named " + name);
+		try
+		{
+			co_return use(bundle);
+		}
+		catch (const Bundle_Error&)
+		{
+			Unload(name);
+			if (!isFirst)
+				throw;
+		}
+	}
+}

@@ -1,0 +1,119 @@
+#include "lobby/load_covers.h"
+
+#include "assets/localization.h"
+#include "core/logger.h"
+
+namespace
+{
+constexpr char log_channel[] = "Bundles";
+
+using Field = Picture BookCovers::*;
+constexpr std::pair<Field, const char*> files[] = {
+	{&BookCovers::loading, "loading.png"},
+	{&BookCovers::preview, "preview.png"},
+	{&BookCovers::lobby, "lobby.png"},
+	{&BookCovers::exclusiveCover, ""},
+	{&BookCovers::spineBg, "spinebg.jpg"},
+	{&BookCovers::wordArt, "wordart.png"},
+};
+
+// The pictures that the bundle has.
+Task<BookCovers> LoadCovers(Bundle bundle, bool isExclusive)
+{
+	std::vector<std::pair<Field, Task<Picture>>> pictures;
+	for (const auto& [field, file] : files)
+		if (bundle.Contains(file))
+			pictures.emplace_back(field, bundle.LoadAsync<Picture>(file));
+	BookCovers covers;
+	for (const auto& [field, picture] : pictures)
+		covers.*field = co_await picture;
+	if (isExclusive)
+	{
+		covers.exclusiveCover = covers.lobby;
+		covers.lobby = covers.loading;
+	}
+	co_return covers;
+}
+}
+
+Task<> Command_Load_Book_Covers::Load()
+{
+	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
+	std::vector<std::string> underWay;
+	for (const auto& [name, book] : booksForBundles)
+		underWay.push_back(name);
+	bundles.CancelBundlesLoading(underWay);
+
+	const Lock::Hold run = co_await runs.Enter();
+	try
+	{
+		co_await bundles.EnsureLatestVersions(
+			GenerateNewBundlesBatch(), [this](Bundle bundle) { return ApplyCoversBundleToBook(std::move(bundle)); });
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError(error.what(), log_channel);
+		Extensions_Firebase::LogException(error);
+	}
+}
+
+std::vector<std::string> Command_Load_Book_Covers::GenerateNewBundlesBatch()
+{
+	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	const auto& books = Get<Proxy_Loaded_Lobby_Books>(facade).books;
+	if (language != currentLanguage)
+		ClearCovers(books);
+	currentLanguage = language;
+
+	booksForBundles.clear();
+	std::vector<std::string> batch;
+	for (const Lobby_Book& book : books)
+		for (const std::string& name : {BookCovers::GetLobbyCoversBundleName(book->bookManifest, language),
+				 BookCovers::GetLoadingAndPreviewCoversBundleName(book->bookManifest)})
+		{
+			if (const auto cached = cache.find(name); cached != cache.end())
+			{
+				book->covers = cached->second;
+				SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+				continue;
+			}
+			booksForBundles[name] = book;
+			batch.push_back(name);
+		}
+	return batch;
+}
+
+void Command_Load_Book_Covers::ClearCovers(const std::vector<Lobby_Book>& books)
+{
+	cache.clear();
+	for (const Lobby_Book& book : books)
+	{
+		if (!book->covers)
+			continue;
+		*book->covers = {};
+		SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	}
+}
+
+Task<> Command_Load_Book_Covers::ApplyCoversBundleToBook(Bundle bundle)
+{
+	const Lobby_Book book = booksForBundles.at(bundle.Name());
+	try
+	{
+		const BookCovers loaded = co_await LoadCovers(bundle, book->bookManifest.isExclusiveCollectionBook);
+		const Lock::Hold turn = co_await changes.Enter();
+		co_await NextFrame();
+		if (!book->covers)
+			book->covers = std::make_shared<BookCovers>();
+		for (const auto& [field, file] : files)
+			if (loaded.*field)
+				(*book->covers).*field = loaded.*field;
+		cache[bundle.Name()] = book->covers;
+		SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError(error.what(), log_channel);
+	}
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(bundle.Name());
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "assets/bundle_manager.h"
+#include "lobby/loaded_books.h"
+#include "platform/ordered_map.h"
+
+// Brings the covers of all books of the lobby. They are kept: a lobby that is built again has them at once, until the
+// player changes the language.
+class Command_Load_Book_Covers : public Command_Simple
+{
+public:
+	static constexpr char LoadBookCovers[] = "LoadBookCovers";
+	explicit Command_Load_Book_Covers(Facade& facade) : Command_Simple(LoadBookCovers, facade) {}
+
+	void Execute(const Notification&) override { Forget(Load()); }
+
+private:
+	Task<> Load();
+	void ClearCovers(const std::vector<Lobby_Book>& books);
+	// Gives the books what is there, and lists the bundles of the rest.
+	std::vector<std::string> GenerateNewBundlesBatch();
+	Task<> ApplyCoversBundleToBook(Bundle bundle);
+
+	std::string currentLanguage;
+	// By the names of the bundles that they came from.
+	std::map<std::string, std::shared_ptr<BookCovers>> cache;
+	// The books that wait for a bundle.
+	Ordered_Map<std::string, Lobby_Book> booksForBundles;
+	Lock runs;
+	// Only one book changes in a frame.
+	Lock changes;
+};

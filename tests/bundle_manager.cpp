@@ -1,0 +1,112 @@
+#include "assets/bundle_manager.h"
+
+#include "assets/loading_progress.h"
+#include "content_test.h"
+#include "platform/storage.h"
+
+#include <fstream>
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace
+{
+constexpr char english[] = "localization/en";
+
+struct Bundle_Manager : Content_Test
+{
+	// The only version of a bundle that the device has.
+	std::string CachedFile(const std::string& name) const
+	{
+		return DataPath({"bundles", name, bundle_cache::Hashes(name).at(0)});
+	}
+	void FlipByte(const std::string& file) const
+	{
+		std::fstream bytes(file, std::ios::binary | std::ios::in | std::ios::out);
+		bytes.seekg(100);
+		const char flipped = char(bytes.peek() ^ 0x10);
+		bytes.seekp(100);
+		bytes.put(flipped);
+	}
+	int ReadEnglish() { return Await(assets->LoadAndReturn<json::Value>(english))["generationDate"].To<int>(); }
+};
+}
+
+TEST_F(Bundle_Manager, DownloadsWhatTheDeviceLacks)
+{
+	const auto first = Await(bundles->EnsureLatestVersions({"missing", english, "available_languages"}));
+	EXPECT_GT(first.bytes, 1000);
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", english));
+	EXPECT_TRUE(bundles->GetAssetBundleOrNull("available_languages")) << "it ships with the program";
+	EXPECT_FALSE(Await(bundles->LoadAndReturnBundle("missing")));
+	EXPECT_FALSE(bundles->GetAssetBundleOrNull("missing"));
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Bundles] Loading missing which wasn't loaded yet."));
+
+	StartGame();
+	EXPECT_EQ(Await(bundles->EnsureLatestVersions({english, "available_languages"})).bytes, 0);
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap"));
+}
+
+TEST_F(Bundle_Manager, SharesADownload)
+{
+	const auto tracker = std::make_shared<Proxy_Loading_Progress_Tracker>(facade);
+	facade.RegisterProxy(tracker);
+	tracker->StartLoadingTracking(0.5, {english});
+	const auto one = assets->LoadAndReturn<json::Value>(english);
+	const auto other = assets->LoadAndReturn<json::Value>(english);
+	Await(one);
+	EXPECT_EQ(Await(other), one.Result());
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", english));
+	EXPECT_EQ(tracker->GetCurrentLoadingProgress(), 0.5);
+}
+
+TEST_F(Bundle_Manager, DownloadsADamagedBundleAgain)
+{
+	ReadEnglish();
+	FlipByte(CachedFile(english));
+	StartGame();
+	TakeDownloads();
+	EXPECT_EQ(ReadEnglish(), 2);
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", english));
+	StartGame();
+	EXPECT_EQ(ReadEnglish(), 2);
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap"));
+}
+
+TEST_F(Bundle_Manager, StartsAnewAfterADownloadWasCut)
+{
+	backEnd.SetFaults(R"({"/content/bundles/android/2/localization/": {"cutAfter": 500}})");
+	EXPECT_THROW(ReadEnglish(), Exception_Web_Request);
+	EXPECT_FALSE(TakeProblems().empty());
+	EXPECT_THAT(bundle_cache::Hashes(english), IsEmpty());
+	backEnd.SetFaults("{}");
+	EXPECT_EQ(ReadEnglish(), 2);
+}
+
+TEST_F(Bundle_Manager, KeepsTheOlderVersionWithoutAServer)
+{
+	ReadEnglish();
+	StartGame();
+	backEnd.SetFaults(R"({"/content/bundles/android/2/bundlesHashMap": {"status": 404}})");
+	EXPECT_THROW(ReadEnglish(), Bundle_Error);
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("bundlesHashMap failed")));
+	EXPECT_TRUE(bundles->LoadLastCachedVersionOrNull(english));
+	EXPECT_FALSE(bundles->LoadLastCachedVersionOrNull("localization/fr"));
+	bundles->UnloadAll();
+	backEnd.SetFaults("{}");
+	EXPECT_EQ(ReadEnglish(), 2);
+}
+
+TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)
+{
+	Await(bundles->GetBundlesData({}));
+	const auto file = folder / "new";
+	WriteBundle(file, {{"en.json", R"({"generationDate": 3})"}});
+	backEnd.Write("content/bundles/android/2/localization/en", ReadText(file));
+	backEnd.Write("content/bundles/android/2/bundlesHashMap",
+		"one:two:three\n\n" + std::string(english) + ":" + BundleHash(file) + "\r\n");
+	EXPECT_EQ(ReadEnglish(), 3);
+	EXPECT_THAT(
+		TakeProblems(), ElementsAre(HasSubstr("is not what was asked for"), "[Orvane] Incorrect line: one:two:three"));
+}

@@ -1,0 +1,85 @@
+#include "lobby/load_covers.h"
+
+#include "content_test.h"
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+using testing::UnorderedElementsAre;
+
+namespace
+{
+struct Load_Covers : Content_Test
+{
+	std::vector<Lobby_Book> books;
+
+	// As a lobby that is built anew.
+	void BuildLobby(const std::string& language)
+	{
+		Get<Proxy_Localization>(facade).SetLocalizationData({language, {"en", "fr"}, nullptr});
+		const auto content =
+			Await(assets->LoadLobbyBundleAndInitializeBookList("lobby_book_lists/" + language, language));
+		books.clear();
+		for (const auto& book : content.books.books)
+			books.push_back(std::make_shared<VO_Lobby_Book_Data>(VO_Lobby_Book_Data{book, nullptr}));
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
+		TakeDownloads();
+	}
+	void Load()
+	{
+		facade.SendNotification(Command_Load_Book_Covers::LoadBookCovers);
+		Await(Until([this] {
+			return std::ranges::all_of(books, [](const Lobby_Book& book) {
+				const auto& covers = book->covers;
+				return covers && covers->lobby && covers->loading && covers->preview;
+			});
+		}));
+	}
+};
+}
+
+TEST_F(Load_Covers, KeepsThemUntilTheLanguageChanges)
+{
+	facade.RegisterCommand(std::make_shared<Command_Load_Book_Covers>(facade));
+	BuildLobby("en");
+	Load();
+	EXPECT_THAT(TakeDownloads(), UnorderedElementsAre("waltz/book1/localized/en/v2/cover.sd", "waltz/book1/v2/cover.sd",
+									 "starlight/book1/localized/en/v2/cover.sd", "starlight/book1/v2/cover.sd"));
+	const Picture english = books[0]->covers->lobby;
+	EXPECT_EQ(english.Size(), Vec2(600, 800));
+
+	BuildLobby("en");
+	Load();
+	EXPECT_EQ(books[0]->covers->lobby, english);
+	EXPECT_THAT(TakeDownloads(), IsEmpty());
+
+	BuildLobby("fr");
+	Load();
+	EXPECT_NE(books[0]->covers->lobby, english);
+	EXPECT_THAT(TakeDownloads(),
+		UnorderedElementsAre("waltz/book1/localized/fr/v2/cover.sd", "starlight/book1/localized/fr/v2/cover.sd"));
+}
+
+TEST_F(Load_Covers, ExclusiveBooksHaveBundlesOfTheirOwn)
+{
+	Manifest_Localized_Book book;
+	book.bookId = "ps";
+	book.bookInSeries = 2;
+	EXPECT_EQ(BookCovers::GetLobbyCoversBundleName(book, "fr"), "ps/book2/localized/fr/v2/cover.sd");
+	EXPECT_EQ(BookCovers::GetLoadingAndPreviewCoversBundleName(book), "ps/book2/v2/cover.sd");
+	book.isExclusiveCollectionBook = true;
+	EXPECT_EQ(BookCovers::GetLobbyCoversBundleName(book, "fr"), "ps/book2/v2/covers/static/lobby.sd");
+	EXPECT_EQ(BookCovers::GetLoadingAndPreviewCoversBundleName(book), "ps/book2/v2/covers/static/preview_loading.sd");
+}
+
+TEST_F(Load_Covers, BringsTheTextsOfTheChaptersWithTheCatalogue)
+{
+	const auto content = Await(assets->LoadLobbyBundleAndInitializeBookList("lobby_book_lists/fr", "fr"));
+	ASSERT_EQ(content.books.books.size(), 2);
+	EXPECT_EQ(content.books.books[0].lobbyBookName, "Valse pour deux voleurs");
+	const auto texts = Await(assets->LoadBooksToLobbyRoutine(content.bundle));
+	const auto chapter = json::ReadRecord<Info_Localized_Chapter>(texts.at("waltz_book1_chapter_info_2"));
+	EXPECT_EQ(chapter->chapterTitle, "Deux masques, une serrure");
+	EXPECT_THROW(Await(assets->LoadLobbyBundleAndInitializeBookList("lobby_book_lists/xx", "xx")), Bundle_Error);
+	EXPECT_THAT(Await(assets->LoadAndReturn<Manifest_All_Presented_Books>("all_presented_books")).books,
+		ElementsAre("waltz1", "starlight1"));
+}
