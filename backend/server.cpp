@@ -9,6 +9,7 @@
 #include <boost/beast/core/flat_buffer.hpp>
 
 #include <algorithm>
+#include <array>
 #include <sstream>
 
 namespace asio = boost::asio;
@@ -127,4 +128,10 @@ asio::awaitable<void> Server::Serve(beast::tcp_stream stream)
 			co_await SendBadly(stream, reply, fault);
 	}
 	stream.socket().shutdown(asio::ip::tcp::socket::shutdown_send);
+
+	// A connection that is closed while the client still sends takes the answer with it.
+	std::array<char, 4096> rest;
+	for (boost::system::error_code end; !end;)
+		std::tie(end, std::ignore) =
+			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));
 }
