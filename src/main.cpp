@@ -29,14 +29,16 @@ void Settle(Engine& engine)
 // Views show their texts in the language of the device.
 void LoadTexts()
 {
-	Facade& facade = Facade::GetInstance();
-	RegisterLocalization(facade, device::SystemLanguage());
-	auto& texts = Get<Proxy_Resources_Localization>(facade);
-	texts.RefreshLocalization(texts.GetSystemLanguageCode());
+	Proxies proxies(Facade::GetInstance());
+	RegisterLocalization(proxies, device::SystemLanguage());
+	auto& builtIn = Get<Proxy_Resources_Localization>(proxies.facade);
+	builtIn.RefreshLocalization(builtIn.GetSystemLanguageCode());
+	Get<Proxy_Localization>(proxies.facade).SetLocalizationData(builtIn.GetLocalizationData());
 }
 
 void DrawView(Engine& engine, const std::string& name, const std::string& file)
 {
+	LoadTexts();
 	const Node view = Instantiate(LoadTemplate(name), SceneRoot());
 	if (!view)
 		throw std::runtime_error("there is no view named " + name);
@@ -61,7 +63,6 @@ int Play(const std::map<std::string, std::string>& options)
 {
 	const bool isOnScreen = HasScreen() && options.empty();
 	Engine engine({.window = isOnScreen});
-	LoadTexts();
 	if (options.contains("--view"))
 		DrawView(engine, options.at("--view"), options.at("--picture"));
 	else if (!isOnScreen)

@@ -32,7 +32,8 @@ TEST_F(Engine_Test, BooksHaveTheirTagsInThePlayersLanguage)
 	EXPECT_EQ(json::ReadRecord<Manifest_Localized_Book>(book)->keyTag, "heist");
 
 	Facade& facade = Facade::GetInstance();
-	RegisterLocalization(facade, device::Language::French);
+	Proxies proxies(facade);
+	RegisterLocalization(proxies, device::Language::French);
 	Get<Proxy_Resources_Localization>(facade).RefreshLocalization("fr");
 	const auto read = *json::ReadRecord<Manifest_Localized_Book>(book);
 	EXPECT_EQ(read.keyTag, "Cambriolage");

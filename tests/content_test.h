@@ -27,7 +27,8 @@ struct Content_Test : Back_End_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Config_Server_Data>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Runtime_Asset_Management_Helper>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Runtime_Asset_Helper>(facade));
-		RegisterLocalization(facade, ofPhone);
+		Proxies proxies(facade);
+		RegisterLocalization(proxies, ofPhone);
 		auto& texts = Get<Proxy_Resources_Localization>(facade);
 		texts.RefreshLocalization(texts.GetSystemLanguageCode());
 		bundles = &Get<Proxy_Runtime_Asset_Management_Helper>(facade);

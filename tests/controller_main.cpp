@@ -1,5 +1,6 @@
 #include "core/controller_main.h"
 
+#include "assets/localization.h"
 #include "core/game_state.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
@@ -57,6 +58,7 @@ TEST_F(Start_Scene, TakesItsObjectsAlong)
 {
 	const Node scene = Start();
 	EXPECT_TRUE(Get<Proxy_Current_Game_State>(facade).CheckState("Loading"));
+	EXPECT_FALSE(ToLocalized("#loading").empty());
 	scene.Destroy();
 	EXPECT_EQ(Find<Proxy_Current_Game_State>(facade), nullptr);
 }

@@ -18,7 +18,8 @@ struct Localization_Test : Engine_Test
 
 	void Start(device::Language ofPhone)
 	{
-		RegisterLocalization(facade, ofPhone);
+		Proxies proxies(facade);
+		RegisterLocalization(proxies, ofPhone);
 		builtIn = Find<Proxy_Resources_Localization>(facade);
 		texts = Find<Proxy_Localization>(facade);
 		builtIn->RefreshLocalization(texts->GetSystemLanguageCode());

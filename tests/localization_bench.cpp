@@ -17,7 +17,8 @@ static void LookUp10000Texts(benchmark::State& state)
 		{"generationDate", 99}, {"_localizationKeys", keys}, {"_localizationValues", texts}};
 
 	Facade facade;
-	RegisterLocalization(facade, device::Language::English);
+	Proxies proxies(facade);
+	RegisterLocalization(proxies, device::Language::English);
 	const auto read = json::ReadRecord<Asset_Localization_Language>(json::Write(json::Value(table), json::Form::Full));
 	Get<Proxy_Localization>(facade).SetLocalizationData(
 		{"en", {"en"}, std::make_shared<Asset_Localization_Language>(*read)});

@@ -1,5 +1,6 @@
 #include "assets/localization.h"
 
+#include "assets/asset_helper.h"
 #include "core/logger.h"
 #include "platform/assets.h"
 #include "platform/json.h"
@@ -149,8 +150,8 @@ Proxy_Localization::Proxy_Localization(Facade& facade, device::Language systemLa
 
 std::string Proxy_Localization::GetLocalizedStringOrEmpty(std::string_view key) const
 {
-	const auto& own = GetLocalizationData();
-	if (own && (!builtIn.IsInitialized() || own->generationDate >= builtIn.GetLocalizationData()->generationDate))
+	const auto& own = GetLocalizationData().table;
+	if (own && (!builtIn.IsInitialized() || own->generationDate >= builtIn.GetLocalizationData().table->generationDate))
 		if (std::string text = Proxy_Base_Localization::GetLocalizedStringOrEmpty(key); !text.empty())
 			return text;
 
@@ -158,6 +159,13 @@ std::string Proxy_Localization::GetLocalizedStringOrEmpty(std::string_view key) 
 	if (text.empty() && !Contains(AllowedEmptyTags, key))
 		Logger_Orvane::LogWarning("No localization key " + std::string(key) + " found in resources");
 	return text;
+}
+
+Task<std::vector<std::string>> Proxy_Localization::LoadAvailableLanguages() const
+{
+	auto list = co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadAndReturn<Manifest_Available_Languages>(
+		"available_languages");
+	co_return RemoveExcludedLanguages(std::move(list.languages));
 }
 
 bool Proxy_Localization::IsLanguageAvailableToSwitchTo(std::string_view targetLanguage) const
@@ -185,8 +193,8 @@ bool Proxy_Localization::IsCurrentLanguagePreferredToChange() const
 	return Contains(GetAvailableLanguages(), ofPhone) && IsLanguageAvailableToSwitchTo(ofPhone);
 }
 
-void RegisterLocalization(Facade& facade, device::Language systemLanguage)
+void RegisterLocalization(Proxies& proxies, device::Language systemLanguage)
 {
-	facade.RegisterProxy(std::make_shared<Proxy_Resources_Localization>(facade, systemLanguage));
-	facade.RegisterProxy(std::make_shared<Proxy_Localization>(facade, systemLanguage));
+	proxies.AddAndRegister(std::make_shared<Proxy_Resources_Localization>(proxies.facade, systemLanguage));
+	proxies.AddAndRegister(std::make_shared<Proxy_Localization>(proxies.facade, systemLanguage));
 }

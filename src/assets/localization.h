@@ -1,8 +1,9 @@
 #pragma once
 
 #include "assets/languages.h"
-#include "core/facade.h"
+#include "core/registries.h"
 #include "platform/ordered_map.h"
+#include "platform/task.h"
 
 #include <cstdint>
 #include <memory>
@@ -59,8 +60,7 @@ public:
 	const std::string& GetCurrentLanguageCode() const { return localization.currentLanguage; }
 	const Culture& GetCurrentCultureInfo() const { return cultureInfo; }
 	const std::vector<std::string>& GetAvailableLanguages() const { return localization.availableLanguages; }
-	// None until the first texts have come.
-	const std::shared_ptr<const Asset_Localization_Language>& GetLocalizationData() const { return localization.table; }
+	const Localization& GetLocalizationData() const { return localization; }
 	bool IsInitialized() const { return localization.table != nullptr; }
 
 	virtual std::string GetLocalizedStringOrEmpty(std::string_view key) const;
@@ -106,6 +106,8 @@ public:
 
 	std::string GetLocalizedStringOrEmpty(std::string_view key) const override;
 	using Proxy_Base_Localization::SetLocalizationData;
+	// The languages that the content server has, without those that the program doesn't offer.
+	Task<std::vector<std::string>> LoadAvailableLanguages() const;
 
 	bool IsLanguageAvailableToSwitchTo(std::string_view targetLanguage) const;
 	bool IsLanguageSwitchAvailable() const;
@@ -117,5 +119,5 @@ private:
 	const Proxy_Resources_Localization& builtIn;
 };
 
-// Gives the facade the texts, for a phone that speaks this language.
-void RegisterLocalization(Facade& facade, device::Language systemLanguage);
+// Registers the texts, for a phone that speaks this language.
+void RegisterLocalization(Proxies& proxies, device::Language systemLanguage);

@@ -1,10 +1,17 @@
 #include "core/controller_main.h"
 
+#include "assets/asset_helper.h"
+#include "assets/cache_maintenance.h"
+#include "assets/language_choice.h"
+#include "assets/loading_progress.h"
 #include "core/game_state.h"
+#include "lobby/load_covers.h"
+#include "net/config_server.h"
 #include "platform/view.h"
 #include "ui/common_canvas.h"
 #include "ui/window_stack.h"
 #include "ui/window_synchronizer.h"
+#include "wallet/playthrough_profile.h"
 
 static const Component_Class<Controller_Main> registered;
 
@@ -19,8 +26,17 @@ void Controller_Main::Started()
 {
 	mediators.AddAndRegister(std::make_shared<Mediator_Common_Canvas>(*commonCanvas, facade));
 	proxies.AddAndRegister<Proxy_Current_Game_State>();
+	proxies.AddAndRegister<Proxy_Player_Playthrough_Progress>();
+	RegisterLocalization(proxies, GetSystemLanguage());
+	proxies.AddAndRegister<Proxy_Localization_Helper>();
+	Get<Proxy_Localization_Helper>(facade).RefreshResourcesLocalization();
+
 	mediators.AddAndRegister<Mediator_Window_Synchronizer>();
-	commands.AddAndRegister<Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack>();
+	commands.AddAndRegister<Command_Load_Book_Covers, Command_Change_Language_And_Reload_Lobby,
+		Command_Delete_Localized_Bundles_From_Cache, Command_Clear_Bundles_Cache,
+		Command_Clear_Bundles_Cache_And_Reload_Lobby, Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack>();
+	proxies.AddAndRegister<Proxy_Config_Server_Data, Proxy_Loading_Progress_Tracker>();
+	proxies.AddAndRegister<Proxy_Runtime_Asset_Management_Helper, Proxy_Runtime_Asset_Helper>();
 	proxies.AddAndRegister<Proxy_Current_Closable_Window_Stack>();
 }
 

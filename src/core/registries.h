@@ -24,8 +24,9 @@ public:
 
 	const std::vector<std::shared_ptr<T>>& List() const { return list; }
 
-private:
 	Facade& facade;
+
+private:
 	std::vector<std::shared_ptr<T>> list;
 };
 

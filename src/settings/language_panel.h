@@ -1,0 +1,26 @@
+#pragma once
+
+#include "platform/ui.h"
+
+#include <map>
+
+// Lets the player choose the language of the game.
+class Window_Language_Settings : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override { ResetSelectedLanguage(); }
+
+	// Shows the present language as the chosen one.
+	void ResetSelectedLanguage();
+
+private:
+	void AddLanguage(const std::string& language);
+	void OnLanguageSelected();
+
+	Node languages;
+	Template toggleTemplate;
+	std::map<std::string, Toggle> toggles;
+	std::string currentLanguage;
+	std::string selectedLanguage;
+};

@@ -1,0 +1,122 @@
+#include "assets/language_choice.h"
+
+#include "assets/cache_maintenance.h"
+#include "content_test.h"
+#include "core/notification_wait.h"
+#include "platform/ui.h"
+#include "wallet/playthrough_profile.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace
+{
+struct Language_Choice : Content_Test
+{
+	Proxy_Player_Playthrough_Progress* profile = nullptr;
+
+	// Starts the program, and downloads the texts.
+	void Start(device::Language ofPhone)
+	{
+		StartGame(ofPhone);
+		Commands commands(facade);
+		commands
+			.AddAndRegister<Command_Change_Language_And_Reload_Lobby, Command_Delete_Localized_Bundles_From_Cache>();
+		Proxies proxies(facade);
+		proxies.AddAndRegister<Proxy_Player_Playthrough_Progress, Proxy_Localization_Helper>();
+		profile = &Get<Proxy_Player_Playthrough_Progress>(facade);
+		Initialize();
+	}
+	void Initialize()
+	{
+		auto& helper = Get<Proxy_Localization_Helper>(facade);
+		helper.RefreshResourcesLocalization();
+		Await(helper.InitializeLocalization({}));
+	}
+	const std::string& Language() const { return Get<Proxy_Localization>(facade).GetCurrentLanguageCode(); }
+};
+}
+
+TEST_F(Language_Choice, TextsAreDownloadedOnce)
+{
+	Start(device::Language::French);
+	EXPECT_EQ(Language(), "fr");
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", "localization/fr"));
+	Start(device::Language::French);
+	EXPECT_EQ(ToLocalized("#restart"), "Réessayer");
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap"));
+}
+
+TEST_F(Language_Choice, WithoutAServerTheGameStillSpeaks)
+{
+	backEnd.Stop();
+	EXPECT_THROW(Start(device::Language::Thai), std::runtime_error);
+	EXPECT_EQ(Language(), "th");
+	EXPECT_EQ(ToLocalized("#restart"), "ลองอีกครั้ง");
+	EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Cannot initialized localization () from server")));
+}
+
+TEST_F(Language_Choice, ThePhonesLanguageDecidesOnArabicAndThai)
+{
+	struct Case
+	{
+		device::Language ofPhone;
+		const char* chosen;
+		const char* taken;
+		const char* stillChosen;
+	};
+	for (const auto& [ofPhone, chosen, taken, stillChosen] :
+		{Case{device::Language::Arabic, "en", "ar", ""}, {device::Language::English, "th", "en", ""},
+			{device::Language::English, "ja", "en", "ja"}, {device::Language::Korean, "fr", "fr", "fr"}})
+	{
+		Start(ofPhone);
+		profile->SetCurrentLanguage(chosen);
+		Initialize();
+		EXPECT_EQ(Language(), taken) << chosen;
+		EXPECT_EQ(profile->GetCurrentLanguage(), stillChosen);
+		profile->SetCurrentLanguage("");
+		profile->SetLastOpenedLanguage("");
+	}
+}
+
+TEST_F(Language_Choice, ThePlayerSwitchesAndTheGameStartsAnew)
+{
+	Start(device::Language::English);
+	std::vector<std::string> heard;
+	const Observer_Notification observer(facade,
+		{"LanguageChange", "DeleteLocalizedBundlesFromCache", "ShowSplashEvent", "UnloadLobby", "Startup"},
+		[&](const Notification& notification) {
+			const auto* body = notification.FindBody<std::string>();
+			heard.push_back(std::string(notification.name) + (body ? " " + *body : ""));
+		});
+
+	const Node panel = Instantiate(LoadTemplate("UILanguages"), SceneRoot());
+	const auto names = [&] {
+		std::vector<std::string> all;
+		for (const auto& toggle : panel.GetAllDown<Toggle>())
+			all.push_back(toggle.Find("languageText").Get<Text>().GetText());
+		return all;
+	};
+	EXPECT_THAT(names(), ElementsAre("English", "Français", "简体中文"));
+	const auto choose = [&](int entry) {
+		panel.SetActive(true);
+		panel.GetAllDown<Toggle>()[std::size_t(entry)].SetOn(true);
+		Advance(0.1);
+		engine->Tap(panel.GetDown<Button>().WorldPosition());
+		Advance(0.1);
+	};
+	choose(0);
+	EXPECT_THAT(heard, IsEmpty());
+	for (const auto& [entry, language] : {std::pair(1, "fr"), {2, "zh-chs"}, {0, "en"}})
+	{
+		const std::string before = Language();
+		choose(entry);
+		EXPECT_THAT(std::exchange(heard, {}),
+			ElementsAre(std::string("LanguageChange ") + language, "DeleteLocalizedBundlesFromCache " + before,
+				"ShowSplashEvent", "UnloadLobby", "Startup"));
+		EXPECT_THAT(bundle_cache::Hashes("localization/" + before), IsEmpty());
+		Initialize();
+		EXPECT_EQ(Language(), language);
+	}
+}
