@@ -2,6 +2,7 @@
 
 #include "assets/loading_progress.h"
 #include "content_test.h"
+#include "platform/assets.h"
 #include "platform/storage.h"
 
 #include <fstream>
@@ -109,4 +110,12 @@ TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)
 	EXPECT_EQ(ReadEnglish(), 3);
 	EXPECT_THAT(
 		TakeProblems(), ElementsAre(HasSubstr("is not what was asked for"), "[Orvane] Incorrect line: one:two:three"));
+}
+
+TEST_F(Bundle_Manager, CanDoWithWhatShipsWithTheProgram)
+{
+	LoadRecord<EnvironmentData>("environment")->IsLocal = true;
+	EXPECT_FALSE(Await(bundles->LoadAndReturnBundle(english)));
+	EXPECT_TRUE(Await(bundles->LoadAndReturnBundle("available_languages")));
+	EXPECT_THAT(TakeDownloads(), IsEmpty());
 }

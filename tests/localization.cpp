@@ -129,3 +129,18 @@ TEST_F(Localization_Test, ArabicTextsChangeSidesOnce)
 	view.Find("left").Get<Component_Localized_Text>()->RefreshForLanguage("fr");
 	EXPECT_EQ(view.Find("left").Get<Text>().GetAlign(), Text::Align::top_left);
 }
+
+TEST_F(Localization_Test, IconsStandWhereReadingEnds)
+{
+	for (const auto& [ofPhone, place] : {std::pair(device::Language::English, 270.f), {device::Language::Arabic, 30.f}})
+	{
+		Start(ofPhone);
+		const Node button = Make(R"(Node {
+			property real offset: 30; property bool invertScale: true
+			classes: ["Button_Localized_Settings"]; pivot: "0,0"; sizeDelta: "300x100"
+			Node { objectName: "icon" }
+		})");
+		EXPECT_EQ(button.FromWorld(button.Find("icon").WorldPosition()), Vec2(place, 50));
+		EXPECT_EQ(button.Find("icon").Scale().x, ofPhone == device::Language::Arabic ? -1 : 1);
+	}
+}

@@ -55,8 +55,13 @@ TEST_F(Ui_Test, TextIsMeasuredWhileHidden)
 	text.SetLineSpacing(0.5f);
 	EXPECT_LT(text.PreferredHeight(), lines);
 
+	const std::string halfMarkup = "i> >b< 5 >size=36< >color";
+	text.SetText(halfMarkup);
+	EXPECT_EQ(text.Length(), int(halfMarkup.size())) << "what is no whole tag stays as it is";
+
 	text.SetMarkup(false);
-	EXPECT_EQ(text.Length(), 34);
+	text.SetText("<b>two</b>");
+	EXPECT_EQ(text.Length(), 10);
 	text.SetText("");
 	EXPECT_EQ(text.Length(), 0);
 	EXPECT_EQ(text.FittingLength(), 0);

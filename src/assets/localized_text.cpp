@@ -10,6 +10,7 @@ namespace
 const Component_Class<Key_Localized_Text> keys;
 const Component_Class<Format_Localized_Text_Key> formats;
 const Component_Class<Component_Localized_Text> texts;
+const Component_Class<Button_Localized_Settings> icons;
 const Component_Class<Localization_Replace_Font_Style_For> styles;
 
 // Their fonts keep much room for marks above and below the letters.
@@ -112,6 +113,25 @@ void Component_Localized_Text::RefreshForLanguage(std::string_view language)
 		text.SetLineSpacing(ThaiLineSpacing);
 		text.SetBold(false);
 	}
+}
+
+void Button_Localized_Settings::Parts(View_Parts& parts)
+{
+	parts("icon", icon);
+	parts.Value("offset", offset);
+	parts.Value("invertScale", invertScale);
+}
+
+void Button_Localized_Settings::Enabled()
+{
+	const auto* localization = FindLocalization();
+	const bool isRtl = localization && localization->IsCurrentLanguageRtl();
+	const Vec2 edge = {isRtl ? 0.f : 1.f, 0.5f};
+	icon.SetAnchorMin(edge);
+	icon.SetAnchorMax(edge);
+	icon.SetAnchoredPosition({isRtl ? offset : -offset, 0});
+	if (invertScale)
+		icon.SetScale(Vec2{isRtl ? -1.f : 1.f, 1});
 }
 
 void Localization_Replace_Font_Style_For::Started()

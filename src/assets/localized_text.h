@@ -65,6 +65,20 @@ private:
 	bool rtlModeIsSet = false;
 };
 
+// Puts a button's icon where reading ends: at the right edge, and at the left one for Arabic and Hebrew.
+class Button_Localized_Settings : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override;
+
+private:
+	Node icon;
+	float offset = 0;
+	// Whether the icon is mirrored as well.
+	bool invertScale = false;
+};
+
 // Takes bold and slanted letters away from languages that read badly with them.
 class Localization_Replace_Font_Style_For : public Component
 {
