@@ -14,7 +14,7 @@ struct Message_Config_Server_User
 
 struct Data_Config_Server
 {
-	// The servers of net/client_requests.h. As long as nobody names one, its requests fail.
+	// The servers of net/client_request.h. As long as nobody names one, its requests fail.
 	std::string bundleApiServer;
 	std::string promoApiServer;
 	std::string syncApiServer;
@@ -54,7 +54,7 @@ public:
 	std::string GetAssetBundleUrl(std::string_view bundleName) const;
 	std::string AssetBundleUri() const;
 
-private:
+	// None until the server has answered.
 	std::optional<Data_Config_Server> data;
 };
 
