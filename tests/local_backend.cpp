@@ -8,6 +8,17 @@
 #include <fstream>
 #include <stdexcept>
 
+namespace
+{
+// An address of this machine that no other test has, so that nobody answers there when this back end is stopped.
+std::string OwnHost()
+{
+	const int id = getpid();
+	return "127." + std::to_string(1 + (id >> 16)) + '.' + std::to_string(id >> 8 & 255) + '.' +
+		   std::to_string(id & 255);
+}
+}
+
 Local_Backend::Local_Backend()
 {
 	std::string name = std::filesystem::temp_directory_path() / "backend-XXXXXX";
@@ -33,13 +44,14 @@ void Local_Backend::Start()
 	const std::string data = folder / "data";
 	const std::string content = folder / "content";
 	const std::string state = folder / "state";
+	const std::string host = OwnHost();
 	process = fork();
 	if (process == 0)
 	{
 		dup2(output[1], STDOUT_FILENO);
 		close(output[0]);
 		close(output[1]);
-		execl(BACKEND_PROGRAM, "backend", "--port", "0", "--control", "--settings",
+		execl(BACKEND_PROGRAM, "backend", "--host", host.c_str(), "--port", "0", "--control", "--settings",
 			PROJECT_FOLDER "/resources/settings/environment.json", "--data", data.c_str(), "--content", content.c_str(),
 			"--state", state.c_str(), nullptr);
 		_exit(127);
@@ -86,7 +98,7 @@ Local_Backend::Answer Local_Backend::Send(
 	const std::string& method, const std::string& path, const std::string& body) const
 {
 	const std::size_t colon = address.rfind(':');
-	boost::asio::ip::tcp::iostream stream("127.0.0.1", address.substr(colon + 1, address.size() - colon - 2));
+	boost::asio::ip::tcp::iostream stream(OwnHost(), address.substr(colon + 1, address.size() - colon - 2));
 	stream << method << ' ' << path
 		   << " HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\nContent-Length: " << body.size() << "\r\n\r\n"
 		   << body << std::flush;

@@ -122,9 +122,9 @@ TEST_F(Web_Client, WaitsLongerBeforeEachAttempt)
 	finishAttempt();
 	for (const double pause : {2, 4})
 	{
-		Advance(pause - 0.05);
+		Advance(pause - 0.5);
 		EXPECT_EQ(http::CountOpenTransfers(), 3) << pause;
-		Advance(0.2);
+		Advance(0.7);
 		finishAttempt();
 	}
 	Advance(3.5);

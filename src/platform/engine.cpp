@@ -224,6 +224,7 @@ Engine::~Engine()
 	Hooks::Destroy(*sceneRoot);
 	Hooks::FreeDestroyed();
 	EndTime();
+	EndNetwork();
 	SetDataFolder({});
 	sceneRoot = nullptr;
 	running = nullptr;

@@ -22,6 +22,7 @@ void StepEndOfFrame();
 
 // When an engine ends, after its scene: nothing of it reaches the next one.
 void EndTime();
+void EndNetwork();
 void DropTweens();
 
 // The phone as a test wants it: its clock, its time zone (as in "Europe/Paris").

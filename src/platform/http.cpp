@@ -2,6 +2,7 @@
 
 #include "platform/crypto.h"
 #include "platform/device.h"
+#include "platform/frame.h"
 
 #include <QIODevice>
 #include <QNetworkAccessManager>
@@ -9,7 +10,6 @@
 #include <QStringDecoder>
 
 #include <algorithm>
-#include <list>
 
 namespace http
 {
@@ -31,21 +31,17 @@ struct Network
 	int transfers = 0;
 };
 
-std::list<Network>& Networks()
-{
-	static auto* networks = new std::list<Network>; // for as long as the program runs
-	return *networks;
-}
+std::vector<std::shared_ptr<Network>> networks;
 
 // Takes a further manager as soon as the others are busy, so that no transfer waits behind a slow one.
-Network& FreeNetwork()
+std::shared_ptr<Network> FreeNetwork()
 {
-	for (Network& network : Networks())
+	for (const auto& network : networks)
 	{
-		if (network.transfers < transfers_at_once)
+		if (network->transfers < transfers_at_once)
 			return network;
 	}
-	return Networks().emplace_back();
+	return networks.emplace_back(std::make_shared<Network>());
 }
 
 QByteArray Bytes(const std::string& text)
@@ -134,7 +130,7 @@ struct Transfer::State
 	int Status() const;
 
 	std::string url;
-	Network* network = nullptr;
+	std::shared_ptr<Network> network;
 	// Null as soon as the transfer is done.
 	std::unique_ptr<QNetworkReply> reply;
 	Any_Task timeLimit;
@@ -150,7 +146,7 @@ struct Transfer::State
 
 void Transfer::State::Start(const std::shared_ptr<State>& transfer, const Request& request)
 {
-	transfer->network = &FreeNetwork();
+	transfer->network = FreeNetwork();
 	++transfer->network->transfers;
 	transfer->reply.reset(http::Start(transfer->network->manager, request));
 	transfer->reply->setReadBufferSize(read_buffer);
@@ -238,6 +234,7 @@ void Transfer::State::Close()
 	reply->disconnect();
 	reply.reset();
 	--network->transfers;
+	network.reset();
 }
 
 bool Transfer::IsDone() const
@@ -332,8 +329,13 @@ Transfer Send(const Request& request)
 int CountOpenTransfers()
 {
 	int count = 0;
-	for (const Network& network : Networks())
-		count += network.transfers;
+	for (const auto& network : networks)
+		count += network->transfers;
 	return count;
 }
+}
+
+void EndNetwork()
+{
+	http::networks.clear();
 }
