@@ -1,4 +1,5 @@
 #include "assets/localization.h"
+#include "net/environment.h"
 #include "platform/engine.h"
 #include "platform/view_sample.h"
 
@@ -63,6 +64,9 @@ int Play(const std::map<std::string, std::string>& options)
 {
 	const bool isOnScreen = HasScreen() && options.empty();
 	Engine engine({.window = isOnScreen});
+	// ./play has started one.
+	if (const char* address = std::getenv("BACK_END"))
+		Defines::UseBackEnd(address);
 	if (options.contains("--view"))
 		DrawView(engine, options.at("--view"), options.at("--picture"));
 	else if (!isOnScreen)
