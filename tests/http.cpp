@@ -54,7 +54,7 @@ TEST_F(Http, TellsHowATransferFailed)
 		"/pages/cut": {"cutAfter": 100},
 		"/pages/empty": {"cutAfter": 0},
 		"/pages/headerOnly": {"cutAfter": 84},
-		"/pages/garbage": {"body": "]["},
+		"/pages/garbage": {"body": "][", "contentType": "image/png"},
 		"/pages/unpackable": {"contentEncoding": "gzip"},
 		"/content/packed": {"contentEncoding": "gzip"},
 		"/content/packedAndCut": {"contentEncoding": "gzip", "cutAfter": 150}

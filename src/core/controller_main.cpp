@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "lobby/load_covers.h"
 #include "net/config_server.h"
+#include "net/time_server.h"
 #include "platform/view.h"
 #include "ui/common_canvas.h"
 #include "ui/window_stack.h"
@@ -25,7 +26,7 @@ void Controller_Main::Parts(View_Parts& parts)
 void Controller_Main::Started()
 {
 	mediators.AddAndRegister(std::make_shared<Mediator_Common_Canvas>(*commonCanvas, facade));
-	proxies.AddAndRegister<Proxy_Current_Game_State>();
+	proxies.AddAndRegister<Proxy_Time_Server, Proxy_Current_Game_State>();
 	proxies.AddAndRegister<Proxy_Player_Playthrough_Progress>();
 	RegisterLocalization(proxies, GetSystemLanguage());
 	proxies.AddAndRegister<Proxy_Localization_Helper>();

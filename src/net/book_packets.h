@@ -123,7 +123,7 @@ struct WeeklyBookLeaderboardsRequest : IRequest
 
 struct WeeklyBookLeaderboardsResponse : BookLeaderboardsResponse
 {
-	// When this week's ranking began, and when the next one begins.
+	// When this week's ranking began, and when the next one begins. ToUtc() gives the server's time.
 	Date CurrentLoop;
 	Date NextLoop;
 

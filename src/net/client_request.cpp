@@ -88,7 +88,8 @@ Task<> SendForm(
 
 	const auto config = co_await Get<Proxy_Config_Server_Data>(Facade::GetInstance()).GetServerData();
 	const std::string url = AddressOf(endpoint, config) + "/" + method;
-	const http::Transfer transfer = co_await Client_Web_Request::Get().PostForm(url, std::move(sections));
+	static Client_Web_Request client;
+	const http::Transfer transfer = co_await client.PostForm(url, std::move(sections));
 	if (const auto error = ReadResponse(transfer, readAnswer))
 		throw Exception_Network(error->code, url + ", " + json::Write(WithoutSecrets(parameters), json::Form::Full) +
 												 ", error: " + json::Write(*error, json::Form::Full, true));

@@ -84,12 +84,6 @@ Task<> WaitForNextAttempt(int attempts, Cancel_Token cancel)
 }
 }
 
-Client_Web_Request& Client_Web_Request::Get()
-{
-	static Client_Web_Request client;
-	return client;
-}
-
 int Client_Web_Request::CalculateNextRetryDelayTime(int attempts)
 {
 	const int delay = std::min(request_min_repeat_delay << (attempts - 1), request_max_repeat_delay);

@@ -29,8 +29,6 @@ public:
 	static constexpr char RequestFreezeNotification[] = "RequestFreezeNotification";
 
 	explicit Client_Web_Request(Facade& facade = Facade::GetInstance()) : facade(facade) {}
-	// The one that the whole game shares.
-	static Client_Web_Request& Get();
 
 	// Hears how far each bundle is, from 0 to 1, and 1 at the end of each attempt, whatever its outcome.
 	using Progress_Callback = std::function<void(const std::string& bundleId, double progress)>;
@@ -45,11 +43,11 @@ public:
 	// With ignoreFailure, attempts that fail are not logged.
 	Task<std::string> GetStringAsync(std::string requestUrl, bool ignoreFailure = false);
 
-	// Milliseconds from one attempt to the next one, after so many.
-	static int CalculateNextRetryDelayTime(int attempts);
-
 	// Posts a form and gives the answer, also a refusal.
 	Task<http::Transfer> PostForm(std::string requestUrl, std::vector<http::Form_Section> form);
+
+	// Milliseconds from one attempt to the next one, after so many.
+	static int CalculateNextRetryDelayTime(int attempts);
 
 private:
 	struct Order
