@@ -1,5 +1,7 @@
 #include "engine_test.h"
 
+#include "platform/async.h"
+#include "platform/tween.h"
 #include "platform/view.h"
 
 #include <gmock/gmock.h>
@@ -220,4 +222,20 @@ TEST_F(Scene, SiblingsKeepTheirOrder)
 	EXPECT_EQ(names(), "cba");
 	view.Find("b").SetParent(view);
 	EXPECT_EQ(names(), "cab");
+}
+
+TEST_F(Scene, AnAnimatedViewIsDestroyed)
+{
+	const Node view = Make("Node { objectName: 'a'; classes: ['Recorder']; Node { objectName: 'b' } }");
+	bool isComplete = false;
+	FadeTo(view, 0, 1).OnComplete([&] { isComplete = true; });
+	MoveTo(view.Find("b"), {100, 0}, 1).OnComplete([&] { isComplete = true; });
+	CallLater(*view.Get<Recorder>(), 0.5, [&] { isComplete = true; });
+	Advance(0.3);
+	Recorder::when = "a Update";
+	Recorder::act = [&] { view.Destroy(); };
+	Advance(2);
+	EXPECT_FALSE(view);
+	EXPECT_FALSE(isComplete);
+	EXPECT_EQ(Take().back(), "a Destroyed");
 }
