@@ -15,6 +15,7 @@
 #include <QQuickRenderControl>
 #include <QQuickRenderTarget>
 #include <QQuickWindow>
+#include <QScreen>
 #include <QVariantAnimation>
 
 namespace
@@ -59,6 +60,8 @@ void StartApplication(bool hasWindow)
 	}
 	// Draw on the game's own thread: one frame is one step.
 	qputenv("QSG_RENDER_LOOP", "basic");
+	// The canvas fits itself to the screen's pixels.
+	qputenv("QT_ENABLE_HIGHDPI_SCALING", "0");
 	static int argumentCount = 1;
 	static char name[] = "quillmere";
 	static char* arguments[] = {name, nullptr};
@@ -255,6 +258,9 @@ int Engine::Run()
 		SetFocus(appState == Qt::ApplicationActive);
 		SetPaused(appState == Qt::ApplicationSuspended);
 	});
+	// A desktop shows the game like a phone beside other windows.
+	const QSizeF room = QSizeF(state->window.screen()->availableSize()) * 0.9;
+	state->window.resize(state->window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
 	state->window.show();
 	const int result = QGuiApplication::exec();
 	Quit();
