@@ -39,7 +39,6 @@ void LoadTexts()
 
 void DrawView(Engine& engine, const std::string& name, const std::string& file)
 {
-	LoadTexts();
 	const Node view = Instantiate(LoadTemplate(name), SceneRoot());
 	if (!view)
 		throw std::runtime_error("there is no view named " + name);
@@ -67,6 +66,7 @@ int Play(const std::map<std::string, std::string>& options)
 	// ./play has started one.
 	if (const char* address = std::getenv("BACK_END"))
 		Defines::UseBackEnd(address);
+	LoadTexts();
 	if (options.contains("--view"))
 		DrawView(engine, options.at("--view"), options.at("--picture"));
 	else if (!isOnScreen)

@@ -15,6 +15,7 @@ TEST_F(Engine_Test, AllViewsLoad)
 		const Node view = Instantiate(LoadTemplate(name), SceneRoot());
 		EXPECT_TRUE(view) << name;
 		ShowSample(view);
+		CopyTemplates(view);
 		engine->Frame(0.1);
 		for (const auto& [operation, isAnswered] : CalledOperations(view))
 			if (isAnswered)

@@ -41,8 +41,14 @@ void ShowSample(const Node& view)
 	if (item->metaObject()->indexOfMethod("sample()") >= 0)
 		QMetaObject::invokeMethod(item, "sample");
 	else
-		for (View_Template* source : item->findChildren<View_Template*>())
-			source->copy();
+		CopyTemplates(view);
+}
+
+void CopyTemplates(const Node& view)
+{
+	if (Item* item = view.GetItem())
+		for (const View_Template* source : item->findChildren<View_Template*>())
+			CopyTemplates(Instantiate(source->Handle(), Node(qobject_cast<Item*>(source->parent()))));
 }
 
 std::map<std::string, bool> CalledOperations(const Node& view)

@@ -18,5 +18,8 @@ std::vector<std::string> ViewNames();
 // Without this function each template inside the view is copied once.
 void ShowSample(const Node& view);
 
+// Copies each template inside a view once, and those inside the copies.
+void CopyTemplates(const Node& view);
+
 // The operations that the files of a copy call, each as "File.qml OnClosePressed", and whether a component has it.
 std::map<std::string, bool> CalledOperations(const Node& view);

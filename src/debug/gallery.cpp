@@ -1,0 +1,38 @@
+#include "debug/gallery.h"
+
+#include "platform/ui.h"
+#include "platform/view_sample.h"
+
+static const Component_Class<Gallery> registered;
+
+void Gallery::Parts(View_Parts& parts)
+{
+	parts("list", list);
+	parts("entry", entry);
+	parts("stage", stage);
+	parts("shownView", shownView);
+	parts.Call("OnViewChosen", [this](const std::string& viewName) { Show(viewName); });
+	parts.Call("OnBackPressed", [this] { Close(); });
+}
+
+void Gallery::Created()
+{
+	for (const std::string& viewName : ViewNames())
+		if (viewName != GetNode().Name())
+			Text(Instantiate(entry, list).Find("name")).SetText(viewName);
+}
+
+void Gallery::Show(const std::string& viewName)
+{
+	stage.SetActive(true);
+	const Node view = Instantiate(LoadTemplate(viewName), shownView);
+	view.SetActive(true);
+	ShowSample(view);
+}
+
+void Gallery::Close()
+{
+	for (const Node& view : shownView.Children())
+		view.Destroy();
+	stage.SetActive(false);
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "platform/view.h"
+
+// Lists all views of the game and shows the chosen one with its sample values.
+class Gallery : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+
+private:
+	void Show(const std::string& viewName);
+	void Close();
+
+	Node list;
+	Template entry;
+	Node stage;
+	Node shownView;
+};
