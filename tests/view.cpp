@@ -128,12 +128,12 @@ TEST_F(View, ControlsCallOperationsWithAValue)
 
 TEST_F(View, WhatAFileLacksIsAnError)
 {
-	Make(R"(Node { objectName: "shelf"; classes: ["Shelf", "Cupboard"]; x: 5 })");
+	Make(R"(Node { objectName: "shelf"; classes: ["Shelf", "Cupboard"]; x: 5; Node { visible: false } })");
 	const auto problems = TakeProblems();
-	for (const char* problem :
-		{"\"list\" as Shelf needs it", "\"first\"", "\"badge\"", "\"row\"", "Cupboard", "not by x, y"})
+	for (const char* problem : {"\"list\" as Shelf needs it", "\"first\"", "\"badge\"", "\"row\"", "Cupboard",
+			 "not by x, y", "not by visible"})
 		EXPECT_THAT(problems, Contains(HasSubstr(problem)));
-	EXPECT_EQ(problems.size(), 6u);
+	EXPECT_EQ(problems.size(), 7u);
 }
 
 TEST_F(View, ComponentsComeAndGoAtRunTime)

@@ -291,6 +291,8 @@ void Item::componentComplete()
 	if (margin != 0)
 		ShiftMargin(margin);
 	Rearrange();
+	if (isActive && !isVisible() && parentItem() && parentItem()->isVisible())
+		qmlWarning(this) << "a Node is hidden by active, not by visible";
 }
 
 void Item::itemChange(ItemChange change, const ItemChangeData& data)

@@ -6,6 +6,12 @@ Node {
 	classes: ["Controller_Main"]
 	place: "fill"
 
+	// The backgrounds of the stories.
+	World {
+		objectName: "storyWorld"
+
+		Camera { objectName: "storyCamera" }
+	}
 	Node {
 		objectName: "commonCanvas"
 		classes: ["UIRoot"]
@@ -21,5 +27,10 @@ Node {
 			objectName: "uiRoot"
 			place: "fill"
 		}
+	}
+	// Development screens lie in front of everything.
+	Node {
+		objectName: "debugCanvas"
+		place: "fill"
 	}
 }
