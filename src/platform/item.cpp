@@ -43,6 +43,9 @@ Item::Item(QQuickItem* parent) : QQuickItem(parent) {}
 Item::~Item()
 {
 	*isAlive = false;
+	// They leave their parent one by one and would still tell it, though only a part of it is left.
+	for (QQuickItem* child : childItems())
+		child->disconnect(this);
 }
 
 Item* Item::Parent() const
