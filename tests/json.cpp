@@ -172,6 +172,7 @@ TEST(Json, GeneralFormMatchesNamesExactlyThenIgnoringCase)
 	EXPECT_EQ(read.text, "y");
 	EXPECT_EQ(json::Read<Everything>("").number, 7);
 	EXPECT_FALSE(json::Read<std::optional<Page>>("null"));
+	EXPECT_TRUE(json::Read<std::optional<Page>>(""));
 	EXPECT_EQ(json::Read<std::vector<int>>("[1,2]"), (std::vector{1, 2}));
 }
 

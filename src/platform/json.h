@@ -58,13 +58,6 @@ struct Shape_Error : std::runtime_error
 	using std::runtime_error::runtime_error;
 };
 
-enum class Form
-{
-	Record, // storage files: nothing is absent, enumerations are numbers, maps and dates are left out
-	Packet, // absent members and computed ones are left out
-	Full,   // absent members are null; remote calls, forms, the cloud save
-};
-
 std::string Write(const Type& type, const void* value, Form form, bool indented);
 // False when the text is empty or "null".
 bool Read(const Type& type, void* value, Form form, std::string_view text);

@@ -14,8 +14,8 @@
 #include <utility>
 #include <vector>
 
-// How json.cpp sees the values of the game: each C++ type is described once, as data. So all reading and writing
-// stands in one place, and a further record costs the compiler little. Nothing here is called by a feature.
+// How the JSON reader and writer see the values of the game: each C++ type is described once, as data. So all reading
+// and writing stands in one place, and a further record costs the compiler little. Features call nothing of this.
 
 // What a field's line says beside its name and its place in the record. Marks are joined with "|".
 struct Field_Marks
@@ -50,6 +50,13 @@ struct Field_Marks
 namespace json
 {
 class Value;
+
+enum class Form
+{
+	Record, // storage files: nothing is absent, enumerations are numbers, maps and dates are left out
+	Packet, // absent members and computed ones are left out
+	Full,   // absent members are null; remote calls, forms, the cloud save
+};
 
 enum class Kind
 {
@@ -120,6 +127,11 @@ struct Field
 	Field_Marks marks;
 	// Set for a member that is worked out each time: it is written and never read.
 	void (*compute)(const void* record, const Take& take) = nullptr;
+
+	bool BelongsTo(Form form) const;
+	std::string_view NameIn(Form form) const;
+	void* In(void* record) const;
+	void TakeFrom(const void* record, const Take& take) const;
 };
 
 struct Known_Class
