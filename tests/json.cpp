@@ -14,6 +14,17 @@ enum class Colour
 	Blue = 2,
 };
 
+enum class Purpose
+{
+	FIRST_BOOK,
+	RECOMMENDED_BOOKS
+};
+}
+template <>
+inline constexpr bool json::by_name<Purpose> = true;
+
+namespace
+{
 struct Page
 {
 	std::string title;
@@ -190,6 +201,16 @@ TEST(Json, ATextCutWithinALetterStaysReadable)
 {
 	const std::string cut = std::string("Zoë").substr(0, 3) + "!";
 	EXPECT_EQ(json::Read<std::string>(json::Write(cut, json::Form::Packet)), "Zo\uFFFD!");
+}
+
+TEST(Json, EnumerationsTravelByNameWhereTheirTypeSaysSo)
+{
+	const std::vector<Purpose> purposes{Purpose::RECOMMENDED_BOOKS};
+	EXPECT_EQ(json::Write(purposes, json::Form::Packet), R"(["RECOMMENDED_BOOKS"])");
+	EXPECT_EQ(json::WriteRecord(purposes), "[1]");
+	EXPECT_EQ(json::Read<std::vector<Purpose>>(R"(["RECOMMENDED_BOOKS"])"), purposes);
+	EXPECT_EQ(json::Read<std::vector<Purpose>>("[1]"), purposes);
+	EXPECT_THROW(json::Read<std::vector<Purpose>>(R"(["LAST_BOOK"])"), json::Shape_Error);
 }
 
 TEST(Json, TellsBrokenTextFromTextOfAnotherShape)

@@ -17,7 +17,10 @@
 // A derived record calls its base's Fields first. Fields may be numbers, enumerations, texts, dates, records,
 // std::optional, std::shared_ptr, lists, stacks, maps (Ordered_Map keeps the order) and json::Value. A record's
 // BeforeWriting() and AfterReading() turn what storage files leave out (maps, dates, stacks) into stored fields and
-// back.
+// back. An enumeration that packets write by name says so beside its declaration:
+//
+//	template <>
+//	inline constexpr bool json::by_name<Purpose> = true;
 
 // What a field's line may add; marks are joined with "|".
 // The field has another name in packets and the cloud save.
