@@ -1,5 +1,6 @@
 #include "assets/localization.h"
 
+#include "assets/language_extensions.h"
 #include "assets/localized_text.h"
 #include "engine_test.h"
 #include "platform/json.h"
@@ -143,4 +144,13 @@ TEST_F(Localization_Test, IconsStandWhereReadingEnds)
 		EXPECT_EQ(button.FromWorld(button.Find("icon").WorldPosition()), Vec2(place, 50));
 		EXPECT_EQ(button.Find("icon").Scale().x, ofPhone == device::Language::Arabic ? -1 : 1);
 	}
+}
+
+TEST_F(Localization_Test, CountdownsAndCaseFollowTheLanguage)
+{
+	EXPECT_EQ(ToUpperUsingCurrentCulture("i", facade), "I");
+	Start(device::Language::French);
+	EXPECT_EQ(ConvertToLocalizedTimerText(Hours(26), facade, 1, 2, false), "1j 2h");
+	Install("tr", new_table);
+	EXPECT_EQ(ToUpperUsingCurrentCulture("i", facade), "İ");
 }

@@ -3,6 +3,13 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
+#include <limits>
+
+bool Approximately(float left, float right)
+{
+	const float larger = std::max(std::abs(left), std::abs(right));
+	return std::abs(left - right) < std::max(1e-6f * larger, 8 * std::numeric_limits<float>::denorm_min());
+}
 
 std::optional<Color> ParseColor(std::string_view text)
 {

@@ -20,6 +20,13 @@ struct Vec2
 	Vec2 operator-() const { return {-x, -y}; }
 };
 
+// Equal but for rounding.
+bool Approximately(float left, float right);
+inline bool Approximately(Vec2 left, Vec2 right)
+{
+	return Approximately(left.x, right.x) && Approximately(left.y, right.y);
+}
+
 // Position is the corner at the bottom left.
 struct Rect
 {

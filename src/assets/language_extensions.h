@@ -1,0 +1,15 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/date.h"
+#include "platform/text.h"
+
+// Texts and times by the rules of the player's language.
+
+// The same rules for everybody while the language is not known yet.
+Culture GetCurrentCultureInfo(const Facade& facade);
+std::string ToUpperUsingCurrentCulture(std::string_view text, const Facade& facade);
+
+// What is left on a countdown, as in "1d 2h": see ConvertToTestableTimerText.
+std::string ConvertToLocalizedTimerText(
+	Time_Span span, const Facade& facade, int minCounters, int maxCounters, bool zerofill);
