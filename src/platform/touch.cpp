@@ -144,7 +144,8 @@ void Touch_Input::Press()
 
 	const Touch touch = MakeTouch({});
 	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Pressed(touch); });
-	Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { handler.DragPrepared(touch); });
+	for (Item* above = dragTarget.Get(); above; above = FindUp<Drag_Handler>(above->Parent()).Get())
+		Send<Drag_Handler>(above, [&](auto& handler) { handler.DragPrepared(touch); });
 }
 
 void Touch_Input::Move()
@@ -162,15 +163,23 @@ void Touch_Input::Move()
 void Touch_Input::BeginDrag()
 {
 	const Touch touch = MakeTouch(finger - lastPoint);
-	Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { isDragging |= handler.DragBegan(touch); });
-	if (!isDragging)
-		dragTarget = {};
+	// Who refuses the drag leaves it to the next one around it.
+	while (Item* target = dragTarget.Get())
+	{
+		const Weak<Item> outer = FindUp<Drag_Handler>(target->Parent());
+		Send<Drag_Handler>(target, [&](auto& handler) { isDragging |= handler.DragBegan(touch); });
+		if (isDragging)
+			break;
+		dragTarget = outer;
+	}
 	// Whoever was pressed hears no more of a finger that moves something else.
-	else if (dragTarget.Get() != pressTarget.Get())
+	if (isDragging && dragTarget.Get() != pressTarget.Get())
 	{
 		Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
-		pressTarget = tapTarget = {};
+		pressTarget = {};
 	}
+	if (isDragging && dragTarget.Get() != tapTarget.Get())
+		tapTarget = {};
 }
 
 void Touch_Input::Release()

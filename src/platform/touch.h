@@ -46,7 +46,7 @@ class Drag_Handler
 public:
 	// The finger went down and may yet begin to drag.
 	virtual void DragPrepared(const Touch&) {}
-	// False refuses the drag: then neither Dragged nor DragEnded follow.
+	// False refuses the drag and leaves it to the next handler upwards: then neither Dragged nor DragEnded follow.
 	virtual bool DragBegan(const Touch& touch) = 0;
 	virtual void Dragged(const Touch& touch) = 0;
 	virtual void DragEnded(const Touch& touch) = 0;
