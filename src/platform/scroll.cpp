@@ -164,6 +164,12 @@ void Scroll_View::Report()
 		Guarded([&] { listener(NormalizedPosition()); });
 }
 
+void Scroll_View::ShiftContent(Vec2 by)
+{
+	content.SetAnchoredPosition(content.AnchoredPosition() + by);
+	lastPosition = lastPosition + by;
+}
+
 void Scroll_View::DragPrepared(const Touch& touch)
 {
 	velocity = {};

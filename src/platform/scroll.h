@@ -41,6 +41,10 @@ public:
 	void DragEnded(const Touch& touch) override;
 	void Wheeled(const Touch& touch) override;
 
+protected:
+	// Moves the content without a report, to a place that looks the same.
+	void ShiftContent(Vec2 by);
+
 private:
 	using Axis = float Vec2::*;
 	std::vector<Axis> Axes() const;

@@ -1,0 +1,138 @@
+#include "platform/recycling_list.h"
+
+#include "engine_test.h"
+#include "platform/ui.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Numbers : List_Source
+{
+	int CellCount() override { return count; }
+	float CellSize(int) override { return 300; }
+	Node FillCell(Recycling_List& list, int index) override
+	{
+		++fills;
+		const Node cell = list.TakeCell(row);
+		Text(cell).SetText(std::to_string(index));
+		return cell;
+	}
+
+	int count = 3;
+	int fills = 0;
+	Template row = ParseTemplate("import Game\nText { fontSize: 20 }");
+};
+
+struct Recycling_List_Test : Engine_Test
+{
+	Ref<Recycling_List> MakeList(const std::string& values)
+	{
+		const auto list = Make("Scroll_View { scroller: 'Recycling_List'; sizeDelta: '600x400'; " + values + " }")
+							  .Get<Recycling_List>();
+		list->SetSource(&numbers);
+		return list;
+	}
+	// What the player sees, in order.
+	std::vector<std::string> Shown(const Recycling_List& list)
+	{
+		std::vector<std::pair<float, std::string>> cells;
+		for (const Node& cell : list.content.Children())
+			if (cell.IsActive())
+				cells.emplace_back(cell.WorldPosition().x - cell.WorldPosition().y, Text(cell).GetText());
+		std::ranges::sort(cells);
+		std::vector<std::string> texts;
+		for (const auto& [place, text] : cells)
+			texts.push_back(text);
+		return texts;
+	}
+
+	Numbers numbers;
+};
+}
+
+TEST_F(Recycling_List_Test, LongListUsesItsCellsAgain)
+{
+	numbers.count = 1000;
+	const auto list = MakeList("");
+	Advance(0.1);
+	EXPECT_THAT(Shown(*list), ElementsAre("0", "1"));
+	for (int i = 0; i < 100; ++i)
+	{
+		list->SetNormalizedPosition({0, 1 - float(i) / 100});
+		Advance(0.02);
+	}
+	EXPECT_LE(list->content.ChildCount(), 4);
+	list->SetNormalizedPosition({0, 0});
+	Advance(0.02);
+	EXPECT_THAT(Shown(*list), ElementsAre("998", "999"));
+
+	numbers.count = 1;
+	list->Reload();
+	EXPECT_THAT(Shown(*list), ElementsAre("0"));
+	list->SetSource(nullptr);
+	EXPECT_THAT(Shown(*list), ElementsAre());
+}
+
+TEST_F(Recycling_List_Test, CarouselJumpsTheShorterWayRound)
+{
+	const auto list = MakeList("horizontal: true; vertical: false; property bool loops: true");
+	Advance(0.1);
+	EXPECT_THAT(Shown(*list), ElementsAre("0", "1"));
+	int jumps = 0;
+	const float start = list->ScrollPosition();
+	list->JumpTo(2, [&] { ++jumps; });
+	Advance(0.12);
+	EXPECT_THAT(Shown(*list), ElementsAre("2", "0", "1"));
+	EXPECT_LT(list->ScrollPosition(), start);
+	EXPECT_EQ(jumps, 0);
+	Advance(0.2);
+	EXPECT_EQ(jumps, 1);
+	EXPECT_THAT(Shown(*list), ElementsAre("2", "0"));
+	EXPECT_NEAR(list->ScrollPosition(), list->CellStart(2), 0.01);
+	EXPECT_NEAR(list->CellEnd(2) - list->CellStart(2), 300, 0.01);
+
+	// Any number of rounds, and nothing runs out.
+	for (int i = 0; i < 20; ++i)
+	{
+		list->JumpTo(i % 3);
+		Advance(0.3);
+		EXPECT_EQ(Shown(*list).front(), std::to_string(i % 3));
+	}
+	numbers.count = 0;
+	list->Reload();
+	list->JumpTo(0, [&] { ++jumps; });
+	Advance(0.3);
+	EXPECT_EQ(jumps, 2);
+}
+
+TEST_F(Recycling_List_Test, PlayerDragsTheCarousel)
+{
+	const auto list = MakeList("horizontal: true; vertical: false; property bool loops: true");
+	Advance(0.1);
+	std::vector<std::string> events;
+	list->OnDrag([&](bool began) { events.push_back(began ? "began" : "ended"); });
+	const Vec2 middle{540, 960};
+	const float start = list->ScrollPosition();
+	engine->Press(middle);
+	for (int i = 1; i <= 10; ++i)
+	{
+		engine->Move(middle + Vec2{float(i) * 35, 0});
+		Advance(0.01);
+	}
+	EXPECT_NEAR(list->ScrollPosition(), start - 350, 1);
+	EXPECT_THAT(Shown(*list), ElementsAre("1", "2", "0"));
+	engine->Release(middle + Vec2{350, 0});
+	EXPECT_THAT(events, ElementsAre("began", "ended"));
+
+	list->JumpTo(0);
+	Advance(0.05);
+	engine->Press(middle);
+	engine->Move(middle + Vec2{100, 0});
+	engine->Release(middle);
+	Advance(0.3);
+	EXPECT_THAT(events, ElementsAre("began", "ended"));
+	EXPECT_EQ(Shown(*list).front(), "0");
+}
