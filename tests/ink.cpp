@@ -1,9 +1,14 @@
 #include "platform/ink.h"
 
+#include "fuzz/ink_input.h"
+#include "platform/crash_report.h"
+
 #include <gmock/gmock.h>
 
 #include <filesystem>
 #include <fstream>
+#include <optional>
+#include <regex>
 #include <sstream>
 
 using testing::ElementsAre;
@@ -11,7 +16,7 @@ using testing::HasSubstr;
 
 namespace
 {
-const std::filesystem::path samples = "tests/data/ink";
+const std::filesystem::path samples = PROJECT_FOLDER "/tests/data/ink";
 
 std::string ReadFile(const std::filesystem::path& path)
 {
@@ -50,6 +55,17 @@ std::string ShownChoices(const Ink_Story& story)
 	return "{\"choices\":[" + list + "]}";
 }
 
+void PlayToChoices(Ink_Story& story)
+{
+	while (story.CanContinue())
+		story.Continue();
+}
+
+std::string WithoutSeed(const std::string& state)
+{
+	return std::regex_replace(state, std::regex("\"storySeed\":[0-9]+"), "");
+}
+
 class Transcript
 {
 public:
@@ -77,12 +93,12 @@ public:
 			if (event.starts_with("{\"line\""))
 				story.Continue();
 			ASSERT_EQ(event.starts_with("{\"line\"") ? ShownLine(story) : ShownChoices(story), event);
-			EXPECT_THAT(story.Warnings(), testing::IsEmpty());
 			if (!compiled.empty())
 				Reload(story, compiled);
 		}
 		EXPECT_FALSE(story.CanContinue());
 		EXPECT_TRUE(story.CurrentChoices().empty());
+		EXPECT_THAT(TakeEngineProblems(), testing::IsEmpty());
 	}
 
 	// To the n-th offer of choices.
@@ -91,8 +107,6 @@ public:
 		while (!events[next].starts_with("{\"choices\"") || --count > 0)
 			++next;
 	}
-
-	const std::string& Event(std::size_t offset = 0) const { return events[next + offset]; }
 
 private:
 	static void Reload(Ink_Story& story, const std::string& compiled)
@@ -128,24 +142,316 @@ INSTANTIATE_TEST_SUITE_P(Samples, Ink_Sample,
 	testing::Values("chapter", "flow", "lists", "references", "saved", "sequences", "threads"),
 	[](const auto& info) { return info.param; });
 
-TEST(Ink_State, OfAnotherPlayerIsGoneOnWithAndWrittenAlike)
+TEST(Ink_State, IsThatOfOtherPlayers)
 {
 	const struct
 	{
 		const char* name;
-		int choices;
-	} cases[] = {{"chapter", 1}, {"saved", 1}, {"flow", 2}, {"threads", 2}};
-	for (const auto& [name, choices] : cases)
+		// The answer to the first choice, where the state was saved at the second.
+		std::optional<int> answer;
+	} cases[] = {{"chapter", {}}, {"saved", {}}, {"flow", 1}, {"threads", 0}};
+	for (const auto& [name, answer] : cases)
 	{
 		SCOPED_TRACE(name);
-		Ink_Story story(ReadFile(samples / (std::string(name) + ".json")));
+		const std::string compiled = ReadFile(samples / (std::string(name) + ".json"));
 		const std::string state = ReadFile(samples / (std::string(name) + ".state.json"));
-		story.LoadState(state);
-		EXPECT_EQ(story.SaveState(), state);
+		Ink_Story played(compiled);
+		PlayToChoices(played);
+		if (answer)
+			played.Choose(*answer);
+		PlayToChoices(played);
+		EXPECT_EQ(WithoutSeed(played.SaveState()), WithoutSeed(state));
 
+		Ink_Story loaded(compiled);
+		loaded.LoadState(state);
+		EXPECT_EQ(loaded.SaveState(), state);
+		EXPECT_EQ(ShownLine(loaded), ShownLine(played));
 		Transcript transcript(name);
-		transcript.SkipToChoices(choices);
-		EXPECT_EQ(ShownChoices(story), transcript.Event());
-		transcript.Follow(story);
+		transcript.SkipToChoices(answer ? 2 : 1);
+		transcript.Follow(loaded);
 	}
+}
+
+namespace
+{
+// A story that plays the given content, with further knots and functions.
+std::string Compiled(const std::string& content, const std::string& parts = "", int version = 21)
+{
+	return R"({"inkVersion":)" + std::to_string(version) + R"(,"root":[)" + content + R"(,"done",{)" + parts +
+		   R"(}],"listDefs":{"bag":{"rope":1,"lamp":2,"map":5},"mood":{"calm":1}}})";
+}
+
+std::string AllLines(const std::string& compiled)
+{
+	Ink_Story story(compiled);
+	std::string lines;
+	while (story.CanContinue())
+		lines += story.Continue();
+	return lines;
+}
+
+std::string ErrorOf(const std::function<void()>& call)
+{
+	try
+	{
+		call();
+	}
+	catch (const Ink_Error& error)
+	{
+		return error.what();
+	}
+	return "no error";
+}
+
+const std::string declarations =
+	R"("global decl":["ev",1,{"VAR=":"gold"},"str","^Ada","/str",{"VAR=":"name"},)"
+	R"(0.5,{"VAR=":"luck"},{"list":{"bag.rope":1}},{"VAR=":"pack"},)"
+	R"({"^->":"hill"},{"VAR=":"way"},"/ev","end",null],"hill":["^On the hill.","\n","end",null])";
+}
+
+TEST(Ink_Story, CalculatesWithValuesOfAllKinds)
+{
+	const std::pair<const char*, const char*> cases[] = {
+		{"7,-2,\"/\"", "-3"},
+		{"-7,3,\"%\"", "-1"},
+		{"2147483647,1,\"+\"", "-2147483648"},
+		{"true,1,\"+\"", "2"},
+		{"1,3.0,\"/\"", "0.33333334"},
+		{"\"2.0f\",4,\"/\"", "0.5"},
+		{"3,\"^ lamps\",\"+\"", "3 lamps"},
+		{"\"^lantern\",\"^ant\",\"?\"", "true"},
+		{"{\"list\":{\"bag.rope\":1,\"mood.calm\":1}},\"^!\",\"+\"", "rope, calm!"},
+		{"{\"list\":{\"bag.lamp\":2}},5,\"<\"", "true"},
+		{"{\"list\":{\"bag.rope\":1,\"bag.lamp\":2}},3,\"+\"", "map"},
+		{"{\"list\":{},\"origins\":[\"bag\"]},\"LIST_INVERT\"", "rope, lamp, map"},
+		{"{\"list\":{\"bag.rope\":1}},{\"list\":{}},\"?\"", "false"},
+		{"\"^bag\",3,\"listInt\",\"LIST_ALL\",\"LIST_COUNT\"", "3"},
+		{"\"^\",0,\"||\"", "false"},
+	};
+	for (const auto& [expression, result] : cases)
+		EXPECT_EQ(AllLines(Compiled(std::string("\"ev\",") + expression + ",\"out\",\"/ev\",\"\\n\"")),
+			std::string(result) + "\n")
+			<< expression;
+}
+
+TEST(Ink_Story, KeepsTheBreaksOfAFunctionOutOfTheLine)
+{
+	EXPECT_EQ(AllLines(Compiled(R"ink("^A  ","ev",{"f()":"f"},"out","/ev","^ tale.","\n","^\tEnd","\n")ink",
+				  R"("f":["\n","^short","\n",null])")),
+		"A short tale.\nEnd\n");
+}
+
+TEST(Ink_Story, ReadsTheTagsOfOlderVersions)
+{
+	Ink_Story story("\xEF\xBB\xBF" + Compiled(R"("^Hello ",{"#":"wave "},"\n",)"
+											  R"("ev","str","^Go",{"#":"north"},"/str","/ev",{"*":"c","flg":4})",
+										 R"("c":["^Gone","\n","end",{"#f":5}])", 19));
+	EXPECT_EQ(story.Continue(), "Hello\n");
+	EXPECT_THAT(story.CurrentTags(), ElementsAre("wave"));
+	ASSERT_EQ(story.CurrentChoices().size(), 1u);
+	EXPECT_EQ(story.CurrentChoices()[0].text, "Go");
+	EXPECT_THAT(story.CurrentChoices()[0].tags, ElementsAre("north"));
+}
+
+TEST(Ink_Story, ShufflesAnewInEachRound)
+{
+	Ink_Story story(Compiled(
+		R"({"->":"again"})", R"("again":[["ev","visit",3,"seq","out","/ev",{"#f":5}],"\n",{"->":"again"},null])"));
+	for (int round = 0; round < 10; ++round)
+	{
+		const std::vector<std::string> elements = {story.Continue(), story.Continue(), story.Continue()};
+		EXPECT_THAT(elements, testing::UnorderedElementsAre("0\n", "1\n", "2\n"));
+	}
+}
+
+TEST(Ink_Story, CallsTheGameOnlyWhenItComesToTheLine)
+{
+	const std::string call =
+		R"ink("ev","str","ev",2,3,{"x()":"give","exArgs":2},"out","/ev","/str","out","/ev","\n")ink";
+	Ink_Story story(Compiled(R"("^First","\n",)" + call));
+	std::vector<Ink_Value> given;
+	story.Bind("give", [&](const std::vector<Ink_Value>& arguments) {
+		given = arguments;
+		EXPECT_THAT(ErrorOf([&] { story.Continue(); }), HasSubstr("A function of the game"));
+		return Ink_Value("thanks");
+	});
+	EXPECT_EQ(story.Continue(), "First\n");
+	EXPECT_TRUE(given.empty());
+	EXPECT_EQ(story.Continue(), "thanks\n");
+	EXPECT_THAT(given, ElementsAre(Ink_Value(2), Ink_Value(3)));
+
+	EXPECT_EQ(
+		AllLines(Compiled(call, R"("give":[{"temp=":"b"},{"temp=":"a"},"ev",{"VAR?":"a"},"/ev","~ret",null])")), "2\n");
+	EXPECT_THAT(ErrorOf([&] { AllLines(Compiled(call)); }), HasSubstr("no function 'give'"));
+}
+
+TEST(Ink_Story, TellsObserversOnceForEachLine)
+{
+	Ink_Story story(Compiled(R"("^One","\n","ev",2,"/ev",{"VAR=":"gold","re":true},"ev",3,"/ev",)"
+							 R"({"VAR=":"gold","re":true},"^Two","\n")",
+		declarations));
+	std::vector<Ink_Value> told;
+	story.Observe("gold", [&](const std::string& name, const Ink_Value& value) {
+		EXPECT_EQ(name, "gold");
+		told.push_back(value);
+	});
+	story.Continue();
+	EXPECT_TRUE(told.empty());
+	story.Continue();
+	EXPECT_THAT(told, ElementsAre(Ink_Value(3)));
+	story.SetVariable("gold", true);
+	story.SetVariable("name", "Eve");
+	EXPECT_THAT(told, ElementsAre(Ink_Value(3), Ink_Value(true)));
+	story.RemoveObservers("gold");
+	story.SetVariable("gold", 4);
+	EXPECT_EQ(told.size(), 2u);
+}
+
+TEST(Ink_Story, TakesVariablesBackFromTheirTexts)
+{
+	Ink_Story story(Compiled(R"("ev",{"VAR?":"luck"},2,"/","out","/ev","\n",{"->":"way","var":true})", declarations));
+	EXPECT_THAT(story.VariableNames(), ElementsAre("gold", "name", "luck", "pack", "way"));
+	for (const std::string& name : story.VariableNames())
+	{
+		const Ink_Value value = story.Variable(name);
+		story.SetVariable(name, value);
+		EXPECT_EQ(story.Variable(name), value);
+	}
+	story.SetVariable("pack", "lamp, map");
+	EXPECT_EQ(story.Variable("pack"), Ink_Value("lamp, map"));
+	story.SetVariable("luck", 1);
+	EXPECT_EQ(story.Continue(), "0.5\n");
+	EXPECT_EQ(story.Continue(), "On the hill.\n");
+
+	EXPECT_THAT(ErrorOf([&] { story.SetVariable("pack", "sword"); }), HasSubstr("'sword'"));
+	EXPECT_THAT(ErrorOf([&] { story.SetVariable("way", "valley"); }), HasSubstr("'valley'"));
+	EXPECT_THAT(ErrorOf([&] { story.SetVariable("silver", 1); }), HasSubstr("'silver'"));
+	EXPECT_EQ(story.Variable("pack"), Ink_Value("lamp, map"));
+	EXPECT_FALSE(story.HasVariable("silver"));
+	EXPECT_EQ(story.Variable("silver"), Ink_Value());
+}
+
+TEST(Ink_Story, RunsFunctionsBesideTheLineAndJumps)
+{
+	Ink_Story story(Compiled(R"("^One","\n","^Two","\n")",
+		declarations + R"(,"pay":[{"temp=":"sum"},"^Dropped","\n","ev",{"VAR?":"gold"},{"VAR?":"sum"},"+",)"
+					   R"({"VAR=":"gold","re":true},{"VAR?":"gold"},"/ev","~ret",null])"));
+	story.Continue();
+	EXPECT_EQ(story.Evaluate("pay", {5}), Ink_Value(6));
+	EXPECT_EQ(story.Variable("gold"), Ink_Value(6));
+	EXPECT_EQ(story.CurrentText(), "One\n");
+	EXPECT_EQ(story.Continue(), "Two\n");
+	story.JumpTo("hill");
+	EXPECT_EQ(story.Continue(), "On the hill.\n");
+	EXPECT_THAT(ErrorOf([&] { story.JumpTo("valley.0"); }), HasSubstr("valley.0"));
+	EXPECT_THAT(ErrorOf([&] { story.Choose(0); }), HasSubstr("no choice 0"));
+	EXPECT_THAT(ErrorOf([&] { story.Continue(); }), HasSubstr("can't continue"));
+}
+
+TEST(Ink_Story, WarnsOfFaultsThatNeedNotStopIt)
+{
+	TakeEngineProblems();
+	EXPECT_EQ(AllLines(Compiled(R"({"->":"k"})", R"("k":["ev",{"VAR?":"late"},"out","/ev","\n",null])")), "0\n");
+	EXPECT_THAT(TakeEngineProblems(), ElementsAre(HasSubstr("'late'"), HasSubstr("ran out at 'k.4'")));
+}
+
+TEST(Ink_Story, NamesThePlaceOfAFaultAndStaysWhereItWas)
+{
+	const std::tuple<const char*, const char*, const char*> cases[] = {
+		{R"("ev",1,0,"/","out","/ev")", "k.3", "division by zero"},
+		{R"("^x",{"->":"k"})", "k.", "without an end"},
+		{R"ink({"f()":"k"})ink", "k.0", "calls itself"},
+		{R"("ev","str","^a","/str",{"VAR=":"name","re":true},"/ev",["ev",{"VAR?":"name"},{"VAR?":"name"},"+",)"
+		 R"({"VAR=":"name","re":true},"/ev",{"->":"k.6"},null])",
+			"k.6.", "without an end"},
+		{R"("ev",{"^->":"k"},1,"+")", "k.3", "a divert target"},
+		{R"("ev","pop","pop")", "k.1", "missing"},
+		{R"("ev",5,2,"rnd")", "k.3", "between 5 and 2"},
+		{R"({"->":"gold","var":true})", "k.0", "'gold'"},
+		{R"("->->")", "k.0", "missing"},
+		{R"("~ret")", "k.0", "none was called"},
+	};
+	for (const auto& [content, place, reason] : cases)
+	{
+		Ink_Story story(Compiled(R"("^Before","\n",{"->":"k"})", declarations + ",\"k\":[" + content + ",null]"));
+		story.Continue();
+		const std::string state = story.SaveState();
+		EXPECT_THAT(ErrorOf([&] { story.Continue(); }), AllOf(HasSubstr(place), HasSubstr(reason))) << content;
+		EXPECT_EQ(story.SaveState(), state);
+	}
+}
+
+TEST(Ink_Story, RefusesABrokenStory)
+{
+	const std::string good = Compiled(R"("^One")");
+	const std::pair<std::string, const char*> cases[] = {
+		{"", "no JSON"},
+		{good.substr(0, good.size() / 2), "no JSON"},
+		{"[1]", "an object is expected"},
+		{R"({"inkVersion":21,"listDefs":{}})", "'root' is missing"},
+		{Compiled(R"("^One")", "", 18), "version 18"},
+		{Compiled(R"("^One",["^Two","jump",null])"), "at '1.1': the command 'jump'"},
+		{Compiled(R"({"->":"nowhere.0"})"), "at '0': the path 'nowhere.0'"},
+		{Compiled(R"("^One",["^Two"])"), "at '1': a container is not closed"},
+		{Compiled(R"({"->":5})"), "at '0': a text is expected, not 5"},
+		{Compiled(R"({"VAR=":"gold","re":true})"), "at '0': the variable 'gold'"},
+		{Compiled(R"({"list":{"bag.sword":1}})"), "at '0': the list item 'bag.sword'"},
+		{Compiled(R"({"shout":1})"), "at '0': the element {\"shout\":1}"},
+	};
+	for (const auto& [compiled, reason] : cases)
+		EXPECT_THAT(ErrorOf([&] { Ink_Story story(compiled); }), HasSubstr(reason));
+}
+
+TEST(Ink_State, OfAChangedStoryIsReadAsFarAsItFits)
+{
+	const auto storyWith = [](const std::string& knot, const std::string& variable) {
+		return Compiled("{\"->\":\"" + knot + "\"}",
+			"\"" + knot + R"(":["^One","\n","^Two","\n",{"#f":1}],)" + R"("global decl":["ev",1,{"VAR=":")" + variable +
+				R"("},{"list":{"bag.rope":1}},{"VAR=":"pack"},"/ev","end",null])");
+	};
+	Ink_Story story(storyWith("hill", "gold"));
+	story.Continue();
+	story.SetVariable("gold", 7);
+	story.SetVariable("pack", "lamp, map");
+	std::string state = story.SaveState();
+
+	Ink_Story renamed(storyWith("hill", "silver"));
+	renamed.LoadState(state.replace(state.find("bag.lamp"), 8, "bag.horn"));
+	EXPECT_EQ(renamed.Variable("silver"), Ink_Value(1));
+	EXPECT_EQ(renamed.Variable("pack"), Ink_Value("map"));
+	EXPECT_EQ(renamed.Continue(), "Two\n");
+
+	Ink_Story moved(storyWith("valley", "gold"));
+	EXPECT_THAT(ErrorOf([&] { moved.LoadState(state); }), HasSubstr("no 'hill'"));
+	EXPECT_EQ(moved.Variable("gold"), Ink_Value(1));
+	EXPECT_EQ(moved.Continue(), "One\n");
+}
+
+TEST(Ink_State, OfVersion8IsRead)
+{
+	Ink_Story story(Compiled(R"("^One","\n","^Two","\n")"));
+	story.LoadState(R"({"callstackThreads":{"threads":[{"callstack":[{"cPath":"","idx":2,"exp":false,"type":0}],)"
+					R"("threadIndex":0}],"threadCounter":0},"outputStream":["^One","\n"],"currentChoices":[],)"
+					R"("variablesState":{},"evalStack":[],"visitCounts":{},"turnIndices":{},"turnIdx":-1,)"
+					R"("storySeed":1,"previousRandom":0,"inkSaveVersion":8,"inkFormatVersion":19})");
+	EXPECT_EQ(story.CurrentText(), "One\n");
+	EXPECT_EQ(story.Continue(), "Two\n");
+	EXPECT_THAT(ErrorOf([&] { story.LoadState(R"({"inkSaveVersion":7})"); }), HasSubstr("version 7"));
+	EXPECT_EQ(story.CurrentText(), "Two\n");
+}
+
+// Inputs that once crashed the readers or kept them busy without an end.
+TEST(Ink_Story, SurvivesWhatTheFuzzersFound)
+{
+	Ink_Story story(ReadFile(samples / "saved.json"));
+	int inputs = 0;
+	for (const auto& input : std::filesystem::directory_iterator(samples / "broken"))
+	{
+		++inputs;
+		const std::string text = ReadFile(input.path());
+		TryStory(text);
+		TryState(story, text);
+	}
+	EXPECT_GT(inputs, 0);
+	TakeEngineProblems();
 }

@@ -8,7 +8,7 @@ namespace
 {
 std::string LongStory()
 {
-	std::ifstream file("tests/data/ink/long.json");
+	std::ifstream file(PROJECT_FOLDER "/tests/data/ink/long.json");
 	return {std::istreambuf_iterator<char>(file), {}};
 }
 

@@ -1,5 +1,6 @@
 #include "platform/ink.h"
 
+#include "platform/crash_report.h"
 #include "platform/ink/player.h"
 
 #include <algorithm>
@@ -16,17 +17,10 @@ ink::Value ListFromText(std::string_view text, const ink::List& old, const ink::
 	{
 		const std::string name(text.substr(0, text.find(", ")));
 		text.remove_prefix(std::min(text.size(), name.size() + 2));
-		int item = ink::none;
-		for (const int origin : list.origins)
-			if (item == ink::none)
-				item = lists.FindItem(lists.ListName(origin) + "." + name);
-		if (item == ink::none)
-			item = lists.FindItem(name);
-		if (item == ink::none)
+		const auto insertFrom = [&](int origin) { return lists.Insert(lists.ListName(origin) + "." + name, list); };
+		if (std::ranges::none_of(list.origins, insertFrom) && !lists.Insert(name, list))
 			throw Ink_Error("'" + name + "' is no item of a list.");
-		list.items.push_back(item);
 	}
-	std::ranges::sort(list.items);
 	return ink::ListValue(std::move(list));
 }
 
@@ -73,7 +67,8 @@ struct Ink_Story::State
 
 	void ShowLine();
 	void ShowChoices();
-	void TellObservers();
+	// Warnings to the log, and changed variables to their observers.
+	void Tell();
 
 	ink::Player player;
 	std::string text;
@@ -100,9 +95,12 @@ void Ink_Story::State::ShowChoices()
 			choices.push_back({choice.text, choice.tags});
 }
 
-// An observer may set variables itself, and remove observers.
-void Ink_Story::State::TellObservers()
+void Ink_Story::State::Tell()
 {
+	for (const std::string& warning : std::exchange(player.state.warnings, {}))
+		EngineWarning(warning);
+
+	// An observer may set variables itself, and remove observers.
 	auto& changed = player.state.changedGlobals;
 	while (!changed.empty() && !player.IsRunning())
 	{
@@ -135,7 +133,7 @@ const std::string& Ink_Story::Continue()
 {
 	state->player.Continue();
 	state->ShowLine();
-	state->TellObservers();
+	state->Tell();
 	return state->text;
 }
 
@@ -175,11 +173,6 @@ void Ink_Story::JumpTo(std::string_view path)
 	state->ShowChoices();
 }
 
-const std::vector<std::string>& Ink_Story::Warnings() const
-{
-	return state->player.state.warnings;
-}
-
 const std::vector<std::string>& Ink_Story::VariableNames() const
 {
 	return state->variableNames;
@@ -217,7 +210,7 @@ void Ink_Story::SetVariable(std::string_view name, const Ink_Value& value)
 		player.SetGlobal(global, float(*number));
 	else
 		player.SetGlobal(global, ToInk(value));
-	state->TellObservers();
+	state->Tell();
 }
 
 void Ink_Story::Observe(std::string_view name, Observer observer)
@@ -240,7 +233,7 @@ Ink_Value Ink_Story::Evaluate(std::string_view function, const std::vector<Ink_V
 	std::vector<ink::Value> values(arguments.size());
 	std::ranges::transform(arguments, values.begin(), ToInk);
 	const ink::Value result = player.Evaluate(address, std::move(values));
-	state->TellObservers();
+	state->Tell();
 	return ToGame(result, player.program);
 }
 

@@ -9,7 +9,7 @@
 #include <vector>
 
 // Interactive stories written in ink. A compiled story is played line by line up to its next choices, and its state
-// can be saved and loaded between any two calls.
+// can be saved and loaded between any two calls. Faults that need not stop a story become warnings in the engine's log.
 
 // The story or its state is broken, or asks for something impossible. The message names the place in the story.
 // The call that raised it has changed nothing.
@@ -47,8 +47,6 @@ public:
 	void Choose(int index);
 	// Leaves whatever the story was about and goes on at a knot or a stitch, as in "harbour.market".
 	void JumpTo(std::string_view path);
-	// Faults of the story that did not stop it, since the last call of Continue.
-	const std::vector<std::string>& Warnings() const;
 
 	// The global variables in the order of their declaration.
 	const std::vector<std::string>& VariableNames() const;

@@ -46,6 +46,17 @@ int List_Definitions::FindItem(int list, int number) const
 	return item != items.end() && item->number == number ? int(item - items.begin()) : none;
 }
 
+bool List_Definitions::Insert(std::string_view name, List& list) const
+{
+	const int item = FindItem(name);
+	if (item == none)
+		return false;
+	const auto place = std::ranges::lower_bound(list.items, item);
+	if (place == list.items.end() || *place != item)
+		list.items.insert(place, item);
+	return true;
+}
+
 std::vector<int> List_Definitions::OriginsOf(const List& list) const
 {
 	if (list.items.empty())

@@ -42,6 +42,8 @@ public:
 	const Item& ItemAt(int item) const { return items[item]; }
 	const std::string& ListName(int list) const { return lists[list]; }
 
+	// Puts an item into a list by its name; false when there is no such item.
+	bool Insert(std::string_view item, List& list) const;
 	std::vector<int> OriginsOf(const List& list) const;
 	// All items of the lists that this one holds items of.
 	List All(const List& list) const;

@@ -9,10 +9,9 @@ namespace ink
 {
 namespace
 {
-// Far beyond what a line needs; an endless loop gets there within a second.
-constexpr std::size_t mostEffort = 5'000'000;
+// Far beyond what a line needs; an endless loop gets there at once.
+constexpr std::size_t mostEffort = 1'000'000;
 constexpr std::size_t deepestCalls = 5'000;
-constexpr int longestLine = 20'000;
 }
 
 Player::Player(Program story) : program(std::move(story))
@@ -69,13 +68,12 @@ void Player::Continue()
 		throw Ink_Error("The story can't continue here.");
 	Try([this] {
 		state.output.Clear();
-		state.warnings.clear();
 		for (Call& call : state.threads.back().calls)
 			call.outputStart = 0;
 		hasEnded = false;
 		WriteLine();
 		if (!CanContinue() && !hasEnded && state.choices.empty())
-			state.warnings.push_back("The story ran out at '" + program.PathOf(state.threads.back().previous) +
+			state.warnings.push_back("An ink story ran out at '" + program.PathOf(state.threads.back().previous) +
 									 "' without a '-> DONE' or '-> END'.");
 	});
 }
@@ -84,33 +82,44 @@ void Player::Continue()
 // where the break was written.
 void Player::WriteLine()
 {
-	isLookingAhead = false;
-	mustStop = false;
 	while (CanContinue())
 	{
-		Step();
-		if (!CanContinue())
-			TakeDefaultChoice();
+		try
+		{
+			Step();
+			if (!CanContinue())
+				TakeDefaultChoice();
+		}
+		catch (const Ink_Error&)
+		{
+			// A fault behind the line is met again by the next call.
+			if (!isLookingAhead)
+				throw;
+			return ReturnToLineEnd();
+		}
+
 		if (state.output.IsInText())
 			continue;
+		if (isLookingAhead && state.output.GoesOnAfter(lineEnd.output.Size()))
+			return ReturnToLineEnd();
 		if (isLookingAhead)
-		{
-			const int size = lineEnd.output.Size();
-			if (mustStop || state.output.GoesOnAfter(size))
-			{
-				std::swap(state, lineEnd);
-				break;
-			}
-			isLookingAhead = state.output.HasBreakAt(size - 1);
-		}
+			isLookingAhead = state.output.HasBreakAt(lineEnd.output.Size() - 1);
 		else if (state.output.EndsInBreak() && CanContinue())
 		{
 			if (StandsBeforeText())
-				break;
+				return;
+			for (const Open_Choice& choice : state.choices)
+				Spend(choice.thread.calls.size());
 			lineEnd = state;
 			isLookingAhead = true;
 		}
 	}
+	isLookingAhead = false;
+}
+
+void Player::ReturnToLineEnd()
+{
+	std::swap(state, lineEnd);
 	isLookingAhead = false;
 }
 
@@ -181,7 +190,8 @@ Value Player::Evaluate(int address, std::vector<Value> arguments)
 void Player::Step()
 {
 	const Instruction& instruction = program.code[Now().at];
-	Spend(1);
+	// What is written is looked through now and then, so a long line costs more.
+	Spend(1 + std::size_t(state.output.Size()) / 16);
 	switch (instruction.op)
 	{
 	case Op::Nothing:
@@ -190,6 +200,7 @@ void Player::Step()
 		Visit(instruction.operand, true);
 		return GoOn(program.containers[instruction.operand].first);
 	case Op::Leave:
+		state.threads.back().previous = Now().at;
 		return GoOn(Now().at);
 
 	case Op::Value:
@@ -241,7 +252,8 @@ void Player::Step()
 		Pop();
 		break;
 	case Op::Duplicate:
-		Push(Pop()), Push(state.stack.back());
+		Push(Pop());
+		Push(state.stack.back());
 		break;
 	case Op::Calculate:
 		Calculate(Operator(instruction.operand));
@@ -406,10 +418,8 @@ void Player::CallGame(const Instruction& instruction)
 		return GoTo(program.containers[standIn].first);
 	}
 
-	// The game acts on it, so it is called only when the story has really come here.
-	mustStop = isLookingAhead;
-	if (mustStop)
-		return;
+	if (isLookingAhead)
+		throw Ink_Error("the game must not act before the story has really come here");
 	std::vector<Value> arguments(instruction.flags);
 	for (auto argument = arguments.rbegin(); argument != arguments.rend(); ++argument)
 		*argument = Pop();
@@ -473,7 +483,6 @@ void Player::FinishThread()
 		return Advance();
 	}
 	hasEnded = true;
-	state.threads.back().previous = Now().at;
 	Now().at = none;
 }
 
@@ -513,8 +522,6 @@ void Player::Write(const Value& value)
 	const auto* known = std::get_if<Text>(&value);
 	const Text text = known ? *known : std::make_shared<const std::string>(program.Text(value));
 	Spend(text->size() / 16);
-	if (state.output.Size() > longestLine)
-		throw Ink_Error("the line has no end");
 	state.output.Write(*text, FunctionStart());
 }
 

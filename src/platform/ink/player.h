@@ -36,6 +36,7 @@ private:
 	void Try(Run run);
 	void Undo();
 	void WriteLine();
+	void ReturnToLineEnd();
 	bool StandsBeforeText() const;
 	void TakeDefaultChoice();
 	void Take(Open_Choice choice);
@@ -95,8 +96,6 @@ private:
 	State lineEnd;
 	bool isRunning = false;
 	bool isLookingAhead = false;
-	// What comes next must not be tried, so the line ends here.
-	bool mustStop = false;
 	// The story has come to rest of its own accord.
 	bool hasEnded = false;
 	std::size_t spent = 0;

@@ -76,11 +76,12 @@ void Player::PushPointer(int name)
 
 void Player::PushTemporary(int name)
 {
-	const Value* value = Find({name, int(state.threads.back().calls.size())});
-	if (!value)
-		state.warnings.push_back("At '" + program.PathOf(Now().at) + "': the variable '" + program.names[name] +
-								 "' has no value yet, so it counts as 0.");
-	Push(value ? *value : 0);
+	if (const Value* value = Find({name, int(state.threads.back().calls.size())}))
+		return Push(*value);
+	Spend(100);
+	state.warnings.push_back("The variable '" + program.names[name] + "' of an ink story has no value yet at '" +
+							 program.PathOf(Now().at) + "' and counts as 0.");
+	Push(0);
 }
 
 void Player::SetTemporary(int name)

@@ -74,7 +74,7 @@ int Program::FindAddress(std::string_view path, int start) const
 int Program::FindJump(std::string_view path, int start) const
 {
 	const int address = FindAddress(path, start);
-	if (address == none || IsIndex(LastPart(path)))
+	if (address == none || code[address].op != Op::Enter || IsIndex(LastPart(path)))
 		return address;
 	return containers[code[address].operand].first;
 }

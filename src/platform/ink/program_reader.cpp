@@ -1,47 +1,104 @@
 #include "platform/ink.h"
-#include "platform/ink/json_reader.h"
+#include "platform/ink/program.h"
+
+#include <simdjson.h>
+
+#include <charconv>
 
 namespace ink
 {
 namespace
 {
-// Besides these there are the operators.
-const std::unordered_map<std::string_view, Op> commands = {
-	{"ev", Op::Begin_Evaluation},
-	{"/ev", Op::End_Evaluation},
-	{"str", Op::Begin_Text},
-	{"/str", Op::End_Text},
-	{"#", Op::Begin_Tag},
-	{"/#", Op::End_Tag},
-	{"\n", Op::Line_Break},
-	{"<>", Op::Glue},
-	{"out", Op::Write},
-	{"pop", Op::Drop},
-	{"du", Op::Duplicate},
-	{"nop", Op::Nothing},
-	{"~ret", Op::Return_Function},
-	{"->->", Op::Return_Tunnel},
-	{"thread", Op::Start_Thread},
-	{"done", Op::Done},
-	{"end", Op::End},
-	{"visit", Op::Visits_Here},
-	{"seq", Op::Shuffle},
-	{"turn", Op::Turn},
-	{"turns", Op::Turns_Since},
-	{"readc", Op::Read_Count},
-	{"choiceCnt", Op::Choice_Count},
-	{"rnd", Op::Random},
-	{"srnd", Op::Seed_Random},
-	{"listInt", Op::List_Item},
-	{"range", Op::List_Range},
-	{"lrnd", Op::List_Random},
+using Element = simdjson::dom::element;
+using Array = simdjson::dom::array;
+using Object = simdjson::dom::object;
+
+// Where an array is too long for its size to be known.
+constexpr std::size_t longestArray = 0xFFFFFF;
+
+struct Command
+{
+	Op op;
+	int operand = none;
 };
+
+const std::unordered_map<std::string_view, Command> commands = [] {
+	std::unordered_map<std::string_view, Command> all = {
+		{"ev", {Op::Begin_Evaluation}},
+		{"/ev", {Op::End_Evaluation}},
+		{"str", {Op::Begin_Text}},
+		{"/str", {Op::End_Text}},
+		{"#", {Op::Begin_Tag}},
+		{"/#", {Op::End_Tag}},
+		{"\n", {Op::Line_Break}},
+		{"<>", {Op::Glue}},
+		{"out", {Op::Write}},
+		{"pop", {Op::Drop}},
+		{"du", {Op::Duplicate}},
+		{"nop", {Op::Nothing}},
+		{"~ret", {Op::Return_Function}},
+		{"->->", {Op::Return_Tunnel}},
+		{"thread", {Op::Start_Thread}},
+		{"done", {Op::Done}},
+		{"end", {Op::End}},
+		{"visit", {Op::Visits_Here}},
+		{"seq", {Op::Shuffle}},
+		{"turn", {Op::Turn}},
+		{"turns", {Op::Turns_Since}},
+		{"readc", {Op::Read_Count}},
+		{"choiceCnt", {Op::Choice_Count}},
+		{"rnd", {Op::Random}},
+		{"srnd", {Op::Seed_Random}},
+		{"listInt", {Op::List_Item}},
+		{"range", {Op::List_Range}},
+		{"lrnd", {Op::List_Random}},
+	};
+	for (int operation = 0; operation < operatorCount; ++operation)
+		all.emplace(OperatorName(Operator(operation)), Command{Op::Calculate, operation});
+	return all;
+}();
+
+template <typename T>
+T As(Element element, const char* kind)
+{
+	T value;
+	if (element.get(value) != simdjson::SUCCESS)
+		throw Ink_Error(std::string(kind) + " is expected, not " + simdjson::minify(element).substr(0, 80));
+	return value;
+}
+
+std::string_view AsText(Element element)
+{
+	return As<std::string_view>(element, "a text");
+}
+
+int AsInteger(Element element)
+{
+	const auto number = As<std::int64_t>(element, "an integer");
+	if (number != int(number))
+		throw Ink_Error(std::to_string(number) + " is too large");
+	return int(number);
+}
+
+Element Member(Object object, std::string_view name)
+{
+	Element member;
+	if (object[name].get(member) != simdjson::SUCCESS)
+		throw Ink_Error("'" + std::string(name) + "' is missing");
+	return member;
+}
+
+bool IsSet(Object object, std::string_view flag)
+{
+	bool isSet = false;
+	return object[flag].get(isSet) == simdjson::SUCCESS && isSet;
+}
 
 // Reads the story in one pass, which lays out the instructions, and then finds what their paths and names mean.
 class Program_Reader
 {
 public:
-	Program Read(const json::object& story);
+	Program Read(Object story, std::size_t length);
 
 private:
 	// An instruction with a path or a name that may be explained further on in the story.
@@ -51,15 +108,16 @@ private:
 		std::string_view text;
 	};
 
-	void ReadLists(const json::object& definitions);
-	void ReadContainer(const json::array& content, int container);
-	void ReadParts(const json::object& parts, int container);
+	void ReadLists(Object definitions);
+	void ReadContainer(Array content, int container);
+	void ReadParts(Object parts, int container);
 	int AddContainer(int parent, int enter);
-	void NameContainer(int container, std::string_view name);
-	void ReadElement(const json::value& element, int address);
-	bool ReadCommand(std::string_view text, Instruction& instruction);
-	bool ReadObject(const json::object& object, Instruction& instruction);
-	void ReadJump(Op op, const json::object& object, std::string_view path, Instruction& instruction);
+	void IndexContainers();
+	void ReadElement(Element element, int address);
+	void ReadText(std::string_view text, Instruction& instruction);
+	Value ReadList(Object object) const;
+	void ReadObject(Object object, Instruction& instruction);
+	void ReadJump(Op op, Object object, std::string_view path, Instruction& instruction);
 	void ReadAssignment(std::string_view name, bool isNew, Instruction& instruction);
 	void LinkLater(std::string_view text, const Instruction& instruction);
 	void SetConstant(Value value, Instruction& instruction);
@@ -74,18 +132,24 @@ private:
 	int place = 0;
 };
 
-Program Program_Reader::Read(const json::object& story)
+Program Program_Reader::Read(Object story, std::size_t length)
 {
-	program.version = Integer(Member(story, "inkVersion"));
+	// A little more than most stories need of each.
+	program.code.reserve(length / 8);
+	program.constants.reserve(length / 40);
+	program.containers.reserve(length / 60);
+	links.reserve(length / 40);
+
+	program.version = AsInteger(Member(story, "inkVersion"));
 	if (program.version < 19 || program.version > 21)
 		throw Ink_Error("version " + std::to_string(program.version) + " of the format can't be played, only 19 to 21");
-	if (const json::value* definitions = story.if_contains("listDefs"); definitions && !definitions->is_null())
-		ReadLists(Object(*definitions));
-
+	ReadLists(As<Object>(Member(story, "listDefs"), "an object"));
+	const auto root = As<Array>(Member(story, "root"), "an array");
+	program.code.push_back({Op::Enter, 0, AddContainer(none, 0), none});
 	try
 	{
-		program.code.push_back({Op::Enter, 0, 0, none});
-		ReadContainer(Array(Member(story, "root")), AddContainer(none, 0));
+		ReadContainer(root, 0);
+		IndexContainers();
 		for (const Link& link : links)
 		{
 			place = link.address;
@@ -103,14 +167,14 @@ Program Program_Reader::Read(const json::object& story)
 	return std::move(program);
 }
 
-void Program_Reader::ReadLists(const json::object& definitions)
+void Program_Reader::ReadLists(Object definitions)
 {
 	std::vector<List_Definitions::Item> items;
-	for (const auto& [name, list] : definitions)
+	for (const auto [name, list] : definitions)
 	{
-		const int place = program.lists.AddList(name);
-		for (const auto& [item, number] : Object(list))
-			items.push_back({item, place, Integer(number)});
+		const int place = program.lists.AddList(std::string(name));
+		for (const auto [item, number] : As<Object>(list, "an object"))
+			items.push_back({std::string(item), place, AsInteger(number)});
 	}
 	program.lists.SetItems(std::move(items));
 }
@@ -121,17 +185,20 @@ int Program_Reader::AddContainer(int parent, int enter)
 	return int(program.containers.size()) - 1;
 }
 
-void Program_Reader::ReadContainer(const json::array& content, int container)
+void Program_Reader::ReadContainer(Array content, int container)
 {
-	if (content.empty() || !(content.back().is_null() || content.back().is_object()))
-		throw Ink_Error("a container is not closed");
-	const json::object* parts = content.back().if_object();
+	if (content.size() == 0 || content.size() == longestArray)
+		throw Ink_Error("a container must have a closing element, and can't be endless");
 	const int count = int(content.size()) - 1;
 	const int first = int(program.code.size());
-	const int partCount = parts ? int(parts->size()) : 0;
+	const Element closing = content.at(std::size_t(count));
+	Object parts;
+	const bool hasParts = closing.get(parts) == simdjson::SUCCESS;
+	if (!hasParts && !closing.is_null())
+		throw Ink_Error("a container is not closed");
 
 	// Behind the closing instruction stand those that lead into the named parts.
-	program.code.resize(std::size_t(first + count + 1 + partCount), {.container = container});
+	program.code.resize(std::size_t(first + count + 1) + (hasParts ? parts.size() : 0), {.container = container});
 	Container& self = program.containers[container];
 	self.first = first;
 	self.count = count;
@@ -139,24 +206,26 @@ void Program_Reader::ReadContainer(const json::array& content, int container)
 						self.enter > program.containers[self.parent].first + program.containers[self.parent].count;
 	program.code[first + count] = {Op::Leave, 0, isPart ? none : self.enter + 1, container};
 
-	for (int i = 0; i < count; ++i)
-		ReadElement(content[i], first + i);
-	if (parts)
-		ReadParts(*parts, container);
+	int address = first;
+	for (const Element element : content)
+		if (address < first + count)
+			ReadElement(element, address++);
+	if (hasParts)
+		ReadParts(parts, container);
 	program.containers[container].last = int(program.containers.size()) - 1;
 }
 
-void Program_Reader::ReadParts(const json::object& parts, int container)
+void Program_Reader::ReadParts(Object parts, int container)
 {
 	int address = program.containers[container].first + program.containers[container].count;
-	for (const auto& [name, part] : parts)
+	for (const auto [name, part] : parts)
 	{
 		place = ++address;
 		if (name == "#n")
-			NameContainer(container, String(part));
+			program.containers[container].name = AddName(AsText(part));
 		else if (name == "#f")
 		{
-			program.containers[container].flags = std::uint8_t(Integer(part));
+			program.containers[container].flags = std::uint8_t(AsInteger(part));
 			program.containers[container].counter = int(program.counted.size());
 			program.counted.push_back(container);
 		}
@@ -164,118 +233,145 @@ void Program_Reader::ReadParts(const json::object& parts, int container)
 		{
 			const int inner = AddContainer(container, address);
 			program.code[address] = {Op::Enter, 0, inner, container};
-			NameContainer(inner, name);
-			ReadContainer(Array(part), inner);
+			program.containers[inner].name = AddName(name);
+			ReadContainer(As<Array>(part, "an array"), inner);
 		}
 	}
 }
 
-void Program_Reader::NameContainer(int container, std::string_view name)
+void Program_Reader::IndexContainers()
 {
-	Container& self = program.containers[container];
-	self.name = AddName(name);
-	if (self.parent != none)
-		program.containersByName.emplace(Program::PartKey(self.parent, self.name), container);
+	program.containersByName.reserve(program.containers.size());
+	for (int container = 1; container < int(program.containers.size()); ++container)
+	{
+		const Container& self = program.containers[container];
+		if (self.name != none)
+			program.containersByName.emplace(Program::PartKey(self.parent, self.name), container);
+	}
 }
 
-void Program_Reader::ReadElement(const json::value& element, int address)
+void Program_Reader::ReadElement(Element element, int address)
 {
 	place = address;
 	Instruction& instruction = program.code[address];
-	if (const json::array* content = element.if_array())
+	switch (element.type())
 	{
+	case simdjson::dom::element_type::ARRAY:
 		instruction.op = Op::Enter;
 		instruction.operand = AddContainer(instruction.container, address);
-		return ReadContainer(*content, instruction.operand);
+		return ReadContainer(element.get_array(), instruction.operand);
+	case simdjson::dom::element_type::OBJECT:
+		return ReadObject(element.get_object(), instruction);
+	case simdjson::dom::element_type::STRING:
+		return ReadText(element.get_string(), instruction);
+	case simdjson::dom::element_type::BOOL:
+		return SetConstant(element.get_bool().value(), instruction);
+	case simdjson::dom::element_type::DOUBLE:
+		return SetConstant(float(element.get_double()), instruction);
+	default:
+		return SetConstant(AsInteger(element), instruction);
 	}
-	if (element.is_string() && ReadCommand(String(element), instruction))
-		return;
-	if (element.is_object() && ReadObject(element.get_object(), instruction))
-		return;
-	auto value = ReadValue(element, program.lists, false);
-	if (!value)
-		throw Ink_Error("the element '" + json::serialize(element).substr(0, 80) + "' is unknown");
-	SetConstant(std::move(*value), instruction);
 }
 
-bool Program_Reader::ReadCommand(std::string_view text, Instruction& instruction)
+void Program_Reader::ReadText(std::string_view text, Instruction& instruction)
 {
 	if (text.starts_with('^'))
-		return false;
+		return SetConstant(TextValue(std::string(text.substr(1))), instruction);
+	if (text == "void")
+		return SetConstant(Nothing(), instruction);
 	if (const auto command = commands.find(text); command != commands.end())
-		instruction.op = command->second;
-	else if (const auto operation = FindOperator(text))
 	{
-		instruction.op = Op::Calculate;
-		instruction.operand = int(*operation);
+		instruction.op = command->second.op;
+		instruction.operand = command->second.operand;
+		return;
 	}
-	else
-		return false;
-	return true;
+
+	// Writers that can't tell 1.0 from 1 mark whole floats, as in "1.0f".
+	float number = 0;
+	const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
+	if (read.ec != std::errc() || std::string_view(read.ptr, text.data() + text.size()) != "f")
+		throw Ink_Error("the command '" + std::string(text) + "' is unknown");
+	SetConstant(number, instruction);
 }
 
-bool Program_Reader::ReadObject(const json::object& object, Instruction& instruction)
+void Program_Reader::ReadObject(Object object, Instruction& instruction)
 {
-	for (const auto& [key, value] : object)
+	for (const auto [key, value] : object)
 	{
 		if (key == "->")
-			ReadJump(Op::Jump, object, String(value), instruction);
+			ReadJump(Op::Jump, object, AsText(value), instruction);
 		else if (key == "f()")
-			ReadJump(Op::Call_Function, object, String(value), instruction);
+			ReadJump(Op::Call_Function, object, AsText(value), instruction);
 		else if (key == "->t->")
-			ReadJump(Op::Call_Tunnel, object, String(value), instruction);
+			ReadJump(Op::Call_Tunnel, object, AsText(value), instruction);
 		else if (key == "VAR?")
 		{
 			instruction.op = Op::Get_Global;
-			LinkLater(String(value), instruction);
+			LinkLater(AsText(value), instruction);
 		}
 		else if (key == "VAR=")
-			ReadAssignment(String(value), !IsSet(object, "re"), instruction);
+			ReadAssignment(AsText(value), !IsSet(object, "re"), instruction);
 		else if (key == "temp=")
 		{
 			instruction.op = IsSet(object, "re") ? Op::Set_Temporary : Op::New_Temporary;
-			instruction.operand = AddName(String(value));
+			instruction.operand = AddName(AsText(value));
 		}
 		else if (key == "*")
 		{
 			instruction.op = Op::Choice;
-			instruction.flags = std::uint8_t(Integer(Member(object, "flg")));
-			LinkLater(String(value), instruction);
+			instruction.flags = std::uint8_t(AsInteger(Member(object, "flg")));
+			LinkLater(AsText(value), instruction);
 		}
 		else if (key == "CNT?")
 		{
 			instruction.op = Op::Visits_Of;
-			LinkLater(String(value), instruction);
+			LinkLater(AsText(value), instruction);
 		}
 		else if (key == "^->")
 		{
 			SetConstant(Target(), instruction);
-			LinkLater(String(value), instruction);
+			LinkLater(AsText(value), instruction);
 		}
 		else if (key == "^var")
 		{
 			instruction.op = Op::Pointer;
-			instruction.operand = AddName(String(value));
+			instruction.operand = AddName(AsText(value));
 		}
 		else if (key == "x()")
 		{
 			instruction.op = Op::Call_Game;
-			instruction.operand = AddName(String(value));
-			instruction.flags = object.contains("exArgs") ? std::uint8_t(Integer(Member(object, "exArgs"))) : 0;
+			instruction.operand = AddName(AsText(value));
+			instruction.flags = std::uint8_t(AsInteger(Member(object, "exArgs")));
 		}
 		else if (key == "#")
 		{
-			SetConstant(TextValue(std::string(String(value))), instruction);
+			SetConstant(TextValue(std::string(AsText(value))), instruction);
 			instruction.op = Op::Whole_Tag;
 		}
+		else if (key == "list")
+			SetConstant(ReadList(object), instruction);
 		else
 			continue;
-		return true;
+		return;
 	}
-	return false;
+	throw Ink_Error("the element " + simdjson::minify(object).substr(0, 80) + " is unknown");
 }
 
-void Program_Reader::ReadJump(Op op, const json::object& object, std::string_view path, Instruction& instruction)
+Value Program_Reader::ReadList(Object object) const
+{
+	List list;
+	for (const auto [name, number] : As<Object>(Member(object, "list"), "an object"))
+		if (!program.lists.Insert(name, list))
+			throw Ink_Error("the list item '" + std::string(name) + "' is not declared");
+	Array origins;
+	if (object["origins"].get(origins) == simdjson::SUCCESS)
+		for (const Element origin : origins)
+			if (const int found = program.lists.FindList(AsText(origin)); found != none)
+				list.origins.push_back(found);
+	return ListValue(std::move(list));
+}
+
+void Program_Reader::ReadJump(Op op, Object object, std::string_view path, Instruction& instruction)
 {
 	instruction.op = op;
 	instruction.flags = IsSet(object, "c") ? if_true : 0;
@@ -350,11 +446,15 @@ void Program_Reader::LinkVariable(std::string_view name, Instruction& instructio
 
 Program ReadProgram(std::string_view compiledStory)
 {
-	json::monotonic_resource memory;
+	if (compiledStory.starts_with("\xEF\xBB\xBF"))
+		compiledStory.remove_prefix(3);
+	simdjson::dom::parser parser;
 	try
 	{
-		const json::value story = ParseJson(compiledStory, &memory);
-		return Program_Reader().Read(Object(story));
+		Element story;
+		if (const auto error = parser.parse(compiledStory.data(), compiledStory.size()).get(story))
+			throw Ink_Error("it is no JSON: " + std::string(simdjson::error_message(error)));
+		return Program_Reader().Read(As<Object>(story, "an object"), compiledStory.size());
 	}
 	catch (const Ink_Error& error)
 	{

@@ -1,10 +1,10 @@
 #include "platform/ink.h"
-#include "platform/ink/json_reader.h"
 #include "platform/ink/state.h"
+#include "platform/json.h"
 
 #include <algorithm>
-#include <charconv>
 #include <cmath>
+#include <iterator>
 
 namespace ink
 {
@@ -12,7 +12,125 @@ namespace
 {
 constexpr int saveVersion = 10;
 constexpr int oldestSaveVersion = 8;
-constexpr std::string_view flowName = "DEFAULT_FLOW";
+
+// The published form of a saved story.
+struct Saved_Call
+{
+	std::optional<std::string> cPath;
+	std::optional<int> idx;
+	bool exp = false;
+	int type = 0;
+	std::optional<json::Value::Object> temp;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("cPath", record.cPath);
+		field("idx", record.idx);
+		field("exp", record.exp);
+		field("type", record.type);
+		field("temp", record.temp);
+	}
+};
+
+struct Saved_Thread
+{
+	std::vector<Saved_Call> callstack;
+	int threadIndex = 0;
+	std::optional<std::string> previousContentObject;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("callstack", record.callstack);
+		field("threadIndex", record.threadIndex);
+		field("previousContentObject", record.previousContentObject);
+	}
+};
+
+struct Saved_Threads
+{
+	std::vector<Saved_Thread> threads;
+	int threadCounter = 0;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("threads", record.threads);
+		field("threadCounter", record.threadCounter);
+	}
+};
+
+struct Saved_Choice
+{
+	std::string text;
+	int index = 0;
+	std::string originalChoicePath;
+	int originalThreadIndex = 0;
+	std::string targetPath;
+	bool isInvisibleDefault = false;
+	std::optional<std::vector<std::string>> tags;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("text", record.text);
+		field("index", record.index);
+		field("originalChoicePath", record.originalChoicePath);
+		field("originalThreadIndex", record.originalThreadIndex);
+		field("targetPath", record.targetPath);
+		field("isInvisibleDefault", record.isInvisibleDefault);
+		field("tags", record.tags);
+	}
+};
+
+struct Saved_Flow
+{
+	std::optional<Saved_Threads> callstack;
+	// The name of the same in saves of version 8.
+	std::optional<Saved_Threads> callstackThreads;
+	json::Value::List outputStream;
+	std::optional<Ordered_Map<std::string, Saved_Thread>> choiceThreads;
+	std::vector<Saved_Choice> currentChoices;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("callstack", record.callstack);
+		field("callstackThreads", record.callstackThreads);
+		field("outputStream", record.outputStream);
+		field("choiceThreads", record.choiceThreads);
+		field("currentChoices", record.currentChoices);
+	}
+};
+
+struct Saved_State
+{
+	// None in saves of version 8, which have the members of the only flow beside the others.
+	std::optional<Ordered_Map<std::string, Saved_Flow>> flows;
+	std::string currentFlowName = "DEFAULT_FLOW";
+	json::Value::Object variablesState;
+	json::Value::List evalStack;
+	std::optional<std::string> currentDivertTarget;
+	Ordered_Map<std::string, int> visitCounts;
+	Ordered_Map<std::string, int> turnIndices;
+	int turnIdx = -1;
+	int storySeed = 0;
+	int previousRandom = 0;
+	int inkSaveVersion = 0;
+	int inkFormatVersion = 0;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("flows", record.flows);
+		field("currentFlowName", record.currentFlowName);
+		field("variablesState", record.variablesState);
+		field("evalStack", record.evalStack);
+		field("currentDivertTarget", record.currentDivertTarget);
+		field("visitCounts", record.visitCounts);
+		field("turnIndices", record.turnIndices);
+		field("turnIdx", record.turnIdx);
+		field("storySeed", record.storySeed);
+		field("previousRandom", record.previousRandom);
+		field("inkSaveVersion", record.inkSaveVersion);
+		field("inkFormatVersion", record.inkFormatVersion);
+	}
+};
 
 // Pieces of the output that are no text, by their place in Output::Mark.
 constexpr std::string_view markNames[] = {"", "\n", "<>", "", "#", "/#", "str"};
@@ -20,524 +138,365 @@ constexpr std::string_view markNames[] = {"", "\n", "<>", "", "#", "/#", "str"};
 class State_Writer
 {
 public:
-	State_Writer(const State& state, const Program& program, const std::vector<Value>& firstGlobals)
-		: state(state), program(program), firstGlobals(firstGlobals)
-	{}
+	explicit State_Writer(const Program& program) : program(program) {}
 
-	std::string Write();
+	std::string Write(const State& state, const std::vector<Value>& firstGlobals) const;
 
 private:
-	void WriteFlow();
-	void WriteThread(const Thread& thread);
-	void WriteCall(const Call& call);
-	void WriteOutput();
-	void WriteChoice(const Open_Choice& choice, int index);
-	void WriteVisits();
-	void WriteValue(const Value& value);
-	void WriteList(const List& list);
+	Saved_Flow Flow(const State& state) const;
+	Saved_Thread Saved(const Thread& thread) const;
+	Saved_Call Saved(const Call& call) const;
+	Saved_Choice Saved(const Open_Choice& choice) const;
+	json::Value Saved(const Value& value) const;
+	json::Value SavedList(const List& list) const;
 
-	// Members and elements take a comma where one is needed.
-	void Open(char bracket);
-	void Close(char bracket) { text += bracket; }
-	void Name(std::string_view name);
-	void Path(int address);
-	void String(std::string_view value, std::string_view prefix = "");
-	void Plain(std::string_view value);
-	void Number(int number);
-	void Number(float number);
-
-	const State& state;
 	const Program& program;
-	const std::vector<Value>& firstGlobals;
-	std::string text;
-	std::string path;
 };
 
-std::string State_Writer::Write()
+std::string State_Writer::Write(const State& state, const std::vector<Value>& firstGlobals) const
 {
-	Open('{');
-	Name("flows");
-	Open('{');
-	Name(flowName);
-	WriteFlow();
-	Close('}');
-	Name("currentFlowName");
-	String(flowName);
-
-	Name("variablesState");
-	Open('{');
+	Saved_State saved;
+	saved.flows.emplace()[saved.currentFlowName] = Flow(state);
 	for (std::size_t global = 0; global < state.globals.size(); ++global)
-	{
-		if (AreEqual(state.globals[global], firstGlobals[global]))
-			continue;
-		Name(program.names[program.globals[global]]);
-		WriteValue(state.globals[global]);
-	}
-	Close('}');
-	Name("evalStack");
-	Open('[');
+		if (!AreEqual(state.globals[global], firstGlobals[global]))
+			saved.variablesState[program.names[program.globals[global]]] = Saved(state.globals[global]);
 	for (const Value& value : state.stack)
-		WriteValue(value);
-	Close(']');
-	WriteVisits();
+		saved.evalStack.push_back(Saved(value));
 
-	const std::pair<std::string_view, int> numbers[] = {{"turnIdx", state.turn}, {"storySeed", state.seed},
-		{"previousRandom", state.previousRandom}, {"inkSaveVersion", saveVersion},
-		{"inkFormatVersion", program.version}};
-	for (const auto& [name, number] : numbers)
+	for (std::size_t counter = 0; counter < state.visits.size(); ++counter)
 	{
-		Name(name);
-		Number(number);
+		const auto& [count, lastTurn] = state.visits[counter];
+		if (count == 0 && lastTurn == Visits::never)
+			continue;
+		const std::string path = program.PathOf(program.containers[program.counted[counter]].enter);
+		if (count != 0)
+			saved.visitCounts[path] = count;
+		if (lastTurn != Visits::never)
+			saved.turnIndices[path] = lastTurn;
 	}
-	Close('}');
-	return std::move(text);
+	saved.turnIdx = state.turn;
+	saved.storySeed = state.seed;
+	saved.previousRandom = state.previousRandom;
+	saved.inkSaveVersion = saveVersion;
+	saved.inkFormatVersion = program.version;
+	return json::Write(saved, json::Form::Packet);
 }
 
-void State_Writer::WriteFlow()
+Saved_Flow State_Writer::Flow(const State& state) const
 {
-	Open('{');
-	Name("callstack");
-	Open('{');
-	Name("threads");
-	Open('[');
+	Saved_Flow flow;
+	flow.callstack.emplace().threadCounter = state.threadCounter;
 	for (const Thread& thread : state.threads)
-		WriteThread(thread);
-	Close(']');
-	Name("threadCounter");
-	Number(state.threadCounter);
-	Close('}');
-	WriteOutput();
+		flow.callstack->threads.push_back(Saved(thread));
 
-	if (!state.choices.empty())
-	{
-		Name("choiceThreads");
-		Open('{');
-		for (const Open_Choice& choice : state.choices)
-		{
-			Name(std::to_string(choice.thread.number));
-			WriteThread(choice.thread);
-		}
-		Close('}');
-	}
-	Name("currentChoices");
-	Open('[');
-	int index = 0;
-	for (const Open_Choice& choice : state.choices)
-		WriteChoice(choice, choice.isInvisible ? 0 : index++);
-	Close(']');
-	Close('}');
-}
-
-void State_Writer::WriteThread(const Thread& thread)
-{
-	Open('{');
-	Name("callstack");
-	Open('[');
-	for (const Call& call : thread.calls)
-		WriteCall(call);
-	Close(']');
-	Name("threadIndex");
-	Number(thread.number);
-	if (thread.previous != none)
-	{
-		Name("previousContentObject");
-		Path(thread.previous);
-	}
-	Close('}');
-}
-
-void State_Writer::WriteCall(const Call& call)
-{
-	Open('{');
-	if (call.at != none)
-	{
-		const int container = program.code[call.at].container;
-		Name("cPath");
-		path.clear();
-		program.AppendPath(path, container);
-		String(path);
-		Name("idx");
-		Number(call.at - program.containers[container].first);
-	}
-	Name("exp");
-	Plain(call.isEvaluating ? "true" : "false");
-	Name("type");
-	Number(int(call.kind));
-	if (!call.temporaries.empty())
-	{
-		Name("temp");
-		Open('{');
-		for (const auto& [name, value] : call.temporaries)
-		{
-			Name(program.names[name]);
-			WriteValue(value);
-		}
-		Close('}');
-	}
-	Close('}');
-}
-
-void State_Writer::WriteOutput()
-{
-	Name("outputStream");
-	Open('[');
 	for (int piece = 0; piece < state.output.Size(); ++piece)
 	{
-		const auto mark = state.output.MarkAt(piece);
+		const Output::Mark mark = state.output.MarkAt(piece);
+		std::string text(state.output.TextAt(piece));
 		if (mark == Output::Mark::Text)
-			String(state.output.TextAt(piece), "^");
+			flow.outputStream.push_back("^" + text);
 		else if (mark == Output::Mark::Whole_Tag)
-			WriteValue(Tag{std::make_shared<const std::string>(state.output.TextAt(piece))});
+			flow.outputStream.push_back(json::Value::Object{{"#", std::move(text)}});
 		else
-			String(markNames[int(mark)]);
+			flow.outputStream.push_back(markNames[int(mark)]);
 	}
-	Close(']');
+
+	int visible = 0;
+	for (const Open_Choice& choice : state.choices)
+	{
+		if (!flow.choiceThreads)
+			flow.choiceThreads.emplace();
+		(*flow.choiceThreads)[std::to_string(choice.thread.number)] = Saved(choice.thread);
+		flow.currentChoices.push_back(Saved(choice));
+		flow.currentChoices.back().index = choice.isInvisible ? 0 : visible++;
+	}
+	return flow;
 }
 
-void State_Writer::WriteChoice(const Open_Choice& choice, int index)
+Saved_Thread State_Writer::Saved(const Thread& thread) const
 {
-	Open('{');
-	Name("text");
-	String(choice.text);
-	Name("index");
-	Number(index);
-	Name("originalChoicePath");
-	Path(choice.origin);
-	Name("originalThreadIndex");
-	Number(choice.thread.number);
-	Name("targetPath");
-	path.clear();
-	program.AppendPath(path, program.code[choice.target].container);
-	String(path);
-	Name("isInvisibleDefault");
-	Plain(choice.isInvisible ? "true" : "false");
+	Saved_Thread saved;
+	for (const Call& call : thread.calls)
+		saved.callstack.push_back(Saved(call));
+	saved.threadIndex = thread.number;
+	if (thread.previous != none)
+		saved.previousContentObject = program.PathOf(thread.previous);
+	return saved;
+}
+
+Saved_Call State_Writer::Saved(const Call& call) const
+{
+	Saved_Call saved;
+	if (call.at != none)
+	{
+		const Container& container = program.containers[program.code[call.at].container];
+		saved.cPath = program.PathOf(container.enter);
+		saved.idx = call.at - container.first;
+	}
+	saved.exp = call.isEvaluating;
+	saved.type = int(call.kind);
+	for (const auto& [name, value] : call.temporaries)
+	{
+		if (!saved.temp)
+			saved.temp.emplace();
+		(*saved.temp)[program.names[name]] = Saved(value);
+	}
+	return saved;
+}
+
+Saved_Choice State_Writer::Saved(const Open_Choice& choice) const
+{
+	Saved_Choice saved;
+	saved.text = choice.text;
+	saved.originalChoicePath = program.PathOf(choice.origin);
+	saved.originalThreadIndex = choice.thread.number;
+	saved.targetPath = program.PathOf(program.containers[program.code[choice.target].container].enter);
+	saved.isInvisibleDefault = choice.isInvisible;
 	if (!choice.tags.empty())
-	{
-		Name("tags");
-		Open('[');
-		for (const std::string& tag : choice.tags)
-			String(tag);
-		Close(']');
-	}
-	Close('}');
+		saved.tags = choice.tags;
+	return saved;
 }
 
-void State_Writer::WriteVisits()
+json::Value State_Writer::Saved(const Value& value) const
 {
-	const auto writeEach = [this](std::string_view name, int none, int Visits::* number) {
-		Name(name);
-		Open('{');
-		for (std::size_t counter = 0; counter < state.visits.size(); ++counter)
-		{
-			if (state.visits[counter].*number == none)
-				continue;
-			path.clear();
-			program.AppendPath(path, program.counted[counter]);
-			Name(path);
-			Number(state.visits[counter].*number);
-		}
-		Close('}');
-	};
-	writeEach("visitCounts", 0, &Visits::count);
-	writeEach("turnIndices", Visits::never, &Visits::lastTurn);
-}
-
-void State_Writer::WriteValue(const Value& value)
-{
-	if (const auto* known = std::get_if<Text>(&value))
-		return String(**known, "^");
-	if (const auto* number = std::get_if<int>(&value))
-		return Number(*number);
-	if (const auto* number = std::get_if<float>(&value))
-		return Number(*number);
 	if (const auto* truth = std::get_if<bool>(&value))
-		return Plain(*truth ? "true" : "false");
-	if (std::holds_alternative<Nothing>(value))
-		return String("void");
-
-	Open('{');
+		return *truth;
+	if (const auto* number = std::get_if<int>(&value))
+		return *number;
+	// JSON has no infinite numbers.
+	if (const auto* number = std::get_if<float>(&value))
+		return std::isnan(*number)
+				   ? 0
+				   : std::clamp(*number, std::numeric_limits<float>::lowest(), std::numeric_limits<float>::max());
+	if (const auto* text = std::get_if<Text>(&value))
+		return "^" + **text;
 	if (const auto* list = std::get_if<List_Value>(&value))
-		WriteList(**list);
-	else if (const auto* target = std::get_if<Target>(&value))
-	{
-		Name("^->");
-		Path(target->address);
-	}
-	else if (const auto* pointer = std::get_if<Variable_Pointer>(&value))
-	{
-		Name("^var");
-		String(program.names[pointer->name]);
-		Name("ci");
-		Number(pointer->call);
-	}
-	else
-	{
-		Name("#");
-		String(*std::get<Tag>(value).text);
-	}
-	Close('}');
+		return SavedList(**list);
+	if (const auto* target = std::get_if<Target>(&value))
+		return json::Value::Object{{"^->", program.PathOf(target->address)}};
+	if (const auto* pointer = std::get_if<Variable_Pointer>(&value))
+		return json::Value::Object{{"^var", program.names[pointer->name]}, {"ci", pointer->call}};
+	if (const auto* tag = std::get_if<Tag>(&value))
+		return json::Value::Object{{"#", *tag->text}};
+	return "void";
 }
 
-void State_Writer::WriteList(const List& list)
+json::Value State_Writer::SavedList(const List& list) const
 {
-	Name("list");
-	Open('{');
+	json::Value::Object items;
 	for (const int item : list.items)
 	{
-		const auto& known = program.lists.ItemAt(item);
-		Name(program.lists.ListName(known.list) + "." + known.name);
-		Number(known.number);
+		const auto& [name, origin, number] = program.lists.ItemAt(item);
+		items[program.lists.ListName(origin) + "." + name] = number;
 	}
-	Close('}');
-	if (!list.items.empty() || list.origins.empty())
-		return;
-	Name("origins");
-	Open('[');
-	for (const int origin : list.origins)
-		String(program.lists.ListName(origin));
-	Close(']');
-}
-
-void State_Writer::Open(char bracket)
-{
-	Plain({&bracket, 1});
-}
-
-void State_Writer::Name(std::string_view name)
-{
-	String(name);
-	text += ':';
-}
-
-void State_Writer::Path(int address)
-{
-	String(program.PathOf(address));
-}
-
-void State_Writer::String(std::string_view value, std::string_view prefix)
-{
-	Plain("\"");
-	text += prefix;
-	for (const char letter : value)
-	{
-		if (letter == '"' || letter == '\\')
-			text += '\\';
-		if (std::uint8_t(letter) >= ' ')
-		{
-			text += letter;
-			continue;
-		}
-		constexpr std::string_view hexadecimal = "0123456789abcdef";
-		if (letter == '\n')
-			text += "\\n";
-		else if (letter == '\t')
-			text += "\\t";
-		else
-			(text += "\\u00") += {hexadecimal[letter >> 4], hexadecimal[letter & 15]};
-	}
-	text += '"';
-}
-
-void State_Writer::Plain(std::string_view value)
-{
-	const char last = text.empty() ? '{' : text.back();
-	if (last != '{' && last != '[' && last != ':')
-		text += ',';
-	text += value;
-}
-
-void State_Writer::Number(int number)
-{
-	char digits[12];
-	Plain({digits, std::to_chars(digits, digits + sizeof digits, number).ptr});
-}
-
-// A whole number keeps a decimal point, so that it is read as a float again.
-void State_Writer::Number(float number)
-{
-	if (!std::isfinite(number))
-		number = std::isnan(number) ? 0 : std::copysign(std::numeric_limits<float>::max(), number);
-	std::string digits = NumberText(number);
-	if (digits.find_first_of(".e") == digits.npos)
-		digits += ".0";
-	Plain(digits);
+	json::Value::Object saved{{"list", std::move(items)}};
+	json::Value::List origins;
+	if (list.items.empty())
+		for (const int origin : list.origins)
+			origins.push_back(program.lists.ListName(origin));
+	if (!origins.empty())
+		saved["origins"] = std::move(origins);
+	return saved;
 }
 
 class State_Reader
 {
 public:
-	State_Reader(const Program& program, const std::vector<Value>& firstGlobals) : program(program)
-	{
-		state.globals = firstGlobals;
-		state.visits.resize(program.counted.size());
-	}
+	explicit State_Reader(const Program& program) : program(program) {}
 
-	State Read(const json::object& saved);
+	State Read(std::string_view text, const std::vector<Value>& firstGlobals) const;
 
 private:
-	void ReadFlow(const json::object& flow, std::string_view callStackName);
-	Thread ReadThread(const json::object& saved) const;
-	Call ReadCall(const json::object& saved) const;
-	void ReadOutput(const json::value& piece);
-	Open_Choice ReadChoice(const json::object& saved, const json::value* threads) const;
-	void ReadVisits(const json::value& saved, int Visits::* number);
-	Value ReadAny(const json::value& value) const;
-
+	void ReadFlow(const Saved_Flow& saved, State& state) const;
+	void ReadOutput(const json::Value& saved, Output& output) const;
+	Thread Read(const Saved_Thread& saved) const;
+	Call Read(const Saved_Call& saved) const;
+	Open_Choice Read(const Saved_Choice& saved, const Saved_Flow& flow) const;
+	Value Read(const json::Value& saved) const;
+	List ReadList(const json::Value& saved) const;
+	Visits* Find(std::string_view path, State& state) const;
 	int Address(std::string_view path) const;
 
 	const Program& program;
-	State state;
 };
 
-State State_Reader::Read(const json::object& saved)
+State State_Reader::Read(std::string_view text, const std::vector<Value>& firstGlobals) const
 {
-	if (Integer(Member(saved, "inkSaveVersion")) < oldestSaveVersion)
-		throw Ink_Error("saves before version " + std::to_string(oldestSaveVersion) + " can't be read");
-	if (const json::value* flows = saved.if_contains("flows"))
-		ReadFlow(Object(Member(Object(*flows), ink::String(Member(saved, "currentFlowName")))), "callstack");
+	const auto saved = json::Read<Saved_State>(text);
+	if (saved.inkSaveVersion < oldestSaveVersion)
+		throw Ink_Error("it has version " + std::to_string(saved.inkSaveVersion) + ", the oldest that can be read is " +
+						std::to_string(oldestSaveVersion));
+	State state;
+	if (!saved.flows)
+		ReadFlow(json::Read<Saved_Flow>(text), state);
+	else if (const auto flow = saved.flows->find(saved.currentFlowName); flow != saved.flows->end())
+		ReadFlow(flow->second, state);
 	else
-		ReadFlow(saved, "callstackThreads");
+		throw Ink_Error("its flow '" + saved.currentFlowName + "' is missing");
+	if (saved.currentDivertTarget)
+		state.threads.back().calls.back().at = Address(*saved.currentDivertTarget);
 
-	for (const auto& [name, value] : Object(Member(saved, "variablesState")))
+	state.globals = firstGlobals;
+	for (const auto& [name, value] : saved.variablesState)
 		if (const int global = program.FindGlobal(name); global != none)
-			state.globals[global] = ReadAny(value);
-	for (const json::value& value : Array(Member(saved, "evalStack")))
-		state.stack.push_back(ReadAny(value));
-	if (const json::value* target = saved.if_contains("currentDivertTarget"))
-		state.threads.back().calls.back().at = program.FindJump(ink::String(*target));
+			state.globals[global] = Read(value);
+	for (const json::Value& value : saved.evalStack)
+		state.stack.push_back(Read(value));
 
-	ReadVisits(Member(saved, "visitCounts"), &Visits::count);
-	ReadVisits(Member(saved, "turnIndices"), &Visits::lastTurn);
-	state.turn = Integer(Member(saved, "turnIdx"));
-	state.seed = Integer(Member(saved, "storySeed"));
-	state.previousRandom = Integer(Member(saved, "previousRandom"));
-	return std::move(state);
+	state.visits.resize(program.counted.size());
+	for (const auto& [path, count] : saved.visitCounts)
+		if (Visits* visits = Find(path, state))
+			visits->count = count;
+	for (const auto& [path, turn] : saved.turnIndices)
+		if (Visits* visits = Find(path, state))
+			visits->lastTurn = turn;
+	state.turn = saved.turnIdx;
+	state.seed = saved.storySeed;
+	state.previousRandom = saved.previousRandom;
+	return state;
 }
 
-void State_Reader::ReadFlow(const json::object& flow, std::string_view callStackName)
+void State_Reader::ReadFlow(const Saved_Flow& saved, State& state) const
 {
-	const json::object& callStack = Object(Member(flow, callStackName));
+	const auto& threads = saved.callstack ? saved.callstack : saved.callstackThreads;
+	if (!threads || threads->threads.empty())
+		throw Ink_Error("it has no call stack");
 	state.threads.clear();
-	for (const json::value& thread : Array(Member(callStack, "threads")))
+	state.threadCounter = threads->threadCounter;
+	for (const Saved_Thread& thread : threads->threads)
 	{
-		// Whatever waits for another thread or call to end must know where it stands.
+		// Whatever waits for another thread to end must know where it stands.
 		if (!state.threads.empty() && state.threads.back().calls.back().at == none)
-			throw Ink_Error("a thread has no place in the story");
-		state.threads.push_back(ReadThread(Object(thread)));
+			throw Ink_Error("a waiting thread has no place in the story");
+		state.threads.push_back(Read(thread));
 	}
-	if (state.threads.empty())
-		throw Ink_Error("the state has no thread");
-	state.threadCounter = Integer(Member(callStack, "threadCounter"));
-
-	for (const json::value& piece : Array(Member(flow, "outputStream")))
-		ReadOutput(piece);
-	for (const json::value& choice : Array(Member(flow, "currentChoices")))
-		state.choices.push_back(ReadChoice(Object(choice), flow.if_contains("choiceThreads")));
+	for (const json::Value& piece : saved.outputStream)
+		ReadOutput(piece, state.output);
+	for (const Saved_Choice& choice : saved.currentChoices)
+		state.choices.push_back(Read(choice, saved));
 }
 
-Thread State_Reader::ReadThread(const json::object& saved) const
+void State_Reader::ReadOutput(const json::Value& saved, Output& output) const
+{
+	if (const auto* tag = saved["#"].Get<std::string>())
+		return output.Add(Output::Mark::Whole_Tag, *tag);
+	const auto* text = saved.Get<std::string>();
+	if (text && text->starts_with('^'))
+		return output.Add(Output::Mark::Text, std::string_view(*text).substr(1));
+	const auto name = text && !text->empty() ? std::ranges::find(markNames, *text) : std::end(markNames);
+	if (name == std::end(markNames))
+		throw Ink_Error("its output contains something else than text and tags");
+	output.Add(Output::Mark(name - markNames), *text == "\n" ? "\n" : "");
+}
+
+Thread State_Reader::Read(const Saved_Thread& saved) const
 {
 	Thread thread;
 	thread.calls.clear();
-	for (const json::value& call : Array(Member(saved, "callstack")))
+	for (const Saved_Call& call : saved.callstack)
 	{
 		if (!thread.calls.empty() && thread.calls.back().at == none)
-			throw Ink_Error("a call has no place in the story");
-		thread.calls.push_back(ReadCall(Object(call)));
+			throw Ink_Error("a waiting call has no place in the story");
+		thread.calls.push_back(Read(call));
 	}
 	if (thread.calls.empty())
 		throw Ink_Error("a thread has no calls");
-	thread.number = Integer(Member(saved, "threadIndex"));
-	if (const json::value* previous = saved.if_contains("previousContentObject"))
-		thread.previous = program.FindAddress(ink::String(*previous));
+	thread.number = saved.threadIndex;
+	if (saved.previousContentObject)
+		thread.previous = program.FindAddress(*saved.previousContentObject);
 	return thread;
 }
 
-Call State_Reader::ReadCall(const json::object& saved) const
+Call State_Reader::Read(const Saved_Call& saved) const
 {
 	Call call;
-	if (const json::value* path = saved.if_contains("cPath"))
+	if (saved.cPath)
 	{
-		const int container = program.ContainerAt(Address(ink::String(*path)));
-		const int index = Integer(Member(saved, "idx"));
-		if (index < 0 || index > program.containers[container].count)
-			throw Ink_Error("the story has no '" + std::string(ink::String(*path)) + "." + std::to_string(index) + "'");
-		call.at = program.containers[container].first + index;
+		const Container& container = program.containers[program.ContainerAt(Address(*saved.cPath))];
+		const int index = saved.idx.value_or(0);
+		if (index < 0 || index > container.count)
+			throw Ink_Error("the story has no '" + *saved.cPath + "." + std::to_string(index) + "'");
+		call.at = container.first + index;
 	}
-	call.isEvaluating = IsSet(saved, "exp");
-	const int kind = Integer(Member(saved, "type"));
-	if (kind < int(Call_Kind::Tunnel) || kind > int(Call_Kind::From_Game))
-		throw Ink_Error("there is no call of the type " + std::to_string(kind));
-	call.kind = Call_Kind(kind);
-	if (const json::value* temporaries = saved.if_contains("temp"))
-		for (const auto& [name, value] : Object(*temporaries))
+	call.isEvaluating = saved.exp;
+	if (saved.type < int(Call_Kind::Tunnel) || saved.type > int(Call_Kind::From_Game))
+		throw Ink_Error("a call has the unknown type " + std::to_string(saved.type));
+	call.kind = Call_Kind(saved.type);
+	if (saved.temp)
+		for (const auto& [name, value] : *saved.temp)
 			if (const int known = program.FindName(name); known != none)
-				call.temporaries.emplace_back(known, ReadAny(value));
+				call.temporaries.emplace_back(known, Read(value));
 	return call;
 }
 
-void State_Reader::ReadOutput(const json::value& piece)
-{
-	if (piece.is_object())
-		return state.output.Add(Output::Mark::Whole_Tag, ink::String(Member(piece.get_object(), "#")));
-	const std::string_view text = ink::String(piece);
-	if (text.starts_with('^'))
-		return state.output.Add(Output::Mark::Text, text.substr(1));
-	const auto name = std::ranges::find(markNames, text);
-	if (text.empty() || name == std::end(markNames))
-		throw Ink_Error("the output can't contain '" + std::string(text) + "'");
-	state.output.Add(Output::Mark(name - markNames), text == "\n" ? text : "");
-}
-
-Open_Choice State_Reader::ReadChoice(const json::object& saved, const json::value* threads) const
+Open_Choice State_Reader::Read(const Saved_Choice& saved, const Saved_Flow& flow) const
 {
 	Open_Choice choice;
-	choice.text = ink::String(Member(saved, "text"));
-	if (const json::value* tags = saved.if_contains("tags"))
-		for (const json::value& tag : Array(*tags))
-			choice.tags.emplace_back(ink::String(tag));
-	choice.origin = Address(ink::String(Member(saved, "originalChoicePath")));
-	choice.target = program.containers[program.ContainerAt(Address(ink::String(Member(saved, "targetPath"))))].first;
-	choice.isInvisible = IsSet(saved, "isInvisibleDefault");
+	choice.text = saved.text;
+	choice.tags = saved.tags.value_or(std::vector<std::string>());
+	choice.origin = Address(saved.originalChoicePath);
+	choice.target = program.containers[program.ContainerAt(Address(saved.targetPath))].first;
+	choice.isInvisible = saved.isInvisibleDefault;
 
 	// The thread of a choice is kept apart once it has ended.
-	const int number = Integer(Member(saved, "originalThreadIndex"));
-	const auto running = std::ranges::find(state.threads, number, &Thread::number);
-	if (running != state.threads.end())
-		choice.thread = *running;
-	else if (threads)
-		choice.thread = ReadThread(Object(Member(Object(*threads), std::to_string(number))));
-	else
-		throw Ink_Error("the thread of a choice is missing");
-	return choice;
+	if (flow.choiceThreads)
+		if (const auto kept = flow.choiceThreads->find(std::to_string(saved.originalThreadIndex));
+			kept != flow.choiceThreads->end())
+		{
+			choice.thread = Read(kept->second);
+			return choice;
+		}
+	for (const Saved_Thread& thread : (flow.callstack ? flow.callstack : flow.callstackThreads)->threads)
+		if (thread.threadIndex == saved.originalThreadIndex)
+		{
+			choice.thread = Read(thread);
+			return choice;
+		}
+	throw Ink_Error("the choice '" + saved.text + "' has no thread");
 }
 
-void State_Reader::ReadVisits(const json::value& saved, int Visits::* number)
+Value State_Reader::Read(const json::Value& saved) const
 {
-	for (const auto& [path, count] : Object(saved))
+	if (const auto* truth = saved.Get<bool>())
+		return *truth;
+	if (const auto* number = saved.Get<long long>())
+		return int(*number);
+	if (const auto* number = saved.Get<double>())
+		return float(*number);
+	if (const auto* text = saved.Get<std::string>())
+		return text->starts_with('^') ? TextValue(text->substr(1)) : Nothing();
+	if (const auto* path = saved["^->"].Get<std::string>())
+		return Target{Address(*path)};
+	if (const auto* tag = saved["#"].Get<std::string>())
+		return Tag{std::make_shared<const std::string>(*tag)};
+	if (const auto* name = saved["^var"].Get<std::string>())
 	{
-		const int address = program.FindAddress(path);
-		const int counter = address == none ? none : program.containers[program.ContainerAt(address)].counter;
-		if (counter != none)
-			state.visits[counter].*number = Integer(count);
+		const auto* call = saved["ci"].Get<long long>();
+		const Variable_Pointer pointer{program.FindName(*name), call ? int(*call) : 0};
+		if (pointer.name == none || (pointer.call == 0 && program.FindGlobal(*name) == none))
+			throw Ink_Error("the story has no variable '" + *name + "'");
+		return pointer;
 	}
+	return ListValue(ReadList(saved));
 }
 
-Value State_Reader::ReadAny(const json::value& value) const
+// Items that the story has lost since are left out.
+List State_Reader::ReadList(const json::Value& saved) const
 {
-	if (auto common = ReadValue(value, program.lists, true))
-		return std::move(*common);
-	const json::object& object = Object(value);
-	if (const json::value* path = object.if_contains("^->"))
-		return Target{Address(ink::String(*path))};
-	if (const json::value* tag = object.if_contains("#"))
-		return Tag{std::make_shared<const std::string>(ink::String(*tag))};
+	List list;
+	for (const auto& [name, number] : saved["list"].Members())
+		program.lists.Insert(name, list);
+	for (const json::Value& origin : saved["origins"].Items())
+		if (const auto* name = origin.Get<std::string>(); name && program.lists.FindList(*name) != none)
+			list.origins.push_back(program.lists.FindList(*name));
+	return list;
+}
 
-	const std::string_view name = ink::String(Member(object, "^var"));
-	const Variable_Pointer pointer{program.FindName(name), Integer(Member(object, "ci"))};
-	if (pointer.name == none || (pointer.call == 0 && program.FindGlobal(name) == none))
-		throw Ink_Error("the story has no variable '" + std::string(name) + "'");
-	return pointer;
+Visits* State_Reader::Find(std::string_view path, State& state) const
+{
+	const int address = program.FindAddress(path);
+	const int counter = address == none ? none : program.containers[program.ContainerAt(address)].counter;
+	return counter == none ? nullptr : &state.visits[counter];
 }
 
 int State_Reader::Address(std::string_view path) const
@@ -551,20 +510,16 @@ int State_Reader::Address(std::string_view path) const
 
 std::string WriteState(const State& state, const Program& program, const std::vector<Value>& firstGlobals)
 {
-	return State_Writer(state, program, firstGlobals).Write();
+	return State_Writer(program).Write(state, firstGlobals);
 }
 
 State ReadState(std::string_view text, const Program& program, const std::vector<Value>& firstGlobals)
+try
 {
-	json::monotonic_resource memory;
-	try
-	{
-		const json::value saved = ParseJson(text, &memory);
-		return State_Reader(program, firstGlobals).Read(Object(saved));
-	}
-	catch (const Ink_Error& error)
-	{
-		throw Ink_Error("The saved state can't be used: " + std::string(error.what()));
-	}
+	return State_Reader(program).Read(text, firstGlobals);
+}
+catch (const std::runtime_error& error)
+{
+	throw Ink_Error("The saved state can't be used: " + std::string(error.what()));
 }
 }

@@ -11,7 +11,7 @@ namespace ink
 {
 namespace
 {
-constexpr std::array<std::string_view, 31> operatorNames = {"+", "-", "*", "/", "%", "==", "!=", ">", "<",
+constexpr std::array<std::string_view, operatorCount> operatorNames = {"+", "-", "*", "/", "%", "==", "!=", ">", "<",
 	">=", "<=", "&&", "||", "MIN", "MAX", "POW", "?", "!?", "L^", "_", "!", "FLOOR", "CEILING", "INT", "FLOAT",
 	"LIST_MIN", "LIST_MAX", "LIST_ALL", "LIST_COUNT", "LIST_VALUE", "LIST_INVERT"};
 
@@ -25,7 +25,7 @@ std::string_view KindName(const Value& value)
 
 [[noreturn]] void Refuse(Operator operation, const Value& left, const Value& right)
 {
-	throw Ink_Error("'" + std::string(operatorNames[int(operation)]) + "' can't be used between " +
+	throw Ink_Error("'" + std::string(OperatorName(operation)) + "' can't be used between " +
 					std::string(KindName(left)) + " and " + std::string(KindName(right)));
 }
 
@@ -274,12 +274,9 @@ std::string ToText(const Value& value, const List_Definitions& lists)
 	throw Ink_Error("a text is needed, not " + std::string(KindName(value)));
 }
 
-std::optional<Operator> FindOperator(std::string_view name)
+std::string_view OperatorName(Operator operation)
 {
-	for (std::size_t i = 0; i < operatorNames.size(); ++i)
-		if (operatorNames[i] == name)
-			return Operator(i);
-	return std::nullopt;
+	return operatorNames[int(operation)];
 }
 
 Value Calculate(Operator operation, const Value& value, const List_Definitions& lists)
@@ -305,8 +302,7 @@ Value Calculate(Operator operation, const Value& value, const List_Definitions& 
 
 	const auto* found = std::get_if<List_Value>(&value);
 	if (!found)
-		throw Ink_Error(
-			std::string(operatorNames[int(operation)]) + " needs a list, not " + std::string(KindName(value)));
+		throw Ink_Error(std::string(OperatorName(operation)) + " needs a list, not " + std::string(KindName(value)));
 	const List& list = **found;
 	switch (operation)
 	{

@@ -92,9 +92,11 @@ enum class Operator : std::uint8_t
 	List_Number,
 	List_Inverted,
 };
+constexpr int operatorCount = int(Operator::List_Inverted) + 1;
 
-// By its name in a compiled story.
-std::optional<Operator> FindOperator(std::string_view name);
+// As in a compiled story.
+std::string_view OperatorName(Operator operation);
+
 constexpr bool TakesOneValue(Operator operation)
 {
 	return operation >= Operator::Negate;

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "platform/ink.h"
+
+// What the fuzzers do with an input, and the tests with those that once failed. Whatever is wrong with it may only
+// raise an Ink_Error.
+
+inline void PlayOn(Ink_Story& story)
+{
+	for (int step = 0; step < 20; ++step)
+	{
+		if (story.CanContinue())
+			story.Continue();
+		else if (!story.CurrentChoices().empty())
+			story.Choose(step % int(story.CurrentChoices().size()));
+		const std::string state = story.SaveState();
+		story.LoadState(state);
+		for (const std::string& name : story.VariableNames())
+			story.Variable(name);
+	}
+}
+
+inline void TryStory(std::string_view compiled)
+try
+{
+	Ink_Story story(compiled);
+	PlayOn(story);
+}
+catch (const Ink_Error&)
+{}
+
+inline void TryState(Ink_Story& story, std::string_view state)
+try
+{
+	story.LoadState(state);
+	PlayOn(story);
+}
+catch (const Ink_Error&)
+{}
