@@ -1,7 +1,7 @@
 #include "platform/ink.h"
 
+#include "engine_test.h"
 #include "fuzz/ink_input.h"
-#include "platform/crash_report.h"
 
 #include <gmock/gmock.h>
 
@@ -98,7 +98,6 @@ public:
 		}
 		EXPECT_FALSE(story.CanContinue());
 		EXPECT_TRUE(story.CurrentChoices().empty());
-		EXPECT_THAT(TakeEngineProblems(), testing::IsEmpty());
 	}
 
 	// To the n-th offer of choices.
@@ -124,7 +123,11 @@ private:
 	std::size_t next = 0;
 };
 
-class Ink_Sample : public testing::TestWithParam<const char*>
+// The engine of these tests reports what a story warns of.
+class Ink_Sample : public Engine_Test, public testing::WithParamInterface<const char*>
+{};
+
+class Ink_Warnings : public Engine_Test
 {};
 }
 
@@ -348,11 +351,10 @@ TEST(Ink_Story, RunsFunctionsBesideTheLineAndJumps)
 	EXPECT_THAT(ErrorOf([&] { story.Continue(); }), HasSubstr("can't continue"));
 }
 
-TEST(Ink_Story, WarnsOfFaultsThatNeedNotStopIt)
+TEST_F(Ink_Warnings, TellOfFaultsThatNeedNotStopAStory)
 {
-	TakeEngineProblems();
 	EXPECT_EQ(AllLines(Compiled(R"({"->":"k"})", R"("k":["ev",{"VAR?":"late"},"out","/ev","\n",null])")), "0\n");
-	EXPECT_THAT(TakeEngineProblems(), ElementsAre(HasSubstr("'late'"), HasSubstr("ran out at 'k.4'")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("'late'"), HasSubstr("ran out at 'k.4'")));
 }
 
 TEST(Ink_Story, NamesThePlaceOfAFaultAndStaysWhereItWas)
@@ -453,5 +455,4 @@ TEST(Ink_Story, SurvivesWhatTheFuzzersFound)
 		TryState(story, text);
 	}
 	EXPECT_GT(inputs, 0);
-	TakeEngineProblems();
 }
