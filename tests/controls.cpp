@@ -90,3 +90,51 @@ TEST_F(Controls_Test, SliderFollowsTheFinger)
 	engine->Tap(middle);
 	EXPECT_EQ(slider.Value(), 10);
 }
+
+TEST_F(Controls_Test, PlayerTypesIntoATextField)
+{
+	const Text_Field field(Make("Text_Field { placeholder: 'Your name'; limit: 5; Text_Field { objectName: 'other'; "
+								"anchoredPosition: '0,-300' } }"));
+	field.OnChange([&](const std::string& text) { events.push_back(text); });
+	field.OnEditingEnded([&](const std::string& text) { events.push_back("ended " + text); });
+	engine->Type("lost");
+	engine->Tap(middle);
+	engine->Type("Ann");
+	EXPECT_THAT(events, ElementsAre("A", "An", "Ann"));
+	EXPECT_EQ(field.CaretPosition(), 3);
+	events.clear();
+
+	field.Select(1, 3);
+	engine->Type("e");
+	field.SetCaretPosition(0);
+	engine->Type("L-\n");
+	EXPECT_THAT(events, ElementsAre("Ae", "LAe", "L-Ae", "ended L-Ae"));
+	events.clear();
+
+	// A touch elsewhere ends the editing.
+	engine->Tap(middle - Vec2{0, 300});
+	engine->Type("x");
+	EXPECT_THAT(events, ElementsAre("ended L-Ae"));
+	EXPECT_EQ(Text_Field(field.Find("other")).GetText(), "x");
+}
+
+TEST_F(Controls_Test, CodeWritesIntoATextField)
+{
+	const Text_Field field(Make("Text_Field { limit: 4 }"));
+	field.OnChange([&](const std::string& text) {
+		events.push_back(text);
+		field.SetText(text + "!");
+	});
+	field.SetText("ab");
+	field.SetText("ab!");
+	EXPECT_THAT(events, ElementsAre("ab"));
+	field.SetText("abc\U0001F496");
+	EXPECT_THAT(events, ElementsAre("ab", "abc"));
+	EXPECT_EQ(field.GetText(), "abc!");
+	field.RemoveListeners();
+	field.SetInteractable(false);
+	field.Activate();
+	engine->Tap(middle);
+	engine->Type("x");
+	EXPECT_EQ(field.GetText(), "abc!");
+}

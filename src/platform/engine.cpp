@@ -6,6 +6,7 @@
 #include "platform/frame.h"
 #include "platform/hooks.h"
 #include "platform/layout_item.h"
+#include "platform/qt_values.h"
 #include "platform/storage.h"
 #include "platform/touch_input.h"
 
@@ -144,6 +145,12 @@ struct Engine::State
 		screen.setTransformOrigin(QQuickItem::TopLeft);
 		window.setGeometry(0, 0, int(settings.size.x), int(settings.size.y));
 		FitScreen();
+		if (control)
+		{
+			// A window that nobody sees gets no keyboard by itself.
+			QFocusEvent focus(QEvent::FocusIn);
+			QCoreApplication::sendEvent(&window, &focus);
+		}
 	}
 
 	// The canvas shows at least the reference size, and more along the longer side.
@@ -286,6 +293,16 @@ void Engine::Tap(Vec2 point)
 {
 	Press(point);
 	Release(point);
+}
+
+void Engine::Type(std::string_view text)
+{
+	for (const char32_t letter : ToQt(text).toStdU32String())
+	{
+		const int key = letter == '\n' ? Qt::Key_Return : 0;
+		QKeyEvent press(QEvent::KeyPress, key, Qt::NoModifier, QString::fromUcs4(&letter, 1));
+		QCoreApplication::sendEvent(&state->window, &press);
+	}
 }
 
 void Engine::SetFocus(bool focused)

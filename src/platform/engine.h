@@ -32,6 +32,8 @@ public:
 	void Move(Vec2 point);
 	void Release(Vec2 point);
 	void Tap(Vec2 point);
+	// The player's keyboard. A line break is the key that ends a line.
+	void Type(std::string_view text);
 
 	// What happens to the app as a whole; the hooks of all components hear of it.
 	bool IsFocused() const;

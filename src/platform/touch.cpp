@@ -138,6 +138,9 @@ void Touch_Input::Press()
 	start = lastPoint = finger;
 	Item* front = FrontItem();
 	pressed = front ? front->Link() : Weak<Item>();
+	// A touch anywhere else takes the keyboard from a text field.
+	if (QQuickItem* typing = window.activeFocusItem(); typing && !(front && front->isAncestorOf(typing)))
+		typing->setFocus(false);
 	pressTarget = FindUp<Press_Handler>(front);
 	tapTarget = FindUp<Tap_Handler>(front);
 	dragTarget = FindUp<Drag_Handler>(front);

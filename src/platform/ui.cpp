@@ -2,7 +2,11 @@
 
 #include "platform/controls.h"
 #include "platform/qt_values.h"
+#include "platform/text_field_item.h"
 #include "platform/text_item.h"
+
+#include <QGuiApplication>
+#include <QInputMethod>
 
 namespace
 {
@@ -382,4 +386,92 @@ void Slider::RemoveListeners() const
 {
 	if (auto* item = As<Slider_Item>(*this))
 		item->listeners.Clear();
+}
+
+Text_Field::Text_Field(const Node& node) : Image(Only<Text_Field_Item>(node)) {}
+
+std::string Text_Field::GetText() const
+{
+	const auto* item = As<Text_Field_Item>(*this);
+	return item ? item->GetText().toStdString() : std::string();
+}
+
+void Text_Field::SetText(std::string_view text) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->SetText(ToQt(text));
+}
+
+void Text_Field::SetPlaceholder(std::string_view text) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->SetPlaceholder(ToQt(text));
+}
+
+void Text_Field::SetLimit(int length) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->SetLimit(length);
+}
+
+void Text_Field::SetCaretColor(const Color& color) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->SetCaretColor(ToQt(color));
+}
+
+int Text_Field::CaretPosition() const
+{
+	const auto* item = As<Text_Field_Item>(*this);
+	return item ? item->CaretPosition() : 0;
+}
+
+void Text_Field::SetCaretPosition(int position) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->SetCaretPosition(position);
+}
+
+void Text_Field::Select(int from, int to) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->Select(from, to);
+}
+
+void Text_Field::Activate() const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->Activate();
+}
+
+void Text_Field::OnChange(std::function<void(const std::string&)> listener) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->changeListeners.Add(std::move(listener));
+}
+
+void Text_Field::OnEditingEnded(std::function<void(const std::string&)> listener) const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+		item->endListeners.Add(std::move(listener));
+}
+
+void Text_Field::RemoveListeners() const
+{
+	if (auto* item = As<Text_Field_Item>(*this))
+	{
+		item->changeListeners.Clear();
+		item->endListeners.Clear();
+	}
+}
+
+bool HasTouchKeyboard()
+{
+	const QString platform = QGuiApplication::platformName();
+	return platform == "android" || platform == "ios";
+}
+
+bool IsTouchKeyboardOpen()
+{
+	return HasTouchKeyboard() && QGuiApplication::inputMethod()->isVisible();
 }

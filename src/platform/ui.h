@@ -161,3 +161,32 @@ public:
 	void OnChange(std::function<void(float)> listener) const;
 	void RemoveListeners() const;
 };
+
+class Text_Field : public Image
+{
+public:
+	Text_Field() = default;
+	explicit Text_Field(const Node& node);
+
+	std::string GetText() const;
+	void SetText(std::string_view text) const;
+	void SetPlaceholder(std::string_view text) const;
+	// The longest text, in UTF-16 units; 0 for any length.
+	void SetLimit(int length) const;
+	void SetCaretColor(const Color& color) const;
+	int CaretPosition() const;
+	void SetCaretPosition(int position) const;
+	void Select(int from, int to) const;
+	// Lets the player type, which also opens the phone's keyboard.
+	void Activate() const;
+
+	// A listener may write the text, which is not reported again.
+	void OnChange(std::function<void(const std::string&)> listener) const;
+	// Also comes when the field loses the keyboard or the app pauses: it does not always mean "done".
+	void OnEditingEnded(std::function<void(const std::string&)> listener) const;
+	void RemoveListeners() const;
+};
+
+// The keyboard that a phone shows on its screen.
+bool HasTouchKeyboard();
+bool IsTouchKeyboardOpen();
