@@ -51,9 +51,9 @@ struct Profile
 	}
 };
 
-void SaveProfile(benchmark::State& state)
+void SaveProfile(benchmark::State& state, const std::filesystem::path& place)
 {
-	const std::string folder = std::filesystem::temp_directory_path() / "storage-bench";
+	const std::string folder = place / "storage-bench";
 	Profile profile;
 	profile.texts.fill("a text of usual length");
 	profile.lists.fill({"ps9", "waltz1", "starlight2"});
@@ -61,7 +61,9 @@ void SaveProfile(benchmark::State& state)
 		Handling_File::SaveObjectToFile(folder + "/plthr", profile);
 	std::filesystem::remove_all(folder);
 }
-BENCHMARK(SaveProfile)->Unit(benchmark::kMicrosecond);
+// The file system sends a replaced file to the disk: that costs more the busier the disk is.
+BENCHMARK_CAPTURE(SaveProfile, onDisk, std::filesystem::temp_directory_path())->Unit(benchmark::kMicrosecond);
+BENCHMARK_CAPTURE(SaveProfile, inMemory, "/dev/shm")->Unit(benchmark::kMicrosecond);
 
 // A catalogue of about three megabytes.
 std::string Catalogue()
