@@ -69,7 +69,7 @@ TEST_F(Async_Helpers, TheRunnerRunsTheRoutinesOfOthers)
 	Facade facade;
 	const Node object = NewNode("runner", SceneRoot());
 	facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(object.Add<Runner_Coroutine>(), facade));
-	StartRoutine(*Get<Mediator_Coroutine_Runner>(facade).runner, [](std::string& log) -> Task<> {
+	StartRoutine(GetRunner_Coroutine(facade), [](std::string& log) -> Task<> {
 		for (;;)
 		{
 			co_await Wait(1);

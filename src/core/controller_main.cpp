@@ -5,6 +5,7 @@
 #include "assets/language_choice.h"
 #include "assets/loading_progress.h"
 #include "core/game_state.h"
+#include "core/runner_coroutine.h"
 #include "lobby/load_covers.h"
 #include "net/config_server.h"
 #include "net/time_server.h"
@@ -19,6 +20,7 @@ static const Component_Class<Controller_Main> registered;
 void Controller_Main::Parts(View_Parts& parts)
 {
 	parts("commonCanvas", commonCanvas);
+	parts("coroutineRunner", coroutineRunner);
 	parts.Value("overrideSystemLanguage", overrideSystemLanguage);
 	parts.Value("overridenLanguage", overridenLanguage);
 }
@@ -26,6 +28,7 @@ void Controller_Main::Parts(View_Parts& parts)
 void Controller_Main::Started()
 {
 	mediators.AddAndRegister(std::make_shared<Mediator_Common_Canvas>(*commonCanvas, facade));
+	mediators.AddAndRegister(std::make_shared<Mediator_Coroutine_Runner>(coroutineRunner, facade));
 	proxies.AddAndRegister<Proxy_Time_Server, Proxy_Current_Game_State>();
 	proxies.AddAndRegister<Proxy_Player_Playthrough_Progress>();
 	RegisterLocalization(proxies, GetSystemLanguage());

@@ -4,6 +4,7 @@
 #include "platform/device.h"
 #include "platform/scene.h"
 
+class Runner_Coroutine;
 class UIRoot;
 
 // The heart of the start scene. It brings the game's long-lived objects into the facade and takes them out at the end,
@@ -31,6 +32,7 @@ public:
 
 private:
 	Ref<UIRoot> commonCanvas;
+	Ref<Runner_Coroutine> coroutineRunner;
 	bool overrideSystemLanguage = false;
 	std::string overridenLanguage = "en";
 

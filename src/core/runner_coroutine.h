@@ -5,7 +5,7 @@
 #include "platform/scene.h"
 
 // The component of the start scene that runs the routines of code which has no component of its own:
-//   StartRoutine(*Get<Mediator_Coroutine_Runner>(facade).runner, CountSeconds());
+//   StartRoutine(GetRunner_Coroutine(facade), CountSeconds());
 class Runner_Coroutine : public Component
 {};
 
@@ -18,3 +18,8 @@ public:
 
 	const Ref<Runner_Coroutine> runner;
 };
+
+inline Runner_Coroutine& GetRunner_Coroutine(const Facade& facade)
+{
+	return *Get<Mediator_Coroutine_Runner>(facade).runner;
+}

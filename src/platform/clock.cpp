@@ -2,6 +2,7 @@
 
 #include "platform/frame.h"
 
+#include <algorithm>
 #include <ctime>
 
 namespace
@@ -114,7 +115,8 @@ void MoveClocks(double seconds)
 
 double TimeSinceFrame()
 {
-	return RealTime() - clocks.realFrame;
+	constexpr double longestFrame = 1 / 3.;
+	return std::min(RealTime() - clocks.realFrame, longestFrame);
 }
 
 void SetDeviceUtcNow(const Date& now)

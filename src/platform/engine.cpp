@@ -257,9 +257,7 @@ void Engine::Frame(double seconds)
 
 int Engine::Run()
 {
-	// A game that was in the background goes on where it was, and one that hung for a moment does not leap.
-	static constexpr double longestFrame = 1 / 3.;
-	state->window.beforeDrawing = [this] { state->BeforeDrawing(std::min(TimeSinceFrame(), longestFrame)); };
+	state->window.beforeDrawing = [this] { state->BeforeDrawing(TimeSinceFrame()); };
 	state->window.afterDrawing = [this] { state->AfterDrawing(); };
 	QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &state->window, [this](auto appState) {
 		SetFocus(appState == Qt::ApplicationActive);

@@ -13,7 +13,8 @@ void StartTime(bool movedByFrames);
 
 bool ClocksAreMovedByFrames();
 void MoveClocks(double seconds);
-// Real seconds since then: what began in between has not seen them. Always 0 while frames move the clocks.
+// Real seconds since then, which are the next frame's. What begins in between has not seen them. A game that was in the
+// background goes on where it was, and one that hung does not leap. Always 0 while frames move the clocks.
 double TimeSinceFrame();
 // Posted actions, then the tasks whose wait is over.
 void StepTasks();

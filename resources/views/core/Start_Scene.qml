@@ -6,6 +6,10 @@ Node {
 	classes: ["Controller_Main"]
 	place: "fill"
 
+	Node {
+		objectName: "coroutineRunner"
+		classes: ["Runner_Coroutine"]
+	}
 	// The backgrounds of the stories.
 	World {
 		objectName: "storyWorld"
