@@ -33,18 +33,18 @@ Node {
 	classes: ["Bench_Window"]
 	active: false
 	place: "fill"
-	component Row: Node {
+	component Line: Node {
 		property int number
 		objectName: "rows"; place: "top stretch"; sizeDelta: "0x100"; anchoredPosition: Qt.point(0, -100 * number)
-		Node { objectName: "icon"; place: "left"; sizeDelta: "80x80"; anchoredPosition: "10,0" }
-		Node { objectName: "name"; place: "fill"; margin: 100 }
-		Node { objectName: "button"; place: "right"; sizeDelta: "200x80"; Node { objectName: "price"; place: "fill" } }
+		Image { objectName: "icon"; place: "left"; sizeDelta: "80x80"; anchoredPosition: "10,0"; radius: 20 }
+		Text { objectName: "name"; place: "fill"; margin: 100; text: "Rose" }
+		Button { objectName: "button"; place: "right"; sizeDelta: "200x80"; text: "Buy" }
 	}
-	Node { objectName: "backdrop"; place: "fill" }
-	Node { objectName: "title"; place: "top"; sizeDelta: "600x100" }
-	Node { objectName: "close"; place: "top right"; margin: 20; sizeDelta: "100x100" }
-	Row { number: 0 } Row { number: 1 } Row { number: 2 } Row { number: 3 } Row { number: 4 }
-	Row { number: 5 } Row { number: 6 } Row { number: 7 } Row { number: 8 }
+	Image { objectName: "backdrop"; place: "fill"; radius: 40; shadowColor: "black" }
+	Text { objectName: "title"; place: "top"; font: "title"; text: "Tonight's offers" }
+	Button { objectName: "close"; place: "top right"; margin: 20; sizeDelta: "100x100" }
+	Line { number: 0 } Line { number: 1 } Line { number: 2 } Line { number: 3 } Line { number: 4 }
+	Line { number: 5 } Line { number: 6 } Line { number: 7 } Line { number: 8 }
 })";
 
 void Load(const Template& window)
