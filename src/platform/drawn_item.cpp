@@ -10,6 +10,7 @@
 
 #include <cmath>
 #include <memory>
+#include <optional>
 
 namespace
 {
@@ -25,10 +26,21 @@ qreal PixelsPerUnit(const QQuickItem& item)
 	return top->scale() * window.effectiveDevicePixelRatio();
 }
 
+// Whole pixels around an area, counted from the element's corner, and a clear edge that stays smooth when it is turned.
+QRectF WholePixels(const QRectF& area, qreal pixelsPerUnit)
+{
+	const auto pixel = [&](qreal units) { return units * pixelsPerUnit; };
+	const QPointF from(std::floor(pixel(area.left())) - 1, std::floor(pixel(area.top())) - 1);
+	const QPointF to(std::ceil(pixel(area.right())) + 1, std::ceil(pixel(area.bottom())) + 1);
+	return {from / pixelsPerUnit, to / pixelsPerUnit};
+}
+
 // What the scene graph draws for one element: a fading frame around an image or a block of colour.
 class Drawn_Node : public QSGOpacityNode
 {
 public:
+	Drawn_Node() { setFlag(UsePreprocess); }
+
 	void ShowColor(QQuickWindow& window, const QRectF& area, const QColor& color)
 	{
 		auto* block = window.createRectangleNode();
@@ -39,13 +51,38 @@ public:
 
 	void ShowTexture(QQuickWindow& window, QPointF corner, qreal pixelsPerUnit, const Texture& newTexture)
 	{
-		auto* image = window.createImageNode();
-		image->setTexture(newTexture.get());
-		image->setOwnsTexture(false);
-		image->setFiltering(QSGTexture::Linear);
-		image->setSourceRect({{}, QSizeF(newTexture->textureSize())});
-		image->setRect(QRectF(corner, QSizeF(newTexture->textureSize()) / pixelsPerUnit));
-		Replace(image, newTexture);
+		auto* newImage = window.createImageNode();
+		newImage->setTexture(newTexture.get());
+		newImage->setOwnsTexture(false);
+		newImage->setFiltering(QSGTexture::Linear);
+		newImage->setSourceRect({{}, QSizeF(newTexture->textureSize())});
+		place = QRectF(corner, QSizeF(newTexture->textureSize()) / pixelsPerUnit);
+		newImage->setRect(place);
+		Replace(newImage, newTexture);
+		image = newImage;
+		scale = pixelsPerUnit / window.effectiveDevicePixelRatio();
+		devicePixelRatio = window.effectiveDevicePixelRatio();
+	}
+
+	// Before each drawing. While it rests, the image lies exactly on the pixels of the screen, which keeps letters
+	// sharp.
+	void preprocess() override
+	{
+		if (!image)
+			return;
+		QMatrix4x4 toWindow;
+		for (QSGNode* node = parent(); node; node = node->parent())
+			if (node->type() == TransformNodeType)
+				toWindow = static_cast<QSGTransformNode*>(node)->matrix() * toWindow;
+		const QPointF corner = toWindow.map(place.topLeft()) * devicePixelRatio;
+		const bool isUpright = toWindow(0, 1) == 0 && toWindow(1, 0) == 0 && std::abs(toWindow(0, 0) - scale) < 0.001 &&
+							   std::abs(toWindow(1, 1) - scale) < 0.001;
+		const bool rests = !lastCorner || *lastCorner == corner;
+		lastCorner = corner;
+		const QPointF shift = isUpright && rests ? QPointF(corner.toPoint()) - corner : QPointF();
+		const QRectF shifted = place.translated(shift / (scale * devicePixelRatio));
+		if (shifted != image->rect())
+			image->setRect(shifted);
 	}
 
 private:
@@ -55,12 +92,19 @@ private:
 			removeChildNode(content);
 		delete content;
 		content = newContent;
+		image = nullptr;
+		lastCorner.reset();
 		appendChildNode(content);
 		texture = std::move(newTexture);
 	}
 
 	QSGNode* content = nullptr;
+	QSGImageNode* image = nullptr;
 	Texture texture;
+	QRectF place;
+	qreal scale = 1;
+	qreal devicePixelRatio = 1;
+	std::optional<QPointF> lastCorner;
 };
 
 Texture MakeTexture(QQuickWindow& window, const QImage& image)
@@ -175,13 +219,14 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 		if (!node)
 			node = new Drawn_Node;
 		const qreal pixelsPerUnit = PixelsPerUnit(*this);
-		const auto paint = [&] { return Paint(pixelsPerUnit); };
+		const QRectF pixels = WholePixels(area, pixelsPerUnit);
+		const auto paint = [&] { return Paint(pixels, pixelsPerUnit); };
 		if (const QColor color = PlainColor(); color.isValid())
 			node->ShowColor(*window(), area, color);
 		else if (const QByteArray key = SharingKey(); key.isEmpty())
-			node->ShowTexture(*window(), area.topLeft(), pixelsPerUnit, MakeTexture(*window(), paint()));
+			node->ShowTexture(*window(), pixels.topLeft(), pixelsPerUnit, MakeTexture(*window(), paint()));
 		else
-			node->ShowTexture(*window(), area.topLeft(), pixelsPerUnit,
+			node->ShowTexture(*window(), pixels.topLeft(), pixelsPerUnit,
 				SharedTexture(*window(), key + QByteArray::number(pixelsPerUnit), paint));
 	}
 	node->setOpacity(FadesWithColor() ? style.color.alphaF() : 1);

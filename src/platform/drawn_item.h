@@ -65,7 +65,7 @@ signals:
 protected:
 	// What there is to paint, in the element's own Qt coordinates. Nothing is painted for an empty area.
 	virtual QRectF PaintedArea() = 0;
-	virtual QImage Paint(qreal pixelsPerUnit) = 0;
+	virtual QImage Paint(const QRectF& area, qreal pixelsPerUnit) = 0;
 	// An area of one colour needs no image.
 	virtual QColor PlainColor() const { return {}; }
 	// Whether the alpha of the colour fades all that is painted. It then costs no painting, and nothing shines

@@ -99,9 +99,9 @@ QColor Image_Item::PlainColor() const
 	return current.IsPlain() ? current.style.color : QColor();
 }
 
-QImage Image_Item::Paint(qreal pixelsPerUnit)
+QImage Image_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
 {
-	return CurrentLook().Paint(size(), pixelsPerUnit);
+	return CurrentLook().Paint(size(), area, pixelsPerUnit);
 }
 
 QByteArray Image_Item::SharingKey() const

@@ -53,7 +53,7 @@ public:
 protected:
 	QSizeF ContentSize() override;
 	QRectF PaintedArea() override;
-	QImage Paint(qreal pixelsPerUnit) override;
+	QImage Paint(const QRectF& area, qreal pixelsPerUnit) override;
 	QColor PlainColor() const override;
 	bool FadesWithColor() const override { return Style().outlineWidth <= 0; }
 	QByteArray SharingKey() const override;

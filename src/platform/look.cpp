@@ -104,10 +104,12 @@ bool Look::IsPlain() const
 		   !style.HasShadow();
 }
 
-QImage Look::Paint(QSizeF size, qreal pixelsPerUnit) const
+QImage Look::Paint(QSizeF size, QRectF area, qreal pixelsPerUnit) const
 {
 	const QSize excess = Excess(size, pixelsPerUnit);
-	return Grow(PaintWhole(size - QSizeF(excess) / pixelsPerUnit, pixelsPerUnit), excess);
+	const QSizeF without = QSizeF(excess) / pixelsPerUnit;
+	area.setSize(area.size() - without);
+	return Grow(PaintWhole(size - without, area, pixelsPerUnit), excess);
 }
 
 // A panel looks the same all along its middle, so most of it need not be painted: how many pixels can be left out.
@@ -120,10 +122,9 @@ QSize Look::Excess(QSizeF size, qreal pixelsPerUnit) const
 	return {excess(size.width()), style.gradient ? 0 : excess(size.height())};
 }
 
-QImage Look::PaintWhole(QSizeF size, qreal pixelsPerUnit) const
+QImage Look::PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) const
 {
 	const QRectF place({}, size);
-	const QRectF area = style.WithShadow(place);
 	Canvas_Image canvas(area, pixelsPerUnit);
 	PaintContent(canvas, place);
 	if (fill < 1)

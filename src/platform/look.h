@@ -49,13 +49,13 @@ struct Look
 	// One colour from edge to edge, which takes no painting.
 	bool IsPlain() const;
 
-	QImage Paint(QSizeF size, qreal pixelsPerUnit) const;
+	QImage Paint(QSizeF size, QRectF area, qreal pixelsPerUnit) const;
 	// The same for two looks that paint the same.
 	QByteArray Key(QSizeF size) const;
 
 private:
 	QSize Excess(QSizeF size, qreal pixelsPerUnit) const;
-	QImage PaintWhole(QSizeF size, qreal pixelsPerUnit) const;
+	QImage PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) const;
 	void PaintContent(Canvas_Image& canvas, const QRectF& place) const;
 	void CutFill(Canvas_Image& canvas, const QRectF& place) const;
 };

@@ -52,13 +52,13 @@ QRectF Text_Item::PaintedArea()
 	return letters.isEmpty() ? QRectF() : Style().WithShadow(letters.adjusted(-outline, -outline, outline, outline));
 }
 
-QImage Text_Item::Paint(qreal pixelsPerUnit)
+QImage Text_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
 {
 	const Paint_Style& style = Style();
 	const bool isPlain = style.outlineWidth <= 0 && !style.HasShadow() && !style.gradient;
 	const int from = isPlain && !painted.isNull() ? paintedLength : 0;
 	const int to = Layout().ShownLength(shown);
-	Canvas_Image canvas(std::exchange(painted, {}), PaintedArea(), pixelsPerUnit);
+	Canvas_Image canvas(std::exchange(painted, {}), area, pixelsPerUnit);
 	QColor color = style.gradient ? Qt::white : style.color;
 	color.setAlpha(255);
 	layout.Draw(canvas.Painter(), color, from, to);

@@ -65,7 +65,7 @@ protected:
 	QSizeF ContentSize() override { return Layout().Preferred(); }
 	void Repaint() override;
 	QRectF PaintedArea() override;
-	QImage Paint(qreal pixelsPerUnit) override;
+	QImage Paint(const QRectF& area, qreal pixelsPerUnit) override;
 
 private:
 	template <typename Value>

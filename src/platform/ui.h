@@ -35,6 +35,8 @@ public:
 	// Whether the rectangle takes the size of its content: of the words, the children of a layout, the picture.
 	void SetFit(bool width, bool height) const;
 	void SetMinHeight(float height) const;
+	// Whether everything below the object is cut at its edges, as a scroll view does.
+	void SetClip(bool clip) const;
 };
 
 class Text : public Graphic
