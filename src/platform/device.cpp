@@ -14,6 +14,7 @@
 #include <QSysInfo>
 #include <QUrl>
 #include <QUuid>
+#include <fstream>
 #include <random>
 #include <unistd.h>
 
@@ -107,6 +108,15 @@ std::string OperatingSystem()
 int MemoryInMegabytes()
 {
 	return int(sysconf(_SC_PHYS_PAGES) / 1024 * sysconf(_SC_PAGESIZE) / 1024);
+}
+
+int UsedMemoryInMegabytes()
+{
+	// The second number counts the pages in memory.
+	std::int64_t all = 0;
+	std::int64_t resident = 0;
+	std::ifstream("/proc/self/statm") >> all >> resident;
+	return int(resident * sysconf(_SC_PAGESIZE) / (1024 * 1024));
 }
 
 std::string RegionName()

@@ -35,6 +35,8 @@ std::string Name();
 std::string Model();
 std::string OperatingSystem();
 int MemoryInMegabytes();
+// By the game alone.
+int UsedMemoryInMegabytes();
 // Of the player's settings, in English.
 std::string RegionName();
 
