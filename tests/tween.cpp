@@ -186,6 +186,7 @@ TEST_F(Tweens, EndSilentlyWithTheirObject)
 	Advance(0.1);
 	FadeTo(card, 0, 0).OnComplete(Log("never"));
 	fade.Complete();
+	FadeTo(shade, 0, 0).OnStart([this] { shade.Destroy(); }).OnComplete(Log("never"));
 	Advance(2);
 	EXPECT_EQ(log, "");
 	EXPECT_FALSE(ended.Result());

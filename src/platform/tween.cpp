@@ -196,7 +196,7 @@ void Tween::State::GoTo(double newMoment, bool withCalls)
 	if (!isKilled)
 		Show(isBackAndForth && run % 2 == 1 ? 1 - progress : progress, withCalls);
 
-	if (isKilled || std::exchange(isOver, isAtEnd) || !isAtEnd)
+	if (isKilled || !target || std::exchange(isOver, isAtEnd) || !isAtEnd)
 		return;
 	End(true);
 	Call(onComplete);
