@@ -106,6 +106,14 @@ TEST_F(Ui_Test, TextRunsInTheDirectionOfItsScript)
 	EXPECT_NEAR(text.CharacterRect(12).position.x, -450, 1);
 	text.SetAlign(Text::Align::right);
 	EXPECT_NEAR(text.CharacterRect(0).position.x + text.CharacterRect(0).size.x, 450, 1);
+	// A line of Arabic takes as much room as one of English, once its font's large spacing is cut.
+	text.SetLineSpacing(0.65f);
+	const float arabic = text.PreferredHeight();
+	text.SetLineSpacing(1);
+	const float uncut = text.PreferredHeight();
+	text.SetText("English");
+	EXPECT_NEAR(arabic, text.PreferredHeight(), 2);
+	EXPECT_GT(uncut, 1.5f * arabic);
 	// Thai words break though no blank stands between them.
 	text.SetText("ภาษาไทยเป็นภาษาที่มีระดับเสียงของคำแน่นอนหรือวรรณยุกต์");
 	text.SetWidth(650);

@@ -67,8 +67,8 @@ qreal Text_Layout::Break(int size)
 	for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine())
 	{
 		line.setLineWidth(box.width());
-		line.setPosition({0, top});
-		bottom = top + line.height();
+		line.setPosition({0, top - Trim(line)});
+		bottom = Bottom(line);
 		top += line.height() * style.lineSpacing;
 	}
 	layout.endLayout();
@@ -77,6 +77,18 @@ qreal Text_Layout::Break(int size)
 	const bool atTop = style.alignment & Qt::AlignTop;
 	layout.setPosition({0, atTop ? 0 : style.alignment & Qt::AlignBottom ? free : free / 2});
 	return bottom;
+}
+
+// Some fonts leave very much room around their lines. What a smaller line spacing takes away, it takes from above and
+// below each line, so that also a single line takes less room.
+qreal Text_Layout::Trim(const QTextLine& line) const
+{
+	return line.height() * std::max(0., 1 - style.lineSpacing) / 2;
+}
+
+qreal Text_Layout::Bottom(const QTextLine& line) const
+{
+	return line.y() + line.height() - Trim(line);
 }
 
 QTextOption::WrapMode Text_Layout::WrapMode(int size) const
@@ -116,7 +128,7 @@ int Text_Layout::FittingLength() const
 	for (int i = 0; i < layout.lineCount(); ++i)
 	{
 		const QTextLine line = layout.lineAt(i);
-		if (line.y() + line.height() > box.height())
+		if (Bottom(line) > box.height())
 			break;
 		length = line.textStart() + line.textLength();
 	}

@@ -57,6 +57,8 @@ private:
 	void SetText(const QString& source);
 	// Returns the height of all lines.
 	qreal Break(int size);
+	qreal Trim(const QTextLine& line) const;
+	qreal Bottom(const QTextLine& line) const;
 	QTextOption::WrapMode WrapMode(int size) const;
 	void ShrinkToFit();
 	bool IsInsideGlyph(int position) const;
