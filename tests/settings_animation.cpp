@@ -1,0 +1,10 @@
+#include "ui/settings_animation.h"
+
+#include "engine_test.h"
+
+TEST_F(Engine_Test, AnimationsReadOneSetOfValues)
+{
+	EXPECT_EQ(Settings_Animation::Shared().textWriterSpeed, 60);
+	LoadRecord<Settings_Animation>("animation")->textWriterSpeed = 30;
+	EXPECT_EQ(Settings_Animation::Shared().textWriterSpeed, 30);
+}
