@@ -33,9 +33,10 @@ void Read(const std::string& text, std::string& value)
 
 void Read(const std::string& text, bool& value)
 {
-	value = EqualsIgnoreCase(text, "True");
-	if (!value && !EqualsIgnoreCase(text, "False"))
+	const auto flag = ParseBool(text);
+	if (!flag)
 		throw std::runtime_error("\"" + text + "\" is neither True nor False");
+	value = *flag;
 }
 
 std::string ToText(const std::string& value)

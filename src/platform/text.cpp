@@ -17,6 +17,14 @@ QLocale LocaleOf(const std::string& code)
 	return code.empty() ? QLocale::c() : QLocale(ToQt(code));
 }
 
+// The same everywhere, and without marks between thousands.
+QLocale PlainNumbers()
+{
+	QLocale plain = QLocale::c();
+	plain.setNumberOptions(QLocale::RejectGroupSeparator);
+	return plain;
+}
+
 std::string WithDigits(std::uint64_t number, int base, std::size_t digits)
 {
 	std::string text = QString::number(qulonglong(number), base).toUpper().toStdString();
@@ -202,11 +210,24 @@ std::string CutText(std::string_view text, int from, int length)
 
 std::optional<std::int64_t> ParseInteger(std::string_view text)
 {
-	QLocale plain = QLocale::c();
-	plain.setNumberOptions(QLocale::RejectGroupSeparator);
 	bool ok = false;
-	const qlonglong number = plain.toLongLong(ToQt(text).trimmed(), &ok);
+	const qlonglong number = PlainNumbers().toLongLong(ToQt(text).trimmed(), &ok);
 	return ok ? std::optional<std::int64_t>(number) : std::nullopt;
+}
+
+std::optional<double> ParseNumber(std::string_view text)
+{
+	bool ok = false;
+	const double number = PlainNumbers().toDouble(ToQt(text).trimmed(), &ok);
+	return ok && std::isfinite(number) ? std::optional(number) : std::nullopt;
+}
+
+std::optional<bool> ParseBool(std::string_view text)
+{
+	const std::string word = Trim(text);
+	if (EqualsIgnoreCase(word, "true"))
+		return true;
+	return EqualsIgnoreCase(word, "false") ? std::optional(false) : std::nullopt;
 }
 
 std::string FormatValues(std::string_view pattern, const std::vector<Format_Value>& values)

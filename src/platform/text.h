@@ -54,6 +54,9 @@ std::string CutText(std::string_view text, int from, int length);
 
 // A whole number with blanks around it and a sign allowed; anything else, or more than 64 bits, gives none.
 std::optional<std::int64_t> ParseInteger(std::string_view text);
+// The same for a number with a decimal point, and for "true" and "false" in any letter case.
+std::optional<double> ParseNumber(std::string_view text);
+std::optional<bool> ParseBool(std::string_view text);
 
 // A value for a placeholder.
 using Format_Value = std::variant<std::int64_t, double, std::string_view>;

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "core/facade.h"
+#include "core/logger.h"
+#include "platform/json.h"
+#include "platform/remote_config.h"
+
+// The live settings of the features: what the operators say, or else the defaults that stand here.
+class Proxy_Firebase_Remote_Config : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Firebase_Remote_Config";
+	explicit Proxy_Firebase_Remote_Config(Facade& facade);
+
+	const remote_config::Values defaultValues;
+
+	// The defaults also serve when the service did not get them.
+	remote_config::Value GetValue(std::string_view key) const;
+};
+
+// The features read their settings here. Nothing fails: what can't be read is logged and counts as missing.
+//	const int hours = firebase.GetIntFromRemoteConfig("ui_time_restore_key").value_or(2);
+class Mediator_Firebase_Controller : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Firebase_Controller";
+	// The service has started.
+	static constexpr char OnFirebaseInitializedIfSuccessful[] = "OnFirebaseInitializedIfSuccessful";
+	explicit Mediator_Firebase_Controller(Facade& facade) : Mediator(Name, facade) {}
+
+	// The service takes the built-in defaults, then starts. Both may fail.
+	Task<> SetDefaultsAsync();
+	Task<> InitializeAsync();
+	bool isInitialized() const { return initialized; }
+	// Fetches new values when the last ones are older than two hours. Activating them is up to the caller.
+	Task<> InitializeRemoteConfig();
+
+	std::optional<std::string> GetValueFromRemoteConfig(std::string_view key) const;
+	std::optional<bool> GetBoolFromRemoteConfig(std::string_view key) const;
+	std::optional<int> GetIntFromRemoteConfig(std::string_view key) const;
+	// With a decimal point, whatever the phone's language.
+	std::optional<float> GetFloatFromRemoteConfig(std::string_view key) const;
+
+	// As the function reads it, which gives none for what it doesn't understand.
+	template <typename T>
+	std::optional<T> GetTypedValueFromRemoteConfig(
+		std::string_view key, std::optional<T> (*tryParse)(std::string_view)) const;
+	// A value that is JSON, or the default when there is none. With std::optional<T> there may be no default.
+	template <typename T>
+	T GetObjectFromRemoteConfig(std::string_view key, T defaultValue = {}) const;
+
+	// Shows the developers that remote values arrive.
+	std::optional<std::string> GetAbIntegrationValue() const { return GetValueFromRemoteConfig("test_ab"); }
+	// Names this installation, or says that it can't.
+	Task<std::string> GetID();
+	std::string GetRemoteConfigValuesText() const;
+
+	// What a developer has chosen on the launch screen. The reads above don't follow it.
+	void SetOverride(std::string_view name, std::string_view value) { overrides[name] = value; }
+	void RemoveOverride(std::string_view name) { overrides.erase(name); }
+
+private:
+	static void LogUnreadable(std::string_view pattern, std::string_view text, std::string_view key,
+		const std::type_info& type, std::string_view reason = {});
+
+	remote_config::Values overrides;
+	bool initialized = false;
+};
+
+template <typename T>
+std::optional<T> Mediator_Firebase_Controller::GetTypedValueFromRemoteConfig(
+	std::string_view key, std::optional<T> (*tryParse)(std::string_view)) const
+{
+	const auto text = GetValueFromRemoteConfig(key);
+	if (!text)
+		return std::nullopt;
+	const auto value = tryParse(*text);
+	if (!value)
+		LogUnreadable("Can't extract value '{0}' for key '{1}' into type '{2}'", *text, key, typeid(T));
+	return value;
+}
+
+template <typename T>
+T Mediator_Firebase_Controller::GetObjectFromRemoteConfig(std::string_view key, T defaultValue) const
+{
+	const auto text = GetValueFromRemoteConfig(key);
+	if (!text || text->empty())
+		return defaultValue;
+	try
+	{
+		return json::Read<T>(*text);
+	}
+	catch (const std::exception& error)
+	{
+		LogUnreadable("Can't parse value '{0}' for key '{1}' into type '{2}'. Error:\n{3}", *text, key, typeid(T),
+			FullText(error));
+		return defaultValue;
+	}
+}
