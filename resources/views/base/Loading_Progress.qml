@@ -1,0 +1,61 @@
+import QtQuick
+import Game
+
+// The foot of a loading screen: a tip, a fine bar and how far it is.
+Node {
+	place: "bottom stretch"
+	sizeDelta: "0x420"
+
+	function sample() {
+		tip.text = "Every choice is remembered. Kisses most of all."
+		percentage.text = "38%"
+		bar.value = 0.38
+	}
+
+	Label {
+		id: tip
+		objectName: "textTip"
+		place: "top stretch"
+		margin: 90
+		sizeDelta: "-180x160"
+		align: "center"
+		fontSize: 38
+		lineSpacing: 1.1
+	}
+	Plain_Slider {
+		id: bar
+		objectName: "bar"
+		place: "bottom"
+		anchoredPosition: "0,130"
+		sizeDelta: "760x6"
+		radius: 3
+		color: "#40ffffff"
+		interactable: false
+		takesTouches: false
+
+		Image {
+			anchorMin: "0,0"
+			anchorMax: Qt.point(bar.position, 1)
+			radius: 3
+			gradient: ["#fff0c2", "#e2a95a"]
+		}
+		Image {
+			anchorMin: Qt.point(bar.position, 0.5)
+			anchorMax: Qt.point(bar.position, 0.5)
+			sizeDelta: "18x18"
+			rotation: 45
+			color: "#fff0c2"
+		}
+	}
+	Text {
+		id: percentage
+		objectName: "textLoading"
+		place: "bottom"
+		anchoredPosition: "0,60"
+		sizeDelta: "300x50"
+		align: "center"
+		font: "title"
+		fontSize: 36
+		color: "#ffe2a8"
+	}
+}

@@ -1,0 +1,37 @@
+import QtQuick
+import Game
+
+// The splash screen: a drawing over the whole screen, and how far the loading is.
+Node {
+	classes: ["Window_Splash_Loading"]
+	place: "fill"
+
+	function sample() { progress.sample() }
+
+	Node {
+		objectName: "splashCover"
+		classes: ["SplashLoadingCoverConfig"]
+		property string picture: "splash/quillmere"
+	}
+	// Also under the notch.
+	Node {
+		objectName: "shade"
+		place: "fill"
+
+		Image {
+			objectName: "bgImg"
+			place: "fill"
+			picture: "splash/quillmere"
+			fit: "cover"
+			takesTouches: true
+		}
+		Image {
+			objectName: "shading"
+			active: false
+			place: "bottom stretch"
+			sizeDelta: "0x900"
+			gradient: ["#00140830", "#e0140830"]
+		}
+	}
+	Loading_Progress { id: progress }
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "core/facade.h"
+
+// What must be there before the splash screen gives way to the lobby.
+struct VO_Current_Splash_Loading_Progress
+{
+	bool isStoreDataLoaded = false;
+	bool areLobbyBooksLoaded = false;
+	bool gotSingularTrackerInstallAttribution = true;
+	// The book that opens right after it; empty when there is none.
+	std::string pendingBookId;
+
+	std::string ToString() const;
+};
+
+class Proxy_Current_Splash_Loading_Progress : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Current_Splash_Loading_Progress";
+	// Sent after every call, also when it changed nothing.
+	static constexpr char LoadingProgressChanged[] = "LoadingProgressChanged";
+
+	explicit Proxy_Current_Splash_Loading_Progress(Facade& facade) : Proxy(Name, facade) {}
+
+	void Reset();
+	void SetStoreDataLoaded(bool loaded);
+	void SetLobbyBookArtsLoaded(bool loaded);
+	void GotSingularTrackerInstallAttribution(bool got);
+	// These two tell nobody.
+	void SetPendingBook(std::string_view bookId) { data.pendingBookId = bookId; }
+	const std::string& GetPendingBook() const { return data.pendingBookId; }
+
+	const VO_Current_Splash_Loading_Progress& progress() const { return data; }
+
+private:
+	VO_Current_Splash_Loading_Progress data;
+};
+
+// Tells that the lobby is complete, each time that something changes while all is there.
+class Command_On_Splash_Loading_Progress_Changed : public Command_Simple
+{
+public:
+	static constexpr char OnLobbyLoadingCompleted[] = "OnLobbyLoadingCompleted";
+
+	explicit Command_On_Splash_Loading_Progress_Changed(Facade& facade)
+		: Command_Simple(Proxy_Current_Splash_Loading_Progress::LoadingProgressChanged, facade)
+	{}
+	void Execute(const Notification&) override;
+};

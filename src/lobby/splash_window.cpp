@@ -1,0 +1,99 @@
+#include "lobby/splash_window.h"
+
+#include "platform/device.h"
+#include "platform/view.h"
+
+#include <algorithm>
+
+namespace
+{
+const Component_Class<SplashLoadingCoverConfig> covers;
+const Component_Class<Window_Splash_Loading> window;
+
+constexpr char Broadcast_Data_Changed[] = "Broadcast_Data_Changed";
+}
+
+void SplashLoadingCoverConfig::Parts(View_Parts& parts)
+{
+	parts.Value("bookId", bookId);
+	parts.Value("picture", img);
+}
+
+void Window_Splash_Loading::Parts(View_Parts& parts)
+{
+	Window_UI_Loading::Parts(parts);
+	parts("bgImg", bgImg);
+	parts("shading", shading);
+	parts("splashCover", splashLoadingCoverConfig);
+}
+
+std::shared_ptr<Mediator> Window_Splash_Loading::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Splash_Loading_Window>(*this, facade);
+}
+
+bool Window_Splash_Loading::ApplyInitialCover(std::string_view bookId)
+{
+	if (!initialSplash || splashLoadingCoverConfig.empty())
+		return false;
+	initialSplash = false;
+	auto cover = std::ranges::find_if(
+		splashLoadingCoverConfig, [&](const auto& config) { return !bookId.empty() && config->bookId == bookId; });
+	if (cover == splashLoadingCoverConfig.end())
+		cover = splashLoadingCoverConfig.begin() + device::Random(0, int(splashLoadingCoverConfig.size()));
+	bgImg.SetPicture(LoadPicture((*cover)->img));
+	return true;
+}
+
+void Window_Splash_Loading::ShowBookCover(const Picture& cover)
+{
+	shading.SetActive(bool(cover));
+	if (cover)
+		bgImg.SetPicture(cover);
+}
+
+std::vector<std::string> Mediator_Splash_Loading_Window::ListNotificationInterests() const
+{
+	return AddLoadingNotificationsInterests(
+		{ShowInitialSplashEvent, ShowSplashEvent, HideSplashEvent, Broadcast_Data_Changed});
+}
+
+void Mediator_Splash_Loading_Window::HandleNotification(const Notification& notification)
+{
+	Mediator_Common_Loading_Window::HandleNotification(notification);
+	if (notification.name == ShowInitialSplashEvent)
+		PutOnTopAndActivate();
+	else if (notification.name == ShowSplashEvent)
+	{
+		PutOnTopAndActivate();
+		if (const auto* text = notification.FindBody<std::string>())
+			SetLoadingText(*text);
+	}
+	else if (notification.name == HideSplashEvent)
+		SetActive(false);
+	else if (notification.name == Broadcast_Data_Changed)
+		ApplyInitialSplashCover();
+}
+
+void Mediator_Splash_Loading_Window::PutOnTop()
+{
+	ResetLoadingProgress();
+	_window->GetNode().MoveToFront();
+}
+
+void Mediator_Splash_Loading_Window::PutOnTopAndActivate()
+{
+	PutOnTop();
+	SetActive(true);
+}
+
+void Mediator_Splash_Loading_Window::ApplyInitialSplashCover()
+{
+	if (GetWindow()->ApplyInitialCover(""))
+		SendNotification("Softstart_step_complete", "Step_0");
+}
+
+void Mediator_Splash_Loading_Window::ApplyCover(const VO_Lobby_Book_Data& bookData)
+{
+	GetWindow()->ShowBookCover(bookData.covers ? bookData.covers->loading : Picture());
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "lobby/loaded_books.h"
+#include "ui/loading_window.h"
+
+// A picture for the splash screen, as its view lists them:
+//   Node { objectName: "splashCover"; classes: ["SplashLoadingCoverConfig"]; property string picture: "splash/roses" }
+class SplashLoadingCoverConfig : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// The full id of the book that it belongs to, if any.
+	std::string bookId;
+	std::string img;
+};
+
+// The first thing that the player sees, and what covers the screen whenever the lobby is built again.
+class Window_Splash_Loading : public Window_UI_Loading
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// Chooses the picture for this book, or any of them. Only the first choice counts: then it is true.
+	bool ApplyInitialCover(std::string_view bookId);
+	// A book without a cover leaves the picture as it is.
+	void ShowBookCover(const Picture& cover);
+
+private:
+	Image bgImg;
+	// Lies over the cover of a book.
+	Node shading;
+	std::vector<Ref<SplashLoadingCoverConfig>> splashLoadingCoverConfig;
+	bool initialSplash = true;
+};
+
+class Mediator_Splash_Loading_Window : public Mediator_Common_Loading_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Splash_Loading_Window";
+	static constexpr char ShowInitialSplashEvent[] = "ShowInitialSplashEvent";
+	// The body may be a text: an empty one hides the percentage.
+	static constexpr char ShowSplashEvent[] = "ShowSplashEvent";
+	static constexpr char HideSplashEvent[] = "HideSplashEvent";
+
+	Mediator_Splash_Loading_Window(Window_Splash_Loading& window, Facade& facade)
+		: Mediator_Common_Loading_Window(Name, window, facade)
+	{}
+
+	std::vector<std::string> ListNotificationInterests() const override;
+	void HandleNotification(const Notification& notification) override;
+
+	// In front of all other windows, with an empty bar.
+	void PutOnTop();
+	void PutOnTopAndActivate();
+	void ApplyInitialSplashCover();
+	// The next splash shows this book.
+	void ApplyCover(const VO_Lobby_Book_Data& bookData);
+	// Null once the view is gone.
+	Window_Splash_Loading* GetWindow() const { return dynamic_cast<Window_Splash_Loading*>(_window.Get()); }
+};

@@ -1,0 +1,33 @@
+#include "ui/spinners.h"
+
+#include "platform/clock.h"
+#include "platform/device.h"
+
+#include <cmath>
+
+namespace
+{
+const Component_Class<Spinner_Loading> wave;
+const Component_Class<Spinner_Simple_Loading> wheel;
+
+constexpr double DegreesPerSecond = 125;
+}
+
+void Spinner_Loading::Update()
+{
+	for (std::size_t i = 0; i < spinnerBars.size(); ++i)
+	{
+		const double alpha = 0.5 + 0.5 * std::sin(RealTime() / 0.07 - 0.5 * double(i));
+		spinnerBars[i].SetColor(spinnerBars[i].GetColor().WithAlpha(float(alpha)));
+	}
+}
+
+void Spinner_Simple_Loading::Enabled()
+{
+	GetNode().SetRotation(GetNode().Rotation() + device::Random(0.f, 360.f));
+}
+
+void Spinner_Simple_Loading::Update()
+{
+	GetNode().SetRotation(GetNode().Rotation() + float(FrameTime() * DegreesPerSecond));
+}
