@@ -1,4 +1,5 @@
 #include "ui/window_stack.h"
+#include "ui/window.h"
 #include "ui/window_synchronizer.h"
 
 #include <gmock/gmock.h>
@@ -14,13 +15,14 @@ public:
 	{
 		mediatorPriority = priority;
 	}
-	void Close(std::function<void()>) override {}
+	void Close(std::function<void()>) override { isClosed = true; }
 	void SetWindowActive(bool active) override { isHideWindow = !active; }
 	bool CanCloseNow() const override { return canCloseNow; }
 	bool HasAnotherguanbi_anniu() const override { return hasCloseButton; }
 
 	bool canCloseNow = true;
 	bool hasCloseButton = false;
+	bool isClosed = false;
 };
 
 class Top_Menu : public Mediator, public Top_Menu_Close_Button
@@ -114,4 +116,23 @@ TEST_F(Window_Stack, SynchronizerLocksKnownWindows)
 	EXPECT_TRUE(synchronizer.IsLockedMediator_UI_Window(*window));
 	synchronizer.UnLockMediator_UI_Window(*window);
 	EXPECT_FALSE(synchronizer.IsLockedMediator_UI_Window(*window));
+}
+
+TEST_F(Window_Stack, ATapBesideTheWindowsClosesTheOneOnTop)
+{
+	const auto synchronizer = std::make_shared<Mediator_Window_Synchronizer>(facade);
+	facade.RegisterMediator(synchronizer);
+	facade.RegisterCommand(std::make_shared<Command_On_Back_Area_Pressed>(facade));
+	const auto lower = Make("Lower"), upper = Make("Upper");
+	stack->AddWindowToStack(*lower);
+	stack->AddWindowToStack(*upper);
+
+	synchronizer->AddAndLock(*upper);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	EXPECT_FALSE(upper->isClosed);
+
+	synchronizer->UnLockMediator_UI_Window(*upper);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	EXPECT_TRUE(upper->isClosed);
+	EXPECT_FALSE(lower->isClosed);
 }

@@ -4,6 +4,8 @@
 #include "platform/view.h"
 #include "ui/common_canvas.h"
 #include "ui/interface_helpers.h"
+#include "ui/window_stack.h"
+#include "ui/window_synchronizer.h"
 
 void UIWindow::Parts(View_Parts& parts)
 {
@@ -26,3 +28,14 @@ void BackArea::Created()
 }
 
 static const Component_Class<BackArea> registered;
+
+void Command_On_Back_Area_Pressed::Execute(const Notification&)
+{
+	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	const auto top = stack.GetTopStackWindow();
+	// One that is just being shown or closed is left alone.
+	if (!top || Get<Mediator_Window_Synchronizer>(facade).IsLockedMediator_UI_Window(*top))
+		return;
+	if (const auto window = stack.PopAndReturnTopWindow())
+		window->Close({});
+}

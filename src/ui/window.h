@@ -28,3 +28,10 @@ public:
 
 	void Created() override;
 };
+
+class Command_On_Back_Area_Pressed : public Command_Simple
+{
+public:
+	explicit Command_On_Back_Area_Pressed(Facade& facade) : Command_Simple(BackArea::BackAreaPressed, facade) {}
+	void Execute(const Notification&) override;
+};
