@@ -1,0 +1,150 @@
+#include "wallet/playthrough_profile.h"
+
+#include "core/notification_wait.h"
+#include "engine_test.h"
+#include "net/time_server.h"
+#include "platform/frame.h"
+
+using testing::ElementsAre, testing::IsEmpty;
+
+namespace
+{
+struct Playthrough_Profile : Engine_Test
+{
+	Facade facade;
+	std::shared_ptr<Proxy_Time_Server> clock = std::make_shared<Proxy_Time_Server>(facade);
+	std::vector<std::string> heard;
+	Observer_Notification observer{facade,
+		{Proxy_Player_Playthrough_Progress::ZeroPointExpire, Proxy_Player_Playthrough_Progress::UpdateCollectData,
+			Proxy_Player_Playthrough_Progress::Analytics_Set_First_Book},
+		[this](const Notification& notification) { heard.emplace_back(notification.name); }};
+
+	Playthrough_Profile()
+	{
+		facade.RegisterProxy(clock);
+		clock->Start(Date::Of(2031, 3, 5) + std::chrono::hours(22));
+		SetDeviceUtcNow(Date::Of(2030, 12, 31) + std::chrono::hours(12));
+	}
+
+	// What the file holds.
+	VO_Player_Playthrough_Progress Stored() { return Proxy_Player_Playthrough_Progress(facade).data; }
+};
+}
+
+TEST_F(Playthrough_Profile, TheFirstLaunchLastsUntilABookIsChosen)
+{
+	Proxy_Player_Playthrough_Progress profile(facade);
+	EXPECT_EQ(profile.data.firstOpenDate, "12/31/2030 12:00:00");
+	EXPECT_EQ(profile.GetLastPlayedBookId(), "ym1");
+	profile.SetFirstOpenDateFromTimeServerIfNeeded();
+	EXPECT_EQ(profile.data.firstOpenDate, "03/05/2031 22:00:00");
+	profile.RefreshIsFirstSession(false);
+	EXPECT_TRUE(profile.isFirstSession());
+
+	profile.SetAlreadyLaunchedAndChosenFirstBook();
+	Advance(60);
+	profile.SetFirstOpenDateFromTimeServerIfNeeded();
+	EXPECT_EQ(
+		Proxy_Player_Playthrough_Progress(facade).GetFirstOpenDate(), Date::Of(2031, 3, 5) + std::chrono::hours(22));
+	EXPECT_TRUE(profile.isFirstSession()) << "the session goes on";
+	profile.RefreshIsFirstSession(true);
+	EXPECT_FALSE(profile.isFirstSession()) << "the cloud save knew better";
+	profile.data.isFirstLaunch = true;
+	profile.RefreshIsFirstSession(false);
+	EXPECT_FALSE(profile.isFirstSession());
+}
+
+TEST_F(Playthrough_Profile, TheWholeRecordSurvives)
+{
+	Proxy_Player_Playthrough_Progress profile(facade);
+	profile.data.achievements.achievementStages = {{"read", 3}};
+	profile.data.dailyTask.dailytaskStages = {{"choose", 2, {"a"}}};
+	profile.data.playerInfo.PlayerName = "Zoë";
+	profile.data.cumulativeSigninRewardState = {true, false};
+	profile.OnSetCumulativeSigninDayRewardState(1, true);
+	profile.OnSetCumulativeSigninDayRewardState(7, true);
+	EXPECT_EQ(json::WriteRecord(Stored()), json::WriteRecord(profile.data));
+	EXPECT_THAT(Stored().cumulativeSigninRewardState, ElementsAre(true, true));
+
+	profile.MarkSaveDelete();
+	profile.SetCurrentLanguage("fr");
+	EXPECT_EQ(profile.GetCurrentLanguage(), "fr");
+	EXPECT_EQ(Stored().currentLanguage, "");
+}
+
+TEST_F(Playthrough_Profile, RemembersTheBooks)
+{
+	Proxy_Player_Playthrough_Progress profile(facade);
+	for (const char* book : {"ym1", "ab1", "cd1", "ym1"})
+		profile.AddHistoryBook(book);
+	EXPECT_THAT(Stored().HistoryBookList, ElementsAre("ym1", "cd1", "ab1"));
+	profile.RemoveHistoryBook(profile.GetHistoryBookList()[1]);
+	EXPECT_THAT(Stored().HistoryBookList, ElementsAre("ym1", "ab1"));
+
+	profile.AddCollectBookList("ym1");
+	profile.AddCollectBookList("ab1");
+	profile.AddCollectBookList("ym1");
+	EXPECT_THAT(Stored().collectBookList, ElementsAre("ab1", "ym1"));
+	profile.SetFirstBook("ym1");
+	profile.SetFirstBook("ab1");
+	EXPECT_EQ(Stored().firstPlayedBookId, "ym1");
+	EXPECT_THAT(
+		heard, ElementsAre("UpdateCollectData", "UpdateCollectData", "UpdateCollectData", "Analytics_Set_First_Book"));
+
+	profile.SetLastEngagedBook("ym1");
+	profile.SetLastEngagedBook("ym1");
+	EXPECT_FALSE(Stored().secondBookOpen);
+	profile.SetLastEngagedBook("ab1");
+	EXPECT_TRUE(Stored().secondBookOpen);
+
+	profile.SetBookVisibleInContinueSection("ym1", false);
+	EXPECT_FALSE(profile.ShouldShowBookInContinueSection("ym1"));
+	profile.SetBookVisibleInContinueSection("ym1", true);
+	EXPECT_TRUE(profile.ShouldShowBookInContinueSection("ym1"));
+
+	profile.AddHistoryBook("");
+	profile.AddCollectBookList("");
+	EXPECT_THAT(TakeProblems(), ElementsAre("[HistoryBook] bookId is wrong: ", "[CollectBook] bookId is wrong: "));
+}
+
+TEST_F(Playthrough_Profile, OnlyTheFirstTimeCounts)
+{
+	Proxy_Player_Playthrough_Progress profile(facade);
+	profile.SetDeeplinkNetwork("first");
+	profile.SetDeeplinkNetwork("second");
+	EXPECT_EQ(Stored().DeeplinkNetwork, "first");
+	EXPECT_EQ(profile.GetDeeplinkCampaignName(), "NULL");
+
+	profile.LoggedEvent("tutorial");
+	profile.LoggedEvent("tutorial");
+	EXPECT_THAT(Stored().loggedEventIds, ElementsAre("tutorial"));
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] can not log same event: tutorial"));
+}
+
+TEST_F(Playthrough_Profile, CountsTheDays)
+{
+	Proxy_Player_Playthrough_Progress profile(facade);
+	EXPECT_TRUE(profile.IsDailyFirstLogin());
+	EXPECT_FALSE(profile.IsDailyFirstLogin());
+	EXPECT_FALSE(profile.IsNoviceTaskExpire());
+	EXPECT_TRUE(profile.IsZeroPointExpire());
+	EXPECT_FALSE(profile.IsZeroPointExpire());
+	profile.OnSetCumulativeSigninNextDayTime();
+	profile.OnSetCumulativeSigninNextDayTime();
+	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 1);
+	profile.data.FlowersAdNumberViews = 4;
+
+	Advance(3 * 3600); // Midnight for the server, and the afternoon for the phone.
+	EXPECT_FALSE(profile.IsDailyFirstLogin());
+	EXPECT_TRUE(profile.IsZeroPointExpire());
+	EXPECT_EQ(Stored().FlowersAdNumberViews, 0);
+	EXPECT_EQ(Date(Stored().zeroPointTimer), Date::Of(2031, 3, 7));
+	profile.OnSetCumulativeSigninNextDayTime();
+	EXPECT_EQ(Stored().cumulativeSigninDayNumber, 2);
+	EXPECT_THAT(heard, ElementsAre("ZeroPointExpire", "ZeroPointExpire"));
+
+	SetDeviceUtcNow(Date::Of(2031, 1, 4));
+	EXPECT_TRUE(profile.IsDailyFirstLogin());
+	EXPECT_EQ(Stored().loginDayNum, 2);
+	EXPECT_TRUE(profile.IsNoviceTaskExpire());
+}
