@@ -1,0 +1,71 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/async.h"
+#include "platform/json.h"
+
+#include <map>
+
+// One phase of the game, with its time from the start of the program on, in seconds.
+struct VO_Time_Marker
+{
+	// What analytics wants to know beside the times.
+	using Parameters = json::Value::Object;
+
+	std::string name;
+	std::string key;
+	float startTimeSinceStartup = 0;
+	float stopTimeSinceStartup = 0;
+	float duration = 0;
+	float longestDeltaTime = 0;
+	// The game was in the background for a while, so that its longest frame says nothing.
+	bool incorrectDeltaTime = false;
+	Parameters customParameters;
+};
+
+// Measures how long the phases of the game take, and tells analytics:
+//	const std::string key = markers.StartMarkerAndReturnKey("lobby_loading");
+//	co_await LoadLobby();
+//	markers.FinishMarker(key);
+class Proxy_Time_Markers : public Proxy
+{
+public:
+	static constexpr char Name[] = "TimeMarkerProxy";
+	// With the marker.
+	static constexpr char TimeMarkerStartEvent[] = "TimeMarkerStartEvent";
+	static constexpr char TimeMarkerFinishEvent[] = "TimeMarkerFinishEvent";
+	static constexpr char TimeMarkerCancelEvent[] = "TimeMarkerCancelEvent";
+
+	using Parameters = VO_Time_Marker::Parameters;
+	explicit Proxy_Time_Markers(Facade& facade);
+
+	// Tells this run of the program from all others.
+	const std::string randomSessionKey;
+
+	std::string StartMarkerAndReturnKey(std::string_view name, Parameters customParameters = {});
+	// The parameters of the end take the place of those of the start. An empty key is no marker.
+	void FinishMarker(std::string_view key, Parameters customParameters = {});
+	void CancelMarker(std::string_view key, Parameters customParameters = {});
+	// Adds the speed of the download. The time is in seconds.
+	void FinishDownloadingMarker(
+		std::string_view key, std::uint64_t downloadedBytes, double downloadTime, Parameters customParameters = {});
+
+	// From the start of the game to the lobby.
+	void StartAppLoadingMarker();
+	void FinishAppLoadingMarker();
+
+	// Null when there is no open marker with this key.
+	const VO_Time_Marker* GetMarker(std::string_view key) const;
+
+	void OnFocusChanged();
+	void OnRegister() override;
+	void OnRemove() override { frames.Stop(); }
+
+private:
+	void Stop(std::string_view key, Parameters customParameters, std::string_view event);
+	Task<> MeasureFrames();
+
+	std::map<std::string, VO_Time_Marker, std::less<>> openMarkers;
+	std::string appLoadingKey;
+	Any_Task frames;
+};
