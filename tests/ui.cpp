@@ -1,49 +1,10 @@
 #include "platform/ui.h"
 
-#include "engine_test.h"
-
-#include <fstream>
-#include <gmock/gmock.h>
-#include <sstream>
+#include "screen_test.h"
 
 using testing::ElementsAre;
 
-namespace
-{
-std::string File(const std::filesystem::path& path)
-{
-	std::ostringstream content;
-	content << std::ifstream(path).rdbuf();
-	return content.str();
-}
-
-struct Ui_Test : Engine_Test
-{
-	// A small screen is drawn fast.
-	Ui_Test()
-	{
-		engine.reset();
-		engine = std::make_unique<Engine>(Engine::Settings{.size = {270, 480}, .dataFolder = folder});
-	}
-
-	// Equal for equal pictures of the screen.
-	std::size_t Screen()
-	{
-		engine->SavePicture(folder / "screen.png");
-		return std::hash<std::string>()(File(folder / "screen.png"));
-	}
-	// The same when nothing but this view is shown.
-	std::size_t Draw(std::string_view qml)
-	{
-		const Node view = Make(qml);
-		const std::size_t picture = Screen();
-		view.Destroy();
-		return picture;
-	}
-};
-}
-
-TEST_F(Ui_Test, TextIsMeasuredWhileHidden)
+TEST_F(Screen_Test, TextIsMeasuredWhileHidden)
 {
 	const Text text(Make("Text { active: false; sizeDelta: '300x100'; fontSize: 40; align: 'top left' }"));
 	text.SetText("One <b>two</b> three four <u> five");
@@ -67,7 +28,7 @@ TEST_F(Ui_Test, TextIsMeasuredWhileHidden)
 	EXPECT_EQ(text.FittingLength(), 0);
 }
 
-TEST_F(Ui_Test, TextTakesTheSizeOfItsWords)
+TEST_F(Screen_Test, TextTakesTheSizeOfItsWords)
 {
 	const Text label(Make("Text { text: 'Play' }"));
 	const Vec2 size = label.Size();
@@ -85,7 +46,7 @@ TEST_F(Ui_Test, TextTakesTheSizeOfItsWords)
 	EXPECT_EQ(paragraph.Size().y, size.y);
 }
 
-TEST_F(Ui_Test, TextShrinksToFit)
+TEST_F(Screen_Test, TextShrinksToFit)
 {
 	const Text text(
 		Make("Text { sizeDelta: '300x60'; fontSize: 40; text: 'Far too many words for such a little box' }"));
@@ -98,7 +59,7 @@ TEST_F(Ui_Test, TextShrinksToFit)
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0));
 }
 
-TEST_F(Ui_Test, TextRunsInTheDirectionOfItsScript)
+TEST_F(Screen_Test, TextRunsInTheDirectionOfItsScript)
 {
 	const Text text(Make("Text { sizeDelta: '900x200'; text: 'مرحبا بالعالم'; align: 'left' }"));
 	EXPECT_GT(text.CharacterRect(0).position.x, text.CharacterRect(12).position.x);
@@ -120,7 +81,7 @@ TEST_F(Ui_Test, TextRunsInTheDirectionOfItsScript)
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 41));
 }
 
-TEST_F(Ui_Test, TextIsRevealedLetterByLetter)
+TEST_F(Screen_Test, TextIsRevealedLetterByLetter)
 {
 	for (const char* words :
 		{"A <color=#ff8800>golden</color> <b>kiss</b> \U0001F496 at midnight", "مرحبا <b>بالعالم</b> لا إله"})
@@ -144,7 +105,7 @@ TEST_F(Ui_Test, TextIsRevealedLetterByLetter)
 	}
 }
 
-TEST_F(Ui_Test, ImagesShowWhatTheirViewSays)
+TEST_F(Screen_Test, ImagesShowWhatTheirViewSays)
 {
 	const std::size_t half = Draw("Image { sizeDelta: '200x400'; color: '#b473de' }");
 	EXPECT_EQ(Draw("Image { anchoredPosition: '100,0'; sizeDelta: '400x400'; color: '#b473de'; fill: 0.5 }"), half);
@@ -159,12 +120,9 @@ TEST_F(Ui_Test, ImagesShowWhatTheirViewSays)
 		Draw("Image { sizeDelta: '200x400'; color: '#00b473de'; radius: 40; shadowColor: 'white' }"), Draw("Node {}"));
 }
 
-TEST_F(Ui_Test, PicturesAreSlicedJoinedAndMasked)
+TEST_F(Screen_Test, PicturesAreSlicedJoinedAndMasked)
 {
-	const auto photograph = [&](std::string_view qml) {
-		Draw(qml);
-		return Picture::Read(File(folder / "screen.png"), "photo");
-	};
+	const auto photograph = [&](std::string_view qml) { return Picture::Read(Photograph(qml), "photo"); };
 	const Picture frame =
 		photograph("Image { place: 'fill'; color: 'yellow'; Image { place: 'fill'; margin: 160; color: "
 				   "'blue' } }");

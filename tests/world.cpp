@@ -1,9 +1,6 @@
 #include "platform/world.h"
 
-#include "engine_test.h"
-
-#include <fstream>
-#include <sstream>
+#include "screen_test.h"
 
 TEST_F(Engine_Test, TheCameraShowsItsPieceOfTheWorld)
 {
@@ -38,21 +35,10 @@ TEST_F(Engine_Test, TheCameraShowsItsPieceOfTheWorld)
 	expectNear(background.Position(), {3, 4});
 }
 
-TEST_F(Engine_Test, ASpriteIsDarkenedByItsColour)
+TEST_F(Screen_Test, ASpriteIsDarkenedByItsColour)
 {
-	engine.reset();
-	engine = std::make_unique<Engine>(Engine::Settings{.size = {108, 192}, .dataFolder = folder});
-	const auto screen = [this] {
-		engine->SavePicture(folder / "screen.png");
-		std::ostringstream content;
-		content << std::ifstream(folder / "screen.png").rdbuf();
-		return content.str();
-	};
-	const auto plain = [&](const char* color) {
-		const Node block = Make("Image { place: 'fill'; color: '" + std::string(color) + "' }");
-		const std::string picture = screen();
-		block.Destroy();
-		return picture;
+	const auto plain = [this](const std::string& color) {
+		return Photograph("Image { place: 'fill'; color: '" + color + "' }");
 	};
 	const std::string red = plain("#ff0000"), green = plain("#00ff00"), yellow = plain("#ffff00"),
 					  black = plain("black");
@@ -61,16 +47,16 @@ TEST_F(Engine_Test, ASpriteIsDarkenedByItsColour)
 		R"(Node { place: "fill"; World { objectName: "world"; Sprite { objectName: "sprite" } Camera { orthographicSize: 0.5 } } })");
 	const Sprite sprite(view.Find("world/sprite"));
 	const Picture picture = Picture::Read(yellow);
-	picture.SetPixelsPerUnit(192);
+	picture.SetPixelsPerUnit(480);
 	sprite.SetPicture(picture);
 	EXPECT_EQ(sprite.Size(), Vec2(0.5625, 1));
-	EXPECT_EQ(screen(), yellow);
+	EXPECT_EQ(Photograph(), yellow);
 	sprite.SetColor({1, 0, 0, 1});
-	EXPECT_EQ(screen(), red);
+	EXPECT_EQ(Photograph(), red);
 	sprite.SetColor({0, 1, 0, 1});
-	EXPECT_EQ(screen(), green);
+	EXPECT_EQ(Photograph(), green);
 	sprite.SetColor({0, 0, 0, 1});
-	EXPECT_EQ(screen(), black);
+	EXPECT_EQ(Photograph(), black);
 	sprite.SetColor({1, 1, 1, 0});
-	EXPECT_EQ(screen(), black);
+	EXPECT_EQ(Photograph(), black);
 }

@@ -172,6 +172,7 @@ struct Engine::State
 		Hooks::Update();
 		Driver().Step(seconds);
 		StepTweens();
+		StepParticles();
 		SettleLayouts();
 		Hooks::LateUpdate();
 	}

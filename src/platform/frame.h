@@ -19,6 +19,7 @@ double TimeSinceFrame();
 // Posted actions, then the tasks whose wait is over.
 void StepTasks();
 void StepTweens();
+void StepParticles();
 void StepEndOfFrame();
 
 // When an engine ends, after its scene: nothing of it reaches the next one.

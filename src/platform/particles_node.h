@@ -1,0 +1,38 @@
+#pragma once
+
+#include <QSGImageNode>
+#include <QSGNode>
+#include <QSGTexture>
+#include <QVariantList>
+
+#include <memory>
+#include <vector>
+
+class Particles_Item;
+struct Particle;
+
+// Draws the particles of an effect: one small picture each, all out of one sheet that holds every sprite in every
+// colour.
+class Particles_Node : public QSGNode
+{
+public:
+	void Show(const Particles_Item& effect);
+
+private:
+	struct Picture_Nodes
+	{
+		QSGOpacityNode* fade;
+		QSGTransformNode* place;
+		QSGImageNode* image;
+	};
+
+	void PaintSheet(const Particles_Item& effect, int newCell);
+	Picture_Nodes MakePicture(const Particles_Item& effect);
+
+	std::vector<Picture_Nodes> pictures;
+	std::unique_ptr<QSGTexture> sheet;
+	// What the sheet was painted of, and the pixels along one side of a picture in it.
+	QStringList sprites;
+	QVariantList colors;
+	int cell = 0;
+};
