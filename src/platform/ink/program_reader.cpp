@@ -13,8 +13,8 @@ using Element = simdjson::dom::element;
 using Array = simdjson::dom::array;
 using Object = simdjson::dom::object;
 
-// Where an array is too long for its size to be known.
-constexpr std::size_t longestArray = 0xFFFFFF;
+// Far above any chapter. Within it the sizes of all arrays are known.
+constexpr std::size_t longestStory = 30'000'000;
 
 struct Command
 {
@@ -172,9 +172,9 @@ void Program_Reader::ReadLists(Object definitions)
 	std::vector<List_Definitions::Item> items;
 	for (const auto [name, list] : definitions)
 	{
-		const int place = program.lists.AddList(std::string(name));
-		for (const auto [item, number] : As<Object>(list, "an object"))
-			items.push_back({std::string(item), place, AsInteger(number)});
+		const int number = program.lists.AddList(std::string(name));
+		for (const auto [item, value] : As<Object>(list, "an object"))
+			items.push_back({std::string(item), number, AsInteger(value)});
 	}
 	program.lists.SetItems(std::move(items));
 }
@@ -187,14 +187,13 @@ int Program_Reader::AddContainer(int parent, int enter)
 
 void Program_Reader::ReadContainer(Array content, int container)
 {
-	if (content.size() == 0 || content.size() == longestArray)
-		throw Ink_Error("a container must have a closing element, and can't be endless");
 	const int count = int(content.size()) - 1;
 	const int first = int(program.code.size());
-	const Element closing = content.at(std::size_t(count));
+	Element closing;
 	Object parts;
-	const bool hasParts = closing.get(parts) == simdjson::SUCCESS;
-	if (!hasParts && !closing.is_null())
+	const bool isClosed = content.at(std::size_t(count)).get(closing) == simdjson::SUCCESS;
+	const bool hasParts = isClosed && closing.get(parts) == simdjson::SUCCESS;
+	if (!isClosed || (!hasParts && !closing.is_null()))
 		throw Ink_Error("a container is not closed");
 
 	// Behind the closing instruction stand those that lead into the named parts.
@@ -451,6 +450,8 @@ Program ReadProgram(std::string_view compiledStory)
 	simdjson::dom::parser parser;
 	try
 	{
+		if (compiledStory.size() > longestStory)
+			throw Ink_Error("it is too long");
 		Element story;
 		if (const auto error = parser.parse(compiledStory.data(), compiledStory.size()).get(story))
 			throw Ink_Error("it is no JSON: " + std::string(simdjson::error_message(error)));

@@ -43,27 +43,45 @@ float ToFloat(const Value& value)
 }
 
 // Integers wrap around, as they do for the authors who try their stories in other players.
-int Wrapped(std::int64_t number)
+int Narrowed(std::int64_t number)
 {
 	return int(std::uint32_t(number));
 }
 
-Value OfIntegers(Operator operation, int left, int right)
+float Narrowed(float number)
 {
-	const std::int64_t wide = left;
+	return number;
+}
+
+int Modulo(int left, int right)
+{
+	return int(std::int64_t(left) % right);
+}
+
+float Modulo(float left, float right)
+{
+	return std::fmod(left, right);
+}
+
+template <typename Number>
+Value OfNumbers(Operator operation, Number left, Number right)
+{
+	constexpr bool isWhole = std::is_same_v<Number, int>;
+	const std::conditional_t<isWhole, std::int64_t, float> wide = left;
+	if (isWhole && right == 0 && (operation == Operator::Divide || operation == Operator::Modulo))
+		throw Ink_Error("a division by zero");
 	switch (operation)
 	{
 	case Operator::Add:
-		return Wrapped(wide + right);
+		return Narrowed(wide + right);
 	case Operator::Subtract:
-		return Wrapped(wide - right);
+		return Narrowed(wide - right);
 	case Operator::Multiply:
-		return Wrapped(wide * right);
+		return Narrowed(wide * right);
 	case Operator::Divide:
+		return Narrowed(wide / right);
 	case Operator::Modulo:
-		if (right == 0)
-			throw Ink_Error("a division by zero");
-		return Wrapped(operation == Operator::Divide ? wide / right : wide % right);
+		return Modulo(left, right);
 	case Operator::Equal:
 		return left == right;
 	case Operator::Not_Equal:
@@ -82,43 +100,6 @@ Value OfIntegers(Operator operation, int left, int right)
 		return std::max(left, right);
 	case Operator::Power:
 		return float(std::pow(left, right));
-	default:
-		Refuse(operation, left, right);
-	}
-}
-
-Value OfFloats(Operator operation, float left, float right)
-{
-	switch (operation)
-	{
-	case Operator::Add:
-		return left + right;
-	case Operator::Subtract:
-		return left - right;
-	case Operator::Multiply:
-		return left * right;
-	case Operator::Divide:
-		return left / right;
-	case Operator::Modulo:
-		return std::fmod(left, right);
-	case Operator::Equal:
-		return left == right;
-	case Operator::Not_Equal:
-		return left != right;
-	case Operator::Greater:
-		return left > right;
-	case Operator::Less:
-		return left < right;
-	case Operator::Greater_Or_Equal:
-		return left >= right;
-	case Operator::Less_Or_Equal:
-		return left <= right;
-	case Operator::Minimum:
-		return std::min(left, right);
-	case Operator::Maximum:
-		return std::max(left, right);
-	case Operator::Power:
-		return std::pow(left, right);
 	default:
 		Refuse(operation, left, right);
 	}
@@ -174,19 +155,16 @@ Value OfLists(Operator operation, const List& left, const List& right, const Lis
 	}
 }
 
-// Beside a list, a number means the item of that number in the list that the other side's highest item comes from.
+// Beside a list, a number means the item with that number.
 List ToList(const Value& value, const List& other, const List_Definitions& lists)
 {
 	if (const auto* list = std::get_if<List_Value>(&value))
 		return **list;
-	const auto origins = lists.OriginsOf(other);
 	const int number = ToInteger(value);
-	const int list =
-		other.items.empty() ? (origins.empty() ? none : origins.front()) : lists.ItemAt(other.items.back()).list;
-	const int item = list == none ? none : lists.FindItem(list, number);
-	if (item == none)
-		throw Ink_Error("there is no item with the number " + std::to_string(number) + " in the list");
-	return {{item}, {}};
+	for (const int list : lists.OriginsOf(other))
+		if (const int item = lists.FindItem(list, number); item != none)
+			return {{item}, {}};
+	throw Ink_Error("the list has no item with the number " + std::to_string(number));
 }
 
 Value OfListAndOther(Operator operation, const Value& left, const Value& right, const List_Definitions& lists)
@@ -198,7 +176,7 @@ Value OfListAndOther(Operator operation, const Value& left, const Value& right, 
 	if (leftList && !rightList && moves && !std::holds_alternative<float>(right))
 	{
 		const int steps = ToInteger(right);
-		return ListValue(lists.Moved(**leftList, operation == Operator::Add ? steps : Wrapped(-std::int64_t(steps))));
+		return ListValue(lists.Moved(**leftList, operation == Operator::Add ? steps : Narrowed(-std::int64_t(steps))));
 	}
 	return OfLists(operation, ToList(left, rightList ? **rightList : empty, lists),
 		ToList(right, leftList ? **leftList : empty, lists), lists);
@@ -285,7 +263,7 @@ Value Calculate(Operator operation, const Value& value, const List_Definitions& 
 	switch (operation)
 	{
 	case Operator::Negate:
-		return number ? Value(-*number) : Value(Wrapped(-std::int64_t(ToInteger(value))));
+		return number ? Value(-*number) : Value(Narrowed(-std::int64_t(ToInteger(value))));
 	case Operator::Not:
 		return !IsTrue(value);
 	case Operator::Floor:
@@ -336,9 +314,9 @@ Value Calculate(Operator operation, const Value& left, const Value& right, const
 	if (known && (std::holds_alternative<List_Value>(left) || std::holds_alternative<List_Value>(right)))
 		return OfListAndOther(operation, left, right, lists);
 	if (std::holds_alternative<float>(left) || std::holds_alternative<float>(right))
-		return OfFloats(operation, ToFloat(left), ToFloat(right));
+		return OfNumbers(operation, ToFloat(left), ToFloat(right));
 	if (IsNumber(left) && IsNumber(right))
-		return OfIntegers(operation, ToInteger(left), ToInteger(right));
+		return OfNumbers(operation, ToInteger(left), ToInteger(right));
 	if (left.index() == right.index() && operation == Operator::Equal)
 		return AreEqual(left, right);
 	if (left.index() == right.index() && operation == Operator::Not_Equal)
