@@ -362,6 +362,7 @@ TEST(Ink_Story, NamesThePlaceOfAFaultAndStaysWhereItWas)
 	const std::tuple<const char*, const char*, const char*> cases[] = {
 		{R"("ev",1,0,"/","out","/ev")", "k.3", "division by zero"},
 		{R"("^x",{"->":"k"})", "k.", "without an end"},
+		{R"("^ ","\n",{"->":"k"})", "k.", "without an end"},
 		{R"ink({"f()":"k"})ink", "k.0", "calls itself"},
 		{R"("ev","str","^a","/str",{"VAR=":"name","re":true},"/ev",["ev",{"VAR?":"name"},{"VAR?":"name"},"+",)"
 		 R"({"VAR=":"name","re":true},"/ev",{"->":"k.6"},null])",

@@ -92,8 +92,10 @@ void Player::WriteLine()
 		}
 		catch (const Ink_Error&)
 		{
-			// A fault behind the line is met again by the next call.
-			if (!isLookingAhead)
+			// A fault behind the line is met again by the next call. Only a story that writes empty lines without an
+			// end must not go on like that.
+			const bool isEndless = spent > mostEffort && !lineEnd.output.GoesOnAfter(0);
+			if (!isLookingAhead || isEndless)
 				throw;
 			return ReturnToLineEnd();
 		}
