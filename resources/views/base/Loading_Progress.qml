@@ -16,8 +16,8 @@ Node {
 		id: tip
 		objectName: "textTip"
 		place: "top stretch"
-		margin: 90
-		sizeDelta: "-180x160"
+		margin: 110
+		sizeDelta: "-220x140"
 		align: "center"
 		fontSize: 38
 		lineSpacing: 1.1
