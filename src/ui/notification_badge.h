@@ -1,0 +1,20 @@
+#pragma once
+
+#include "platform/tween.h"
+#include "platform/ui.h"
+#include "platform/view.h"
+
+// A badge that says "there is something new", with a halo that can flash to draw the eye.
+class Animation_Navigation_Notification : public Component
+{
+public:
+	void Parts(View_Parts& parts) override { parts("halo", image); }
+	void Created() override;
+
+	void SetActive(bool active, bool withFlashLoopAnimation);
+	void SetFlashLoopAnimationActive(bool active);
+
+private:
+	Image image;
+	Sequence _repeatSequence;
+};
