@@ -39,7 +39,8 @@ TEST(Texts, HoldEveryKeyThatTheGameAsksFor)
 	for (const char* folder : {"src", "resources", "content/bundles"})
 		for (const auto& entry : fs::recursive_directory_iterator(folder))
 		{
-			const std::string source = entry.is_regular_file() ? Load(entry.path()) : "";
+			const bool isRead = entry.is_regular_file() && entry.path().extension() != ".svg";
+			const std::string source = isRead ? Load(entry.path()) : "";
 			for (std::sregex_iterator match(source.begin(), source.end(), asked), end; match != end; ++match)
 			{
 				const std::string key = (*match)[1];
