@@ -1,0 +1,67 @@
+#include "ui/text_writer.h"
+
+#include "core/facade.h"
+#include "platform/clock.h"
+#include "platform/ui.h"
+#include "platform/view.h"
+#include "ui/settings_animation.h"
+
+#include <limits>
+#include <utility>
+
+namespace
+{
+const Component_Class<TextWriter> registered;
+
+constexpr int everything = std::numeric_limits<int>::max();
+}
+
+void TextWriter::EnableWriter(std::function<void()> onComplete)
+{
+	_onComplete = std::move(onComplete);
+	_tickTimer = 0;
+	_isEnabled = true;
+	Reveal(0);
+}
+
+void TextWriter::DisableWriter()
+{
+	_isEnabled = false;
+	Reveal(everything);
+}
+
+void TextWriter::CompleteWriter()
+{
+	if (!_isEnabled || _isForceTransparent)
+		return;
+	DisableWriter();
+	if (const auto onComplete = std::exchange(_onComplete, {}))
+		onComplete();
+	Facade::GetInstance().SendNotification(TypingOrMotionEnded);
+}
+
+void TextWriter::ForceMakeTransparent(bool forceTransparent)
+{
+	_isForceTransparent = forceTransparent;
+	Reveal(_isEnabled ? 0 : everything);
+}
+
+void TextWriter::Update()
+{
+	if (!_isEnabled || _isForceTransparent)
+		return;
+	_tickTimer += FrameTime();
+	const double speed = Settings_Animation::Shared().textWriterSpeed * (_debugFastWrite ? 20 : 1);
+	const int written = int(_tickTimer * speed);
+	if (written > 0)
+		_tickTimer = 0;
+	Reveal(_shownCount + written);
+	if (_shownCount >= Text(GetNode()).Length() - 1)
+		CompleteWriter();
+}
+
+void TextWriter::Reveal(int count)
+{
+	_shownCount = _isForceTransparent ? 0 : count;
+	Text(GetNode()).Reveal(_shownCount);
+}
