@@ -162,3 +162,25 @@ TEST_F(Screen_Test, PicturesAreSlicedJoinedAndMasked)
 	EXPECT_FALSE(Picture::Read("no picture"));
 	EXPECT_FALSE(LoadPicture("../secret"));
 }
+
+TEST_F(Screen_Test, APanelCutsAnImageByItsShape)
+{
+	const Node view = Make(R"(Node {
+		place: "fill"
+		Image { id: window; objectName: "window"; sizeDelta: "400x400"; radius: 80; color: "transparent" }
+		Image { sizeDelta: "800x800"; color: "red"; maskArea: window }
+	})");
+	const Node window = view.Find("window");
+	const auto expect = [&](const std::string& look) {
+		const std::size_t shown = Screen();
+		view.SetActive(false);
+		EXPECT_EQ(shown, Draw("Image { color: 'red'; radius: 80; " + look + " }")) << look;
+		view.SetActive(true);
+	};
+	expect("sizeDelta: '400x400'");
+	window.SetAnchoredPosition({80, 40});
+	window.SetHeight(200);
+	expect("sizeDelta: '400x200'; anchoredPosition: '80,40'");
+	window.SetWidth(0);
+	expect("active: false");
+}

@@ -16,16 +16,6 @@ namespace
 {
 using Texture = std::shared_ptr<QSGTexture>;
 
-// Of an element on the screen: between canvas units and device pixels stands the scale of the topmost item.
-qreal PixelsPerUnit(const QQuickItem& item)
-{
-	const QQuickWindow& window = *item.window();
-	const QQuickItem* top = &item;
-	while (top->parentItem() && top->parentItem() != window.contentItem())
-		top = top->parentItem();
-	return top->scale() * window.effectiveDevicePixelRatio();
-}
-
 // Whole pixels around an area, counted from the element's corner, and a clear edge that stays smooth when it is turned.
 QRectF WholePixels(const QRectF& area, qreal pixelsPerUnit)
 {
@@ -192,6 +182,15 @@ void Drawn_Item::FitContent()
 		grow({0, std::max(minHeight, ContentSize().height()) - height()});
 }
 
+qreal Drawn_Item::PixelsPerUnit() const
+{
+	// Between the two stands the scale of the topmost item.
+	const QQuickItem* top = this;
+	while (top->parentItem() && top->parentItem() != window()->contentItem())
+		top = top->parentItem();
+	return top->scale() * window()->effectiveDevicePixelRatio();
+}
+
 void Drawn_Item::Repaint()
 {
 	isStale = true;
@@ -218,7 +217,7 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 	{
 		if (!node)
 			node = new Drawn_Node;
-		const qreal pixelsPerUnit = PixelsPerUnit(*this);
+		const qreal pixelsPerUnit = PixelsPerUnit();
 		const QRectF pixels = WholePixels(area, pixelsPerUnit);
 		const auto paint = [&] { return Paint(pixels, pixelsPerUnit); };
 		if (const QColor color = PlainColor(); color.isValid())

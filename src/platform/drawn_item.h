@@ -76,6 +76,8 @@ protected:
 
 	virtual QSizeF ContentSize() { return size(); }
 	void FitContent();
+	// Device pixels for each canvas unit. The element must be in a window.
+	qreal PixelsPerUnit() const;
 
 	// Sets a part of the look; the element is painted anew when it differs.
 	template <typename Value>

@@ -56,6 +56,12 @@ void Image_Item::SetFillFrom(const QString& from)
 	Change(look.fillShape, FromWord<Fill_Shape>(fillBeginnings, from, *this));
 }
 
+void Image_Item::SetMask(const Picture& picture)
+{
+	mask = picture;
+	FollowMaskArea();
+}
+
 void Image_Item::SetMaskArea(Item* area)
 {
 	maskArea = area;
@@ -65,11 +71,42 @@ void Image_Item::SetMaskArea(Item* area)
 	FollowMaskArea();
 }
 
+void Image_Item::itemChange(ItemChange change, const ItemChangeData& data)
+{
+	Drawn_Item::itemChange(change, data);
+	if (change == ItemSceneChange && maskArea)
+		SetMaskArea(maskArea);
+}
+
 // The image or the area may move with anything above them.
 void Image_Item::FollowMaskArea()
 {
-	const QRectF place = maskArea ? maskArea->mapRectToItem(this, QRectF({}, maskArea->size())) : QRectF();
+	std::optional<QRectF> place;
+	if (maskArea && window())
+	{
+		TakeShapeOfMaskArea();
+		place = maskArea->mapRectToItem(this, QRectF({}, maskArea->size()));
+	}
+	else
+		Change(look.mask, mask);
 	Change(look.maskPlace, place);
+}
+
+// Painted at the size of the area, so that its borders and corners grow and shrink with it and not with the image.
+void Image_Item::TakeShapeOfMaskArea()
+{
+	Look shape;
+	if (const auto* image = qobject_cast<Image_Item*>(maskArea.data()); image && !mask)
+		shape = image->look;
+	else
+		shape.picture = mask;
+	const qreal pixelsPerUnit = PixelsPerUnit();
+	const QSizeF size = maskArea->size();
+	const QByteArray key = shape.Key(size) + QByteArray::number(pixelsPerUnit);
+	if (key == maskKey)
+		return;
+	maskKey = key;
+	Change(look.mask, Picture(shape.Paint(size, QRectF({}, size), pixelsPerUnit)));
 }
 
 Look Image_Item::CurrentLook() const

@@ -23,7 +23,8 @@ class Image_Item : public Drawn_Item
 	Q_PROPERTY(qreal fill READ GetFill WRITE SetFill NOTIFY restyled)
 	Q_PROPERTY(QString fillFrom READ GetFillFrom WRITE SetFillFrom NOTIFY restyled)
 	Q_PROPERTY(qreal radius READ GetRadius WRITE SetRadius NOTIFY restyled)
-	// Cuts the image by the alpha of another picture, laid over the whole image or over the rectangle of maskArea.
+	// Cuts the image by the alpha of another picture, laid over the whole image or over maskArea. Without a picture,
+	// the shape of maskArea cuts it: of a rounded panel, a frame, or a plain rectangle.
 	Q_PROPERTY(QString mask READ GetMaskName WRITE SetMaskName NOTIFY restyled)
 	Q_PROPERTY(Item* maskArea READ GetMaskArea WRITE SetMaskArea NOTIFY restyled)
 
@@ -44,9 +45,9 @@ public:
 	void SetFillFrom(const QString& from);
 	qreal GetRadius() const { return look.radius; }
 	void SetRadius(qreal radius) { Change(look.radius, radius); }
-	QString GetMaskName() const { return QString::fromStdString(look.mask.Name()); }
+	QString GetMaskName() const { return QString::fromStdString(mask.Name()); }
 	void SetMaskName(const QString& name) { SetMask(LoadPicture(name.toStdString())); }
-	void SetMask(const Picture& mask) { Change(look.mask, mask); }
+	void SetMask(const Picture& picture);
 	Item* GetMaskArea() const { return maskArea; }
 	void SetMaskArea(Item* area);
 
@@ -57,12 +58,17 @@ protected:
 	QColor PlainColor() const override;
 	bool FadesWithColor() const override { return Style().outlineWidth <= 0; }
 	QByteArray SharingKey() const override;
+	void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 private:
 	void FollowMaskArea();
+	void TakeShapeOfMaskArea();
 	Look CurrentLook() const;
 
 	Look look;
+	Picture mask;
 	QPointer<Item> maskArea;
+	// What look.mask was painted of.
+	QByteArray maskKey;
 	QMetaObject::Connection beforeFrame;
 };

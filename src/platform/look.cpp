@@ -134,7 +134,7 @@ QImage Look::PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) co
 	if (mask)
 	{
 		Canvas_Image cut(area, pixelsPerUnit);
-		DrawSliced(cut.Painter(), maskPlace.isNull() ? place : maskPlace, mask);
+		DrawSliced(cut.Painter(), maskPlace.value_or(place), mask);
 		canvas.CutOut(cut.Take());
 	}
 	if (style.outlineWidth > 0)
@@ -160,8 +160,9 @@ QByteArray Look::Key(QSizeF size) const
 	add(mask);
 	for (const Gradient::Stop& stop : style.gradient.stops)
 		stream << stop.position << ToQt(stop.color);
-	stream << size << int(fit) << fill << int(fillShape) << radius << maskPlace << style.color << style.outlineWidth
-		   << style.outlineColor << style.shadowColor << style.shadowBlur << style.shadowOffset;
+	stream << size << int(fit) << fill << int(fillShape) << radius << maskPlace.value_or(QRectF({}, size))
+		   << style.color << style.outlineWidth << style.outlineColor << style.shadowColor << style.shadowBlur
+		   << style.shadowOffset;
 	return key;
 }
 

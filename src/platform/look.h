@@ -6,6 +6,8 @@
 #include <QImage>
 #include <QRectF>
 
+#include <optional>
+
 class Canvas_Image;
 
 enum class Picture_Fit
@@ -43,7 +45,7 @@ struct Look
 	qreal radius = 0;
 	// Cuts by its alpha, over the whole element or over another place.
 	Picture mask;
-	QRectF maskPlace;
+	std::optional<QRectF> maskPlace;
 
 	bool operator==(const Look&) const = default;
 	// One colour from edge to edge, which takes no painting.
