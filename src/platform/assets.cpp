@@ -1,6 +1,6 @@
 #include "platform/assets.h"
 
-#include "platform/program_files.h"
+#include "platform/qt/program_files.h"
 
 #include <QFile>
 #include <map>

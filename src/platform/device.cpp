@@ -2,7 +2,7 @@
 
 #include "platform/crash_report.h"
 #include "platform/enum_name.h"
-#include "platform/qt_values.h"
+#include "platform/qt/qt_values.h"
 
 #include <QClipboard>
 #include <QCryptographicHash>

@@ -2,13 +2,13 @@
 
 #include "platform/assets.h"
 #include "platform/device.h"
-#include "platform/drawn_item.h"
 #include "platform/frame.h"
-#include "platform/hooks.h"
-#include "platform/layout_item.h"
-#include "platform/qt_values.h"
+#include "platform/qt/drawn_item.h"
+#include "platform/qt/hooks.h"
+#include "platform/qt/layout_item.h"
+#include "platform/qt/qt_values.h"
+#include "platform/qt/touch_input.h"
 #include "platform/storage.h"
-#include "platform/touch_input.h"
 
 #include <QAnimationDriver>
 #include <QGuiApplication>

@@ -1,7 +1,7 @@
 #include "platform/layout.h"
 
 #include "platform/errors.h"
-#include "platform/layout_item.h"
+#include "platform/qt/layout_item.h"
 
 #include <algorithm>
 

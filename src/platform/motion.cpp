@@ -1,6 +1,6 @@
 #include "platform/motion.h"
 
-#include "platform/motion_item.h"
+#include "platform/qt/motion_item.h"
 
 #include <QQmlComponent>
 #include <QQmlProperty>

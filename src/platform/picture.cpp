@@ -1,6 +1,6 @@
 #include "platform/picture.h"
 
-#include "platform/program_files.h"
+#include "platform/qt/program_files.h"
 
 #include <QImage>
 #include <QPainter>

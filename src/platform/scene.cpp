@@ -1,7 +1,7 @@
 #include "platform/scene.h"
 
-#include "platform/hooks.h"
-#include "platform/qt_values.h"
+#include "platform/qt/hooks.h"
+#include "platform/qt/qt_values.h"
 
 #include <algorithm>
 

@@ -2,7 +2,7 @@
 
 #include "platform/clock.h"
 #include "platform/errors.h"
-#include "platform/item.h"
+#include "platform/qt/item.h"
 #include "platform/view.h"
 
 #include <algorithm>

@@ -1,6 +1,6 @@
 #include "platform/text.h"
 
-#include "platform/qt_values.h"
+#include "platform/qt/qt_values.h"
 
 #include <QCollator>
 #include <QLocale>

@@ -1,9 +1,9 @@
-#include "platform/touch_input.h"
+#include "platform/qt/touch_input.h"
 
 #include "platform/canvas.h"
 #include "platform/clock.h"
-#include "platform/drawn_item.h"
 #include "platform/errors.h"
+#include "platform/qt/drawn_item.h"
 
 #include <QMouseEvent>
 #include <algorithm>

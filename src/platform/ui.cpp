@@ -1,9 +1,9 @@
 #include "platform/ui.h"
 
-#include "platform/controls.h"
-#include "platform/qt_values.h"
-#include "platform/text_field_item.h"
-#include "platform/text_item.h"
+#include "platform/qt/controls.h"
+#include "platform/qt/qt_values.h"
+#include "platform/qt/text_field_item.h"
+#include "platform/qt/text_item.h"
 
 #include <QGuiApplication>
 #include <QInputMethod>

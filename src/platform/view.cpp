@@ -3,9 +3,9 @@
 #include "platform/errors.h"
 
 #include "platform/crash_report.h"
-#include "platform/hooks.h"
-#include "platform/qt_values.h"
-#include "platform/template.h"
+#include "platform/qt/hooks.h"
+#include "platform/qt/qt_values.h"
+#include "platform/qt/template.h"
 
 #include <QColor>
 #include <cxxabi.h>

@@ -1,7 +1,7 @@
 #include "platform/view_sample.h"
 
-#include "platform/item.h"
-#include "platform/template.h"
+#include "platform/qt/item.h"
+#include "platform/qt/template.h"
 
 #include <QFile>
 #include <QFileInfo>

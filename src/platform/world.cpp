@@ -1,7 +1,7 @@
 #include "platform/world.h"
 
-#include "platform/qt_values.h"
-#include "platform/world_item.h"
+#include "platform/qt/qt_values.h"
+#include "platform/qt/world_item.h"
 
 #include <QQuickWindow>
 #include <cmath>

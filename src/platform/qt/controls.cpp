@@ -1,0 +1,111 @@
+#include "platform/qt/controls.h"
+
+#include <algorithm>
+
+namespace
+{
+const View_Type<Button_Item> plainButton("Plain_Button");
+const View_Type<Toggle_Item> plainToggle("Plain_Toggle");
+const View_Type<Toggle_Group_Item> toggleGroup("Toggle_Group");
+const View_Type<Slider_Item> plainSlider("Plain_Slider");
+}
+
+void Button_Item::Tapped(const Touch&)
+{
+	if (!InteractableInTree())
+		return;
+	emit clicked();
+	listeners.Call();
+}
+
+void Button_Item::SetPressed(bool pressed)
+{
+	if (std::exchange(isPressed, pressed) != pressed)
+		emit pressedChanged();
+}
+
+void Toggle_Item::SetChecked(bool checked)
+{
+	if (checked == isChecked)
+		return;
+	isChecked = checked;
+	if (group)
+	{
+		// The last one stays on.
+		if (!checked && !group->allowsNone && !group->IsAnyOn())
+		{
+			isChecked = true;
+			return;
+		}
+		if (checked)
+			for (const QPointer<Toggle_Item>& other : QList(group->toggles))
+				if (other && other != this)
+					other->SetChecked(false);
+	}
+	Report();
+}
+
+void Toggle_Item::Report()
+{
+	emit checkedChanged();
+	if (isComponentComplete())
+		emit toggled();
+	listeners.Call(isChecked);
+}
+
+void Toggle_Item::SetGroup(Toggle_Group_Item* to)
+{
+	if (to == group)
+		return;
+	if (group)
+		group->toggles.removeOne(this);
+	group = to;
+	if (group)
+		group->toggles.append(this);
+	emit groupChanged();
+}
+
+void Toggle_Item::Tapped(const Touch&)
+{
+	if (InteractableInTree())
+		SetChecked(!isChecked);
+}
+
+bool Toggle_Group_Item::IsAnyOn() const
+{
+	return std::ranges::any_of(toggles, [](const auto& toggle) { return toggle && toggle->IsChecked(); });
+}
+
+void Toggle_Group_Item::SetAllOff()
+{
+	for (const QPointer<Toggle_Item>& toggle : QList(toggles))
+		if (toggle && std::exchange(toggle->isChecked, false))
+			toggle->Report();
+}
+
+void Slider_Item::SetValue(qreal to)
+{
+	to = std::clamp(to, 0., max);
+	if (to == value)
+		return;
+	value = to;
+	emit valueChanged();
+	if (isComponentComplete())
+		emit moved();
+	listeners.Call(float(value));
+}
+
+void Slider_Item::SetMax(qreal to)
+{
+	max = std::max(0., to);
+	emit valueChanged();
+	SetValue(value);
+}
+
+void Slider_Item::Follow(const Touch& touch)
+{
+	if (!InteractableInTree() || width() <= 0)
+		return;
+	const Vec2 point = Node(this).FromWorld(touch.canvasPosition);
+	SetValue((point.x / width() + Pivot().x()) * max);
+}

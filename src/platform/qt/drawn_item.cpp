@@ -1,0 +1,233 @@
+#include "platform/qt/drawn_item.h"
+
+#include "platform/qt/qt_values.h"
+
+#include <QHash>
+#include <QQuickWindow>
+#include <QSGImageNode>
+#include <QSGRectangleNode>
+#include <QSGTexture>
+
+#include <cmath>
+#include <memory>
+#include <optional>
+
+namespace
+{
+using Texture = std::shared_ptr<QSGTexture>;
+
+// Whole pixels around an area, counted from the element's corner, and a clear edge that stays smooth when it is turned.
+QRectF WholePixels(const QRectF& area, qreal pixelsPerUnit)
+{
+	const auto pixel = [&](qreal units) { return units * pixelsPerUnit; };
+	const QPointF from(std::floor(pixel(area.left())) - 1, std::floor(pixel(area.top())) - 1);
+	const QPointF to(std::ceil(pixel(area.right())) + 1, std::ceil(pixel(area.bottom())) + 1);
+	return {from / pixelsPerUnit, to / pixelsPerUnit};
+}
+
+// What the scene graph draws for one element: a fading frame around an image or a block of colour.
+class Drawn_Node : public QSGOpacityNode
+{
+public:
+	Drawn_Node() { setFlag(UsePreprocess); }
+
+	void ShowColor(QQuickWindow& window, const QRectF& area, const QColor& color)
+	{
+		auto* block = window.createRectangleNode();
+		block->setRect(area);
+		block->setColor(color);
+		Replace(block, nullptr);
+	}
+
+	void ShowTexture(QQuickWindow& window, QPointF corner, qreal pixelsPerUnit, const Texture& newTexture)
+	{
+		auto* newImage = window.createImageNode();
+		newImage->setTexture(newTexture.get());
+		newImage->setOwnsTexture(false);
+		newImage->setFiltering(QSGTexture::Linear);
+		newImage->setSourceRect({{}, QSizeF(newTexture->textureSize())});
+		place = QRectF(corner, QSizeF(newTexture->textureSize()) / pixelsPerUnit);
+		newImage->setRect(place);
+		Replace(newImage, newTexture);
+		image = newImage;
+		scale = pixelsPerUnit / window.effectiveDevicePixelRatio();
+		devicePixelRatio = window.effectiveDevicePixelRatio();
+	}
+
+	// Before each drawing. While it rests, the image lies exactly on the pixels of the screen, which keeps letters
+	// sharp.
+	void preprocess() override
+	{
+		if (!image)
+			return;
+		QMatrix4x4 toWindow;
+		for (QSGNode* node = parent(); node; node = node->parent())
+			if (node->type() == TransformNodeType)
+				toWindow = static_cast<QSGTransformNode*>(node)->matrix() * toWindow;
+		const QPointF corner = toWindow.map(place.topLeft()) * devicePixelRatio;
+		const bool isUpright = toWindow(0, 1) == 0 && toWindow(1, 0) == 0 && std::abs(toWindow(0, 0) - scale) < 0.001 &&
+							   std::abs(toWindow(1, 1) - scale) < 0.001;
+		const bool rests = !lastCorner || *lastCorner == corner;
+		lastCorner = corner;
+		const QPointF shift = isUpright && rests ? QPointF(corner.toPoint()) - corner : QPointF();
+		const QRectF shifted = place.translated(shift / (scale * devicePixelRatio));
+		if (shifted != image->rect())
+			image->setRect(shifted);
+	}
+
+private:
+	void Replace(QSGNode* newContent, Texture newTexture)
+	{
+		if (content)
+			removeChildNode(content);
+		delete content;
+		content = newContent;
+		image = nullptr;
+		lastCorner.reset();
+		appendChildNode(content);
+		texture = std::move(newTexture);
+	}
+
+	QSGNode* content = nullptr;
+	QSGImageNode* image = nullptr;
+	Texture texture;
+	QRectF place;
+	qreal scale = 1;
+	qreal devicePixelRatio = 1;
+	std::optional<QPointF> lastCorner;
+};
+
+Texture MakeTexture(QQuickWindow& window, const QImage& image)
+{
+	return Texture(window.createTextureFromImage(image));
+}
+
+// The image that elements with this key share while one of them shows it.
+Texture SharedTexture(QQuickWindow& window, QByteArray key, const std::function<QImage()>& paint)
+{
+	static QHash<QByteArray, std::weak_ptr<QSGTexture>> shared;
+	const auto address = reinterpret_cast<quintptr>(&window);
+	key += QByteArray::fromRawData(reinterpret_cast<const char*>(&address), sizeof address);
+	if (const Texture texture = shared.value(key).lock())
+		return texture;
+	if (shared.size() > 1000)
+		shared.removeIf([](const auto& entry) { return entry.value().expired(); });
+	const Texture texture = MakeTexture(window, paint());
+	shared.insert(key, texture);
+	return texture;
+}
+}
+
+Drawn_Item::Drawn_Item(QQuickItem* parent) : Item(parent)
+{
+	setFlag(ItemHasContents);
+}
+
+void Drawn_Item::RepaintAll(QQuickItem& top)
+{
+	if (auto* drawn = qobject_cast<Drawn_Item*>(&top))
+		drawn->Repaint();
+	for (QQuickItem* child : top.childItems())
+		RepaintAll(*child);
+}
+
+void Drawn_Item::SetColor(const QColor& color)
+{
+	if (color == style.color)
+		return;
+	const bool onlyFades = FadesWithColor() && color.rgb() == style.color.rgb();
+	style.color = color;
+	onlyFades ? update() : Repaint();
+	emit restyled();
+}
+
+QVariantList Drawn_Item::GetGradient() const
+{
+	QVariantList colors;
+	for (const Gradient::Stop& stop : style.gradient.stops)
+		colors.append(ToQt(stop.color));
+	return colors;
+}
+
+void Drawn_Item::SetGradient(const QVariantList& colors)
+{
+	std::vector<Color> all;
+	for (const QVariant& color : colors)
+		all.push_back(FromQt(color.value<QColor>()));
+	SetGradient(Gradient(all));
+}
+
+void Drawn_Item::componentComplete()
+{
+	Item::componentComplete();
+	authoredGradient = style.gradient;
+	fitsWidth |= AnchorMin().x() == AnchorMax().x() && SizeDelta().width() == 0;
+	fitsHeight |= AnchorMin().y() == AnchorMax().y() && SizeDelta().height() == 0;
+	FitContent();
+}
+
+void Drawn_Item::FitContent()
+{
+	if (!isComponentComplete())
+		return;
+	const auto grow = [this](QSizeF by) {
+		// What remains are errors of rounding.
+		if (std::abs(by.width()) + std::abs(by.height()) > 0.001)
+			SetSizeDelta(SizeDelta() + by);
+	};
+	if (fitsWidth)
+		grow({ContentSize().width() - width(), 0});
+	// The height of a text depends on its width.
+	if (fitsHeight)
+		grow({0, std::max(minHeight, ContentSize().height()) - height()});
+}
+
+qreal Drawn_Item::PixelsPerUnit() const
+{
+	// Between the two stands the scale of the topmost item.
+	const QQuickItem* top = this;
+	while (top->parentItem() && top->parentItem() != window()->contentItem())
+		top = top->parentItem();
+	return top->scale() * window()->effectiveDevicePixelRatio();
+}
+
+void Drawn_Item::Repaint()
+{
+	isStale = true;
+	update();
+}
+
+void Drawn_Item::geometryChange(const QRectF& now, const QRectF& before)
+{
+	Item::geometryChange(now, before);
+	if (now.size() != before.size())
+		Repaint();
+}
+
+QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
+{
+	const QRectF area = PaintedArea();
+	if (area.isEmpty())
+	{
+		delete old;
+		return nullptr;
+	}
+	auto* node = static_cast<Drawn_Node*>(old);
+	if (std::exchange(isStale, false) || !node)
+	{
+		if (!node)
+			node = new Drawn_Node;
+		const qreal pixelsPerUnit = PixelsPerUnit();
+		const QRectF pixels = WholePixels(area, pixelsPerUnit);
+		const auto paint = [&] { return Paint(pixels, pixelsPerUnit); };
+		if (const QColor color = PlainColor(); color.isValid())
+			node->ShowColor(*window(), area, color);
+		else if (const QByteArray key = SharingKey(); key.isEmpty())
+			node->ShowTexture(*window(), pixels.topLeft(), pixelsPerUnit, MakeTexture(*window(), paint()));
+		else
+			node->ShowTexture(*window(), pixels.topLeft(), pixelsPerUnit,
+				SharedTexture(*window(), key + QByteArray::number(pixelsPerUnit), paint));
+	}
+	node->setOpacity(FadesWithColor() ? style.color.alphaF() : 1);
+	return node;
+}

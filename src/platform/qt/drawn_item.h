@@ -1,0 +1,114 @@
+#pragma once
+
+#include "platform/qt/item.h"
+#include "platform/qt/paint_style.h"
+
+#include <QVariant>
+
+// An element that paints itself, once, at the resolution of the screen: until its look changes, moving, turning,
+// scaling and fading cost nothing. Texts and images derive from it.
+class Drawn_Item : public Item
+{
+	Q_OBJECT
+	Q_PROPERTY(QColor color READ GetColor WRITE SetColor NOTIFY restyled)
+	// From the top to the bottom, in place of the colour: gradient: ["#b473de", "#a465cc"]
+	Q_PROPERTY(QVariantList gradient READ GetGradient WRITE SetGradient NOTIFY restyled)
+	Q_PROPERTY(qreal outlineWidth READ GetOutlineWidth WRITE SetOutlineWidth NOTIFY restyled)
+	Q_PROPERTY(QColor outlineColor READ GetOutlineColor WRITE SetOutlineColor NOTIFY restyled)
+	// An element with a shadow colour has a soft shadow.
+	Q_PROPERTY(QColor shadowColor READ GetShadowColor WRITE SetShadowColor NOTIFY restyled)
+	Q_PROPERTY(qreal shadowBlur READ GetShadowBlur WRITE SetShadowBlur NOTIFY restyled)
+	Q_PROPERTY(QPointF shadowOffset READ GetShadowOffset WRITE SetShadowOffset NOTIFY restyled)
+	Q_PROPERTY(bool takesTouches MEMBER takesTouches)
+	// Whether the rectangle takes the size of its content: of the words, the picture, the children of a layout. It does
+	// so without being told when the view gives it no size.
+	Q_PROPERTY(bool fitsWidth READ FitsWidth WRITE SetFitsWidth NOTIFY restyled)
+	Q_PROPERTY(bool fitsHeight READ FitsHeight WRITE SetFitsHeight NOTIFY restyled)
+	Q_PROPERTY(qreal minHeight READ GetMinHeight WRITE SetMinHeight NOTIFY restyled)
+
+public:
+	explicit Drawn_Item(QQuickItem* parent = nullptr);
+	// For all elements below an item, when the resolution of the screen has changed.
+	static void RepaintAll(QQuickItem& top);
+
+	const Paint_Style& Style() const { return style; }
+	QColor GetColor() const { return style.color; }
+	void SetColor(const QColor& color);
+	QVariantList GetGradient() const;
+	void SetGradient(const QVariantList& colors);
+	void SetGradient(const Gradient& gradient) { Change(style.gradient, gradient); }
+	// The gradient that the view gave the element.
+	void RestoreGradient() { SetGradient(authoredGradient); }
+	qreal GetOutlineWidth() const { return style.outlineWidth; }
+	void SetOutlineWidth(qreal width) { Change(style.outlineWidth, width); }
+	QColor GetOutlineColor() const { return style.outlineColor; }
+	void SetOutlineColor(const QColor& color) { Change(style.outlineColor, color); }
+	QColor GetShadowColor() const { return style.shadowColor; }
+	void SetShadowColor(const QColor& color) { Change(style.shadowColor, color); }
+	qreal GetShadowBlur() const { return style.shadowBlur; }
+	void SetShadowBlur(qreal blur) { Change(style.shadowBlur, blur); }
+	QPointF GetShadowOffset() const { return style.shadowOffset; }
+	void SetShadowOffset(QPointF offset) { Change(style.shadowOffset, offset); }
+
+	bool FitsWidth() const { return fitsWidth; }
+	void SetFitsWidth(bool fits) { ChangeFit(fitsWidth, fits); }
+	bool FitsHeight() const { return fitsHeight; }
+	void SetFitsHeight(bool fits) { ChangeFit(fitsHeight, fits); }
+	qreal GetMinHeight() const { return minHeight; }
+	void SetMinHeight(qreal height) { ChangeFit(minHeight, height); }
+
+	bool takesTouches = false;
+
+signals:
+	void restyled();
+
+protected:
+	// What there is to paint, in the element's own Qt coordinates. Nothing is painted for an empty area.
+	virtual QRectF PaintedArea() = 0;
+	virtual QImage Paint(const QRectF& area, qreal pixelsPerUnit) = 0;
+	// An area of one colour needs no image.
+	virtual QColor PlainColor() const { return {}; }
+	// Whether the alpha of the colour fades all that is painted. It then costs no painting, and nothing shines
+	// through.
+	virtual bool FadesWithColor() const { return true; }
+	// Elements with the same key show one image.
+	virtual QByteArray SharingKey() const { return {}; }
+
+	virtual QSizeF ContentSize() { return size(); }
+	void FitContent();
+	// Device pixels for each canvas unit. The element must be in a window.
+	qreal PixelsPerUnit() const;
+
+	// Sets a part of the look; the element is painted anew when it differs.
+	template <typename Value>
+	void Change(Value& value, const Value& to)
+	{
+		if (value == to)
+			return;
+		value = to;
+		Repaint();
+		emit restyled();
+	}
+	virtual void Repaint();
+	void componentComplete() override;
+	void geometryChange(const QRectF& now, const QRectF& before) override;
+
+private:
+	template <typename Value>
+	void ChangeFit(Value& value, const Value& to)
+	{
+		if (value == to)
+			return;
+		value = to;
+		FitContent();
+		emit restyled();
+	}
+	QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override;
+
+	Paint_Style style;
+	Gradient authoredGradient;
+	bool isStale = true;
+	bool fitsWidth = false;
+	bool fitsHeight = false;
+	qreal minHeight = 0;
+};

@@ -1,0 +1,217 @@
+#include "platform/qt/hooks.h"
+
+#include "platform/async.h"
+#include "platform/errors.h"
+#include "platform/view.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace
+{
+// The components whose Enabled ran last, in that order. They get the hooks of the frames.
+std::vector<Ref<Component>> active;
+
+// Destroyed in this frame. Their memory stays until its end, because their own code may still be running.
+std::vector<QPointer<Item>> destroyedItems;
+std::vector<std::unique_ptr<Component>> removedComponents;
+
+void Collect(const QQuickItem& item, std::vector<Item*>& all)
+{
+	for (Item* child : Item::ChildrenOf(item))
+	{
+		all.push_back(child);
+		Collect(*child, all);
+	}
+}
+
+std::vector<Item*> ItemsFrom(Item& top)
+{
+	std::vector<Item*> all{&top};
+	Collect(top, all);
+	return all;
+}
+}
+
+std::vector<Ref<Component>> Hooks::Below(Item& top)
+{
+	std::vector<Ref<Component>> all;
+	for (Item* item : ItemsFrom(top))
+		for (const auto& component : item->components)
+			all.emplace_back(component.get());
+	return all;
+}
+
+void Hooks::Run(const Ref<Component>& component, Hook hook)
+{
+	if (component)
+		Guarded([&] { (*component.*hook)(); });
+}
+
+Ref<Component> Hooks::Attach(Item& item, std::unique_ptr<Component> component)
+{
+	component->node = Node(&item);
+	item.components.push_back(std::move(component));
+	return Ref<Component>(item.components.back().get());
+}
+
+void Hooks::Bind(const Ref<Component>& component)
+{
+	Guarded([&] {
+		View_Parts parts(*component);
+		component->Parts(parts);
+	});
+}
+
+void Hooks::Begin(const Ref<Component>& component)
+{
+	component->isCreated = true;
+	Run(component, &Component::Created);
+}
+
+void Hooks::Create(Item& top)
+{
+	for (Item* item : ItemsFrom(top))
+		for (const QString& name : std::as_const(item->classes))
+			if (auto component = MakeComponent(name.toStdString()))
+				Attach(*item, std::move(component));
+
+	const auto all = Below(top);
+	for (const auto& component : all)
+		Bind(component);
+	for (const auto& component : all)
+		if (component)
+			Begin(component);
+	for (const auto& component : all)
+		if (component)
+			Settle(*component);
+}
+
+void Hooks::Add(Item& item, std::unique_ptr<Component> added)
+{
+	const Ref<Component> component = Attach(item, std::move(added));
+	Bind(component);
+	Begin(component);
+	if (component)
+		Settle(*component);
+}
+
+void Hooks::Settle(Item& top)
+{
+	for (const auto& component : Below(top))
+		if (component)
+			Settle(*component);
+}
+
+void Hooks::Settle(Component& component)
+{
+	const bool now = component.isSwitchedOn && component.node.IsActiveInTree();
+	if (!component.isCreated || now == component.isEnabled)
+		return;
+	if (!now)
+		return Disable(component);
+	component.isEnabled = true;
+	const Ref<Component> enabled(&component);
+	active.push_back(enabled);
+	Run(enabled, &Component::Enabled);
+}
+
+void Hooks::Remove(Component& component)
+{
+	Item* item = component.node.GetItem();
+	if (!item || !component.isCreated)
+		return;
+	const Ref<Component> removed(&component);
+	component.isCreated = false;
+	Disable(component);
+	Run(removed, &Component::Destroyed);
+	if (!removed)
+		return;
+	component.EndWork();
+	const auto place = std::find_if(
+		item->components.begin(), item->components.end(), [&](const auto& owned) { return owned.get() == &component; });
+	removedComponents.push_back(std::move(*place));
+	item->components.erase(place);
+}
+
+void Hooks::Disable(Component& component)
+{
+	if (!component.isEnabled)
+		return;
+	component.isEnabled = false;
+	std::erase(active, Ref<Component>(&component));
+	StopRoutines(component);
+	Run(Ref<Component>(&component), &Component::Disabled);
+}
+
+void Hooks::Destroy(Item& top)
+{
+	const auto isStillBelow = [&top](const Ref<Component>& component) {
+		const Item* item = component ? component->node.GetItem() : nullptr;
+		return item && (item == &top || top.isAncestorOf(item));
+	};
+	std::vector<Ref<Component>> ending;
+	for (const auto& component : Below(top))
+		if (isStillBelow(component) && std::exchange(component->isCreated, false))
+		{
+			ending.push_back(component);
+			Disable(*component);
+		}
+	for (const auto& component : ending)
+	{
+		if (isStillBelow(component))
+			Run(component, &Component::Destroyed);
+		else if (component)
+		{
+			// A hook has moved it out of the subtree: it lives on.
+			component->isCreated = true;
+			Settle(*component);
+		}
+	}
+	if (top.IsDestroyed())
+		return;
+
+	for (Item* item : ItemsFrom(top))
+	{
+		*item->isAlive = false;
+		for (const auto& component : item->components)
+			component->EndWork();
+	}
+	top.setParentItem(nullptr);
+	top.setParent(nullptr);
+	destroyedItems.emplace_back(&top);
+}
+
+void Hooks::Update()
+{
+	for (const auto& component : std::vector(active))
+		if (component && component->isEnabled && !std::exchange(component->isStarted, true))
+			Run(component, &Component::Started);
+	EachFrame(&Component::Update);
+}
+
+void Hooks::LateUpdate()
+{
+	EachFrame(&Component::LateUpdate);
+}
+
+void Hooks::EachFrame(Hook hook)
+{
+	for (const auto& component : std::vector(active))
+		if (component && component->isEnabled && component->isStarted)
+			Run(component, hook);
+}
+
+void Hooks::FreeDestroyed()
+{
+	for (const QPointer<Item>& item : std::exchange(destroyedItems, {}))
+		delete item;
+	removedComponents.clear();
+}
+
+void Hooks::ForAll(Item& top, const std::function<void(Component&)>& hook)
+{
+	for (const auto& component : Below(top))
+		if (component)
+			Guarded([&] { hook(*component); });
+}

@@ -1,0 +1,147 @@
+#include "platform/qt/image_item.h"
+
+#include <QQuickWindow>
+
+#include <algorithm>
+#include <iterator>
+
+namespace
+{
+const View_Type<Image_Item> registered("Image");
+
+// In the order of the enumerations.
+constexpr const char* fits[] = {"stretch", "inside", "cover", "tile"};
+constexpr const char* fillBeginnings[] = {"left", "right", "bottom", "top", "clockwise", "counter-clockwise"};
+
+template <typename Value, std::size_t Count>
+Value FromWord(const char* const (&words)[Count], const QString& word, const Image_Item& image)
+{
+	const auto found = std::ranges::find_if(words, [&](const char* known) { return word == known; });
+	if (found != std::end(words))
+		return Value(found - words);
+	qmlWarning(&image) << "an Image knows no \"" << word << "\"";
+	return Value();
+}
+}
+
+Image_Item::Image_Item(QQuickItem* parent) : Drawn_Item(parent)
+{
+	takesTouches = true;
+}
+
+void Image_Item::SetPictureBorder(qreal pixels)
+{
+	const float border = float(pixels);
+	look.picture.SetBorders({border, border, border, border});
+	Repaint();
+}
+
+QString Image_Item::GetFit() const
+{
+	return fits[int(look.fit)];
+}
+
+void Image_Item::SetFit(const QString& fit)
+{
+	Change(look.fit, FromWord<Picture_Fit>(fits, fit, *this));
+}
+
+QString Image_Item::GetFillFrom() const
+{
+	return fillBeginnings[int(look.fillShape)];
+}
+
+void Image_Item::SetFillFrom(const QString& from)
+{
+	Change(look.fillShape, FromWord<Fill_Shape>(fillBeginnings, from, *this));
+}
+
+void Image_Item::SetMask(const Picture& picture)
+{
+	mask = picture;
+	FollowMaskArea();
+}
+
+void Image_Item::SetMaskArea(Item* area)
+{
+	maskArea = area;
+	disconnect(beforeFrame);
+	if (area && window())
+		beforeFrame = connect(window(), &QQuickWindow::afterAnimating, this, &Image_Item::FollowMaskArea);
+	FollowMaskArea();
+}
+
+void Image_Item::itemChange(ItemChange change, const ItemChangeData& data)
+{
+	Drawn_Item::itemChange(change, data);
+	if (change == ItemSceneChange && maskArea)
+		SetMaskArea(maskArea);
+}
+
+// The image or the area may move with anything above them.
+void Image_Item::FollowMaskArea()
+{
+	std::optional<QRectF> place;
+	if (maskArea && window())
+	{
+		TakeShapeOfMaskArea();
+		place = maskArea->mapRectToItem(this, QRectF({}, maskArea->size()));
+	}
+	else
+		Change(look.mask, mask);
+	Change(look.maskPlace, place);
+}
+
+// Painted at the size of the area, so that its borders and corners grow and shrink with it and not with the image.
+void Image_Item::TakeShapeOfMaskArea()
+{
+	Look shape;
+	if (const auto* image = qobject_cast<Image_Item*>(maskArea.data()); image && !mask)
+		shape = image->look;
+	else
+		shape.picture = mask;
+	const qreal pixelsPerUnit = PixelsPerUnit();
+	const QSizeF size = maskArea->size();
+	const QByteArray key = shape.Key(size) + QByteArray::number(pixelsPerUnit);
+	if (key == maskKey)
+		return;
+	maskKey = key;
+	Change(look.mask, Picture(shape.Paint(size, QRectF({}, size), pixelsPerUnit)));
+}
+
+Look Image_Item::CurrentLook() const
+{
+	Look current = look;
+	current.style = Style();
+	if (FadesWithColor())
+		current.style.color.setAlpha(255);
+	return current;
+}
+
+QSizeF Image_Item::ContentSize()
+{
+	const Vec2 native = look.picture.NativeSize();
+	return look.picture ? QSizeF(native.x, native.y) : size();
+}
+
+QRectF Image_Item::PaintedArea()
+{
+	const bool isInvisible = CurrentLook().IsPlain() && Style().color.alpha() == 0;
+	return isInvisible || size().isEmpty() ? QRectF() : Style().WithShadow(QRectF({}, size()));
+}
+
+QColor Image_Item::PlainColor() const
+{
+	const Look current = CurrentLook();
+	return current.IsPlain() ? current.style.color : QColor();
+}
+
+QImage Image_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
+{
+	return CurrentLook().Paint(size(), area, pixelsPerUnit);
+}
+
+QByteArray Image_Item::SharingKey() const
+{
+	return CurrentLook().Key(size());
+}

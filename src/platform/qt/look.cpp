@@ -1,0 +1,231 @@
+#include "platform/qt/look.h"
+
+#include "platform/qt/canvas_image.h"
+#include "platform/qt/qt_values.h"
+
+#include <QDataStream>
+#include <QIODevice>
+#include <QPainterPath>
+
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+QPainterPath Rounded(const QRectF& place, qreal radius)
+{
+	QPainterPath path;
+	radius = std::clamp(radius, 0., std::min(place.width(), place.height()) / 2);
+	path.addRoundedRect(place, radius, radius);
+	return path;
+}
+
+// Scales down by averaging; a painter would leave out pixels.
+void DrawSmooth(QPainter& painter, const QRectF& place, const QImage& image, const QRectF& source)
+{
+	const QSizeF target = painter.transform().mapRect(place).size();
+	if (target.width() * 2 > source.width() && target.height() * 2 > source.height())
+		return painter.drawImage(place, image, source);
+	const QSize size(std::max(1, int(std::ceil(target.width()))), std::max(1, int(std::ceil(target.height()))));
+	painter.drawImage(
+		place, image.copy(source.toAlignedRect()).scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+}
+
+// Where the two cuts of one direction lie: in the picture, and in the place that it covers.
+struct Cuts
+{
+	std::array<qreal, 4> source;
+	std::array<qreal, 4> target;
+
+	Cuts(qreal pixels, qreal first, qreal last, qreal from, qreal length, qreal unitsPerPixel, qreal pixelsPerUnit)
+	{
+		// In a small place the borders shrink together.
+		const qreal scale = std::min(unitsPerPixel, length / std::max(1., first + last));
+		const auto whole = [&](qreal units) { return std::round(units * pixelsPerUnit) / pixelsPerUnit; };
+		source = {0, first, pixels - last, pixels};
+		target = {from, from + whole(first * scale), from + length - whole(last * scale), from + length};
+	}
+};
+
+void DrawSliced(QPainter& painter, const QRectF& place, const Picture& picture)
+{
+	const QImage& image = picture.Pixels();
+	const Picture::Borders borders = picture.GetBorders();
+	if (borders == Picture::Borders())
+		return DrawSmooth(painter, place, image, image.rect());
+	const qreal unitsPerPixel = 100 / picture.PixelsPerUnit();
+	const qreal pixelsPerUnit = painter.transform().m11();
+	const Cuts x(image.width(), borders.left, borders.right, place.left(), place.width(), unitsPerPixel, pixelsPerUnit);
+	const Cuts y(
+		image.height(), borders.top, borders.bottom, place.top(), place.height(), unitsPerPixel, pixelsPerUnit);
+	for (std::size_t row = 0; row < 3; ++row)
+		for (std::size_t column = 0; column < 3; ++column)
+		{
+			const auto piece = [&](const std::array<qreal, 4>& xs, const std::array<qreal, 4>& ys) {
+				return QRectF(xs[column], ys[row], xs[column + 1] - xs[column], ys[row + 1] - ys[row]);
+			};
+			const QRectF target = piece(x.target, y.target);
+			if (!target.isEmpty())
+				painter.drawImage(target, image, piece(x.source, y.source));
+		}
+}
+
+void DrawTiled(QPainter& painter, const QRectF& place, const Picture& picture)
+{
+	const qreal scale = 100 / picture.PixelsPerUnit();
+	QBrush brush(picture.Pixels());
+	brush.setTransform(QTransform::fromTranslate(place.left(), place.top()).scale(scale, scale));
+	painter.fillRect(place, brush);
+}
+
+// Repeats the pixels in the middle.
+QImage Grow(const QImage& image, QSize by)
+{
+	if (by == QSize(0, 0))
+		return image;
+	QImage grown(image.size() + by, image.format());
+	const QSize half(image.width() / 2, image.height() / 2);
+	for (int y = 0; y < grown.height(); ++y)
+	{
+		const int sourceY = y < half.height() ? y : std::max(half.height(), y - by.height());
+		const auto* source = reinterpret_cast<const QRgb*>(image.constScanLine(sourceY));
+		auto* target = reinterpret_cast<QRgb*>(grown.scanLine(y));
+		target = std::copy_n(source, half.width(), target);
+		target = std::fill_n(target, by.width(), source[half.width()]);
+		std::copy_n(source + half.width(), image.width() - half.width(), target);
+	}
+	return grown;
+}
+}
+
+bool Look::IsPlain() const
+{
+	return !picture && !mask && fill >= 1 && radius <= 0 && !style.gradient && style.outlineWidth <= 0 &&
+		   !style.HasShadow();
+}
+
+QImage Look::Paint(QSizeF size, QRectF area, qreal pixelsPerUnit) const
+{
+	const QSize excess = Excess(size, pixelsPerUnit);
+	const QSizeF without = QSizeF(excess) / pixelsPerUnit;
+	area.setSize(area.size() - without);
+	return Grow(PaintWhole(size - without, area, pixelsPerUnit), excess);
+}
+
+// A panel looks the same all along its middle, so most of it need not be painted: how many pixels can be left out.
+QSize Look::Excess(QSizeF size, qreal pixelsPerUnit) const
+{
+	if (picture || mask || fill < 1)
+		return {0, 0};
+	const qreal corner = std::max(radius, style.outlineWidth) + 2 * style.ShadowReach();
+	const auto excess = [&](qreal length) { return std::max(0, int((length - 2 * corner) * pixelsPerUnit) - 2); };
+	return {excess(size.width()), style.gradient ? 0 : excess(size.height())};
+}
+
+QImage Look::PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) const
+{
+	const QRectF place({}, size);
+	Canvas_Image canvas(area, pixelsPerUnit);
+	PaintContent(canvas, place);
+	if (fill < 1)
+		CutFill(canvas, place);
+	if (radius > 0)
+		canvas.CutOut(Rounded(place, radius));
+	if (mask)
+	{
+		Canvas_Image cut(area, pixelsPerUnit);
+		DrawSliced(cut.Painter(), maskPlace.value_or(place), mask);
+		canvas.CutOut(cut.Take());
+	}
+	if (style.outlineWidth > 0)
+	{
+		const qreal inset = style.outlineWidth / 2;
+		canvas.Painter().strokePath(Rounded(place.adjusted(inset, inset, -inset, -inset), radius - inset),
+			QPen(style.outlineColor, style.outlineWidth, Qt::SolidLine, Qt::SquareCap, Qt::MiterJoin));
+	}
+	canvas.AddShadow(style);
+	return canvas.Take();
+}
+
+QByteArray Look::Key(QSizeF size) const
+{
+	QByteArray key;
+	QDataStream stream(&key, QIODevice::WriteOnly);
+	const auto add = [&](const Picture& part) {
+		const Picture::Borders borders = part.GetBorders();
+		stream << part.Pixels().cacheKey() << part.PixelsPerUnit() << borders.left << borders.bottom << borders.right
+			   << borders.top;
+	};
+	add(picture);
+	add(mask);
+	for (const Gradient::Stop& stop : style.gradient.stops)
+		stream << stop.position << ToQt(stop.color);
+	stream << size << int(fit) << fill << int(fillShape) << radius << maskPlace.value_or(QRectF({}, size))
+		   << style.color << style.outlineWidth << style.outlineColor << style.shadowColor << style.shadowBlur
+		   << style.shadowOffset;
+	return key;
+}
+
+void Look::PaintContent(Canvas_Image& canvas, const QRectF& place) const
+{
+	QPainter& painter = canvas.Painter();
+	if (!picture)
+	{
+		painter.fillRect(place, style.gradient ? Qt::white : style.color);
+	}
+	else if (fit == Picture_Fit::stretch)
+	{
+		DrawSliced(painter, place, picture);
+	}
+	else if (fit == Picture_Fit::tile)
+	{
+		DrawTiled(painter, place, picture);
+	}
+	else
+	{
+		const QSizeF pixels = picture.Pixels().size();
+		const auto mode = fit == Picture_Fit::inside ? Qt::KeepAspectRatio : Qt::KeepAspectRatioByExpanding;
+		QRectF whole({}, pixels.scaled(place.size(), mode));
+		whole.moveCenter(place.center());
+		painter.setClipRect(place);
+		DrawSmooth(painter, whole, picture.Pixels(), QRectF({}, pixels));
+		painter.setClipping(false);
+	}
+
+	if (style.gradient)
+		canvas.Tint(style.gradient, place.top(), place.bottom());
+	else if (picture && style.color != Qt::white)
+		canvas.Tint(Gradient(std::vector{FromQt(style.color)}), 0, 1);
+}
+
+void Look::CutFill(Canvas_Image& canvas, const QRectF& place) const
+{
+	const qreal part = std::max(0., fill);
+	QPainterPath filled;
+	QRectF bar = place;
+	switch (fillShape)
+	{
+	case Fill_Shape::from_left:
+		bar.setWidth(place.width() * part);
+		break;
+	case Fill_Shape::from_right:
+		bar.setLeft(place.right() - place.width() * part);
+		break;
+	case Fill_Shape::from_bottom:
+		bar.setTop(place.bottom() - place.height() * part);
+		break;
+	case Fill_Shape::from_top:
+		bar.setHeight(place.height() * part);
+		break;
+	case Fill_Shape::clockwise:
+	case Fill_Shape::counter_clockwise:
+		const qreal reach = std::hypot(place.width(), place.height()) / 2;
+		const QRectF circle(place.center() - QPointF(reach, reach), QSizeF(reach, reach) * 2);
+		filled.moveTo(place.center());
+		filled.arcTo(circle, 90, (fillShape == Fill_Shape::clockwise ? -360 : 360) * part);
+		filled.closeSubpath();
+		return canvas.CutOut(filled);
+	}
+	filled.addRect(bar);
+	canvas.CutOut(filled);
+}

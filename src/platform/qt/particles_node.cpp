@@ -1,0 +1,125 @@
+#include "platform/qt/particles_node.h"
+
+#include "platform/qt/look.h"
+#include "platform/qt/particles_item.h"
+
+#include <QPainter>
+#include <QQuickWindow>
+
+#include <algorithm>
+#include <bit>
+#include <cmath>
+#include <numbers>
+
+namespace
+{
+// A clear edge keeps the pictures of a sheet apart when they are drawn smoothly.
+constexpr int edge = 2;
+constexpr int largestCell = 256;
+
+float Wave(float turns)
+{
+	return std::sin(turns * 2 * std::numbers::pi_v<float>);
+}
+
+// Of a leaf that turns over, seen from the front: never so thin that it flickers.
+float Width(float turns)
+{
+	return 0.65f + 0.35f * Wave(0.25f + turns);
+}
+
+// The factor at a part of the life, from 0 to 1, softly from one to the next.
+float At(const QList<qreal>& factors, float part)
+{
+	if (factors.size() < 2)
+		return factors.isEmpty() ? 1 : float(factors.first());
+	const float place = part * float(factors.size() - 1);
+	const qsizetype before = std::min(qsizetype(place), factors.size() - 2);
+	const float way = place - float(before);
+	return std::lerp(float(factors[before]), float(factors[before + 1]), way * way * (3 - 2 * way));
+}
+
+// Device pixels along one side of the largest particle, in steps, so that a growing effect is seldom painted anew.
+int WantedCell(const Particles_Item& effect)
+{
+	const QRectF unit = effect.mapRectToScene({0, 0, 1, 1});
+	const qreal growth = effect.sizes.isEmpty() ? 1 : *std::ranges::max_element(effect.sizes);
+	const qreal pixels = std::max(unit.width(), unit.height()) * effect.sizeRange.y() * growth;
+	return int(std::bit_ceil(unsigned(std::clamp(pixels, 8., qreal(largestCell)))));
+}
+}
+
+void Particles_Node::Show(const Particles_Item& effect)
+{
+	const int wanted = WantedCell(effect);
+	if (wanted > cell || sprites != effect.sprites || colors != effect.colors)
+		PaintSheet(effect, wanted);
+	while (pictures.size() < effect.living.size())
+		pictures.push_back(MakePicture(effect));
+
+	for (std::size_t i = 0; i < pictures.size(); ++i)
+	{
+		const Picture_Nodes& picture = pictures[i];
+		if (i >= effect.living.size())
+		{
+			picture.fade->setOpacity(0);
+			continue;
+		}
+		const Particle& particle = effect.living[i];
+		const float part = particle.age / particle.lifetime;
+		const float size = particle.size * At(effect.sizes, part);
+		const float sway = float(effect.sway) * Wave(particle.phase + particle.age / 3);
+		QMatrix4x4 place;
+		place.translate(float(effect.PivotPoint().x()) + particle.position.x + sway,
+			float(effect.PivotPoint().y()) - particle.position.y);
+		place.rotate(-particle.rotation, 0, 0, 1);
+		place.scale(size * Width(float(effect.flutter) * (particle.phase * 9 + particle.age)), size);
+		picture.place->setMatrix(place);
+		picture.fade->setOpacity(At(effect.alphas, part));
+		picture.image->setSourceRect({qreal(particle.color * cell + edge), qreal(particle.sprite * cell + edge),
+			cell - 2. * edge, cell - 2. * edge});
+	}
+}
+
+void Particles_Node::PaintSheet(const Particles_Item& effect, int newCell)
+{
+	sprites = effect.sprites;
+	colors = effect.colors;
+	cell = newCell;
+	const int side = cell - 2 * edge;
+	const int columns = int(std::max<qsizetype>(1, colors.size()));
+	const int rows = int(std::max<qsizetype>(1, sprites.size()));
+	QImage image(columns * cell, rows * cell, QImage::Format_ARGB32_Premultiplied);
+	image.fill(Qt::transparent);
+	QPainter painter(&image);
+	for (int row = 0; row < rows; ++row)
+		for (int column = 0; column < columns; ++column)
+		{
+			Look look;
+			look.picture = LoadPicture(sprites.value(row).toStdString());
+			look.fit = Picture_Fit::inside;
+			if (!colors.isEmpty())
+				look.style.color = colors[column].value<QColor>();
+			painter.drawImage(
+				column * cell + edge, row * cell + edge, look.Paint(QSizeF(side, side), QRectF(0, 0, side, side), 1));
+		}
+	painter.end();
+
+	std::unique_ptr<QSGTexture> painted(effect.window()->createTextureFromImage(image));
+	for (const Picture_Nodes& picture : pictures)
+		picture.image->setTexture(painted.get());
+	sheet = std::move(painted);
+}
+
+Particles_Node::Picture_Nodes Particles_Node::MakePicture(const Particles_Item& effect)
+{
+	const Picture_Nodes picture{new QSGOpacityNode, new QSGTransformNode, effect.window()->createImageNode()};
+	picture.image->setTexture(sheet.get());
+	picture.image->setOwnsTexture(false);
+	picture.image->setFiltering(QSGTexture::Linear);
+	picture.image->setRect(-0.5, -0.5, 1, 1);
+	picture.place->appendChildNode(picture.image);
+	picture.fade->appendChildNode(picture.place);
+	appendChildNode(picture.fade);
+	return picture;
+}

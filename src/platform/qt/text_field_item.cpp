@@ -1,0 +1,107 @@
+#include "platform/qt/text_field_item.h"
+
+#include "platform/qt/fonts.h"
+#include "platform/qt/qt_values.h"
+#include "platform/text.h"
+
+#include <QMouseEvent>
+#include <QQuickWindow>
+
+namespace
+{
+const View_Type<Text_Field_Item> registered("Plain_Text_Field");
+}
+
+void Text_Field_Item::SetInput(QQuickItem* to)
+{
+	input = to;
+	if (!input)
+		return;
+	input->setProperty("text", text);
+	connect(input, SIGNAL(textChanged()), this, SLOT(TakeText()));
+	connect(input, SIGNAL(editingFinished()), this, SLOT(EndEditing()));
+	emit restyled();
+}
+
+void Text_Field_Item::SetLimit(int to)
+{
+	Change(limit, to);
+	SetText(text);
+}
+
+QFont Text_Field_Item::InputFont() const
+{
+	return GameFont("text", fontSize, false, false);
+}
+
+QString Text_Field_Item::Fit(const QString& wanted) const
+{
+	return limit > 0 && wanted.size() > limit ? ToQt(CutText(wanted.toStdString(), 0, limit)) : wanted;
+}
+
+void Text_Field_Item::SetText(const QString& to)
+{
+	if (input)
+		input->setProperty("text", Fit(to));
+	else
+		text = Fit(to);
+}
+
+// After every change, by the player or by code.
+void Text_Field_Item::TakeText()
+{
+	const QString now = input->property("text").toString();
+	if (now == text)
+		return;
+	text = now;
+	emit textChanged();
+	// What a listener writes is not reported again.
+	if (std::exchange(isReporting, true))
+		return;
+	changeListeners.Call(text.toStdString());
+	isReporting = false;
+}
+
+void Text_Field_Item::EndEditing()
+{
+	emit editingEnded();
+	endListeners.Call(text.toStdString());
+}
+
+int Text_Field_Item::CaretPosition() const
+{
+	return input ? input->property("cursorPosition").toInt() : 0;
+}
+
+void Text_Field_Item::SetCaretPosition(int position)
+{
+	if (input)
+		input->setProperty("cursorPosition", std::clamp(position, 0, int(text.size())));
+}
+
+void Text_Field_Item::Select(int from, int to)
+{
+	if (input)
+		QMetaObject::invokeMethod(input, "select", Q_ARG(int, from), Q_ARG(int, to));
+}
+
+void Text_Field_Item::Activate()
+{
+	if (input && InteractableInTree())
+		input->forceActiveFocus(Qt::OtherFocusReason);
+}
+
+void Text_Field_Item::Tapped(const Touch& touch)
+{
+	if (!input || !InteractableInTree())
+		return;
+	Activate();
+	const QPointF inWindow(touch.position.x, window()->height() - touch.position.y);
+	const QPointF inInput = input->mapFromScene(inWindow);
+	for (const auto type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
+	{
+		const auto pressed = type == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton;
+		QMouseEvent mouse(type, inInput, inWindow, inWindow, Qt::LeftButton, pressed, Qt::NoModifier);
+		QCoreApplication::sendEvent(input, &mouse);
+	}
+}

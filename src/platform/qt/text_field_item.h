@@ -1,0 +1,68 @@
+#pragma once
+
+#include "platform/qt/controls.h"
+
+#include <QFont>
+
+// The type "Plain_Text_Field" of the views. Qt's TextInput does the typing; the view places it and names it as the
+// input.
+class Text_Field_Item : public Image_Item, public Tap_Handler
+{
+	Q_OBJECT
+	Q_PROPERTY(QQuickItem* input READ GetInput WRITE SetInput NOTIFY restyled)
+	Q_PROPERTY(QString text READ GetText WRITE SetText NOTIFY textChanged)
+	Q_PROPERTY(QString placeholder READ GetPlaceholder WRITE SetPlaceholder NOTIFY restyled)
+	// In UTF-16 units; 0 for none.
+	Q_PROPERTY(int limit READ GetLimit WRITE SetLimit NOTIFY restyled)
+	Q_PROPERTY(QColor caretColor READ GetCaretColor WRITE SetCaretColor NOTIFY restyled)
+	Q_PROPERTY(int fontSize READ GetFontSize WRITE SetFontSize NOTIFY restyled)
+	Q_PROPERTY(QFont inputFont READ InputFont NOTIFY restyled)
+
+public:
+	using Image_Item::Image_Item;
+
+	QQuickItem* GetInput() const { return input; }
+	void SetInput(QQuickItem* to);
+	QString GetText() const { return text; }
+	void SetText(const QString& to);
+	QString GetPlaceholder() const { return placeholder; }
+	void SetPlaceholder(const QString& to) { Change(placeholder, to); }
+	int GetLimit() const { return limit; }
+	void SetLimit(int to);
+	QColor GetCaretColor() const { return caretColor; }
+	void SetCaretColor(const QColor& color) { Change(caretColor, color); }
+	int GetFontSize() const { return fontSize; }
+	void SetFontSize(int size) { Change(fontSize, size); }
+	QFont InputFont() const;
+
+	int CaretPosition() const;
+	void SetCaretPosition(int position);
+	void Select(int from, int to);
+	// Gives the field the keyboard.
+	void Activate();
+
+	// Puts the caret there.
+	void Tapped(const Touch& touch) override;
+
+	Listeners<std::string> changeListeners;
+	Listeners<std::string> endListeners;
+
+signals:
+	void textChanged();
+	void editingEnded();
+
+private slots:
+	void TakeText();
+	void EndEditing();
+
+private:
+	QString Fit(const QString& wanted) const;
+
+	QPointer<QQuickItem> input;
+	QString text;
+	QString placeholder;
+	int limit = 0;
+	QColor caretColor = Qt::black;
+	int fontSize = 36;
+	bool isReporting = false;
+};

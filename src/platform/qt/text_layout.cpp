@@ -1,0 +1,219 @@
+#include "platform/qt/text_layout.h"
+
+#include "platform/qt/fonts.h"
+
+#include <QGlyphRun>
+#include <QPainter>
+#include <QRawFont>
+
+#include <algorithm>
+#include <cmath>
+
+Text_Layout::Text_Layout()
+{
+	layout.setCacheEnabled(true);
+}
+
+void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSizeF newBox)
+{
+	const bool sameText = newSource == source && newStyle == style;
+	if (sameText && newBox == box && layout.lineCount() > 0)
+		return;
+	source = newSource;
+	style = newStyle;
+	box = newBox;
+	if (!sameText || layout.lineCount() == 0)
+		SetText(source);
+
+	preferred.setHeight(Break(style.size));
+	preferred.setWidth(std::ceil(layout.maximumWidth()));
+	if (style.smallestSize > 0)
+		ShrinkToFit();
+}
+
+void Text_Layout::SetText(const QString& text)
+{
+	Marked_Text marked = style.markup ? ReadMarkup(text) : Marked_Text{text, {{0, int(text.size()), {}}}};
+	marked.text.replace('\n', QChar::LineSeparator);
+	layout.setText(marked.text);
+	pieces = std::move(marked.pieces);
+}
+
+qreal Text_Layout::Break(int size)
+{
+	QList<QTextLayout::FormatRange> formats;
+	for (const Markup_Piece& piece : pieces)
+	{
+		QTextCharFormat format;
+		if (piece.style.bold)
+			format.setFontWeight(QFont::Bold);
+		if (piece.style.italic)
+			format.setFontItalic(true);
+		if (piece.style.size)
+			format.setProperty(QTextFormat::FontPixelSize, std::max(1, qRound(*piece.style.size * size / style.size)));
+		if (!format.isEmpty())
+			formats.append({piece.from, piece.to - piece.from, format});
+	}
+	QTextOption option;
+	option.setAlignment((style.alignment & Qt::AlignHorizontal_Mask) | Qt::AlignAbsolute);
+	option.setWrapMode(WrapMode(size));
+	layout.setFont(GameFont(style.font, size, style.bold, style.italic));
+	layout.setFormats(formats);
+	layout.setTextOption(option);
+
+	qreal top = 0;
+	qreal bottom = 0;
+	layout.beginLayout();
+	for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine())
+	{
+		line.setLineWidth(box.width());
+		line.setPosition({0, top - Trim(line)});
+		bottom = Bottom(line);
+		top += line.height() * style.lineSpacing;
+	}
+	layout.endLayout();
+
+	const qreal free = box.height() - bottom;
+	const bool atTop = style.alignment & Qt::AlignTop;
+	layout.setPosition({0, atTop ? 0 : style.alignment & Qt::AlignBottom ? free : free / 2});
+	return bottom;
+}
+
+// Some fonts leave very much room around their lines. What a smaller line spacing takes away, it takes from above and
+// below each line, so that also a single line takes less room.
+qreal Text_Layout::Trim(const QTextLine& line) const
+{
+	return line.height() * std::max(0., 1 - style.lineSpacing) / 2;
+}
+
+qreal Text_Layout::Bottom(const QTextLine& line) const
+{
+	return line.y() + line.height() - Trim(line);
+}
+
+QTextOption::WrapMode Text_Layout::WrapMode(int size) const
+{
+	if (!style.wraps)
+		return QTextOption::NoWrap;
+	// A text that may still shrink does so before a word is broken.
+	const bool mayShrink = style.smallestSize > 0 && size > style.smallestSize;
+	return mayShrink ? QTextOption::WordWrap : QTextOption::WrapAtWordBoundaryOrAnywhere;
+}
+
+void Text_Layout::ShrinkToFit()
+{
+	const auto fits = [this](qreal height) {
+		if (height > box.height())
+			return false;
+		for (int i = 0; i < layout.lineCount(); ++i)
+			if (layout.lineAt(i).naturalTextWidth() > box.width())
+				return false;
+		return true;
+	};
+	if (fits(preferred.height()))
+		return;
+	int low = std::min(style.smallestSize, style.size);
+	int high = style.size;
+	while (low + 1 < high)
+	{
+		const int middle = (low + high) / 2;
+		(fits(Break(middle)) ? low : high) = middle;
+	}
+	Break(low);
+}
+
+int Text_Layout::FittingLength() const
+{
+	int length = 0;
+	for (int i = 0; i < layout.lineCount(); ++i)
+	{
+		const QTextLine line = layout.lineAt(i);
+		if (Bottom(line) > box.height())
+			break;
+		length = line.textStart() + line.textLength();
+	}
+	return length;
+}
+
+int Text_Layout::ShownLength(int asked) const
+{
+	int length = std::clamp(asked, 0, style.cuts ? FittingLength() : Length());
+	if (!layout.isValidCursorPosition(length))
+		length = layout.previousCursorPosition(length);
+	while (length > 0 && IsInsideGlyph(length))
+		--length;
+	return length;
+}
+
+// Some letters melt into one glyph, such as the Arabic lam and alef.
+bool Text_Layout::IsInsideGlyph(int position) const
+{
+	const QTextLine line = layout.lineForTextPosition(position);
+	if (!line.isValid() || position <= line.textStart() || position >= Length())
+		return false;
+	const auto before = line.glyphRuns(position - 1, 1);
+	const auto after = line.glyphRuns(position, 1);
+	return !before.isEmpty() && !after.isEmpty() && before.last().positions() == after.first().positions();
+}
+
+QRectF Text_Layout::CharacterRect(int position) const
+{
+	const QTextLine line = layout.lineForTextPosition(position);
+	if (!line.isValid() || position >= Length())
+		return {};
+	const qreal from = line.cursorToX(position);
+	const qreal to = line.cursorToX(layout.nextCursorPosition(position));
+	return QRectF(std::min(from, to), line.y(), std::abs(to - from), line.height()).translated(layout.position());
+}
+
+QRectF Text_Layout::Bounds() const
+{
+	QRectF bounds;
+	for (int i = 0; i < layout.lineCount(); ++i)
+	{
+		const QTextLine line = layout.lineAt(i);
+		const qreal overhang = line.height() / 3;
+		bounds |= line.naturalTextRect().adjusted(-overhang, -overhang, overhang, overhang);
+	}
+	return bounds.translated(layout.position());
+}
+
+template <typename Use>
+void Text_Layout::ForEachRun(int from, int to, const Use& use) const
+{
+	for (int i = 0; i < layout.lineCount(); ++i)
+	{
+		const QTextLine line = layout.lineAt(i);
+		for (const Markup_Piece& piece : pieces)
+		{
+			const int first = std::max({from, piece.from, line.textStart()});
+			const int end = std::min({to, piece.to, line.textStart() + line.textLength()});
+			// Whole glyphs, shaped together with the rest of their word.
+			if (first < end)
+				for (const QGlyphRun& run : line.glyphRuns(first, end - first))
+					use(run, piece);
+		}
+	}
+}
+
+void Text_Layout::Draw(QPainter& painter, const QColor& color, int from, int to) const
+{
+	ForEachRun(from, to, [&](const QGlyphRun& run, const Markup_Piece& piece) {
+		painter.setPen(piece.style.color.value_or(color));
+		painter.drawGlyphRun(layout.position(), run);
+	});
+}
+
+QPainterPath Text_Layout::Outline(int to) const
+{
+	QPainterPath outline;
+	outline.setFillRule(Qt::WindingFill);
+	ForEachRun(0, to, [&](const QGlyphRun& run, const Markup_Piece&) {
+		const QRawFont font = run.rawFont();
+		const auto glyphs = run.glyphIndexes();
+		const auto places = run.positions();
+		for (qsizetype i = 0; i < glyphs.size(); ++i)
+			outline.addPath(font.pathForGlyph(glyphs[i]).translated(places[i] + layout.position()));
+	});
+	return outline;
+}

@@ -1,0 +1,74 @@
+#pragma once
+
+#include "platform/qt/markup.h"
+
+#include <QPainterPath>
+#include <QTextLayout>
+
+#include <vector>
+
+class QPainter;
+
+struct Text_Style
+{
+	QString font = "text";
+	int size = 36;
+	// A text that does not fit its box shrinks down to this size; 0 leaves it as it is.
+	int smallestSize = 0;
+	bool bold = false;
+	bool italic = false;
+	bool markup = true;
+	// Sideways the text wraps or runs over its box; downwards lines that don't fit are left out or run over it.
+	bool wraps = true;
+	bool cuts = false;
+	// Left is left in every language.
+	Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
+	qreal lineSpacing = 1;
+
+	bool operator==(const Text_Style&) const = default;
+};
+
+// Breaks a text into lines and knows where its letters stand. Measures are units of the box, from its top left corner;
+// positions count what the reader sees, not the markup.
+class Text_Layout
+{
+public:
+	Text_Layout();
+	// Costs nothing when nothing changed.
+	void Lay(const QString& source, const Text_Style& style, QSizeF box);
+
+	int Length() const { return int(layout.text().size()); }
+	// At the full size: of the text without wrapping, and at the width of the box.
+	QSizeF Preferred() const { return preferred; }
+	int LineCount() const { return layout.lineCount(); }
+	int LineStart(int line) const { return layout.lineAt(line).textStart(); }
+	// How many characters stand in lines that fit the box.
+	int FittingLength() const;
+	// How many characters are drawn, at most as many as asked for, and never a part of one.
+	int ShownLength(int asked) const;
+	QRectF CharacterRect(int position) const;
+
+	// Where the letters are, with room for those that reach over their line.
+	QRectF Bounds() const;
+	void Draw(QPainter& painter, const QColor& color, int from, int to) const;
+	QPainterPath Outline(int to) const;
+
+private:
+	void SetText(const QString& source);
+	// Returns the height of all lines.
+	qreal Break(int size);
+	qreal Trim(const QTextLine& line) const;
+	qreal Bottom(const QTextLine& line) const;
+	QTextOption::WrapMode WrapMode(int size) const;
+	void ShrinkToFit();
+	bool IsInsideGlyph(int position) const;
+	template <typename Use>
+	void ForEachRun(int from, int to, const Use& use) const;
+
+	QString source;
+	Text_Style style;
+	QSizeF box;
+	QTextLayout layout;
+	std::vector<Markup_Piece> pieces;
+	QSizeF preferred;
+};

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "platform/qt/item.h"
+#include "platform/touch.h"
+
+#include <QQuickWindow>
+
+class QWheelEvent;
+
+// Turns the mouse of a window into touches of the scene. Qt Quick's own items get none.
+class Touch_Input : public QObject
+{
+public:
+	explicit Touch_Input(QQuickWindow& window);
+	~Touch_Input() override;
+
+	bool eventFilter(QObject*, QEvent* event) override;
+	// All that takes touches under a point in pixels from the bottom left, front to back.
+	std::vector<Item*> ItemsAt(Vec2 position) const;
+	// Where the finger is now.
+	Touch MakeTouch(QPointF movement) const;
+
+	std::int64_t frameOfPress = -1;
+
+private:
+	void Press();
+	void Move();
+	void Release();
+	void Wheel(const QWheelEvent& wheel);
+	void BeginDrag();
+	Item* FrontItem() const;
+
+	QQuickWindow& window;
+	QPointF finger;
+	// Where the finger went down, and who hears of what it does next.
+	QPointF start;
+	QPointF lastPoint;
+	Weak<Item> pressed;
+	Weak<Item> pressTarget;
+	Weak<Item> tapTarget;
+	Weak<Item> dragTarget;
+	bool isDown = false;
+	bool isDragging = false;
+};
