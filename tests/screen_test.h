@@ -33,4 +33,12 @@ struct Screen_Test : Engine_Test
 	// Short enough to be printed when a test fails.
 	std::size_t Screen() { return std::hash<std::string>()(Photograph()); }
 	std::size_t Draw(std::string_view qml) { return std::hash<std::string>()(Photograph(qml)); }
+	// The whole screen, which this view fills, against another view.
+	void ExpectSame(const Node& shown, const std::string& qml)
+	{
+		const std::size_t picture = Screen();
+		shown.SetActive(false);
+		EXPECT_EQ(picture, Draw(qml)) << qml;
+		shown.SetActive(true);
+	}
 };

@@ -171,16 +171,32 @@ TEST_F(Screen_Test, APanelCutsAnImageByItsShape)
 		Image { sizeDelta: "800x800"; color: "red"; maskArea: window }
 	})");
 	const Node window = view.Find("window");
-	const auto expect = [&](const std::string& look) {
-		const std::size_t shown = Screen();
-		view.SetActive(false);
-		EXPECT_EQ(shown, Draw("Image { color: 'red'; radius: 80; " + look + " }")) << look;
-		view.SetActive(true);
+	const auto expect = [&](const std::string& panel) {
+		ExpectSame(view, "Image { color: 'red'; radius: 80; " + panel + " }");
 	};
 	expect("sizeDelta: '400x400'");
 	window.SetAnchoredPosition({80, 40});
 	window.SetHeight(200);
 	expect("sizeDelta: '400x200'; anchoredPosition: '80,40'");
 	window.SetWidth(0);
+	expect("active: false");
+}
+
+TEST_F(Screen_Test, AShadeHasAHoleThatMoves)
+{
+	const Node view = Make(R"(Node {
+		place: "fill"
+		Image { place: "fill" }
+		Cut_Out { place: "fill"; color: "black"; maskArea: hole }
+		Node { id: hole; objectName: "hole"; sizeDelta: "400x200" }
+	})");
+	const Node hole = view.Find("hole");
+	const auto expect = [&](const std::string& white) {
+		ExpectSame(view, "Image { place: 'fill'; color: 'black'; Image { " + white + " } }");
+	};
+	expect("sizeDelta: '400x200'");
+	hole.SetAnchoredPosition({500, 80});
+	expect("sizeDelta: '400x200'; anchoredPosition: '500,80'");
+	hole.SetAnchoredPosition({5000, 80});
 	expect("active: false");
 }

@@ -59,6 +59,9 @@ protected:
 	bool FadesWithColor() const override { return Style().outlineWidth <= 0; }
 	QByteArray SharingKey() const override;
 	void itemChange(ItemChange change, const ItemChangeData& data) override;
+	// What cuts the image, and where it lies.
+	const Picture& MaskShape() const { return look.mask; }
+	QRectF MaskPlace() const { return look.maskPlace.value_or(QRectF()); }
 
 private:
 	void FollowMaskArea();
