@@ -1,30 +1,30 @@
 #include "assets/localization.h"
+#include "core/notification_wait.h"
+#include "lobby/splash_window.h"
 #include "net/environment.h"
 #include "platform/engine.h"
 #include "platform/view_sample.h"
 
+#include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <iostream>
 #include <map>
+#include <thread>
 
 namespace
 {
 constexpr const char* usage = R"(Usage:
-  play                               opens the game; without a screen it leaves pictures of itself in pictures/
-  play --view NAME --picture FILE    draws one view with sample values
+  play                               plays the game; without a screen it plays by itself and leaves pictures
+  play --view NAME                   opens one view with sample values, as in "--view UIGallery", which leads to all
+  play --view NAME --picture FILE    draws it
 )";
+
+using Options = std::map<std::string, std::string>;
 
 bool HasScreen()
 {
 	return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
-}
-
-// Long enough for what a view does when it opens.
-void Settle(Engine& engine)
-{
-	for (int i = 0; i < 120; ++i)
-		engine.Frame(1 / 60.);
 }
 
 // Views show their texts in the language of the device.
@@ -37,56 +37,90 @@ void LoadTexts()
 	Get<Proxy_Localization>(proxies.facade).SetLocalizationData(builtIn.GetLocalizationData());
 }
 
-void DrawView(Engine& engine, const std::string& name, const std::string& file)
+void OpenView(const std::string& name)
 {
+	LoadTexts();
 	const Node view = Instantiate(LoadTemplate(name), SceneRoot());
 	if (!view)
 		throw std::runtime_error("there is no view named " + name);
 	view.SetActive(true);
 	ShowSample(view);
-	Settle(engine);
+}
+
+void DrawView(Engine& engine, const std::string& file)
+{
+	// Long enough for what a view does when it opens.
+	for (int i = 0; i < 120; ++i)
+		engine.Frame(1 / 60.);
 	engine.SavePicture(file);
-	view.Destroy();
 }
 
-// Without a player the game shows what it has.
-void LeavePictures(Engine& engine)
+// Without a player the game goes as far as the lobby, and films what it shows on the way.
+void PlayByItself(Engine& engine)
 {
+	using Clock = std::chrono::steady_clock;
+	using namespace std::chrono_literals;
 	const std::filesystem::path folder = "pictures";
+	std::filesystem::remove_all(folder);
 	std::filesystem::create_directories(folder);
-	for (const std::string& name : ViewNames())
-		DrawView(engine, name, folder / (name + ".png"));
+
+	const Clock::time_point start = Clock::now();
+	Clock::time_point end = start + 30s;
+	bool isInLobby = false;
+	const Observer_Notification lobby(
+		Facade::GetInstance(), {Mediator_Splash_Loading_Window::HideSplashEvent}, [&](const Notification&) {
+			isInLobby = true;
+			end = Clock::now() + 1s;
+		});
+	Clock::time_point lastFrame = start;
+	Clock::time_point nextPicture = start + 250ms;
+	for (int pictures = 0; lastFrame < end;)
+	{
+		std::this_thread::sleep_for(16ms);
+		const Clock::time_point now = Clock::now();
+		engine.Frame(std::chrono::duration<double>(now - std::exchange(lastFrame, now)).count());
+		if (now < nextPicture && now < end)
+			continue;
+		engine.SavePicture(folder / (std::to_string(++pictures) + ".png"));
+		nextPicture = now + 1s;
+	}
 	std::cout << "The pictures are in " << std::filesystem::absolute(folder).string() << "\n";
+	if (!isInLobby)
+		throw std::runtime_error("the game did not get as far as the lobby");
 }
 
-int Play(const std::map<std::string, std::string>& options)
+int Play(const Options& options)
 {
-	const bool isOnScreen = HasScreen() && options.empty();
+	const bool isOnScreen = HasScreen() && !options.contains("--picture");
 	Engine engine({.window = isOnScreen});
 	// ./play has started one.
 	if (const char* address = std::getenv("BACK_END"))
 		Defines::UseBackEnd(address);
-	LoadTexts();
+
 	if (options.contains("--view"))
-		DrawView(engine, options.at("--view"), options.at("--picture"));
-	else if (!isOnScreen)
-		LeavePictures(engine);
+		OpenView(options.at("--view"));
 	else
-	{
-		Instantiate(LoadTemplate("UIGallery"), SceneRoot());
+		Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
+
+	if (isOnScreen)
 		return engine.Run();
-	}
+	if (options.contains("--picture"))
+		DrawView(engine, options.at("--picture"));
+	else if (options.contains("--view"))
+		throw std::runtime_error("there is no screen; name a file with --picture");
+	else
+		PlayByItself(engine);
 	return 0;
 }
 }
 
 int main(int argumentCount, char** arguments)
 {
-	std::map<std::string, std::string> options;
+	Options options;
 	for (int i = 1; i + 1 < argumentCount; i += 2)
 		options[arguments[i]] = arguments[i + 1];
-	const bool isViewAsked = options.size() == 2 && options.contains("--view") && options.contains("--picture");
-	if (argumentCount > 1 && (!isViewAsked || argumentCount != 5))
+	const bool isKnown = options.contains("--view") && options.size() == 1 + options.count("--picture");
+	if (argumentCount > 1 && (!isKnown || argumentCount != 1 + 2 * int(options.size())))
 	{
 		std::cerr << usage;
 		return 2;

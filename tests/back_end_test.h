@@ -12,19 +12,24 @@ struct Back_End_Test : Engine_Test
 {
 	Back_End_Test() { Defines::UseBackEnd(backEnd.Address()); }
 
-	// Runs frames until the task ends, and gives its result. Time passes only while nothing is on its way: a slow
-	// machine costs no time-out, and a wait between two requests is over at once.
+	// Runs frames until the task ends, and gives its result.
 	template <typename T>
 	T Await(const Task<T>& task)
 	{
+		RunUntil([&] { return task.IsDone(); });
+		return task.Result();
+	}
+	// Time passes only while nothing is on its way: a slow machine costs no time-out, and a wait between two requests
+	// is over at once.
+	void RunUntil(const std::function<bool()>& condition)
+	{
 		const auto start = std::chrono::steady_clock::now();
-		while (!task.IsDone())
+		while (!condition())
 		{
 			engine->Frame(http::CountOpenTransfers() > 0 ? 0 : 1. / 60);
 			if (std::chrono::steady_clock::now() - start > std::chrono::seconds(30))
-				throw std::runtime_error("the task does not end");
+				throw std::runtime_error("what the test waits for does not happen");
 		}
-		return task.Result();
 	}
 
 	Local_Backend backEnd;

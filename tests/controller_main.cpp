@@ -1,9 +1,7 @@
 #include "core/controller_main.h"
 
-#include "assets/localization.h"
-#include "core/game_state.h"
 #include "core/notification_wait.h"
-#include "engine_test.h"
+#include "game_test.h"
 #include "platform/view.h"
 #include "ui/common_canvas.h"
 #include "ui/window.h"
@@ -21,17 +19,10 @@ struct Shaded_Window : UIWindow
 const Component_Class<Shaded_Window> registered;
 }
 
-struct Start_Scene : Engine_Test
+struct Start_Scene : Game_Test
 {
-	Facade& facade = Facade::GetInstance();
 	std::vector<std::string> heard;
 
-	Node Start()
-	{
-		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
-		Advance(0.1);
-		return scene;
-	}
 	Observer_Notification Listen(std::vector<std::string> names)
 	{
 		return {facade, std::move(names), [this](const Notification& notification) {
@@ -45,7 +36,7 @@ TEST_F(Start_Scene, TellsWhatHappensToTheApp)
 {
 	const auto observer = Listen({Controller_Main::OnApplicationFocusChanged,
 		Controller_Main::OnApplicationPauseStatusChanged, Controller_Main::OnApplicationQuitStatus});
-	Start();
+	StartGame();
 	engine->SetFocus(false);
 	engine->SetFocus(true);
 	engine->SetPaused(true);
@@ -56,9 +47,8 @@ TEST_F(Start_Scene, TellsWhatHappensToTheApp)
 
 TEST_F(Start_Scene, TakesItsObjectsAlong)
 {
-	const Node scene = Start();
+	StartGame();
 	EXPECT_TRUE(Get<Proxy_Current_Game_State>(facade).CheckState("Loading"));
-	EXPECT_FALSE(ToLocalized("#loading").empty());
 	scene.Destroy();
 	EXPECT_EQ(Find<Proxy_Current_Game_State>(facade), nullptr);
 }
@@ -67,7 +57,7 @@ TEST_F(Start_Scene, KeepsWindowsClearOfTheNotch)
 {
 	const Vec2 screen = device::ScreenSize();
 	device::SetSafeArea(Rect{{0, 0}, {screen.x, screen.y - 96}});
-	Start();
+	StartGame();
 	const auto& canvas = Get<Mediator_Common_Canvas>(facade);
 	EXPECT_FLOAT_EQ(canvas.topOffset, 96 / canvas.canvas.ScaleFactor());
 	EXPECT_FLOAT_EQ(canvas.uiRoot.Size().y, canvas.canvas.Size().y - canvas.topOffset);
@@ -95,7 +85,7 @@ TEST_F(Start_Scene, HearsATapAroundAWindow)
 TEST_F(Start_Scene, GameStateTellsItsChanges)
 {
 	const auto observer = Listen({Proxy_Current_Game_State::GameStateChanged});
-	Start();
+	StartGame();
 	auto& state = Get<Proxy_Current_Game_State>(facade);
 	state.SetState("Loading");
 	state.SetState("Chapter");

@@ -1,6 +1,6 @@
-#include "engine_test.h"
-
 #include "platform/view_sample.h"
+#include "core/facade.h"
+#include "engine_test.h"
 
 using testing::IsEmpty;
 
@@ -23,6 +23,8 @@ TEST_F(Engine_Test, AllViewsLoad)
 			else if (view.Get<Component>())
 				unanswered.push_back(name + ": " + operation);
 		view.Destroy();
+		// The start scene has begun to fill it.
+		Facade::GetInstance().Clear();
 		engine->Frame(0.1);
 		EXPECT_THAT(TakeProblems(), IsEmpty()) << "in " << name;
 	}

@@ -3,7 +3,26 @@
 #include "core/facade.h"
 #include "platform/scene.h"
 
-// How the player leaves the game.
+// How the player leaves the game, and how he comes back.
+
+// Measures the time that he stays.
+class Command_On_Application_Focus_Changed : public Command_Simple
+{
+public:
+	explicit Command_On_Application_Focus_Changed(Facade& facade);
+
+	void Execute(const Notification& notification) override;
+};
+
+// Opens the page where he gets a newer version: the store's, unless the body is another address.
+class Command_Update_Game : public Command_Simple
+{
+public:
+	static constexpr char Name[] = "Command_Update_Game";
+	explicit Command_Update_Game(Facade& facade) : Command_Simple(Name, facade) {}
+
+	void Execute(const Notification& notification) override;
+};
 
 class Command_Close_Application : public Command_Simple
 {

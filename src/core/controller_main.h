@@ -1,14 +1,15 @@
 #pragma once
 
 #include "core/registries.h"
+#include "platform/async.h"
 #include "platform/device.h"
 #include "platform/scene.h"
 
 class Runner_Coroutine;
 class UIRoot;
 
-// The heart of the start scene. It brings the game's long-lived objects into the facade and takes them out at the end,
-// and tells the game what happens to the app as a whole.
+// The heart of the start scene. It brings the game's long-lived objects into the facade, then starts the game; at the
+// end it takes them out again. It also tells the game what happens to the app as a whole.
 class Controller_Main : public Component
 {
 public:
@@ -18,7 +19,8 @@ public:
 	static constexpr char OnApplicationQuitStatus[] = "OnApplicationQuitStatus";
 
 	void Parts(View_Parts& parts) override;
-	void Started() override;
+	void Created() override;
+	void Started() override { Forget(Boot()); }
 	void Destroyed() override;
 
 	void FocusChanged(bool focused) override;
@@ -30,14 +32,26 @@ public:
 	// As analytics and support know the platform.
 	static std::string GetApplicationPlatformString();
 
+	// What it has registered, in that order.
+	Mediators mediators{Facade::GetInstance()};
+	Commands commands{Facade::GetInstance()};
+	Proxies proxies{Facade::GetInstance()};
+
 private:
+	Task<> Boot();
+	Task<> SetRemoteDefaults() const;
+	void ConnectDiagnostics();
+	void InitializeLocalizationProxies();
+	void CreateAndRegisterCommands();
+	void RegisterPlayersData();
+	void StartFirstLaunchLoadingTrackingIfNeeded() const;
+	void RegisterModels();
+
 	Ref<UIRoot> commonCanvas;
 	Ref<Runner_Coroutine> coroutineRunner;
 	bool overrideSystemLanguage = false;
 	std::string overridenLanguage = "en";
 
 	Facade& facade = Facade::GetInstance();
-	Mediators mediators{facade};
-	Commands commands{facade};
-	Proxies proxies{facade};
+	std::shared_ptr<void> logListener;
 };

@@ -36,8 +36,8 @@ const EnvironmentData& Defines::Environment()
 
 void Defines::UseBackEnd(std::string_view address)
 {
-	const std::string server = ServerOf(Environment().CommandUrl);
 	std::string settings = LoadSettings("environment").value();
+	const std::string server = ServerOf(json::ReadRecord<EnvironmentData>(settings).value().CommandUrl);
 	for (std::size_t at = 0; (at = settings.find(server, at)) != std::string::npos; at += address.size())
 		settings.replace(at, server.size(), address);
 	*Settings() = json::ReadRecord<EnvironmentData>(settings).value();

@@ -2,6 +2,7 @@
 
 #include "core/logger.h"
 #include "platform/text.h"
+#include "ui/common_canvas.h"
 #include "ui/window.h"
 
 #include <stdexcept>
@@ -47,4 +48,17 @@ Task<Mediator*> LoadAndRegisterWindowIfNotPresent(
 			Format("[LoadAndRegisterWindowIfNotPresent] {0}, {1}, err: {2}", mediatorName, resourceName, error.what()));
 	}
 	co_return facade.GetMediator(mediatorName);
+}
+
+Task<> LoadWindows(Facade& facade, std::vector<Window_Entry> windows)
+{
+	const auto& root = Get<Mediator_Common_Canvas>(facade);
+	for (const Window_Entry& window : windows)
+	{
+		if (facade.HasMediator(window.mediator))
+			continue;
+		const Node& parent = window.place == Window_Place::canvas ? root.canvas : root.uiRoot;
+		co_await LoadAndRegisterWindowIfNotPresent(facade, window.resource, window.mediator, parent, window.isShown);
+		co_await NextFrame();
+	}
 }

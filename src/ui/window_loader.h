@@ -22,3 +22,23 @@ Task<T*> LoadAndRegisterWindowIfNotPresent(Facade& facade, std::string resourceN
 	co_await LoadAndRegisterWindowIfNotPresent(facade, resourceName, T::Name, parent, setViewActive);
 	co_return Find<T>(facade);
 }
+
+// The whole screen, or the part of it that no notch covers.
+enum class Window_Place
+{
+	canvas,
+	ui_root
+};
+
+// A window that is loaded ahead, hidden unless it says otherwise.
+struct Window_Entry
+{
+	std::string resource;
+	std::string mediator;
+	Window_Place place = Window_Place::ui_root;
+	bool isShown = false;
+};
+
+// One after the other, each in a frame of its own: the loading screen goes on moving. Those that are there are left
+// out.
+Task<> LoadWindows(Facade& facade, std::vector<Window_Entry> windows);

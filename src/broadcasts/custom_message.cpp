@@ -1,0 +1,111 @@
+#include "broadcasts/custom_message.h"
+
+#include "assets/localization.h"
+#include "core/controller_main.h"
+#include "platform/clock.h"
+#include "platform/view.h"
+
+static const Component_Class<Window_Custom_Message> registered;
+
+void Window_Custom_Message::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("titleText", titleText);
+	parts("messageText", messageText);
+	parts("infoText", infoText);
+	parts("positiveButtonText", positiveButtonText);
+	parts("negativeButton", negativeButton);
+	parts("iconImage", iconImage);
+	parts.Call("OnPositiveButtonPressed", [this] { mediator->CloseAsPositive(); });
+	parts.Call("OnNegativeButtonPressed", [this] { mediator->CloseAsNegative(); });
+	parts.Call("CopyAccountId", [this] { CopyAccountId(); });
+}
+
+std::shared_ptr<Mediator> Window_Custom_Message::GetMediator(Facade& facade)
+{
+	const auto made = std::make_shared<Mediator_Custom_Message_Window>(*this, facade);
+	mediator = made.get();
+	return made;
+}
+
+void Window_Custom_Message::Show()
+{
+	GetNode().SetActive(true);
+	GetNode().MoveToFront();
+}
+
+void Window_Custom_Message::Hide(std::function<void()> onHidden)
+{
+	GetNode().SetActive(false);
+	if (onHidden)
+		onHidden();
+}
+
+void Window_Custom_Message::CopyAccountId() const
+{
+	device::CopyToClipboard(uid.empty() ? "UID is Empty" : uid);
+}
+
+Mediator_Custom_Message_Window::Mediator_Custom_Message_Window(Window_Custom_Message& window, Facade& facade)
+	: Mediator_UI_Window(Name, facade), Window(&window)
+{}
+
+void Mediator_Custom_Message_Window::ShowMessage(Custom_Message message)
+{
+	shown = std::move(message);
+	Window->messageText.SetText(shown.message);
+	Window->titleText.SetText(shown.header.empty() ? ToLocalized("#warning", facade) : shown.header);
+	Window->infoText.SetActive(shown.canShowInfoMessage);
+	if (shown.canShowInfoMessage)
+		Window->infoText.SetText(GetInfoAboutDevice());
+	Window->positiveButtonText.SetText(shown.positiveText);
+	Window->negativeButton.SetActive(shown.canCloseAsNegative);
+	Window->Show();
+}
+
+void Mediator_Custom_Message_Window::ShowLocalizedMessage(Custom_Message message)
+{
+	message.message = ToLocalized(message.message, facade);
+	message.positiveText = ToLocalized(message.positiveText, facade);
+	if (!message.header.empty())
+		message.header = ToLocalized(message.header, facade);
+	ShowMessage(std::move(message));
+}
+
+Task<bool> Mediator_Custom_Message_Window::ShowMessageAsync(Custom_Message message)
+{
+	const Completion<bool> answer;
+	message.closeAction = [answer](bool isPositive) { answer.Set(isPositive); };
+	ShowMessage(std::move(message));
+	return answer.Result();
+}
+
+void Mediator_Custom_Message_Window::CloseAsPositive()
+{
+	Answer(true);
+}
+
+void Mediator_Custom_Message_Window::CloseAsNegative()
+{
+	if (shown.canCloseAsNegative)
+		Answer(false);
+}
+
+void Mediator_Custom_Message_Window::ForceHideWindow() const
+{
+	Window->Hide();
+}
+
+void Mediator_Custom_Message_Window::Answer(bool isPositive)
+{
+	Window->Hide();
+	// The answer may open the next message.
+	if (const auto closeAction = shown.closeAction)
+		closeAction(isPositive);
+}
+
+std::string Mediator_Custom_Message_Window::GetInfoAboutDevice() const
+{
+	return Format("Time: {0}, Platform: {1}, Version: {2} \n {3}", DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"),
+		Controller_Main::GetApplicationPlatformString(), device::AppVersion(), device::Id());
+}

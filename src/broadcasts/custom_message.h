@@ -1,0 +1,84 @@
+#pragma once
+
+#include "platform/async.h"
+#include "platform/ui.h"
+#include "ui/window.h"
+
+// What the game's general dialog says and asks. Texts are in the player's language.
+struct Custom_Message
+{
+	std::string message;
+	std::string positiveText;
+	// Gets true for the positive answer.
+	std::function<void(bool)> closeAction = {};
+	// Whether there is another answer than the positive one.
+	bool canCloseAsNegative = false;
+	// Adds what support needs to know.
+	bool canShowInfoMessage = false;
+	// "Please note" when it is empty.
+	std::string header = {};
+};
+
+enum class CustomMessageIcon
+{
+	Default,
+	Book,
+	Chapter
+};
+
+class Mediator_Custom_Message_Window;
+
+class Window_Custom_Message : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	void Show();
+	void Hide(std::function<void()> onHidden = {});
+	void SetCopyUIDString(std::string text) { uid = std::move(text); }
+	void CopyAccountId() const;
+
+	Text titleText;
+	Text messageText;
+	Text infoText;
+	Text positiveButtonText;
+	Node negativeButton;
+
+private:
+	Mediator_Custom_Message_Window* mediator = nullptr;
+	Image iconImage;
+	std::string uid;
+};
+
+// A dialog with one or two answers, for every feature. Each message takes the place of the one before. Back actions
+// leave it alone: the player has to answer.
+class Mediator_Custom_Message_Window : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Custom_Message_Window";
+	Mediator_Custom_Message_Window(Window_Custom_Message& window, Facade& facade);
+
+	void ShowMessage(Custom_Message message);
+	// With keys in place of the texts.
+	void ShowLocalizedMessage(Custom_Message message);
+	// Ends with the answer.
+	Task<bool> ShowMessageAsync(Custom_Message message);
+
+	void CloseAsPositive();
+	// Does nothing where only the positive answer is allowed.
+	void CloseAsNegative();
+	void Close(std::function<void()>) override { CloseAsNegative(); }
+	// Without an answer.
+	void ForceHideWindow() const;
+
+	// The device and the player, for support.
+	std::string GetInfoAboutDevice() const;
+
+	const Ref<Window_Custom_Message> Window;
+
+private:
+	void Answer(bool isPositive);
+
+	Custom_Message shown;
+};

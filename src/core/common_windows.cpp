@@ -1,0 +1,9 @@
+#include "core/common_windows.h"
+
+using enum Window_Place;
+
+const std::vector<Window_Entry> message_windows = {
+	{"UICustomMessagePanel", "Mediator_Custom_Message_Window", canvas},
+};
+
+const std::vector<Window_Entry> common_windows = {};

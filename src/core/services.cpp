@@ -1,0 +1,14 @@
+#include "core/services.h"
+
+#include "core/main_loop.h"
+#include "lobby/splash_progress.h"
+
+void Command_Initialize_Services::Execute(const Notification&)
+{
+	// The lobby has to wait for no store.
+	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
+	if (std::exchange(servicesInitialized, true))
+		return;
+	SendNotification(OnServicesInitialized);
+	SendNotification(Command_Ticker::InitializeCoroutineTicker);
+}

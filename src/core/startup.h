@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/async.h"
+
+// Takes the game from the splash screen to the lobby: texts, settings, windows and the server's clock, one after the
+// other. It runs again whenever the game starts anew, as in another language, and then makes only what is missing.
+// The body may name a book, which opens once the lobby is there.
+class Command_Startup : public Command_Simple
+{
+public:
+	static constexpr char Startup[] = "Startup";
+	// The way to the lobby is free.
+	static constexpr char SendLaunchEvents[] = "SendLaunchEvents";
+	explicit Command_Startup(Facade& facade) : Command_Simple(Startup, facade) {}
+
+	void Execute(const Notification& notification) override;
+
+private:
+	Task<> Run(std::string pendingBook);
+	Task<> Load(std::string pendingBook);
+	Task<> InitializeFirebaseIfNeeded();
+	void StartTrackLoadingLocalizationBundle(const std::string& language) const;
+	Task<> CheckVersion();
+	// Tells how long a phase of the start takes.
+	Task<> Measure(std::string marker, std::function<Task<>()> phase);
+
+	Task<> localization;
+};

@@ -1,0 +1,59 @@
+#include "lobby/loading_errors.h"
+
+#include "broadcasts/custom_message.h"
+#include "core/logger.h"
+#include "lobby/lobby_reload.h"
+#include "platform/text.h"
+
+namespace
+{
+std::string TextOf(const std::exception_ptr& failure)
+try
+{
+	if (failure)
+		std::rethrow_exception(failure);
+	return "";
+}
+catch (const std::exception& error)
+{
+	return FullText(error);
+}
+}
+
+void Command_On_Error_Loading::ShowNetworkErrorWindow()
+{
+	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
+		.message = "#server_connection_issues_message",
+		.positiveText = "#restart",
+		.closeAction = [this](bool) { ShowReloadBundlesDialogue(); },
+		.canShowInfoMessage = true,
+	});
+}
+
+void Command_On_Error_Loading::ShowReloadBundlesDialogue()
+{
+	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
+		.message = "#reload_bundles",
+		.positiveText = "#button_ok",
+		.closeAction =
+			[this](bool isAccepted) {
+				if (isAccepted)
+					SendNotification(reload, true);
+				else
+					ShowNetworkErrorWindow();
+			},
+		.canCloseAsNegative = true,
+	});
+}
+
+Command_On_Error_Loading_Lobby::Command_On_Error_Loading_Lobby(Facade& facade)
+	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::Name, facade)
+{}
+
+void Command_On_Error_Loading_Lobby::Execute(const Notification& notification)
+{
+	const auto* failure = notification.FindBody<std::exception_ptr>();
+	Logger_Orvane::LogError(
+		Format("{0}, {1}, {2}", notification.name, notification.type, failure ? TextOf(*failure) : ""));
+	Command_On_Error_Loading::Execute(notification);
+}

@@ -1,0 +1,67 @@
+#include "lobby/lobby_reload.h"
+
+#include "assets/bundle_manager.h"
+#include "assets/cache_maintenance.h"
+#include "core/startup.h"
+#include "lobby/splash_window.h"
+#include "ui/window_stack.h"
+
+void Command_Unload_Lobby::Execute(const Notification&)
+{
+	SendNotification("StopLobbyBGM");
+	Remove({"Mediator_Lobby_Window"});
+	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
+		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
+		"Mediator_UI_Exclusive_Collection_Popup"});
+	Remove({"Mediator_UI_Lobby_Books_Group_Window", "Mediator_Full_Screen_Lobby_Windows_Stack",
+		"Mediator_Navigation_Bar", "Mediator_UI_Achievements_Window"});
+	Close({"Mediator_Instant_Purchase_Offer_Panel"});
+	Remove({"Mediator_Book_Shelf_Window", "Mediator_UI_Book_Shelf_Group_Window", "Mediator_Book_Preview_Opening",
+		"Mediator_UI_Novell_Festivall_Button", "Mediator_UI_Novel_Cooldown_Window",
+		"Mediator_UI_Novel_Not_Purchased_Discount_Window", "Mediator_UI_Novel_Purchased_Discount_Window",
+		"Mediator_UI_Novel_Released_Window", "Mediator_UI_Novel_Promo_Window", "Mediator_UI_Nes_Promo_Window",
+		"Mediator_UI_Soft_Start_Window", "Mediator_Conversion_Promo", "Mediator_Starter_Pack",
+		"Mediator_UI_Long_Term_Offer_Reward_Window", "Mediator_UI_Weekly_Calendar_Window",
+		"Mediator_UI_Weekly_Calendar_Icon", "Mediator_UI_Welcome_Back_Gift_Window"});
+	CloseOpenWindows();
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).UnloadAll();
+}
+
+void Command_Unload_Lobby::Remove(std::initializer_list<std::string_view> mediators) const
+{
+	for (const std::string_view name : mediators)
+		facade.RemoveMediator(name);
+}
+
+void Command_Unload_Lobby::Close(std::initializer_list<std::string_view> mediators) const
+{
+	for (const std::string_view name : mediators)
+		if (auto* window = dynamic_cast<Mediator_UI_Window*>(facade.GetMediator(name)))
+			window->Close({});
+}
+
+void Command_Unload_Lobby::CloseOpenWindows() const
+{
+	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	while (const auto window = stack.PopAndReturnTopWindow())
+		window->Close({});
+}
+
+void Command_Reload_Lobby::Execute(const Notification& notification)
+{
+	Forget(Reload(notification.HasBody() && notification.Body<bool>()));
+}
+
+Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
+{
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	co_await NextFrame();
+	SendNotification(Command_Unload_Lobby::UnloadLobby);
+	co_await NextFrame();
+	if (shouldClearBundlesCache)
+	{
+		SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
+		co_await NextFrame();
+	}
+	SendNotification(Command_Startup::Startup);
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "core/facade.h"
+
+// Why the player comes to the lobby.
+class Proxy_Lobby_Source : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Lobby_Source";
+	explicit Proxy_Lobby_Source(Facade& facade) : Proxy(Name, facade) {}
+
+	enum class Source
+	{
+		SoftStart,
+		Startup,
+		Book
+	};
+	// None while nobody has said so.
+	std::optional<Source> currentSource;
+};

@@ -1,0 +1,21 @@
+#include "lobby/lobby_window.h"
+
+#include "platform/view.h"
+
+static const Component_Class<Window_UI_Lobby> registered;
+
+std::shared_ptr<Mediator> Window_UI_Lobby::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Lobby_Window>(*this, facade);
+}
+
+void Mediator_Lobby_Window::OnRemove()
+{
+	if (_window)
+		_window->GetNode().Destroy();
+}
+
+void Mediator_Lobby_Window::Show() const
+{
+	_window->GetNode().SetActive(true);
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/window.h"
+
+// The lobby: where the player is when he reads no book.
+class Window_UI_Lobby : public UIWindow
+{
+public:
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+};
+
+// No window that can be closed: the others lie on it.
+class Mediator_Lobby_Window : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Lobby_Window";
+	Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade) : Mediator(Name, facade), _window(&window) {}
+
+	void OnRemove() override;
+	void Show() const;
+
+private:
+	const Ref<Window_UI_Lobby> _window;
+};

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "back_end_test.h"
+#include "core/facade.h"
+#include "core/game_state.h"
+#include "lobby/splash_window.h"
+
+// The whole game, from the splash screen on.
+struct Game_Test : Back_End_Test
+{
+	Facade& facade = Facade::GetInstance();
+	Node scene;
+
+	Game_Test() { backEnd.ServeSampleContent(); }
+	~Game_Test() override { EndGame(); }
+
+	// The first frame shows the splash screen.
+	void StartGame()
+	{
+		scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
+		engine->Frame(1 / 60.);
+	}
+	void StartGameAndGoToLobby()
+	{
+		StartGame();
+		RunUntil([this] { return IsInLobby(); });
+	}
+	// Only the files are left.
+	void EndGame()
+	{
+		scene.Destroy();
+		facade.Clear();
+		engine->Frame(1 / 60.);
+	}
+
+	bool IsOnSplash() const
+	{
+		const auto* splash = Find<Mediator_Splash_Loading_Window>(facade);
+		return splash && splash->GetWindow()->GetNode().IsActive();
+	}
+	bool IsInLobby() const
+	{
+		const auto* state = Find<Proxy_Current_Game_State>(facade);
+		return state && state->IsLobby() && !IsOnSplash();
+	}
+};

@@ -1,0 +1,174 @@
+#include "core/startup.h"
+
+#include "broadcasts/custom_message.h"
+#include "core/common_windows.h"
+#include "core/controller_main.h"
+#include "core/main_loop.h"
+#include "core/notification_wait.h"
+#include "core/services.h"
+#include "game_test.h"
+#include "lobby/lobby_loading.h"
+#include "lobby/lobby_reload.h"
+#include "platform/remote_config.h"
+#include "platform/view.h"
+#include "wallet/playthrough_profile.h"
+
+#include <fstream>
+
+using testing::Contains, testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
+
+namespace
+{
+struct Startup : Game_Test
+{
+	std::vector<std::string> heard;
+
+	Observer_Notification Listen(std::vector<std::string> names)
+	{
+		return {facade, std::move(names),
+			[this](const Notification& notification) { heard.emplace_back(notification.name); }};
+	}
+	Window_Custom_Message* Message() const
+	{
+		const auto* mediator = Find<Mediator_Custom_Message_Window>(facade);
+		return mediator && mediator->Window->GetNode().IsActive() ? mediator->Window.Get() : nullptr;
+	}
+	std::string NextMessage()
+	{
+		RunUntil([this] { return Message(); });
+		return Message()->messageText.GetText();
+	}
+	void Press(const Node& button)
+	{
+		Advance(1);
+		engine->Tap(button.ToWorld({}));
+	}
+};
+
+std::vector<std::string> StartOrder()
+{
+	std::vector<std::string> names;
+	std::ifstream file("tests/data/start_order.txt");
+	for (std::string line; std::getline(file, line);)
+		if (!line.empty() && line[0] != '#')
+			names.push_back(line);
+	return names;
+}
+
+// The names in an order of their own: those that the list lacks, or that come too early, fail the test.
+void ExpectInOrder(const std::vector<std::string>& names)
+{
+	static const std::vector<std::string> order = StartOrder();
+	auto place = order.begin();
+	for (const std::string& name : names)
+	{
+		const auto found = std::find(place, order.end(), name);
+		EXPECT_NE(found, order.end()) << name << " does not stand there in tests/data/start_order.txt";
+		if (found != order.end())
+			place = found + 1;
+	}
+}
+
+std::vector<std::string> ClassNames(const auto& registry)
+{
+	std::vector<std::string> names;
+	for (const auto& object : registry.List())
+		names.push_back(TypeName(typeid(*object)));
+	return names;
+}
+}
+
+TEST_F(Startup, RegistersEverythingInItsOrder)
+{
+	StartGameAndGoToLobby();
+	const auto controller = scene.Get<Controller_Main>();
+	ExpectInOrder(ClassNames(controller->mediators));
+	ExpectInOrder(ClassNames(controller->commands));
+	ExpectInOrder(ClassNames(controller->proxies));
+
+	std::vector<std::string> windows;
+	for (const auto* list : {&message_windows, &common_windows, &lobby_windows})
+		for (const Window_Entry& window : *list)
+		{
+			windows.push_back(window.mediator);
+			EXPECT_TRUE(facade.HasMediator(window.mediator)) << window.resource;
+		}
+	ExpectInOrder(windows);
+}
+
+TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)
+{
+	const auto observer = Listen({Command_Startup::SendLaunchEvents, Command_Initialize_Services::InitializeServices,
+		Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby, Command_Initialize_Services::OnServicesInitialized,
+		Mediator_Splash_Loading_Window::HideSplashEvent, Command_Ticker::OneSecondHasPassed});
+	StartGame();
+	EXPECT_TRUE(IsOnSplash());
+	RunUntil([this] { return IsInLobby(); });
+	Advance(1.1);
+	EXPECT_THAT(heard, ElementsAre("SendLaunchEvents", "InitializeServices", "OnServicesInitialized",
+						   "InitializeAndLoadLobby", "HideSplashEvent", "OneSecondHasPassed"));
+}
+
+TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
+{
+	StartGameAndGoToLobby();
+	const auto countViews = [this] { return scene.GetAllDown<UIWindow>(true).size(); };
+	const auto views = countViews();
+	const auto observer = Listen({Command_Initialize_Services::OnServicesInitialized,
+		Command_Ticker::InitializeCoroutineTicker, "ShowSplashEvent", "UnloadLobby", "ClearBundlesCache", "Startup"});
+	facade.SendNotification(Command_Reload_Lobby::Name);
+	EXPECT_TRUE(IsOnSplash());
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_EQ(countViews(), views);
+	EXPECT_THAT(heard, ElementsAre("ShowSplashEvent", "UnloadLobby", "Startup"));
+}
+
+TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
+{
+	backEnd.Stop();
+	StartGame();
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	EXPECT_FALSE(Message()->negativeButton.IsActive());
+	Press(Message()->positiveButtonText);
+	EXPECT_THAT(NextMessage(), HasSubstr("download the stories afresh"));
+	Press(Message()->negativeButton);
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+
+	backEnd.Start();
+	Defines::UseBackEnd(backEnd.Address());
+	Press(Message()->positiveButtonText);
+	Press(Message()->positiveButtonText);
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_EQ(Message(), nullptr);
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error initializing: ")));
+}
+
+TEST_F(Startup, NeedsNoRemoteSettings)
+{
+	remote_config::GetSandbox().failure = std::make_exception_ptr(remote_config::Error(14, "no such service"));
+	StartGameAndGoToLobby();
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error code: 14\nMessage: no such service")));
+	EndGame();
+
+	// What nobody has foreseen ends in a message too.
+	remote_config::GetSandbox().failure = std::make_exception_ptr(std::runtime_error("a fault"));
+	StartGame();
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("OnErrorLoadingLobby, , std::runtime_error: a fault")));
+}
+
+TEST_F(Startup, GoesOnWhateverTheFilesHold)
+{
+	StartGameAndGoToLobby();
+	EndGame();
+	int files = 0;
+	for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+		if (entry.is_regular_file())
+		{
+			std::ofstream(entry.path(), std::ios::trunc) << "\x01{broken";
+			++files;
+		}
+	EXPECT_GT(files, 3);
+	StartGameAndGoToLobby();
+	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
+}
