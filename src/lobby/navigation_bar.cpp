@@ -1,0 +1,224 @@
+#include "lobby/navigation_bar.h"
+
+#include "core/main_loop.h"
+#include "platform/text.h"
+#include "ui/common_canvas.h"
+
+#include <algorithm>
+
+namespace
+{
+const Component_Class<Bar_Navigation> registered;
+
+struct Tab
+{
+	NavigationTab tab;
+	const char* window;
+};
+// In the order in which the windows hear of a change: the shop is the last to close.
+constexpr Tab tabs[] = {
+	{NavigationTab::Books, "Mediator_Lobby_Window"},
+	{NavigationTab::Settings, "Window_UI_Settings"},
+	{NavigationTab::Rewards, "Mediator_UI_DailyTask_Window"},
+	{NavigationTab::Novicetask, "Mediator_UI_NoviceTask_Window"},
+	{NavigationTab::BookShelf, "Mediator_Book_Shelf_Window"},
+	{NavigationTab::Shop, "Mediator_UI_Shop_Window"},
+};
+
+// The models whose numbers the bar shows.
+constexpr char novice_tasks[] = "Proxy_NoviceTask";
+constexpr char daily_tasks[] = "Proxy_DailyTask";
+constexpr char mails[] = "Proxy_Mail";
+// Above 0 until the player has seen it today.
+constexpr char leaderboard[] = "Proxy_Books_Server_State";
+constexpr char first_purchase[] = "Proxy_First_Purchase_Activity";
+constexpr char sales_promotion[] = "Proxy_Sales_Promotion_Activity";
+
+constexpr int most_mails = 50;
+
+constexpr const char* task_news[] = {"OnAchievementClaimed", "OnAchievementCompleted", "OnNoviceTaskCompleted",
+	"OnNoviceTaskClaimed", "OnDailyTaskClaimed", "OnDailyTaskCompleted"};
+constexpr const char* discount_news[] = {
+	"DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount", "RefreshSalesPromotionDiscount"};
+constexpr char OnMailReceived[] = "OnMailReceived";
+constexpr char LeaderboardSeen[] = "LeaderboardSeen";
+}
+
+void Bar_Navigation::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("background", background);
+	parts("booksLight", booksLight);
+	parts("rewardsLight", rewardsLight);
+	parts("settingsLight", settingsLight);
+	parts("shopLight", shopLight);
+	parts("bookShelfLight", bookShelfLight);
+	parts("rewardNotification", rewardNotification);
+	parts("mailNotification", mailNotification);
+	parts("leaderboardNotification", leaderboardNotification);
+	parts("mailCountText", mailCountText);
+	parts("firstPurchaseAndSalesTag", firstPurchaseAndSalesTag);
+	parts("firstPurchaseAndSalesTagDiscount", firstPurchaseAndSalesTagDiscount);
+	parts.Call("OnBooksTabClicked", [this] { OnBooksTabClicked(); });
+	parts.Call("OnTaskTabClicked", [this] { OnTaskTabClicked(); });
+	parts.Call("OnSettingsTabClicked", [this] { OnSettingsTabClicked(); });
+	parts.Call("OnShopClicked", [this] { OnShopClicked(); });
+	parts.Call("OnBookShelfClicked", [this] { OnBookShelfClicked(); });
+}
+
+std::shared_ptr<Mediator> Bar_Navigation::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Navigation_Bar>(*this, facade);
+}
+
+void Bar_Navigation::SetCurrentTab(NavigationTab tab) const
+{
+	booksLight.SetActive(tab == NavigationTab::Books);
+	rewardsLight.SetActive(tab == NavigationTab::Rewards || tab == NavigationTab::Novicetask);
+	settingsLight.SetActive(tab == NavigationTab::Settings);
+	shopLight.SetActive(tab == NavigationTab::Shop);
+	bookShelfLight.SetActive(tab == NavigationTab::BookShelf);
+}
+
+void Bar_Navigation::OnTaskTabClicked() const
+{
+	OnTabClicked(Get<Mediator_Navigation_Bar>(Facade::GetInstance()).TaskTab());
+}
+
+void Bar_Navigation::OnTabClicked(NavigationTab tab) const
+{
+	auto& mediator = Get<Mediator_Navigation_Bar>(Facade::GetInstance());
+	if (mediator.IsFinishOpenShop())
+		mediator.OnTabChanged(tab);
+}
+
+Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade)
+	: Mediator_UI_Window(Name, facade), _window(&window)
+{
+	window.SetBottomOffset(Get<Mediator_Common_Canvas>(facade).bottomOffset);
+}
+
+std::vector<std::string> Mediator_Navigation_Bar::ListNotificationInterests() const
+{
+	std::vector<std::string> names(std::begin(task_news), std::end(task_news));
+	names.insert(names.end(), {OnMailReceived, Command_Ticker::OneSecondHasPassed});
+	names.insert(names.end(), std::begin(discount_news), std::end(discount_news));
+	names.push_back(LeaderboardSeen);
+	return names;
+}
+
+void Mediator_Navigation_Bar::HandleNotification(const Notification& notification)
+{
+	if (std::ranges::count(task_news, notification.name))
+		UpdateAchievementNotification();
+	else if (notification.name == LeaderboardSeen)
+		UpdateLeadeboardNotification();
+	else
+	{
+		UpdateMailNotification();
+		RefreshFirstPurchaseSalesTag();
+	}
+}
+
+void Mediator_Navigation_Bar::OnRemove()
+{
+	if (_window)
+		_window->GetNode().Destroy();
+}
+
+void Mediator_Navigation_Bar::Show()
+{
+	_window->GetNode().SetActive(true);
+	OnTabChanged(NavigationTab::Books);
+	SetIsFinishOpenShop(true);
+	RefreshFirstPurchaseSalesTag();
+}
+
+void Mediator_Navigation_Bar::Close(std::function<void()> onComplete)
+{
+	_window->GetNode().SetActive(false);
+	if (onComplete)
+		onComplete();
+}
+
+void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
+{
+	if (!isFinishOpenShop)
+		nextState = state;
+	if (!isFinishOpenShop || state == _currentState)
+		return;
+	_currentState = state;
+	for (const auto& [tab, name] : tabs)
+		if (auto* window = dynamic_cast<Navigation_Tab_Window*>(facade.GetMediator(name)))
+			tab == state ? window->OpenTab() : window->CloseTab();
+	_window->SetCurrentTab(state);
+	PutOnTop();
+	UpdateBadges();
+}
+
+void Mediator_Navigation_Bar::SetIsFinishOpenShop(bool finished)
+{
+	isFinishOpenShop = finished;
+	if (finished && nextState)
+		OnTabChanged(*std::exchange(nextState, std::nullopt));
+}
+
+NavigationTab Mediator_Navigation_Bar::TaskTab() const
+{
+	return NumberOf(novice_tasks) ? NavigationTab::Novicetask : NavigationTab::Rewards;
+}
+
+void Mediator_Navigation_Bar::UpdateAchievementNotification() const
+{
+	const auto novice = NumberOf(novice_tasks);
+	const int toClaim = novice ? *novice : NumberOf(daily_tasks).value_or(0);
+	_window->rewardNotification->SetActive(toClaim > 0, _currentState != NavigationTab::Novicetask);
+}
+
+void Mediator_Navigation_Bar::UpdateMailNotification() const
+{
+	const auto unread = NumberOf(mails);
+	if (!unread)
+		return;
+	_window->mailNotification->SetActive(*unread > 0, _currentState != NavigationTab::Settings);
+	_window->mailCountText.SetText(std::to_string(std::min(*unread, most_mails)));
+}
+
+void Mediator_Navigation_Bar::UpdateLeadeboardNotification() const
+{
+	const bool isUnseen = NumberOf(leaderboard).value_or(0) > 0;
+	_window->leaderboardNotification->SetActive(isUnseen, true);
+}
+
+void Mediator_Navigation_Bar::RefreshFirstPurchaseSalesTag() const
+{
+	const auto ofFirstPurchase = NumberOf(first_purchase);
+	const auto percent = ofFirstPurchase ? ofFirstPurchase : NumberOf(sales_promotion);
+	_window->firstPurchaseAndSalesTag.SetActive(percent.has_value());
+	if (percent)
+		_window->firstPurchaseAndSalesTagDiscount.SetText(Format("+{0}%", *percent));
+}
+
+std::optional<int> Mediator_Navigation_Bar::NumberOf(std::string_view proxyName) const
+{
+	const auto* model =
+		facade.HasProxy(proxyName) ? dynamic_cast<Navigation_Number*>(facade.GetProxy(proxyName)) : nullptr;
+	return model ? model->NumberForBar() : std::nullopt;
+}
+
+void Mediator_Navigation_Bar::UpdateBadges() const
+{
+	UpdateAchievementNotification();
+	UpdateMailNotification();
+	UpdateLeadeboardNotification();
+}
+
+void Mediator_Navigation_Bar::PutOnTop() const
+{
+	_window->GetNode().MoveToFront();
+}
+
+float Mediator_Navigation_Bar::GetHeight() const
+{
+	return _window->GetHeight();
+}

@@ -1,0 +1,119 @@
+#pragma once
+
+#include "shop/shop_item_type.h"
+#include "ui/notification_badge.h"
+#include "ui/window.h"
+
+#include <optional>
+
+// The bar at the foot of the lobby. Its tabs lead to the books, the tasks, the settings, the shop and the book shelf.
+
+enum class NavigationTab
+{
+	Default = -1,
+	Books,
+	Rewards,
+	Settings,
+	Novicetask,
+	Shop,
+	BookShelf
+};
+
+// What lies behind a tab. The mediators of these windows are such.
+class Navigation_Tab_Window
+{
+public:
+	virtual ~Navigation_Tab_Window() = default;
+	virtual void OpenTab() = 0;
+	// Also when the window is closed already.
+	virtual void CloseTab() = 0;
+};
+
+// A model with a number for the bar: of tasks to claim, of unread mails, of the percents that an offer adds.
+class Navigation_Number
+{
+public:
+	virtual ~Navigation_Number() = default;
+	// None while it isn't known, and when it is over for good.
+	virtual std::optional<int> NumberForBar() const = 0;
+};
+
+class Bar_Navigation : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	void SetCurrentTab(NavigationTab tab) const;
+	// Makes the bar higher, for the band at the foot of the screen.
+	void SetBottomOffset(float offset) const { background.SetHeight(GetHeight() + offset); }
+	float GetHeight() const { return background.Size().y; }
+
+	// What the tabs do when the player taps them. While the shop comes or goes, they do nothing.
+	void OnBooksTabClicked() const { OnTabClicked(NavigationTab::Books); }
+	void OnTaskTabClicked() const;
+	void OnSettingsTabClicked() const { OnTabClicked(NavigationTab::Settings); }
+	void OnShopClicked() const { OnTabClicked(NavigationTab::Shop); }
+	void OnBookShelfClicked() const { OnTabClicked(NavigationTab::BookShelf); }
+
+	Ref<Animation_Navigation_Notification> rewardNotification;
+	Ref<Animation_Navigation_Notification> mailNotification;
+	Ref<Animation_Navigation_Notification> leaderboardNotification;
+	Text mailCountText;
+	Node firstPurchaseAndSalesTag;
+	Text firstPurchaseAndSalesTagDiscount;
+	// Where the shop opens next. The shop takes it back to None.
+	ShopItemType CurrentType = ShopItemType::None;
+
+private:
+	void OnTabClicked(NavigationTab tab) const;
+
+	Node background;
+	// What a tab shows while it is the current one.
+	Node booksLight;
+	Node rewardsLight;
+	Node settingsLight;
+	Node shopLight;
+	Node bookShelfLight;
+};
+
+class Mediator_Navigation_Bar : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Navigation_Bar";
+	Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade);
+
+	std::vector<std::string> ListNotificationInterests() const override;
+	void HandleNotification(const Notification& notification) override;
+	void OnRemove() override;
+
+	// With the books.
+	void Show();
+	void Close(std::function<void()> onComplete) override;
+	void PutOnTop() const;
+	float GetHeight() const;
+	Bar_Navigation& GetWindow() const { return *_window; }
+
+	NavigationTab CurrentTab() const { return _currentState; }
+	// Closes what lies behind the other tabs. While the shop comes or goes, the change waits for it.
+	void OnTabChanged(NavigationTab state);
+	// The tasks of the first days, and once they are over, those of each day.
+	NavigationTab TaskTab() const;
+
+	// The shop tells when it begins to come or go, and when it stands still again.
+	bool IsFinishOpenShop() const { return isFinishOpenShop; }
+	void SetIsFinishOpenShop(bool finished);
+
+private:
+	void UpdateBadges() const;
+	void UpdateAchievementNotification() const;
+	void UpdateMailNotification() const;
+	void UpdateLeadeboardNotification() const;
+	void RefreshFirstPurchaseSalesTag() const;
+	std::optional<int> NumberOf(std::string_view proxyName) const;
+
+	const Ref<Bar_Navigation> _window;
+	NavigationTab _currentState = NavigationTab::Default;
+	std::optional<NavigationTab> nextState;
+	bool isFinishOpenShop = false;
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+// The sections of the shop. Back end and analytics know them by their numbers.
+enum class ShopItemType
+{
+	None,
+	Diamonds,
+	Keys,
+	StarterPack,
+	VIP,
+	ShopDiscount,
+	DailyReward,
+	FreeAd,
+	Flowers
+};

@@ -1,0 +1,150 @@
+#include "lobby/navigation_bar.h"
+
+#include "core/main_loop.h"
+#include "engine_test.h"
+#include "ui/common_canvas.h"
+#include "ui/window_loader.h"
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace
+{
+struct Tab_Window : Mediator, Navigation_Tab_Window
+{
+	Tab_Window(std::string name, std::vector<std::string>& calls, Facade& facade)
+		: Mediator(std::move(name), facade), calls(calls)
+	{}
+	void OpenTab() override { calls.push_back("open " + mediatorName); }
+	void CloseTab() override { calls.push_back("close " + mediatorName); }
+	std::vector<std::string>& calls;
+};
+
+struct Number : Proxy, Navigation_Number
+{
+	using Proxy::Proxy;
+	std::optional<int> NumberForBar() const override { return number; }
+	std::optional<int> number;
+};
+
+struct Navigation_Bar : Engine_Test
+{
+	Facade& facade = Facade::GetInstance();
+	std::vector<std::string> calls;
+	Mediator_Navigation_Bar* bar = nullptr;
+	Node view;
+
+	Navigation_Bar()
+	{
+		const Node root = Make(R"(Node {
+			place: "fill"
+			classes: ["UIRoot"]
+			Node { objectName: "uiRoot"; place: "fill" }
+			Node { objectName: "recallMode" }
+		})");
+		facade.RegisterMediator(std::make_shared<Mediator_Common_Canvas>(*root.Get<UIRoot>(), facade));
+		for (const char* name : {"Mediator_Lobby_Window", "Window_UI_Settings", "Mediator_UI_Shop_Window"})
+			facade.RegisterMediator(std::make_shared<Tab_Window>(name, calls, facade));
+		PlaceWindow(facade, LoadTemplate("UIBar_Navigation"), root.Find("uiRoot"), false);
+		bar = &Get<Mediator_Navigation_Bar>(facade);
+		view = bar->GetWindow().GetNode();
+	}
+	~Navigation_Bar() override { facade.Clear(); }
+
+	std::vector<std::string> Calls() { return std::exchange(calls, {}); }
+	void Tap(std::string_view tab)
+	{
+		engine->Frame(0);
+		engine->Tap(view.Find("background/tabs/" + std::string(tab)).ToWorld({0, 0}));
+	}
+	void SetNumber(const std::string& name, std::optional<int> number)
+	{
+		const auto model = std::make_shared<Number>(name, facade);
+		model->number = number;
+		facade.RegisterProxy(model);
+	}
+};
+}
+
+TEST_F(Navigation_Bar, TabsOpenTheirWindowAndCloseTheOthers)
+{
+	EXPECT_FALSE(view.IsActive());
+	bar->Show();
+	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Books);
+	EXPECT_THAT(Calls(),
+		ElementsAre("open Mediator_Lobby_Window", "close Window_UI_Settings", "close Mediator_UI_Shop_Window"));
+
+	Tap("booksTab");
+	EXPECT_THAT(Calls(), IsEmpty());
+	Tap("settingsTab");
+	EXPECT_THAT(Calls(),
+		ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings", "close Mediator_UI_Shop_Window"));
+}
+
+TEST_F(Navigation_Bar, TabsWaitWhileTheShopMoves)
+{
+	bar->Show();
+	Tap("shopTab");
+	bar->SetIsFinishOpenShop(false);
+	Calls();
+	Tap("settingsTab");
+	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Shop);
+	// Code may ask for a tab at any time.
+	bar->OnTabChanged(NavigationTab::Books);
+	EXPECT_THAT(Calls(), IsEmpty());
+	bar->SetIsFinishOpenShop(true);
+	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Books);
+	EXPECT_EQ(Calls().back(), "close Mediator_UI_Shop_Window");
+}
+
+TEST_F(Navigation_Bar, TheTasksShareOneTab)
+{
+	SetNumber("Proxy_NoviceTask", 2);
+	SetNumber("Proxy_DailyTask", 0);
+	bar->Show();
+	const auto& badge = bar->GetWindow().rewardNotification->GetNode();
+	EXPECT_TRUE(badge.IsActive());
+	Tap("rewardsTab");
+	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Novicetask);
+	EXPECT_TRUE(view.Find("background/tabs/rewardsTab/rewardsLight").IsActive());
+
+	SetNumber("Proxy_NoviceTask", std::nullopt);
+	Tap("rewardsTab");
+	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Rewards);
+	EXPECT_TRUE(view.Find("background/tabs/rewardsTab/rewardsLight").IsActive());
+	EXPECT_FALSE(badge.IsActive());
+	SetNumber("Proxy_DailyTask", 1);
+	facade.SendNotification("OnDailyTaskCompleted");
+	EXPECT_TRUE(badge.IsActive());
+}
+
+TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
+{
+	bar->Show();
+	const auto& window = bar->GetWindow();
+	const auto tick = [this] { facade.SendNotification(Command_Ticker::OneSecondHasPassed); };
+	tick();
+	EXPECT_FALSE(window.mailNotification->GetNode().IsActive());
+	EXPECT_FALSE(window.leaderboardNotification->GetNode().IsActive());
+	EXPECT_FALSE(window.firstPurchaseAndSalesTag.IsActive());
+
+	SetNumber("Proxy_Mail", 75);
+	SetNumber("Proxy_Books_Server_State", 1);
+	SetNumber("Proxy_First_Purchase_Activity", 50);
+	SetNumber("Proxy_Sales_Promotion_Activity", 20);
+	tick();
+	facade.SendNotification("LeaderboardSeen");
+	EXPECT_TRUE(window.mailNotification->GetNode().IsActive());
+	EXPECT_EQ(window.mailCountText.GetText(), "50");
+	EXPECT_TRUE(window.leaderboardNotification->GetNode().IsActive());
+	EXPECT_EQ(window.firstPurchaseAndSalesTagDiscount.GetText(), "+50%");
+
+	SetNumber("Proxy_First_Purchase_Activity", std::nullopt);
+	facade.SendNotification("DRAVO_PurchaseSuccess");
+	EXPECT_EQ(window.firstPurchaseAndSalesTagDiscount.GetText(), "+20%");
+	SetNumber("Proxy_Sales_Promotion_Activity", std::nullopt);
+	SetNumber("Proxy_Mail", 0);
+	tick();
+	EXPECT_FALSE(window.firstPurchaseAndSalesTag.IsActive());
+	EXPECT_FALSE(window.mailNotification->GetNode().IsActive());
+}
