@@ -135,4 +135,12 @@ TEST_F(Screen_Test, ParticlesAreDrawnWhereTheyAre)
 	EXPECT_EQ(Screen(), red);
 	dot.Clear();
 	EXPECT_EQ(Screen(), empty);
+
+	// One that comes later lies on the first one.
+	for (int i = 0; i < 2; ++i)
+	{
+		dot.Play();
+		engine->Frame(0);
+		EXPECT_EQ(Screen(), red);
+	}
 }

@@ -10,9 +10,10 @@ public:
 	Scratch_Image() = default;
 	explicit Scratch_Image(const Node& node);
 
-	// Takes away a round spot around a point in the object's own space. From the hard part of its radius on, from 0 to
-	// 1, its edge grows soft.
-	void Rub(Vec2 point, float diameter, float hardness) const;
+	// A spot takes all away in the hard part of its radius, from 0 to 1, and less and less towards its edge.
+	void SetBrush(float diameter, float hardness) const;
+	// Takes away a spot around a point of the object's own space.
+	void Rub(Vec2 point) const;
 	// Makes it whole again.
 	void Restore() const;
 };

@@ -10,6 +10,8 @@ namespace
 {
 const Component_Class<Surface_Scratch> registered;
 
+constexpr float smallestMove = 0.1f;
+
 void Raise(const Surface_Scratch::Event& event)
 {
 	for (const auto& listener : Surface_Scratch::Event(event))
@@ -25,8 +27,15 @@ void Surface_Scratch::Parts(View_Parts& parts)
 	parts.Value("scratchPercentForAutoDissolve", scratchPercentForAutoDissolve);
 }
 
+void Surface_Scratch::Created()
+{
+	image = Scratch_Image(GetNode());
+	image.SetBrush(brushSize, edgeHardness);
+}
+
 bool Surface_Scratch::DragBegan(const Touch& touch)
 {
+	_previousPosition.reset();
 	_recordTime = 0;
 	_record.clear();
 	Dragged(touch);
@@ -50,14 +59,15 @@ void Surface_Scratch::DragEnded(const Touch&)
 
 void Surface_Scratch::OnScratch(Vec2 relativePoint)
 {
-	const Vec2 size = image.Size();
-	const Vec2 position = {relativePoint.x * size.x / size.y, relativePoint.y};
-	const Vec2 way = position - _previousPosition;
-	if (std::hypot(way.x, way.y) > 0.001f)
+	const Vec2 position = (relativePoint + Vec2{1, 1}) * 0.5f * image.Size();
+	const Vec2 from = _previousPosition.value_or(position);
+	const float way = std::hypot(position.x - from.x, position.y - from.y);
+	if (!_previousPosition || way > smallestMove)
 	{
-		const Vec2 fromCorner = relativePoint * 0.5f + Vec2{0.5f, 0.5f};
-		image.Rub((fromCorner - image.Pivot()) * size, brushSize, edgeHardness);
-		MarkAsScratched(fromCorner);
+		// A fast finger leaves no gaps.
+		const int steps = std::max(1, int(std::ceil(way / brushSize * 8)));
+		for (int step = 1; step <= steps; ++step)
+			Rub(Mix(from, position, float(step) / float(steps)));
 		if (_dissolveLevel == 0 && GetScratchedPercent() > scratchPercentForAutoDissolve)
 			Dissolve();
 	}
@@ -66,18 +76,21 @@ void Surface_Scratch::OnScratch(Vec2 relativePoint)
 	_recordTime += FrameTime();
 }
 
-void Surface_Scratch::MarkAsScratched(Vec2 partOfImage)
+void Surface_Scratch::Rub(Vec2 position)
 {
+	const Vec2 size = image.Size();
+	image.Rub(position - image.Pivot() * size);
 	if (_isScratched.empty())
 	{
-		columns = int(std::ceil(image.Size().x / brushSize));
-		_isScratched.resize(std::size_t(columns) * std::size_t(std::ceil(image.Size().y / brushSize)));
+		columns = int(std::ceil(size.x / brushSize));
+		_isScratched.resize(std::size_t(columns) * std::size_t(std::ceil(size.y / brushSize)));
 	}
-	if (!Rect({}, {1, 1}).Contains(partOfImage))
+	if (!Rect({}, size).Contains(position))
 		return;
 	const int rows = int(_isScratched.size()) / columns;
-	const int row = int(partOfImage.y * float(rows));
-	_isScratched[std::size_t(row * columns + int(partOfImage.x * float(columns)))] = true;
+	const int column = int(position.x / size.x * float(columns));
+	const int row = int(position.y / size.y * float(rows));
+	_isScratched[std::size_t(row * columns + column)] = true;
 }
 
 float Surface_Scratch::GetScratchedPercent() const
@@ -110,6 +123,7 @@ void Surface_Scratch::ResetSurface()
 void Surface_Scratch::ReplayScratchSequence(const std::vector<CustomVector3>& sequence, float timeMultiplier)
 {
 	_replay.Kill();
+	_previousPosition.reset();
 	if (sequence.empty())
 		return;
 	_replay = Sequence(image);

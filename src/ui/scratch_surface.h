@@ -42,14 +42,15 @@ public:
 	void ReplayScratchSequence(const std::vector<CustomVector3>& sequence, float timeMultiplier);
 
 	void Parts(View_Parts& parts) override;
-	void Created() override { image = Scratch_Image(GetNode()); }
+	void Created() override;
 	bool DragBegan(const Touch& touch) override;
 	void Dragged(const Touch& touch) override;
 	void DragEnded(const Touch& touch) override;
 
 private:
 	void OnScratch(Vec2 relativePoint);
-	void MarkAsScratched(Vec2 relativePoint);
+	// Around a point, from the corner of the image.
+	void Rub(Vec2 position);
 	float GetScratchedPercent() const;
 	void Dissolve();
 	void SetDissolveLevel(float level);
@@ -63,7 +64,8 @@ private:
 	// Cells of the size of the brush, row by row from below. They are counted instead of pixels.
 	std::vector<bool> _isScratched;
 	int columns = 0;
-	Vec2 _previousPosition;
+	// Of the finger in this stroke.
+	std::optional<Vec2> _previousPosition;
 	float _dissolveLevel = 0;
 	Tween _dissolveTweener;
 	Sequence _replay;

@@ -16,6 +16,12 @@ const Component_Class<TextWriter> registered;
 constexpr int everything = std::numeric_limits<int>::max();
 }
 
+void TextWriter::Parts(View_Parts& parts)
+{
+	parts.Call("EnableWriter", [this] { EnableWriter(); });
+	parts.Call("CompleteWriter", [this] { CompleteWriter(); });
+}
+
 void TextWriter::EnableWriter(std::function<void()> onComplete)
 {
 	_onComplete = std::move(onComplete);

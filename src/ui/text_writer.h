@@ -24,6 +24,7 @@ public:
 	// For all writers, 20 times as fast.
 	static void SetDebugFastWrite(bool fastWrite) { _debugFastWrite = fastWrite; }
 
+	void Parts(View_Parts& parts) override;
 	void Update() override;
 
 private:

@@ -12,8 +12,8 @@ class Particles_Item;
 struct Particle;
 
 // Draws the particles of an effect: one small picture each, all out of one sheet that holds every sprite in every
-// colour.
-class Particles_Node : public QSGNode
+// colour. To the software renderer a plain node has no place, and neither have the pictures that it gets later.
+class Particles_Node : public QSGOpacityNode
 {
 public:
 	void Show(const Particles_Item& effect);

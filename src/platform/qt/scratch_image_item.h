@@ -11,13 +11,8 @@ class Scratch_Image_Item : public Image_Item
 public:
 	using Image_Item::Image_Item;
 
-	struct Spot
-	{
-		QPointF center;
-		qreal radius = 0;
-		qreal hardness = 0;
-	};
-	void Rub(const Spot& spot);
+	void SetBrush(qreal diameter, qreal hardness);
+	void Rub(QPointF center);
 	void Restore();
 
 protected:
@@ -27,8 +22,14 @@ protected:
 	QByteArray SharingKey() const override { return spots.empty() ? Image_Item::SharingKey() : QByteArray(); }
 
 private:
-	std::vector<Spot> spots;
+	QImage PaintBrush(qreal pixelsPerUnit) const;
+
+	qreal brushDiameter = 100;
+	qreal brushHardness = 0.5;
+	std::vector<QPointF> spots;
+
 	// While the finger rubs, only the new spots are taken out.
 	QImage painted;
 	std::size_t paintedSpots = 0;
+	QImage brush;
 };

@@ -1,0 +1,35 @@
+import QtQuick
+import Game
+
+// A light that now and then glides over the button in which it lies.
+Node {
+	id: frame
+
+	property real animationDelay: 5
+	property real animationTime: 1.4
+	property real animationCycleTime: 4
+	property string ease: "in_out_sine"
+
+	classes: ["Animation_Action_Button"]
+	place: "fill"
+
+	Node {
+		objectName: "from"
+		place: "left"
+		anchoredPosition: "-100,0"
+	}
+	Node {
+		objectName: "to"
+		place: "right"
+		anchoredPosition: "100,0"
+	}
+	Image {
+		objectName: "glare"
+		takesTouches: false
+		anchorMin: "0.5,0"
+		anchorMax: "0.5,1"
+		sizeDelta: "180x0"
+		picture: "effects/glare"
+		maskArea: frame.parent
+	}
+}
