@@ -6,11 +6,13 @@
 #include "core/time_markers.h"
 #include "lobby/loading_errors.h"
 #include "lobby/lobby_window.h"
+#include "lobby/navigation_bar.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
 #include "ui/window_stack.h"
 
 const std::vector<Window_Entry> lobby_windows = {
+	{"UIBar_Navigation", "Mediator_Navigation_Bar"},
 	{"UILobby", "Mediator_Lobby_Window"},
 };
 
@@ -59,4 +61,6 @@ void Command_On_Lobby_Loading_Completed::Execute(const Notification&)
 void Command_On_Lobby_Loading_Completed::StartupNormally() const
 {
 	Get<Mediator_Lobby_Window>(facade).Show();
+	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))
+		bar->Show();
 }

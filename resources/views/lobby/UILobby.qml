@@ -6,13 +6,11 @@ Node {
 	classes: ["Window_UI_Lobby"]
 	place: "fill"
 
-	Node {
+	Image {
+		// Also under the notch.
 		objectName: "shade"
 		place: "fill"
-
-		Image {
-			place: "fill"
-			gradient: ["#2a1846", "#7d4a94", "#f0b7a6"]
-		}
+		picture: "lobby/mere"
+		fit: "cover"
 	}
 }
