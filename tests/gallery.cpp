@@ -8,11 +8,11 @@ TEST_F(Engine_Test, TheGalleryShowsTheChosenView)
 	const Node stage = gallery.Find("stage");
 	const auto tap = [this](const Node& node) { engine->Tap(node.ToWorld({0, 0})); };
 	engine->Frame(0.1);
-	for (const Node& entry : gallery.Find("list").Children())
-		if (Text(entry.Find("name")).GetText() == "Toggle")
+	for (const Node& entry : gallery.GetAllDown<Button>())
+		if (Text(entry.Find("name")).GetText() == "UIStyle")
 			tap(entry);
 	EXPECT_TRUE(stage.IsActive());
-	EXPECT_TRUE(stage.Find("shownView/Toggle"));
+	EXPECT_TRUE(stage.Find("shownView/UIStyle"));
 
 	tap(stage.GetAllDown<Button>().back());
 	EXPECT_FALSE(stage.IsActive());

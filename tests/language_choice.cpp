@@ -103,7 +103,7 @@ TEST_F(Language_Choice, ThePlayerSwitchesAndTheGameStartsAnew)
 		panel.SetActive(true);
 		panel.GetAllDown<Toggle>()[std::size_t(entry)].SetOn(true);
 		Advance(0.1);
-		engine->Tap(panel.GetDown<Button>().WorldPosition());
+		engine->Tap(panel.GetAllDown<Button>().back().WorldPosition());
 		Advance(0.1);
 	};
 	choose(0);

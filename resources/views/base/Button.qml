@@ -1,24 +1,54 @@
 import QtQuick
 import Game
 
-// The usual button: a caption on a soft pill.
+// The usual button: a caption on a pill, with a drawing in front of it if it is given one.
 Plain_Button {
 	id: button
 
 	property string text
-	property color tint: "#a465cc"
+	property string icon
+	// "primary" is what the window is about, and stands there once. "secondary" is another way to go on, "quiet" the
+	// way out, "gold" costs something.
+	property string kind: "primary"
 
-	sizeDelta: "420x112"
+	readonly property var look: ({
+		primary: {ground: ["#c184e8", "#8d4dba"], edge: Style.paleGold, ink: Style.moon, shadow: Style.shadow},
+		secondary: {ground: [Style.paper, Style.parchment], edge: Style.gold, ink: Style.ink, shadow: "#301a0833"},
+		quiet: {ground: ["transparent"], edge: "transparent", ink: Style.plum, shadow: "transparent"},
+		gold: {ground: ["#fff0c4", "#e9b45c"], edge: Style.paleGold, ink: "#4d2a12", shadow: Style.shadow}
+	})[kind]
+	readonly property color ink: interactableInTree || kind == "primary" ? look.ink : Style.faintInk
+
+	sizeDelta: "560x112"
 	radius: 56
-	color: !interactableInTree ? "#bdb4c6" : pressed ? Qt.darker(tint, 1.15) : tint
+	gradient: !interactableInTree && kind != "quiet" ? ["#d6cdda", "#b9adc0"]
+		: pressed ? look.ground.map(color => Qt.darker(color, 1.12)) : look.ground
+	outlineWidth: kind == "quiet" ? 0 : 3
+	outlineColor: interactableInTree ? look.edge : "#e4dde7"
+	shadowColor: interactableInTree ? look.shadow : "transparent"
+	shadowBlur: 14
+	shadowOffset: "0,-6"
 
+	Icon {
+		active: button.icon !== ""
+		place: "left"
+		margin: 36
+		name: button.icon || "check"
+		sizeDelta: "52x52"
+		color: button.ink
+	}
 	Label {
-		place: "fill"
-		margin: 20
+		objectName: "caption"
+		anchorMin: "0,0"
+		anchorMax: "1,1"
+		// Beside the drawing, and otherwise in the middle.
+		sizeDelta: button.icon ? "-148x-16" : "-64x-16"
+		anchoredPosition: button.icon ? "32,0" : "0,0"
 		text: button.text
-		align: "center"
 		bold: true
+		align: "center"
 		fontSize: 40
-		smallestFontSize: 22
+		smallestFontSize: Style.smallest
+		color: button.ink
 	}
 }

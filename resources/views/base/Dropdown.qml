@@ -6,8 +6,8 @@ Plain_Button {
 	id: dropdown
 
 	sizeDelta: "520x88"
-	radius: 20
-	color: "#f1ebf6"
+	radius: Style.corner
+	color: Style.parchment
 	onClicked: call("OnDropdownPressed")
 	Component.onCompleted: classes = ["Dropdown", ...classes]
 
@@ -16,14 +16,14 @@ Plain_Button {
 		place: "fill"
 		margin: 24
 		align: "left"
-		color: "#3a2a44"
+		color: Style.ink
 	}
 	Image {
 		place: "right"
 		margin: 32
 		sizeDelta: "16x16"
 		rotation: 45
-		color: "#a465cc"
+		color: Style.violet
 		takesTouches: false
 	}
 	Plain_Button {
@@ -37,9 +37,9 @@ Plain_Button {
 			objectName: "list"
 			pivot: "0,1"
 			sizeDelta: "520x600"
-			color: "white"
+			color: Style.paper
 			outlineWidth: 2
-			outlineColor: "#d9cfe2"
+			outlineColor: Style.gold
 
 			Column {
 				objectName: "rows"
@@ -52,13 +52,13 @@ Plain_Button {
 
 		Plain_Button {
 			sizeDelta: "520x80"
-			color: pressed ? "#e3d6ee" : "transparent"
+			color: pressed ? Style.parchment : "transparent"
 
 			Text {
 				place: "fill"
 				margin: 24
 				align: "left"
-				color: "#3a2a44"
+				color: Style.ink
 			}
 		}
 	}

@@ -19,6 +19,7 @@ Node {
 		margin: 110
 		sizeDelta: "-220x140"
 		align: "center"
+		color: Style.moon
 		fontSize: 38
 		lineSpacing: 1.1
 	}
@@ -37,14 +38,14 @@ Node {
 			anchorMin: "0,0"
 			anchorMax: Qt.point(bar.position, 1)
 			radius: 3
-			gradient: ["#fff0c2", "#e2a95a"]
+			gradient: [Style.paleGold, Style.gold]
 		}
 		Image {
 			anchorMin: Qt.point(bar.position, 0.5)
 			anchorMax: Qt.point(bar.position, 0.5)
 			sizeDelta: "18x18"
 			rotation: 45
-			color: "#fff0c2"
+			color: Style.paleGold
 		}
 	}
 	Text {
@@ -56,6 +57,6 @@ Node {
 		align: "center"
 		font: "title"
 		fontSize: 36
-		color: "#ffe2a8"
+		color: Style.paleGold
 	}
 }

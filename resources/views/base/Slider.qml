@@ -5,32 +5,26 @@ import Game
 Plain_Slider {
 	id: slider
 
-	property color tint: "#a465cc"
-
 	sizeDelta: "600x56"
 	color: "transparent"
 
-	Image {
+	Progress_Bar {
 		anchorMin: "0,0.5"
 		anchorMax: "1,0.5"
 		sizeDelta: "0x14"
-		radius: 7
-		color: "#d9d3df"
-
-		Image {
-			anchorMin: "0,0"
-			anchorMax: Qt.point(slider.position, 1)
-			radius: 7
-			color: slider.tint
-		}
-		Image {
-			anchorMin: Qt.point(slider.position, 0.5)
-			anchorMax: Qt.point(slider.position, 0.5)
-			sizeDelta: "48x48"
-			radius: 24
-			shadowColor: "#40000000"
-			shadowBlur: 8
-			shadowOffset: "0,-2"
-		}
+		value: slider.position
+	}
+	Image {
+		anchorMin: Qt.point(slider.position, 0.5)
+		anchorMax: Qt.point(slider.position, 0.5)
+		sizeDelta: "52x52"
+		radius: 26
+		color: Style.paper
+		outlineWidth: 3
+		outlineColor: Style.gold
+		shadowColor: Style.shadow
+		shadowBlur: 8
+		shadowOffset: "0,-3"
+		takesTouches: false
 	}
 }

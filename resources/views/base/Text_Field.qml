@@ -5,15 +5,15 @@ import Game
 Plain_Text_Field {
 	id: field
 
-	property color textColor: "#3a2a44"
-	property color placeholderColor: "#9a8da6"
+	property color textColor: Style.ink
+	property color placeholderColor: Style.faintInk
 
 	sizeDelta: "640x96"
-	radius: 24
-	color: "#f1ebf6"
-	outlineWidth: typing.activeFocus ? 3 : 0
-	outlineColor: "#a465cc"
-	caretColor: "#a465cc"
+	radius: Style.corner
+	color: Style.parchment
+	outlineWidth: typing.activeFocus ? 4 : 2
+	outlineColor: typing.activeFocus ? Style.violet : Style.line
+	caretColor: Style.violet
 	input: typing
 
 	Text {

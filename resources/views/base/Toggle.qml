@@ -5,25 +5,26 @@ import Game
 Plain_Toggle {
 	id: toggle
 
-	property color tint: "#a465cc"
-
-	sizeDelta: "120x64"
-	radius: 32
-	color: !interactableInTree ? "#d9d3df" : checked ? tint : "#c9bfd2"
+	sizeDelta: "124x68"
+	radius: 34
+	gradient: !interactableInTree ? [Style.disabled] : checked ? [Style.plum, Style.lilac] : ["#cdbfc9", "#e0d5da"]
+	outlineWidth: 2
+	outlineColor: checked && interactableInTree ? Style.gold : "#c3b4c0"
 
 	Image {
 		property real side: toggle.checked ? 1 : 0
 
-		Behavior on side { NumberAnimation { duration: 150; easing.type: Easing.InOutQuad } }
+		Behavior on side { NumberAnimation { duration: 200; easing.type: Easing.InOutQuad } }
 		anchorMin: Qt.point(side, 0.5)
 		anchorMax: Qt.point(side, 0.5)
 		pivot: Qt.point(side, 0.5)
-		anchoredPosition: Qt.point(6 - 12 * side, 0)
-		sizeDelta: "52x52"
-		radius: 26
-		shadowColor: "#40000000"
+		anchoredPosition: Qt.point(7 - 14 * side, 0)
+		sizeDelta: "54x54"
+		radius: 27
+		color: Style.paper
+		shadowColor: Style.shadow
 		shadowBlur: 8
-		shadowOffset: "0,-2"
+		shadowOffset: "0,-3"
 		takesTouches: false
 	}
 }

@@ -11,7 +11,7 @@ Node {
 
 	Image {
 		place: "fill"
-		gradient: ["#4a2a68", "#b473de"]
+		gradient: [Style.night, Style.dusk, Style.plum]
 	}
 	Text {
 		place: "top stretch"
@@ -21,30 +21,38 @@ Node {
 		font: "title"
 		fontSize: 72
 		align: "center"
+		color: Style.paleGold
 	}
-	Column {
-		objectName: "list"
-		place: "top"
-		anchoredPosition: "0,-230"
-		sizeDelta: "960x0"
-		spacing: 20
-		stretches: true
+	Scroll_View {
+		anchorMin: "0,0"
+		anchorMax: "1,1"
+		sizeDelta: "0x-220"
+		anchoredPosition: "0,-110"
 
-		Template {
-			objectName: "entry"
-			Plain_Button {
-				sizeDelta: "0x92"
-				radius: 46
-				color: pressed ? "#e6d6f2" : "white"
-				onClicked: call("OnViewChosen", name.text)
+		Column {
+			objectName: "list"
+			place: "top"
+			sizeDelta: "960x0"
+			padding: [0, 0, 0, 60]
+			spacing: 20
+			stretches: true
 
-				Text {
-					id: name
-					objectName: "name"
-					place: "fill"
-					align: "center"
-					fontSize: 38
-					color: "#3b2a4a"
+			Template {
+				objectName: "entry"
+				Plain_Button {
+					sizeDelta: "0x92"
+					radius: Style.corner
+					color: pressed ? Style.line : Style.paper
+					onClicked: call("OnViewChosen", name.text)
+
+					Text {
+						id: name
+						objectName: "name"
+						place: "fill"
+						align: "center"
+						fontSize: 38
+						color: Style.ink
+					}
 				}
 			}
 		}
@@ -58,7 +66,7 @@ Node {
 
 		Image {
 			place: "fill"
-			color: "#6b4a86"
+			gradient: [Style.dusk, Style.plum]
 			takesTouches: true
 		}
 		Node {

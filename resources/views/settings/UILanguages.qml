@@ -2,65 +2,50 @@ import QtQuick
 import Game
 
 // The languages that the player can choose from.
-Node {
+Window_Panel {
 	classes: ["Window_Language_Settings"]
-	place: "fill"
+	title: "#language"
+	closable: false
 
 	// The entries come from the content.
 	function sample() {}
 
+	Toggle_Group { id: choice; sizeDelta: "0x0" }
 	Column {
-		place: "center"
-		sizeDelta: "880x0"
-		padding: 56
-		spacing: 28
+		objectName: "languages"
+		sizeDelta: "792x0"
+		spacing: 16
 		stretches: true
-		color: "white"
-		radius: 48
-		shadowColor: "#50000000"
-		shadowBlur: 40
 
-		Label {
-			text: "#language"
-			font: "title"
-			fontSize: 64
-			align: "center"
-			color: "#3b2a4a"
-		}
-		Toggle_Group { id: choice; sizeDelta: "0x0" }
-		Column {
-			objectName: "languages"
-			spacing: 16
-			stretches: true
+		Template {
+			objectName: "toggleTemplate"
+			Plain_Toggle {
+				id: entry
+				sizeDelta: "0x108"
+				radius: Style.corner
+				group: choice
+				color: Style.parchment
+				outlineWidth: checked ? 4 : 0
+				outlineColor: Style.gold
 
-			Template {
-				objectName: "toggleTemplate"
-				Plain_Toggle {
-					id: entry
-					sizeDelta: "0x104"
-					radius: 52
-					group: choice
-					color: checked ? "#a465cc" : "#f3eff6"
-
-					Text {
-						objectName: "languageText"
-						place: "fill"
-						align: "center"
-						fontSize: 42
-						color: entry.checked ? "white" : "#80708c"
-					}
+				Text {
+					objectName: "languageText"
+					place: "fill"
+					align: "center"
+					fontSize: 42
+					bold: entry.checked
+					color: entry.checked ? Style.plum : Style.faintInk
 				}
 			}
 		}
-		Label {
-			text: "#change_language_warning_message"
-			fontSize: 34
-			align: "center"
-			color: "#80708c"
-		}
-		Button {
-			text: "#button_ok"
-			onClicked: call("OnLanguageSelected")
-		}
+	}
+	Caption {
+		sizeDelta: "720x0"
+		text: "#change_language_warning_message"
+		align: "center"
+	}
+	Button {
+		text: "#button_ok"
+		onClicked: call("OnLanguageSelected")
 	}
 }

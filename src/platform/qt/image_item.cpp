@@ -29,11 +29,25 @@ Image_Item::Image_Item(QQuickItem* parent) : Drawn_Item(parent)
 	takesTouches = true;
 }
 
+void Image_Item::SetPictureName(const QString& name)
+{
+	SetPicture(LoadPicture(name.toStdString()));
+	ApplyPictureBorder();
+}
+
 void Image_Item::SetPictureBorder(qreal pixels)
 {
-	const float border = float(pixels);
-	look.picture.SetBorders({border, border, border, border});
+	pictureBorder = pixels;
+	ApplyPictureBorder();
 	Repaint();
+}
+
+// A view may name the picture before or after its border.
+void Image_Item::ApplyPictureBorder()
+{
+	const float border = float(pictureBorder);
+	if (border > 0)
+		look.picture.SetBorders({border, border, border, border});
 }
 
 QString Image_Item::GetFit() const

@@ -34,8 +34,8 @@ public:
 	const Picture& GetPicture() const { return look.picture; }
 	void SetPicture(const Picture& picture) { Change(look.picture, picture); }
 	QString GetPictureName() const { return QString::fromStdString(look.picture.Name()); }
-	void SetPictureName(const QString& name) { SetPicture(LoadPicture(name.toStdString())); }
-	qreal GetPictureBorder() const { return look.picture.GetBorders().left; }
+	void SetPictureName(const QString& name);
+	qreal GetPictureBorder() const { return pictureBorder; }
 	void SetPictureBorder(qreal pixels);
 	QString GetFit() const;
 	void SetFit(const QString& fit);
@@ -68,7 +68,10 @@ private:
 	void TakeShapeOfMaskArea();
 	Look CurrentLook() const;
 
+	void ApplyPictureBorder();
+
 	Look look;
+	qreal pictureBorder = 0;
 	Picture mask;
 	QPointer<Item> maskArea;
 	// What look.mask was painted of.

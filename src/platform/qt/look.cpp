@@ -43,7 +43,7 @@ struct Cuts
 		const qreal scale = std::min(unitsPerPixel, length / std::max(1., first + last));
 		const auto whole = [&](qreal units) { return std::round(units * pixelsPerUnit) / pixelsPerUnit; };
 		source = {0, first, pixels - last, pixels};
-		target = {from, from + whole(first * scale), from + length - whole(last * scale), from + length};
+		target = {from, whole(from + first * scale), whole(from + length - last * scale), from + length};
 	}
 };
 

@@ -134,6 +134,7 @@ std::vector<std::string> ViewNames()
 {
 	std::vector<std::string> names;
 	for (const auto& [name, file] : Views())
-		names.push_back(name);
+		if (!file.path().startsWith("/Game/base/"))
+			names.push_back(name);
 	return names;
 }

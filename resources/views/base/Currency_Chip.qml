@@ -1,0 +1,44 @@
+import QtQuick
+import Game
+
+// How much the player has of something, and a plus to get more.
+Plain_Button {
+	id: chip
+
+	// A drawing of resources/pictures/rewards.
+	property string currency: "diamond"
+	property string amount
+
+	sizeDelta: "220x72"
+	radius: 36
+	gradient: pressed ? [Style.night, Style.dusk] : [Style.dusk, Style.night]
+	outlineWidth: 2
+	outlineColor: Style.gold
+
+	Image {
+		objectName: "icon"
+		place: "left"
+		margin: 12
+		sizeDelta: "56x56"
+		picture: "rewards/" + chip.currency
+		takesTouches: false
+	}
+	Text {
+		objectName: "amount"
+		place: "fill"
+		margin: 4
+		text: chip.amount
+		bold: true
+		align: "center"
+		fontSize: 36
+		smallestFontSize: Style.smallest
+		color: Style.moon
+	}
+	Icon {
+		place: "right"
+		margin: 14
+		name: "plus"
+		sizeDelta: "40x40"
+		color: Style.paleGold
+	}
+}

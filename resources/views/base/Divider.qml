@@ -1,0 +1,8 @@
+import Game
+
+// A gilt line with a jewel in the middle.
+Image {
+	picture: "frame/ornament"
+	sizeDelta: "480x32"
+	takesTouches: false
+}

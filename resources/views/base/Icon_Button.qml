@@ -1,0 +1,25 @@
+import QtQuick
+import Game
+
+// A round button with a drawing.
+Plain_Button {
+	id: button
+
+	property string icon
+	property color iconColor: Style.ink
+
+	sizeDelta: "88x88"
+	radius: 44
+	color: pressed ? Style.parchment : Style.paper
+	outlineWidth: 3
+	outlineColor: Style.gold
+	shadowColor: Style.shadow
+	shadowBlur: 12
+	shadowOffset: "0,-4"
+
+	Icon {
+		name: button.icon
+		sizeDelta: "48x48"
+		color: button.interactableInTree ? button.iconColor : Style.disabled
+	}
+}

@@ -1,0 +1,42 @@
+import QtQuick
+import Game
+
+// One line of a list: a drawing, what it is called, and a remark. What else stands in it is put at its end.
+Plain_Button {
+	id: row
+
+	default property alias end: end.data
+	property string icon
+	property string text
+	property string remark
+
+	sizeDelta: "800x132"
+	radius: Style.corner
+	color: pressed ? Style.line : Style.parchment
+
+	Icon {
+		active: row.icon !== ""
+		place: "left"
+		margin: 32
+		name: row.icon || "check"
+		color: Style.plum
+	}
+	Column {
+		anchorMin: "0,0.5"
+		anchorMax: "1,0.5"
+		pivot: "0,0.5"
+		anchoredPosition: row.icon ? "116,0" : "32,0"
+		sizeDelta: Qt.size(-(row.icon ? 148 : 64) - end.sizeDelta.width, 0)
+		stretches: true
+
+		Body { objectName: "text"; text: row.text }
+		Caption { objectName: "remark"; active: text !== ""; text: row.remark }
+	}
+	Row {
+		id: end
+		place: "right"
+		margin: 32
+		align: "center"
+		spacing: Style.smallGap
+	}
+}

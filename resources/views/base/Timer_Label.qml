@@ -1,0 +1,26 @@
+import QtQuick
+import Game
+
+// How long something lasts.
+Row {
+	id: timer
+
+	property alias text: time.text
+	property color color: Style.rose
+
+	align: "center"
+	spacing: 8
+
+	Icon {
+		name: "clock"
+		sizeDelta: "38x38"
+		color: timer.color
+	}
+	Text {
+		id: time
+		objectName: "timer"
+		bold: true
+		fontSize: 32
+		color: timer.color
+	}
+}
