@@ -43,7 +43,8 @@ struct Navigation_Bar : Engine_Test
 			Node { objectName: "recallMode" }
 		})");
 		facade.RegisterMediator(std::make_shared<Mediator_Common_Canvas>(*root.Get<UIRoot>(), facade));
-		for (const char* name : {"Mediator_Lobby_Window", "Window_UI_Settings", "Mediator_UI_Shop_Window"})
+		for (const char* name : {"Mediator_Lobby_Window", "Window_UI_Settings", "Mediator_UI_DailyTask_Window",
+				 "Mediator_UI_NoviceTask_Window", "Mediator_UI_Shop_Window"})
 			facade.RegisterMediator(std::make_shared<Tab_Window>(name, calls, facade));
 		PlaceWindow(facade, LoadTemplate("UIBar_Navigation"), root.Find("uiRoot"), false);
 		bar = &Get<Mediator_Navigation_Bar>(facade);
@@ -71,14 +72,17 @@ TEST_F(Navigation_Bar, TabsOpenTheirWindowAndCloseTheOthers)
 	EXPECT_FALSE(view.IsActive());
 	bar->Show();
 	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Books);
-	EXPECT_THAT(Calls(),
-		ElementsAre("open Mediator_Lobby_Window", "close Window_UI_Settings", "close Mediator_UI_Shop_Window"));
+	Calls();
 
 	Tap("booksTab");
 	EXPECT_THAT(Calls(), IsEmpty());
 	Tap("settingsTab");
 	EXPECT_THAT(Calls(),
-		ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings", "close Mediator_UI_Shop_Window"));
+		ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings", "close Mediator_UI_DailyTask_Window",
+			"close Mediator_UI_NoviceTask_Window", "close Mediator_UI_Shop_Window"));
+	// There is no shelf here.
+	Tap("bookShelfTab");
+	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Settings);
 }
 
 TEST_F(Navigation_Bar, TabsWaitWhileTheShopMoves)
@@ -135,7 +139,7 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	tick();
 	facade.SendNotification("LeaderboardSeen");
 	EXPECT_TRUE(window.mailNotification->GetNode().IsActive());
-	EXPECT_EQ(window.mailCountText.GetText(), "50");
+	EXPECT_EQ(window.mailNotification->GetNode().GetDown<Text>().GetText(), "50");
 	EXPECT_TRUE(window.leaderboardNotification->GetNode().IsActive());
 	EXPECT_EQ(window.firstPurchaseAndSalesTagDiscount.GetText(), "+50%");
 

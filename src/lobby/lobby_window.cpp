@@ -19,3 +19,8 @@ void Mediator_Lobby_Window::Show() const
 {
 	_window->GetNode().SetActive(true);
 }
+
+void Mediator_Lobby_Window::Hide() const
+{
+	_window->GetNode().SetActive(false);
+}

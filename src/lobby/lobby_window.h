@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/window.h"
+#include "lobby/navigation_bar.h"
 
 // The lobby: where the player is when he reads no book.
 class Window_UI_Lobby : public UIWindow
@@ -10,7 +10,7 @@ public:
 };
 
 // No window that can be closed: the others lie on it.
-class Mediator_Lobby_Window : public Mediator
+class Mediator_Lobby_Window : public Mediator, public Navigation_Tab_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Lobby_Window";
@@ -18,6 +18,9 @@ public:
 
 	void OnRemove() override;
 	void Show() const;
+	void Hide() const;
+	void OpenTab() override { Show(); }
+	void CloseTab() override { Hide(); }
 
 private:
 	const Ref<Window_UI_Lobby> _window;

@@ -56,9 +56,8 @@ void Bar_Navigation::Parts(View_Parts& parts)
 	parts("rewardNotification", rewardNotification);
 	parts("mailNotification", mailNotification);
 	parts("leaderboardNotification", leaderboardNotification);
-	parts("mailCountText", mailCountText);
 	parts("firstPurchaseAndSalesTag", firstPurchaseAndSalesTag);
-	parts("firstPurchaseAndSalesTagDiscount", firstPurchaseAndSalesTagDiscount);
+	firstPurchaseAndSalesTagDiscount = firstPurchaseAndSalesTag.GetDown<Text>(true);
 	parts.Call("OnBooksTabClicked", [this] { OnBooksTabClicked(); });
 	parts.Call("OnTaskTabClicked", [this] { OnTaskTabClicked(); });
 	parts.Call("OnSettingsTabClicked", [this] { OnSettingsTabClicked(); });
@@ -145,15 +144,21 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 {
 	if (!isFinishOpenShop)
 		nextState = state;
-	if (!isFinishOpenShop || state == _currentState)
+	if (!isFinishOpenShop || state == _currentState || !FindWindow(state))
 		return;
 	_currentState = state;
-	for (const auto& [tab, name] : tabs)
-		if (auto* window = dynamic_cast<Navigation_Tab_Window*>(facade.GetMediator(name)))
-			tab == state ? window->OpenTab() : window->CloseTab();
+	for (const Tab& entry : tabs)
+		if (auto* window = FindWindow(entry.tab))
+			entry.tab == state ? window->OpenTab() : window->CloseTab();
 	_window->SetCurrentTab(state);
 	PutOnTop();
 	UpdateBadges();
+}
+
+Navigation_Tab_Window* Mediator_Navigation_Bar::FindWindow(NavigationTab tab) const
+{
+	const auto entry = std::ranges::find(tabs, tab, &Tab::tab);
+	return entry == std::end(tabs) ? nullptr : dynamic_cast<Navigation_Tab_Window*>(facade.GetMediator(entry->window));
 }
 
 void Mediator_Navigation_Bar::SetIsFinishOpenShop(bool finished)
@@ -181,7 +186,7 @@ void Mediator_Navigation_Bar::UpdateMailNotification() const
 	if (!unread)
 		return;
 	_window->mailNotification->SetActive(*unread > 0, _currentState != NavigationTab::Settings);
-	_window->mailCountText.SetText(std::to_string(std::min(*unread, most_mails)));
+	_window->mailNotification->SetText(std::to_string(std::min(*unread, most_mails)));
 }
 
 void Mediator_Navigation_Bar::UpdateLeadeboardNotification() const

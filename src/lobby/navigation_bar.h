@@ -59,7 +59,6 @@ public:
 	Ref<Animation_Navigation_Notification> rewardNotification;
 	Ref<Animation_Navigation_Notification> mailNotification;
 	Ref<Animation_Navigation_Notification> leaderboardNotification;
-	Text mailCountText;
 	Node firstPurchaseAndSalesTag;
 	Text firstPurchaseAndSalesTagDiscount;
 	// Where the shop opens next. The shop takes it back to None.
@@ -95,7 +94,8 @@ public:
 	Bar_Navigation& GetWindow() const { return *_window; }
 
 	NavigationTab CurrentTab() const { return _currentState; }
-	// Closes what lies behind the other tabs. While the shop comes or goes, the change waits for it.
+	// Closes what lies behind the other tabs. While the shop comes or goes, the change waits for it. A tab without a
+	// window can't be chosen.
 	void OnTabChanged(NavigationTab state);
 	// The tasks of the first days, and once they are over, those of each day.
 	NavigationTab TaskTab() const;
@@ -111,6 +111,7 @@ private:
 	void UpdateLeadeboardNotification() const;
 	void RefreshFirstPurchaseSalesTag() const;
 	std::optional<int> NumberOf(std::string_view proxyName) const;
+	Navigation_Tab_Window* FindWindow(NavigationTab tab) const;
 
 	const Ref<Bar_Navigation> _window;
 	NavigationTab _currentState = NavigationTab::Default;

@@ -12,7 +12,7 @@
 namespace
 {
 Touch_Input* input = nullptr;
-float dragThreshold = 10;
+float dragThreshold = 0;
 
 // The handlers on one object, those of its components first: a tap may end the object.
 template <typename Handler, typename Call>
@@ -76,6 +76,7 @@ void Collect(const QQuickItem& item, QPointF inParent, std::vector<Item*>& found
 Touch_Input::Touch_Input(QQuickWindow& window) : window(window)
 {
 	input = this;
+	dragThreshold = 10;
 	window.installEventFilter(this);
 }
 

@@ -2,6 +2,12 @@
 
 static const Component_Class<Animation_Navigation_Notification> registered;
 
+void Animation_Navigation_Notification::Parts(View_Parts& parts)
+{
+	parts("halo", image);
+	parts("badgeText", text);
+}
+
 void Animation_Navigation_Notification::Created()
 {
 	constexpr double wait = 1.5;

@@ -8,13 +8,16 @@
 class Animation_Navigation_Notification : public Component
 {
 public:
-	void Parts(View_Parts& parts) override { parts("halo", image); }
+	void Parts(View_Parts& parts) override;
 	void Created() override;
 
 	void SetActive(bool active, bool withFlashLoopAnimation);
 	void SetFlashLoopAnimationActive(bool active);
+	// Without a text it is a dot.
+	void SetText(std::string_view shown) const { text.SetText(shown); }
 
 private:
 	Image image;
+	Text text;
 	Sequence _repeatSequence;
 };

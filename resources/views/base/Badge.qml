@@ -13,12 +13,15 @@ Image {
 	outlineColor: Style.paper
 	takesTouches: false
 
-	Label {
-		id: words
-		objectName: "badgeText"
-		bold: true
-		align: "center"
-		fontSize: 28
-		color: Style.moon
+	// Apart from the badge, whose size follows the words.
+	Node {
+		Label {
+			id: words
+			objectName: "badgeText"
+			bold: true
+			align: "center"
+			fontSize: 28
+			color: Style.moon
+		}
 	}
 }

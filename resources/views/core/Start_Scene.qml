@@ -10,6 +10,10 @@ Node {
 		objectName: "coroutineRunner"
 		classes: ["Runner_Coroutine"]
 	}
+	Node {
+		classes: ["Util_Drag_Threshold"]
+		property int delta: 450
+	}
 	// The backgrounds of the stories.
 	World {
 		objectName: "storyWorld"

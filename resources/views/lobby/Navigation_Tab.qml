@@ -1,21 +1,61 @@
 import QtQuick
 import Game
 
-// One tab of the bar. The object with the name that light gives is on while the tab is the current one.
+// One tab of the bar: a drawing over a word. The object whose name is given as light is on while the tab is the current
+// one.
 Plain_Button {
+	id: tab
+
 	property string text
+	property string icon
 	property alias light: glow.objectName
+	property alias isCurrent: glow.active
 
 	color: "transparent"
 
 	Node {
 		id: glow
 		active: false
+		place: "fill"
+
+		// The light falls from the edge of the bar.
+		Node {
+			place: "fill"
+			clip: true
+
+			Image {
+				anchorMin: "0.5,1"
+				anchorMax: "0.5,1"
+				sizeDelta: "216x220"
+				picture: "effects/glow"
+				color: Style.lilac
+				takesTouches: false
+			}
+		}
+		Image {
+			anchorMin: "0.5,1"
+			anchorMax: "0.5,1"
+			sizeDelta: "16x16"
+			rotation: 45
+			color: Style.paleGold
+			takesTouches: false
+		}
+	}
+	Icon {
+		name: tab.icon
+		anchoredPosition: "0,24"
+		sizeDelta: "64x64"
+		scale: glow.active ? 1.1 : 1
+		color: glow.active ? Style.moon : Style.faintMoon
 	}
 	Label {
-		place: "fill"
+		place: "bottom stretch"
+		anchoredPosition: "0,26"
+		sizeDelta: "-16x40"
+		text: tab.text
 		align: "center"
-		text: parent.text
-		color: glow.active ? "#a465cc" : "#80708c"
+		fontSize: Style.caption
+		smallestFontSize: Style.smallest
+		color: glow.active ? Style.moon : Style.faintMoon
 	}
 }

@@ -6,80 +6,96 @@ Node {
 	classes: ["Bar_Navigation"]
 	place: "fill"
 
+	function sample() {
+		books.isCurrent = true
+		rewards.active = true
+		mails.active = true
+		mails.text = "3"
+		discount.text = "+50%"
+	}
 
 	Image {
 		objectName: "background"
 		place: "bottom stretch"
-		sizeDelta: "0x190"
-		color: "white"
+		sizeDelta: "0x180"
+		gradient: [Style.dusk, Style.night]
+		shadowColor: Style.shadow
+		shadowBlur: Style.shadowBlur
 		takesTouches: true
 
+		Image {
+			place: "top stretch"
+			sizeDelta: "0x3"
+			color: Style.gold
+		}
 		Grid {
 			objectName: "tabs"
 			place: "top stretch"
-			sizeDelta: "0x190"
+			sizeDelta: "0x180"
 			columns: 5
-			cellSize: "0x190"
+			cellSize: "0x180"
 
 			Navigation_Tab {
+				id: books
 				objectName: "booksTab"
 				light: "booksLight"
+				icon: "home"
 				text: "#navigation_books"
 				onClicked: call("OnBooksTabClicked")
+
+				Notification_Badge {
+					objectName: "leaderboardNotification"
+					active: false
+					anchoredPosition: "40,52"
+				}
 			}
 			Navigation_Tab {
 				objectName: "bookShelfTab"
 				light: "bookShelfLight"
+				icon: "book"
 				text: "#navigation_shelf"
 				onClicked: call("OnBookShelfClicked")
 			}
 			Navigation_Tab {
 				objectName: "shopTab"
 				light: "shopLight"
+				icon: "basket"
 				text: "#navigation_shop"
 				onClicked: call("OnShopClicked")
 
-				Node {
+				Badge {
+					id: discount
 					objectName: "firstPurchaseAndSalesTag"
-					place: "top"
-
-					Text { objectName: "firstPurchaseAndSalesTagDiscount" }
+					place: "center"
+					anchoredPosition: "56,56"
 				}
 			}
 			Navigation_Tab {
 				objectName: "rewardsTab"
 				light: "rewardsLight"
+				icon: "gift"
 				text: "#navigation_rewards"
 				onClicked: call("OnTaskTabClicked")
 
-				Node {
+				Notification_Badge {
+					id: rewards
 					objectName: "rewardNotification"
 					active: false
-					classes: ["Animation_Navigation_Notification"]
-
-					Image { objectName: "halo" }
+					anchoredPosition: "40,52"
 				}
 			}
 			Navigation_Tab {
 				objectName: "settingsTab"
 				light: "settingsLight"
+				icon: "person"
 				text: "#navigation_settings"
 				onClicked: call("OnSettingsTabClicked")
 
-				Node {
+				Notification_Badge {
+					id: mails
 					objectName: "mailNotification"
 					active: false
-					classes: ["Animation_Navigation_Notification"]
-
-					Image { objectName: "halo" }
-					Text { objectName: "mailCountText" }
-				}
-				Node {
-					objectName: "leaderboardNotification"
-					active: false
-					classes: ["Animation_Navigation_Notification"]
-
-					Image { objectName: "halo" }
+					anchoredPosition: "44,52"
 				}
 			}
 		}

@@ -1,0 +1,35 @@
+import QtQuick
+import Game
+
+// Panels side by side, of which the finger brings one after the other into sight, and a dot for each below them.
+Node {
+	default property alias panels: panels.data
+	// Between two panels.
+	property real panelsOffset: 50
+
+	classes: ["Carousel"]
+	sizeDelta: "960x480"
+
+	Scroll_View {
+		objectName: "panels"
+		anchorMin: "0,0"
+		anchorMax: "1,1"
+		anchoredPosition: "0,28"
+		sizeDelta: "0x-56"
+		horizontal: true
+		vertical: false
+		content: panels
+
+		Node {
+			id: panels
+			anchorMin: "0,0"
+			anchorMax: "0,1"
+			pivot: "0,0.5"
+		}
+	}
+	Page_Dots {
+		objectName: "dots"
+		place: "bottom"
+		anchoredPosition: "0,28"
+	}
+}

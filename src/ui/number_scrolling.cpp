@@ -1,0 +1,60 @@
+#include "ui/number_scrolling.h"
+
+#include "platform/tween.h"
+#include "platform/view.h"
+
+namespace
+{
+const Component_Class<NumberScrolling> registered;
+
+constexpr double roll = 0.25;
+}
+
+void NumberScrolling::Parts(View_Parts& parts)
+{
+	parts("bottomNumber", _bottom);
+	parts("upNumber", _up);
+}
+
+void NumberScrolling::Created()
+{
+	bottomPos = _bottom.AnchoredPosition();
+	upPos = _up.AnchoredPosition();
+	PutAtRest();
+}
+
+void NumberScrolling::PutAtRest() const
+{
+	for (const Text& number : {_bottom, _up})
+		KillTweens(number);
+	_bottom.SetAnchoredPosition(bottomPos);
+	_bottom.SetAlpha(1);
+	_up.SetAnchoredPosition(upPos);
+	_up.SetAlpha(0);
+}
+
+void NumberScrolling::SetShowNum(int num)
+{
+	showNum = num;
+	PutAtRest();
+	_bottom.SetText(std::to_string(num));
+}
+
+Task<> NumberScrolling::AddingNumber(int nowNum, int targetNum)
+{
+	showNum = targetNum;
+	for (int i = nowNum; i < targetNum; ++i)
+		co_await Scrolling(i, i + 1);
+	SetShowNum(targetNum);
+}
+
+Task<> NumberScrolling::Scrolling(int nowNum, int targetNum)
+{
+	_bottom.SetText(std::to_string(nowNum));
+	_up.SetText(std::to_string(targetNum));
+	MoveYTo(_up, bottomPos.y, roll);
+	FadeTo(Node(_up), 1, roll);
+	co_await FadeTo(Node(_bottom), 0, roll).Ended();
+	std::swap(_bottom, _up);
+	PutAtRest();
+}
