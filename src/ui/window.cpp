@@ -11,6 +11,7 @@ void UIWindow::Parts(View_Parts& parts)
 {
 	parts.Optional("closeButton", closeButton);
 	parts.Optional("shade", shade);
+	closableWindow = GetNode().GetDown<Window_Common_Closable>(true);
 }
 
 void UIWindow::Init(Facade& facade)

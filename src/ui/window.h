@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/scene.h"
+#include "ui/window_animation.h"
 #include "ui/window_mediator.h"
 
 // The view of a window. It has the parts that the window shows and passes what the player does to its mediator.
@@ -18,6 +19,8 @@ public:
 	// The window's own close button, and the dark ground behind it. Not every view has them.
 	Node closeButton;
 	Node shade;
+	// How the window appears and goes, when that is animated.
+	Ref<Window_Common_Closable> closableWindow;
 };
 
 // The button around a window: a tap on it closes the window on top.

@@ -11,7 +11,7 @@ QtObject {
 	readonly property color parchment: "#f7ecdc"
 	readonly property color line: "#e8d6bb"
 	// What darkens the screen behind a window.
-	readonly property color shade: "#0d0420"
+	readonly property color shade: "#b30d0420"
 
 	// Words and icons: on paper, and on the night or a filled button.
 	readonly property color ink: "#38204d"

@@ -5,7 +5,6 @@ import Game
 Window_Panel {
 	classes: ["Window_Language_Settings"]
 	title: "#language"
-	closable: false
 
 	// The entries come from the content.
 	function sample() {}

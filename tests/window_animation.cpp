@@ -1,0 +1,95 @@
+#include "ui/window_animation.h"
+
+#include "engine_test.h"
+#include "platform/clock.h"
+#include "platform/tween.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Window_Animation : Engine_Test
+{
+	Node view = Make(R"(Node {
+		active: false
+		place: "fill"
+		classes: ["Window_Common_Closable"]
+		Image { objectName: "shade"; place: "fill"; color: "black" }
+		Node { objectName: "canvasGroup"; place: "fill" }
+	})");
+	Ref<Window_Common_Closable> window = view.Get<Window_Common_Closable>();
+	Node group = view.Find("canvasGroup");
+	Image shade = view.Find("shade").Get<Image>();
+	std::vector<std::string> completed;
+
+	std::function<void()> Complete(std::string name)
+	{
+		return [this, name] { completed.push_back(name); };
+	}
+};
+}
+
+TEST_F(Window_Animation, AWindowFadesInAndOut)
+{
+	SetTimeScale(0);
+	window->FadeIn(Complete("in"));
+	EXPECT_TRUE(view.IsActive());
+	EXPECT_FALSE(window->ShowingNow());
+	Advance(0.25);
+	EXPECT_TRUE(window->ShowingNow());
+	EXPECT_NEAR(shade.GetColor().a, 0.7, 0.01);
+	Advance(0.1);
+	EXPECT_THAT(completed, ElementsAre("in"));
+
+	window->FadeOut(false, Complete("out"));
+	EXPECT_FALSE(group.BlocksTouches());
+	Advance(0.25);
+	EXPECT_TRUE(view.IsActive());
+	Advance(0.1);
+	EXPECT_FALSE(view.IsActive());
+	EXPECT_FALSE(shade.IsActive());
+	EXPECT_THAT(completed, ElementsAre("in", "out"));
+	SetTimeScale(1);
+}
+
+TEST_F(Window_Animation, TheLastWordCounts)
+{
+	window->FadeIn(Complete("first in"));
+	Advance(0.1);
+	window->FadeOut(false, Complete("first out"));
+	Advance(0.1);
+	window->FadeIn(Complete("second in"));
+	Advance(1);
+	EXPECT_TRUE(window->ShowingNow());
+	EXPECT_THAT(completed, ElementsAre("second in"));
+
+	window->FadeOut(true, Complete("second out"));
+	EXPECT_FALSE(view.IsActive());
+	window->FadeIn();
+	window->FadeOut(false, Complete("third out"));
+	CompleteTweens(Window_Common_Closable::FadeOutId);
+	EXPECT_FALSE(view.IsActive());
+	EXPECT_THAT(completed, ElementsAre("second in", "second out", "third out"));
+}
+
+TEST_F(Window_Animation, AWindowComesFromTheSideAndLeavesAsFarAsItIsTold)
+{
+	window->OnSlideOutCustom(Complete("leaves"));
+	window->SlideIn(Complete("in"));
+	EXPECT_EQ(group.AnchoredPosition(), (Vec2{group.Size().x, 0}));
+	Advance(0.5);
+	EXPECT_EQ(group.AnchoredPosition(), Vec2());
+	window->SlideOut(Complete("out"), {0, -1}, false);
+	EXPECT_EQ(group.AnchoredPosition(), (Vec2{0, -group.Size().y}));
+	EXPECT_FALSE(view.IsActive());
+	EXPECT_THAT(completed, ElementsAre("in", "leaves", "out"));
+
+	window->SlideInWithoutAnimation();
+	window->OnLanguageSlideOut(Complete("shrunk"));
+	Advance(0.5);
+	EXPECT_EQ(group.Scale(), Vec2());
+	window->OnSlideIn(Complete("grown"));
+	Advance(0.5);
+	EXPECT_EQ(group.Scale(), (Vec2{1, 1}));
+	EXPECT_THAT(completed, ElementsAre("in", "leaves", "out", "shrunk", "grown"));
+}
