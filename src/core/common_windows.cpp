@@ -5,6 +5,10 @@ using enum Window_Place;
 const std::vector<Window_Entry> message_windows = {
 	{"UIPanel_Common_Message", "Mediator_Common_Message_Panel", canvas},
 	{"UICustomMessagePanel", "Mediator_Custom_Message_Window", canvas},
+	{"UICustomContentPanel", "Mediator_Custom_Content_Window", canvas},
 };
 
-const std::vector<Window_Entry> common_windows = {};
+const std::vector<Window_Entry> common_windows = {
+	{"Panel_UI_Critical_Content_Update", "Mediator_Critical_Update_UI"},
+	{"Window_Bubble_Notice", "Mediator_Bubble_Notice_Window", canvas, true},
+};

@@ -9,11 +9,15 @@ Node {
 	default property alias content: rows.data
 	property string title
 	property real breadth: 920
+	// The drawing in the seal on the upper edge, if it has one.
+	property string seal
 	// Night in place of the paper, for what is festive. Words on it take the colour Style.moon.
 	property bool isNight: false
 	// What the close button calls; without it there is none. And the same for a tap beside the window.
 	property string closeOperation
 	property alias backOperation: beside.operation
+	// The player has to answer: a tap beside the window does nothing.
+	property bool isModal: false
 
 	place: "fill"
 	Component.onCompleted: classes = [...classes, "Window_Common_Closable"]
@@ -27,11 +31,11 @@ Node {
 		objectName: "canvasGroup"
 		place: "fill"
 
-		Back_Area { id: beside }
+		Back_Area { id: beside; active: !window.isModal }
 		Column {
 			objectName: "panel"
 			sizeDelta: Qt.size(window.breadth, 0)
-			padding: Style.margin
+			padding: [Style.margin, window.seal ? 116 : Style.margin, Style.margin, Style.margin]
 			spacing: Style.gap
 			align: "top"
 			picture: window.isNight ? "frame/night" : "frame/paper"
@@ -58,6 +62,12 @@ Node {
 			Node {
 				place: "fill"
 
+				Seal {
+					active: window.seal !== ""
+					place: "top"
+					margin: -88
+					icon: window.seal
+				}
 				Icon_Button {
 					objectName: "closeButton"
 					active: window.closeOperation !== ""

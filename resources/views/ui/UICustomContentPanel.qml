@@ -1,0 +1,32 @@
+import QtQuick
+import Game
+
+// A title and a text of any length.
+Window_Panel {
+	classes: ["Window_Custom_Content"]
+	closeOperation: "CloseAsNegative"
+	backOperation: "CloseAsNegative"
+
+	function sample() {
+		title.text = "How hearts are won"
+		message.text = "Some choices cost diamonds. They open a scene that others never see, and the one you chose remembers it.\n\n"
+			.repeat(3).trim()
+	}
+
+	Title {
+		id: title
+		objectName: "titleText"
+		sizeDelta: "680x0"
+	}
+	Divider {}
+	Scroll_View {
+		sizeDelta: Qt.size(792, Math.min(1100, message.height))
+
+		Body {
+			id: message
+			objectName: "messageText"
+			place: "top"
+			sizeDelta: "780x0"
+		}
+	}
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "platform/tween.h"
+#include "platform/ui.h"
+#include "ui/window.h"
+
+class Window_Bubble_Notice : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	Node tip;
+	Text conteneText;
+};
+
+// A short word to the player that goes by itself. The next one takes its place.
+class Mediator_Bubble_Notice_Window : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Bubble_Notice_Window";
+
+	Mediator_Bubble_Notice_Window(Window_Bubble_Notice& window, Facade& facade)
+		: Mediator_UI_Window(Name, facade), _window(&window)
+	{}
+
+	void Toast(std::string_view message);
+	// Does nothing, and never calls back.
+	void Close(std::function<void()>) override {}
+
+private:
+	const Ref<Window_Bubble_Notice> _window;
+	Sequence toast;
+};

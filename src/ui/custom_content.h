@@ -1,0 +1,38 @@
+#pragma once
+
+#include "platform/ui.h"
+#include "ui/window.h"
+
+class Mediator_Custom_Content_Window;
+
+class Window_Custom_Content : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	Text titleText;
+	Text messageText;
+
+private:
+	Mediator_Custom_Content_Window* mediator = nullptr;
+};
+
+// A title and a text of any length, to be read and closed. Back actions don't know it.
+class Mediator_Custom_Content_Window : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Custom_Content_Window";
+
+	Mediator_Custom_Content_Window(Window_Custom_Content& window, Facade& facade)
+		: Mediator_UI_Window(Name, facade), _window(&window)
+	{}
+
+	void ShowMessage(std::string_view title, std::string_view message);
+	void CloseAsNegative() { _window->closableWindow->FadeOut(); }
+	// Never calls back.
+	void Close(std::function<void()>) override { CloseAsNegative(); }
+
+private:
+	const Ref<Window_Custom_Content> _window;
+};

@@ -1,0 +1,78 @@
+#include "ui/update_windows.h"
+
+#include "core/app_lifecycle.h"
+#include "platform/view.h"
+#include "ui/common_canvas.h"
+#include "ui/interface_helpers.h"
+#include "ui/window_stack.h"
+
+static const Component_Class<Window_UI_Force_Update> forceUpdate;
+static const Component_Class<Panel_UI_Critical_Content_Update> criticalUpdate;
+
+void Window_UI_Force_Update::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("canvasGroup", window);
+	parts("text", text);
+	parts.Call("OnButtonClick", [this] { mediator->OnButtonClick(); });
+}
+
+std::shared_ptr<Mediator> Window_UI_Force_Update::GetMediator(Facade& facade)
+{
+	const auto made = std::make_shared<Mediator_UI_Force_Update_Window>(*this, facade);
+	mediator = made.get();
+	return made;
+}
+
+Mediator_UI_Force_Update_Window::Mediator_UI_Force_Update_Window(Window_UI_Force_Update& window, Facade& facade)
+	: Mediator_UI_Window(Name, facade), _window(&window)
+{
+	const auto& canvas = Get<Mediator_Common_Canvas>(facade);
+	InsertSizeOffsets(window.window, canvas.topOffset, canvas.bottomOffset);
+}
+
+void Mediator_UI_Force_Update_Window::Show(std::string_view newVersion) const
+{
+	_window->closableWindow->FadeIn();
+	_window->GetNode().MoveToFront();
+	_window->text.SetText(newVersion);
+}
+
+void Mediator_UI_Force_Update_Window::OnButtonClick()
+{
+	SendNotification(Command_Update_Game::Name, _updateUrl);
+}
+
+void Panel_UI_Critical_Content_Update::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts.Call("OnToStoreButtonPressed", [this] { mediator->OnButtonClick(); });
+}
+
+std::shared_ptr<Mediator> Panel_UI_Critical_Content_Update::GetMediator(Facade& facade)
+{
+	const auto made = std::make_shared<Mediator_Critical_Update_UI>(*this, facade);
+	mediator = made.get();
+	return made;
+}
+
+void Mediator_Critical_Update_UI::ShowUI()
+{
+	if (UI->GetNode().IsActive())
+		return;
+	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+	UI->GetNode().MoveToFront();
+	UI->closableWindow->FadeIn();
+}
+
+void Mediator_Critical_Update_UI::OnButtonClick()
+{
+	SendNotification(Command_Update_Game::Name);
+	Close({});
+}
+
+void Mediator_Critical_Update_UI::Close(std::function<void()> onComplete)
+{
+	Get<Proxy_Current_Closable_Window_Stack>(facade).RemoveWindowFromStack(*this);
+	UI->closableWindow->FadeOut(false, std::move(onComplete));
+}

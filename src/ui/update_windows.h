@@ -1,0 +1,73 @@
+#pragma once
+
+#include "platform/ui.h"
+#include "ui/window.h"
+
+// What the player sees when his game is too old, for its server or for a chapter. Both lead to the newer version.
+
+class Mediator_UI_Force_Update_Window;
+
+class Window_UI_Force_Update : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// The rectangle that the dialog lies in.
+	Node window;
+	// What the new version is called.
+	Text text;
+
+private:
+	Mediator_UI_Force_Update_Window* mediator = nullptr;
+};
+
+// Stays until the player leaves the game.
+class Mediator_UI_Force_Update_Window : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Force_Update_Window";
+
+	Mediator_UI_Force_Update_Window(Window_UI_Force_Update& window, Facade& facade);
+
+	void Show(std::string_view newVersion) const;
+	// Where he gets it; the store's page until set.
+	void OnSetUpdateUrl(std::string updateUrl) { _updateUrl = std::move(updateUrl); }
+	void OnButtonClick();
+	// Never calls back.
+	void Close(std::function<void()>) override { _window->GetNode().SetActive(false); }
+	bool HasAnotherguanbi_anniu() const override { return true; }
+
+private:
+	const Ref<Window_UI_Force_Update> _window;
+	std::string _updateUrl;
+};
+
+class Mediator_Critical_Update_UI;
+
+class Panel_UI_Critical_Content_Update : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+private:
+	Mediator_Critical_Update_UI* mediator = nullptr;
+};
+
+class Mediator_Critical_Update_UI : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Critical_Update_UI";
+
+	Mediator_Critical_Update_UI(Panel_UI_Critical_Content_Update& panel, Facade& facade)
+		: Mediator_UI_Window(Name, facade), UI(&panel)
+	{}
+
+	void ShowUI();
+	void OnButtonClick();
+	void Close(std::function<void()> onComplete) override;
+
+private:
+	const Ref<Panel_UI_Critical_Content_Update> UI;
+};

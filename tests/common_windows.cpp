@@ -1,0 +1,87 @@
+#include "core/app_lifecycle.h"
+#include "core/notification_wait.h"
+#include "ui/bubble_notice.h"
+#include "ui/custom_content.h"
+#include "ui/error_panel.h"
+#include "ui/update_windows.h"
+
+#include "window_test.h"
+
+using testing::ElementsAre;
+
+TEST_F(Window_Test, AToastGoesOneSecondAfterItsLastWord)
+{
+	auto& notice = Place<Mediator_Bubble_Notice_Window>("Window_Bubble_Notice");
+	const auto window = SceneRoot().GetDown<Window_Bubble_Notice>(true);
+	window->GetNode().SetActive(true);
+	notice.Toast("a");
+	Advance(0.5);
+	notice.Toast("b");
+	Advance(0.9);
+	EXPECT_TRUE(window->tip.IsActive());
+	EXPECT_EQ(window->conteneText.GetText(), "b");
+	Advance(0.2);
+	EXPECT_FALSE(window->tip.IsActive());
+}
+
+TEST_F(Window_Test, ATextIsReadAndClosed)
+{
+	auto& reader = Place<Mediator_Custom_Content_Window>("UICustomContentPanel");
+	const auto window = SceneRoot().GetDown<Window_Custom_Content>(true);
+	reader.ShowMessage("Title", "Text");
+	Advance(0.5);
+	EXPECT_EQ(window->messageText.GetText(), "Text");
+	EXPECT_FALSE(stack->HasSomeWindow());
+	Tap(window->closeButton);
+	Advance(0.5);
+	EXPECT_FALSE(window->GetNode().IsActive());
+}
+
+TEST_F(Window_Test, OldGamesAreLedToTheNewVersion)
+{
+	const Observer_Notification observer(facade, {Command_Update_Game::Name}, [this](const Notification& notification) {
+		heard.push_back(notification.HasBody() ? notification.Body<std::string>() : "store");
+	});
+	auto& forced = Place<Mediator_UI_Force_Update_Window>("Window_UI_Force_Update");
+	const Node forcedView = SceneRoot().GetDown<Window_UI_Force_Update>(true)->GetNode();
+	forced.OnSetUpdateUrl("https://example.org/new");
+	forced.Show("2.4.0");
+	Advance(0.5);
+	TapBeside();
+	EXPECT_TRUE(forcedView.IsActive());
+	Tap(forcedView.GetDown<Button>());
+	EXPECT_THAT(heard, ElementsAre("https://example.org/new"));
+	forced.Close({});
+
+	auto& critical = Place<Mediator_Critical_Update_UI>("Panel_UI_Critical_Content_Update");
+	const Node criticalView = SceneRoot().GetDown<Panel_UI_Critical_Content_Update>(true)->GetNode();
+	critical.ShowUI();
+	critical.ShowUI();
+	Advance(0.5);
+	TapBeside();
+	EXPECT_FALSE(criticalView.IsActive());
+	critical.ShowUI();
+	Advance(0.5);
+	Tap(criticalView.GetAllDown<Button>().back());
+	EXPECT_THAT(heard, ElementsAre("https://example.org/new", "store"));
+	EXPECT_FALSE(stack->HasSomeWindow());
+}
+
+TEST_F(Engine_Test, AnErrorPanelUnfoldsAndFoldsUp)
+{
+	const Node view = Make(R"(Node {
+		active: false
+		classes: ["ErrorPanel"]
+		Text { objectName: "header" }
+		Text { objectName: "description" }
+	})");
+	const auto panel = view.Get<ErrorPanel>();
+	panel->FadeIn("Oh", "no");
+	EXPECT_EQ(view.Scale(), (Vec2{1, 0}));
+	Advance(0.4);
+	EXPECT_EQ(view.Scale(), (Vec2{1, 1}));
+	EXPECT_EQ(view.Alpha(), 1);
+	panel->FadeOut();
+	Advance(0.4);
+	EXPECT_FALSE(view.IsActive());
+}
