@@ -10,5 +10,6 @@ const std::vector<Window_Entry> message_windows = {
 
 const std::vector<Window_Entry> common_windows = {
 	{"Panel_UI_Critical_Content_Update", "Mediator_Critical_Update_UI"},
+	{"UITooltipText", "Mediator_Text_Tooltip_Panel"},
 	{"Window_Bubble_Notice", "Mediator_Bubble_Notice_Window", canvas, true},
 };
