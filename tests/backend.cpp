@@ -1,7 +1,9 @@
 #include "local_backend.h"
 #include "platform/crypto.h"
 
+#include <atomic>
 #include <chrono>
+#include <future>
 #include <gmock/gmock.h>
 
 using namespace std::chrono_literals;
@@ -86,6 +88,47 @@ TEST(Backend, RefusesWhatIsNoPacket)
 	EXPECT_EQ(backend.Send("POST", "/command/version", std::string(70'000, 'A')).status, 413);
 	for (const char* text : {"[]", "{", R"({"bookId": 5})", R"({"userId": "me"})", R"({"bookId": "waltz1"})"})
 		EXPECT_THAT(Post(backend, "books/like", text), HasSubstr(R"("status":"error")")) << text;
+}
+
+TEST(Backend, OutlivesGarbage)
+{
+	const Local_Backend backend;
+	const std::string request = "POST /command/version HTTP/1.1\r\n";
+	for (const std::string& garbage : {std::string("\x16\x03\x01\0\xff", 5), std::string(100'000, 'A'),
+			 request + "Content-Length: -5\r\n\r\n", request + "Transfer-Encoding: chunked\r\n\r\nxyz\r\n"})
+	{
+		backend.Send(garbage, "/");
+		EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"("status":"ok")"));
+	}
+	EXPECT_THAT(Post(backend, "books/like", std::string(40'000, '[')), HasSubstr(R"("status":"error")"));
+}
+
+TEST(Backend, KeepsEveryGiftWhenItIsKilled)
+{
+	Local_Backend backend;
+	backend.Write("data/books.json", "[]");
+	const std::string gift =
+		ToBase64(EncryptAes(R"({"userId": "me", "bookId": "waltz1", "amount": 1})", network_key, network_key));
+	int given = 0;
+	for (int round = 0; round < 5; ++round)
+	{
+		std::atomic<int> answers = 0;
+		const auto player = std::async(std::launch::async, [&] {
+			while (backend.Send("POST", "/command/books/rewardedBook", gift).status == 200)
+				++answers;
+		});
+		while (answers < 20 && player.wait_for(0s) != std::future_status::ready)
+			;
+		backend.Stop(SIGKILL);
+		player.wait();
+		backend.Start();
+
+		const std::string ranking = Post(backend, "books/bookLeaderboards", "{}");
+		const int kept = std::stoi(ranking.substr(ranking.find("\"Amount\":") + 9));
+		given += answers;
+		EXPECT_TRUE(kept == given || kept == given + 1) << kept << " of " << given;
+		given = kept;
+	}
 }
 
 TEST(Backend, GivesOutContentAndNothingElse)

@@ -51,7 +51,7 @@ struct Client_Request : Back_End_Test
 std::vector<std::pair<std::string, std::string>> Texts(const Form_Writer& form)
 {
 	std::vector<std::pair<std::string, std::string>> texts;
-	for (const http::Form_Section& section : form.texts)
+	for (const http::Form_Section& section : form.texts.multipartFormSections)
 		texts.emplace_back(section.name, section.content);
 	return texts;
 }
@@ -91,7 +91,7 @@ TEST_F(Client_Request, WritesEachTypeOfField)
 	EXPECT_THAT(Texts(form),
 		ElementsAre(Pair("number", "-5"), Pair("share", "0.5"), Pair("flag", "True"), Pair("endpoint", "Bundles"),
 			Pair("present", "3"), Pair("record", R"({"id":"Keys","cnt":2})")));
-	EXPECT_EQ(form.bytes.at(0).content, std::string("a\0", 2));
+	EXPECT_EQ(form.bytes.multipartFormSections.at(0).content, std::string("a\0", 2));
 }
 
 TEST_F(Client_Request, TellsWhyItWasRefused)

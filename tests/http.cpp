@@ -41,8 +41,10 @@ TEST_F(Http, GivesTheAnswer)
 	EXPECT_EQ(picture.Body(), bytes);
 	EXPECT_EQ(picture.Text(), "");
 
+	backEnd.SetFaults(R"({"/content/text": {"contentEncoding": "gzip"}})");
 	const Transfer head = Send({.url = backEnd.Address() + "content/text", .method = Method::head});
 	Finish(head);
+	EXPECT_TRUE(head.IsSuccess());
 	EXPECT_EQ(head.Status(), 200);
 	EXPECT_EQ(head.Body(), "");
 }

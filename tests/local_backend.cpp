@@ -4,7 +4,6 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
-#include <csignal>
 #include <fstream>
 #include <stdexcept>
 
@@ -66,11 +65,11 @@ void Local_Backend::Start()
 		throw std::runtime_error("the back end didn't start");
 }
 
-void Local_Backend::Stop()
+void Local_Backend::Stop(int signal)
 {
 	if (process == 0)
 		return;
-	kill(process, SIGTERM);
+	kill(process, signal);
 	waitpid(process, nullptr, 0);
 	process = 0;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <csignal>
 #include <filesystem>
 #include <string>
 #include <sys/types.h>
@@ -13,7 +14,7 @@ public:
 	Local_Backend(const Local_Backend&) = delete;
 
 	// Stops the program; what the players changed is still there after the next start, which has another address.
-	void Stop();
+	void Stop(int signal = SIGTERM);
 	void Start();
 
 	// As in "http://127.0.0.1:41234/"; the servers are below "command/", "content/" and "pages/".

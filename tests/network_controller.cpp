@@ -181,3 +181,26 @@ TEST_F(Network_Controller, GetsPlainAnswers)
 	EXPECT_THAT(
 		TakeProblems(), ElementsAre(testing::ContainsRegex("\\[Network\\|Recv\\|.*missing\\|[0-9]+ms\\] Error \n ")));
 }
+
+TEST_F(Network_Controller, KnowsARealConnectionFromOthers)
+{
+	using Connection = device::Network_Interface;
+	const auto isAvailable = [](const Connection& connection) {
+		return NetWorkController::IsNetworkAvailable(
+			1000, {{.name = "lo", .isUp = true, .isLoopback = true}, connection});
+	};
+	device::SetNetworkReachable(true);
+	EXPECT_TRUE(isAvailable({.name = "wlan0", .isUp = true}));
+	EXPECT_TRUE(isAvailable({.name = "eth0", .isUp = true, .speed = 1000}));
+	EXPECT_FALSE(isAvailable({.name = "eth0", .isUp = true, .speed = 999}));
+	EXPECT_FALSE(isAvailable({.name = "eth0", .isUp = false}));
+	EXPECT_FALSE(isAvailable({.name = "tun0", .isUp = true, .isTunnel = true}));
+	EXPECT_FALSE(isAvailable({.name = "vbox0", .description = "My VirtualBox", .isUp = true}));
+	EXPECT_FALSE(isAvailable({.name = "ethernet_1", .description = "Microsoft Loopback Adapter", .isUp = true}));
+	device::SetNetworkReachable(false);
+	EXPECT_FALSE(isAvailable({.name = "wlan0", .isUp = true}));
+	device::SetNetworkReachable({});
+
+	const std::vector<Connection> own = device::NetworkInterfaces();
+	EXPECT_TRUE(std::ranges::any_of(own, [](const Connection& connection) { return connection.isLoopback; }));
+}

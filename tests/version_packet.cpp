@@ -1,8 +1,11 @@
 #include "net/version_packet.h"
 
-#include <gtest/gtest.h>
+#include "engine_test.h"
+#include "platform/storage.h"
 
-TEST(Version_Packet, TellsWhetherTheAppMustBeUpdated)
+using Version_Packet = Engine_Test;
+
+TEST_F(Version_Packet, TellsWhetherTheAppMustBeUpdated)
 {
 	using enum VersionResponse::VersionCheckResult;
 	VersionResponse answer;
@@ -23,4 +26,15 @@ TEST(Version_Packet, TellsWhetherTheAppMustBeUpdated)
 	answer.optionData = ResOptionData{.VersionAosMin = "soon", .VersionAosMax = "", .UrlAos = ""};
 	EXPECT_EQ(answer.GetVersionCheckResult("0.0.1"), ForceUpdate);
 	EXPECT_EQ(answer.GetVersionCheckResult("0.0.2"), None);
+}
+
+TEST_F(Version_Packet, RemembersTheLimits)
+{
+	VersionResponse answer;
+	answer.SaveInfo_Version();
+	EXPECT_FALSE(preferences::Has("bs_min_version"));
+	answer.optionData = ResOptionData{.VersionAosMin = "1.4.0", .VersionAosMax = "1.6.0"};
+	answer.SaveInfo_Version();
+	EXPECT_EQ(preferences::GetText("bs_min_version"), "1.4.0");
+	EXPECT_EQ(preferences::GetText("bs_max_version"), "1.6.0");
 }

@@ -2,6 +2,7 @@
 
 #include "back_end_test.h"
 #include "platform/clock.h"
+#include "platform/crypto.h"
 #include "platform/json.h"
 #include "platform/text.h"
 
@@ -76,6 +77,10 @@ TEST_F(Web_Client, DownloadsABundleOnce)
 	EXPECT_EQ(second.DownloadedBytes, 0);
 	EXPECT_EQ(CountRequests("GET /content/covers/waltz1"), 1);
 	EXPECT_EQ(progress["covers/waltz1"].back(), 1);
+
+	const auto renamed = Await(client.GetAssetBundleAsync("cover", content + "covers/waltz1", hash));
+	EXPECT_FALSE(renamed.IsLoadedFromCache);
+	EXPECT_THAT(progress, SizeIs(1)) << "an address keeps its first id";
 }
 
 TEST_F(Web_Client, GivesNoBundleForOtherBytes)
@@ -150,6 +155,31 @@ TEST_F(Web_Client, GivesUpAtOnceWithoutInternet)
 	EXPECT_THAT(TakeProblems(), ElementsAre(AllOf(HasSubstr("[Attempt 1]"), HasSubstr("Connection refused"))));
 }
 
+TEST_F(Web_Client, EndsWhateverTheServerDoes)
+{
+	const std::string hash = MakeBundle("slow", std::string(100'000, 'x'));
+	backEnd.SetFaults(R"({
+		"/content/frozen": {"freezeAfter": 0},
+		"/content/slow": {"bytesPerSecond": 1000},
+		"/content/garbage": {"body": "]["}
+	})");
+	EXPECT_FALSE(Await(client.GetAssetBundleAsync("garbage", content + "garbage", hash)).AssetBundle);
+	EXPECT_THAT(TakeProblems(), SizeIs(1));
+
+	const std::vector downloads = {client.GetAssetBundleAsync("frozen", content + "frozen", hash),
+		client.GetAssetBundleAsync("slow", content + "slow", hash)};
+	const Task<> all = All({downloads.begin(), downloads.end()});
+	const double begin = UnscaledTime();
+	// Time stands still while the pages that tell whether the device is online answer.
+	while (!all.IsDone())
+		engine->Frame(http::CountOpenTransfers() > 2 ? 0 : 1);
+	EXPECT_NEAR(UnscaledTime() - begin, 5 * 50, 10);
+	for (const auto& download : downloads)
+		EXPECT_THROW(download.Result(), Exception_Web_Request);
+	EXPECT_THAT(TakeProblems(), SizeIs(2 * 5 + 2)) << "one for each attempt, and the address";
+	EXPECT_EQ(http::CountOpenTransfers(), 0);
+}
+
 TEST_F(Web_Client, AsksTheOtherServer)
 {
 	const std::string hash = MakeBundle("other/bundle", "Once upon a time");
@@ -172,6 +202,26 @@ TEST_F(Web_Client, AsksTheOtherServer)
 	EXPECT_EQ(servers(), "o");
 	EXPECT_THAT(
 		TakeProblems().back(), HasSubstr("forced alternative cdn mode. Defualt cdn fails = 3, alt cdn fails = 0"));
+}
+
+TEST_F(Web_Client, PostsForms)
+{
+	Content_Multipart_Form_Data form;
+	form.RequestId("42").DeviceId("phone").ClientVersion().ClientBundles("[]").TextParameterEncoded("log", "long");
+	form.Add(Content_Multipart_Form_Data().TextParameter("last", "one"));
+	std::string sections;
+	for (const http::Form_Section& section : form.multipartFormSections)
+		sections += section.name + "=" + (section.isText ? section.content : Gunzip(section.content)) + " ";
+	EXPECT_EQ(sections, "_reqId=42 deviceId=phone _clientVersion=Android|1.0.0 clientBundles=[] log=long last=one ");
+
+	backEnd.SetFaults(R"({"/fine": {"body": "{\"a\": 5}"}, "/refused": {"status": 403, "body": "no"}})");
+	const auto post = [&](const std::string& path) {
+		return Await(client.PostFormDataAndReturnAsData<json::Value>(backEnd.Address() + path, form));
+	};
+	EXPECT_EQ(post("fine")["a"], json::Value(5));
+	EXPECT_THAT(backEnd.Send("GET", "/control/body").body, HasSubstr("\"last\""));
+	EXPECT_THROW(post("refused"), Exception_Web_Request);
+	EXPECT_THAT(TakeProblems(), ElementsAre("Failed request url: " + backEnd.Address() + "refused"));
 }
 
 TEST_F(Web_Client, CancelsADownload)

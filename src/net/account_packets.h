@@ -2,8 +2,8 @@
 
 #include "net/mail_packets.h"
 
-// Packets that the command server understands and no feature sends yet: redeeming a mail, the player's test group,
-// deleting the account.
+// Packets and records of the command server that no feature uses yet: redeeming a mail, the player's test group,
+// deleting the account, the login, and the help that players give each other.
 
 struct TryGetMailRequest : IRequest
 {
@@ -49,7 +49,85 @@ struct ChangeUserGroupRequest : IRequest
 	}
 };
 
+struct ChangeUserGroupResponse : Recv
+{
+	int error = 0;
+
+	static void Fields(auto&& field, auto& answer)
+	{
+		Recv::Fields(field, answer);
+		field("error", answer.error);
+	}
+};
+
 struct DeleteAccountRequest : IRequest
 {
 	DeleteAccountRequest() : IRequest("user/deleteAccount") {}
+};
+
+using DeleteAccountResponse = Recv;
+
+struct LoginResponse : Recv
+{
+	using Message = ::Message;
+
+	struct Group
+	{
+		int maxPurchasedPriceDaily = 0;
+
+		static void Fields(auto&& field, auto& group) { field("maxPurchasedPriceDaily", group.maxPurchasedPriceDaily); }
+	};
+};
+
+struct GetHelpInfoRequest
+{
+	std::int64_t request_timestamp = 0;
+	std::string sender_uid;
+
+	std::string ToString() const { return std::to_string(request_timestamp) + ":" + sender_uid; }
+
+	static void Fields(auto&& field, auto& info)
+	{
+		field("request_timestamp", info.request_timestamp);
+		field("sender_uid", info.sender_uid);
+	}
+};
+
+struct GetHelpMembers
+{
+	std::string message_id;
+	std::int64_t request_timestamp = 0;
+	std::string sender_uid;
+	std::string nickname;
+	int user_pic = 0;
+	std::string message_key;
+
+	static void Fields(auto&& field, auto& members)
+	{
+		field("message_id", members.message_id);
+		field("request_timestamp", members.request_timestamp);
+		field("sender_uid", members.sender_uid);
+		field("nickname", members.nickname);
+		field("user_pic", members.user_pic);
+		field("message_key", members.message_key);
+	}
+};
+
+struct SetHelpMembers
+{
+	std::string key;
+	std::int64_t request_timestamp = 0;
+
+	static void Fields(auto&& field, auto& members)
+	{
+		field("key", members.key);
+		field("request_timestamp", members.request_timestamp);
+	}
+};
+
+struct GetRewardPacks
+{
+	std::string key;
+
+	static void Fields(auto&& field, auto& packs) { field("key", packs.key); }
 };

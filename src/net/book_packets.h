@@ -13,6 +13,7 @@ struct GetBooksInfoRequest : IRequest
 
 struct GetBooksInfoResponse : Recv
 {
+	int code = 0;
 	Ordered_Map<std::string, int> likeBooksInfo;
 	// The books that this player likes.
 	std::vector<std::string> userLikeds;
@@ -20,6 +21,7 @@ struct GetBooksInfoResponse : Recv
 	static void Fields(auto&& field, auto& answer)
 	{
 		Recv::Fields(field, answer);
+		field("code", answer.code);
 		field("likeBooksInfo", answer.likeBooksInfo);
 		field("userLikeds", answer.userLikeds);
 	}
@@ -44,10 +46,23 @@ struct BookLikeRequest : Book_Request
 	explicit BookLikeRequest(std::string bookId = {}) : Book_Request("books/like", std::move(bookId)) {}
 };
 
+struct BookLikeResponse : Recv
+{
+	int code = 0;
+
+	static void Fields(auto&& field, auto& answer)
+	{
+		Recv::Fields(field, answer);
+		field("code", answer.code);
+	}
+};
+
 struct BookRemoveLikeRequest : Book_Request
 {
 	explicit BookRemoveLikeRequest(std::string bookId = {}) : Book_Request("books/removeLike", std::move(bookId)) {}
 };
+
+using BookRemoveLikeResponse = BookLikeResponse;
 
 // Flowers for a book.
 struct RewardedBookRequest : Book_Request

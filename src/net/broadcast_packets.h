@@ -62,11 +62,15 @@ struct GetBroadcastsRequest : IRequest
 
 struct GetBroadcastsResponse : Recv
 {
+	int code = 0;
+	std::string msg;
 	std::vector<Broadcast_Vopa_Dto_Client_Side> broadcasts;
 
 	static void Fields(auto&& field, auto& answer)
 	{
 		Recv::Fields(field, answer);
+		field("code", answer.code);
+		field("msg", answer.msg);
 		field("broadcasts", answer.broadcasts);
 	}
 };

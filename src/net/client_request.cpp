@@ -79,17 +79,17 @@ std::optional<Error_Vopa_Server> ReadResponse(
 Task<> SendForm(
 	Endpoint endpoint, std::string method, Form_Writer form, std::function<void(std::string_view)> readAnswer)
 {
-	std::vector<http::Form_Section> sections = {{"_clientVersion", Utils_Protocol::GetVersion()}};
-	std::ranges::move(form.texts, std::back_inserter(sections));
+	Content_Multipart_Form_Data content;
+	content.ClientVersion(Utils_Protocol::GetVersion()).Add(form.texts);
 	json::Value::Object parameters;
-	for (const http::Form_Section& section : sections)
+	for (const http::Form_Section& section : content.multipartFormSections)
 		parameters[section.name] = section.content;
-	std::ranges::move(form.bytes, std::back_inserter(sections));
+	content.Add(form.bytes);
 
 	const auto config = co_await Get<Proxy_Config_Server_Data>(Facade::GetInstance()).GetServerData();
 	const std::string url = AddressOf(endpoint, config) + "/" + method;
 	static Client_Web_Request client;
-	const http::Transfer transfer = co_await client.PostForm(url, std::move(sections));
+	const http::Transfer transfer = co_await client.PostForm(url, std::move(content));
 	if (const auto error = ReadResponse(transfer, readAnswer))
 		throw Exception_Network(error->code, url + ", " + json::Write(WithoutSecrets(parameters), json::Form::Full) +
 												 ", error: " + json::Write(*error, json::Form::Full, true));

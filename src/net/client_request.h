@@ -1,7 +1,6 @@
 #pragma once
 
-#include "platform/device.h"
-#include "platform/http.h"
+#include "net/form_content.h"
 #include "platform/json.h"
 #include "platform/text.h"
 
@@ -84,9 +83,9 @@ public:
 	void operator()(std::string_view name, const T& value)
 	{
 		if constexpr (std::is_same_v<T, std::string>)
-			texts.push_back({std::string(name), value});
+			texts.TextParameter(std::string(name), value);
 		else if constexpr (std::is_same_v<T, std::vector<char>>)
-			bytes.push_back({std::string(name), {value.begin(), value.end()}, false});
+			bytes.ByteParameter(std::string(name), {value.begin(), value.end()});
 		else if constexpr (std::is_same_v<T, bool>)
 			(*this)(name, std::string(value ? "True" : "False"));
 		else if constexpr (std::is_enum_v<T>)
@@ -110,8 +109,8 @@ public:
 	}
 
 	// The texts first.
-	std::vector<http::Form_Section> texts;
-	std::vector<http::Form_Section> bytes;
+	Content_Multipart_Form_Data texts;
+	Content_Multipart_Form_Data bytes;
 };
 
 // Behind SendAsync.

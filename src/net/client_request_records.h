@@ -11,11 +11,33 @@ struct SwgOk
 	static void Fields(auto&&, auto&) {}
 };
 
+using BraskOk = SwgOk;
+
+struct Info_Vopa_Dto_More
+{
+	bool personalMessagesEnabled = false;
+
+	static void Fields(auto&& field, auto& info) { field("personalMessagesEnabled", info.personalMessagesEnabled); }
+};
+
+struct VopaDtoOk
+{
+	Info_Vopa_Dto_More moreInfo;
+
+	static void Fields(auto&& field, auto& answer) { field("moreInfo", answer.moreInfo); }
+};
+
 struct List_Bro_Client_Broadcast
 {
 	std::vector<Broadcast_Vopa_Dto_Client_Side> broadcasts;
 
 	static void Fields(auto&& field, auto& list) { field("broadcasts", list.broadcasts); }
+};
+
+struct Request_Get_Broadcasts : Request_Client<List_Bro_Client_Broadcast>
+{
+	static constexpr Endpoint endpoint = Endpoint::Broadcasts;
+	static constexpr char method[] = "getBroadcasts";
 };
 
 struct Request_Get_Personalized_Messages : Token_Client_Request_With<List_Bro_Client_Broadcast>

@@ -65,6 +65,8 @@ std::string Proxy_Config_Server_Data::GetAssetBundleUrl(std::string_view bundleN
 
 bool Mode_Code_Server::isCode()
 {
+	if (!preferences::Has(is_code_key))
+		SetIsCode(false);
 	return preferences::GetInt(is_code_key) != 0;
 }
 
@@ -76,4 +78,9 @@ void Mode_Code_Server::SetIsCode(bool isCode)
 std::string Mode_Code_Server::GetNameForIsCode(bool isCode)
 {
 	return isCode ? "CODE" : "BUNDLE";
+}
+
+std::string Mode_Code_Server::GetName()
+{
+	return GetNameForIsCode(isCode());
 }

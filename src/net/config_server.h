@@ -10,21 +10,31 @@ struct Message_Config_Server_User
 {
 	std::string type;
 	std::string message;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("type", record.type);
+		field("message", record.message);
+	}
 };
 
 struct Data_Config_Server
 {
 	// The servers of net/client_request.h. As long as nobody names one, its requests fail.
 	std::string bundleApiServer;
+	std::string bundleCloudRoot;
+	std::string bundleCloudRootAlt;
 	std::string promoApiServer;
 	std::string syncApiServer;
 	std::string broApiServer;
 	std::string testerLogServer;
 	// Seconds between two partial cloud saves.
 	int syncApiServerPeriodSec = 10;
+	std::int64_t timestamp = 0;
 
 	Message_Config_Server_User messageToClient;
 	std::string countryCode;
+	int switchAltTimeoutSec = 20;
 
 	// None when the server could not be asked.
 	std::optional<VersionResponse> VersionData;
@@ -32,6 +42,25 @@ struct Data_Config_Server
 	double versionTime = 0;
 
 	bool hasUserMessage() const { return !messageToClient.message.empty() && !messageToClient.type.empty(); }
+	// For the log.
+	std::string ToString() const { return json::WriteRecord(*this, true); }
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("bundleApiServer", record.bundleApiServer);
+		field("bundleCloudRoot", record.bundleCloudRoot);
+		field("bundleCloudRootAlt", record.bundleCloudRootAlt);
+		field("promoApiServer", record.promoApiServer);
+		field("syncApiServer", record.syncApiServer);
+		field("broApiServer", record.broApiServer);
+		field("testerLogServer", record.testerLogServer);
+		field("syncApiServerPeriodSec", record.syncApiServerPeriodSec);
+		field("timestamp", record.timestamp);
+		field("messageToClient", record.messageToClient);
+		field("countryCode", record.countryCode);
+		field("switchAltTimeoutSec", record.switchAltTimeoutSec);
+		field("VersionData", record.VersionData);
+	}
 };
 
 class Proxy_Config_Server_Data : public Proxy
@@ -64,4 +93,5 @@ namespace Mode_Code_Server
 bool isCode();
 void SetIsCode(bool isCode);
 std::string GetNameForIsCode(bool isCode);
+std::string GetName();
 }

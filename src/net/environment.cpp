@@ -2,10 +2,16 @@
 
 #include "core/device_id.h"
 #include "platform/assets.h"
+#include "platform/enum_name.h"
 #include "platform/text.h"
+
+#include <algorithm>
+#include <tuple>
 
 namespace
 {
+constexpr std::string_view available_environments[] = {"DEV", "TEST", "RC", "PROD"};
+
 std::shared_ptr<EnvironmentData> Settings()
 {
 	return LoadRecord<EnvironmentData>("environment");
@@ -27,6 +33,15 @@ std::string EnvironmentData::ToString() const
 void EnvironmentData::AfterReading()
 {
 	UDID = Storage_Device_Id::GetDeviceId();
+}
+
+bool EnvironmentData::operator==(const EnvironmentData& other) const
+{
+	const auto identity = [](const EnvironmentData& data) {
+		return std::tie(data.Name, data.CommandUrl, data.CdnUrl, data.PaymentUrl, data.ReportUrl, data.ServerHost,
+			data.ServerPort, data.ServerKey, data.UDID, data.UseSsl);
+	};
+	return identity(*this) == identity(other);
 }
 
 const EnvironmentData& Defines::Environment()
@@ -52,11 +67,29 @@ std::string Utils_Protocol::GetPlatform(device::Platform platform)
 	case device::Platform::iphone:
 		return "iOS";
 	default:
-		throw std::runtime_error("Unsupported platform " + device::PlatformName());
+		throw std::runtime_error("Unsupported platform " + EnumName(platform));
 	}
 }
 
 std::string Utils_Protocol::GetVersion(device::Platform platform)
 {
 	return GetPlatform(platform) + "|" + device::AppVersion();
+}
+
+Utils_Protocol::Configuration_Network Utils_Protocol::Configuration_Story_Network()
+{
+	return {.project = "story", .baseConfigServerUrls = {Defines::Environment().CommandUrl}};
+}
+
+std::vector<std::string> Utils_Protocol::GetConfigServerUrls(const Configuration_Network& configuration,
+	bool isCodeServer, std::string_view environment, device::Platform platform)
+{
+	if (std::ranges::find(available_environments, environment) == std::end(available_environments))
+		throw std::invalid_argument("Unknown environment " + std::string(environment));
+	const std::string path = Format("/{0}{1}/conf/{2}/{3}/{4}", configuration.project, isCodeServer ? "-code" : "",
+		Culture().ToUpper(GetPlatform(platform)), GetVersion(platform), environment);
+	std::vector<std::string> urls;
+	for (const std::string& server : configuration.baseConfigServerUrls)
+		urls.push_back(server + path);
+	return urls;
 }

@@ -45,6 +45,8 @@ struct EnvironmentData
 	// The address of the game server.
 	std::string ToString() const;
 	void AfterReading();
+	// Whether both lead the same device to the same servers.
+	bool operator==(const EnvironmentData& other) const;
 
 	static void Fields(auto&& field, auto& environment)
 	{
@@ -87,4 +89,15 @@ namespace Utils_Protocol
 std::string GetPlatform(device::Platform platform = device::GetPlatform());
 // The platform and the app's version, as in "Android|1.2.3".
 std::string GetVersion(device::Platform platform = device::GetPlatform());
+
+// A project, and the servers that keep its configurations.
+struct Configuration_Network
+{
+	std::string project;
+	std::vector<std::string> baseConfigServerUrls;
+};
+Configuration_Network Configuration_Story_Network();
+// Where the configuration of a project lies on each server. The environment is "DEV", "TEST", "RC" or "PROD".
+std::vector<std::string> GetConfigServerUrls(const Configuration_Network& configuration, bool isCodeServer,
+	std::string_view environment, device::Platform platform = device::GetPlatform());
 }

@@ -61,6 +61,9 @@ struct GetMailsResponse : Recv
 		std::string id;
 		int amount = 0;
 
+		// For the log.
+		std::string ToString() const { return "id: " + id + ", amount: " + std::to_string(amount); }
+
 		static void Fields(auto&& field, auto& payload)
 		{
 			field("id", payload.id);

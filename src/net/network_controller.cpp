@@ -9,6 +9,8 @@
 #include "platform/storage.h"
 #include "platform/text.h"
 
+#include <algorithm>
+
 namespace
 {
 std::string BodyOf(const http::Transfer& transfer)
@@ -83,4 +85,17 @@ Task<> NetWorkController::Get(std::string url, Reader readAnswer)
 		const int milliseconds = int((RealTime() - begin) * 1000);
 		Logger_Orvane::LogError(Format("[Network|Recv|{0}|{1}ms] Error \n {2}", url, milliseconds, error.what()));
 	}
+}
+
+bool NetWorkController::IsNetworkAvailable(
+	std::int64_t minimumSpeed, const std::vector<device::Network_Interface>& interfaces)
+{
+	const auto isVirtual = [](const device::Network_Interface& connection) {
+		return connection.isLoopback || connection.isTunnel || ContainsIgnoreCase(connection.name, "virtual") ||
+			   ContainsIgnoreCase(connection.description, "virtual") ||
+			   connection.description == "Microsoft Loopback Adapter";
+	};
+	return device::IsNetworkReachable() && std::ranges::any_of(interfaces, [&](const auto& connection) {
+		return connection.isUp && !isVirtual(connection) && connection.speed.value_or(minimumSpeed) >= minimumSpeed;
+	});
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/async.h"
+#include "platform/device.h"
 #include "platform/json.h"
 
 // The client of the command server: versions and the server's time, likes and flowers of books, broadcasts, mails.
@@ -17,37 +18,58 @@ struct IRequest
 
 	std::string url;
 	std::int64_t RequestTimestamp;
+	std::optional<std::string> Header;
 	std::string AppID;
 	std::string AppVersion;
 	// None before the player's first login.
 	std::optional<std::string> UserID;
 	std::string Platform;
+	std::optional<std::string> Segments;
 	std::string SDKVersion = "0.0.1";
 	std::string device_id;
 	int version;
+	// The player's accounts elsewhere.
+	std::optional<std::string> fb_uid;
+	std::optional<std::string> gg_uid;
+	std::optional<std::string> apple_uid;
 
 	static void Fields(auto&& field, auto& request)
 	{
 		field("requestTimestamp", request.RequestTimestamp);
+		field("header", request.Header);
 		field("appId", request.AppID);
 		field("appVersion", request.AppVersion);
 		field("userId", request.UserID);
 		field("platform", request.Platform);
+		field("segments", request.Segments);
 		field("sdkVersion", request.SDKVersion);
 		field("device_id", request.device_id);
 		field("version", request.version);
+		field("fb_uid", request.fb_uid);
+		field("gg_uid", request.gg_uid);
+		field("apple_uid", request.apple_uid);
 	}
 };
 
 // What every answer says.
 struct Recv
 {
+	// The server's time in seconds since 1970.
+	std::int64_t ResponseTimestamp = 0;
+	std::string Header;
 	std::string Status;
+	std::optional<int> ResponseCode;
 
 	// Whether the server did what it was asked. Nothing else counts before this is true.
 	bool result() const { return Status == "ok"; }
 
-	static void Fields(auto&& field, auto& answer) { field("status", answer.Status); }
+	static void Fields(auto&& field, auto& answer)
+	{
+		field("responseTimestamp", answer.ResponseTimestamp);
+		field("header", answer.Header);
+		field("status", answer.Status);
+		field("responseCode", answer.ResponseCode);
+	}
 };
 
 // Nothing here fails: an exchange that does is logged and gives an answer whose result() is false.
@@ -79,4 +101,8 @@ Task<Answer> AsyncGet(std::string url)
 	co_await Get(std::move(url), [&](std::string_view text) { answer = json::Read<Answer>(text); });
 	co_return answer;
 }
+
+// Whether the device has a real connection of at least this speed, in bits per second. One of unknown speed counts.
+bool IsNetworkAvailable(std::int64_t minimumSpeed = 0,
+	const std::vector<device::Network_Interface>& interfaces = device::NetworkInterfaces());
 }

@@ -1,6 +1,7 @@
 #include "net/version_packet.h"
 
 #include "core/version.h"
+#include "platform/storage.h"
 
 VersionResponse::VersionCheckResult VersionResponse::GetVersionCheckResult(std::string_view currentVersion) const
 {
@@ -13,4 +14,12 @@ VersionResponse::VersionCheckResult VersionResponse::GetVersionCheckResult(std::
 	if (reaches(limits.VersionAosMin))
 		return VersionCheckResult::ForceUpdate;
 	return reaches(limits.VersionAosMax) ? VersionCheckResult::OfferUpdate : VersionCheckResult::None;
+}
+
+void VersionResponse::SaveInfo_Version() const
+{
+	if (!optionData)
+		return;
+	preferences::SetText("bs_min_version", optionData->VersionAosMin);
+	preferences::SetText("bs_max_version", optionData->VersionAosMax);
 }

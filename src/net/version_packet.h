@@ -5,18 +5,35 @@
 // The first packet of each run: the server's time, the version of the content, and which versions of the app must or
 // may be updated.
 
-// The last versions that must or may update, and the page of the store.
+// For Android ("Aos") and for iPhones: the last versions that must or may update, and the page of the store. The game
+// doesn't read the other options yet.
 struct ResOptionData
 {
-	std::string VersionAosMin;
-	std::string VersionAosMax;
-	std::string UrlAos;
+	std::string IosCouponInvisibleVersion = {};
+	std::string chuxuezheRankView = {};
+	std::string ReportSuspicious = {};
+	std::string VersionAosMin = {};
+	std::string VersionAosMax = {};
+	std::string VersionIosMin = {};
+	std::string VersionIosMax = {};
+	std::string AppEventButtonEnabled = {};
+	std::vector<std::string> BannedUserWhiteList = {};
+	std::string UrlAos = {};
+	std::string UrlIos = {};
 
 	static void Fields(auto&& field, auto& options)
 	{
+		field("IosCouponInvisibleVersion", options.IosCouponInvisibleVersion);
+		field("chuxuezheRankView", options.chuxuezheRankView);
+		field("ReportSuspicious", options.ReportSuspicious);
 		field("VersionAosMin", options.VersionAosMin);
 		field("VersionAosMax", options.VersionAosMax);
+		field("VersionIosMin", options.VersionIosMin);
+		field("VersionIosMax", options.VersionIosMax);
+		field("AppEventButtonEnabled", options.AppEventButtonEnabled);
+		field("BannedUserWhiteList", options.BannedUserWhiteList);
 		field("UrlAos", options.UrlAos);
+		field("UrlIos", options.UrlIos);
 	}
 };
 
@@ -51,6 +68,8 @@ struct VersionResponse : Recv
 	VersionCheckResult GetVersionCheckResult(std::string_view currentVersion) const;
 	// Where the player gets the update.
 	std::string UpdateUrl() const { return optionData ? optionData->UrlAos : std::string(); }
+	// Keeps both limits in the preferences.
+	void SaveInfo_Version() const;
 
 	static void Fields(auto&& field, auto& answer)
 	{

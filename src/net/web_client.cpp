@@ -93,15 +93,16 @@ int Client_Web_Request::CalculateNextRetryDelayTime(int attempts)
 Task<Result_Asset_Bundle_Request> Client_Web_Request::GetAssetBundleAsync(
 	std::string bundleId, std::string bundleUrl, std::string hash, std::string bundleUrlAlt)
 {
+	const std::string progressId = bundleIdsForURLs.try_emplace(bundleUrl, bundleId).first->second;
 	if (const Bundle bundle = bundle_cache::Open(bundleId, hash))
 	{
-		ReportProgress(bundleId, 1);
+		ReportProgress(progressId, 1);
 		co_return Result_Asset_Bundle_Request{
 			.IsSuccess = true, .IsLoadedFromCache = true, .AssetBundle = bundle, .DownloadedBytes = 0};
 	}
 
-	const http::Transfer transfer =
-		co_await GetResponseRepeating({.request = {.url = bundleUrl}, .urlAlt = bundleUrlAlt, .bundleId = bundleId});
+	const http::Transfer transfer = co_await GetResponseRepeating(
+		{.request = {.url = bundleUrl}, .urlAlt = bundleUrlAlt, .bundleId = bundleId, .progressId = progressId});
 	ExceptionIfNotSuccess(transfer, " Bundle failed to load");
 	Result_Asset_Bundle_Request result;
 	result.IsSuccess = HasAnswer(transfer);
@@ -131,14 +132,20 @@ Task<std::string> Client_Web_Request::GetStringAsync(std::string requestUrl, boo
 {
 	const http::Transfer transfer =
 		co_await GetResponseRepeating({.request = {.url = requestUrl}, .ignoreFailure = ignoreFailure});
-	ExceptionIfNotSuccess(transfer, " Server error message:\n" + transfer.Text());
-	co_return transfer.Text();
+	co_return TextOf(transfer);
 }
 
-Task<http::Transfer> Client_Web_Request::PostForm(std::string requestUrl, std::vector<http::Form_Section> form)
+std::string Client_Web_Request::TextOf(const http::Transfer& transfer)
+{
+	const std::string text = transfer.Text();
+	ExceptionIfNotSuccess(transfer, " Server error message:\n" + text);
+	return text;
+}
+
+Task<http::Transfer> Client_Web_Request::PostForm(std::string requestUrl, Content_Multipart_Form_Data form)
 {
 	return GetResponseRepeating(
-		{.request = {.url = requestUrl, .method = http::Method::post, .form = std::move(form)}});
+		{.request = {.url = requestUrl, .method = http::Method::post, .form = std::move(form.multipartFormSections)}});
 }
 
 Task<http::Transfer> Client_Web_Request::GetResponseRepeating(Order order)
@@ -160,7 +167,7 @@ Task<http::Transfer> Client_Web_Request::GetResponseRepeating(Order order)
 					defaultCdnFailedRequests, altCdnFailedRequests));
 		order.request.url = isAltCdn ? order.urlAlt : url;
 		const http::Transfer transfer = http::Send(order.request);
-		co_await Watch(transfer, order.bundleId, cancel->Token());
+		co_await Watch(transfer, order.progressId, cancel->Token());
 		if (!ShouldBeRepeated(transfer))
 			co_return transfer;
 
@@ -185,7 +192,7 @@ bool Client_Web_Request::ShouldForceAltCdn() const
 	return defaultCdnFailedRequests - altCdnFailedRequests >= fails_difference_to_force_alt_cdn;
 }
 
-Task<> Client_Web_Request::Watch(http::Transfer transfer, std::string bundleId, Cancel_Token cancel)
+Task<> Client_Web_Request::Watch(http::Transfer transfer, std::string progressId, Cancel_Token cancel)
 {
 	double lastSignOfLife = UnscaledTime();
 	bool isFreezeReported = false;
@@ -193,7 +200,7 @@ Task<> Client_Web_Request::Watch(http::Transfer transfer, std::string bundleId, 
 	{
 		if (cancel.IsCancelled())
 			transfer.Abort();
-		ReportProgress(bundleId, transfer.DownloadProgress());
+		ReportProgress(progressId, transfer.DownloadProgress());
 		co_await Any({transfer.Finished(), WaitUnscaled(0.1, cancel)});
 		if (transfer.DownloadProgress() > 0 || transfer.UploadProgress() > 0)
 			lastSignOfLife = UnscaledTime();
@@ -203,7 +210,7 @@ Task<> Client_Web_Request::Watch(http::Transfer transfer, std::string bundleId, 
 			ReportFreeze(transfer.Url());
 		}
 	}
-	ReportProgress(bundleId, 1);
+	ReportProgress(progressId, 1);
 }
 
 void Client_Web_Request::ReportProgress(const std::string& bundleId, double progress) const

@@ -1,8 +1,11 @@
 #pragma once
 
 #include "core/facade.h"
+#include "net/form_content.h"
 #include "platform/bundle.h"
-#include "platform/http.h"
+#include "platform/json.h"
+
+#include <map>
 
 // A request that failed for good.
 struct Exception_Web_Request : std::runtime_error
@@ -44,7 +47,14 @@ public:
 	Task<std::string> GetStringAsync(std::string requestUrl, bool ignoreFailure = false);
 
 	// Posts a form and gives the answer, also a refusal.
-	Task<http::Transfer> PostForm(std::string requestUrl, std::vector<http::Form_Section> form);
+	Task<http::Transfer> PostForm(std::string requestUrl, Content_Multipart_Form_Data form);
+	// The same for an answer in JSON. A refusal is an error.
+	template <typename T>
+	Task<T> PostFormDataAndReturnAsData(std::string requestUrl, Content_Multipart_Form_Data form)
+	{
+		const http::Transfer transfer = co_await PostForm(std::move(requestUrl), std::move(form));
+		co_return json::Read<T>(TextOf(transfer));
+	}
 
 	// Milliseconds from one attempt to the next one, after so many.
 	static int CalculateNextRetryDelayTime(int attempts);
@@ -55,16 +65,22 @@ private:
 		http::Request request;
 		std::string urlAlt = {};
 		std::string bundleId = {};
+		// Under which the bundle's progress is reported.
+		std::string progressId = {};
 		bool ignoreFailure = false;
 	};
+	// An answer that is an error raises one.
+	static std::string TextOf(const http::Transfer& transfer);
 	Task<http::Transfer> GetResponseRepeating(Order order);
-	Task<> Watch(http::Transfer transfer, std::string bundleId, Cancel_Token cancel);
+	Task<> Watch(http::Transfer transfer, std::string progressId, Cancel_Token cancel);
 	void ReportProgress(const std::string& bundleId, double progress) const;
 	void ReportFreeze(const std::string& url) const;
 	bool ShouldForceAltCdn() const;
 
 	Facade& facade;
 	Progress_Callback downloadProgressCallback;
+	// The progress of an address goes by the id under which it was first asked for.
+	std::map<std::string, std::string> bundleIdsForURLs;
 	// By the bundle's id. Each belongs to a download and is gone with it.
 	std::vector<std::pair<std::string, std::weak_ptr<Cancel_Source>>> cancelableRequests;
 	int defaultCdnFailedRequests = 0;

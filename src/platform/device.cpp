@@ -11,6 +11,7 @@
 #include <QGuiApplication>
 #include <QLocale>
 #include <QNetworkInformation>
+#include <QNetworkInterface>
 #include <QSysInfo>
 #include <QUrl>
 #include <QUuid>
@@ -162,6 +163,25 @@ bool IsNetworkReachable()
 void SetNetworkReachable(std::optional<bool> reachable)
 {
 	fixedReachability = reachable;
+}
+
+std::vector<Network_Interface> NetworkInterfaces()
+{
+	std::vector<Network_Interface> interfaces;
+	for (const QNetworkInterface& found : QNetworkInterface::allInterfaces())
+	{
+		interfaces.push_back({
+			.name = found.name().toStdString(),
+			.description = found.humanReadableName().toStdString(),
+			.isUp = found.flags().testFlag(QNetworkInterface::IsUp),
+			.isLoopback = found.flags().testFlag(QNetworkInterface::IsLoopBack),
+			.isTunnel = found.type() == QNetworkInterface::Virtual,
+		});
+		std::int64_t megabits = 0;
+		if (std::ifstream("/sys/class/net/" + interfaces.back().name + "/speed") >> megabits && megabits > 0)
+			interfaces.back().speed = megabits * 1'000'000;
+	}
+	return interfaces;
 }
 
 void OpenAddress(std::string_view address)

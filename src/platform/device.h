@@ -6,6 +6,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 // The phone or the desktop that the game runs on, and what lies outside the game.
 namespace device
@@ -95,6 +96,19 @@ Language LanguageOf(std::string_view locale);
 bool IsNetworkReachable();
 // Fixes the answer: true for a back end on this very device, any for a test.
 void SetNetworkReachable(std::optional<bool> reachable);
+
+struct Network_Interface
+{
+	std::string name = {};
+	std::string description = {};
+	bool isUp = false;
+	// Leads to this device itself, or through another interface.
+	bool isLoopback = false;
+	bool isTunnel = false;
+	// Bits per second, when the system tells.
+	std::optional<std::int64_t> speed = {};
+};
+std::vector<Network_Interface> NetworkInterfaces();
 
 // In pixels, from the bottom left. The safe area is free of notches and rounded corners.
 Vec2 ScreenSize();

@@ -196,7 +196,8 @@ void Transfer::State::Finish()
 	}
 	try
 	{
-		if (reply->rawHeader("Content-Encoding") == "gzip")
+		// The answer to a HEAD request has no body, whatever its header says.
+		if (!body.empty() && reply->rawHeader("Content-Encoding") == "gzip")
 			body = Gunzip(body);
 	}
 	catch (const std::runtime_error& damage)
