@@ -1,11 +1,13 @@
 #include "core/startup.h"
 
 #include "broadcasts/custom_message.h"
+#include "core/app_lifecycle.h"
 #include "core/common_windows.h"
 #include "core/controller_main.h"
 #include "core/main_loop.h"
 #include "core/notification_wait.h"
 #include "core/services.h"
+#include "core/session_duration.h"
 #include "game_test.h"
 #include "lobby/lobby_loading.h"
 #include "lobby/lobby_reload.h"
@@ -143,6 +145,17 @@ TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error initializing: ")));
 }
 
+TEST_F(Startup, GivesUpAFrozenBackEnd)
+{
+	backEnd.SetFaults(R"({"/command/": {"freezeAfter": 0}, "/content/": {"freezeAfter": 0}})");
+	StartGame();
+	double seconds = 0;
+	for (; !Message() && seconds < 200; ++seconds)
+		engine->Frame(1);
+	EXPECT_LT(seconds, 80);
+	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
+}
+
 TEST_F(Startup, NeedsNoRemoteSettings)
 {
 	remote_config::GetSandbox().failure = std::make_exception_ptr(remote_config::Error(14, "no such service"));
@@ -171,4 +184,19 @@ TEST_F(Startup, GoesOnWhateverTheFilesHold)
 	EXPECT_GT(files, 3);
 	StartGameAndGoToLobby();
 	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
+}
+
+TEST_F(Startup, FollowsThePlayerOutAndBack)
+{
+	StartGameAndGoToLobby();
+	Advance(5);
+	engine->SetFocus(false);
+	EXPECT_GT(Get<Proxy_Session_Duration>(facade).data._sessionDurationTicks, 0);
+
+	facade.SendNotification(Command_Update_Game::Name);
+	const std::string store = device::OpenedAddress();
+	facade.SendNotification(Command_Update_Game::Name, "https://example.com/update");
+	EXPECT_EQ(device::OpenedAddress(), "https://example.com/update");
+	facade.SendNotification(Command_Update_Game::Name, "");
+	EXPECT_EQ(device::OpenedAddress(), store);
 }

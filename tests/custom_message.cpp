@@ -1,0 +1,66 @@
+#include "broadcasts/custom_message.h"
+
+#include "game_test.h"
+
+using testing::HasSubstr;
+
+namespace
+{
+struct Custom_Message_Window : Game_Test
+{
+	Mediator_Custom_Message_Window* dialog = nullptr;
+	std::vector<bool> answers;
+	Custom_Message message = {.message = "Stay?", .positiveText = "For ever", .closeAction = [this](bool isPositive) {
+								  answers.push_back(isPositive);
+							  }};
+
+	Custom_Message_Window()
+	{
+		StartGameAndGoToLobby();
+		dialog = &Get<Mediator_Custom_Message_Window>(facade);
+	}
+	bool IsOpen() const { return dialog->Window->GetNode().IsActive(); }
+	void Tap(const Node& button)
+	{
+		Advance(1);
+		engine->Tap(button.ToWorld({}));
+		Advance(1);
+	}
+};
+}
+
+TEST_F(Custom_Message_Window, HasToBeAnswered)
+{
+	dialog->ShowMessage(message);
+	EXPECT_EQ(dialog->Window->titleText.GetText(), "Please note");
+	EXPECT_FALSE(dialog->Window->negativeButton.IsActive());
+	dialog->Close({});
+	dialog->CloseAsNegative();
+	EXPECT_TRUE(IsOpen());
+	Tap(dialog->Window->positiveButtonText);
+	EXPECT_FALSE(IsOpen());
+	EXPECT_EQ(answers, std::vector{true});
+}
+
+TEST_F(Custom_Message_Window, OffersAnotherAnswer)
+{
+	message.canCloseAsNegative = true;
+	message.header = "A question";
+	const Task<bool> answer = dialog->ShowMessageAsync(message);
+	EXPECT_EQ(dialog->Window->titleText.GetText(), "A question");
+	Tap(dialog->Window->negativeButton);
+	EXPECT_FALSE(Await(answer));
+
+	dialog->ShowMessage(message);
+	dialog->ForceHideWindow();
+	Advance(1);
+	EXPECT_FALSE(IsOpen());
+	EXPECT_TRUE(answers.empty());
+}
+
+TEST_F(Custom_Message_Window, HelpsTheSupport)
+{
+	message.canShowInfoMessage = true;
+	dialog->ShowMessage(message);
+	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id()));
+}
