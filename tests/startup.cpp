@@ -11,8 +11,10 @@
 #include "game_test.h"
 #include "lobby/lobby_loading.h"
 #include "lobby/lobby_reload.h"
+#include "net/config_server.h"
 #include "platform/remote_config.h"
 #include "platform/view.h"
+#include "ui/message_panel.h"
 #include "wallet/playthrough_profile.h"
 
 #include <fstream>
@@ -40,6 +42,8 @@ struct Startup : Game_Test
 		RunUntil([this] { return Message(); });
 		return Message()->messageText.GetText();
 	}
+	Panel_Common_Message& MessagePanel() const { return *scene.GetDown<Panel_Common_Message>(true); }
+	bool IsMessagePanelOpen() const { return bool(scene.GetDown<Panel_Common_Message>(false)); }
 	void Press(const Node& button)
 	{
 		Advance(1);
@@ -141,6 +145,7 @@ TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
 	Press(Message()->positiveButtonText);
 	Press(Message()->positiveButtonText);
 	RunUntil([this] { return IsInLobby(); });
+	Advance(1);
 	EXPECT_EQ(Message(), nullptr);
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error initializing: ")));
 }
@@ -154,6 +159,30 @@ TEST_F(Startup, GivesUpAFrozenBackEnd)
 		engine->Frame(1);
 	EXPECT_LT(seconds, 80);
 	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
+}
+
+TEST_F(Startup, ShowsWhatTheServerHasToSay)
+{
+	const auto startWith = [this](const Message_Config_Server_User& message) {
+		Data_Config_Server config = Await(std::make_shared<Proxy_Config_Server_Data>(facade)->GetServerData());
+		config.messageToClient = message;
+		StartGame();
+		engine->Frame(1 / 60.);
+		Get<Proxy_Config_Server_Data>(facade).data = config;
+		RunUntil([this] { return IsMessagePanelOpen(); });
+	};
+	startWith({"news", "#loading"});
+	Advance(1);
+	EXPECT_TRUE(IsOnSplash());
+	EXPECT_EQ(MessagePanel().title.GetText(), "Loading");
+	Press(MessagePanel().closeButton);
+	RunUntil([this] { return IsInLobby(); });
+	EndGame();
+
+	startWith({"error", "Closed for repairs"});
+	EXPECT_FALSE(MessagePanel().closeButton.IsActive());
+	Advance(100);
+	EXPECT_TRUE(IsOnSplash());
 }
 
 TEST_F(Startup, NeedsNoRemoteSettings)

@@ -12,10 +12,14 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 	UIWindow::Parts(parts);
 	parts("titleText", titleText);
 	parts("messageText", messageText);
+	parts("info", info);
 	parts("infoText", infoText);
 	parts("positiveButtonText", positiveButtonText);
 	parts("negativeButton", negativeButton);
 	parts("iconImage", iconImage);
+	parts.Value("messageIconDefault", messageIconDefault);
+	parts.Value("messageIconBook", messageIconBook);
+	parts.Value("messageIconChapter", messageIconChapter);
 	parts.Call("OnPositiveButtonPressed", [this] { mediator->CloseAsPositive(); });
 	parts.Call("OnNegativeButtonPressed", [this] { mediator->CloseAsNegative(); });
 	parts.Call("CopyAccountId", [this] { CopyAccountId(); });
@@ -28,22 +32,23 @@ std::shared_ptr<Mediator> Window_Custom_Message::GetMediator(Facade& facade)
 	return made;
 }
 
-void Window_Custom_Message::Show()
+void Window_Custom_Message::Show() const
 {
-	GetNode().SetActive(true);
+	closableWindow->FadeIn();
 	GetNode().MoveToFront();
 }
 
-void Window_Custom_Message::Hide(std::function<void()> onHidden)
+void Window_Custom_Message::SetIcon(CustomMessageIcon icon) const
 {
-	GetNode().SetActive(false);
-	if (onHidden)
-		onHidden();
+	iconImage.SetPicture(LoadPicture(icon == CustomMessageIcon::Book      ? messageIconBook
+									 : icon == CustomMessageIcon::Chapter ? messageIconChapter
+																		  : messageIconDefault));
+	iconImage.SetNativeSize();
 }
 
 void Window_Custom_Message::CopyAccountId() const
 {
-	device::CopyToClipboard(uid.empty() ? "UID is Empty" : uid);
+	device::CopyToClipboard(_uidStr.empty() ? "UID is Empty" : _uidStr);
 }
 
 Mediator_Custom_Message_Window::Mediator_Custom_Message_Window(Window_Custom_Message& window, Facade& facade)
@@ -55,9 +60,13 @@ void Mediator_Custom_Message_Window::ShowMessage(Custom_Message message)
 	shown = std::move(message);
 	Window->messageText.SetText(shown.message);
 	Window->titleText.SetText(shown.header.empty() ? ToLocalized("#warning", facade) : shown.header);
-	Window->infoText.SetActive(shown.canShowInfoMessage);
+	Window->info.SetActive(shown.canShowInfoMessage);
 	if (shown.canShowInfoMessage)
-		Window->infoText.SetText(GetInfoAboutDevice());
+	{
+		const std::string info = GetInfoAboutDevice();
+		Window->infoText.SetText(info);
+		Window->SetCopyUIDString(info);
+	}
 	Window->positiveButtonText.SetText(shown.positiveText);
 	Window->negativeButton.SetActive(shown.canCloseAsNegative);
 	Window->Show();

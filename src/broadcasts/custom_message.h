@@ -34,13 +34,17 @@ public:
 	void Parts(View_Parts& parts) override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
-	void Show();
-	void Hide(std::function<void()> onHidden = {});
-	void SetCopyUIDString(std::string text) { uid = std::move(text); }
+	void Show() const;
+	void Hide() const { closableWindow->FadeOut(); }
+	void SetIcon(CustomMessageIcon icon) const;
+	// What the player can copy.
+	void SetCopyUIDString(std::string text) { _uidStr = std::move(text); }
 	void CopyAccountId() const;
 
 	Text titleText;
 	Text messageText;
+	// For support.
+	Node info;
 	Text infoText;
 	Text positiveButtonText;
 	Node negativeButton;
@@ -48,7 +52,10 @@ public:
 private:
 	Mediator_Custom_Message_Window* mediator = nullptr;
 	Image iconImage;
-	std::string uid;
+	std::string messageIconDefault;
+	std::string messageIconBook;
+	std::string messageIconChapter;
+	std::string _uidStr;
 };
 
 // A dialog with one or two answers, for every feature. Each message takes the place of the one before. Back actions

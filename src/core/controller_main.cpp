@@ -24,6 +24,7 @@
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
 #include "net/config_server.h"
+#include "net/server_message.h"
 #include "net/time_server.h"
 #include "platform/enum_name.h"
 #include "platform/text.h"
@@ -78,6 +79,7 @@ Task<> Controller_Main::Boot()
 	Get<Proxy_Time_Markers>(facade).StartAppLoadingMarker();
 	RegisterModels();
 
+	facade.RegisterProxy(std::make_shared<Proxy_Server_Message_Handler>(facade));
 	facade.SendNotification(Command_Startup::Startup);
 	facade.RegisterProxy(std::make_shared<Proxy_Runtime_Asset_Helper>(facade));
 }

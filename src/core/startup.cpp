@@ -13,6 +13,7 @@
 #include "lobby/lobby_source.h"
 #include "lobby/splash_progress.h"
 #include "net/config_server.h"
+#include "net/server_message.h"
 #include "net/time_server.h"
 #include "platform/text.h"
 #include "wallet/playthrough_profile.h"
@@ -28,8 +29,8 @@ Task<> Command_Startup::Run(std::string pendingBook)
 	std::exception_ptr failure;
 	try
 	{
-		co_await Load(std::move(pendingBook));
-		co_await CheckVersion();
+		if (co_await Load(std::move(pendingBook)))
+			co_await CheckVersion();
 		co_return;
 	}
 	catch (const std::exception& error)
@@ -52,7 +53,7 @@ Task<> Command_Startup::Run(std::string pendingBook)
 	SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, failure);
 }
 
-Task<> Command_Startup::Load(std::string pendingBook)
+Task<bool> Command_Startup::Load(std::string pendingBook)
 {
 	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
 	auto& texts = Get<Proxy_Localization_Helper>(facade);
@@ -64,6 +65,8 @@ Task<> Command_Startup::Load(std::string pendingBook)
 	co_await Measure("broadcasts_and_messages_initialization", [this] { return LoadWindows(facade, message_windows); });
 	localization = texts.InitializeLocalization(
 		[this](const std::string& language) { StartTrackLoadingLocalizationBundle(language); });
+	if (!co_await HandleServerMessageAndCheckError())
+		co_return false;
 	co_await Measure("localization_initialization", [this] { return localization; });
 
 	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
@@ -78,6 +81,7 @@ Task<> Command_Startup::Load(std::string pendingBook)
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstOpenDateFromTimeServerIfNeeded();
 	Get<Proxy_Session_Duration>(facade).Initialize();
 	co_await Measure("initialization_tasks", [this] { return LoadWindows(facade, common_windows); });
+	co_return true;
 }
 
 Task<> Command_Startup::Measure(std::string marker, std::function<Task<>()> phase)
@@ -103,6 +107,17 @@ Task<> Command_Startup::InitializeFirebaseIfNeeded()
 									TypeName(typeid(error)), error.code, error.what()),
 			"Firebase");
 	}
+}
+
+Task<bool> Command_Startup::HandleServerMessageAndCheckError()
+{
+	auto* handler = Find<Proxy_Server_Message_Handler>(facade);
+	if (!handler)
+		co_return true;
+	co_await handler->HandleServerMessageAsync();
+	const bool isFree = !handler->hasErrorReceived;
+	facade.RemoveProxy(Proxy_Server_Message_Handler::Name);
+	co_return isFree;
 }
 
 void Command_Startup::StartTrackLoadingLocalizationBundle(const std::string& language) const

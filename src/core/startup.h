@@ -18,8 +18,10 @@ public:
 
 private:
 	Task<> Run(std::string pendingBook);
-	Task<> Load(std::string pendingBook);
+	// False when the server keeps the player out.
+	Task<bool> Load(std::string pendingBook);
 	Task<> InitializeFirebaseIfNeeded();
+	Task<bool> HandleServerMessageAndCheckError();
 	void StartTrackLoadingLocalizationBundle(const std::string& language) const;
 	Task<> CheckVersion();
 	// Tells how long a phase of the start takes.

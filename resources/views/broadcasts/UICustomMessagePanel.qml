@@ -1,36 +1,86 @@
 import QtQuick
 import Game
 
-// The general dialog: a message and one or two answers.
-Node {
+// The general dialog: a message, and one or two answers.
+Window_Panel {
 	classes: ["Window_Custom_Message"]
-	place: "fill"
+	// As if the player had chosen the way out, when there is one.
+	backOperation: "OnNegativeButtonPressed"
+
+	property string messageIconDefault: "icons/quill"
+	property string messageIconBook: "icons/book"
+	property string messageIconChapter: "icons/film"
 
 	function sample() {
 		titleText.text = "Please note"
 		messageText.text = "We have lost the connection, at the best part of all. Please check your internet and try again."
-		infoText.text = "Time: 14.02.2027 20:15:00, Platform: Android, Version: 1.0.0"
+		infoText.text = "Time: 14.02.2027 20:15:00, Platform: Android, Version: 1.0.0 \n 93828263448c8bceda516438f1194b1d"
 		positiveButtonText.text = "Try again"
 	}
 
-	Image { place: "fill"; color: "#80000000"; takesTouches: true }
-	Column {
-		place: "center"
-		sizeDelta: "880x0"
-		padding: 56
-		spacing: 28
-		stretches: true
-		color: "white"
-		radius: 48
+	Image {
+		sizeDelta: "136x136"
+		radius: 68
+		gradient: [Style.paper, Style.parchment]
+		outlineWidth: 3
+		outlineColor: Style.gold
 
-		Image { objectName: "iconImage"; active: false }
-		Text { id: titleText; objectName: "titleText"; font: "title"; fontSize: 64; align: "center"; color: "#3b2a4a" }
-		Text { id: messageText; objectName: "messageText"; fontSize: 40; align: "center"; color: "#3b2a4a" }
-		Text { id: infoText; objectName: "infoText"; fontSize: 26; align: "center"; color: "#80708c" }
-		Button {
-			onClicked: call("OnPositiveButtonPressed")
-			Text { id: positiveButtonText; objectName: "positiveButtonText"; place: "fill"; align: "center"; bold: true; fontSize: 40 }
+		Image {
+			objectName: "iconImage"
+			picture: "icons/quill"
+			color: Style.plum
 		}
-		Button { objectName: "negativeButton"; text: "#button_cancel"; onClicked: call("OnNegativeButtonPressed") }
+	}
+	Title { id: titleText; objectName: "titleText"; sizeDelta: "720x0" }
+	Divider {}
+	Body {
+		id: messageText
+		objectName: "messageText"
+		sizeDelta: "720x0"
+		align: "center"
+	}
+	Plain_Button {
+		objectName: "info"
+		sizeDelta: "792x110"
+		radius: Style.corner
+		color: Style.parchment
+		onClicked: call("CopyAccountId")
+
+		Caption {
+			id: infoText
+			objectName: "infoText"
+			place: "left"
+			margin: 30
+			sizeDelta: "650x0"
+			align: "center"
+			fontSize: Style.smallest
+		}
+		Icon {
+			name: "copy"
+			place: "right"
+			margin: 30
+			sizeDelta: "44x44"
+			color: Style.plum
+		}
+	}
+	Button {
+		onClicked: call("OnPositiveButtonPressed")
+
+		Label {
+			id: positiveButtonText
+			objectName: "positiveButtonText"
+			place: "fill"
+			margin: 20
+			align: "center"
+			bold: true
+			fontSize: 40
+			color: Style.moon
+		}
+	}
+	Button {
+		objectName: "negativeButton"
+		kind: "quiet"
+		text: "#button_cancel"
+		onClicked: call("OnNegativeButtonPressed")
 	}
 }
