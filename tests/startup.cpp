@@ -15,6 +15,7 @@
 #include "platform/remote_config.h"
 #include "platform/view.h"
 #include "ui/message_panel.h"
+#include "ui/update_windows.h"
 #include "wallet/playthrough_profile.h"
 
 #include <fstream>
@@ -183,6 +184,20 @@ TEST_F(Startup, ShowsWhatTheServerHasToSay)
 	EXPECT_FALSE(MessagePanel().closeButton.IsActive());
 	Advance(100);
 	EXPECT_TRUE(IsOnSplash());
+}
+
+TEST_F(Startup, DemandsANewerVersion)
+{
+	backEnd.Write("data/version.json",
+		R"({"specVersion": 2, "optionData": {"VersionAosMin": "99.0", "UrlAos": "https://example.com/update"}})");
+	StartGame();
+	const auto findWindow = [this] { return scene.GetDown<Window_UI_Force_Update>(false); };
+	RunUntil([&] { return bool(findWindow()); });
+	Press(findWindow()->GetNode().GetDown<Button>(false));
+	EXPECT_EQ(device::OpenedAddress(), "https://example.com/update");
+	Advance(10);
+	EXPECT_FALSE(IsInLobby());
+	EXPECT_TRUE(findWindow());
 }
 
 TEST_F(Startup, NeedsNoRemoteSettings)

@@ -16,7 +16,7 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 	parts("infoText", infoText);
 	parts("positiveButtonText", positiveButtonText);
 	parts("negativeButton", negativeButton);
-	parts("iconImage", iconImage);
+	parts("sealIcon", iconImage);
 	parts.Value("messageIconDefault", messageIconDefault);
 	parts.Value("messageIconBook", messageIconBook);
 	parts.Value("messageIconChapter", messageIconChapter);
@@ -40,10 +40,11 @@ void Window_Custom_Message::Show() const
 
 void Window_Custom_Message::SetIcon(CustomMessageIcon icon) const
 {
-	iconImage.SetPicture(LoadPicture(icon == CustomMessageIcon::Book      ? messageIconBook
-									 : icon == CustomMessageIcon::Chapter ? messageIconChapter
-																		  : messageIconDefault));
-	iconImage.SetNativeSize();
+	const std::string& name = icon == CustomMessageIcon::Book      ? messageIconBook
+							  : icon == CustomMessageIcon::Chapter ? messageIconChapter
+																   : messageIconDefault;
+	for (const Image& image : iconImage)
+		image.SetPicture(LoadPicture(name));
 }
 
 void Window_Custom_Message::CopyAccountId() const

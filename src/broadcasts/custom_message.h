@@ -51,7 +51,8 @@ public:
 
 private:
 	Mediator_Custom_Message_Window* mediator = nullptr;
-	Image iconImage;
+	// Twice, for the relief.
+	std::vector<Image> iconImage;
 	std::string messageIconDefault;
 	std::string messageIconBook;
 	std::string messageIconChapter;

@@ -16,6 +16,7 @@
 #include "net/server_message.h"
 #include "net/time_server.h"
 #include "platform/text.h"
+#include "ui/update_windows.h"
 #include "wallet/playthrough_profile.h"
 
 void Command_Startup::Execute(const Notification& notification)
@@ -128,7 +129,19 @@ void Command_Startup::StartTrackLoadingLocalizationBundle(const std::string& lan
 Task<> Command_Startup::CheckVersion()
 {
 	const Data_Config_Server config = co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	const auto& version = config.VersionData;
+	if (version &&
+		version->GetVersionCheckResult(device::AppVersion()) == VersionResponse::VersionCheckResult::ForceUpdate)
+		co_return co_await ForceUpdate(version->UpdateUrl());
 	SendNotification(SendLaunchEvents);
 	SendNotification(Command_Initialize_Services::InitializeServices);
 	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+}
+
+Task<> Command_Startup::ForceUpdate(std::string updateUrl)
+{
+	co_await LoadWindows(facade, {{"Window_UI_Force_Update", "Mediator_UI_Force_Update_Window", Window_Place::canvas}});
+	auto& window = Get<Mediator_UI_Force_Update_Window>(facade);
+	window.OnSetUpdateUrl(std::move(updateUrl));
+	window.Show("");
 }

@@ -23,7 +23,9 @@ private:
 	Task<> InitializeFirebaseIfNeeded();
 	Task<bool> HandleServerMessageAndCheckError();
 	void StartTrackLoadingLocalizationBundle(const std::string& language) const;
+	// The last step: the lobby, or a newer version of the game.
 	Task<> CheckVersion();
+	Task<> ForceUpdate(std::string updateUrl);
 	// Tells how long a phase of the start takes.
 	Task<> Measure(std::string marker, std::function<Task<>()> phase);
 

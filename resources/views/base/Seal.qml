@@ -15,12 +15,14 @@ Image {
 	takesTouches: false
 
 	Icon {
+		objectName: "sealIcon"
 		anchoredPosition: "0,-2"
 		sizeDelta: "76x76"
 		name: seal.icon || "quill"
 		color: "#80173f"
 	}
 	Icon {
+		objectName: "sealIcon"
 		sizeDelta: "76x76"
 		name: seal.icon || "quill"
 		color: "#ffd9e0"

@@ -4,6 +4,7 @@ import Game
 // The general dialog: a message, and one or two answers.
 Window_Panel {
 	classes: ["Window_Custom_Message"]
+	seal: "quill"
 	// As if the player had chosen the way out, when there is one.
 	backOperation: "OnNegativeButtonPressed"
 
@@ -18,19 +19,6 @@ Window_Panel {
 		positiveButtonText.text = "Try again"
 	}
 
-	Image {
-		sizeDelta: "136x136"
-		radius: 68
-		gradient: [Style.paper, Style.parchment]
-		outlineWidth: 3
-		outlineColor: Style.gold
-
-		Image {
-			objectName: "iconImage"
-			picture: "icons/quill"
-			color: Style.plum
-		}
-	}
 	Title { id: titleText; objectName: "titleText"; sizeDelta: "720x0" }
 	Divider {}
 	Body {
@@ -46,7 +34,7 @@ Window_Panel {
 		color: Style.parchment
 		onClicked: call("CopyAccountId")
 
-		Caption {
+		Text {
 			id: infoText
 			objectName: "infoText"
 			place: "left"
@@ -54,6 +42,7 @@ Window_Panel {
 			sizeDelta: "650x0"
 			align: "center"
 			fontSize: Style.smallest
+			color: Style.faintInk
 		}
 		Icon {
 			name: "copy"
