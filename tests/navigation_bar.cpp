@@ -1,7 +1,9 @@
 #include "lobby/navigation_bar.h"
 
+#include "assets/localization.h"
 #include "core/main_loop.h"
 #include "engine_test.h"
+#include "ui/bubble_notice.h"
 #include "ui/common_canvas.h"
 #include "ui/window_loader.h"
 
@@ -46,6 +48,10 @@ struct Navigation_Bar : Engine_Test
 		for (const char* name : {"Mediator_Lobby_Window", "Window_UI_Settings", "Mediator_UI_DailyTask_Window",
 				 "Mediator_UI_NoviceTask_Window", "Mediator_UI_Shop_Window"})
 			facade.RegisterMediator(std::make_shared<Tab_Window>(name, calls, facade));
+		Proxies proxies(facade);
+		RegisterLocalization(proxies, device::Language::English);
+		Get<Proxy_Resources_Localization>(facade).RefreshLocalization("en");
+		PlaceWindow(facade, LoadTemplate("Window_Bubble_Notice"), root.Find("uiRoot"), true);
 		PlaceWindow(facade, LoadTemplate("UIBar_Navigation"), root.Find("uiRoot"), false);
 		bar = &Get<Mediator_Navigation_Bar>(facade);
 		view = bar->GetWindow().GetNode();
@@ -83,6 +89,7 @@ TEST_F(Navigation_Bar, TabsOpenTheirWindowAndCloseTheOthers)
 	// There is no shelf here.
 	Tap("bookShelfTab");
 	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Settings);
+	EXPECT_EQ(view.Parent().GetDown<Window_Bubble_Notice>()->conteneText.GetText(), "Not yet, but soon. Stay tuned!");
 }
 
 TEST_F(Navigation_Bar, TabsWaitWhileTheShopMoves)

@@ -1,7 +1,9 @@
 #include "lobby/navigation_bar.h"
 
+#include "assets/localization.h"
 #include "core/main_loop.h"
 #include "platform/text.h"
+#include "ui/bubble_notice.h"
 #include "ui/common_canvas.h"
 
 #include <algorithm>
@@ -87,8 +89,16 @@ void Bar_Navigation::OnTaskTabClicked() const
 void Bar_Navigation::OnTabClicked(NavigationTab tab) const
 {
 	auto& mediator = Get<Mediator_Navigation_Bar>(Facade::GetInstance());
-	if (mediator.IsFinishOpenShop())
-		mediator.OnTabChanged(tab);
+	if (!mediator.IsFinishOpenShop())
+		return;
+	mediator.OnTabChanged(tab);
+	if (mediator.CurrentTab() != tab)
+		ClickBookBtn();
+}
+
+void Bar_Navigation::ClickBookBtn() const
+{
+	Get<Mediator_Bubble_Notice_Window>(Facade::GetInstance()).Toast(ToLocalized("#main_StayTuned"));
 }
 
 Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade)

@@ -55,6 +55,8 @@ public:
 	void OnSettingsTabClicked() const { OnTabClicked(NavigationTab::Settings); }
 	void OnShopClicked() const { OnTabClicked(NavigationTab::Shop); }
 	void OnBookShelfClicked() const { OnTabClicked(NavigationTab::BookShelf); }
+	// Of a button that leads nowhere yet: puts the player off.
+	void ClickBookBtn() const;
 
 	Ref<Animation_Navigation_Notification> rewardNotification;
 	Ref<Animation_Navigation_Notification> mailNotification;
