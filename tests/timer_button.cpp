@@ -3,6 +3,7 @@
 #include "engine_test.h"
 #include "platform/view.h"
 #include "ui/countdown_ring.h"
+#include "ui/notification_badge.h"
 
 namespace
 {
@@ -91,4 +92,26 @@ TEST_F(Engine_Test, ACountdownRingEmptiesAndGoes)
 	Advance(5.5);
 	EXPECT_FALSE(ring.IsActive());
 	EXPECT_EQ(ring.Scale().x, 0.5f);
+}
+
+TEST_F(Engine_Test, ABadgeFlashesWhenAskedTo)
+{
+	const Node view = Make("Notification_Badge { active: false }");
+	const auto badge = view.Get<Animation_Navigation_Notification>();
+	// How large the halo gets in a round.
+	const auto flash = [&](bool withFlash) {
+		badge->SetActive(true, withFlash);
+		float largest = 0;
+		for (int i = 0; i < 150; ++i)
+		{
+			Advance(1. / 60);
+			largest = std::max(largest, view.Find("halo").Scale().x);
+		}
+		return largest;
+	};
+	EXPECT_EQ(flash(false), 1);
+	EXPECT_GT(flash(true), 2.5f);
+	EXPECT_EQ(flash(false), 1);
+	badge->SetActive(false, true);
+	EXPECT_FALSE(view.IsActive());
 }

@@ -10,6 +10,7 @@ const std::vector<Window_Entry> message_windows = {
 
 const std::vector<Window_Entry> common_windows = {
 	{"Panel_UI_Critical_Content_Update", "Mediator_Critical_Update_UI"},
+	{"UIScreen_Chapter_Loading", "Mediator_Chapter_Loading_Screen"},
 	{"UITooltipText", "Mediator_Text_Tooltip_Panel"},
 	{"Window_Bubble_Notice", "Mediator_Bubble_Notice_Window", canvas, true},
 };

@@ -25,13 +25,7 @@ Node {
 			fit: "cover"
 			takesTouches: true
 		}
-		Image {
-			objectName: "shading"
-			active: false
-			place: "bottom stretch"
-			sizeDelta: "0x900"
-			gradient: ["#00140830", "#e0140830"]
-		}
+		Cover_Shading { objectName: "shading" }
 	}
 	Loading_Progress { id: progress }
 }

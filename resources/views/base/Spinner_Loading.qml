@@ -1,0 +1,14 @@
+import Game
+
+// A wave of light along small diamonds: something is on its way.
+Row {
+	classes: ["Spinner_Loading"]
+	spacing: 22
+	align: "center"
+
+	Image { objectName: "spinnerBar"; sizeDelta: "18x18"; rotation: 45; color: Style.gold }
+	Image { objectName: "spinnerBar"; sizeDelta: "18x18"; rotation: 45; color: Style.gold }
+	Image { objectName: "spinnerBar"; sizeDelta: "18x18"; rotation: 45; color: Style.gold }
+	Image { objectName: "spinnerBar"; sizeDelta: "18x18"; rotation: 45; color: Style.gold }
+	Image { objectName: "spinnerBar"; sizeDelta: "18x18"; rotation: 45; color: Style.gold }
+}

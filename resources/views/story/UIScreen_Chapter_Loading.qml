@@ -1,0 +1,32 @@
+import QtQuick
+import Game
+
+// A chapter is being loaded: the picture of its book, and how far the loading is.
+Node {
+	classes: ["Screen_Chapter_Loading"]
+	place: "fill"
+
+	function sample() { progress.sample() }
+
+	// Also under the notch.
+	Image {
+		objectName: "shade"
+		place: "fill"
+		gradient: [Style.night, Style.dusk, Style.night]
+		takesTouches: true
+
+		Spinner_Loading {
+			active: !cover.active
+			anchoredPosition: "0,120"
+		}
+		Image {
+			id: cover
+			objectName: "cover"
+			active: false
+			place: "fill"
+			fit: "cover"
+		}
+		Cover_Shading { objectName: "coverShading" }
+	}
+	Loading_Progress { id: progress }
+}

@@ -1,0 +1,69 @@
+#include "story/chapter_loading_screen.h"
+
+#include "platform/view.h"
+
+static const Component_Class<Screen_Chapter_Loading> registered;
+
+void Screen_Chapter_Loading::Parts(View_Parts& parts)
+{
+	Window_UI_Loading::Parts(parts);
+	parts("cover", cover);
+	parts("coverShading", coverShading);
+}
+
+std::shared_ptr<Mediator> Screen_Chapter_Loading::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Chapter_Loading_Screen>(*this, facade);
+}
+
+void Screen_Chapter_Loading::ApplyCover(const Picture& picture) const
+{
+	cover.SetPicture(picture);
+	cover.SetActive(bool(picture));
+	coverShading.SetActive(bool(picture));
+}
+
+Mediator_Chapter_Loading_Screen::Mediator_Chapter_Loading_Screen(Screen_Chapter_Loading& window, Facade& facade)
+	: Mediator_Common_Loading_Window(Name, window, facade), screen(&window)
+{}
+
+std::vector<std::string> Mediator_Chapter_Loading_Screen::ListNotificationInterests() const
+{
+	return AddLoadingNotificationsInterests({Proxy_Loaded_Lobby_Books::BookDataChanged});
+}
+
+void Mediator_Chapter_Loading_Screen::HandleNotification(const Notification& notification)
+{
+	if (notification.name != Proxy_Loaded_Lobby_Books::BookDataChanged)
+		return Mediator_Common_Loading_Window::HandleNotification(notification);
+	const auto& changed = notification.Body<Lobby_Book>();
+	if (!_book || changed->GetFullId() != _book->GetFullId())
+		return;
+	_book = changed;
+	ApplyCover();
+}
+
+void Mediator_Chapter_Loading_Screen::OnRemove()
+{
+	Mediator_Common_Loading_Window::OnRemove();
+	if (screen)
+		screen->GetNode().Destroy();
+}
+
+void Mediator_Chapter_Loading_Screen::ShowForBook(Lobby_Book book)
+{
+	_book = std::move(book);
+	SetActive(true);
+	ShowAtTop();
+	ApplyCover();
+}
+
+void Mediator_Chapter_Loading_Screen::ShowAtTop() const
+{
+	screen->GetNode().MoveToFront();
+}
+
+void Mediator_Chapter_Loading_Screen::ApplyCover() const
+{
+	screen->ApplyCover(_book->covers ? _book->covers->loading : Picture());
+}

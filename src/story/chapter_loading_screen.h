@@ -1,0 +1,41 @@
+#pragma once
+
+#include "lobby/loaded_books.h"
+#include "ui/loading_window.h"
+
+// Shows the book's own picture while one of its chapters is being loaded.
+class Screen_Chapter_Loading : public Window_UI_Loading
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// Without a picture there is only the night behind it.
+	void ApplyCover(const Picture& picture) const;
+
+private:
+	Image cover;
+	// Lies over the cover, so that the tip can be read.
+	Node coverShading;
+};
+
+class Mediator_Chapter_Loading_Screen : public Mediator_Common_Loading_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Chapter_Loading_Screen";
+	Mediator_Chapter_Loading_Screen(Screen_Chapter_Loading& window, Facade& facade);
+
+	std::vector<std::string> ListNotificationInterests() const override;
+	void HandleNotification(const Notification& notification) override;
+	void OnRemove() override;
+
+	// A picture that is still being fetched appears when it is there.
+	void ShowForBook(Lobby_Book book);
+	void ShowAtTop() const;
+
+private:
+	void ApplyCover() const;
+
+	const Ref<Screen_Chapter_Loading> screen;
+	Lobby_Book _book;
+};
