@@ -43,15 +43,38 @@ struct Bundle_Test : Engine_Test
 	Bundle Store(const Sent& sent) { return Finish(bundle_cache::Store("a/b", sent.hash, sent.bytes)); }
 	std::string FileOf(const Sent& sent) const { return DataPath({"bundles", "a/b", sent.hash}); }
 };
+
+// As long as it lives, the disk has no room for more than the beginning of a file.
+class Full_Disk
+{
+public:
+	Full_Disk()
+	{
+		getrlimit(RLIMIT_FSIZE, &before);
+		const rlimit full = {.rlim_cur = 100, .rlim_max = before.rlim_max};
+		setrlimit(RLIMIT_FSIZE, &full);
+	}
+	~Full_Disk() { setrlimit(RLIMIT_FSIZE, &before); }
+
+private:
+	rlimit before;
+};
 }
 
-TEST_F(Bundle_Test, KeepsSeveralVersionsOfABundle)
+TEST_F(Bundle_Test, KeepsTheLastTwoVersionsOfABundle)
 {
+	const Sent first = Pack("first");
 	const Sent hello = Pack("hello");
 	const Sent goodbye = Pack("goodbye");
+	const auto age = [&](const Sent& sent, int hours) {
+		const auto now = std::filesystem::file_time_type::clock::now();
+		std::filesystem::last_write_time(FileOf(sent), now - std::chrono::hours(hours));
+	};
+	Store(first);
+	age(first, 2);
 	const Bundle open = Store(hello);
+	age(hello, 1);
 	Store(goodbye);
-	std::filesystem::last_write_time(FileOf(hello), std::filesystem::file_time_type::min());
 	EXPECT_THAT(bundle_cache::Hashes("a/b"), ElementsAre(goodbye.hash, hello.hash));
 	EXPECT_THAT(bundle_cache::Hashes("a"), IsEmpty());
 	EXPECT_EQ(bundle_cache::Open("a/b", goodbye.hash).LoadRecord<Greeting>().word, "goodbye");
@@ -86,7 +109,10 @@ TEST_F(Bundle_Test, DropsWhatIsDamaged)
 	Store(flipped);
 	flipped.bytes[flipped.bytes.find("Night.txt") + 11] ^= 0x10;
 	std::ofstream(FileOf(flipped), std::ios::binary) << flipped.bytes;
-	EXPECT_THROW(bundle_cache::Open("a/b", flipped.hash).Load<std::string>("night"), Bundle_Error);
+	const Bundle open = bundle_cache::Open("a/b", flipped.hash);
+	EXPECT_TRUE(open);
+	EXPECT_THROW(open.Load<std::string>("night"), Bundle_Error);
+	EXPECT_FALSE(open);
 	EXPECT_FALSE(bundle_cache::Open("a/b", flipped.hash));
 
 	Store(sent);
@@ -100,12 +126,44 @@ TEST_F(Bundle_Test, LeavesNothingBehindOnAFullDisk)
 {
 	const Sent sent = Pack("hello");
 	std::signal(SIGXFSZ, SIG_IGN);
-	rlimit before;
-	getrlimit(RLIMIT_FSIZE, &before);
-	const rlimit full = {.rlim_cur = 100, .rlim_max = before.rlim_max};
-	setrlimit(RLIMIT_FSIZE, &full);
-	EXPECT_THROW(Store(sent), Bundle_Error);
-	setrlimit(RLIMIT_FSIZE, &before);
+	{
+		const Full_Disk disk;
+		EXPECT_THROW(Store(sent), Bundle_Error);
+	}
 	EXPECT_TRUE(std::filesystem::is_empty(DataPath({"bundles", "a/b"})));
 	EXPECT_TRUE(Store(sent));
+}
+
+TEST_F(Bundle_Test, AGameThatWasKilledWhileItStoredABundleStoresItAgain)
+{
+	const Sent sent = Pack("hello");
+	// The killed game is a process of its own, with the folder of this one. The system kills it in the middle of the
+	// file.
+	GTEST_FLAG_SET(death_test_style, "threadsafe");
+	setenv("FOLDER_OF_KILLED_GAME", folder.c_str(), false);
+	const auto storeAndDie = [&] {
+		std::filesystem::remove_all(folder);
+		SetDataFolder(getenv("FOLDER_OF_KILLED_GAME"));
+		const Full_Disk disk;
+		Store(sent);
+	};
+	EXPECT_EXIT(storeAndDie(), testing::KilledBySignal(SIGXFSZ), "");
+
+	const auto filesThere = [] {
+		const std::filesystem::directory_iterator all(DataPath({"bundles", "a/b"}));
+		return std::distance(begin(all), end(all));
+	};
+	EXPECT_EQ(filesThere(), 1) << "what it had written by then";
+	EXPECT_THAT(bundle_cache::Hashes("a/b"), IsEmpty());
+	EXPECT_FALSE(bundle_cache::Open("a/b", sent.hash));
+	EXPECT_TRUE(Store(sent));
+	EXPECT_EQ(filesThere(), 1);
+}
+
+TEST_F(Bundle_Test, AFolderThatCantBeWrittenIsAnError)
+{
+	WriteText(DataPath({"bundles"}), "no folder");
+	EXPECT_THROW(Store(Pack("hello")), Bundle_Error);
+	EXPECT_FALSE(bundle_cache::Open("a/b", "1"));
+	EXPECT_THAT(bundle_cache::Hashes("a/b"), IsEmpty());
 }

@@ -7,6 +7,7 @@
 
 #include <fstream>
 
+using testing::Contains;
 using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;
@@ -22,13 +23,12 @@ struct Bundle_Manager : Content_Test
 	{
 		return DataPath({"bundles", name, bundle_cache::Hashes(name).at(0)});
 	}
-	void FlipByte(const std::string& file) const
+	// In the packed text of an asset, which follows its name.
+	void FlipByte(const std::string& file, const std::string& asset) const
 	{
-		std::fstream bytes(file, std::ios::binary | std::ios::in | std::ios::out);
-		bytes.seekg(100);
-		const char flipped = char(bytes.peek() ^ 0x10);
-		bytes.seekp(100);
-		bytes.put(flipped);
+		std::string bytes = ReadText(file);
+		bytes[bytes.find(asset) + asset.size() + 20] ^= 0x10;
+		std::ofstream(file, std::ios::binary) << bytes;
 	}
 	int ReadEnglish() { return Await(assets->LoadAndReturn<json::Value>(english))["generationDate"].To<int>(); }
 };
@@ -65,7 +65,7 @@ TEST_F(Bundle_Manager, SharesADownload)
 TEST_F(Bundle_Manager, DownloadsADamagedBundleAgain)
 {
 	ReadEnglish();
-	FlipByte(CachedFile(english));
+	FlipByte(CachedFile(english), "en.json");
 	StartGame();
 	TakeDownloads();
 	EXPECT_EQ(ReadEnglish(), 2);
@@ -73,6 +73,30 @@ TEST_F(Bundle_Manager, DownloadsADamagedBundleAgain)
 	StartGame();
 	EXPECT_EQ(ReadEnglish(), 2);
 	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap"));
+}
+
+// The catalogue is read first, and the chapters from the same open bundle later.
+TEST_F(Bundle_Manager, DownloadsABundleAgainThatProvesDamagedLater)
+{
+	constexpr char list[] = "lobby_book_lists/en";
+	Await(bundles->EnsureLatestVersion(list));
+	FlipByte(CachedFile(list), "chapter_info_1.json");
+	StartGame();
+	const auto load = [&] {
+		const auto content = Await(assets->LoadLobbyBundleAndInitializeBookList(list, "en"));
+		return Await(assets->LoadBooksToLobbyRoutine(content.bundle)).size();
+	};
+	EXPECT_THROW(load(), Bundle_Error);
+	EXPECT_GT(load(), 6);
+}
+
+TEST_F(Bundle_Manager, GoesOnOnceTheDeviceCanBeWritten)
+{
+	WriteText(DataPath({"bundles"}), "in the place of the folder");
+	EXPECT_THROW(ReadEnglish(), Bundle_Error);
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("can't be written")));
+	DeleteFile(DataPath({"bundles"}));
+	EXPECT_EQ(ReadEnglish(), 2);
 }
 
 TEST_F(Bundle_Manager, StartsAnewAfterADownloadWasCut)

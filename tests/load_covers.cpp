@@ -1,6 +1,8 @@
 #include "lobby/load_covers.h"
 
 #include "content_test.h"
+#include "core/notification_wait.h"
+#include "core/time_markers.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -39,9 +41,16 @@ struct Load_Covers : Content_Test
 
 TEST_F(Load_Covers, KeepsThemUntilTheLanguageChanges)
 {
+	facade.RegisterProxy(std::make_shared<Proxy_Time_Markers>(facade));
 	facade.RegisterCommand(std::make_shared<Command_Load_Book_Covers>(facade));
+	std::vector<VO_Time_Marker> measured;
+	const Observer_Notification observer(facade, {Proxy_Time_Markers::TimeMarkerFinishEvent},
+		[&](const Notification& notification) { measured.push_back(notification.Body<VO_Time_Marker>()); });
 	BuildLobby("en");
 	Load();
+	Await(Until([&] { return !measured.empty(); }));
+	EXPECT_EQ(measured[0].name, "covers_loading");
+	EXPECT_GT(measured[0].customParameters["downloaded_bytes"].To<int>(), 1'000'000);
 	EXPECT_THAT(TakeDownloads(), UnorderedElementsAre("waltz/book1/localized/en/v2/cover.sd", "waltz/book1/v2/cover.sd",
 									 "starlight/book1/localized/en/v2/cover.sd", "starlight/book1/v2/cover.sd"));
 	const Picture english = books[0]->covers->lobby;

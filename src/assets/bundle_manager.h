@@ -82,15 +82,14 @@ Task<std::invoke_result_t<Function, Bundle>> Proxy_Runtime_Asset_Management_Help
 	{
 		const Bundle bundle = co_await LoadAndReturnBundle(name);
 		if (!bundle)
-			throw Bundle_Error("there is no bundle named " + name);
+			throw Bundle_Error("Non existing asset bundle: " + name);
 		try
 		{
 			co_return use(bundle);
 		}
 		catch (const Bundle_Error&)
 		{
-			Unload(name);
-			if (!isFirst)
+			if (bundle || !isFirst)
 				throw;
 		}
 	}

@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/logger.h"
+#include "core/time_markers.h"
 
 namespace
 {
@@ -20,10 +21,10 @@ constexpr std::pair<Field, const char*> files[] = {
 // The pictures that the bundle has.
 Task<BookCovers> LoadCovers(Bundle bundle, bool isExclusive)
 {
-	std::vector<std::pair<Field, Task<Picture>>> pictures;
+	std::vector<std::pair<Field, Task<Packed_Picture>>> pictures;
 	for (const auto& [field, file] : files)
 		if (bundle.Contains(file))
-			pictures.emplace_back(field, bundle.LoadAsync<Picture>(file));
+			pictures.emplace_back(field, bundle.LoadAsync<Packed_Picture>(file));
 	BookCovers covers;
 	for (const auto& [field, picture] : pictures)
 		covers.*field = co_await picture;
@@ -43,12 +44,16 @@ Task<> Command_Load_Book_Covers::Load()
 	for (const auto& [name, book] : booksForBundles)
 		underWay.push_back(name);
 	bundles.CancelBundlesLoading(underWay);
+	auto& markers = Get<Proxy_Time_Markers>(facade);
+	markers.CancelMarker(std::exchange(marker, {}));
 
 	const Lock::Hold run = co_await runs.Enter();
+	marker = markers.StartMarkerAndReturnKey("covers_loading");
 	try
 	{
-		co_await bundles.EnsureLatestVersions(
+		const auto download = co_await bundles.EnsureLatestVersions(
 			GenerateNewBundlesBatch(), [this](Bundle bundle) { return ApplyCoversBundleToBook(std::move(bundle)); });
+		markers.FinishDownloadingMarker(std::exchange(marker, {}), std::uint64_t(download.bytes), download.seconds);
 	}
 	catch (const std::exception& error)
 	{

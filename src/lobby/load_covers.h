@@ -22,6 +22,8 @@ private:
 	Task<> ApplyCoversBundleToBook(Bundle bundle);
 
 	std::string currentLanguage;
+	// Measures the run. A later run ends it.
+	std::string marker;
 	// By the names of the bundles that they came from.
 	std::map<std::string, std::shared_ptr<BookCovers>> cache;
 	// The books that wait for a bundle.

@@ -8,6 +8,35 @@
 
 namespace files = std::filesystem;
 
+namespace
+{
+// It may be gone already, or the folder can't be written.
+void Drop(const files::path& file)
+{
+	std::error_code ignored;
+	files::remove(file, ignored);
+}
+
+std::string FolderOf(const std::string& name)
+{
+	return DataPath({"bundles", name});
+}
+
+// Runs beside the game.
+void Keep(const files::path& path, const std::string& hash, const std::string& bytes)
+{
+	// One name for all versions: what a killed game leaves behind is overwritten by the next one.
+	const files::path arriving = path.parent_path() / "~";
+	std::error_code ignored;
+	files::create_directories(path.parent_path(), ignored);
+	const bool isWritten = bool(std::ofstream(arriving, std::ios::binary).write(bytes.data(), bytes.size()).flush());
+	if (isWritten && BundleHash(arriving) == hash)
+		return files::rename(arriving, path);
+	Drop(arriving);
+	throw Bundle_Error(path.string() + (isWritten ? " is not what was asked for" : " can't be written"));
+}
+}
+
 Bundle::Bundle(std::string name, const files::path& file)
 	: name(std::move(name)), file(std::make_shared<Bundle_File>(file))
 {}
@@ -30,29 +59,8 @@ try
 }
 catch (const Bundle_Error&)
 {
-	files::remove(file.Path());
+	Drop(file.Path());
 	throw;
-}
-
-namespace
-{
-std::string FolderOf(const std::string& name)
-{
-	return DataPath({"bundles", name});
-}
-
-// Runs beside the game.
-void Keep(const files::path& path, const std::string& hash, const std::string& bytes)
-{
-	// What is there now may have been damaged.
-	const files::path arriving = path.string() + "~";
-	files::create_directories(path.parent_path());
-	const bool isWritten = bool(std::ofstream(arriving, std::ios::binary).write(bytes.data(), bytes.size()).flush());
-	if (isWritten && BundleHash(arriving) == hash)
-		return files::rename(arriving, path);
-	files::remove(arriving);
-	throw Bundle_Error(path.string() + (isWritten ? " is not what was asked for" : " can't be written"));
-}
 }
 
 Bundle bundle_cache::Open(const std::string& name, const std::string& hash)
@@ -67,7 +75,7 @@ Bundle bundle_cache::Open(const std::string& name, const std::string& hash)
 	catch (const Bundle_Error& error)
 	{
 		EngineWarning(error.what());
-		files::remove(path);
+		Drop(path);
 		return {};
 	}
 }
@@ -76,6 +84,9 @@ Task<Bundle> bundle_cache::Store(std::string name, std::string hash, std::string
 {
 	const std::string path = DataPath({"bundles", name, hash});
 	co_await RunOnWorker([path, hash, bytes = std::move(bytes)] { Keep(path, hash, bytes); });
+	const auto hashes = Hashes(name);
+	for (std::size_t old = 2; old < hashes.size(); ++old)
+		Drop(DataPath({"bundles", name, hashes[old]}));
 	co_return Bundle(name, path);
 }
 

@@ -26,16 +26,26 @@ struct Asset_Type<Picture>
 	static Picture Read(const std::string& bytes, const std::string& name) { return Picture::Read(bytes, name); }
 };
 
+template <>
+struct Asset_Type<Packed_Picture>
+{
+	static constexpr Asset_Kind kind = Asset_Kind::picture;
+	static Packed_Picture Read(const std::string& bytes, const std::string& name)
+	{
+		return Packed_Picture(bytes, name);
+	}
+};
+
 // An open bundle. Copies are handles to the same one; the last one closes it. What was loaded from it stays valid.
 // Assets are found by whole path, by file name, or by file name without its ending, in any case. A damaged one is an
-// error, and the bundle is then gone from the cache.
+// error; the bundle is then gone from the cache, and tests false.
 class Bundle
 {
 public:
 	Bundle() = default;
 	Bundle(std::string name, const std::filesystem::path& file);
 
-	explicit operator bool() const { return file != nullptr; }
+	explicit operator bool() const { return file && !file->IsDamaged(); }
 	const std::string& Name() const { return name; }
 
 	// In the order in which they were packed.
@@ -84,7 +94,7 @@ namespace bundle_cache
 Bundle Open(const std::string& name, const std::string& hash);
 // Keeps a bundle that has arrived and opens it. An error when it can't be written or isn't the one with this hash.
 Task<Bundle> Store(std::string name, std::string hash, std::string bytes);
-// The versions of a bundle, the latest one first.
+// The versions of a bundle, the latest one first: two at most.
 std::vector<std::string> Hashes(const std::string& name);
 // Open bundles stay usable.
 void Clear(const std::string& name);

@@ -112,7 +112,10 @@ const Bundle_Asset* Bundle_File::Find(std::string_view name) const
 
 std::string Bundle_File::Read(const Bundle_Asset& asset) const
 {
-	const auto damaged = [&](const std::string& why) { return Bundle_Error(asset.path + " can't be read: " + why); };
+	const auto damaged = [&](const std::string& why) {
+		isDamaged = true;
+		return Bundle_Error(asset.path + " can't be read: " + why);
+	};
 	const std::lock_guard lock(reading);
 
 	zip_stat_t facts;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <cstdint>
 #include <filesystem>
 #include <memory>
@@ -50,6 +51,8 @@ public:
 
 	// The asset's bytes, from any thread. A damaged asset is an error.
 	std::string Read(const Bundle_Asset& asset) const;
+	// Whether there was one.
+	bool IsDamaged() const { return isDamaged; }
 
 private:
 	std::filesystem::path path;
@@ -57,6 +60,7 @@ private:
 	std::vector<Bundle_Asset> assets;
 	std::unordered_map<std::string, std::size_t> places;
 	mutable std::mutex reading;
+	mutable std::atomic<bool> isDamaged = false;
 };
 
 struct Asset_Source

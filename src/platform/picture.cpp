@@ -1,16 +1,48 @@
 #include "platform/picture.h"
 
+#include "platform/async.h"
+#include "platform/frame.h"
 #include "platform/qt/program_files.h"
 
-#include <QImage>
+#include <QBuffer>
+#include <QCache>
+#include <QImageReader>
 #include <QPainter>
+#include <QPointer>
+#include <QQuickItem>
 
+#include <atomic>
 #include <map>
+
+namespace
+{
+constexpr auto format = QImage::Format_ARGB32_Premultiplied;
+
+std::atomic<std::uint64_t> count = 0;
+
+// The pixels of packed pictures that were shown lately, by their numbers: more than a screen full of covers.
+QCache<std::uint64_t, QImage> unpacked(64 << 20);
+
+QImage Unpack(QByteArrayView file)
+{
+	return QImage::fromData(file).convertToFormat(format);
+}
+
+void Keep(std::uint64_t number, const QImage& pixels)
+{
+	unpacked.insert(number, new QImage(pixels), std::min(pixels.sizeInBytes(), unpacked.maxCost()));
+}
+}
 
 struct Picture::Data
 {
-	QImage pixels;
+	const std::uint64_t number = ++count;
 	std::string name;
+	QSize size;
+	// One of the two.
+	QImage pixels;
+	QByteArray file;
+	Task<> unpacking;
 	float pixelsPerUnit = 100;
 	Borders borders;
 };
@@ -20,13 +52,27 @@ Picture::Picture(QImage pixels, std::string_view name)
 	if (pixels.isNull())
 		return;
 	data = std::make_shared<Data>();
-	data->pixels = std::move(pixels).convertToFormat(QImage::Format_ARGB32_Premultiplied);
+	data->pixels = std::move(pixels).convertToFormat(format);
+	data->size = data->pixels.size();
+	data->name = name;
+}
+
+Packed_Picture::Packed_Picture(std::string_view content, std::string_view name)
+{
+	QBuffer file;
+	file.setData(content.data(), qsizetype(content.size()));
+	const QSize size = QImageReader(&file).size();
+	if (size.isEmpty())
+		return;
+	data = std::make_shared<Data>();
+	data->file = file.data();
+	data->size = size;
 	data->name = name;
 }
 
 Picture Picture::Read(std::string_view content, std::string_view name)
 {
-	return Picture(QImage::fromData(QByteArrayView(content.data(), qsizetype(content.size()))), name);
+	return Picture(::Unpack(content), name);
 }
 
 Picture Picture::Join(const Picture& colors, const Picture& alpha)
@@ -63,7 +109,7 @@ void Picture::SetName(std::string_view name) const
 
 Vec2 Picture::Size() const
 {
-	return data ? Vec2{float(data->pixels.width()), float(data->pixels.height())} : Vec2();
+	return data ? Vec2{float(data->size.width()), float(data->size.height())} : Vec2();
 }
 
 float Picture::PixelsPerUnit() const
@@ -88,10 +134,40 @@ void Picture::SetBorders(const Borders& borders) const
 		data->borders = borders;
 }
 
-const QImage& Picture::Pixels() const
+QImage Picture::Pixels() const
 {
-	static const QImage none;
-	return data ? data->pixels : none;
+	if (!data || data->file.isEmpty())
+		return data ? data->pixels : QImage();
+	if (!unpacked.contains(data->number))
+		Keep(data->number, ::Unpack(data->file));
+	return *unpacked.object(data->number);
+}
+
+bool Picture::IsReadyFor(QQuickItem& item) const
+{
+	// While frames move the clocks they wait for all work.
+	if (!data || data->file.isEmpty() || unpacked.contains(data->number) || ClocksAreMovedByFrames())
+		return true;
+	if (!item.isVisible())
+		return false;
+	if (data->unpacking.IsDone())
+		data->unpacking = Unpack(data);
+	Forget([](Task<> unpacking, QPointer<QQuickItem> waiting) -> Task<> {
+		co_await unpacking;
+		if (waiting)
+			waiting->update();
+	}(data->unpacking, &item));
+	return false;
+}
+
+Task<> Picture::Unpack(std::shared_ptr<Data> data)
+{
+	Keep(data->number, co_await RunOnWorker([file = data->file] { return ::Unpack(file); }));
+}
+
+std::uint64_t Picture::Number() const
+{
+	return data ? data->number : 0;
 }
 
 Picture LoadPicture(std::string_view name)

@@ -1,12 +1,15 @@
 #pragma once
 
 #include "platform/geometry.h"
+#include "platform/task.h"
 
+#include <cstdint>
 #include <memory>
 #include <string>
 #include <string_view>
 
 class QImage;
+class QQuickItem;
 
 // A picture as it was loaded. Copies are handles to the same one; it lives as long as somebody holds it.
 class Picture
@@ -46,12 +49,28 @@ public:
 
 	// For the engine layer.
 	explicit Picture(QImage pixels, std::string_view name = {});
-	const QImage& Pixels() const;
+	QImage Pixels() const;
+	// Whether the pixels are at hand. For an item that is shown they are unpacked beside the game otherwise, and the
+	// item is updated then.
+	bool IsReadyFor(QQuickItem& item) const;
+	// Different for all pictures that were ever made.
+	std::uint64_t Number() const;
 
-private:
+protected:
 	friend Picture LoadPicture(std::string_view name);
 	struct Data;
+	static Task<> Unpack(std::shared_ptr<Data> data);
 	std::shared_ptr<Data> data;
+};
+
+// A picture of which many are held and few are shown, such as a cover. It stays as small as its file: the pixels are
+// there only while it is shown, and a little longer.
+class Packed_Picture : public Picture
+{
+public:
+	Packed_Picture() = default;
+	// None when it isn't the content of a picture file.
+	explicit Packed_Picture(std::string_view content, std::string_view name = {});
 };
 
 // A picture of the program, by its path below resources/pictures without the extension; none when there isn't one.

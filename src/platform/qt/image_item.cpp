@@ -90,6 +90,8 @@ void Image_Item::itemChange(ItemChange change, const ItemChangeData& data)
 	Drawn_Item::itemChange(change, data);
 	if (change == ItemSceneChange && maskArea)
 		SetMaskArea(maskArea);
+	if (change == ItemVisibleHasChanged)
+		update();
 }
 
 // The image or the area may move with anything above them.
@@ -141,7 +143,9 @@ QSizeF Image_Item::ContentSize()
 QRectF Image_Item::PaintedArea()
 {
 	const bool isInvisible = CurrentLook().IsPlain() && Style().color.alpha() == 0;
-	return isInvisible || size().isEmpty() ? QRectF() : Style().WithShadow(QRectF({}, size()));
+	if (isInvisible || size().isEmpty() || !look.picture.IsReadyFor(*this))
+		return {};
+	return Style().WithShadow(QRectF({}, size()));
 }
 
 QColor Image_Item::PlainColor() const

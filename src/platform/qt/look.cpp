@@ -49,7 +49,7 @@ struct Cuts
 
 void DrawSliced(QPainter& painter, const QRectF& place, const Picture& picture)
 {
-	const QImage& image = picture.Pixels();
+	const QImage image = picture.Pixels();
 	const Picture::Borders borders = picture.GetBorders();
 	if (borders == Picture::Borders())
 		return DrawSmooth(painter, place, image, image.rect());
@@ -153,7 +153,7 @@ QByteArray Look::Key(QSizeF size) const
 	QDataStream stream(&key, QIODevice::WriteOnly);
 	const auto add = [&](const Picture& part) {
 		const Picture::Borders borders = part.GetBorders();
-		stream << part.Pixels().cacheKey() << part.PixelsPerUnit() << borders.left << borders.bottom << borders.right
+		stream << quint64(part.Number()) << part.PixelsPerUnit() << borders.left << borders.bottom << borders.right
 			   << borders.top;
 	};
 	add(picture);
@@ -183,12 +183,13 @@ void Look::PaintContent(Canvas_Image& canvas, const QRectF& place) const
 	}
 	else
 	{
-		const QSizeF pixels = picture.Pixels().size();
+		const QImage image = picture.Pixels();
+		const QSizeF pixels = image.size();
 		const auto mode = fit == Picture_Fit::inside ? Qt::KeepAspectRatio : Qt::KeepAspectRatioByExpanding;
 		QRectF whole({}, pixels.scaled(place.size(), mode));
 		whole.moveCenter(place.center());
 		painter.setClipRect(place);
-		DrawSmooth(painter, whole, picture.Pixels(), QRectF({}, pixels));
+		DrawSmooth(painter, whole, image, QRectF({}, pixels));
 		painter.setClipping(false);
 	}
 

@@ -1,0 +1,48 @@
+#include "platform/async.h"
+#include "platform/ui.h"
+#include "screen_test.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Picture_Test : Screen_Test
+{
+	const std::string file = Photograph("Image { place: 'fill'; color: 'yellow'; radius: 300 }");
+};
+}
+
+TEST_F(Picture_Test, APackedPictureLooksLikeAnyOther)
+{
+	const Packed_Picture packed(file, "cover");
+	EXPECT_EQ(packed.Size(), (Vec2{270, 480}));
+	const Image image(Make("Image { place: 'fill' }"));
+	image.SetPicture(packed);
+	EXPECT_EQ(Photograph(), file);
+	EXPECT_FALSE(Packed_Picture("no picture"));
+	// Only its beginning is right.
+	image.SetPicture(Packed_Picture(file.substr(0, 100)));
+	EXPECT_EQ(Screen(), Draw("Node {}"));
+}
+
+TEST_F(Picture_Test, TheGameGoesOnWhileAPictureIsUnpacked)
+{
+	engine.reset();
+	engine = std::make_unique<Engine>(Engine::Settings{.window = true, .size = {270, 480}, .dataFolder = folder});
+	std::vector<bool> isShown;
+	Forget([](Picture_Test* test, std::vector<bool>* isShown) -> Task<> {
+		co_await NextFrame();
+		const std::string nothing = test->Photograph();
+		const Image image(test->Make("Image { place: 'fill'; active: false }"));
+		image.SetPicture(Packed_Picture(test->file));
+		co_await NextFrame();
+		image.SetActive(true);
+		isShown->push_back(test->Photograph() != nothing);
+		Cancel_Source patience;
+		patience.CancelAfter(10);
+		isShown->push_back(co_await Until([&] { return test->Photograph() != nothing; }, patience.Token()));
+		test->engine->Quit();
+	}(this, &isShown));
+	engine->Run();
+	EXPECT_THAT(isShown, ElementsAre(false, true));
+}
