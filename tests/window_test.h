@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "engine_test.h"
 #include "ui/common_canvas.h"
+#include "ui/window.h"
 #include "ui/window_loader.h"
 #include "ui/window_stack.h"
 #include "ui/window_synchronizer.h"

@@ -29,6 +29,7 @@
 #include "platform/enum_name.h"
 #include "platform/text.h"
 #include "platform/view.h"
+#include "ui/button_id.h"
 #include "ui/common_canvas.h"
 #include "ui/window_loader.h"
 #include "ui/window_stack.h"
@@ -107,6 +108,15 @@ void Controller_Main::ConnectDiagnostics()
 			if (level == Log_Level::Error || level == Log_Level::Warning)
 				crash_report::Log(Format("[{0}] ({1}) {2}", EnumName(level), channel, message));
 		});
+	Id_Clickable_Button::onButtonClick = [this](const Id_Clickable_Button& button) { OnButtonClick(button); };
+}
+
+void Controller_Main::OnButtonClick(const Id_Clickable_Button& button) const
+{
+	const std::string id = button.GetButtonId();
+	crash_report::Log("Button click: " + id);
+	if (!button.ignoreAnalytics)
+		facade.SendNotification(ButtonClickInfo::ButtonClick, ButtonClickInfo{id, button.IsIgnoreGeneralAudio});
 }
 
 void Controller_Main::InitializeLocalizationProxies()
@@ -167,6 +177,7 @@ void Controller_Main::RegisterModels()
 
 void Controller_Main::Destroyed()
 {
+	Id_Clickable_Button::onButtonClick = {};
 	commands.UnregisterAllAndClear();
 	mediators.UnregisterAllAndClear();
 	proxies.UnregisterAllAndClear();

@@ -5,6 +5,7 @@
 #include "platform/device.h"
 #include "platform/scene.h"
 
+class Id_Clickable_Button;
 class Runner_Coroutine;
 class UIRoot;
 
@@ -41,6 +42,7 @@ private:
 	Task<> Boot();
 	Task<> SetRemoteDefaults() const;
 	void ConnectDiagnostics();
+	void OnButtonClick(const Id_Clickable_Button& button) const;
 	void InitializeLocalizationProxies();
 	void CreateAndRegisterCommands();
 	void RegisterPlayersData();

@@ -38,6 +38,15 @@ View_Value ToViewValue(const QVariant& value)
 		return View_Value(value.toBool());
 	if (QObject* object = value.value<QObject*>())
 		return View_Value(Node(qobject_cast<Item*>(object)));
+	if (value.userType() == qMetaTypeId<QJSValue>() && value.value<QJSValue>().isArray())
+		return ToViewValue(value.value<QJSValue>().toVariant());
+	if (value.typeId() == QMetaType::QVariantList)
+	{
+		std::vector<Node> nodes;
+		for (const QVariant& element : value.toList())
+			nodes.emplace_back(qobject_cast<Item*>(element.value<QObject*>()));
+		return View_Value(std::move(nodes));
+	}
 	if (value.typeId() != QMetaType::QString && value.canConvert<double>())
 		return View_Value(value.toDouble());
 	return View_Value(value.toString().toStdString());

@@ -21,11 +21,11 @@
 //
 // The file names the class: classes: ["Window_Settings"].
 
-// What a view hands to its class: a switch, a number, a text or an object.
+// What a view hands to its class: a switch, a number, a text, an object or a list of objects.
 class View_Value
 {
 public:
-	using Content = std::variant<std::monostate, bool, double, std::string, Node>;
+	using Content = std::variant<std::monostate, bool, double, std::string, Node, std::vector<Node>>;
 
 	View_Value() = default;
 	explicit View_Value(Content content) : content(std::move(content)) {}
@@ -140,6 +140,14 @@ public:
 	Component_Class();
 };
 
+// The view that an object came with, by its resource name, and whether it is part of an element that the view copies.
+struct View_Origin
+{
+	std::string view;
+	bool isRepeated = false;
+};
+View_Origin OriginOf(const Node& node);
+
 void AddComponentClass(const std::type_info& type, std::unique_ptr<Component> (*make)());
 std::unique_ptr<Component> MakeComponent(std::string_view className);
 
@@ -156,6 +164,11 @@ T View_Value::As() const
 	{
 		const Node* node = std::get_if<Node>(&content);
 		return node ? T(*node) : T();
+	}
+	else if constexpr (std::is_same_v<T, std::vector<Node>>)
+	{
+		const auto* nodes = std::get_if<std::vector<Node>>(&content);
+		return nodes ? *nodes : T();
 	}
 	else if constexpr (std::is_same_v<T, std::string>)
 	{

@@ -2,7 +2,7 @@ import QtQuick
 import Game
 
 // The usual button: a caption on a pill, with a drawing in front of it if it is given one.
-Plain_Button {
+Pressable {
 	id: button
 
 	property string text
@@ -19,6 +19,7 @@ Plain_Button {
 	})[kind]
 	readonly property color ink: interactableInTree || kind == "primary" ? look.ink : Style.faintInk
 
+	buttonId: objectName || text.replace("#", "") || "button"
 	sizeDelta: "560x112"
 	radius: 56
 	gradient: !interactableInTree && kind != "quiet" ? ["#d6cdda", "#b9adc0"]

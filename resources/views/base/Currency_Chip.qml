@@ -2,13 +2,14 @@ import QtQuick
 import Game
 
 // How much the player has of something, and a plus to get more.
-Plain_Button {
+Pressable {
 	id: chip
 
 	// A drawing of resources/pictures/rewards.
 	property string currency: "diamond"
 	property string amount
 
+	buttonId: objectName || currency
 	sizeDelta: "220x72"
 	radius: 36
 	gradient: pressed ? [Style.night, Style.dusk] : [Style.dusk, Style.night]

@@ -2,12 +2,13 @@ import QtQuick
 import Game
 
 // A round button with a drawing.
-Plain_Button {
+Pressable {
 	id: button
 
 	property string icon
 	property color iconColor: Style.ink
 
+	buttonId: objectName || icon
 	sizeDelta: "88x88"
 	radius: 44
 	color: pressed ? Style.parchment : Style.paper

@@ -2,7 +2,7 @@ import QtQuick
 import Game
 
 // One line of a list: a drawing, what it is called, and a remark. What else stands in it is put at its end.
-Plain_Button {
+Pressable {
 	id: row
 
 	default property alias end: end.data
@@ -10,6 +10,7 @@ Plain_Button {
 	property string text
 	property string remark
 
+	buttonId: objectName || text.replace("#", "")
 	sizeDelta: "800x132"
 	radius: Style.corner
 	color: pressed ? Style.line : Style.parchment

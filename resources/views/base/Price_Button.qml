@@ -10,6 +10,7 @@ Button {
 	// A drawing of resources/pictures/rewards; none for money.
 	property string currency
 
+	buttonId: objectName || "price"
 	kind: "gold"
 
 	Row {

@@ -71,8 +71,8 @@ Image {
 				}
 				Row {
 					spacing: Style.gap
-					Price_Button { sizeDelta: "420x112"; currency: "diamond"; price: "25" }
-					Price_Button { sizeDelta: "420x112"; price: "$4.99"; oldPrice: "$9.99" }
+					Price_Button { objectName: "diamonds"; sizeDelta: "420x112"; currency: "diamond"; price: "25" }
+					Price_Button { objectName: "money"; sizeDelta: "420x112"; price: "$4.99"; oldPrice: "$9.99" }
 				}
 				Row {
 					spacing: Style.gap

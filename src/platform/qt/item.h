@@ -100,6 +100,9 @@ public:
 	std::vector<std::unique_ptr<Component>> components;
 	// What the view asks for by name; made into components when the view is copied.
 	QStringList classes;
+	// For the topmost item of a copy: the view that it is, or whether it is an element of one.
+	QString viewName;
+	bool isElementCopy = false;
 
 signals:
 	void activeChanged();

@@ -3,6 +3,7 @@
 #include "platform/crash_report.h"
 #include "platform/qt/hooks.h"
 #include "platform/qt/qt_values.h"
+#include "platform/view.h"
 #include "platform/view_sample.h"
 
 #include <QFile>
@@ -89,6 +90,8 @@ Item* Copy(const Template& source, const Node& parent)
 	{
 		if (copy->objectName().isEmpty())
 			copy->setObjectName(from->name);
+		copy->viewName = from->name;
+		copy->isElementCopy = context != nullptr;
 		copy->BecomeCopyIn(*above);
 	}
 	from->component->completeCreate();
@@ -128,6 +131,17 @@ Node NewNode(std::string_view name, const Node& parent)
 	const Node node(item);
 	node.SetName(name);
 	return node;
+}
+
+View_Origin OriginOf(const Node& node)
+{
+	View_Origin origin;
+	for (Node above = node; above && origin.view.empty(); above = above.Parent())
+	{
+		origin.view = above.GetItem()->viewName.toStdString();
+		origin.isRepeated |= above.GetItem()->isElementCopy;
+	}
+	return origin;
 }
 
 std::vector<std::string> ViewNames()

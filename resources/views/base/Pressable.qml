@@ -1,0 +1,13 @@
+import QtQuick
+import Game
+
+// A button without a look of its own. It gives way under the finger, it clicks, and analytics know it by its name.
+Plain_Button {
+	// Its name below that of the view. Copies of one element are numbered; a view says isTemplate for others that are many.
+	property string buttonId: objectName
+	property bool isTemplate: false
+	property bool ignoresClickSound: false
+	property bool ignoresAnalytics: false
+
+	Component.onCompleted: classes = ["Id_Clickable_Button", "Effect_Click_Wobble", ...classes]
+}
