@@ -64,3 +64,11 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 	dialog->ShowMessage(message);
 	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id()));
 }
+
+TEST_F(Engine_Test, AButtonOpensItsPage)
+{
+	const Node button = Make(R"(Button { classes: ["UrlButton"]; property string url: "https://example.com/help" })");
+	engine->Frame(0.1);
+	engine->Tap(button.ToWorld({}));
+	EXPECT_EQ(device::OpenedAddress(), "https://example.com/help");
+}

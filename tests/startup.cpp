@@ -1,5 +1,7 @@
 #include "core/startup.h"
 
+#include "assets/cache_maintenance.h"
+#include "assets/localization.h"
 #include "broadcasts/custom_message.h"
 #include "core/app_lifecycle.h"
 #include "core/common_windows.h"
@@ -119,15 +121,24 @@ TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)
 TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
 {
 	StartGameAndGoToLobby();
-	const auto countViews = [this] { return scene.GetAllDown<UIWindow>(true).size(); };
-	const auto views = countViews();
+	const auto countWindows = [this] { return scene.GetAllDown<UIWindow>(true).size(); };
+	const auto windows = countWindows();
 	const auto observer = Listen({Command_Initialize_Services::OnServicesInitialized,
 		Command_Ticker::InitializeCoroutineTicker, "ShowSplashEvent", "UnloadLobby", "ClearBundlesCache", "Startup"});
-	facade.SendNotification(Command_Reload_Lobby::Name);
-	EXPECT_TRUE(IsOnSplash());
-	RunUntil([this] { return IsInLobby(); });
-	EXPECT_EQ(countViews(), views);
-	EXPECT_THAT(heard, ElementsAre("ShowSplashEvent", "UnloadLobby", "Startup"));
+	const auto startAnew = [&](std::string_view notification, Notification_Body body = {}) {
+		facade.SendNotification(notification, std::move(body));
+		EXPECT_TRUE(IsOnSplash());
+		RunUntil([this] { return IsInLobby(); });
+		EXPECT_EQ(countWindows(), windows) << notification;
+		return std::exchange(heard, {});
+	};
+	EXPECT_THAT(startAnew(Command_Reload_Lobby::Name), ElementsAre("ShowSplashEvent", "UnloadLobby", "Startup"));
+	const auto withNewContent = ElementsAre("ShowSplashEvent", "UnloadLobby", "ClearBundlesCache", "Startup");
+	EXPECT_THAT(startAnew(Command_Reload_Lobby::Name, true), withNewContent);
+	EXPECT_THAT(
+		startAnew(Command_Clear_Bundles_Cache_And_Reload_Lobby::ClearBundlesCacheAndReloadLobby), withNewContent);
+	startAnew(Proxy_Localization::LocalizationLanguageChangedEvent, "fr");
+	EXPECT_EQ(ToLocalized("#restart"), "Réessayer");
 }
 
 TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
