@@ -193,7 +193,7 @@ TEST_F(Startup, ShowsWhatTheServerHasToSay)
 
 	startWith({"error", "Closed for repairs"});
 	EXPECT_FALSE(MessagePanel().closeButton.IsActive());
-	Advance(100);
+	Advance(5);
 	EXPECT_TRUE(IsOnSplash());
 }
 
