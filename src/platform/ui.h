@@ -110,6 +110,7 @@ public:
 	float Fill() const;
 	void SetFill(float fill) const;
 	// Cuts the image by the alpha of another picture, over the whole image or over the rectangle of another object.
+	// Without a picture, the shape of that object cuts it.
 	void SetMask(const Picture& mask, const Node& area = {}) const;
 };
 
