@@ -12,7 +12,8 @@ namespace
 Values ReadSettings()
 {
 	Values values;
-	for (const auto& [key, value] : json::Parse(LoadSettings("remote_config").value_or("{}")).Members())
+	const json::Value settings = json::Parse(LoadSettings("remote_config").value_or("{}"));
+	for (const auto& [key, value] : settings.Members())
 	{
 		const auto* text = value.Get<std::string>();
 		values[key] = text ? *text : json::Write(value, json::Form::Full);
