@@ -191,7 +191,8 @@ TEST_F(Startup, ShowsWhatTheServerHasToSay)
 	RunUntil([this] { return IsInLobby(); });
 	EndGame();
 
-	startWith({"error", "Closed for repairs"});
+	startWith({"error", "#no_such_text"});
+	EXPECT_EQ(MessagePanel().title.GetText(), ToLocalized("#server_connection_issues_message"));
 	EXPECT_FALSE(MessagePanel().closeButton.IsActive());
 	Advance(5);
 	EXPECT_TRUE(IsOnSplash());
