@@ -55,6 +55,23 @@ std::string ShownChoices(const Ink_Story& story)
 	return "{\"choices\":[" + list + "]}";
 }
 
+std::string ShownVariables(const Ink_Story& story)
+{
+	std::string list;
+	for (const std::string& name : story.VariableNames())
+	{
+		std::ostringstream text;
+		std::visit(
+			[&text]<typename T>(const T& known) {
+				if constexpr (!std::is_same_v<T, std::monostate>)
+					text << std::boolalpha << known;
+			},
+			story.Variable(name));
+		list += (list.empty() ? "" : ",") + Quoted(name) + ":" + Quoted(text.str());
+	}
+	return "{\"variables\":{" + list + "}}";
+}
+
 void PlayToChoices(Ink_Story& story)
 {
 	while (story.CanContinue())
@@ -76,23 +93,23 @@ public:
 			events.push_back(event);
 	}
 
-	// Plays on to the end and compares each event. With `reloads`, every line and choice is saved and gone on with in
-	// another story.
+	// Plays on to the end and compares each event. Given the compiled story, it also saves and loads at each of them.
 	void Follow(Ink_Story& story, const std::string& compiled = "")
 	{
 		for (; next < events.size(); ++next)
 		{
 			const std::string& event = events[next];
 			if (event.starts_with("{\"variables\""))
-				break;
-			if (event.starts_with("{\"choose\":"))
-			{
+				ASSERT_EQ(ShownVariables(story), event);
+			else if (event.starts_with("{\"choose\":"))
 				story.Choose(std::stoi(event.substr(10)));
-				continue;
-			}
-			if (event.starts_with("{\"line\""))
+			else if (event.starts_with("{\"line\""))
+			{
 				story.Continue();
-			ASSERT_EQ(event.starts_with("{\"line\"") ? ShownLine(story) : ShownChoices(story), event);
+				ASSERT_EQ(ShownLine(story), event);
+			}
+			else
+				ASSERT_EQ(ShownChoices(story), event);
 			if (!compiled.empty())
 				Reload(story, compiled);
 		}
@@ -230,6 +247,9 @@ TEST(Ink_Story, CalculatesWithValuesOfAllKinds)
 		{"{\"list\":{\"bag.rope\":1}},{\"list\":{}},\"?\"", "false"},
 		{"\"^bag\",3,\"listInt\",\"LIST_ALL\",\"LIST_COUNT\"", "3"},
 		{"\"^\",0,\"||\"", "false"},
+		{"10,5,\"POW\"", "100000"},
+		{"{\"list\":{\"bag.rope\":1}},\"LIST_ALL\",2,{\"list\":{}},\"range\"", "lamp, map"},
+		{R"("^\"Oh\" \u00e9\ud83d\ude00")", "\"Oh\" é😀"},
 	};
 	for (const auto& [expression, result] : cases)
 		EXPECT_EQ(AllLines(Compiled(std::string("\"ev\",") + expression + ",\"out\",\"/ev\",\"\\n\"")),
@@ -237,11 +257,23 @@ TEST(Ink_Story, CalculatesWithValuesOfAllKinds)
 			<< expression;
 }
 
-TEST(Ink_Story, KeepsTheBreaksOfAFunctionOutOfTheLine)
+TEST(Ink_Story, BreaksLinesOnlyWhereTheyEnd)
 {
-	EXPECT_EQ(AllLines(Compiled(R"ink("^A  ","ev",{"f()":"f"},"out","/ev","^ tale.","\n","^\tEnd","\n")ink",
-				  R"("f":["\n","^short","\n",null])")),
-		"A short tale.\nEnd\n");
+	const std::tuple<const char*, const char*, const char*> cases[] = {
+		// A function in the middle of a line.
+		{R"("^A  ",[CALL],"^ tale.","\n","^\tEnd","\n")", R"("\n","^short","\n")", "A short tale.\nEnd\n"},
+		{R"("^One","\n","^ ",[CALL],"^ and four.","\n")", R"("<>","^, two.","\n","^Three","\n")",
+			"One, two.\nThree and four.\n"},
+		// Glue in front of a tag.
+		{R"("^One ","<>","#","^tag","/#","\n","^and two.","\n","^Three.","\n")", R"("^")", "One and two.\nThree.\n"},
+	};
+	for (std::string content; const auto& [line, function, lines] : cases)
+	{
+		content = line;
+		if (const auto call = content.find("[CALL]"); call != content.npos)
+			content.replace(call, 6, R"ink("ev",{"f()":"f"},"out","/ev")ink");
+		EXPECT_EQ(AllLines(Compiled(content, R"("f":[)" + std::string(function) + ",null]")), lines);
+	}
 }
 
 TEST(Ink_Story, ReadsTheTagsOfOlderVersions)
@@ -267,6 +299,17 @@ TEST(Ink_Story, ShufflesAnewInEachRound)
 	}
 }
 
+TEST(Ink_Story, ShufflesOnce)
+{
+	Ink_Story story(Compiled(R"({"->":"again"})",
+		R"("again":[["ev","visit",3,"MIN","du",3,"==",{"->":".^.10","c":true},3,"seq","nop","out","/ev",{"#f":5}],)"
+		R"("\n",{"->":"again"},null])"));
+	const std::vector<std::string> elements = {story.Continue(), story.Continue(), story.Continue()};
+	EXPECT_THAT(elements, testing::UnorderedElementsAre("0\n", "1\n", "2\n"));
+	EXPECT_EQ(story.Continue(), "3\n");
+	EXPECT_EQ(story.Continue(), "3\n");
+}
+
 TEST(Ink_Story, CallsTheGameOnlyWhenItComesToTheLine)
 {
 	const std::string call =
@@ -286,6 +329,8 @@ TEST(Ink_Story, CallsTheGameOnlyWhenItComesToTheLine)
 	EXPECT_EQ(
 		AllLines(Compiled(call, R"("give":[{"temp=":"b"},{"temp=":"a"},"ev",{"VAR?":"a"},"/ev","~ret",null])")), "2\n");
 	EXPECT_THAT(ErrorOf([&] { AllLines(Compiled(call)); }), HasSubstr("no function 'give'"));
+	EXPECT_EQ(AllLines(Compiled(R"ink("ev",{"x()":"day"},"out","/ev","\n")ink", R"("day":["ev",7,"/ev","~ret",null])")),
+		"7\n");
 }
 
 TEST(Ink_Story, TellsObserversOnceForEachLine)
@@ -308,6 +353,24 @@ TEST(Ink_Story, TellsObserversOnceForEachLine)
 	story.RemoveObservers("gold");
 	story.SetVariable("gold", 4);
 	EXPECT_EQ(told.size(), 2u);
+}
+
+TEST(Ink_Story, LetsObserversSetVariables)
+{
+	Ink_Story story(Compiled(R"("ev",12,"/ev",{"VAR=":"gold","re":true},"^Rich","\n")", declarations));
+	std::vector<Ink_Value> told;
+	story.Observe("name", [&](const std::string&, const Ink_Value& value) { told.push_back(value); });
+	story.Observe("gold", [&](const std::string&, const Ink_Value& value) {
+		told.push_back(value);
+		if (value == Ink_Value(12))
+		{
+			story.SetVariable("name", "Eve");
+			story.SetVariable("gold", 10);
+		}
+	});
+	story.Continue();
+	EXPECT_THAT(told, ElementsAre(Ink_Value(12), Ink_Value("Eve"), Ink_Value(10)));
+	EXPECT_EQ(story.Variable("gold"), Ink_Value(10));
 }
 
 TEST(Ink_Story, TakesVariablesBackFromTheirTexts)
@@ -428,6 +491,28 @@ TEST(Ink_State, OfAChangedStoryIsReadAsFarAsItFits)
 	EXPECT_THAT(ErrorOf([&] { moved.LoadState(state); }), HasSubstr("no 'hill'"));
 	EXPECT_EQ(moved.Variable("gold"), Ink_Value(1));
 	EXPECT_EQ(moved.Continue(), "One\n");
+}
+
+TEST(Ink_State, KeepsWhatAnEmptyListBelongsTo)
+{
+	const std::string compiled = Compiled(R"("ev",{"VAR?":"pack"},"LIST_ALL","out","/ev","\n")",
+		R"("global decl":["ev",{"list":{}},{"VAR=":"pack"},"/ev","end",null])");
+	Ink_Story story(compiled);
+	story.SetVariable("pack", "rope");
+	story.SetVariable("pack", "");
+	Ink_Story loaded(compiled);
+	loaded.LoadState(story.SaveState());
+	EXPECT_EQ(loaded.Continue(), "rope, lamp, map\n");
+}
+
+TEST(Ink_State, NeedNotSayWhichChoicesAreInvisible)
+{
+	Ink_Story story(ReadFile(samples / "threads.json"));
+	std::string state = ReadFile(samples / "threads.state.json");
+	const std::string_view flag = R"(,"isInvisibleDefault":true)";
+	story.LoadState(state.erase(state.find(flag), flag.size()));
+	ASSERT_EQ(story.CurrentChoices().size(), 1u);
+	EXPECT_EQ(story.CurrentChoices()[0].text, "Greet the smith");
 }
 
 TEST(Ink_State, OfVersion8IsRead)

@@ -2,8 +2,10 @@
 
 #include "platform/ink.h"
 
+#include <cstdlib>
+
 // What the fuzzers do with an input, and the tests with those that once failed. Whatever is wrong with it may only
-// raise an Ink_Error.
+// raise an Ink_Error, and a state that was loaded is saved again without a change.
 
 inline void PlayOn(Ink_Story& story)
 {
@@ -15,6 +17,8 @@ inline void PlayOn(Ink_Story& story)
 			story.Choose(step % int(story.CurrentChoices().size()));
 		const std::string state = story.SaveState();
 		story.LoadState(state);
+		if (story.SaveState() != state)
+			std::abort();
 		for (const std::string& name : story.VariableNames())
 			story.Variable(name);
 	}

@@ -29,7 +29,8 @@ void Output::Write(std::string_view written, int functionStart)
 
 void Output::BreakLine(int functionStart)
 {
-	bool hasText = false;
+	bool hasBlanks = false;
+	bool hasTag = false;
 	for (int piece = Size() - 1; piece >= functionStart && piece >= 0; --piece)
 	{
 		const Mark mark = pieces[piece].mark;
@@ -37,11 +38,19 @@ void Output::BreakLine(int functionStart)
 			return;
 		if (mark == Mark::Whole_Tag)
 			continue;
-		hasText |= mark == Mark::Text;
-		if (mark >= Mark::Begin_Tag || !IsBlank(piece))
+		if (mark == Mark::End_Tag)
+		{
+			// A tag does not come between glue and the break.
+			while (piece > 0 && pieces[piece].mark != Mark::Begin_Tag)
+				--piece;
+			hasTag = true;
+		}
+		else if (mark == Mark::Text && IsBlank(piece))
+			hasBlanks = true;
+		else
 			return Add(Mark::Line_Break, "\n");
 	}
-	if (hasText && functionStart < 0)
+	if (hasTag || (hasBlanks && functionStart < 0))
 		Add(Mark::Line_Break, "\n");
 }
 

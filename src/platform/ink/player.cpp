@@ -216,6 +216,8 @@ void Player::Step()
 		break;
 	case Op::Glue:
 		state.output.Glue();
+		// It may have taken back what was written before the present function.
+		Now().outputStart = std::min(Now().outputStart, state.output.Size() - 1);
 		break;
 	case Op::Whole_Tag:
 		AddTag(std::get<Text>(program.constants[instruction.operand]));
@@ -439,9 +441,11 @@ void Player::PushCall(Call_Kind kind)
 
 void Player::PopCall()
 {
+	const int start = Now().outputStart;
 	if (Now().kind == Call_Kind::Function)
-		state.output.EndFunction(Now().outputStart);
+		state.output.EndFunction(start);
 	state.threads.back().calls.pop_back();
+	Now().outputStart = std::min(Now().outputStart, start);
 }
 
 void Player::ReturnFromFunction()

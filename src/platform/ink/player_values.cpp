@@ -2,6 +2,7 @@
 #include "platform/ink/player.h"
 
 #include <algorithm>
+#include <limits>
 #include <numeric>
 
 namespace ink
@@ -244,8 +245,10 @@ Value Player::ListRange()
 	const auto popBound = [this](bool highest) {
 		const Value bound = Pop();
 		const auto* list = std::get_if<List_Value>(&bound);
-		if (!list || (*list)->items.empty())
-			return list ? 0 : ToInteger(bound);
+		if (!list)
+			return ToInteger(bound);
+		if ((*list)->items.empty())
+			return highest ? std::numeric_limits<int>::max() : std::numeric_limits<int>::min();
 		return program.lists.ItemAt(highest ? (*list)->items.back() : (*list)->items.front()).number;
 	};
 	const int highest = popBound(true);

@@ -340,7 +340,9 @@ void Program_Reader::ReadObject(Object object, Instruction& instruction)
 		{
 			instruction.op = Op::Call_Game;
 			instruction.operand = AddName(AsText(value));
-			instruction.flags = std::uint8_t(AsInteger(Member(object, "exArgs")));
+			// It is left out when there are none.
+			if (Element count; object["exArgs"].get(count) == simdjson::SUCCESS)
+				instruction.flags = std::uint8_t(AsInteger(count));
 		}
 		else if (key == "#")
 		{

@@ -135,6 +135,14 @@ struct Saved_State
 // Pieces of the output that are no text, by their place in Output::Mark.
 constexpr std::string_view markNames[] = {"", "\n", "<>", "", "#", "/#", "str"};
 
+// An empty list may have come to belong to other lists than the one that it is declared with.
+bool AreSame(const Value& value, const Value& first)
+{
+	const auto* list = std::get_if<List_Value>(&value);
+	return AreEqual(value, first) &&
+		   (!list || !(*list)->items.empty() || (*list)->origins == std::get<List_Value>(first)->origins);
+}
+
 class State_Writer
 {
 public:
@@ -158,7 +166,7 @@ std::string State_Writer::Write(const State& state, const std::vector<Value>& fi
 	Saved_State saved;
 	saved.flows.emplace()[saved.currentFlowName] = Flow(state);
 	for (std::size_t global = 0; global < state.globals.size(); ++global)
-		if (!AreEqual(state.globals[global], firstGlobals[global]))
+		if (!AreSame(state.globals[global], firstGlobals[global]))
 			saved.variablesState[program.names[program.globals[global]]] = Saved(state.globals[global]);
 	for (const Value& value : state.stack)
 		saved.evalStack.push_back(Saved(value));
@@ -436,7 +444,9 @@ Open_Choice State_Reader::Read(const Saved_Choice& saved, const Saved_Flow& flow
 	choice.tags = saved.tags.value_or(std::vector<std::string>());
 	choice.origin = Address(saved.originalChoicePath);
 	choice.target = program.containers[program.ContainerAt(Address(saved.targetPath))].first;
-	choice.isInvisible = saved.isInvisibleDefault;
+	// Not every player saves this.
+	const Instruction& origin = program.code[choice.origin];
+	choice.isInvisible = saved.isInvisibleDefault || (origin.op == Op::Choice && (origin.flags & is_invisible_default));
 
 	// The thread of a choice is kept apart once it has ended.
 	if (flow.choiceThreads)

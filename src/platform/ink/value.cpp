@@ -35,6 +35,17 @@ bool IsNumber(const Value& value)
 		   std::holds_alternative<float>(value);
 }
 
+std::string NumberText(float number)
+{
+	// A story says "100000", not "1e+05"; only what nobody would read digit by digit has an exponent.
+	const float size = std::abs(number);
+	const bool isPlain = size == 0 || (size >= 1e-5f && size < 1e15f);
+	std::array<char, 32> text;
+	const auto end = std::to_chars(text.data(), text.data() + text.size(), number,
+		isPlain ? std::chars_format::fixed : std::chars_format::general);
+	return {text.data(), end.ptr};
+}
+
 float ToFloat(const Value& value)
 {
 	if (const auto* number = std::get_if<float>(&value))
@@ -229,12 +240,6 @@ int ToInteger(const Value& value)
 		return *number >= -limit ? int(*number) : std::numeric_limits<int>::min();
 	}
 	throw Ink_Error("a number is needed, not " + std::string(KindName(value)));
-}
-
-std::string NumberText(float number)
-{
-	std::array<char, 32> text;
-	return {text.data(), std::to_chars(text.data(), text.data() + text.size(), number).ptr};
 }
 
 std::string ToText(const Value& value, const List_Definitions& lists)

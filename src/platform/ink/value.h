@@ -53,7 +53,6 @@ bool AreEqual(const Value& left, const Value& right);
 // Raises an error for what can't be a condition.
 bool IsTrue(const Value& value);
 int ToInteger(const Value& value);
-std::string NumberText(float number);
 // Of numbers, truth values, lists and texts.
 std::string ToText(const Value& value, const List_Definitions& lists);
 
