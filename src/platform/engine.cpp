@@ -334,7 +334,8 @@ void Engine::SavePicture(const std::string& file)
 	}
 	else
 		picture = state->window.grabWindow();
-	if (!picture.save(QString::fromStdString(file)))
+	constexpr int fast_rather_than_small = 80;
+	if (!picture.save(QString::fromStdString(file), "PNG", fast_rather_than_small))
 		throw std::runtime_error("the picture can't be written to " + file);
 }
 
