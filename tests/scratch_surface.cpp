@@ -31,6 +31,8 @@ struct Scratch_Test : Screen_Test
 		engine->Press(middle(from) - Vec2{0, 40});
 		for (int cell = from; cell <= to; ++cell)
 		{
+			// A finger reports more often than frames are drawn.
+			engine->Move(middle(cell) + Vec2{0, 9});
 			engine->Move(middle(cell));
 			engine->Frame(0.1);
 		}
@@ -58,6 +60,8 @@ TEST_F(Scratch_Test, TheRestDissolvesWhenMostIsRubbedAway)
 	EXPECT_EQ(events, "start end start end start dissolve end gone ");
 	const std::size_t gone = Screen();
 	surface->ResetSurface();
+	surface->image.SetBlocksTouches(false);
+	Rub(0, 8);
 	EXPECT_EQ(Screen(), whole);
 	card.SetActive(false);
 	EXPECT_EQ(Screen(), gone);

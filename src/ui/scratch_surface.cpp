@@ -68,7 +68,7 @@ void Surface_Scratch::OnScratch(Vec2 relativePoint)
 		const int steps = std::max(1, int(std::ceil(way / brushSize * 8)));
 		for (int step = 1; step <= steps; ++step)
 			Rub(Mix(from, position, float(step) / float(steps)));
-		if (_dissolveLevel == 0 && GetScratchedPercent() > scratchPercentForAutoDissolve)
+		if (GetScratchedPercent() > scratchPercentForAutoDissolve)
 			Dissolve();
 	}
 	_previousPosition = position;
@@ -100,6 +100,8 @@ float Surface_Scratch::GetScratchedPercent() const
 
 void Surface_Scratch::Dissolve()
 {
+	if (_dissolveTweener)
+		return;
 	_dissolveTweener = TweenTo(
 		image, [this] { return _dissolveLevel; }, [this](float level) { SetDissolveLevel(level); }, 1, dissolveTime);
 	_dissolveTweener.OnComplete([ended = onDissolveEnded] { Raise(ended); });
@@ -117,6 +119,7 @@ void Surface_Scratch::ResetSurface()
 	image.Restore();
 	_isScratched.clear();
 	_dissolveTweener.Complete();
+	_dissolveTweener = {};
 	SetDissolveLevel(0);
 }
 

@@ -31,6 +31,7 @@ public:
 	Event onDissolveStarted;
 	Event onDissolveEnded;
 
+	// Touches go through it to what lies below once it no longer blocks them.
 	Scratch_Image image;
 	// The last stroke, as JSON.
 	std::string result;
