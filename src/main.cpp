@@ -61,8 +61,10 @@ void PlayByItself(Engine& engine)
 	using Clock = std::chrono::steady_clock;
 	using namespace std::chrono_literals;
 	const std::filesystem::path folder = "pictures";
-	std::filesystem::remove_all(folder);
+	const auto picture = [&](int number) { return folder / ("start-" + std::to_string(number) + ".png"); };
 	std::filesystem::create_directories(folder);
+	for (int old = 1; std::filesystem::remove(picture(old)); ++old)
+		;
 
 	const Clock::time_point start = Clock::now();
 	Clock::time_point end = start + 30s;
@@ -81,7 +83,7 @@ void PlayByItself(Engine& engine)
 		engine.Frame(std::chrono::duration<double>(now - std::exchange(lastFrame, now)).count());
 		if (now < nextPicture && now < end)
 			continue;
-		engine.SavePicture(folder / (std::to_string(++pictures) + ".png"));
+		engine.SavePicture(picture(++pictures));
 		nextPicture = now + 1s;
 	}
 	std::cout << "The pictures are in " << std::filesystem::absolute(folder).string() << "\n";
