@@ -1,6 +1,7 @@
 #include "ui/common_canvas.h"
 
 #include "platform/view.h"
+#include "ui/interface_helpers.h"
 
 void UIRoot::Parts(View_Parts& parts)
 {
@@ -17,5 +18,5 @@ Mediator_Common_Canvas::Mediator_Common_Canvas(const UIRoot& root, Facade& facad
 	  recallMode(root.recallMode),
 	  topOffset(canvas.TopInset())
 {
-	uiRoot.SetOffsetMax({uiRoot.OffsetMax().x, -topOffset});
+	SetRectTop(uiRoot, topOffset);
 }

@@ -5,3 +5,45 @@ void InsertSizeOffsets(const Node& rect, float topOffset, float bottomOffset)
 	rect.SetSizeDelta(rect.SizeDelta() - Vec2{0, topOffset + bottomOffset});
 	rect.SetAnchoredPosition(rect.AnchoredPosition() - Vec2{0, (topOffset - bottomOffset) / 2});
 }
+
+void SetRectLeft(const Node& rect, float left)
+{
+	rect.SetOffsetMin({left, rect.OffsetMin().y});
+}
+
+void SetRectRight(const Node& rect, float right)
+{
+	rect.SetOffsetMax({-right, rect.OffsetMax().y});
+}
+
+void SetRectTop(const Node& rect, float top)
+{
+	rect.SetOffsetMax({rect.OffsetMax().x, -top});
+}
+
+void SetRectBottom(const Node& rect, float bottom)
+{
+	rect.SetOffsetMin({rect.OffsetMin().x, bottom});
+}
+
+void FitByWidthInto(const Node& self, const Node& parent)
+{
+	self.SetParent(parent);
+	self.SetAnchorMin({0.5f, 0.5f});
+	self.SetAnchorMax({0.5f, 0.5f});
+	self.SetAnchoredPosition({});
+	self.SetRotation(0);
+	self.SetScale(self.Scale() * (parent.Size().x / (self.Size().x * self.Scale().x)));
+}
+
+Tween ScaleOnOff(const Node& target, bool on, double duration, float onScale)
+{
+	KillTweens(target);
+	return ScaleTo(target, on ? onScale : 0, duration);
+}
+
+void SetOnClickListener(const Button& button, std::function<void()> listener)
+{
+	button.RemoveListeners();
+	button.OnTap(std::move(listener));
+}

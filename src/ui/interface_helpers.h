@@ -1,8 +1,24 @@
 #pragma once
 
-#include "platform/scene.h"
+#include "platform/tween.h"
+#include "platform/ui.h"
 
-// What every window does with its rectangles.
+// What every window does with its rectangles and buttons.
 
 // Makes a rectangle shorter at the top and at the bottom.
 void InsertSizeOffsets(const Node& rect, float topOffset, float bottomOffset);
+
+// How far one edge lies inside its anchor.
+void SetRectLeft(const Node& rect, float left);
+void SetRectRight(const Node& rect, float right);
+void SetRectTop(const Node& rect, float top);
+void SetRectBottom(const Node& rect, float bottom);
+
+// Puts an object into the middle of a parent, so large that both have the same width.
+void FitByWidthInto(const Node& self, const Node& parent);
+
+// Lets an object grow out of nothing, or shrink into it.
+Tween ScaleOnOff(const Node& target, bool on, double duration = 0.3, float onScale = 1);
+
+// The only listener that code adds to the button.
+void SetOnClickListener(const Button& button, std::function<void()> listener);

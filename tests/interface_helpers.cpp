@@ -1,0 +1,49 @@
+#include "ui/interface_helpers.h"
+
+#include "engine_test.h"
+#include "platform/touch.h"
+
+using Interface_Helpers = Engine_Test;
+
+TEST_F(Interface_Helpers, RectanglesFollowTheirEdgesAndTheirParent)
+{
+	const Node frame = Make("Node { sizeDelta: Qt.size(300, 200) }");
+	const Node card = NewNode("card", frame);
+	card.SetAnchorMin({0, 0});
+	card.SetAnchorMax({1, 1});
+	SetRectLeft(card, 10);
+	SetRectRight(card, 20);
+	SetRectTop(card, 30);
+	SetRectBottom(card, 40);
+	EXPECT_EQ(card.Size(), (Vec2{270, 130}));
+	EXPECT_EQ(card.OffsetMin(), (Vec2{10, 40}));
+
+	const Node cover = Make("Node { sizeDelta: Qt.size(100, 50) }");
+	cover.SetScale({2, 1});
+	cover.SetRotation(30);
+	FitByWidthInto(cover, frame);
+	EXPECT_EQ(cover.Parent(), frame);
+	EXPECT_EQ(cover.Scale(), (Vec2{3, 1.5f}));
+	EXPECT_EQ(cover.Position(), Vec2());
+	EXPECT_EQ(cover.Rotation(), 0);
+}
+
+TEST_F(Interface_Helpers, ObjectsGrowAndShrink)
+{
+	const Node badge = Make("Node {}");
+	ScaleOnOff(badge, false);
+	Advance(0.1);
+	ScaleOnOff(badge, true, 0.2, 1.5f);
+	Advance(1);
+	EXPECT_EQ(badge.Scale(), (Vec2{1.5f, 1.5f})) << "the first tween gave way";
+}
+
+TEST_F(Interface_Helpers, AButtonHasOneListener)
+{
+	const Button button(Make("Button {}"));
+	std::string heard;
+	SetOnClickListener(button, [&] { heard += "old "; });
+	SetOnClickListener(button, [&] { heard += "new "; });
+	TapOn(button);
+	EXPECT_EQ(heard, "new ");
+}
