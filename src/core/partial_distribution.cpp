@@ -2,24 +2,6 @@
 
 #include "platform/device.h"
 
-void VO_Partial_Distribution::BeforeWriting()
-{
-	Keys.clear();
-	Values.clear();
-	for (const auto& [key, number] : partialDistributionData)
-	{
-		Keys.push_back(key);
-		Values.push_back(number);
-	}
-}
-
-void VO_Partial_Distribution::AfterReading()
-{
-	partialDistributionData.clear();
-	for (std::size_t i = 0; i < std::min(Keys.size(), Values.size()); ++i)
-		partialDistributionData[Keys[i]] = Values[i];
-}
-
 bool Proxy_Partial_Distribution::IsActiveWithDistribution(std::string_view key, float distribution)
 {
 	if (distribution <= 0 || distribution >= 1)

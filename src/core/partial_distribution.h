@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/collection_extensions.h"
 #include "core/storage_file.h"
 #include "platform/ordered_map.h"
 
@@ -12,8 +13,8 @@ struct VO_Partial_Distribution
 	std::vector<std::string> Keys;
 	std::vector<float> Values;
 
-	void BeforeWriting();
-	void AfterReading();
+	void BeforeWriting() { ToLists(partialDistributionData, Keys, Values); }
+	void AfterReading() { FromLists(partialDistributionData, Keys, Values); }
 
 	static void Fields(auto&& field, auto& record)
 	{

@@ -15,6 +15,10 @@ std::string EnumName(Enum value);
 template <typename Enum>
 std::optional<Enum> EnumValue(std::string_view name);
 
+// All members in the order of their numbers.
+template <typename Enum>
+std::vector<Enum> EnumValues();
+
 namespace enum_name
 {
 constexpr int first = -1;
@@ -54,4 +58,15 @@ std::optional<Enum> EnumValue(std::string_view name)
 {
 	const auto value = enum_name::ValueOf(enum_name::Names<Enum>(), name);
 	return value ? std::optional(static_cast<Enum>(*value)) : std::nullopt;
+}
+
+template <typename Enum>
+std::vector<Enum> EnumValues()
+{
+	std::vector<Enum> values;
+	const auto& names = enum_name::Names<Enum>();
+	for (int i = 0; i < enum_name::count; ++i)
+		if (!names[std::size_t(i)].empty())
+			values.push_back(static_cast<Enum>(enum_name::first + i));
+	return values;
 }

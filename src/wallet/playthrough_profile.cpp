@@ -7,14 +7,6 @@
 
 using namespace std::chrono_literals;
 
-namespace
-{
-bool Contains(const std::vector<std::string>& list, std::string_view id)
-{
-	return std::ranges::find(list, id) != list.end();
-}
-}
-
 void Proxy_Player_Playthrough_Progress::Save()
 {
 	if (!isDeleted)

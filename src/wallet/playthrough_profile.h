@@ -55,6 +55,14 @@ public:
 	bool ShouldShowRateUsWindowAfterChapter(int chapter) const { return !data.hasSeenRateUsWindow && chapter == 2; }
 	bool HasSeenBookPreviewV2InitialAnimation() const { return data.hasSeenBookPreviewV2InitialAnimation; }
 	void SetSeenBookPreviewV2InitialAnimation() { Set(data.hasSeenBookPreviewV2InitialAnimation, true); }
+	Date lastViewedBookPreviewMessageUtcDate() const
+	{
+		return Date(data._lastViewedBookPreviewMessageTicks, Date::Kind::utc);
+	}
+	void SetLastViewedBookPreviewMessageUtcDate(const Date& time)
+	{
+		Set(data._lastViewedBookPreviewMessageTicks, time.Ticks());
+	}
 	void SetChosenProgramOutfit() { Set(data.hasChosenProgramOutfit, true); }
 	bool IsHalfBody() const { return data.isHalfBody; }
 	void OnSetBodyState(bool isHalfBody) { Set(data.isHalfBody, isHalfBody); }

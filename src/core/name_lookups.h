@@ -1,0 +1,91 @@
+#pragma once
+
+#include "core/logger.h"
+#include "platform/picture.h"
+#include "platform/text.h"
+#include "platform/world.h"
+
+#include <algorithm>
+#include <string>
+#include <vector>
+
+// Lists of pictures, objects of the scene or components, in which one finds an entry by its name. What is not there
+// gives an empty handle.
+
+inline std::string NameOf(const Picture& picture)
+{
+	return picture.Name();
+}
+inline std::string NameOf(const Node& node)
+{
+	return node.Name();
+}
+template <typename T>
+std::string NameOf(const Ref<T>& component)
+{
+	return component ? component->GetNode().Name() : "";
+}
+
+template <typename T>
+T FindFirst(const std::vector<T>& list, auto&& matches)
+{
+	const auto found = std::ranges::find_if(list, matches);
+	return found == list.end() ? T() : *found;
+}
+
+template <typename T>
+T GetByName(const std::vector<T>& list, std::string_view name)
+{
+	return FindFirst(list, [name](const T& one) { return one && NameOf(one) == name; });
+}
+// In any letter case.
+template <typename T>
+T GetWithName(const std::vector<T>& list, std::string_view name)
+{
+	return FindFirst(list, [name](const T& one) { return one && EqualsIgnoreCase(NameOf(one), name); });
+}
+template <typename T>
+T GetWithNameContaining(const std::vector<T>& list, std::string_view part)
+{
+	return FindFirst(list, [part](const T& one) { return one && NameOf(one).find(part) != std::string::npos; });
+}
+
+// The first one whose object is switched off itself.
+template <typename T>
+Ref<T> GetFirstInactiveOrNull(const std::vector<Ref<T>>& list)
+{
+	return FindFirst(list, [](const Ref<T>& one) { return one && !one->GetNode().IsActive(); });
+}
+
+// From a map with names in lower case. A missing one is logged.
+template <typename Map>
+typename Map::mapped_type GetWithCaseInsensitiveNameOrNull(const Map& map, std::string_view name)
+{
+	const std::string key = Culture().ToLower(name);
+	const auto found = map.find(key);
+	if (found != map.end())
+		return found->second;
+	Logger_Orvane::LogError("No object with name found: " + key);
+	return {};
+}
+
+// The same as an object that a feature keeps and fills.
+template <typename T>
+class Map_String_To_Component
+{
+public:
+	std::vector<T> values;
+
+	T Get(std::string_view key) const { return GetByName(values, key); }
+	T operator[](std::string_view key) const { return Get(key); }
+	bool Contains(std::string_view key) const { return bool(Get(key)); }
+	void Add(const T& value) { values.push_back(value); }
+	// One that is there already is not added again.
+	void Set(const T& value)
+	{
+		if (std::ranges::find(values, value) == values.end())
+			Add(value);
+	}
+};
+
+using SpritesMap = Map_String_To_Component<Sprite>;
