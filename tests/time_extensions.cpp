@@ -22,9 +22,20 @@ TEST(Time_Extensions, CountdownsAreWritten)
 		{ConvertToDayShortTimerText, 240h, "10D 00H"},
 		{ConvertToDayAndHourShortTimerText, 0s, "0H:00M"},
 		{ConvertToDayAndHourShortTimerText, 26h + 3min, "1D:02H"},
+		{ConvertToExtendedTimerText, 26h + 3min + 4s, "1 d 02 h 03 m 04 s"},
+		{ConvertToTimerTextWithDaysAndHoursOnly, 0s, "0d 00h"},
+		{GetTimeString, 125s, "02:05"},
+		{GetTimeString, 26h, "02:00:00"},
 	};
 	for (const auto& [convert, span, text] : cases)
 		EXPECT_EQ(convert(span), text);
+
+	const std::pair<double, const char*> durations[] = {
+		{42.9, "42"}, {59.99, "59"}, {60, "1:00"}, {125, "2:05"}, {3600, "1:00:00"}, {3725, "1:02:05"}};
+	for (const auto& [seconds, text] : durations)
+		EXPECT_EQ(GetSimpleDuration_Sec(seconds), text);
+	EXPECT_EQ(GetSimpleDuration_Num(5), "0:00:05");
+	EXPECT_EQ(GetSimpleDuration_MS(3725), "62:05");
 }
 
 TEST(Time_Extensions, CountdownsShowTheirLargestUnits)

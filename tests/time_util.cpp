@@ -37,6 +37,7 @@ TEST(Time_Util, ReadsAndWritesTheTimeOfServers)
 	EXPECT_EQ(date.ToIso(), "2023-11-14T22:13:20.0000000Z");
 	EXPECT_EQ(TimeUtil::ToEpochSeconds(date + 1900ms), 1'700'000'001);
 	EXPECT_EQ(TimeUtil::ToEpochSeconds(Date::Epoch() - 1ms), -1);
+	EXPECT_EQ(TimeUtil::ToUnixTimeMilliseconds(Date::Epoch() - 1500us), -1);
 	EXPECT_EQ(DateTimeAssistant::ToUnixTime(Date::Epoch() + 1500ms), 2);
 	EXPECT_EQ(DateTimeAssistant::ToUnixTime(Date::Epoch() + 2500ms), 2);
 

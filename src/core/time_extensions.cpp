@@ -12,6 +12,11 @@ std::int64_t WholeHours(Time_Span span)
 	return std::chrono::floor<std::chrono::hours>(span).count();
 }
 
+std::int64_t WholeDays(Time_Span span)
+{
+	return std::chrono::floor<std::chrono::days>(span).count();
+}
+
 std::string HoursMinutesSeconds(std::string_view pattern, Time_Span span)
 {
 	const auto parts = SplitSpan(span);
@@ -43,6 +48,42 @@ std::string ConvertToDayAndHourShortTimerText(Time_Span span)
 	if (span < 24h)
 		return Format("{0}H:{1:D2}M", parts.hours, parts.minutes);
 	return Format("{0}D:{1:D2}H", parts.days, parts.hours);
+}
+
+std::string ConvertToExtendedTimerText(Time_Span span)
+{
+	const auto parts = SplitSpan(span);
+	return Format("{0} d {1:D2} h {2:D2} m {3:D2} s", WholeDays(span), parts.hours, parts.minutes, parts.seconds);
+}
+
+std::string ConvertToTimerTextWithDaysAndHoursOnly(Time_Span span)
+{
+	return Format("{0}d {1:D2}h", WholeDays(span), SplitSpan(span).hours);
+}
+
+std::string GetSimpleDuration_Sec(double seconds)
+{
+	return seconds >= 3600 ? GetSimpleDuration_Num(seconds)
+		   : seconds >= 60 ? GetSimpleDuration_MS(seconds)
+						   : Format("{0}", std::int64_t(seconds));
+}
+
+std::string GetSimpleDuration_Num(double seconds)
+{
+	const auto whole = std::int64_t(seconds);
+	return Format("{0}:{1:D2}:{2:D2}", whole / 3600, whole / 60 % 60, whole % 60);
+}
+
+std::string GetSimpleDuration_MS(double seconds)
+{
+	const auto whole = std::int64_t(seconds);
+	return Format("{0}:{1:D2}", whole / 60, whole % 60);
+}
+
+std::string GetTimeString(Time_Span span)
+{
+	const auto parts = SplitSpan(span);
+	return Format(span >= 1h ? "{0:D2}:{1:D2}:{2:D2}" : "{1:D2}:{2:D2}", parts.hours, parts.minutes, parts.seconds);
 }
 
 std::string ConvertToTestableTimerText(

@@ -57,6 +57,22 @@ std::int64_t TimeUtil::GetEpochTimestamp()
 	return ToEpochSeconds(DeviceUtcNow());
 }
 
+std::int64_t TimeUtil::ToUnixTimeSeconds(const Date& timestamp)
+{
+	return std::chrono::round<std::chrono::seconds>(timestamp - Date::Epoch()).count();
+}
+
+std::int64_t TimeUtil::ToUnixTimeMilliseconds(const Date& timestamp)
+{
+	return std::chrono::duration_cast<std::chrono::milliseconds>(timestamp - Date::Epoch()).count();
+}
+
+Date TimeUtil::UnixMillisecondsToUtcDateTime(std::int64_t milliseconds)
+{
+	constexpr std::int64_t most = Date::lastTick / 10'000;
+	return Date::Epoch() + std::chrono::milliseconds(std::clamp(milliseconds, -most, most));
+}
+
 std::string TimeUtil::ToTimeString(Time_Span time)
 {
 	const auto [days, hours, minutes, seconds] = SplitSpan(std::max(time, Time_Span()));
@@ -84,13 +100,12 @@ std::string TimeUtil::ToDayHourTimeString(Time_Span time)
 
 Date DateTimeAssistant::UnixTimeToDateTime(std::int64_t unixtime)
 {
-	constexpr std::int64_t most = Date::lastTick / 10'000;
-	return (Date::Epoch() + std::chrono::milliseconds(std::clamp(unixtime, -most, most))).ToLocal();
+	return TimeUtil::UnixMillisecondsToUtcDateTime(unixtime).ToLocal();
 }
 
 std::int64_t DateTimeAssistant::ToUnixTime(const Date& date)
 {
-	return std::chrono::round<std::chrono::seconds>(date.ToUtc() - Date::Epoch()).count();
+	return TimeUtil::ToUnixTimeSeconds(date.ToUtc());
 }
 
 Date DateTimeAssistant::GetNextWholeHour(const Date& date)

@@ -25,6 +25,10 @@ std::int64_t ToEpochSeconds(const Date& timestamp);
 Date FromEpochSeconds(std::int64_t totalSeconds);
 // Of the phone's clock: the time stamp of packets.
 std::int64_t GetEpochTimestamp();
+// The same rounded to the nearest second, and in milliseconds, rounded towards 1970.
+std::int64_t ToUnixTimeSeconds(const Date& timestamp);
+std::int64_t ToUnixTimeMilliseconds(const Date& timestamp);
+Date UnixMillisecondsToUtcDateTime(std::int64_t milliseconds);
 
 // A countdown, as in "26h 05m 09s"; below a day it leaves out what is zero at the end: "01h", "05m 09s".
 std::string ToTimeString(Time_Span time);
