@@ -21,3 +21,11 @@ TEST_F(Logger, NamesTheChannelAndTellsItsListenersFirst)
 						   "engine: std::runtime_error: boom", "engine: [Orvane] y"));
 	EXPECT_EQ(TakeProblems().size(), 3u);
 }
+
+TEST_F(Logger, GivesEachChannelItsColour)
+{
+	Logger_Orvane::EditorLog("late", "Sync", EngineWarning);
+	const std::string color = Logger_Orvane::GetColorStringFor("Sync");
+	EXPECT_NE(color, Logger_Orvane::GetColorStringFor("Storage"));
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre("<color=#" + color + ">[Sync]</color> late"));
+}

@@ -34,8 +34,8 @@ TEST_F(Async_Helpers, ActionsOfOtherThreadsRunInTheNextFrame)
 	}).join();
 	EXPECT_EQ(log, "");
 	engine->Frame(0.1);
-	EXPECT_THAT(
-		TakeProblems(), testing::ElementsAre("[Orvane] Exception occurred on InvokeAction: the advert is gone"));
+	EXPECT_THAT(TakeProblems(),
+		testing::ElementsAre("[Orvane] Exception occurred on InvokeAction: std::runtime_error: the advert is gone"));
 	EXPECT_EQ(log, "1 2 ");
 	engine->Frame(0.1);
 	EXPECT_EQ(log, "1 2 3 ");

@@ -32,3 +32,21 @@ TEST_F(Notification_Wait, ObserverHearsWhileItLives)
 	facade.SendNotification("Opened");
 	EXPECT_THAT(heard, testing::ElementsAre("Opened", "Closed"));
 }
+
+TEST_F(Notification_Wait, TheFirstOfSeveralCountsForAMinute)
+{
+	Helper_Notification_Receiver receiver;
+	const auto tell = [&](const char* name) { receiver.HandleNotification(Notification(name)); };
+	const auto forgotten = receiver.WaitWhileAnyNotificationReceived({"Opened"});
+	const auto wait = receiver.WaitWhileAnyNotificationReceived({"Closed", "Failed"});
+	Advance(59);
+	for (const char* name : {"Opened", "FAILED", "Closed"})
+		tell(name);
+	Advance(0.1);
+	ASSERT_TRUE(wait.IsDone());
+	EXPECT_EQ(wait.Result(), "FAILED");
+	EXPECT_FALSE(forgotten.IsDone());
+	Advance(1);
+	ASSERT_TRUE(forgotten.IsDone());
+	EXPECT_EQ(forgotten.Result(), std::nullopt);
+}

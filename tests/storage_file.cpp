@@ -145,4 +145,12 @@ TEST_F(Storage_File, TheDeviceIdStays)
 	EXPECT_EQ(preferences::GetText("device_guid"), id);
 	Storage_Device_Id::SetDeviceId("other");
 	EXPECT_EQ(Storage_Device_Id::GetDeviceId(), "other");
+	EXPECT_EQ(Storage_Device_Id::GetLastUsedId(), "other");
+}
+
+TEST(Handling_File, CutsLongPathsForPeople)
+{
+	EXPECT_EQ(Handling_File::TrimPath("/a/b/c/d", 6), "/...b/c/d");
+	EXPECT_EQ(Handling_File::TrimPath("/a/b/c/d", 8), "/a/b/c/d");
+	EXPECT_EQ(Handling_File::TrimPath("books/é/progress", 10), "...é/progress");
 }

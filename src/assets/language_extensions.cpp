@@ -14,6 +14,11 @@ std::string ToUpperUsingCurrentCulture(std::string_view text, const Facade& faca
 	return GetCurrentCultureInfo(facade).ToUpper(text);
 }
 
+std::string ToLowerUsingCurrentCulture(std::string_view text, const Facade& facade)
+{
+	return GetCurrentCultureInfo(facade).ToLower(text);
+}
+
 std::string ConvertToLocalizedTimerText(
 	Time_Span span, const Facade& facade, int minCounters, int maxCounters, bool zerofill)
 {

@@ -9,6 +9,7 @@
 // The same rules for everybody while the language is not known yet.
 Culture GetCurrentCultureInfo(const Facade& facade);
 std::string ToUpperUsingCurrentCulture(std::string_view text, const Facade& facade);
+std::string ToLowerUsingCurrentCulture(std::string_view text, const Facade& facade);
 
 // What is left on a countdown, as in "1d 2h": see ConvertToTestableTimerText.
 std::string ConvertToLocalizedTimerText(

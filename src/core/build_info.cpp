@@ -108,7 +108,7 @@ std::string BuildInfo::BundleIdentifier()
 
 bool BuildInfo::HasBuildNumberChanged()
 {
-	return Data() && Data()->BuildNumber != Instance()->lastRunBuildNumber;
+	return Data() && Data()->BuildNumber != LastRunBuildNumber;
 }
 
 void BuildInfo::Created()
@@ -119,8 +119,8 @@ void BuildInfo::Created()
 	data = BuildInfoData::Load(*text);
 	EngineLog(data->ToString());
 
-	lastRunBuildNumber = preferences::GetText(lastRunBuildNumberKey);
-	EngineLog("Last run build number: " + lastRunBuildNumber);
+	LastRunBuildNumber = preferences::GetText(lastRunBuildNumberKey);
+	EngineLog("Last run build number: " + LastRunBuildNumber);
 	preferences::SetText(lastRunBuildNumberKey, data->BuildNumber);
 	preferences::Save();
 }

@@ -33,10 +33,14 @@ public:
 	// True in the first run of a new build.
 	static bool HasBuildNumberChanged();
 
+	// The build of the run before; empty in the first run of all, and until the information is read.
+	static inline std::string LastRunBuildNumber;
+	// Whether development screens show the build.
+	static inline bool ShowDebugText = true;
+
 	void Created() override;
 
 private:
 	std::optional<BuildInfoData> data;
-	std::string lastRunBuildNumber;
 };
 }

@@ -4,6 +4,7 @@
 #include "core/notification.h"
 #include "platform/crypto.h"
 #include "platform/storage.h"
+#include "platform/text.h"
 
 #include <filesystem>
 
@@ -90,4 +91,14 @@ void Handling_File::DeleteFileIfExists(const std::string& path)
 	{
 		Report("DeleteFileIfExists", {{"path", path}}, error);
 	}
+}
+
+std::string Handling_File::TrimPath(const std::string& path, int maxSymbols)
+{
+	const int length = TextLength(path);
+	if (length <= maxSymbols)
+		return path;
+	const std::string root = std::filesystem::path(path).root_path();
+	const int kept = maxSymbols - TextLength(root);
+	return root + "..." + CutText(path, length - kept, kept);
 }

@@ -25,4 +25,7 @@ std::optional<T> GetFromFileOrNull(const std::string& path)
 
 void CreateDirectoryIfDoesntExistAndWriteAllText(const std::string& filename, std::string_view contents);
 void DeleteFileIfExists(const std::string& path);
+
+// A long path for people: its root and its end, as in "/...books/progress".
+std::string TrimPath(const std::string& path, int maxSymbols = 35);
 }

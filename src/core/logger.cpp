@@ -1,5 +1,8 @@
 #include "core/logger.h"
 
+#include "platform/geometry.h"
+#include "platform/text.h"
+
 #include <mutex>
 #include <vector>
 
@@ -43,6 +46,18 @@ void Logger_Orvane::LogError(std::string_view message, std::string_view channel)
 void Logger_Orvane::LogException(const std::exception& error)
 {
 	EngineException(error);
+}
+
+void Logger_Orvane::EditorLog(std::string_view message, std::string_view channel, void (*write)(std::string_view line))
+{
+	write(Format("<color=#{0}>[{1}]</color> {2}", GetColorStringFor(channel), channel, message));
+}
+
+std::string Logger_Orvane::GetColorStringFor(std::string_view channel)
+{
+	constexpr std::size_t range = std::size_t(1) << 31;
+	const float hue = float(std::hash<std::string_view>()(channel) % range) / range;
+	return ToHex(FromHsv(hue, 0.7f, 1));
 }
 
 std::shared_ptr<void> Logger_Orvane::LogMessageReceived(Listener listener)

@@ -11,6 +11,12 @@ void LogError(std::string_view message, std::string_view channel = "Orvane");
 // For an exception that ends here; it has no channel.
 void LogException(const std::exception& error);
 
+// For consoles that show markup: the same line with its channel in a colour of its own, given to one of the functions
+// of the engine's log.
+void EditorLog(std::string_view message, std::string_view channel, void (*write)(std::string_view line));
+// Six hexadecimal digits, always the same for a channel.
+std::string GetColorStringFor(std::string_view channel);
+
 // Hears every line but exceptions, before it is written and on the thread that writes it, as long as the result is
 // held. A listener must not fail.
 using Listener = std::function<void(Log_Level level, std::string_view message, std::string_view channel)>;

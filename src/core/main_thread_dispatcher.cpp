@@ -16,7 +16,7 @@ std::function<void()> Logged(std::function<void()> action)
 		}
 		catch (const std::exception& error)
 		{
-			Logger_Orvane::LogError(std::string("Exception occurred on InvokeAction: ") + error.what());
+			Logger_Orvane::LogError("Exception occurred on InvokeAction: " + FullText(error));
 		}
 	};
 }

@@ -1,5 +1,7 @@
 #include "core/notification_wait.h"
 
+#include "core/collection_extensions.h"
+#include "platform/clock.h"
 #include "platform/device.h"
 
 namespace
@@ -39,4 +41,26 @@ Task<Notification> WaitForNotification(Facade& facade, std::string notificationN
 	const Observer_Notification observer(
 		facade, {notificationName}, [received](const Notification& notification) { received.Set(notification); });
 	co_return co_await received.Result();
+}
+
+void Helper_Notification_Receiver::HandleNotification(const Notification& notification)
+{
+	if (!ContainsIgnoreCase(awaited, notification.name))
+		return;
+	awaited.clear();
+	received.Set(notification.name);
+}
+
+Task<std::optional<std::string>> Helper_Notification_Receiver::WaitWhileAnyNotificationReceived(
+	std::vector<std::string> notifications)
+{
+	awaited = std::move(notifications);
+	received = {};
+	// Whoever owns this may be gone by the time that something comes.
+	const Task<std::string> name = received.Result();
+	const double end = RealTime() + NotificationReceiverTimeout;
+	co_await Until([&name, end] { return name.IsDone() || RealTime() >= end; });
+	if (!name.IsDone())
+		co_return std::nullopt;
+	co_return name.Result();
 }

@@ -23,3 +23,20 @@ private:
 
 // The next notification of this name. It waits for as long as that takes.
 Task<Notification> WaitForNotification(Facade& facade, std::string notificationName);
+
+// Waits for one of several notifications, for a mediator that hears them already and passes on what it hears.
+class Helper_Notification_Receiver
+{
+public:
+	// In seconds.
+	static constexpr double NotificationReceiverTimeout = 60;
+
+	void HandleNotification(const Notification& notification);
+	// The name of the first one that comes, whatever its letter case; none when the time is over. A new wait takes the
+	// place of the one before it, which then hears nothing any more.
+	Task<std::optional<std::string>> WaitWhileAnyNotificationReceived(std::vector<std::string> notifications);
+
+private:
+	std::vector<std::string> awaited;
+	Completion<std::string> received;
+};

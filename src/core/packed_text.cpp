@@ -31,10 +31,10 @@ std::optional<std::string> GzipUtil::Decompress(std::string_view text)
 	}
 }
 
-std::optional<std::string> CryptoUtil::EncryptAes128ToBase64(std::string_view text, std::string_view key)
+std::optional<std::string> CryptoUtil::EncryptAes128(std::string_view text, std::string_view key)
 try
 {
-	return ToBase64(EncryptAes(text, key, key));
+	return EncryptAes(text, key, key);
 }
 catch (const std::exception& error)
 {
@@ -42,16 +42,51 @@ catch (const std::exception& error)
 	return std::nullopt;
 }
 
-std::optional<std::string> CryptoUtil::DecryptAes128FromBase64(std::string_view data, std::string_view key)
+std::optional<std::string> CryptoUtil::DecryptAes128(std::string_view data, std::string_view key, std::string_view iv)
+try
 {
-	const std::string bytes = FromBase64(data);
-	try
-	{
-		return DecryptAes(bytes, key, key);
-	}
-	catch (const std::exception& error)
-	{
-		Logger_Orvane::LogError("DecryptAes128 " + FullText(error));
-		return std::nullopt;
-	}
+	return DecryptAes(data, key, iv.empty() ? key : iv);
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("DecryptAes128 " + FullText(error));
+	return std::nullopt;
+}
+
+std::optional<std::string> CryptoUtil::EncryptAes128ToBase64(std::string_view text, std::string_view key)
+{
+	const auto secret = EncryptAes128(text, key);
+	return secret ? std::optional(ToBase64(*secret)) : std::nullopt;
+}
+
+std::optional<std::string> CryptoUtil::EncryptAes128ToHex(std::string_view text, std::string_view key)
+{
+	const auto secret = EncryptAes128(text, key);
+	return secret ? std::optional(ToHex(*secret)) : std::nullopt;
+}
+
+std::optional<std::string> CryptoUtil::DecryptAes128FromBase64(
+	std::string_view data, std::string_view key, std::string_view iv)
+{
+	return DecryptAes128(FromBase64(data), key, iv);
+}
+
+std::optional<std::string> CryptoUtil::DecryptAes128FromHex(std::string_view data, std::string_view key)
+{
+	return DecryptAes128(FromHex(data), key);
+}
+
+bool CryptoUtil::IsBase64(std::string_view base64String)
+try
+{
+	if (base64String.empty() || base64String.size() % 4 != 0 ||
+		base64String.find_first_of(" \t\r\n") != base64String.npos)
+		return false;
+	FromBase64(base64String);
+	return true;
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("IsBase64 " + FullText(error));
+	return false;
 }

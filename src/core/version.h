@@ -30,3 +30,9 @@ struct Version
 		field("patch", version.patch);
 	}
 };
+
+// The oldest app that may still go on.
+struct Version_Critically_Minimum_Client
+{
+	Version version;
+};

@@ -1,5 +1,6 @@
 #include "net/time_server.h"
 
+#include "core/illegal_state.h"
 #include "core/time_util.h"
 #include "net/config_server.h"
 #include "platform/clock.h"
@@ -25,8 +26,8 @@ void Proxy_Time_Server::Start(const Date& utcNow)
 Date Proxy_Time_Server::GetUtcDateNow() const
 {
 	if (!isInitialized())
-		throw std::logic_error("You are using time server proxy before it was initialized! "
-							   "You have to wait until it initialized");
+		throw Exception_Illegal_State("You are using time server proxy before it was initialized! "
+									  "You have to wait until it initialized");
 	return *startupTimeUTC + Seconds(RealTime());
 }
 

@@ -47,6 +47,15 @@ std::string ToHex(const Color& color)
 	return text;
 }
 
+Color FromHsv(float hue, float saturation, float value)
+{
+	const auto channel = [&](float shift) {
+		const float place = std::fmod(hue * 6 + shift, 6.f);
+		return value * (1 - saturation * std::clamp(std::min(place, 4 - place), 0.f, 1.f));
+	};
+	return {channel(5), channel(3), channel(1)};
+}
+
 Gradient::Gradient(std::vector<Stop> stops) : stops(std::move(stops)) {}
 
 Gradient::Gradient(const std::vector<Color>& colors)

@@ -57,6 +57,8 @@ struct Color
 std::optional<Color> ParseColor(std::string_view text);
 // The six digits of a colour, without "#" and alpha.
 std::string ToHex(const Color& color);
+// The hue runs once through the rainbow from 0 to 1.
+Color FromHsv(float hue, float saturation, float value);
 
 // Colours from the top to the bottom of something.
 struct Gradient
