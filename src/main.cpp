@@ -40,6 +40,8 @@ void LoadTexts()
 void OpenView(const std::string& name)
 {
 	LoadTexts();
+	// What lies behind most of them.
+	Instantiate(LoadTemplate("UILobby"), SceneRoot());
 	const Node view = Instantiate(LoadTemplate(name), SceneRoot());
 	if (!view)
 		throw std::runtime_error("there is no view named " + name);

@@ -4,6 +4,7 @@
 #include "core/logger.h"
 #include "platform/assets.h"
 #include "platform/json.h"
+#include "platform/ui.h"
 
 #include <algorithm>
 
@@ -112,6 +113,7 @@ std::string Proxy_Base_Localization::GetLocalizedStringOrEmpty(std::string_view 
 void Proxy_Base_Localization::SetLocalizationData(Localization to)
 {
 	cultureInfo = GetCultureInfoOrInvariant(to.currentLanguage);
+	SetReadsFromRight(IsLanguageRtl(to.currentLanguage));
 	localization = std::move(to);
 }
 

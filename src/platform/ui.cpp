@@ -471,6 +471,11 @@ void Text_Field::RemoveListeners() const
 	}
 }
 
+void SetReadsFromRight(bool fromRight)
+{
+	QGuiApplication::setLayoutDirection(fromRight ? Qt::RightToLeft : Qt::LeftToRight);
+}
+
 bool HasTouchKeyboard()
 {
 	const QString platform = QGuiApplication::platformName();

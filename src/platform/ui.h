@@ -190,6 +190,9 @@ public:
 	void RemoveListeners() const;
 };
 
+// Whether the player reads from right to left. Rows then begin on the right: see start and end in Style.
+void SetReadsFromRight(bool fromRight);
+
 // The keyboard that a phone shows on its screen.
 bool HasTouchKeyboard();
 bool IsTouchKeyboardOpen();

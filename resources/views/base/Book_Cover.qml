@@ -28,8 +28,8 @@ Image {
 	Image {
 		active: cover.title !== ""
 		place: "bottom stretch"
-		sizeDelta: "0x190"
-		gradient: ["#00190b33", "#e6190b33"]
+		sizeDelta: "0x230"
+		gradient: ["#00190b33", "#33190b33", "#99190b33", "#eb190b33"]
 		radius: Style.corner
 		takesTouches: false
 

@@ -7,6 +7,8 @@ Pressable {
 
 	property string text
 	property string icon
+	// For a window that writes the caption itself.
+	property alias captionName: caption.objectName
 	// "primary" is what the window is about, and stands there once. "secondary" is another way to go on, "quiet" the
 	// way out, "gold" costs something.
 	property string kind: "primary"
@@ -32,19 +34,20 @@ Pressable {
 
 	Icon {
 		active: button.icon !== ""
-		place: "left"
+		place: Style.start
 		margin: 36
 		name: button.icon || "check"
 		sizeDelta: "52x52"
 		color: button.ink
 	}
 	Label {
+		id: caption
 		objectName: "caption"
 		anchorMin: "0,0"
 		anchorMax: "1,1"
 		// Beside the drawing, and otherwise in the middle.
 		sizeDelta: button.icon ? "-148x-16" : "-64x-16"
-		anchoredPosition: button.icon ? "32,0" : "0,0"
+		anchoredPosition: Qt.point(button.icon ? 32 * Style.forward : 0, 0)
 		text: button.text
 		bold: true
 		align: "center"

@@ -19,15 +19,17 @@ Pressable {
 	Image {
 		objectName: "icon"
 		place: "left"
-		margin: 12
-		sizeDelta: "56x56"
+		margin: 10
+		sizeDelta: "54x54"
 		picture: "rewards/" + chip.currency
 		takesTouches: false
 	}
 	Text {
 		objectName: "amount"
-		place: "fill"
-		margin: 4
+		anchorMin: "0,0"
+		anchorMax: "1,1"
+		anchoredPosition: "8,0"
+		sizeDelta: "-132x0"
 		text: chip.amount
 		bold: true
 		align: "center"
@@ -37,9 +39,9 @@ Pressable {
 	}
 	Icon {
 		place: "right"
-		margin: 14
+		margin: 12
 		name: "plus"
-		sizeDelta: "40x40"
+		sizeDelta: "38x38"
 		color: Style.paleGold
 	}
 }

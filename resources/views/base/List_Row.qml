@@ -17,17 +17,19 @@ Pressable {
 
 	Icon {
 		active: row.icon !== ""
-		place: "left"
+		place: Style.start
 		margin: 32
 		name: row.icon || "check"
 		color: Style.plum
 	}
 	Column {
+		readonly property real before: row.icon ? 116 : 32
+		readonly property real behind: 32 + end.sizeDelta.width
+
 		anchorMin: "0,0.5"
 		anchorMax: "1,0.5"
-		pivot: "0,0.5"
-		anchoredPosition: row.icon ? "116,0" : "32,0"
-		sizeDelta: Qt.size(-(row.icon ? 148 : 64) - end.sizeDelta.width, 0)
+		anchoredPosition: Qt.point(Style.forward * (before - behind) / 2, 0)
+		sizeDelta: Qt.size(-before - behind, 0)
 		stretches: true
 
 		Body { objectName: "text"; text: row.text }
@@ -35,7 +37,7 @@ Pressable {
 	}
 	Row {
 		id: end
-		place: "right"
+		place: Style.end
 		margin: 32
 		align: "center"
 		spacing: Style.smallGap

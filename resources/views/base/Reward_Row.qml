@@ -17,7 +17,7 @@ Image {
 
 	Image {
 		objectName: "icon"
-		place: "left"
+		place: Style.start
 		margin: 24
 		sizeDelta: "88x88"
 		fit: "inside"
@@ -28,22 +28,20 @@ Image {
 		objectName: "text"
 		anchorMin: "0,0"
 		anchorMax: "1,1"
-		pivot: "0,0.5"
-		anchoredPosition: "140,0"
+		anchoredPosition: Qt.point(-25 * Style.forward, 0)
 		sizeDelta: "-330x0"
 		text: row.text
 		smallestFontSize: Style.smallest
 	}
-	Heading {
+	Text {
 		objectName: "amount"
-		anchorMin: "1,0"
-		anchorMax: "1,1"
-		pivot: "1,0.5"
-		anchoredPosition: "-32,0"
-		sizeDelta: "160x0"
-		align: "right"
-		invertAlignment: false
+		place: Style.end
+		margin: 32
+		sizeDelta: "150x100"
+		align: Style.end
 		text: row.amount
+		bold: true
+		fontSize: 44
 		smallestFontSize: Style.smallest
 		color: Style.plum
 	}

@@ -11,7 +11,7 @@ QtObject {
 	readonly property color parchment: "#f7ecdc"
 	readonly property color line: "#e8d6bb"
 	// What darkens the screen behind a window.
-	readonly property color shade: "#b30d0420"
+	readonly property color shade: "#b3220a40"
 
 	// Words and icons: on paper, and on the night or a filled button.
 	readonly property color ink: "#38204d"
@@ -44,6 +44,11 @@ QtObject {
 	readonly property int gap: 24
 	readonly property int largeGap: 44
 	readonly property int margin: 64
+
+	// The side on which a row begins and ends, and the way along it: 1 to the right, -1 in Arabic and Hebrew.
+	readonly property int forward: Qt.application.layoutDirection === Qt.RightToLeft ? -1 : 1
+	readonly property string start: forward > 0 ? "left" : "right"
+	readonly property string end: forward > 0 ? "right" : "left"
 
 	// Corners of tiles, fields and pictures.
 	readonly property int corner: 28

@@ -14,15 +14,14 @@ Node {
 
 	Icon {
 		active: row.icon !== ""
-		place: "left"
+		place: Style.start
 		name: row.icon || "check"
 		color: Style.plum
 	}
 	Body {
 		anchorMin: "0,0"
 		anchorMax: "1,1"
-		pivot: "1,0.5"
-		anchoredPosition: "-148,0"
+		anchoredPosition: Qt.point(Style.forward * (row.icon ? -34 : -74), 0)
 		sizeDelta: row.icon ? "-228x0" : "-148x0"
 		text: row.text
 		smallestFontSize: Style.smallest
@@ -30,7 +29,7 @@ Node {
 	Toggle {
 		id: toggle
 		objectName: "toggle"
-		place: "right"
+		place: Style.end
 		onToggled: row.toggled()
 	}
 }

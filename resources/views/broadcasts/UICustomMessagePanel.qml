@@ -16,7 +16,7 @@ Window_Panel {
 		titleText.text = "Please note"
 		messageText.text = "We have lost the connection, at the best part of all. Please check your internet and try again."
 		infoText.text = "Time: 14.02.2027 20:15:00, Platform: Android, Version: 1.0.0 \n 93828263448c8bceda516438f1194b1d"
-		positiveButtonText.text = "Try again"
+		positiveButton.text = "Try again"
 	}
 
 	Title { id: titleText; objectName: "titleText"; sizeDelta: "720x0" }
@@ -27,7 +27,7 @@ Window_Panel {
 		sizeDelta: "720x0"
 		align: "center"
 	}
-	Plain_Button {
+	Pressable {
 		objectName: "info"
 		sizeDelta: "792x110"
 		radius: Style.corner
@@ -53,18 +53,10 @@ Window_Panel {
 		}
 	}
 	Button {
+		id: positiveButton
+		objectName: "positiveButton"
+		captionName: "positiveButtonText"
 		onClicked: call("OnPositiveButtonPressed")
-
-		Label {
-			id: positiveButtonText
-			objectName: "positiveButtonText"
-			place: "fill"
-			margin: 20
-			align: "center"
-			bold: true
-			fontSize: 40
-			color: Style.moon
-		}
 	}
 	Button {
 		objectName: "negativeButton"

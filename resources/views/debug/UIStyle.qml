@@ -38,7 +38,7 @@ Image {
 			Row {
 				spacing: Style.gap
 
-				Book_Cover { sizeDelta: "230x330"; title: "Waltz of the Masks" }
+				Book_Cover { sizeDelta: "230x330"; book: "lobby/mere"; title: "Waltz of the Masks" }
 				Column {
 					sizeDelta: "720x0"
 					padding: 44
@@ -97,25 +97,6 @@ Image {
 				Slider { value: 0.6 }
 				Progress_Bar { value: 0.4 }
 				Text_Field { placeholder: "Your name" }
-			}
-			Grid {
-				sizeDelta: "1000x0"
-				columns: 12
-				cellSize: "0x64"
-				spacing: 12
-
-				Repeater {
-					model: [
-						"close", "back", "next", "up", "down", "arrow", "plus", "minus", "check", "settings", "info", "help",
-						"warning", "key", "diamond", "heart", "flower", "mail", "gift", "clock", "calendar", "lock", "play",
-						"film", "home", "search", "star", "sparkle", "crown", "quill", "book", "person", "dress", "basket",
-						"trophy", "ticket", "bell", "music", "sound", "globe", "replay", "share", "copy", "bin", "eye",
-						"filter", "more", "no_connection"
-					]
-					Node {
-						Icon { name: modelData; color: Style.moon }
-					}
-				}
 			}
 		}
 	}

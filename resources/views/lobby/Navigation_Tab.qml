@@ -3,7 +3,7 @@ import Game
 
 // One tab of the bar: a drawing over a word. The object whose name is given as light is on while the tab is the current
 // one.
-Plain_Button {
+Pressable {
 	id: tab
 
 	property string text
