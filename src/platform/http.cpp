@@ -192,7 +192,9 @@ void Transfer::State::Finish()
 	if (reply->error() != QNetworkReply::NoError)
 	{
 		how = Status() >= 400 ? Outcome::protocol_error : Outcome::connection_error;
-		why = reply->errorString().toStdString();
+		// Qt has no words for a request that it would have to send again.
+		why = reply->error() == QNetworkReply::ContentReSendError ? "The connection was closed before the answer came"
+																  : reply->errorString().toStdString();
 	}
 	try
 	{
