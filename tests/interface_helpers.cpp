@@ -47,3 +47,21 @@ TEST_F(Interface_Helpers, AButtonHasOneListener)
 	TapOn(button);
 	EXPECT_EQ(heard, "new ");
 }
+
+TEST_F(Interface_Helpers, ASnapPutsTheItemInTheMiddle)
+{
+	const Node view = Make(R"(Scroll_View {
+		sizeDelta: "100x300"
+		Column {
+			place: "top"
+			Repeater { model: 10; Node { sizeDelta: "100x100" } }
+		}
+	})");
+	Advance(0.1);
+	const auto scroll = view.Get<Scroll_View>();
+	for (const auto& [item, position] : {std::pair(0, 1.f), {3, 5 / 7.f}, {9, 0.f}})
+	{
+		SnapVerticallyOnItem(*scroll, view.Child(0).Child(item));
+		EXPECT_NEAR(scroll->NormalizedPosition().y, position, 0.001) << item;
+	}
+}

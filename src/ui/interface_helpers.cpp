@@ -1,5 +1,7 @@
 #include "ui/interface_helpers.h"
 
+#include <algorithm>
+
 void InsertSizeOffsets(const Node& rect, float topOffset, float bottomOffset)
 {
 	rect.SetSizeDelta(rect.SizeDelta() - Vec2{0, topOffset + bottomOffset});
@@ -46,4 +48,26 @@ void SetOnClickListener(const Button& button, std::function<void()> listener)
 {
 	button.RemoveListeners();
 	button.OnTap(std::move(listener));
+}
+
+static void SnapOnItem(Scroll_View& scrollView, const Node& item, float Vec2::* axis)
+{
+	const Node& content = scrollView.content;
+	const auto corners = item.WorldCorners();
+	const Vec2 middle = content.FromWorld((corners[0] + corners[2]) * 0.5f) + content.Pivot() * content.Size();
+	const float window = scrollView.GetNode().Size().*axis;
+	const float way = std::max(0.1f, content.Size().*axis - window);
+	Vec2 position = scrollView.NormalizedPosition();
+	position.*axis = std::clamp((middle.*axis - window / 2) / way, 0.f, 1.f);
+	scrollView.SetNormalizedPosition(position);
+}
+
+void SnapVerticallyOnItem(Scroll_View& scrollView, const Node& item)
+{
+	SnapOnItem(scrollView, item, &Vec2::y);
+}
+
+void SnapHorizontallyOnItem(Scroll_View& scrollView, const Node& item)
+{
+	SnapOnItem(scrollView, item, &Vec2::x);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/scroll.h"
 #include "platform/tween.h"
 #include "platform/ui.h"
 
@@ -22,3 +23,7 @@ Tween ScaleOnOff(const Node& target, bool on, double duration = 0.3, float onSca
 
 // The only listener that code adds to the button.
 void SetOnClickListener(const Button& button, std::function<void()> listener);
+
+// Scrolls until the item stands in the middle, as far as the content allows.
+void SnapVerticallyOnItem(Scroll_View& scrollView, const Node& item);
+void SnapHorizontallyOnItem(Scroll_View& scrollView, const Node& item);

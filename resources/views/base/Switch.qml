@@ -29,6 +29,7 @@ Node {
 	Toggle {
 		id: toggle
 		objectName: "toggle"
+		buttonId: row.objectName || row.text.replace("#", "")
 		place: Style.end
 		onToggled: row.toggled()
 	}

@@ -6,7 +6,9 @@ Plain_Toggle {
 	id: tab
 
 	property string text
+	property string buttonId: objectName || text.replace("#", "")
 
+	Component.onCompleted: classes = ["Id_Clickable_Button", "Effect_Click_Wobble", ...classes]
 	sizeDelta: "280x96"
 	color: "transparent"
 

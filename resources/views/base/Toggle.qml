@@ -5,6 +5,10 @@ import Game
 Plain_Toggle {
 	id: toggle
 
+	// As in Pressable. Without a name the toggle makes no sound.
+	property string buttonId: objectName
+
+	Component.onCompleted: classes = [...(buttonId ? ["Id_Clickable_Button"] : []), "Effect_Click_Wobble", ...classes]
 	sizeDelta: "124x68"
 	radius: 34
 	gradient: !interactableInTree ? [Style.disabled] : checked ? [Style.plum, Style.lilac] : ["#cdbfc9", "#e0d5da"]

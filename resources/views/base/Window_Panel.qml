@@ -11,8 +11,7 @@ Node {
 	property real breadth: 920
 	// The drawing in the seal on the upper edge, if it has one.
 	property string seal
-	// Night in place of the paper, for what is festive. Words on it take the colour Style.moon.
-	property bool isNight: false
+	property alias isNight: paper.isNight
 	// What the close button calls; without it there is none. And the same for a tap beside the window.
 	property string closeOperation
 	property alias backOperation: beside.operation
@@ -32,18 +31,13 @@ Node {
 		place: "fill"
 
 		Back_Area { id: beside; active: !window.isModal }
-		Column {
+		Paper {
+			id: paper
 			objectName: "panel"
 			sizeDelta: Qt.size(window.breadth, 0)
 			padding: [Style.margin, window.seal ? 116 : Style.margin, Style.margin, Style.margin]
-			spacing: Style.gap
-			align: "top"
-			picture: window.isNight ? "frame/night" : "frame/paper"
-			pictureBorder: 100
-			color: "white"
 			shadowColor: "#80100428"
 			shadowBlur: 48
-			takesTouches: true
 
 			Title {
 				active: window.title !== ""

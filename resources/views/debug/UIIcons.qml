@@ -2,18 +2,16 @@ import QtQuick
 import Game
 
 // The drawings for buttons and rows, and those for rewards, with their names.
-Image {
-	place: "fill"
-	gradient: [Style.night, Style.dusk, Style.plum]
+Window_Screen {
+	title: "Icons"
 
 	function sample() {}
 
 	Grid {
 		place: "top"
-		margin: 60
 		sizeDelta: "1020x0"
 		columns: 6
-		cellSize: "0x178"
+		cellSize: "0x164"
 
 		Repeater {
 			model: [

@@ -39,14 +39,11 @@ Image {
 				spacing: Style.gap
 
 				Book_Cover { sizeDelta: "230x330"; book: "lobby/mere"; title: "Waltz of the Masks" }
-				Column {
+				Paper {
 					sizeDelta: "720x0"
 					padding: 44
 					spacing: 14
 					stretches: true
-					picture: "frame/paper"
-					pictureBorder: 100
-					color: "white"
 
 					Title { text: "A Title" }
 					Divider {}
@@ -55,14 +52,9 @@ Image {
 					Caption { text: "A remark in small type." }
 				}
 			}
-			Column {
+			Paper {
 				sizeDelta: "1000x0"
-				padding: 50
 				spacing: 20
-				align: "top"
-				picture: "frame/paper"
-				pictureBorder: 100
-				color: "white"
 
 				Row {
 					spacing: Style.gap

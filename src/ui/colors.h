@@ -1,0 +1,13 @@
+#pragma once
+
+#include "platform/geometry.h"
+
+// Colours that code writes into texts. Views take theirs from the type Style.
+namespace UIColors
+{
+// The rewards at the end of a chapter, in books of the exclusive collection and in exclusive novels.
+constexpr Color UiOrange{1, 0.79f, 0.4f};
+constexpr Color NovellBlue{97 / 255.f, 160 / 255.f, 1};
+// How many chapters there are, beside how many are read.
+constexpr Color UiGrey{198 / 255.f, 198 / 255.f, 198 / 255.f};
+}
