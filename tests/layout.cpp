@@ -95,6 +95,20 @@ TEST_F(Layout_Test, GridMakesEqualCells)
 	EXPECT_THAT(Corners(centred), ElementsAre(Vec2{25, 25}, Vec2{125, 25}, Vec2{25, 75}, Vec2{125, 75}, Vec2{25, 125}));
 }
 
+TEST_F(Layout_Test, RowsBeginOnTheRightWhenAsked)
+{
+	const Node row = Make(R"(Row {
+		forward: -1
+		sizeDelta: "500x100"
+		padding: [20, 0, 0, 0]
+		spacing: 10
+		Node { sizeDelta: "100x100" }
+		Node { sizeDelta: "60x100" }
+	})");
+	engine->Frame(0);
+	EXPECT_THAT(Corners(row), ElementsAre(Vec2{380, 0}, Vec2{310, 0}));
+}
+
 TEST_F(Layout_Test, ComponentsArrangeAndHearOfTheirSize)
 {
 	const Node node = Make("Node { sizeDelta: '400x400'; Node {} Node {} }");

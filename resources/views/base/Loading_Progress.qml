@@ -25,6 +25,8 @@ Node {
 	}
 	Plain_Slider {
 		id: bar
+		readonly property real tip: Style.forward > 0 ? position : 1 - position
+
 		objectName: "bar"
 		place: "bottom"
 		anchoredPosition: "0,130"
@@ -35,14 +37,14 @@ Node {
 		takesTouches: false
 
 		Image {
-			anchorMin: "0,0"
-			anchorMax: Qt.point(bar.position, 1)
+			anchorMin: Qt.point(Style.forward > 0 ? 0 : bar.tip, 0)
+			anchorMax: Qt.point(Style.forward > 0 ? bar.tip : 1, 1)
 			radius: 3
 			gradient: [Style.paleGold, Style.gold]
 		}
 		Image {
-			anchorMin: Qt.point(bar.position, 0.5)
-			anchorMax: Qt.point(bar.position, 0.5)
+			anchorMin: Qt.point(bar.tip, 0.5)
+			anchorMax: Qt.point(bar.tip, 0.5)
 			sizeDelta: "18x18"
 			rotation: 45
 			color: Style.paleGold

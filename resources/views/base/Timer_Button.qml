@@ -19,14 +19,13 @@ Node {
 	Node { objectName: "storyIn"; anchorMin: "1,1"; anchorMax: "1,1"; anchoredPosition: "-112,-330" }
 	Node { objectName: "storyOut"; anchorMin: "1,1"; anchorMax: "1,1"; anchoredPosition: "140,-330" }
 
-	Plain_Button {
+	Pressable {
 		objectName: "button"
 		anchorMin: "1,0.5"
 		anchorMax: "1,0.5"
 		anchoredPosition: "-112,260"
 		sizeDelta: "176x196"
 		color: "transparent"
-		scale: pressed ? 0.95 : 1
 		onClicked: call("OnPressed")
 
 		Image {

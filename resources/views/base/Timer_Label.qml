@@ -9,6 +9,7 @@ Row {
 	property color color: Style.rose
 
 	align: "center"
+	forward: Style.forward
 	spacing: 8
 
 	Icon {

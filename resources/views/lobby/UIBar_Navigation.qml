@@ -30,6 +30,7 @@ Node {
 		}
 		Grid {
 			objectName: "tabs"
+			forward: Style.forward
 			place: "top stretch"
 			sizeDelta: "0x180"
 			columns: 5

@@ -133,7 +133,8 @@ void Layout_Item::PlaceChild(Item& child, QPointF corner) const
 		child.SetAnchors(topLeft, topLeft, pivot);
 		child.SetSizeDelta(size);
 	}
-	const QPointF position(corner.x() + pivot.x() * child.width(), -corner.y() - (1 - pivot.y()) * child.height());
+	const qreal left = forward < 0 ? width() - corner.x() - child.width() : corner.x();
+	const QPointF position(left + pivot.x() * child.width(), -corner.y() - (1 - pivot.y()) * child.height());
 	if (position != child.AnchoredPosition())
 		child.SetAnchoredPosition(position);
 }

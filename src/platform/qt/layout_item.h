@@ -18,6 +18,8 @@ class Layout_Item : public Image_Item
 	Q_PROPERTY(qreal spacing READ GetSpacing WRITE SetSpacing NOTIFY restyled)
 	// Where the content stands when there is more room: "top left" and so on.
 	Q_PROPERTY(QString align READ GetAlign WRITE SetAlign NOTIFY restyled)
+	// The way along a row: -1 is from right to left, with all sides changed.
+	Q_PROPERTY(int forward READ GetForward WRITE SetForward NOTIFY restyled)
 
 public:
 	explicit Layout_Item(QQuickItem* parent = nullptr);
@@ -32,6 +34,8 @@ public:
 	void SetSpacing(qreal to) { ChangeLayout(spacing, to); }
 	QString GetAlign() const { return AlignmentWords(alignment); }
 	void SetAlign(const QString& words) { ChangeLayout(alignment, ReadAlignment(words, *this)); }
+	int GetForward() const { return forward; }
+	void SetForward(int way) { ChangeLayout(forward, way); }
 
 protected:
 	QSizeF ContentSize() override { return content; }
@@ -65,6 +69,7 @@ private:
 	QMarginsF padding;
 	qreal spacing = 0;
 	Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
+	int forward = 1;
 	QSizeF content{0, 0};
 	bool isDirty = false;
 	bool isArranging = false;
