@@ -43,3 +43,14 @@ TEST_F(Environment, IsTheSameForTheSameServers)
 	other.ServerPort = 1;
 	EXPECT_NE(other, Defines::Environment());
 }
+
+TEST_F(Environment, NeedsNoNetworkForABackEndOnTheDevice)
+{
+	device::SetNetworkReachable(false);
+	Defines::UseBackEnd("http://192.0.2.1:80/");
+	EXPECT_FALSE(device::IsNetworkReachable());
+	Defines::UseBackEnd("http://127.0.0.1:80/");
+	EXPECT_TRUE(device::IsNetworkReachable());
+	EXPECT_EQ(Defines::Environment().CommandUrl, "http://127.0.0.1:80/command/");
+	device::SetNetworkReachable({});
+}

@@ -56,6 +56,9 @@ void Defines::UseBackEnd(std::string_view address)
 	for (std::size_t at = 0; (at = settings.find(server, at)) != std::string::npos; at += address.size())
 		settings.replace(at, server.size(), address);
 	*Settings() = json::ReadRecord<EnvironmentData>(settings).value();
+	// A back end on this very device needs no network.
+	if (address.starts_with("http://127."))
+		device::SetNetworkReachable(true);
 }
 
 std::string Utils_Protocol::GetPlatform(device::Platform platform)
