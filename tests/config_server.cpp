@@ -36,6 +36,7 @@ TEST_F(Config_Server, HasDefaultsWhileTheServerIsAway)
 	EXPECT_EQ(defaults.syncApiServerPeriodSec, 10);
 	EXPECT_FALSE(defaults.VersionData);
 	EXPECT_FALSE(defaults.hasUserMessage());
+	EXPECT_THAT(defaults.ToString(), HasSubstr("\"syncApiServerPeriodSec\": 10"));
 	EXPECT_FALSE(config.isInitialized());
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Service Unavailable"),
 									HasSubstr("Couldn't load config from " + backEnd.Address() + "command/version")));

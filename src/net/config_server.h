@@ -22,18 +22,20 @@ struct Data_Config_Server
 {
 	// The servers of net/client_request.h. As long as nobody names one, its requests fail.
 	std::string bundleApiServer;
-	std::string bundleCloudRoot;
-	std::string bundleCloudRootAlt;
 	std::string promoApiServer;
 	std::string syncApiServer;
 	std::string broApiServer;
 	std::string testerLogServer;
 	// Seconds between two partial cloud saves.
 	int syncApiServerPeriodSec = 10;
-	std::int64_t timestamp = 0;
 
 	Message_Config_Server_User messageToClient;
 	std::string countryCode;
+
+	// The game doesn't read these yet.
+	std::string bundleCloudRoot;
+	std::string bundleCloudRootAlt;
+	std::int64_t timestamp = 0;
 	int switchAltTimeoutSec = 20;
 
 	// None when the server could not be asked.

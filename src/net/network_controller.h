@@ -10,7 +10,8 @@
 //	if (answer.result())
 //		Show(answer.Mails);
 
-// What every packet says. A derived packet names its path and adds its own fields after these.
+// What every packet says; what is absent isn't sent. A derived packet names its path and adds its own fields after
+// these.
 struct IRequest
 {
 	// The path follows the address of the command server.
