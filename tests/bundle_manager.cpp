@@ -36,7 +36,10 @@ struct Bundle_Manager : Content_Test
 
 TEST_F(Bundle_Manager, DownloadsWhatTheDeviceLacks)
 {
-	const auto first = Await(bundles->EnsureLatestVersions({"missing", english, "available_languages"}));
+	// More than are downloaded at once.
+	std::vector<std::string> names(31, "missing");
+	names.insert(names.end(), {english, "available_languages"});
+	const auto first = Await(bundles->EnsureLatestVersions(names));
 	EXPECT_GT(first.bytes, 1000);
 	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", english));
 	EXPECT_TRUE(bundles->GetAssetBundleOrNull("available_languages")) << "it ships with the program";

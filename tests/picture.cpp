@@ -14,15 +14,18 @@ struct Picture_Test : Screen_Test
 
 TEST_F(Picture_Test, APackedPictureLooksLikeAnyOther)
 {
-	const Packed_Picture packed(file, "cover");
+	const Packed_Picture packed([this] { return file; }, "cover");
 	EXPECT_EQ(packed.Size(), (Vec2{270, 480}));
 	const Image image(Make("Image { place: 'fill' }"));
 	image.SetPicture(packed);
 	EXPECT_EQ(Photograph(), file);
-	EXPECT_FALSE(Packed_Picture("no picture"));
-	// Only its beginning is right.
-	image.SetPicture(Packed_Picture(file.substr(0, 100)));
+	EXPECT_FALSE(Packed_Picture([] { return "no picture"; }));
+
+	bool isLost = false;
+	image.SetPicture(Packed_Picture([&] { return isLost ? throw std::runtime_error("lost") : file; }));
+	isLost = true;
 	EXPECT_EQ(Screen(), Draw("Node {}"));
+	EXPECT_EQ(TakeProblems().size(), 1);
 }
 
 TEST_F(Picture_Test, TheGameGoesOnWhileAPictureIsUnpacked)
@@ -34,7 +37,7 @@ TEST_F(Picture_Test, TheGameGoesOnWhileAPictureIsUnpacked)
 		co_await NextFrame();
 		const std::string nothing = test->Photograph();
 		const Image image(test->Make("Image { place: 'fill'; active: false }"));
-		image.SetPicture(Packed_Picture(test->file));
+		image.SetPicture(Packed_Picture([test] { return test->file; }));
 		co_await NextFrame();
 		image.SetActive(true);
 		isShown->push_back(test->Photograph() != nothing);

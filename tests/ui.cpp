@@ -13,8 +13,9 @@ TEST_F(Screen_Test, TextIsMeasuredWhileHidden)
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 14));
 	EXPECT_EQ(text.FittingLength(), 14);
 	const float lines = text.PreferredHeight();
-	text.SetLineSpacing(0.5f);
-	EXPECT_LT(text.PreferredHeight(), lines);
+	EXPECT_LT(Text(Make("Text { sizeDelta: '300x0'; fontSize: 40; lineSpacing: 0.5; text: 'One two three four' }"))
+				  .PreferredHeight(),
+		lines);
 
 	const std::string halfMarkup = "i> >b< 5 >size=36< >color";
 	text.SetText(halfMarkup);
@@ -67,14 +68,13 @@ TEST_F(Screen_Test, TextRunsInTheDirectionOfItsScript)
 	EXPECT_NEAR(text.CharacterRect(12).position.x, -450, 1);
 	text.SetAlign(Text::Align::right);
 	EXPECT_NEAR(text.CharacterRect(0).position.x + text.CharacterRect(0).size.x, 450, 1);
-	// A line of Arabic takes as much room as one of English, once its font's large spacing is cut.
-	text.SetLineSpacing(0.65f);
+	// A line of Arabic or Thai takes about as much room as one of English.
 	const float arabic = text.PreferredHeight();
-	text.SetLineSpacing(1);
-	const float uncut = text.PreferredHeight();
+	text.SetText("ไทย");
+	const float thai = text.PreferredHeight();
 	text.SetText("English");
-	EXPECT_NEAR(arabic, text.PreferredHeight(), 2);
-	EXPECT_GT(uncut, 1.5f * arabic);
+	EXPECT_NEAR(arabic, text.PreferredHeight(), 5);
+	EXPECT_NEAR(thai, text.PreferredHeight(), 5);
 	// Thai words break though no blank stands between them.
 	text.SetText("ภาษาไทยเป็นภาษาที่มีระดับเสียงของคำแน่นอนหรือวรรณยุกต์");
 	text.SetWidth(650);

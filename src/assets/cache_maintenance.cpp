@@ -53,7 +53,8 @@ try
 	const Bundle bundle = bundles.LoadLastCachedVersionOrNull(bookListBundle);
 	if (!bundle)
 		return;
-	for (const std::string& file : {std::string("book_list.json"), language + "_exclusive.json"})
+	for (const std::string& file :
+		{std::string("book_list.json"), language + "_exclusive.json", language + "_novell.json"})
 	{
 		if (!bundle.Contains(file))
 			continue;

@@ -13,10 +13,6 @@ const Component_Class<Component_Localized_Text> texts;
 const Component_Class<Button_Localized_Settings> icons;
 const Component_Class<Localization_Replace_Font_Style_For> styles;
 
-// Their fonts keep much room for marks above and below the letters.
-constexpr float ArabicLineSpacing = 0.7f;
-constexpr float ThaiLineSpacing = 0.85f;
-
 Proxy_Localization* FindLocalization()
 {
 	return Find<Proxy_Localization>(Facade::GetInstance());
@@ -106,13 +102,8 @@ void Component_Localized_Text::RefreshForLanguage(std::string_view language)
 		rtlModeIsSet = isRtl;
 		text.SetAlign(Mirrored(text.GetAlign()));
 	}
-	if (language == "ar")
-		text.SetLineSpacing(ArabicLineSpacing);
 	if (language == "th")
-	{
-		text.SetLineSpacing(ThaiLineSpacing);
 		text.SetBold(false);
-	}
 }
 
 void Button_Localized_Settings::Parts(View_Parts& parts)

@@ -50,7 +50,7 @@ public:
 	void Localize() override;
 };
 
-// Sets a text as its language needs it: right-to-left ones change sides, Arabic and Thai stand closer together.
+// Sets a text as its language needs it: right-to-left ones change sides, and Thai has no bold letters.
 // Switched off, it leaves that to the code.
 class Component_Localized_Text : public Component
 {

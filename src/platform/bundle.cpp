@@ -27,13 +27,16 @@ void Keep(const files::path& path, const std::string& hash, const std::string& b
 {
 	// One name for all versions: what a killed game leaves behind is overwritten by the next one.
 	const files::path arriving = path.parent_path() / "~";
-	std::error_code ignored;
-	files::create_directories(path.parent_path(), ignored);
+	std::error_code error;
+	files::create_directories(path.parent_path(), error);
 	const bool isWritten = bool(std::ofstream(arriving, std::ios::binary).write(bytes.data(), bytes.size()).flush());
-	if (isWritten && BundleHash(arriving) == hash)
-		return files::rename(arriving, path);
+	const bool isRight = isWritten && BundleHash(arriving) == hash;
+	if (isRight)
+		files::rename(arriving, path, error);
+	if (isRight && !error)
+		return;
 	Drop(arriving);
-	throw Bundle_Error(path.string() + (isWritten ? " is not what was asked for" : " can't be written"));
+	throw Bundle_Error(path.string() + (isWritten && !isRight ? " is not what was asked for" : " can't be written"));
 }
 }
 
@@ -50,6 +53,13 @@ const Bundle_Asset* Bundle::Find(std::string_view asset, Asset_Kind kind) const
 	}
 	const Bundle_Asset* found = file->Find(asset);
 	return found && found->kind == kind ? found : nullptr;
+}
+
+Packed_Picture Bundle::LoadPacked(std::string_view asset) const
+{
+	const Bundle_Asset* found = Find(asset, Asset_Kind::picture);
+	return found ? Packed_Picture([file = file, found] { return Bytes(*file, *found); }, found->name)
+				 : Packed_Picture();
 }
 
 std::string Bundle::Bytes(const Bundle_File& file, const Bundle_Asset& asset)

@@ -26,16 +26,6 @@ struct Asset_Type<Picture>
 	static Picture Read(const std::string& bytes, const std::string& name) { return Picture::Read(bytes, name); }
 };
 
-template <>
-struct Asset_Type<Packed_Picture>
-{
-	static constexpr Asset_Kind kind = Asset_Kind::picture;
-	static Packed_Picture Read(const std::string& bytes, const std::string& name)
-	{
-		return Packed_Picture(bytes, name);
-	}
-};
-
 // An open bundle. Copies are handles to the same one; the last one closes it. What was loaded from it stays valid.
 // Assets are found by whole path, by file name, or by file name without its ending, in any case. A damaged one is an
 // error; the bundle is then gone from the cache, and tests false.
@@ -65,6 +55,8 @@ public:
 	{
 		return RunOnWorker([file = file, found = Find(asset, Asset_Type<T>::kind)] { return Load<T>(*file, found); });
 	}
+	// A picture that is read each time when it is shown. The file stays open for it.
+	Packed_Picture LoadPacked(std::string_view asset) const;
 	// A text, or the first one, as a record. It must be there.
 	template <typename T>
 	T LoadRecord(std::string_view asset = {}) const

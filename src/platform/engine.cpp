@@ -18,6 +18,7 @@
 #include <QQuickWindow>
 #include <QScreen>
 #include <QVariantAnimation>
+#include <sys/resource.h>
 
 namespace
 {
@@ -49,11 +50,21 @@ private:
 	QVariantAnimation always;
 };
 
+// Every cover keeps its bundle open. The usual limit is reached with a few hundred books.
+void AllowManyOpenFiles()
+{
+	rlimit files;
+	getrlimit(RLIMIT_NOFILE, &files);
+	files.rlim_cur = files.rlim_max;
+	setrlimit(RLIMIT_NOFILE, &files);
+}
+
 // Qt allows one application in a process. Engines of one process share it.
 void StartApplication(bool hasWindow)
 {
 	if (qGuiApp)
 		return;
+	AllowManyOpenFiles();
 	if (!hasWindow)
 	{
 		qputenv("QT_QPA_PLATFORM", "offscreen");

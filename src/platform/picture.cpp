@@ -1,6 +1,7 @@
 #include "platform/picture.h"
 
 #include "platform/async.h"
+#include "platform/errors.h"
 #include "platform/frame.h"
 #include "platform/qt/program_files.h"
 
@@ -23,9 +24,17 @@ std::atomic<std::uint64_t> count = 0;
 // The pixels of packed pictures that were shown lately, by their numbers: more than a screen full of covers.
 QCache<std::uint64_t, QImage> unpacked(64 << 20);
 
-QImage Unpack(QByteArrayView file)
+QImage Unpack(std::string_view content)
 {
-	return QImage::fromData(file).convertToFormat(format);
+	return QImage::fromData(QByteArrayView(content.data(), qsizetype(content.size()))).convertToFormat(format);
+}
+
+// One that can't be read any more stays empty.
+QImage ReadAndUnpack(const Packed_Picture::Read_Content& readContent)
+{
+	QImage pixels;
+	Guarded([&] { pixels = Unpack(readContent()); });
+	return pixels;
 }
 
 void Keep(std::uint64_t number, const QImage& pixels)
@@ -41,7 +50,7 @@ struct Picture::Data
 	QSize size;
 	// One of the two.
 	QImage pixels;
-	QByteArray file;
+	Packed_Picture::Read_Content readContent;
 	Task<> unpacking;
 	float pixelsPerUnit = 100;
 	Borders borders;
@@ -57,15 +66,16 @@ Picture::Picture(QImage pixels, std::string_view name)
 	data->name = name;
 }
 
-Packed_Picture::Packed_Picture(std::string_view content, std::string_view name)
+Packed_Picture::Packed_Picture(Read_Content readContent, std::string_view name)
 {
+	const std::string content = readContent();
 	QBuffer file;
 	file.setData(content.data(), qsizetype(content.size()));
 	const QSize size = QImageReader(&file).size();
 	if (size.isEmpty())
 		return;
 	data = std::make_shared<Data>();
-	data->file = file.data();
+	data->readContent = std::move(readContent);
 	data->size = size;
 	data->name = name;
 }
@@ -136,17 +146,17 @@ void Picture::SetBorders(const Borders& borders) const
 
 QImage Picture::Pixels() const
 {
-	if (!data || data->file.isEmpty())
+	if (!data || !data->readContent)
 		return data ? data->pixels : QImage();
 	if (!unpacked.contains(data->number))
-		Keep(data->number, ::Unpack(data->file));
+		Keep(data->number, ReadAndUnpack(data->readContent));
 	return *unpacked.object(data->number);
 }
 
 bool Picture::IsReadyFor(QQuickItem& item) const
 {
 	// While frames move the clocks they wait for all work.
-	if (!data || data->file.isEmpty() || unpacked.contains(data->number) || ClocksAreMovedByFrames())
+	if (!data || !data->readContent || unpacked.contains(data->number) || ClocksAreMovedByFrames())
 		return true;
 	if (!item.isVisible())
 		return false;
@@ -162,7 +172,7 @@ bool Picture::IsReadyFor(QQuickItem& item) const
 
 Task<> Picture::Unpack(std::shared_ptr<Data> data)
 {
-	Keep(data->number, co_await RunOnWorker([file = data->file] { return ::Unpack(file); }));
+	Keep(data->number, co_await RunOnWorker([readContent = data->readContent] { return ReadAndUnpack(readContent); }));
 }
 
 std::uint64_t Picture::Number() const

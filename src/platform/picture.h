@@ -4,6 +4,7 @@
 #include "platform/task.h"
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -63,14 +64,14 @@ protected:
 	std::shared_ptr<Data> data;
 };
 
-// A picture of which many are held and few are shown, such as a cover. It stays as small as its file: the pixels are
-// there only while it is shown, and a little longer.
+// A picture of which many are held and few are shown, such as a cover. It takes no memory until it is shown.
 class Packed_Picture : public Picture
 {
 public:
 	Packed_Picture() = default;
-	// None when it isn't the content of a picture file.
-	explicit Packed_Picture(std::string_view content, std::string_view name = {});
+	// The function gives the content of a picture file, on any thread. None when it isn't one.
+	using Read_Content = std::function<std::string()>;
+	explicit Packed_Picture(Read_Content readContent, std::string_view name = {});
 };
 
 // A picture of the program, by its path below resources/pictures without the extension; none when there isn't one.

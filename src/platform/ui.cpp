@@ -194,12 +194,6 @@ void Text::SetAlign(Align align) const
 		item->SetAlignment(columns[int(align) % 3] | rows[int(align) / 3]);
 }
 
-void Text::SetLineSpacing(float factor) const
-{
-	if (auto* item = As<Text_Item>(*this))
-		item->SetLineSpacing(factor);
-}
-
 void Text::SetOverflow(bool wraps, bool cuts) const
 {
 	if (auto* item = As<Text_Item>(*this))

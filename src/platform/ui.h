@@ -74,8 +74,6 @@ public:
 	// Left is left in every language.
 	Align GetAlign() const;
 	void SetAlign(Align align) const;
-	// 1 is the font's own distance between lines.
-	void SetLineSpacing(float factor) const;
 	// Whether long lines wrap, and whether lines below the rectangle are left out.
 	void SetOverflow(bool wraps, bool cuts) const;
 

@@ -69,7 +69,7 @@ qreal Text_Layout::Break(int size)
 		line.setLineWidth(box.width());
 		line.setPosition({0, top - Trim(line)});
 		bottom = Bottom(line);
-		top += line.height() * style.lineSpacing;
+		top += line.height() * Spacing(line);
 	}
 	layout.endLayout();
 
@@ -79,11 +79,22 @@ qreal Text_Layout::Break(int size)
 	return bottom;
 }
 
-// Some fonts leave very much room around their lines. What a smaller line spacing takes away, it takes from above and
-// below each line, so that also a single line takes less room.
+// The fonts of Arabic and Thai keep much room for marks above and below the letters.
+qreal Text_Layout::Spacing(const QTextLine& line) const
+{
+	const QString text = layout.text().mid(line.textStart(), line.textLength());
+	const auto has = [&](QChar::Script script) {
+		return std::ranges::any_of(text, [script](QChar letter) { return letter.script() == script; });
+	};
+	const qreal ofScript = has(QChar::Script_Arabic) ? 0.7 : has(QChar::Script_Thai) ? 0.85 : 1;
+	return style.lineSpacing * ofScript;
+}
+
+// What a smaller line spacing takes away, it takes from above and below each line, so that also a single line takes
+// less room.
 qreal Text_Layout::Trim(const QTextLine& line) const
 {
-	return line.height() * std::max(0., 1 - style.lineSpacing) / 2;
+	return line.height() * std::max(0., 1 - Spacing(line)) / 2;
 }
 
 qreal Text_Layout::Bottom(const QTextLine& line) const

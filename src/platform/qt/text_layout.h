@@ -57,6 +57,7 @@ private:
 	void SetText(const QString& source);
 	// Returns the height of all lines.
 	qreal Break(int size);
+	qreal Spacing(const QTextLine& line) const;
 	qreal Trim(const QTextLine& line) const;
 	qreal Bottom(const QTextLine& line) const;
 	QTextOption::WrapMode WrapMode(int size) const;
