@@ -44,12 +44,13 @@ struct Bundle_Test : Engine_Test
 	std::string FileOf(const Sent& sent) const { return DataPath({"bundles", "a/b", sent.hash}); }
 };
 
-// As long as it lives, the disk has no room for more than the beginning of a file.
+// As long as it lives, the disk has no room for more than the beginning of a file. The signal may end the game.
 class Full_Disk
 {
 public:
-	Full_Disk()
+	explicit Full_Disk(sighandler_t onSignal)
 	{
+		std::signal(SIGXFSZ, onSignal);
 		getrlimit(RLIMIT_FSIZE, &before);
 		const rlimit full = {.rlim_cur = 100, .rlim_max = before.rlim_max};
 		setrlimit(RLIMIT_FSIZE, &full);
@@ -125,9 +126,8 @@ TEST_F(Bundle_Test, DropsWhatIsDamaged)
 TEST_F(Bundle_Test, LeavesNothingBehindOnAFullDisk)
 {
 	const Sent sent = Pack("hello");
-	std::signal(SIGXFSZ, SIG_IGN);
 	{
-		const Full_Disk disk;
+		const Full_Disk disk(SIG_IGN);
 		EXPECT_THROW(Store(sent), Bundle_Error);
 	}
 	EXPECT_TRUE(std::filesystem::is_empty(DataPath({"bundles", "a/b"})));
@@ -144,7 +144,7 @@ TEST_F(Bundle_Test, AGameThatWasKilledWhileItStoredABundleStoresItAgain)
 	const auto storeAndDie = [&] {
 		std::filesystem::remove_all(folder);
 		SetDataFolder(getenv("FOLDER_OF_KILLED_GAME"));
-		const Full_Disk disk;
+		const Full_Disk disk(SIG_DFL);
 		Store(sent);
 	};
 	EXPECT_EXIT(storeAndDie(), testing::KilledBySignal(SIGXFSZ), "");

@@ -15,6 +15,7 @@
 #include "lobby/lobby_reload.h"
 #include "net/config_server.h"
 #include "platform/remote_config.h"
+#include "platform/storage.h"
 #include "platform/view.h"
 #include "ui/message_panel.h"
 #include "ui/update_windows.h"
@@ -160,6 +161,33 @@ TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
 	Advance(1);
 	EXPECT_EQ(Message(), nullptr);
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error initializing: ")));
+}
+
+TEST_F(Startup, ContentThatCantBeHadIsMissedOnlyOnce)
+{
+	const std::string cache = DataPath({"bundles"});
+	const auto fail = [this](const std::string& path, const std::string& fault) {
+		backEnd.SetFaults("{\"/content/bundles/android/2/" + path + "\": " + fault + "}");
+	};
+	const std::vector<std::function<void()>> obstacles = {
+		[&] { fail("bundlesHashMap", R"({"status": 404})"); },
+		[&] { fail("localization/", R"({"cutAfter": 500})"); },
+		[&] { WriteText(cache, "in the place of the folder"); },
+	};
+	for (const auto& block : obstacles)
+	{
+		block();
+		StartGame();
+		EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+		EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Cannot initialized localization")));
+		EndGame();
+
+		backEnd.SetFaults("{}");
+		DeleteFolder(cache);
+		StartGameAndGoToLobby();
+		EndGame();
+		DeleteFolder(cache);
+	}
 }
 
 TEST_F(Startup, GivesUpAFrozenBackEnd)
