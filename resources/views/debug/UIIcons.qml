@@ -27,7 +27,10 @@ Window_Screen {
 			}
 		}
 		Repeater {
-			model: ["diamond", "key", "heart", "flower", "ticket"]
+			model: [
+				"diamond", "key", "flower", "token", "heart", "gift", "choice_ticket", "outfit_ticket", "haircut_ticket",
+				"gold_pass"
+			]
 			Node {
 				Image { picture: "rewards/" + modelData; sizeDelta: "104x104" }
 				Caption { anchoredPosition: "0,-70"; text: modelData; fontSize: 22; color: Style.faintMoon }

@@ -71,12 +71,18 @@ Image {
 					Button { sizeDelta: "420x112"; icon: "film"; text: "Watch and win" }
 					Button { sizeDelta: "420x112"; interactable: false; text: "Come back tomorrow" }
 				}
-				Button { kind: "quiet"; text: "No, thank you" }
 				Toggle_Group { id: pages; sizeDelta: "0x0" }
 				Row {
 					Tab { group: pages; text: "Discover"; checked: true }
 					Tab { group: pages; text: "Ranking" }
 					Tab { group: pages; text: "Catalogue" }
+				}
+				Row {
+					spacing: 20
+					Reward_Tile { reward: "key"; amount: "×1"; isTaken: true }
+					Reward_Tile { amount: "×15"; isCurrent: true }
+					Reward_Tile { reward: "outfit_ticket"; amount: "×2" }
+					Reward_Tile { reward: "gift"; amount: "?" }
 				}
 				Reward_Row { reward: "key"; text: "Golden keys"; amount: "×3" }
 				List_Row {
