@@ -18,8 +18,11 @@ Node {
 	// The player has to answer: a tap beside the window does nothing.
 	property bool isModal: false
 
+	// The class that shows and hides it, Window_Common_Closable or one derived from it.
+	property string animation: "Window_Common_Closable"
+
 	place: "fill"
-	Component.onCompleted: classes = [...classes, "Window_Common_Closable"]
+	Component.onCompleted: classes = [...classes, animation]
 
 	Image {
 		objectName: "shade"

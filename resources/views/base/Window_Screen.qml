@@ -11,8 +11,11 @@ Node {
 	// What the button back calls.
 	property string closeOperation
 
+	// The class that shows and hides it, Window_Common_Closable or one derived from it.
+	property string animation: "Window_Common_Closable"
+
 	place: "fill"
-	Component.onCompleted: classes = [...classes, "Window_Common_Closable"]
+	Component.onCompleted: classes = [...classes, animation]
 
 	Image {
 		place: "fill"

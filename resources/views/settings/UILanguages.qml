@@ -5,6 +5,7 @@ import Game
 Window_Panel {
 	classes: ["Window_Language_Settings"]
 	title: "#language"
+	isModal: true
 
 	// The entries come from the content.
 	function sample() {}
@@ -18,24 +19,7 @@ Window_Panel {
 
 		Template {
 			objectName: "toggleTemplate"
-			Plain_Toggle {
-				id: entry
-				sizeDelta: "0x108"
-				radius: Style.corner
-				group: choice
-				color: Style.parchment
-				outlineWidth: checked ? 4 : 0
-				outlineColor: Style.gold
-
-				Text {
-					objectName: "languageText"
-					place: "fill"
-					align: "center"
-					fontSize: 42
-					bold: entry.checked
-					color: entry.checked ? Style.plum : Style.faintInk
-				}
-			}
+			Option { captionName: "languageText"; group: choice }
 		}
 	}
 	Caption {

@@ -1,0 +1,31 @@
+import QtQuick
+import Game
+
+// One of several answers, of which the player chooses one: they stand below each other and share a Toggle_Group.
+Plain_Toggle {
+	id: option
+
+	property string text
+	property alias captionName: caption.objectName
+	property string buttonId: objectName || text.replace("#", "") || "option"
+
+	Component.onCompleted: classes = ["Id_Clickable_Button", "Effect_Click_Wobble", ...classes]
+	sizeDelta: "792x108"
+	radius: Style.corner
+	color: Style.parchment
+	outlineWidth: checked ? 4 : 0
+	outlineColor: Style.gold
+
+	Label {
+		id: caption
+		objectName: "caption"
+		place: "fill"
+		margin: 20
+		text: option.text
+		align: "center"
+		fontSize: 42
+		smallestFontSize: Style.smallest
+		bold: option.checked
+		color: option.checked ? Style.plum : Style.faintInk
+	}
+}
