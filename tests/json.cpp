@@ -310,6 +310,7 @@ TEST(Enum_Name, KnowsTheMembersOfAnEnumeration)
 	EXPECT_EQ(EnumValue<Colour>("Blue"), Colour::Blue);
 	EXPECT_EQ(EnumValue<Colour>("blue"), std::nullopt);
 	EXPECT_EQ(EnumValue<Colour>(""), std::nullopt);
+	EXPECT_EQ(EnumValues<Colour>(), (std::vector{Colour::None, Colour::Red, Colour::Blue}));
 }
 
 TEST(Ordered_Map, KeepsTheOrderAtAnySize)

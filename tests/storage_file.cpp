@@ -96,6 +96,16 @@ TEST_F(Storage_File, AnUnreadableFileIsReportedAndKept)
 	EXPECT_EQ(Proxy_Purse(facade).data.coins, 100) << "an empty file counts as no record";
 }
 
+TEST_F(Storage_File, AnAbsentRecordStaysAbsent)
+{
+	using Maybe_Purse = std::optional<VO_Purse>;
+	Handling_File::SaveObjectToFile(path, Maybe_Purse(VO_Purse{.coins = 7, .note = {}}));
+	EXPECT_EQ(Handling_File::GetFromFileOrNull<Maybe_Purse>(path).value()->coins, 7);
+	Handling_File::SaveObjectToFile(path, Maybe_Purse());
+	EXPECT_EQ(ReadText(path), "");
+	EXPECT_FALSE(Handling_File::GetFromFileOrNull<Maybe_Purse>(path));
+}
+
 TEST_F(Storage_File, AFailedWriteIsReportedAndTheGameGoesOn)
 {
 	WriteText(DataPath({"money"}), "a file where the folder should be");

@@ -29,7 +29,8 @@ void Handling_File::Save(
 	std::string text;
 	try
 	{
-		text = json::Write(type, record, json::Form::Record, prettyPrint);
+		const bool isAbsent = type.held && !type.held(record);
+		text = isAbsent ? "" : json::Write(type, record, json::Form::Record, prettyPrint);
 		step = 2;
 		if (encode)
 			text = ToBase64(text);

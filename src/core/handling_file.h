@@ -9,6 +9,7 @@ namespace Handling_File
 void Save(const std::string& path, const json::Type& type, const void* record, bool encode, bool prettyPrint);
 bool TryGet(const std::string& path, const json::Type& type, void* record);
 
+// An absent record, in a std::optional, gives an empty file, which reads back as none.
 template <typename T>
 void SaveObjectToFile(const std::string& path, const T& data, bool encode = true, bool prettyPrint = false)
 {
@@ -20,7 +21,7 @@ template <typename T>
 std::optional<T> GetFromFileOrNull(const std::string& path)
 {
 	T record{};
-	return TryGet(path, json::type_of<T>, &record) ? std::optional(std::move(record)) : std::nullopt;
+	return TryGet(path, json::type_of<T>, &record) ? std::optional<T>(std::move(record)) : std::nullopt;
 }
 
 void CreateDirectoryIfDoesntExistAndWriteAllText(const std::string& filename, std::string_view contents);

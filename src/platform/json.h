@@ -77,7 +77,7 @@ template <typename T>
 std::optional<T> ReadRecord(std::string_view text)
 {
 	T record{};
-	return Read(type_of<T>, &record, Form::Record, text) ? std::optional(std::move(record)) : std::nullopt;
+	return Read(type_of<T>, &record, Form::Record, text) ? std::optional<T>(std::move(record)) : std::nullopt;
 }
 
 // The form of packets, remote calls, remote values and the cloud save.

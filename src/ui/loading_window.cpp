@@ -2,7 +2,7 @@
 
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
-#include "platform/device.h"
+#include "core/chance.h"
 #include "platform/text.h"
 #include "platform/view.h"
 #include "ui/active_promotion.h"
@@ -127,9 +127,8 @@ Task<> Mediator_Common_Loading_Window::ShowRandomTipsPeriodically()
 
 void Mediator_Common_Loading_Window::ShowRandomTip()
 {
-	const auto& tips = localization.GetLocalizedTips();
-	if (!tips.empty())
-		_window->SetTipText(tips[std::size_t(device::Random(0, int(tips.size())))]);
+	if (const auto& tips = localization.GetLocalizedTips(); !tips.empty())
+		_window->SetTipText(RandomItem(tips));
 }
 
 void Mediator_Common_Loading_Window::SetTargetProgress(float progress)
