@@ -9,7 +9,7 @@
 #include <type_traits>
 #include <vector>
 
-// What the features do with lists, maps and numbers beyond the standard algorithms.
+// What the features do with lists, maps, texts and numbers beyond the standard algorithms.
 
 template <typename T>
 bool Contains(const std::vector<T>& list, const auto& element)
@@ -80,6 +80,12 @@ void FromLists(Map& map, const std::vector<Key>& keys, const std::vector<Value>&
 	map = {};
 	for (std::size_t i = 0; i < std::min(keys.size(), values.size()); ++i)
 		map.insert_or_assign(keys[i], values[i]);
+}
+
+// Servers write 0 for a text that they don't have.
+inline bool CheckStringEmpty(std::string_view text)
+{
+	return text.empty() || text == "0";
 }
 
 // The sum of the first n numbers of the row a, a + d, a + 2d and so on.

@@ -13,6 +13,12 @@ using Listeners = std::vector<std::weak_ptr<Logger_Orvane::Listener>>;
 std::mutex lock;
 Listeners listeners;
 
+Color ColorOf(std::string_view channel)
+{
+	constexpr std::size_t range = std::size_t(1) << 31;
+	return FromHsv(float(std::hash<std::string_view>()(channel) % range) / range, 0.7f, 1);
+}
+
 std::string Tell(Log_Level level, std::string_view message, std::string_view channel)
 {
 	Listeners present;
@@ -50,14 +56,12 @@ void Logger_Orvane::LogException(const std::exception& error)
 
 void Logger_Orvane::EditorLog(std::string_view message, std::string_view channel, void (*write)(std::string_view line))
 {
-	write(Format("<color=#{0}>[{1}]</color> {2}", GetColorStringFor(channel), channel, message));
+	write(Format("{0}[{1}]</color> {2}", GetRichTextColor(ColorOf(channel)), channel, message));
 }
 
 std::string Logger_Orvane::GetColorStringFor(std::string_view channel)
 {
-	constexpr std::size_t range = std::size_t(1) << 31;
-	const float hue = float(std::hash<std::string_view>()(channel) % range) / range;
-	return ToHex(FromHsv(hue, 0.7f, 1));
+	return ToHex(ColorOf(channel));
 }
 
 std::shared_ptr<void> Logger_Orvane::LogMessageReceived(Listener listener)

@@ -47,6 +47,11 @@ std::string ToHex(const Color& color)
 	return text;
 }
 
+std::string GetRichTextColor(const Color& color)
+{
+	return "<color=#" + ToHex(color) + ">";
+}
+
 Color FromHsv(float hue, float saturation, float value)
 {
 	const auto channel = [&](float shift) {
