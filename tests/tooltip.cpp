@@ -73,6 +73,22 @@ TEST_F(Tooltip, ShowsItsLinesUntilTheNextTap)
 	EXPECT_EQ(taps, 0);
 }
 
+TEST_F(Tooltip, MayPassTheClosingTapOn)
+{
+	facade.RemoveMediator(Mediator_Text_Tooltip_Panel::Name);
+	PlaceWindow(facade,
+		ParseTemplate("import QtQuick\nimport Game\nUITooltipText { property bool passClickEventFurther: true }"),
+		screen, false);
+	int taps = 0;
+	Button(screen.Find("middle")).OnTap([&] { ++taps; });
+	Show({"Here"}, "middle");
+	Advance(0.5);
+	Tap();
+	EXPECT_EQ(taps, 0);
+	Advance(0.3);
+	EXPECT_EQ(taps, 1);
+}
+
 TEST_F(Tooltip, StaysOnTheScreenBesideItsControl)
 {
 	const std::string words = "So many words that they fill more than a single line of the bubble and wrap";
