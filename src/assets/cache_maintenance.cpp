@@ -3,7 +3,11 @@
 #include "assets/bundle_manager.h"
 #include "core/game_state.h"
 #include "core/logger.h"
+#include "core/startup.h"
 #include "lobby/loaded_books.h"
+#include "lobby/lobby_reload.h"
+#include "lobby/lobby_window.h"
+#include "lobby/splash_window.h"
 #include "platform/text.h"
 
 void Command_Clear_Bundles_Cache::Execute(const Notification&)
@@ -19,19 +23,19 @@ catch (const std::exception& error)
 
 Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
 {
-	SendNotification("ShowSplashEvent");
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	co_await NextFrame();
 	if (Get<Proxy_Current_Game_State>(facade).IsLobby())
 	{
-		if (!facade.HasMediator("Mediator_Lobby_Window"))
+		if (!facade.HasMediator(Mediator_Lobby_Window::Name))
 			co_return Logger_Orvane::LogWarning(
 				"Current state is lobby yet it's unloaded; probably synchronization error");
-		SendNotification("UnloadLobby");
+		SendNotification(Command_Unload_Lobby::UnloadLobby);
 	}
 	co_await NextFrame();
 	SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 	co_await NextFrame();
-	SendNotification("Startup");
+	SendNotification(Command_Startup::Startup);
 }
 
 void Command_Delete_Localized_Bundles_From_Cache::Execute(const Notification& notification)

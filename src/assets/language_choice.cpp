@@ -3,6 +3,9 @@
 #include "assets/asset_helper.h"
 #include "assets/cache_maintenance.h"
 #include "core/logger.h"
+#include "core/startup.h"
+#include "lobby/lobby_reload.h"
+#include "lobby/splash_window.h"
 #include "wallet/playthrough_profile.h"
 
 using namespace Utililty_Localization;
@@ -88,9 +91,9 @@ Task<> Command_Change_Language_And_Reload_Lobby::ChangeTo(std::string language)
 	SendNotification(
 		Command_Delete_Localized_Bundles_From_Cache::Name, Get<Proxy_Localization>(facade).GetCurrentLanguageCode());
 	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(language);
-	SendNotification("ShowSplashEvent");
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	co_await NextFrame();
-	SendNotification("UnloadLobby");
+	SendNotification(Command_Unload_Lobby::UnloadLobby);
 	co_await NextFrame();
-	SendNotification("Startup");
+	SendNotification(Command_Startup::Startup);
 }
