@@ -14,11 +14,13 @@ struct Window_Animation : Engine_Test
 		active: false
 		place: "fill"
 		classes: ["Window_Common_Closable"]
-		Image { objectName: "shade"; place: "fill"; color: "black" }
-		Node { objectName: "canvasGroup"; place: "fill" }
+		property Node canvasGroup: group
+		property Node shading: shade
+		Image { id: shade; objectName: "shade"; place: "fill"; color: "black" }
+		Node { id: group; objectName: "group"; place: "fill" }
 	})");
 	Ref<Window_Common_Closable> window = view.Get<Window_Common_Closable>();
-	Node group = view.Find("canvasGroup");
+	Node group = view.Find("group");
 	Image shade = view.Find("shade").Get<Image>();
 	std::vector<std::string> completed;
 

@@ -12,7 +12,7 @@ static const Component_Class<Panel_UI_Critical_Content_Update> criticalUpdate;
 void Window_UI_Force_Update::Parts(View_Parts& parts)
 {
 	UIWindow::Parts(parts);
-	parts("canvasGroup", window);
+	parts("window", window);
 	parts("text", text);
 	parts.Call("OnButtonClick", [this] { mediator->OnButtonClick(); });
 }

@@ -23,11 +23,10 @@ static const Component_Class<Window_Common_Closable> registered;
 
 void Window_Common_Closable::Parts(View_Parts& parts)
 {
-	parts.Optional("canvasGroup", canvasGroup);
-	if (!canvasGroup)
-		canvasGroup = GetNode();
-	parts.Optional("shade", shading);
-	parts.Optional("customSlidingSizeSource", customSlidingSizeSource);
+	canvasGroup = GetNode();
+	parts.Value("canvasGroup", canvasGroup);
+	parts.Value("shading", shading);
+	parts.Value("customSlidingSizeSource", customSlidingSizeSource);
 }
 
 bool Window_Common_Closable::ShowingNow() const

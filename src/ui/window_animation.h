@@ -59,6 +59,7 @@ private:
 	void TellSlideOut() const;
 	void CompleteSlideOut(const std::function<void()>& callback) const;
 
+	// All three are properties of the view's object.
 	Node canvasGroup;
 	Image shading;
 	// How far the window slides away, when that isn't its own size.

@@ -3,7 +3,7 @@ import Game
 
 // A button without a look of its own. It gives way under the finger, it clicks, and analytics know it by its name.
 Plain_Button {
-	// Its name below that of the view. Copies of one element are numbered; a view says isTemplate for others that are many.
+	// Its name below that of the view. Copies of a Template are numbered; others that are many set isTemplate.
 	property string buttonId: objectName
 	property bool isTemplate: false
 	property bool ignoresClickSound: false

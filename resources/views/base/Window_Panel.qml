@@ -20,17 +20,21 @@ Node {
 
 	// The class that shows and hides it, Window_Common_Closable or one derived from it.
 	property string animation: "Window_Common_Closable"
+	readonly property Node canvasGroup: group
+	readonly property Node shading: shade
 
 	place: "fill"
 	Component.onCompleted: classes = [...classes, animation]
 
 	Image {
+		id: shade
 		objectName: "shade"
 		place: "fill"
 		color: Style.shade
 	}
 	Node {
-		objectName: "canvasGroup"
+		id: group
+		objectName: "window"
 		place: "fill"
 
 		Back_Area { id: beside; active: !window.isModal }

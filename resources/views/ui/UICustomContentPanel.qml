@@ -9,8 +9,7 @@ Window_Panel {
 
 	function sample() {
 		title.text = "How hearts are won"
-		message.text = "Some choices cost diamonds. They open a scene that others never see, and the one you chose remembers it.\n\n"
-			.repeat(3).trim()
+		message.text = "Some choices cost diamonds. They open a scene that others never see.\n\n".repeat(5).trim()
 	}
 
 	Title {
