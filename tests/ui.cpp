@@ -47,6 +47,20 @@ TEST_F(Screen_Test, TextTakesTheSizeOfItsWords)
 	EXPECT_EQ(paragraph.Size().y, size.y);
 }
 
+TEST_F(Screen_Test, CentredLinesHaveAboutTheSameLength)
+{
+	const Text text(Make("Text { sizeDelta: '600x0'; fontSize: 40; text: 'One word would be left over for the end' }"));
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 32));
+	text.SetAlign(Text::Align::center);
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 18));
+	const Rect first = text.CharacterRect(0);
+	const Rect last = text.CharacterRect(16);
+	EXPECT_NEAR(first.position.x, -(last.position.x + last.size.x), 1);
+	// Words stay whole.
+	text.SetText("Incomprehensibilities overwhelm");
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 22));
+}
+
 TEST_F(Screen_Test, TextShrinksToFit)
 {
 	const Text text(

@@ -29,6 +29,8 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 	preferred.setWidth(std::ceil(layout.maximumWidth()));
 	if (style.smallestSize > 0)
 		ShrinkToFit();
+	if (style.alignment & Qt::AlignHCenter)
+		BalanceLines();
 }
 
 void Text_Layout::SetText(const QString& text)
@@ -60,14 +62,19 @@ qreal Text_Layout::Break(int size)
 	layout.setFont(GameFont(style.font, size, style.bold, style.italic));
 	layout.setFormats(formats);
 	layout.setTextOption(option);
+	return BreakLines(box.width());
+}
 
+qreal Text_Layout::BreakLines(qreal width)
+{
+	const qreal left = (box.width() - width) / 2;
 	qreal top = 0;
 	qreal bottom = 0;
 	layout.beginLayout();
 	for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine())
 	{
-		line.setLineWidth(box.width());
-		line.setPosition({0, top - Trim(line)});
+		line.setLineWidth(width);
+		line.setPosition({left, top - Trim(line)});
 		bottom = Bottom(line);
 		top += line.height() * Spacing(line);
 	}
@@ -131,6 +138,30 @@ void Text_Layout::ShrinkToFit()
 		(fits(Break(middle)) ? low : high) = middle;
 	}
 	Break(low);
+}
+
+// Centred lines of about the same length look better than a last one of one word.
+void Text_Layout::BalanceLines()
+{
+	const int count = layout.lineCount();
+	if (count < 2)
+		return;
+	const QTextOption option = layout.textOption();
+	QTextOption wholeWords = option;
+	wholeWords.setWrapMode(QTextOption::WordWrap);
+	layout.setTextOption(wholeWords);
+	BreakLines(box.width());
+
+	qreal narrow = std::max(box.width() / 2, layout.minimumWidth());
+	qreal wide = box.width();
+	while (wide - narrow > 2)
+	{
+		const qreal middle = (narrow + wide) / 2;
+		BreakLines(middle);
+		(layout.lineCount() > count ? narrow : wide) = middle;
+	}
+	layout.setTextOption(option);
+	BreakLines(wide);
 }
 
 int Text_Layout::FittingLength() const

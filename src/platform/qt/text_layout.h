@@ -57,11 +57,13 @@ private:
 	void SetText(const QString& source);
 	// Returns the height of all lines.
 	qreal Break(int size);
+	qreal BreakLines(qreal width);
 	qreal Spacing(const QTextLine& line) const;
 	qreal Trim(const QTextLine& line) const;
 	qreal Bottom(const QTextLine& line) const;
 	QTextOption::WrapMode WrapMode(int size) const;
 	void ShrinkToFit();
+	void BalanceLines();
 	bool IsInsideGlyph(int position) const;
 	template <typename Use>
 	void ForEachRun(int from, int to, const Use& use) const;
