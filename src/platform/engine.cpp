@@ -11,6 +11,7 @@
 #include "platform/storage.h"
 
 #include <QAnimationDriver>
+#include <QBasicTimer>
 #include <QGuiApplication>
 #include <QMouseEvent>
 #include <QQuickRenderControl>
@@ -96,6 +97,7 @@ public:
 	std::function<void()> afterDrawing;
 
 protected:
+	// Qt asks for a frame whenever something has changed, and so for one after the other while something moves.
 	bool event(QEvent* event) override
 	{
 		if (event->type() != QEvent::UpdateRequest || !beforeDrawing)
@@ -103,14 +105,23 @@ protected:
 		beforeDrawing();
 		const bool isHandled = QQuickWindow::event(event);
 		afterDrawing();
-		requestUpdate();
+		WaitForChanges();
 		return isHandled;
+	}
+
+	// The game goes on while the picture stands still. Drawing it again would only empty the battery.
+	void timerEvent(QTimerEvent* event) override
+	{
+		if (event->timerId() != stillFrames.timerId())
+			return QQuickWindow::timerEvent(event);
+		beforeDrawing();
+		afterDrawing();
 	}
 
 	void exposeEvent(QExposeEvent* event) override
 	{
 		QQuickWindow::exposeEvent(event);
-		requestUpdate();
+		WaitForChanges();
 	}
 
 	// Every finger but the first is ignored, and the first one is the mouse.
@@ -141,6 +152,15 @@ public:
 		mouse.setTimestamp(milliseconds);
 		QCoreApplication::sendEvent(this, &mouse);
 	}
+
+private:
+	void WaitForChanges()
+	{
+		constexpr int longer_than_a_frame = 20;
+		stillFrames.start(longer_than_a_frame, Qt::PreciseTimer, this);
+	}
+
+	QBasicTimer stillFrames;
 };
 }
 
