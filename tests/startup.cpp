@@ -10,7 +10,9 @@
 #include "core/notification_wait.h"
 #include "core/services.h"
 #include "core/session_duration.h"
+#include "core/time_markers.h"
 #include "game_test.h"
+#include "lobby/loading_errors.h"
 #include "lobby/lobby_loading.h"
 #include "lobby/lobby_reload.h"
 #include "net/config_server.h"
@@ -188,6 +190,58 @@ TEST_F(Startup, ContentThatCantBeHadIsMissedOnlyOnce)
 		EndGame();
 		DeleteFolder(cache);
 	}
+}
+
+TEST_F(Startup, OffersAnotherTryWhenAModelFails)
+{
+	const Observer_Notification broken(
+		facade, {Proxy_Time_Markers::TimeMarkerStartEvent}, [](auto&) { throw std::runtime_error("a broken model"); });
+	StartGame();
+	EXPECT_THAT(NextMessage(), HasSubstr("could not start"));
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("a broken model")));
+	Press(Message()->positiveButtonText);
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_FALSE(scene);
+	scene = SceneRoot().GetDown<Controller_Main>()->GetNode();
+}
+
+TEST_F(Startup, TicksEvenWhenAServiceFails)
+{
+	int ticks = 0;
+	const Observer_Notification broken(facade, {Command_Initialize_Services::OnServicesInitialized},
+		[](auto&) { throw std::runtime_error("a broken service"); });
+	const Observer_Notification clock(facade, {Command_Ticker::OneSecondHasPassed}, [&](auto&) { ++ticks; });
+	StartGameAndGoToLobby();
+	Advance(2.2);
+	EXPECT_EQ(ticks, 2);
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("a broken service")));
+}
+
+TEST_F(Startup, MayStartAgainBeforeItHasEnded)
+{
+	StartGame();
+	const auto observer = Listen({Command_Initialize_Services::OnServicesInitialized});
+	Advance(0.05);
+	facade.SendNotification(Command_Startup::Startup);
+	Advance(0.05);
+	facade.SendNotification(Command_Startup::Startup);
+	RunUntil([this] { return IsInLobby(); });
+	Advance(2);
+	EXPECT_TRUE(IsInLobby());
+	EXPECT_EQ(heard.size(), 1u);
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("already tracked")));
+}
+
+TEST_F(Startup, SaysThatTheDeviceIsFull)
+{
+	StartGameAndGoToLobby();
+	const std::string folder = DataFolder();
+	// There is never any room.
+	SetDataFolder("/proc");
+	facade.SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby);
+	SetDataFolder(folder);
+	EXPECT_THAT(NextMessage(), HasSubstr("device is full"));
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] OnErrorLoadingLobby, , "));
 }
 
 TEST_F(Startup, GivesUpAFrozenBackEnd)

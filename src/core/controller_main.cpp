@@ -4,8 +4,11 @@
 #include "assets/cache_maintenance.h"
 #include "assets/language_choice.h"
 #include "assets/loading_progress.h"
+#include "broadcasts/custom_message.h"
+#include "broadcasts/local_notification.h"
 #include "core/ab_tests.h"
 #include "core/app_lifecycle.h"
+#include "core/common_windows.h"
 #include "core/first_launch.h"
 #include "core/game_state.h"
 #include "core/main_loop.h"
@@ -50,6 +53,38 @@ void Controller_Main::Created()
 {
 	proxies.AddAndRegister<Proxy_Not_Unit_Test_Meta>();
 	proxies.AddAndRegister<Proxy_Time_Server>();
+}
+
+Task<> Controller_Main::Start()
+{
+	try
+	{
+		co_await Boot();
+		co_return;
+	}
+	catch (const std::exception& error)
+	{
+		Extensions_Firebase::LogException(error);
+		Logger_Orvane::LogError("Error starting: " + FullText(error));
+	}
+	co_await OfferToStartAnew();
+	// With a model missing the game could lose what the player has: all of them go, and come again.
+	const Node root = SceneRoot();
+	GetNode().Destroy();
+	facade.Clear();
+	Instantiate(LoadTemplate("Start_Scene"), root);
+}
+
+Task<> Controller_Main::OfferToStartAnew() const
+{
+	auto& texts = Get<Proxy_Resources_Localization>(facade);
+	texts.RefreshLocalization(texts.GetSystemLanguageCode());
+	co_await LoadWindows(facade, message_windows);
+	co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync({
+		.message = ToLocalized("#start_failed_message"),
+		.positiveText = ToLocalized("#restart"),
+		.canShowInfoMessage = true,
+	});
 }
 
 // The order of everything below counts: an object may look for those above it as soon as it is made, and the models
@@ -148,6 +183,7 @@ void Controller_Main::CreateAndRegisterCommands()
 	commands.AddAndRegister<Command_Close_Application>();
 	commands.AddAndRegister<Command_Initialize_Services>();
 	commands.AddAndRegister<Command_Update_Game>();
+	commands.AddAndRegister<Command_Send_Local_Notification>();
 }
 
 void Controller_Main::RegisterPlayersData()

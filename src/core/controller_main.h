@@ -21,7 +21,7 @@ public:
 
 	void Parts(View_Parts& parts) override;
 	void Created() override;
-	void Started() override { Forget(Boot()); }
+	void Started() override { Forget(Start()); }
 	void Destroyed() override;
 
 	void FocusChanged(bool focused) override;
@@ -39,7 +39,9 @@ public:
 	Proxies proxies{Facade::GetInstance()};
 
 private:
+	Task<> Start();
 	Task<> Boot();
+	Task<> OfferToStartAnew() const;
 	Task<> SetRemoteDefaults() const;
 	void ConnectDiagnostics();
 	void OnButtonClick(const Id_Clickable_Button& button) const;

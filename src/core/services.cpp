@@ -2,6 +2,7 @@
 
 #include "core/main_loop.h"
 #include "lobby/splash_progress.h"
+#include "platform/errors.h"
 
 void Command_Initialize_Services::Execute(const Notification&)
 {
@@ -9,6 +10,7 @@ void Command_Initialize_Services::Execute(const Notification&)
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
 	if (std::exchange(servicesInitialized, true))
 		return;
-	SendNotification(OnServicesInitialized);
+	// There is no second try: whatever fails here must not keep the clock from starting.
+	Guarded([this] { SendNotification(OnServicesInitialized); });
 	SendNotification(Command_Ticker::InitializeCoroutineTicker);
 }

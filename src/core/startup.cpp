@@ -115,6 +115,8 @@ Task<bool> Command_Startup::HandleServerMessageAndCheckError()
 	auto* handler = Find<Proxy_Server_Message_Handler>(facade);
 	if (!handler)
 		co_return true;
+	// Another run may take it out of the facade in the meantime.
+	const auto held = handler->shared_from_this();
 	co_await handler->HandleServerMessageAsync();
 	const bool isFree = !handler->hasErrorReceived;
 	facade.RemoveProxy(Proxy_Server_Message_Handler::Name);

@@ -3,6 +3,7 @@
 #include "broadcasts/custom_message.h"
 #include "core/logger.h"
 #include "lobby/lobby_reload.h"
+#include "platform/storage.h"
 #include "platform/text.h"
 
 namespace
@@ -23,7 +24,7 @@ catch (const std::exception& error)
 void Command_On_Error_Loading::ShowNetworkErrorWindow()
 {
 	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
-		.message = "#server_connection_issues_message",
+		.message = HasRoomForFiles() ? "#server_connection_issues_message" : "#device_full_message",
 		.positiveText = "#restart",
 		.closeAction = [this](bool) { ShowReloadBundlesDialogue(); },
 		.canShowInfoMessage = true,

@@ -202,6 +202,14 @@ std::vector<std::string> ListFiles(const std::string& folder)
 	return names;
 }
 
+bool HasRoomForFiles()
+{
+	constexpr std::uintmax_t a_few_bundles = 20'000'000;
+	std::error_code error;
+	const files::space_info space = files::space(dataFolder, error);
+	return error || space.available >= a_few_bundles;
+}
+
 int preferences::GetInt(std::string_view key, int otherwise)
 {
 	const auto number = Find<long long>(key);

@@ -32,6 +32,9 @@ void DeleteFolder(const std::string& path);
 // The names of the plain files in a folder, in alphabetical order.
 std::vector<std::string> ListFiles(const std::string& folder);
 
+// False when the device is all but full: what is saved or downloaded next may find no place.
+bool HasRoomForFiles();
+
 // Values that survive a restart, by key. A missing one, or one of another type, gives the default.
 namespace preferences
 {

@@ -52,6 +52,7 @@ Window_Panel {
 			color: Style.plum
 		}
 	}
+	Node { sizeDelta: "0x8" }
 	Button {
 		id: positiveButton
 		objectName: "positiveButton"

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/json.h"
+
+// A reminder that the phone would show while the player is away, such as "Your gift is ready".
+struct Dto_Local_Notification
+{
+	int id = 0;
+	std::string title;
+	std::string subtitle;
+	std::string body;
+	int iosBadgeNumber = 0;
+	json::Value::Object payload;
+};
+
+// Where the features hand in their reminders. The game leaves the player in peace: none of them reaches the phone.
+class Command_Send_Local_Notification : public Command_Simple
+{
+public:
+	static constexpr char Name[] = "Command_Send_Local_Notification";
+	explicit Command_Send_Local_Notification(Facade& facade) : Command_Simple(Name, facade) {}
+
+	void Execute(const Notification& notification) override { notification.Body<Dto_Local_Notification>(); }
+};
