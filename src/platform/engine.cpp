@@ -92,36 +92,32 @@ class Window : public QQuickWindow
 public:
 	explicit Window(QQuickRenderControl* control) : QQuickWindow(control) {}
 
-	// Around the drawing of a frame.
-	std::function<void()> beforeDrawing;
-	std::function<void()> afterDrawing;
+	// Ends the frame that was drawn, and makes the next one.
+	std::function<void()> nextFrame;
 
 protected:
-	// Qt asks for a frame whenever something has changed, and so for one after the other while something moves.
+	// Qt draws when something has changed, and so one frame after the other while something moves.
 	bool event(QEvent* event) override
 	{
-		if (event->type() != QEvent::UpdateRequest || !beforeDrawing)
-			return QQuickWindow::event(event);
-		beforeDrawing();
 		const bool isHandled = QQuickWindow::event(event);
-		afterDrawing();
-		WaitForChanges();
+		if (event->type() == QEvent::UpdateRequest && nextFrame)
+			GoOn();
 		return isHandled;
 	}
 
 	// The game goes on while the picture stands still. Drawing it again would only empty the battery.
 	void timerEvent(QTimerEvent* event) override
 	{
-		if (event->timerId() != stillFrames.timerId())
-			return QQuickWindow::timerEvent(event);
-		beforeDrawing();
-		afterDrawing();
+		if (event->timerId() == stillFrame.timerId())
+			GoOn();
+		else
+			QQuickWindow::timerEvent(event);
 	}
 
 	void exposeEvent(QExposeEvent* event) override
 	{
 		QQuickWindow::exposeEvent(event);
-		WaitForChanges();
+		GoOn();
 	}
 
 	// Every finger but the first is ignored, and the first one is the mouse.
@@ -154,13 +150,14 @@ public:
 	}
 
 private:
-	void WaitForChanges()
+	void GoOn()
 	{
-		constexpr int longer_than_a_frame = 20;
-		stillFrames.start(longer_than_a_frame, Qt::PreciseTimer, this);
+		nextFrame();
+		constexpr int longer_than_a_drawn_frame = 20;
+		stillFrame.start(longer_than_a_drawn_frame, Qt::PreciseTimer, this);
 	}
 
-	QBasicTimer stillFrames;
+	QBasicTimer stillFrame;
 };
 }
 
@@ -289,8 +286,10 @@ void Engine::Frame(double seconds)
 
 int Engine::Run()
 {
-	state->window.beforeDrawing = [this] { state->BeforeDrawing(TimeSinceFrame()); };
-	state->window.afterDrawing = [this] { state->AfterDrawing(); };
+	state->window.nextFrame = [this] {
+		state->AfterDrawing();
+		state->BeforeDrawing(TimeSinceFrame());
+	};
 	QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &state->window, [this](auto appState) {
 		SetFocus(appState == Qt::ApplicationActive);
 		SetPaused(appState == Qt::ApplicationSuspended);
@@ -298,6 +297,7 @@ int Engine::Run()
 	// A desktop shows the game like a phone beside other windows.
 	const QSizeF room = QSizeF(state->window.screen()->availableSize()) * 0.9;
 	state->window.resize(state->window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
+	state->BeforeDrawing(0);
 	state->window.show();
 	const int result = QGuiApplication::exec();
 	Quit();
