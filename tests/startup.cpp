@@ -21,6 +21,7 @@
 #include "platform/view.h"
 #include "ui/message_panel.h"
 #include "ui/update_windows.h"
+#include "ui/window_stack.h"
 #include "wallet/playthrough_profile.h"
 
 #include <fstream>
@@ -142,6 +143,27 @@ TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
 		startAnew(Command_Clear_Bundles_Cache_And_Reload_Lobby::ClearBundlesCacheAndReloadLobby), withNewContent);
 	startAnew(Proxy_Localization::LocalizationLanguageChangedEvent, "fr");
 	EXPECT_EQ(ToLocalized("#restart"), "Réessayer");
+}
+
+TEST_F(Startup, StartsAnewThoughAWindowFailsToClose)
+{
+	struct Broken_Window : Mediator_UI_Window
+	{
+		using Mediator_UI_Window::Mediator_UI_Window;
+		void Close(std::function<void()>) override { throw std::runtime_error(mediatorName + " is stuck"); }
+	};
+	StartGameAndGoToLobby();
+	// The lobby takes the second one away before it closes what is open.
+	for (const char* name : {"Mediator_Other_Window", "Mediator_Book_Shelf_Window"})
+	{
+		const auto window = std::make_shared<Broken_Window>(name, facade);
+		facade.RegisterMediator(window);
+		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*window);
+	}
+	facade.SendNotification(Command_Reload_Lobby::Name);
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Mediator_Other_Window is stuck")));
 }
 
 TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)

@@ -29,5 +29,6 @@ private:
 	// Tells how long a phase of the start takes.
 	Task<> Measure(std::string marker, std::function<Task<>()> phase);
 
+	// The texts from the server. They are on their way while the player reads its message.
 	Task<> localization;
 };

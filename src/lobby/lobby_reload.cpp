@@ -4,6 +4,7 @@
 #include "assets/cache_maintenance.h"
 #include "core/startup.h"
 #include "lobby/splash_window.h"
+#include "platform/errors.h"
 #include "ui/window_stack.h"
 
 void Command_Unload_Lobby::Execute(const Notification&)
@@ -27,24 +28,28 @@ void Command_Unload_Lobby::Execute(const Notification&)
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).UnloadAll();
 }
 
+// A window that fails here must not stop the others, nor whoever starts the game anew behind the splash screen.
+
 void Command_Unload_Lobby::Remove(std::initializer_list<std::string_view> mediators) const
 {
 	for (const std::string_view name : mediators)
-		facade.RemoveMediator(name);
+		Guarded([&] { facade.RemoveMediator(name); });
 }
 
 void Command_Unload_Lobby::Close(std::initializer_list<std::string_view> mediators) const
 {
 	for (const std::string_view name : mediators)
 		if (auto* window = dynamic_cast<Mediator_UI_Window*>(facade.GetMediator(name)))
-			window->Close({});
+			Guarded([&] { window->Close({}); });
 }
 
 void Command_Unload_Lobby::CloseOpenWindows() const
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	while (const auto window = stack.PopAndReturnTopWindow())
-		window->Close({});
+		// Those that were removed have no view any more.
+		if (facade.GetMediator(window->mediatorName) == window.get())
+			Guarded([&] { window->Close({}); });
 }
 
 void Command_Reload_Lobby::Execute(const Notification& notification)

@@ -153,7 +153,7 @@ private:
 	void GoOn()
 	{
 		nextFrame();
-		constexpr int longer_than_a_drawn_frame = 20;
+		constexpr int longer_than_a_drawn_frame = 17;
 		stillFrame.start(longer_than_a_drawn_frame, Qt::PreciseTimer, this);
 	}
 
