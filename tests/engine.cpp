@@ -23,6 +23,17 @@ public:
 	void LateUpdate() override { ++lateUpdates; }
 	int lateUpdates = 0;
 };
+
+class Early_Leaver : public Component
+{
+public:
+	void Update() override
+	{
+		if (++frames == 10)
+			device::Quit();
+	}
+	int frames = 0;
+};
 }
 
 TEST_F(Engine_Test, ComponentsHearOfTheAppEvenWhenHidden)
@@ -62,4 +73,13 @@ TEST_F(Engine_Test, APictureShowsTheFrame)
 		R"(Node { place: "fill"; Rectangle { width: 500; height: 500; gradient: Gradient { GradientStop { color: "red" } GradientStop { position: 1; color: "blue" } } } })");
 	EXPECT_GT(picture("red.png"), black);
 	EXPECT_THROW(picture("no such folder/a.png"), std::runtime_error);
+}
+
+TEST_F(Engine_Test, TheGameGoesOnWhileThePictureStandsStill)
+{
+	engine.reset();
+	engine = std::make_unique<Engine>(Engine::Settings{.window = true, .dataFolder = folder});
+	const auto player = NewNode("player", SceneRoot()).Add<Early_Leaver>();
+	engine->Run();
+	EXPECT_EQ(player->frames, 10);
 }

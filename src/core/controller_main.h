@@ -39,6 +39,7 @@ public:
 	Proxies proxies{Facade::GetInstance()};
 
 private:
+	// Boots; when that fails, the player may try again.
 	Task<> Start();
 	Task<> Boot();
 	Task<> OfferToStartAnew() const;
