@@ -78,6 +78,22 @@ void DrawTiled(QPainter& painter, const QRectF& place, const Picture& picture)
 	painter.fillRect(place, brush);
 }
 
+// Whether a picture is the same all along the part between its left and right border.
+bool IsLevel(const QImage& image, const Picture::Borders& borders)
+{
+	const int from = int(borders.left);
+	const int to = image.width() - int(borders.right);
+	if (image.depth() != 32 || borders.left + borders.right <= 0 || from >= to)
+		return false;
+	for (int y = 0; y < image.height(); ++y)
+	{
+		const auto* line = reinterpret_cast<const QRgb*>(image.constScanLine(y));
+		if (std::any_of(line + from, line + to, [&](QRgb pixel) { return pixel != line[from]; }))
+			return false;
+	}
+	return true;
+}
+
 // Repeats the pixels in the middle.
 QImage Grow(const QImage& image, QSize by)
 {
@@ -115,11 +131,14 @@ QImage Look::Paint(QSizeF size, QRectF area, qreal pixelsPerUnit) const
 // A panel looks the same all along its middle, so most of it need not be painted: how many pixels can be left out.
 QSize Look::Excess(QSizeF size, qreal pixelsPerUnit) const
 {
-	if (picture || mask || fill < 1)
+	const Picture::Borders borders = picture.GetBorders();
+	const bool isFrame = picture && fit == Picture_Fit::stretch && IsLevel(picture.Pixels(), borders);
+	if ((picture && !isFrame) || mask || fill < 1)
 		return {0, 0};
-	const qreal corner = std::max(radius, style.outlineWidth) + 2 * style.ShadowReach();
+	const qreal border = isFrame ? std::max(borders.left, borders.right) * 100 / picture.PixelsPerUnit() : 0;
+	const qreal corner = std::max({radius, style.outlineWidth, border}) + 2 * style.ShadowReach();
 	const auto excess = [&](qreal length) { return std::max(0, int((length - 2 * corner) * pixelsPerUnit) - 2); };
-	return {excess(size.width()), style.gradient ? 0 : excess(size.height())};
+	return {excess(size.width()), style.gradient || isFrame ? 0 : excess(size.height())};
 }
 
 QImage Look::PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) const
