@@ -72,6 +72,13 @@ TEST_F(Touch_Test, TapsGoToTheFrontMostObjectThatTakesThem)
 	TapAt({});
 	EXPECT_THAT(taps, ElementsAre("below"));
 
+	// A small control is easier to hit than to see.
+	const Button small = AddButton("sizeDelta: '20x20'; touchSize: '96x10'; anchoredPosition: '0,500'", "small");
+	for (const Vec2 point : {Vec2{47, 500}, {-47, 509}, {0, 511}, {49, 500}})
+		TapAt(point);
+	EXPECT_THAT(taps, ElementsAre("below", "small", "small"));
+	taps.resize(1);
+
 	// What a view cuts off can't be touched there.
 	const Node window = Make("Node { sizeDelta: '50x50'; clip: true }");
 	below.SetParent(window);

@@ -51,8 +51,22 @@ Weak<Item> FindUp(Item* item)
 bool TakesTouches(const Item& item)
 {
 	const auto* drawn = qobject_cast<const Drawn_Item*>(&item);
-	return (drawn && drawn->takesTouches) || Handles<Press_Handler>(item) || Handles<Tap_Handler>(item) ||
-		   Handles<Drag_Handler>(item);
+	if (drawn && drawn->takesTouches)
+		return true;
+	// A control whose touches were switched off lets them through.
+	const bool isControl = dynamic_cast<const Tap_Handler*>(&item) || dynamic_cast<const Drag_Handler*>(&item);
+	return !isControl && (Handles<Press_Handler>(item) || Handles<Tap_Handler>(item) || Handles<Drag_Handler>(item));
+}
+
+bool Reaches(const Item& item, QPointF point)
+{
+	QRectF area({}, item.size());
+	if (const auto* drawn = qobject_cast<const Drawn_Item*>(&item))
+	{
+		const QSizeF reach = (drawn->touchSize - item.size()).expandedTo({0, 0}) / 2;
+		area.adjust(-reach.width(), -reach.height(), reach.width(), reach.height());
+	}
+	return area.contains(point);
 }
 
 void Collect(const QQuickItem& item, QPointF inParent, std::vector<Item*>& found)
@@ -62,13 +76,12 @@ void Collect(const QQuickItem& item, QPointF inParent, std::vector<Item*>& found
 	if (!item.isVisible() || !item.isEnabled() || isFlat)
 		return;
 	const QPointF point = item.mapFromItem(item.parentItem(), inParent);
-	const bool isInside = QRectF({}, item.size()).contains(point);
-	if (item.clip() && !isInside)
+	if (item.clip() && !QRectF({}, item.size()).contains(point))
 		return;
 	const QList<QQuickItem*> children = item.childItems();
 	for (auto child = children.rbegin(); child != children.rend(); ++child)
 		Collect(**child, point, found);
-	if (object && isInside && TakesTouches(*object))
+	if (object && Reaches(*object, point) && TakesTouches(*object))
 		found.push_back(const_cast<Item*>(object));
 }
 }

@@ -19,15 +19,15 @@ Pressable {
 		quiet: {ground: ["transparent"], edge: "transparent", ink: Style.plum, shadow: "transparent"},
 		gold: {ground: ["#fff0c4", "#e9b45c"], edge: Style.paleGold, ink: "#4d2a12", shadow: Style.shadow}
 	})[kind]
-	readonly property color ink: interactableInTree || kind == "primary" ? look.ink : Style.faintInk
+	readonly property color ink: interactableInTree ? look.ink : Style.faintInk
 
 	buttonId: objectName || text.replace("#", "") || "button"
 	sizeDelta: "560x112"
 	radius: 56
-	gradient: !interactableInTree && kind != "quiet" ? ["#d6cdda", "#b9adc0"]
+	gradient: !interactableInTree && kind != "quiet" ? ["#ebe4ec", "#d6ccda"]
 		: pressed ? look.ground.map(color => Qt.darker(color, 1.12)) : look.ground
 	outlineWidth: kind == "quiet" ? 0 : 3
-	outlineColor: interactableInTree ? look.edge : "#e4dde7"
+	outlineColor: interactableInTree ? look.edge : "#c9bccf"
 	shadowColor: interactableInTree ? look.shadow : "transparent"
 	shadowBlur: 14
 	shadowOffset: "0,-6"
@@ -46,7 +46,7 @@ Pressable {
 		anchorMin: "0,0"
 		anchorMax: "1,1"
 		// Beside the drawing, and otherwise in the middle.
-		sizeDelta: button.icon ? "-148x-16" : "-64x-16"
+		sizeDelta: button.icon ? "-148x-32" : "-64x-32"
 		anchoredPosition: Qt.point(button.icon ? 32 * Style.forward : 0, 0)
 		text: button.text
 		bold: true

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A light that now and then glides over the button in which it lies.
+// A light that now and then glides over the button in which it lies, while that can be pressed.
 Node {
 	id: frame
 
@@ -11,6 +11,7 @@ Node {
 	property string ease: "in_out_sine"
 
 	classes: ["Animation_Action_Button"]
+	active: interactableInTree
 	place: "fill"
 
 	Node {

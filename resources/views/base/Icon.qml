@@ -4,8 +4,8 @@ import Game
 Image {
 	property string name
 
-	picture: "icons/" + name
+	picture: name ? "icons/" + name : ""
 	sizeDelta: "56x56"
-	color: Style.ink
+	color: name ? Style.ink : "transparent"
 	takesTouches: false
 }

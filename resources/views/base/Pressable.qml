@@ -9,5 +9,6 @@ Plain_Button {
 	property bool ignoresClickSound: false
 	property bool ignoresAnalytics: false
 
+	touchSize: "96x96"
 	Component.onCompleted: classes = ["Id_Clickable_Button", "Effect_Click_Wobble", ...classes]
 }

@@ -37,13 +37,13 @@ Button {
 			active: button.oldPrice !== ""
 			text: button.oldPrice
 			fontSize: 32
-			color: "#94683a"
+			color: "#7d5223"
 
 			Image {
 				anchorMin: "0,0.5"
 				anchorMax: "1,0.5"
 				sizeDelta: "8x3"
-				color: "#94683a"
+				color: "#7d5223"
 				takesTouches: false
 			}
 		}

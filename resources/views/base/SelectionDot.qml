@@ -6,6 +6,7 @@ Plain_Toggle {
 	id: dot
 
 	sizeDelta: "44x56"
+	touchSize: "44x96"
 	color: "transparent"
 
 	Image {

@@ -6,6 +6,7 @@ Plain_Slider {
 	id: slider
 
 	sizeDelta: "600x56"
+	touchSize: "652x96"
 	color: "transparent"
 
 	Progress_Bar {

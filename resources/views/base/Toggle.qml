@@ -10,6 +10,7 @@ Plain_Toggle {
 
 	Component.onCompleted: classes = [...(buttonId ? ["Id_Clickable_Button"] : []), "Effect_Click_Wobble", ...classes]
 	sizeDelta: "124x68"
+	touchSize: "124x96"
 	radius: 34
 	gradient: !interactableInTree ? [Style.disabled] : checked ? [Style.plum, Style.lilac] : ["#cdbfc9", "#e0d5da"]
 	outlineWidth: 2

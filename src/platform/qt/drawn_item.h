@@ -20,6 +20,8 @@ class Drawn_Item : public Item
 	Q_PROPERTY(qreal shadowBlur READ GetShadowBlur WRITE SetShadowBlur NOTIFY restyled)
 	Q_PROPERTY(QPointF shadowOffset READ GetShadowOffset WRITE SetShadowOffset NOTIFY restyled)
 	Q_PROPERTY(bool takesTouches MEMBER takesTouches)
+	// The least area that takes touches, around the middle of the element. A small control is then easy to hit.
+	Q_PROPERTY(QSizeF touchSize MEMBER touchSize)
 	// Whether the rectangle takes the size of its content: of the words, the picture, the children of a layout. It does
 	// so without being told when the view gives it no size.
 	Q_PROPERTY(bool fitsWidth READ FitsWidth WRITE SetFitsWidth NOTIFY restyled)
@@ -58,6 +60,7 @@ public:
 	void SetMinHeight(qreal height) { ChangeFit(minHeight, height); }
 
 	bool takesTouches = false;
+	QSizeF touchSize{0, 0};
 
 signals:
 	void restyled();
