@@ -3,6 +3,7 @@
 #include "ui/button_id.h"
 #include "ui/object_groups.h"
 #include "ui/press_effects.h"
+#include "ui/text_widgets.h"
 
 #include "window_test.h"
 
@@ -74,6 +75,39 @@ TEST_F(Engine_Test, AButtonGivesWayUnderTheFinger)
 	Advance(0.2);
 	EXPECT_EQ(button.Scale().x, 1);
 	engine->Release(point);
+}
+
+TEST_F(Engine_Test, AButtonThatCantBePressedDoesNotShine)
+{
+	const TextButton button(Make(R"(Button { text: "Go"; Glare {} })"));
+	EXPECT_EQ(button.caption.GetText(), "Go");
+	const Node glare = button.Child(button.ChildCount() - 1);
+	EXPECT_TRUE(glare.IsActive());
+	button.SetInteractable(false);
+	EXPECT_FALSE(glare.IsActive());
+	button.SetInteractable(true);
+	EXPECT_TRUE(glare.IsActive());
+}
+
+TEST_F(Engine_Test, SomeControlsAnswerOnceEachTimeTheyAreShown)
+{
+	for (const char* control :
+		{R"(Plain_Button { classes: ["Off_Canvas_Group_Raycast_Auto"]; sizeDelta: "200x200" })",
+			R"(Plain_Button { classes: ["Off_Image_Raycast_Auto"]; sizeDelta: "200x200"; onClicked: call("OnClick") })"})
+	{
+		const Button button(Make(control));
+		int taps = 0;
+		button.OnTap([&] { ++taps; });
+		const Vec2 point = button.ToWorld({});
+		engine->Tap(point);
+		engine->Tap(point);
+		EXPECT_EQ(taps, 1) << control;
+		button.SetActive(false);
+		button.SetActive(true);
+		engine->Tap(point);
+		EXPECT_EQ(taps, 2) << control;
+		button.Destroy();
+	}
 }
 
 TEST_F(Engine_Test, OneGroupOfAMasterIsSeen)

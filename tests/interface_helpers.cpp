@@ -28,6 +28,31 @@ TEST_F(Interface_Helpers, RectanglesFollowTheirEdgesAndTheirParent)
 	EXPECT_EQ(cover.Rotation(), 0);
 }
 
+TEST_F(Interface_Helpers, RectanglesKeepFreeOfTheEdgesOfTheScreen)
+{
+	const Node rect = Make("Node {}");
+	using Case = std::array<float, 4>;
+	for (const auto [top, bottom, height, y] : {Case{10, 0, 190, 15}, {0, 10, 190, 25}, {10, 10, 180, 20}})
+	{
+		SetPositionAndSizeToRect(rect, {{5, 20}, {100, 200}});
+		InsertSizeOffsets(rect, top, bottom);
+		EXPECT_EQ(rect.SizeDelta(), (Vec2{100, height}));
+		EXPECT_EQ(rect.AnchoredPosition(), (Vec2{5, y}));
+	}
+}
+
+TEST_F(Interface_Helpers, ATapPassesThroughWhatCoversTheButton)
+{
+	int taps = 0;
+	Button(Make("Plain_Button { sizeDelta: '100x100'; Image { place: 'fill' } }")).OnTap([&] { ++taps; });
+	const Node cover = Make("Image { place: 'fill' }");
+	const Vec2 middle = cover.ToWorld({});
+	PassPointerEvent(cover, middle);
+	EXPECT_EQ(taps, 1);
+	PassPointerEvent(cover, {0, 0});
+	EXPECT_EQ(taps, 1);
+}
+
 TEST_F(Interface_Helpers, ObjectsGrowAndShrink)
 {
 	const Node badge = Make("Node {}");

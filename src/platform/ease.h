@@ -46,11 +46,21 @@ public:
 		float value = 0;
 		float slopeIn = 0;
 		float slopeOut = 0;
+
+		static void Fields(auto&& field, auto& key)
+		{
+			field("time", key.time);
+			field("value", key.value);
+			field("slopeIn", key.slopeIn);
+			field("slopeOut", key.slopeOut);
+		}
 	};
 	Curve() = default;
 	Curve(std::vector<Key> keys) : keys(std::move(keys)) {}
 
 	float At(float time) const;
+
+	static void Fields(auto&& field, auto& curve) { field("keys", curve.keys); }
 
 private:
 	std::vector<Key> keys;

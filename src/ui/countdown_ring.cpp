@@ -11,9 +11,6 @@ const Component_Class<Animation_Timer> ringClass;
 
 constexpr float MinFillAmount = 0.075f;
 constexpr float MaxFillAmount = 0.925f;
-
-// There and back.
-const Curve pulse({{0, 0}, {0.5f, 1}, {1, 0}});
 }
 
 float Image_Timer_Fill::GetFillAmount() const
@@ -49,7 +46,7 @@ void Animation_Timer::Start(float time)
 		.Append(FillTo(timer, 0, time).SetEase(Ease::linear))
 		.AppendCall([this] { Stop(); });
 	_pulseTween = ScaleTo(ring, settings.timerWarningScale, settings.timerWarningPulseDuration);
-	_pulseTween.SetEase(pulse).Loops(-1).Delay(time / 2);
+	_pulseTween.SetEase(settings.timerWarningPulseCurve).Loops(-1).Delay(time / 2);
 }
 
 void Animation_Timer::Stop()

@@ -2,10 +2,31 @@
 
 #include <algorithm>
 
+void SetAlpha(const Graphic& graphic, float alpha)
+{
+	graphic.SetColor(graphic.GetColor().WithAlpha(alpha));
+}
+
+void SetPositionAndSizeToRect(const Node& rect, const Rect& place)
+{
+	rect.SetAnchoredPosition(place.position);
+	rect.SetSizeDelta(place.size);
+}
+
 void InsertSizeOffsets(const Node& rect, float topOffset, float bottomOffset)
 {
 	rect.SetSizeDelta(rect.SizeDelta() - Vec2{0, topOffset + bottomOffset});
 	rect.SetAnchoredPosition(rect.AnchoredPosition() - Vec2{0, (topOffset - bottomOffset) / 2});
+}
+
+void InsertSizeTopOffset(const Node& rect, float offset)
+{
+	InsertSizeOffsets(rect, offset, 0);
+}
+
+void InsertSizeBottomOffset(const Node& rect, float offset)
+{
+	InsertSizeOffsets(rect, 0, offset);
 }
 
 void SetRectLeft(const Node& rect, float left)
@@ -48,6 +69,14 @@ void SetOnClickListener(const Button& button, std::function<void()> listener)
 {
 	button.RemoveListeners();
 	button.OnTap(std::move(listener));
+}
+
+void PassPointerEvent(const Node& parent, Vec2 position)
+{
+	const auto hits = ObjectsAt(position);
+	const auto below = std::ranges::find_if(hits, [&](const Node& hit) { return hit != parent; });
+	if (below != hits.end())
+		TapOn(*below);
 }
 
 static void SnapOnItem(Scroll_View& scrollView, const Node& item, float Vec2::* axis)

@@ -1,5 +1,7 @@
 #include "ui/notification_badge.h"
 
+#include "ui/interface_helpers.h"
+
 static const Component_Class<Animation_Navigation_Notification> registered;
 
 void Animation_Navigation_Notification::Parts(View_Parts& parts)
@@ -12,7 +14,7 @@ void Animation_Navigation_Notification::Created()
 {
 	constexpr double wait = 1.5;
 	constexpr double flash = 0.7;
-	image.SetColor(image.GetColor().WithAlpha(0.7f));
+	SetAlpha(image, 0.7f);
 	_repeatSequence = Sequence(GetNode());
 	_repeatSequence.AppendWait(wait).Append(FadeTo(image, 0, flash)).Join(ScaleTo(image, 3, flash));
 	_repeatSequence.SetEase(Ease::out_sine).Loops(-1).Unscaled().Pause();

@@ -49,9 +49,17 @@ void Relay_Simple_Pointer_Up_Down::Released(const Touch& touch)
 		effect->Released(touch);
 }
 
+void Off_Canvas_Group_Raycast_Auto::Parts(View_Parts& parts)
+{
+	canvasGroup = GetNode();
+	parts.Value("canvasGroup", canvasGroup);
+}
+
 void Off_Image_Raycast_Auto::Parts(View_Parts& parts)
 {
-	parts.Call("OnClick", [this] { Graphic(GetNode()).SetTakesTouches(false); });
+	image = Image(GetNode());
+	parts.Value("image", image);
+	parts.Call("OnClick", [this] { OnClick(); });
 }
 
 void Zone_Empty_Tap::Tapped(const Touch& touch)

@@ -36,8 +36,15 @@ private:
 class Off_Canvas_Group_Raycast_Auto : public Component, public Tap_Handler
 {
 public:
-	void Enabled() override { GetNode().SetBlocksTouches(true); }
-	void Tapped(const Touch&) override { GetNode().SetBlocksTouches(false); }
+	void Parts(View_Parts& parts) override;
+	void Enabled() override { canvasGroup.SetBlocksTouches(true); }
+	void Tapped(const Touch&) override { OnClick(); }
+
+	void OnClick() const { canvasGroup.SetBlocksTouches(false); }
+
+private:
+	// Its own object, unless the view names another one.
+	Node canvasGroup;
 };
 
 // The same for an image alone, without what lies in it. Its control says when.
@@ -45,7 +52,12 @@ class Off_Image_Raycast_Auto : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	void Enabled() override { Graphic(GetNode()).SetTakesTouches(true); }
+	void Enabled() override { image.SetTakesTouches(true); }
+
+	void OnClick() const { image.SetTakesTouches(false); }
+
+private:
+	Image image;
 };
 
 // The empty ground of the story: a tap goes on with it, except near the upper edge of the screen, where the menu is.

@@ -2,6 +2,7 @@
 
 #include "platform/clock.h"
 #include "platform/json.h"
+#include "ui/interface_helpers.h"
 
 #include <algorithm>
 #include <cmath>
@@ -111,7 +112,7 @@ void Surface_Scratch::Dissolve()
 void Surface_Scratch::SetDissolveLevel(float level)
 {
 	_dissolveLevel = level;
-	image.SetColor(image.GetColor().WithAlpha(1 - level));
+	SetAlpha(image, 1 - level);
 }
 
 void Surface_Scratch::ResetSurface()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/assets.h"
+#include "platform/ease.h"
 
 // How fast and how far things move in the story and in the windows around it. Times are seconds, lengths are units of
 // the canvas, and scales are factors.
@@ -30,8 +31,9 @@ struct Settings_Animation
 	float unfoldingDialogDuration = 0.2f;
 	float outlineDialogDuration = 0.05f;
 
-	// Characters that are written in a second.
+	// Characters that are written in a second, and the rest between sentences.
 	float textWriterSpeed = 60;
+	float textWriterSeparatorsDelay = 0.1f;
 
 	// Notices that slide in and stay for a while.
 	float notificationFadeDuration = 0.3f;
@@ -55,6 +57,7 @@ struct Settings_Animation
 	float checkItemAnimDuration = 0.3f;
 	float checkItemFadeOutDelay = 0.3f;
 	float nameInpFadeDuration = 0.3f;
+	float nameInpFadeOutDelay = 0.1f;
 	float pccMessageFadeDuration = 0.3f;
 
 	// The ring that counts down beside a choice.
@@ -62,10 +65,19 @@ struct Settings_Animation
 	float timerFadeDuration = 0.3f;
 	float timerWarningScale = 1.1f;
 	float timerWarningPulseDuration = 2.5f;
+	Curve timerWarningPulseCurve;
 
 	// Rewards fly to their counter.
 	float gbRewardFadeDuration = 0.4f;
+	float gbStepDuration = 0.5f;
+	float gbVibrationDelta1 = 10;
+	int gbVibrationPower1 = 10;
+	float gbVibrationDelta2 = 20;
+	int gbVibrationPower2 = 15;
+	float gbVibrationDelta3 = 30;
+	int gbVibrationPower3 = 20;
 	float rewardMoveDuration = 0.4f;
+	float rewardJumpForce = 5;
 	float rewardFadeDuration = 0.2f;
 	float rewardFadeOutDelay = 0.1f;
 	float diamondSatrtScale = 0.5f;
@@ -99,6 +111,7 @@ struct Settings_Animation
 		field("unfoldingDialogDuration", record.unfoldingDialogDuration);
 		field("outlineDialogDuration", record.outlineDialogDuration);
 		field("textWriterSpeed", record.textWriterSpeed);
+		field("textWriterSeparatorsDelay", record.textWriterSeparatorsDelay);
 		field("notificationFadeDuration", record.notificationFadeDuration);
 		field("notificationShowTime", record.notificationShowTime);
 		field("buttonFadeDuration", record.buttonFadeDuration);
@@ -114,13 +127,23 @@ struct Settings_Animation
 		field("checkItemAnimDuration", record.checkItemAnimDuration);
 		field("checkItemFadeOutDelay", record.checkItemFadeOutDelay);
 		field("nameInpFadeDuration", record.nameInpFadeDuration);
+		field("nameInpFadeOutDelay", record.nameInpFadeOutDelay);
 		field("pccMessageFadeDuration", record.pccMessageFadeDuration);
 		field("timerStartScale", record.timerStartScale);
 		field("timerFadeDuration", record.timerFadeDuration);
 		field("timerWarningScale", record.timerWarningScale);
 		field("timerWarningPulseDuration", record.timerWarningPulseDuration);
+		field("timerWarningPulseCurve", record.timerWarningPulseCurve);
 		field("gbRewardFadeDuration", record.gbRewardFadeDuration);
+		field("gbStepDuration", record.gbStepDuration);
+		field("gbVibrationDelta1", record.gbVibrationDelta1);
+		field("gbVibrationPower1", record.gbVibrationPower1);
+		field("gbVibrationDelta2", record.gbVibrationDelta2);
+		field("gbVibrationPower2", record.gbVibrationPower2);
+		field("gbVibrationDelta3", record.gbVibrationDelta3);
+		field("gbVibrationPower3", record.gbVibrationPower3);
 		field("rewardMoveDuration", record.rewardMoveDuration);
+		field("rewardJumpForce", record.rewardJumpForce);
 		field("rewardFadeDuration", record.rewardFadeDuration);
 		field("rewardFadeOutDelay", record.rewardFadeOutDelay);
 		field("diamondSatrtScale", record.diamondSatrtScale);

@@ -17,6 +17,7 @@ struct Settings_Settings_Window
 	float fadeButtonDoneDelay = 1;
 	float fadeButtonDoneDuration = 0.4f;
 	float fadeInButtonPositionY = -145;
+	float fadeOutDelay = 0.3f;
 	float swichDuration = 0.2f;
 
 	static void Fields(auto&& field, auto& record)
@@ -28,6 +29,7 @@ struct Settings_Settings_Window
 		field("fadeButtonDoneDelay", record.fadeButtonDoneDelay);
 		field("fadeButtonDoneDuration", record.fadeButtonDoneDuration);
 		field("fadeInButtonPositionY", record.fadeInButtonPositionY);
+		field("fadeOutDelay", record.fadeOutDelay);
 		field("swichDuration", record.swichDuration);
 	}
 };

@@ -2,6 +2,7 @@
 
 #include "platform/clock.h"
 #include "platform/device.h"
+#include "ui/interface_helpers.h"
 
 #include <cmath>
 
@@ -18,7 +19,7 @@ void Spinner_Loading::Update()
 	for (std::size_t i = 0; i < spinnerBars.size(); ++i)
 	{
 		const double alpha = 0.5 + 0.5 * std::sin(RealTime() / 0.07 - 0.5 * double(i));
-		spinnerBars[i].SetColor(spinnerBars[i].GetColor().WithAlpha(float(alpha)));
+		SetAlpha(spinnerBars[i], float(alpha));
 	}
 }
 

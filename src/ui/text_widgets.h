@@ -5,6 +5,16 @@
 
 // What stands around short texts.
 
+// A button with words on it, as the type Button of the views has them.
+class TextButton : public Button
+{
+public:
+	TextButton() = default;
+	explicit TextButton(const Node& node) : Button(node), caption(Find("caption")) {}
+
+	Text caption;
+};
+
 // A label such as a book's genre. Labels in a row take their colours from one list.
 class TagsText : public Component
 {

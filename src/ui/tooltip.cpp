@@ -6,6 +6,7 @@
 #include "platform/touch.h"
 #include "platform/tween.h"
 #include "platform/view.h"
+#include "ui/interface_helpers.h"
 
 #include <algorithm>
 #include <cmath>
@@ -51,9 +52,8 @@ void UITooltip::OnPointerClick()
 	background.SetInteractable(false);
 	CallLater(*this, fadeTime, [this, finger = FingerPosition()] {
 		GetNode().SetActive(false);
-		const auto below = ObjectsAt(finger);
-		if (passClickEventFurther && !below.empty())
-			TapOn(below.front());
+		if (passClickEventFurther)
+			PassPointerEvent(GetNode(), finger);
 	});
 }
 

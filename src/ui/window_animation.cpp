@@ -1,6 +1,7 @@
 #include "ui/window_animation.h"
 
 #include "platform/tween.h"
+#include "ui/interface_helpers.h"
 #include "ui/settings_window.h"
 
 namespace
@@ -11,11 +12,6 @@ void CallIfSet(const std::function<void()>& callback)
 {
 	if (callback)
 		callback();
-}
-
-void SetOwnAlpha(const Image& image, float alpha)
-{
-	image.SetColor(image.GetColor().WithAlpha(alpha));
 }
 }
 
@@ -53,7 +49,7 @@ void Window_Common_Closable::SetPositionsToPostFadeIn()
 void Window_Common_Closable::SetUp(float alpha, float shadingAlpha)
 {
 	canvasGroup.SetAlpha(alpha);
-	SetOwnAlpha(shading, shadingAlpha);
+	SetAlpha(shading, shadingAlpha);
 	shading.SetActive(true);
 	canvasGroup.SetScale(1);
 	GetNode().SetActive(true);
@@ -67,7 +63,7 @@ void Window_Common_Closable::FadeInWithoutAnimation(const std::function<void()>&
 	canvasGroup.SetBlocksTouches(true);
 	canvasGroup.SetAlpha(1);
 	shading.SetTakesTouches(true);
-	SetOwnAlpha(shading, Settings_Settings_Window::Shared().shadingAlpha);
+	SetAlpha(shading, Settings_Settings_Window::Shared().shadingAlpha);
 	CallIfSet(onComplete);
 }
 
