@@ -31,6 +31,7 @@ Pressable {
 		anchoredPosition: "8,0"
 		sizeDelta: "-132x0"
 		text: chip.amount
+		wraps: false
 		bold: true
 		align: "center"
 		fontSize: 36

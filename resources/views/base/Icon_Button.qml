@@ -13,8 +13,8 @@ Pressable {
 	radius: 44
 	color: pressed ? Style.parchment : Style.paper
 	outlineWidth: 3
-	outlineColor: Style.gold
-	shadowColor: Style.shadow
+	outlineColor: interactableInTree ? Style.gold : Style.line
+	shadowColor: interactableInTree ? Style.shadow : "transparent"
 	shadowBlur: 12
 	shadowOffset: "0,-4"
 

@@ -12,7 +12,7 @@ Plain_Toggle {
 	Component.onCompleted: classes = ["Id_Clickable_Button", "Effect_Click_Wobble", ...classes]
 	sizeDelta: "792x108"
 	radius: Style.corner
-	color: Style.parchment
+	gradient: checked ? [Style.candle, Style.paleGold] : [Style.parchment, Style.parchment]
 	outlineWidth: checked ? 4 : 0
 	outlineColor: Style.gold
 
@@ -26,6 +26,6 @@ Plain_Toggle {
 		fontSize: 42
 		smallestFontSize: Style.smallest
 		bold: option.checked
-		color: option.checked ? Style.plum : Style.faintInk
+		color: option.checked ? Style.plum : Style.ink
 	}
 }

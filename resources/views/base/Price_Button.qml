@@ -21,6 +21,7 @@ Button {
 		Image {
 			active: button.currency !== ""
 			picture: button.currency ? "rewards/" + button.currency : ""
+			opacity: button.interactableInTree ? 1 : 0.4
 			sizeDelta: "60x60"
 			takesTouches: false
 		}
@@ -33,17 +34,20 @@ Button {
 		}
 		Text {
 			id: before
+
+			readonly property color ink: button.interactableInTree ? "#7d5223" : Style.faintInk
+
 			objectName: "oldPrice"
 			active: button.oldPrice !== ""
 			text: button.oldPrice
 			fontSize: 32
-			color: "#7d5223"
+			color: ink
 
 			Image {
 				anchorMin: "0,0.5"
 				anchorMax: "1,0.5"
 				sizeDelta: "8x3"
-				color: "#7d5223"
+				color: before.ink
 				takesTouches: false
 			}
 		}

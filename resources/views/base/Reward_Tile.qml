@@ -14,7 +14,7 @@ Image {
 
 	sizeDelta: "200x240"
 	radius: Style.corner
-	gradient: isCurrent ? ["#fff6dc", "#fbe2ab"] : [Style.parchment, Style.parchment]
+	gradient: isCurrent ? [Style.candle, Style.paleGold] : [Style.parchment, Style.parchment]
 	outlineWidth: isCurrent ? 4 : 2
 	outlineColor: isCurrent ? Style.gold : Style.line
 	takesTouches: false

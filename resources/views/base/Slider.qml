@@ -14,6 +14,7 @@ Plain_Slider {
 		anchorMax: "1,0.5"
 		sizeDelta: "0x14"
 		value: slider.position
+		from: "left"
 	}
 	Image {
 		anchorMin: Qt.point(slider.position, 0.5)

@@ -23,6 +23,7 @@ QtObject {
 	readonly property color lilac: "#b473de"
 	readonly property color violet: "#a465cc"
 	readonly property color plum: "#7b3fa6"
+	readonly property color candle: "#fff6dc"
 	readonly property color paleGold: "#f9e3ad"
 	readonly property color gold: "#d6a556"
 	readonly property color deepGold: "#9a6a2a"

@@ -23,12 +23,13 @@ Plain_Text_Field {
 		text: field.placeholder
 		color: field.placeholderColor
 		fontSize: field.fontSize
-		align: "left"
+		align: Style.start
 		markup: false
 	}
 	TextInput {
 		id: typing
 		anchors { fill: parent; leftMargin: 24; rightMargin: 24 }
+		horizontalAlignment: Style.forward > 0 ? TextInput.AlignLeft : TextInput.AlignRight
 		verticalAlignment: TextInput.AlignVCenter
 		clip: true
 		font: field.inputFont

@@ -12,7 +12,7 @@ Plain_Toggle {
 	sizeDelta: "124x68"
 	touchSize: "124x96"
 	radius: 34
-	gradient: !interactableInTree ? [Style.disabled] : checked ? [Style.plum, Style.lilac] : ["#cdbfc9", "#e0d5da"]
+	gradient: !interactableInTree ? [checked ? Style.disabled : "#ebe4ec"] : checked ? [Style.plum, Style.lilac] : ["#cdbfc9", "#e0d5da"]
 	outlineWidth: 2
 	outlineColor: checked && interactableInTree ? Style.gold : "#c3b4c0"
 
@@ -27,7 +27,7 @@ Plain_Toggle {
 		sizeDelta: "54x54"
 		radius: 27
 		color: Style.paper
-		shadowColor: Style.shadow
+		shadowColor: toggle.interactableInTree ? Style.shadow : "transparent"
 		shadowBlur: 8
 		shadowOffset: "0,-3"
 		takesTouches: false

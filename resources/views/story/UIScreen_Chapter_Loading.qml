@@ -6,7 +6,11 @@ Node {
 	classes: ["Screen_Chapter_Loading"]
 	place: "fill"
 
-	function sample() { progress.sample() }
+	function sample() {
+		progress.sample()
+		cover.picture = "lobby/mere"
+		cover.active = shading.active = true
+	}
 
 	// Also under the notch.
 	Image {
@@ -26,7 +30,7 @@ Node {
 			place: "fill"
 			fit: "cover"
 		}
-		Cover_Shading { objectName: "coverShading" }
+		Cover_Shading { id: shading; objectName: "coverShading" }
 	}
 	Loading_Progress { id: progress }
 }
