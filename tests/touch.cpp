@@ -73,18 +73,20 @@ TEST_F(Touch_Test, TapsGoToTheFrontMostObjectThatTakesThem)
 	EXPECT_THAT(taps, ElementsAre("below"));
 
 	// A small control is easier to hit than to see.
-	const Button small = AddButton("sizeDelta: '20x20'; touchSize: '96x10'; anchoredPosition: '0,500'", "small");
-	for (const Vec2 point : {Vec2{47, 500}, {-47, 509}, {0, 511}, {49, 500}})
+	taps.clear();
+	AddButton("sizeDelta: '20x20'; anchoredPosition: '40,500'", "beside");
+	AddButton("sizeDelta: '20x20'; touchSize: '96x10'; anchoredPosition: '0,500'", "small");
+	for (const Vec2 point : {Vec2{25, 500}, {-47, 509}, {40, 500}, {0, 511}, {-49, 500}})
 		TapAt(point);
-	EXPECT_THAT(taps, ElementsAre("below", "small", "small"));
-	taps.resize(1);
+	EXPECT_THAT(taps, ElementsAre("small", "small", "beside"));
+	taps.clear();
 
 	// What a view cuts off can't be touched there.
 	const Node window = Make("Node { sizeDelta: '50x50'; clip: true }");
 	below.SetParent(window);
 	TapAt({100, 0});
 	TapAt({20, 0});
-	EXPECT_THAT(taps, ElementsAre("below", "below"));
+	EXPECT_THAT(taps, ElementsAre("below"));
 }
 
 TEST_F(Touch_Test, TapIsPressAndReleaseOnTheSameObject)

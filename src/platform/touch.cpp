@@ -58,15 +58,23 @@ bool TakesTouches(const Item& item)
 	return !isControl && (Handles<Press_Handler>(item) || Handles<Tap_Handler>(item) || Handles<Drag_Handler>(item));
 }
 
+bool Covers(const QQuickItem& item, QPointF point)
+{
+	return QRectF({}, item.size()).contains(point);
+}
+
 bool Reaches(const Item& item, QPointF point)
 {
-	QRectF area({}, item.size());
-	if (const auto* drawn = qobject_cast<const Drawn_Item*>(&item))
-	{
-		const QSizeF reach = (drawn->touchSize - item.size()).expandedTo({0, 0}) / 2;
-		area.adjust(-reach.width(), -reach.height(), reach.width(), reach.height());
-	}
-	return area.contains(point);
+	const auto* drawn = qobject_cast<const Drawn_Item*>(&item);
+	if (!drawn || drawn->touchSize.isEmpty() || Covers(item, point))
+		return Covers(item, point);
+	const QSizeF reach = (drawn->touchSize - item.size()).expandedTo({0, 0}) / 2;
+	const QRectF area =
+		QRectF({}, item.size()).adjusted(-reach.width(), -reach.height(), reach.width(), reach.height());
+	// A control beside this one keeps its own area.
+	return area.contains(point) && std::ranges::none_of(Item::ChildrenOf(*item.parentItem()), [&](const Item* other) {
+		return other->isVisible() && Handles<Tap_Handler>(*other) && Covers(*other, other->mapFromItem(&item, point));
+	});
 }
 
 void Collect(const QQuickItem& item, QPointF inParent, std::vector<Item*>& found)
@@ -76,12 +84,12 @@ void Collect(const QQuickItem& item, QPointF inParent, std::vector<Item*>& found
 	if (!item.isVisible() || !item.isEnabled() || isFlat)
 		return;
 	const QPointF point = item.mapFromItem(item.parentItem(), inParent);
-	if (item.clip() && !QRectF({}, item.size()).contains(point))
+	if (item.clip() && !Covers(item, point))
 		return;
 	const QList<QQuickItem*> children = item.childItems();
 	for (auto child = children.rbegin(); child != children.rend(); ++child)
 		Collect(**child, point, found);
-	if (object && Reaches(*object, point) && TakesTouches(*object))
+	if (object && TakesTouches(*object) && Reaches(*object, point))
 		found.push_back(const_cast<Item*>(object));
 }
 }

@@ -20,7 +20,8 @@ void Effect_Click_Wobble::Parts(View_Parts& parts)
 void Effect_Click_Wobble::Pressed(const Touch&)
 {
 	const Node& node = GetNode();
-	_shouldAnimate = node.InteractableInTree() && (node.Get<Button>() || node.Get<Toggle>());
+	const bool isSelectable = node.Get<Button>() || node.Get<Toggle>() || node.Get<Slider>() || node.Get<Text_Field>();
+	_shouldAnimate = isSelectable && node.InteractableInTree();
 	if (!_shouldAnimate)
 		return;
 	const Settings_Animation& settings = Settings_Animation::Shared();

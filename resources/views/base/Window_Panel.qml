@@ -72,7 +72,7 @@ Node {
 				Icon_Button {
 					objectName: "closeButton"
 					active: window.closeOperation !== ""
-					place: "top right"
+					place: "top " + Style.end
 					margin: -20
 					icon: "close"
 					onClicked: call(window.closeOperation)
