@@ -1,4 +1,4 @@
-#include "core/android_version.h"
+#include "core/app/android_version.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "core/build_info.h"
+#include "core/app/build_info.h"
 
 #include "engine_test.h"
 #include "platform/device.h"

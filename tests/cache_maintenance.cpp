@@ -1,7 +1,7 @@
 #include "assets/cache_maintenance.h"
 
 #include "content_test.h"
-#include "core/game_state.h"
+#include "core/app/game_state.h"
 #include "core/notification_wait.h"
 
 using testing::ElementsAre;

@@ -1,4 +1,4 @@
-#include "core/chance.h"
+#include "core/lists/chance.h"
 
 #include "engine_test.h"
 

@@ -1,6 +1,6 @@
-#include "core/collection_extensions.h"
+#include "core/lists/collection_extensions.h"
 
-#include "core/serialized_dictionary.h"
+#include "core/lists/serialized_dictionary.h"
 #include "platform/json.h"
 
 #include <gmock/gmock.h>

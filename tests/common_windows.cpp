@@ -1,4 +1,4 @@
-#include "core/app_lifecycle.h"
+#include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
 #include "ui/bubble_notice.h"
 #include "ui/custom_content.h"

@@ -1,4 +1,4 @@
-#include "core/controller_main.h"
+#include "core/start/controller_main.h"
 
 #include "core/notification_wait.h"
 #include "game_test.h"

@@ -1,4 +1,4 @@
-#include "core/device_calendar.h"
+#include "core/time/device_calendar.h"
 
 #include "engine_test.h"
 #include "platform/frame.h"

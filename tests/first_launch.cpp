@@ -1,4 +1,4 @@
-#include "core/first_launch.h"
+#include "core/start/first_launch.h"
 
 #include "core/logger.h"
 #include "core/notification_wait.h"

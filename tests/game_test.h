@@ -1,8 +1,8 @@
 #pragma once
 
 #include "back_end_test.h"
+#include "core/app/game_state.h"
 #include "core/facade.h"
-#include "core/game_state.h"
 #include "lobby/splash_window.h"
 
 // The whole game, from the splash screen on.

@@ -1,6 +1,6 @@
 #include "platform/json.h"
 
-#include "core/version.h"
+#include "core/app/version.h"
 
 #include <gtest/gtest.h>
 #include <map>

@@ -2,7 +2,7 @@
 
 #include "content_test.h"
 #include "core/notification_wait.h"
-#include "core/time_markers.h"
+#include "core/time/time_markers.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;

@@ -1,4 +1,4 @@
-#include "core/main_loop.h"
+#include "core/time/main_loop.h"
 
 #include "core/notification_wait.h"
 #include "core/runner_coroutine.h"

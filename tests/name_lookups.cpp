@@ -1,4 +1,4 @@
-#include "core/name_lookups.h"
+#include "core/lists/name_lookups.h"
 
 #include "engine_test.h"
 

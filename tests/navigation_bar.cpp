@@ -1,7 +1,7 @@
 #include "lobby/navigation_bar.h"
 
 #include "assets/localization.h"
-#include "core/main_loop.h"
+#include "core/time/main_loop.h"
 #include "engine_test.h"
 #include "ui/bubble_notice.h"
 #include "ui/common_canvas.h"

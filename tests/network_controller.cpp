@@ -1,7 +1,7 @@
 #include "net/network_controller.h"
 
 #include "back_end_test.h"
-#include "core/packed_text.h"
+#include "core/storage/packed_text.h"
 #include "net/account_packets.h"
 #include "net/book_packets.h"
 #include "net/broadcast_packets.h"

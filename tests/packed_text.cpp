@@ -1,4 +1,4 @@
-#include "core/packed_text.h"
+#include "core/storage/packed_text.h"
 
 #include "engine_test.h"
 #include "platform/crypto.h"

@@ -1,4 +1,4 @@
-#include "core/partial_distribution.h"
+#include "core/config/partial_distribution.h"
 
 #include "engine_test.h"
 

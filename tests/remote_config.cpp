@@ -1,6 +1,6 @@
-#include "core/remote_config.h"
+#include "core/config/remote_config.h"
 
-#include "core/ab_tests.h"
+#include "core/config/ab_tests.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
 #include "platform/device.h"

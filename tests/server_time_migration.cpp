@@ -1,4 +1,4 @@
-#include "core/server_time_migration.h"
+#include "core/time/server_time_migration.h"
 
 #include "engine_test.h"
 

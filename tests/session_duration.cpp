@@ -1,4 +1,4 @@
-#include "core/session_duration.h"
+#include "core/time/session_duration.h"
 
 #include "core/notification_wait.h"
 #include "engine_test.h"

@@ -1,4 +1,4 @@
-#include "core/handling_file.h"
+#include "core/storage/handling_file.h"
 
 #include <benchmark/benchmark.h>
 #include <filesystem>

@@ -1,6 +1,6 @@
-#include "core/storage_file.h"
+#include "core/storage/storage_file.h"
 
-#include "core/device_id.h"
+#include "core/app/device_id.h"
 #include "engine_test.h"
 #include "platform/crypto.h"
 

@@ -1,4 +1,4 @@
-#include "core/time_extensions.h"
+#include "core/time/time_extensions.h"
 
 #include <gtest/gtest.h>
 

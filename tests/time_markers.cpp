@@ -1,8 +1,8 @@
-#include "core/time_markers.h"
+#include "core/time/time_markers.h"
 
-#include "core/not_unit_test_meta.h"
 #include "core/notification_wait.h"
 #include "core/runner_coroutine.h"
+#include "core/start/not_unit_test_meta.h"
 #include "engine_test.h"
 #include "wallet/playthrough_profile.h"
 

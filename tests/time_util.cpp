@@ -1,4 +1,4 @@
-#include "core/time_util.h"
+#include "core/time/time_util.h"
 
 #include "platform/frame.h"
 

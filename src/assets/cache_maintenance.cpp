@@ -1,9 +1,9 @@
 #include "assets/cache_maintenance.h"
 
 #include "assets/bundle_manager.h"
-#include "core/game_state.h"
+#include "core/app/game_state.h"
 #include "core/logger.h"
-#include "core/startup.h"
+#include "core/start/startup.h"
 #include "lobby/loaded_books.h"
 #include "lobby/lobby_reload.h"
 #include "lobby/lobby_window.h"

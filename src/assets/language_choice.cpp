@@ -3,7 +3,7 @@
 #include "assets/asset_helper.h"
 #include "assets/cache_maintenance.h"
 #include "core/logger.h"
-#include "core/startup.h"
+#include "core/start/startup.h"
 #include "lobby/lobby_reload.h"
 #include "lobby/splash_window.h"
 #include "wallet/playthrough_profile.h"

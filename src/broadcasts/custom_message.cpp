@@ -1,7 +1,7 @@
 #include "broadcasts/custom_message.h"
 
 #include "assets/localization.h"
-#include "core/controller_main.h"
+#include "core/start/controller_main.h"
 #include "platform/clock.h"
 #include "platform/view.h"
 

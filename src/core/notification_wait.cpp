@@ -1,6 +1,6 @@
 #include "core/notification_wait.h"
 
-#include "core/collection_extensions.h"
+#include "core/lists/collection_extensions.h"
 #include "platform/clock.h"
 #include "platform/device.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/version.h"
+#include "core/app/version.h"
 
 #include <string>
 #include <string_view>

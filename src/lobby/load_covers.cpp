@@ -2,7 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/logger.h"
-#include "core/time_markers.h"
+#include "core/time/time_markers.h"
 
 namespace
 {

@@ -1,9 +1,9 @@
 #include "lobby/lobby_loading.h"
 
-#include "core/game_state.h"
+#include "core/app/game_state.h"
 #include "core/logger.h"
-#include "core/main_loop.h"
-#include "core/time_markers.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_markers.h"
 #include "lobby/loading_errors.h"
 #include "lobby/lobby_window.h"
 #include "lobby/navigation_bar.h"

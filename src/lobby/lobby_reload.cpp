@@ -2,7 +2,7 @@
 
 #include "assets/bundle_manager.h"
 #include "assets/cache_maintenance.h"
-#include "core/startup.h"
+#include "core/start/startup.h"
 #include "lobby/splash_window.h"
 #include "platform/errors.h"
 #include "ui/window_stack.h"

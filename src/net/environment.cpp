@@ -1,6 +1,6 @@
 #include "net/environment.h"
 
-#include "core/device_id.h"
+#include "core/app/device_id.h"
 #include "platform/assets.h"
 #include "platform/enum_name.h"
 #include "platform/text.h"

@@ -1,8 +1,8 @@
 #include "net/network_controller.h"
 
 #include "core/logger.h"
-#include "core/packed_text.h"
-#include "core/time_util.h"
+#include "core/storage/packed_text.h"
+#include "core/time/time_util.h"
 #include "net/environment.h"
 #include "platform/clock.h"
 #include "platform/http.h"

@@ -1,6 +1,6 @@
 #include "net/version_packet.h"
 
-#include "core/version.h"
+#include "core/app/version.h"
 #include "platform/storage.h"
 
 VersionResponse::VersionCheckResult VersionResponse::GetVersionCheckResult(std::string_view currentVersion) const

@@ -2,7 +2,7 @@
 
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
-#include "core/chance.h"
+#include "core/lists/chance.h"
 #include "platform/text.h"
 #include "platform/view.h"
 #include "ui/active_promotion.h"

@@ -1,6 +1,6 @@
 #include "ui/update_windows.h"
 
-#include "core/app_lifecycle.h"
+#include "core/app/app_lifecycle.h"
 #include "platform/view.h"
 #include "ui/common_canvas.h"
 #include "ui/interface_helpers.h"

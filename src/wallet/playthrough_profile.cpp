@@ -1,6 +1,6 @@
 #include "wallet/playthrough_profile.h"
 
-#include "core/collection_extensions.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "net/time_server.h"
 #include "platform/device.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/storage_file.h"
+#include "core/storage/storage_file.h"
 #include "wallet/playthrough_record.h"
 
 // With each payment in diamonds: all that the player has ever spent, before and after.

@@ -1,4 +1,4 @@
-#include "core/version.h"
+#include "core/app/version.h"
 #include "platform/crypto.h"
 #include "platform/json.h"
 

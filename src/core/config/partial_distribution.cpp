@@ -1,0 +1,15 @@
+#include "core/config/partial_distribution.h"
+
+#include "platform/device.h"
+
+bool Proxy_Partial_Distribution::IsActiveWithDistribution(std::string_view key, float distribution)
+{
+	if (distribution <= 0 || distribution >= 1)
+		return distribution >= 1;
+	if (!data.partialDistributionData.contains(key))
+	{
+		data.partialDistributionData[key] = device::Random(0.f, 1.f);
+		Save();
+	}
+	return data.partialDistributionData.at(key) <= distribution;
+}

@@ -1,0 +1,79 @@
+#pragma once
+
+#include "core/lists/collection_extensions.h"
+#include "core/logger.h"
+#include "platform/device.h"
+
+#include <numeric>
+
+// Picks by chance. All of them share the chance of device.h.
+
+// True with this probability, from 0 to 1.
+inline bool RandomBoolFromPercent(float ratio)
+{
+	return device::Random(0.f, 1.f) <= ratio;
+}
+
+// An element of the list, or an empty one when it has none.
+template <typename T>
+T RandomItem(const std::vector<T>& list)
+{
+	return list.empty() ? T{} : list[std::size_t(device::Random(0, int(list.size())))];
+}
+
+// Mixes a list. Some orders are a little likelier than others.
+template <typename T>
+void Shuffle(std::vector<T>& list)
+{
+	const auto any = [&list] { return std::size_t(device::Random(0, int(list.size()))); };
+	for (std::size_t i = 0; i < list.size(); ++i)
+		std::swap(list[any()], list[any()]);
+}
+
+// The index of a weight, each as likely as it is heavy; the last one when all are 0.
+template <typename Number>
+int RandomWeightedList(const std::vector<Number>& weights)
+{
+	Number left = device::Random(Number(0), std::accumulate(weights.begin(), weights.end(), Number(0)));
+	for (std::size_t i = 0; i < weights.size(); ++i)
+		if ((left -= weights[i]) < 0)
+			return int(i);
+	return int(weights.size()) - 1;
+}
+
+// A number between the bounds that is not on the list; the lower bound when the list is as long as the range. Whole
+// numbers stay below the upper bound.
+template <typename Number>
+Number GetNewIndex(Number minRange, Number maxRange, const std::type_identity_t<std::vector<Number>>& notThese)
+{
+	if (double(notThese.size()) >= double(maxRange) - double(minRange))
+		return minRange;
+	Number number = device::Random(minRange, maxRange);
+	while (Contains(notThese, number))
+		number = device::Random(minRange, maxRange);
+	return number;
+}
+
+// The place of an element that is not on the other list. When there is none that is logged, and the place is 0.
+template <typename T>
+int GetNewT(const std::vector<T>& pools, const std::type_identity_t<std::vector<T>>& notThese)
+{
+	std::vector<T> free = pools;
+	std::erase_if(free, [&](const T& element) { return Contains(notThese, element); });
+	if (!free.empty())
+		return int(std::ranges::find(pools, RandomItem(free)) - pools.begin());
+	Logger_Orvane::LogError(Format("GetNewIndex NotThisIndex Error {0} >= {1}", notThese.size(), pools.size()));
+	return 0;
+}
+
+// The numbers below the range, each once, in any order.
+std::vector<int> GetRandomList(int range);
+
+namespace String_Random
+{
+// Letters and digits of the chosen kinds, of which there must be one.
+std::string Gen(int length, bool withLowercase, bool withUppercase, bool withNumbers);
+}
+
+// 32 lower-case hexadecimal digits that nobody else has.
+std::string GenerateUniqueID();

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "core/facade.h"
+#include "core/storage/handling_file.h"
+#include "platform/storage.h"
+
+// Models that keep their record in a file of their own, in the player's data folder.
+
+// What the cloud save does with such a model, whatever its record is.
+class IProxy_Storage_File
+{
+public:
+	virtual ~IProxy_Storage_File() = default;
+	virtual json::Any_Record GetRecord() = 0;
+	virtual void Save() = 0;
+	virtual void Reset() = 0;
+};
+
+// A derived class names its file, says what a new player starts with, and saves after each change:
+//
+//	explicit Proxy_Event_Ticket(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "etickets"}) {}
+template <typename VOType>
+class Proxy_Storage_File : public Proxy, public IProxy_Storage_File
+{
+public:
+	struct Settings
+	{
+		std::string file;
+		std::string folder = {};
+		// Plain JSON is left readable.
+		bool encoded = true;
+		VOType fresh = {};
+	};
+
+	// The record is there from the start: the file's, or the fresh one.
+	Proxy_Storage_File(std::string proxyName, Facade& facade, Settings settings)
+		: Proxy(std::move(proxyName), facade), settings(std::move(settings))
+	{
+		auto record = Handling_File::GetFromFileOrNull<VOType>(Path());
+		data = record ? std::move(*record) : this->settings.fresh;
+	}
+
+	VOType data;
+
+	json::Any_Record GetRecord() override { return json::Any_Record(data); }
+	// The file is written when the call returns.
+	void Save() override
+	{
+		Handling_File::SaveObjectToFile(Path(), data, settings.encoded);
+		OnSaved();
+	}
+	// The file keeps the old record until the next Save.
+	void Reset() override { data = settings.fresh; }
+
+protected:
+	// After each Save: to tell the others.
+	virtual void OnSaved() {}
+
+private:
+	std::string Path() const
+	{
+		return settings.folder.empty() ? DataPath({settings.file}) : DataPath({settings.folder, settings.file});
+	}
+
+	const Settings settings;
+};

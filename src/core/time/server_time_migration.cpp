@@ -1,0 +1,23 @@
+#include "core/time/server_time_migration.h"
+
+#include "core/logger.h"
+#include "core/time/time_util.h"
+#include "platform/text.h"
+
+Date MoveToServerTime(const Date& stored, const Date& serverNow, const Date& deviceNow)
+{
+	if (stored == Date())
+		return stored;
+	const Time_Span offset = deviceNow - serverNow;
+	if (stored - Date() < offset)
+	{
+		Logger_Orvane::LogError(Format(
+			"Trying to substract {0} from non default date {1}", TimeUtil::ToTimeString(offset), stored.ToIso()));
+		return stored;
+	}
+	const Date moved = stored - offset;
+	if (moved >= serverNow)
+		return serverNow;
+	// A phone that is late keeps its dates.
+	return deviceNow > serverNow ? moved : stored;
+}

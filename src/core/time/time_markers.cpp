@@ -1,0 +1,102 @@
+#include "core/time/time_markers.h"
+
+#include "core/logger.h"
+#include "core/runner_coroutine.h"
+#include "core/start/not_unit_test_meta.h"
+#include "platform/clock.h"
+#include "platform/device.h"
+#include "wallet/playthrough_profile.h"
+
+#include <cmath>
+
+Proxy_Time_Markers::Proxy_Time_Markers(Facade& facade) : Proxy(Name, facade), randomSessionKey(device::NewGuid()) {}
+
+void Proxy_Time_Markers::OnRegister()
+{
+	if (facade.HasProxy(Proxy_Not_Unit_Test_Meta::Name))
+		frames = StartRoutine(GetRunner_Coroutine(facade), MeasureFrames());
+}
+
+Task<> Proxy_Time_Markers::MeasureFrames()
+{
+	double lastFrame = RealTime();
+	while (true)
+	{
+		co_await NextFrame();
+		const float time = float(RealTime() - std::exchange(lastFrame, RealTime()));
+		for (auto& [key, marker] : openMarkers)
+			marker.longestDeltaTime = std::max(marker.longestDeltaTime, time);
+	}
+}
+
+std::string Proxy_Time_Markers::StartMarkerAndReturnKey(std::string_view name, Parameters customParameters)
+{
+	const VO_Time_Marker marker{
+		.name = std::string(name),
+		.key = device::NewGuid(),
+		.startTimeSinceStartup = float(RealTime()),
+		.incorrectDeltaTime = !device::IsFocused(),
+		.customParameters = std::move(customParameters),
+	};
+	openMarkers[marker.key] = marker;
+	SendNotification(TimeMarkerStartEvent, marker);
+	return marker.key;
+}
+
+void Proxy_Time_Markers::FinishMarker(std::string_view key, Parameters customParameters)
+{
+	Stop(key, std::move(customParameters), TimeMarkerFinishEvent);
+}
+
+void Proxy_Time_Markers::CancelMarker(std::string_view key, Parameters customParameters)
+{
+	Stop(key, std::move(customParameters), TimeMarkerCancelEvent);
+}
+
+void Proxy_Time_Markers::FinishDownloadingMarker(
+	std::string_view key, std::uint64_t downloadedBytes, double downloadTime, Parameters customParameters)
+{
+	customParameters["bytes_per_second"] = downloadTime > 0 ? std::llrint(double(downloadedBytes) / downloadTime) : 0;
+	customParameters["downloaded_bytes"] = downloadedBytes;
+	FinishMarker(key, std::move(customParameters));
+}
+
+void Proxy_Time_Markers::Stop(std::string_view key, Parameters customParameters, std::string_view event)
+{
+	if (key.empty())
+		return;
+	const auto found = openMarkers.find(key);
+	if (found == openMarkers.end())
+		return Logger_Orvane::LogWarning(
+			"Can't stop marker «" + std::string(key) + "» because it is null", "Time Markers");
+
+	VO_Time_Marker marker = std::move(openMarkers.extract(found).mapped());
+	marker.stopTimeSinceStartup = float(RealTime());
+	marker.duration = marker.stopTimeSinceStartup - marker.startTimeSinceStartup;
+	marker.customParameters = std::move(customParameters);
+	SendNotification(event, std::move(marker));
+}
+
+void Proxy_Time_Markers::StartAppLoadingMarker()
+{
+	const bool isFirst = Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession();
+	appLoadingKey = StartMarkerAndReturnKey("app_loading", {{"most_likely_first_session", isFirst}});
+}
+
+void Proxy_Time_Markers::FinishAppLoadingMarker()
+{
+	const bool isFirst = Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession();
+	FinishMarker(std::exchange(appLoadingKey, {}), {{"is_first_session", isFirst}});
+}
+
+const VO_Time_Marker* Proxy_Time_Markers::GetMarker(std::string_view key) const
+{
+	const auto found = openMarkers.find(key);
+	return found == openMarkers.end() ? nullptr : &found->second;
+}
+
+void Proxy_Time_Markers::OnFocusChanged()
+{
+	for (auto& [key, marker] : openMarkers)
+		marker.incorrectDeltaTime = true;
+}
