@@ -73,38 +73,35 @@ TEST_F(Writer_Test, EndsAtOnceWithNothingToWrite)
 	}
 }
 
-TEST_F(Writer_Test, CanBeHiddenCompletedAndStopped)
+TEST_F(Writer_Test, CanBeHiddenStoppedAndHurried)
 {
 	const std::string line = "Good evening, Miss Hart.";
 	const std::size_t all = Shows(line, 99);
 	const std::size_t empty = Shows(line, 0);
 
+	text.SetText("");
 	writer->ForceMakeTransparent(true);
+	text.SetText(line);
+	EXPECT_EQ(Screen(), empty) << "the line waits for its bubble";
 	Write(line);
 	Advance(2);
-	writer->CompleteWriter();
 	EXPECT_EQ(Screen(), empty);
 	EXPECT_EQ(story->log, "");
 	writer->ForceMakeTransparent(false);
 	EXPECT_EQ(Screen(), empty) << "it begins anew";
 	Advance(0.1);
 	EXPECT_NE(Screen(), empty);
-	writer->CompleteWriter();
-	EXPECT_EQ(Screen(), all);
-	EXPECT_EQ(story->log, "written ended ");
 
-	Write(line);
-	Advance(0.1);
 	writer->DisableWriter();
 	EXPECT_EQ(Screen(), all);
 	Advance(2);
-	EXPECT_EQ(story->log, "written ended ");
+	EXPECT_EQ(story->log, "");
 
 	TextWriter::SetDebugFastWrite(true);
 	Write(line);
 	engine->Frame(0.02);
 	TextWriter::SetDebugFastWrite(false);
-	EXPECT_EQ(story->log, "written ended written ended ");
+	EXPECT_EQ(story->log, "written ended ");
 }
 
 TEST_F(Engine_Test, AnImageStaysBehindTheLastLetter)

@@ -19,7 +19,6 @@ constexpr int everything = std::numeric_limits<int>::max();
 void TextWriter::Parts(View_Parts& parts)
 {
 	parts.Call("EnableWriter", [this] { EnableWriter(); });
-	parts.Call("CompleteWriter", [this] { CompleteWriter(); });
 }
 
 void TextWriter::EnableWriter(std::function<void()> onComplete)
@@ -34,16 +33,6 @@ void TextWriter::DisableWriter()
 {
 	_isEnabled = false;
 	Reveal(everything);
-}
-
-void TextWriter::CompleteWriter()
-{
-	if (!_isEnabled || _isForceTransparent)
-		return;
-	DisableWriter();
-	if (const auto onComplete = std::exchange(_onComplete, {}))
-		onComplete();
-	Facade::GetInstance().SendNotification(TypingOrMotionEnded);
 }
 
 void TextWriter::ForceMakeTransparent(bool forceTransparent)
@@ -62,8 +51,12 @@ void TextWriter::Update()
 	if (written > 0)
 		_tickTimer = 0;
 	Reveal(_shownCount + written);
-	if (_shownCount >= Text(GetNode()).Length() - 1)
-		CompleteWriter();
+	if (_shownCount < Text(GetNode()).Length() - 1)
+		return;
+	DisableWriter();
+	if (const auto onComplete = std::exchange(_onComplete, {}))
+		onComplete();
+	Facade::GetInstance().SendNotification(TypingOrMotionEnded);
 }
 
 void TextWriter::Reveal(int count)

@@ -16,8 +16,6 @@ public:
 	void EnableWriter(std::function<void()> onComplete = {});
 	// Shows the whole text and tells nobody.
 	void DisableWriter();
-	// Shows the whole text as if it had been written by now, for a reader who doesn't want to wait.
-	void CompleteWriter();
 	// Hides the text, also while it is being written; it then begins anew.
 	void ForceMakeTransparent(bool forceTransparent);
 

@@ -13,14 +13,8 @@ Node {
 		place: "fill"
 		gradient: [Style.night, Style.dusk]
 	}
-	Image {
-		property real angle: 20
-
-		classes: ["Effect_Light_Rotation"]
-		takesTouches: false
+	Turning_Light {
 		sizeDelta: "760x760"
-		picture: "effects/rays"
-		color: Style.gold
 	}
 	Image {
 		takesTouches: false
@@ -81,6 +75,10 @@ Node {
 			sizeDelta: "900x150"
 			radius: Style.corner
 			color: Style.paper
+			outlineWidth: 4
+			outlineColor: Style.gold
+			shadowColor: Style.shadow
+			shadowBlur: Style.shadowBlur
 
 			Body {
 				id: message

@@ -46,6 +46,7 @@ Node {
 		beginsFull: true
 		lifetime: "5,9"
 		size: "30,80"
+		sway: 16
 		alphas: [0, 0.9, 0.9, 0]
 	}
 	Node {

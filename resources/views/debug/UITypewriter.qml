@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A line of the story, written letter by letter. A tap shows all of it.
+// A line of the story, written letter by letter. A tap writes it anew.
 Node {
 	place: "fill"
 
@@ -16,12 +16,13 @@ Node {
 	Plain_Button {
 		place: "fill"
 		color: "transparent"
-		onClicked: line.call("CompleteWriter")
+		onClicked: line.call("EnableWriter")
 	}
 	Row {
 		place: "bottom"
 		anchoredPosition: "0,430"
 		spacing: Style.smallGap
+		forward: Style.forward
 
 		Tag { text: "#book_tag_heist" }
 		Tag { text: "#book_tag_rivals" }

@@ -39,12 +39,13 @@ public:
 		Replace(block, nullptr);
 	}
 
-	void ShowTexture(QQuickWindow& window, QPointF corner, qreal pixelsPerUnit, const Texture& newTexture)
+	void ShowTexture(const Drawn_Item& element, QPointF corner, qreal pixelsPerUnit, const Texture& newTexture)
 	{
+		const QQuickWindow& window = *element.window();
 		auto* newImage = window.createImageNode();
 		newImage->setTexture(newTexture.get());
 		newImage->setOwnsTexture(false);
-		newImage->setFiltering(QSGTexture::Linear);
+		newImage->setFiltering(element.smooth() ? QSGTexture::Linear : QSGTexture::Nearest);
 		newImage->setSourceRect({{}, QSizeF(newTexture->textureSize())});
 		place = QRectF(corner, QSizeF(newTexture->textureSize()) / pixelsPerUnit);
 		newImage->setRect(place);
@@ -223,9 +224,9 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 		if (const QColor color = PlainColor(); color.isValid())
 			node->ShowColor(*window(), area, color);
 		else if (const QByteArray key = SharingKey(); key.isEmpty())
-			node->ShowTexture(*window(), pixels.topLeft(), pixelsPerUnit, MakeTexture(*window(), paint()));
+			node->ShowTexture(*this, pixels.topLeft(), pixelsPerUnit, MakeTexture(*window(), paint()));
 		else
-			node->ShowTexture(*window(), pixels.topLeft(), pixelsPerUnit,
+			node->ShowTexture(*this, pixels.topLeft(), pixelsPerUnit,
 				SharedTexture(*window(), key + QByteArray::number(pixelsPerUnit), paint));
 	}
 	node->setOpacity(FadesWithColor() ? style.color.alphaF() : 1);

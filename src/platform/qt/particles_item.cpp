@@ -92,14 +92,14 @@ void Particles_Item::Clear()
 
 void Particles_Item::Step(float seconds)
 {
-	if (living.empty() && !isEmitting)
-		return;
+	const bool wasEmpty = living.empty();
 	for (Particle& particle : living)
 		Move(particle, seconds);
 	std::erase_if(living, [](const Particle& particle) { return particle.age >= particle.lifetime; });
 	if (isEmitting)
 		Emit(seconds + std::exchange(headStart, 0.f));
-	update();
+	if (!wasEmpty || !living.empty())
+		update();
 }
 
 void Particles_Item::Emit(float seconds)

@@ -22,14 +22,15 @@ const Text_Layout& Text_Item::Layout()
 
 bool Text_Item::Reveal(int characters)
 {
-	const int length = Layout().Length();
-	const int now = characters >= length ? everything : std::max(0, characters);
+	const bool isWhole = characters >= Layout().Length();
+	// A hidden text stays hidden when it gets other words.
+	const int now = isWhole && characters > 0 ? everything : std::max(0, characters);
 	if (now != shown)
 	{
 		now < shown ? Repaint() : Drawn_Item::Repaint();
 		shown = now;
 	}
-	return now == everything;
+	return isWhole;
 }
 
 void Text_Item::componentComplete()

@@ -1,0 +1,14 @@
+import QtQuick
+import Game
+
+// Rays that turn slowly behind something precious.
+Image {
+	property real angle: 20
+
+	classes: ["Effect_Light_Rotation"]
+	takesTouches: false
+	picture: "effects/rays"
+	color: Style.gold
+	// They have no sharp edges, and without a graphics card this takes a third of the time.
+	smooth: false
+}
