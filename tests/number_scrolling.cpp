@@ -33,5 +33,18 @@ TEST_F(Engine_Test, ANumberRollsUpOneByOne)
 	Forget(counter->AddingNumber(8, 20));
 	Advance(0.3);
 	view.SetActive(false);
+	Advance(0.1);
 	EXPECT_EQ(shown(), "20");
+
+	// Another number takes the place of one that is still rolling.
+	view.SetActive(true);
+	Forget(counter->AddingNumber(20, 90));
+	Advance(0.3);
+	Forget(counter->AddingNumber(30, 31));
+	Advance(0.3);
+	EXPECT_EQ(shown(), "31");
+	const auto last = counter->AddingNumber(31, 40);
+	view.Destroy();
+	Advance(0.1);
+	EXPECT_TRUE(last.IsDone());
 }

@@ -42,19 +42,23 @@ void NumberScrolling::SetShowNum(int num)
 
 Task<> NumberScrolling::AddingNumber(int nowNum, int targetNum)
 {
+	SetShowNum(nowNum);
 	showNum = targetNum;
 	for (int i = nowNum; i < targetNum; ++i)
-		co_await Scrolling(i, i + 1);
+		if (!co_await Scrolling(i, i + 1))
+			co_return;
 	SetShowNum(targetNum);
 }
 
-Task<> NumberScrolling::Scrolling(int nowNum, int targetNum)
+Task<bool> NumberScrolling::Scrolling(int nowNum, int targetNum)
 {
 	_bottom.SetText(std::to_string(nowNum));
 	_up.SetText(std::to_string(targetNum));
 	MoveYTo(_up, bottomPos.y, roll);
 	FadeTo(Node(_up), 1, roll);
-	co_await FadeTo(Node(_bottom), 0, roll).Ended();
+	if (!co_await FadeTo(Node(_bottom), 0, roll).Ended())
+		co_return false;
 	std::swap(_bottom, _up);
 	PutAtRest();
+	co_return true;
 }

@@ -13,12 +13,13 @@ public:
 	void Disabled() override { SetShowNum(showNum); }
 
 	void SetShowNum(int num);
-	// To be run as a routine of the one who awaits it:
+	// Takes the place of one that is still rolling. To be run as a routine of the one who awaits it:
 	//   co_await tickets->AddingNumber(before, now);
 	Task<> AddingNumber(int nowNum, int targetNum);
 
 private:
-	Task<> Scrolling(int nowNum, int targetNum);
+	// False when something else takes its place, or the counter is gone.
+	Task<bool> Scrolling(int nowNum, int targetNum);
 	void PutAtRest() const;
 
 	Text _bottom;
