@@ -129,10 +129,14 @@ TEST_F(Carousel_Test, PanelsComeAndGo)
 
 TEST_F(Carousel_Test, PanelsFollowTheSizeOfTheCarousel)
 {
-	const auto added = AddPanels(2);
+	auto added = AddPanels(2);
+	// One that takes the size of its content anywhere else.
+	added.push_back(Make(R"(Column { Text { text: "Few words" } })"));
+	carousel->Add(added.back(), 2);
 	carousel->MoveToPanel(1, true);
 	view.SetSizeDelta({800, 456});
 	Advance(1);
-	EXPECT_EQ(added[1].Size(), (Vec2{800, 400}));
+	for (const Node& panel : added)
+		EXPECT_EQ(panel.Size(), (Vec2{800, 400}));
 	EXPECT_NEAR(Left(), 850, 1);
 }

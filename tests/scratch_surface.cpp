@@ -59,7 +59,9 @@ TEST_F(Scratch_Test, TheRestDissolvesWhenMostIsRubbedAway)
 	Advance(0.3);
 	EXPECT_EQ(events, "start end start end start dissolve end gone ");
 	const std::size_t gone = Screen();
+	Rub(0, 8);
 	surface->ResetSurface();
+	EXPECT_EQ(events, "start end start end start dissolve end gone start end ");
 	surface->image.SetBlocksTouches(false);
 	Rub(0, 8);
 	EXPECT_EQ(Screen(), whole);
