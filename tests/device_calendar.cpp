@@ -38,7 +38,8 @@ TEST_F(Device_Calendar, KnowsWeeksAndMonths)
 	EXPECT_EQ(GetFlooredDiffWeeks(Date::Of(2024, 2, 27)), 7);
 	SetDeviceZone("Asia/Tokyo");
 	EXPECT_EQ(GetFlooredGameTime_Day_LocalTime(), Date::Of(2024, 3, 7) + 9h);
-	SetDeviceZone("UTC");
+	StartTime(false);
+	EXPECT_EQ(GetFlooredGameTime_Day_LocalTime().TimeOfDay() % 1min, 0min) << "while the clock runs on";
 }
 
 TEST_F(Device_Calendar, PeriodsAreWrittenInDigits)

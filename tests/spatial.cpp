@@ -46,6 +46,7 @@ TEST_F(Spatial, AnglesAndDirections)
 TEST_F(Spatial, CirclesMeet)
 {
 	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 1, {2, 0}, 1), ElementsAre(Vec2{1, 0}));
+	EXPECT_THAT(GetIntersectionPointsCirvles({2, 3}, 0, {2, 0}, 3), ElementsAre(Vec2{2, 3})) << "a point on a circle";
 	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 1, {3, 0}, 1), IsEmpty());
 	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 5, {1, 0}, 1), IsEmpty());
 	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 5, {0, 0}, 5), IsEmpty());

@@ -114,20 +114,23 @@ float LookAt2D(Vec2 direction)
 std::vector<Vec2> GetIntersectionPointsCirvles(
 	Vec2 firstCenter, float firstRadius, Vec2 secondCenter, float secondRadius)
 {
-	const float distance = std::sqrt(Squared(secondCenter - firstCenter));
+	const Vec2 way = secondCenter - firstCenter;
+	const float distance = std::sqrt(Squared(way));
 	const bool isApart = distance > firstRadius + secondRadius;
 	const bool isInside = distance < std::abs(firstRadius - secondRadius);
 	if (isApart || isInside || distance == 0)
 		return {};
 
-	const float cosine =
-		(distance * distance + firstRadius * firstRadius - secondRadius * secondRadius) / (2 * distance * firstRadius);
-	const float opening = std::acos(std::clamp(cosine, -1.f, 1.f)) / degree;
-	const float angle = GetAngle180(firstCenter, secondCenter);
-	const Vec2 left = firstCenter + Direction(angle + opening) * firstRadius;
+	// The line through both points crosses the way between the centres.
+	const Vec2 direction = way * (1 / distance);
+	const float toLine =
+		(distance * distance + firstRadius * firstRadius - secondRadius * secondRadius) / (2 * distance);
+	const Vec2 crossing = firstCenter + direction * toLine;
 	if (distance == firstRadius + secondRadius)
-		return {left};
-	return {left, firstCenter + Direction(angle - opening) * firstRadius};
+		return {crossing};
+	const float half = std::sqrt(std::max(0.f, firstRadius * firstRadius - toLine * toLine));
+	const Vec2 left = Vec2{-direction.y, direction.x} * half;
+	return {crossing + left, crossing - left};
 }
 
 Node FindObjectNameIndex(const Node& parent, std::string_view name)

@@ -13,6 +13,10 @@ inline bool RandomBoolFromPercent(float ratio)
 {
 	return device::Random(0.f, 1.f) <= ratio;
 }
+inline bool RandomBool()
+{
+	return RandomBoolFromPercent(0.5f);
+}
 
 // An element of the list, or an empty one when it has none.
 template <typename T>

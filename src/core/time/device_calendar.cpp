@@ -64,7 +64,8 @@ Date GetFlooredTime_Month(const Date& time)
 
 Date GetFlooredGameTime_Day_LocalTime()
 {
-	return DeviceNow().Midnight() + (DeviceNow() - DeviceUtcNow());
+	const Date now = DeviceNow();
+	return now.Midnight() + (now - now.ToUtc());
 }
 
 double GetFlooredDiffDays(const Date& targetDate)
