@@ -3,6 +3,7 @@
 #include "assets/cache_maintenance.h"
 #include "content_test.h"
 #include "core/notification_wait.h"
+#include "lobby/lobby_reload.h"
 #include "platform/ui.h"
 #include "wallet/playthrough_profile.h"
 
@@ -21,8 +22,8 @@ struct Language_Choice : Content_Test
 	{
 		StartGame(ofPhone);
 		Commands commands(facade);
-		commands
-			.AddAndRegister<Command_Change_Language_And_Reload_Lobby, Command_Delete_Localized_Bundles_From_Cache>();
+		commands.AddAndRegister<Command_Change_Language_And_Reload_Lobby, Command_Delete_Localized_Bundles_From_Cache,
+			Command_Reload_Lobby>();
 		Proxies proxies(facade);
 		proxies.AddAndRegister<Proxy_Player_Playthrough_Progress, Proxy_Localization_Helper>();
 		profile = &Get<Proxy_Player_Playthrough_Progress>(facade);

@@ -59,3 +59,8 @@ TEST(Text, ReadsIntegers)
 	for (const char* bad : {"", "4 2", "1,000", "4.0", "9223372036854775808", "0x10"})
 		EXPECT_FALSE(ParseInteger(bad)) << bad;
 }
+
+TEST(Text, RepairsKorean)
+{
+	EXPECT_EQ(GetKoreanEncodedString("ÇÑ±Û Zoe"), "한글 Zoe");
+}

@@ -3,9 +3,7 @@
 #include "assets/asset_helper.h"
 #include "assets/cache_maintenance.h"
 #include "core/logger.h"
-#include "core/start/startup.h"
 #include "lobby/lobby_reload.h"
-#include "lobby/splash_window.h"
 #include "wallet/playthrough_profile.h"
 
 using namespace Utililty_Localization;
@@ -81,19 +79,11 @@ void Proxy_Localization_Helper::ChangeLanguage(std::string_view newLanguage)
 void Command_Change_Language_And_Reload_Lobby::Execute(const Notification& notification)
 {
 	const auto* language = notification.FindBody<std::string>();
-	if (language && *language != Get<Proxy_Localization>(facade).GetCurrentLanguageCode())
-		Forget(ChangeTo(*language));
-}
-
-Task<> Command_Change_Language_And_Reload_Lobby::ChangeTo(std::string language)
-{
-	SendNotification("LanguageChange", language);
-	SendNotification(
-		Command_Delete_Localized_Bundles_From_Cache::Name, Get<Proxy_Localization>(facade).GetCurrentLanguageCode());
-	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(language);
-	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
-	co_await NextFrame();
-	SendNotification(Command_Unload_Lobby::UnloadLobby);
-	co_await NextFrame();
-	SendNotification(Command_Startup::Startup);
+	const std::string& present = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	if (!language || *language == present)
+		return;
+	SendNotification("LanguageChange", *language);
+	SendNotification(Command_Delete_Localized_Bundles_From_Cache::Name, present);
+	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(*language);
+	SendNotification(Command_Reload_Lobby::Name);
 }

@@ -33,7 +33,4 @@ public:
 	{}
 
 	void Execute(const Notification& notification) override;
-
-private:
-	Task<> ChangeTo(std::string language);
 };

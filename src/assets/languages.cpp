@@ -1,8 +1,8 @@
 #include "assets/languages.h"
 
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 
-#include <algorithm>
 #include <array>
 
 namespace
@@ -23,15 +23,10 @@ std::string_view Utililty_Localization::GetIsoCodeFromSystemLanguageOrDefault(de
 	return place < codes.size() ? codes[place] : DefaultLanguageCode;
 }
 
-bool Utililty_Localization::Contains(const std::vector<std::string>& languages, std::string_view language)
-{
-	return std::ranges::any_of(languages, [&](const auto& known) { return EqualsIgnoreCase(known, language); });
-}
-
 std::string Utililty_Localization::GetSuitableLanguageOrDefault(
 	std::string_view language, const std::vector<std::string>& availableLanguages)
 {
-	return std::string(Contains(availableLanguages, language) ? language : DefaultLanguageCode);
+	return std::string(ContainsIgnoreCase(availableLanguages, language) ? language : DefaultLanguageCode);
 }
 
 Culture Utililty_Localization::GetCultureInfoOrInvariant(std::string_view language)
@@ -45,7 +40,7 @@ Culture Utililty_Localization::GetCultureInfoOrInvariant(std::string_view langua
 bool Utililty_Localization::AreLanguagesAvailableToSwitchingToEachOther(
 	std::string_view language1, std::string_view language2)
 {
-	return !Contains(RestrictedLanguages, language1) && !Contains(RestrictedLanguages, language2);
+	return !ContainsIgnoreCase(RestrictedLanguages, language1) && !ContainsIgnoreCase(RestrictedLanguages, language2);
 }
 
 bool Utililty_Localization::IsLanguagePreferredToChange(std::string_view currentLanguage)
@@ -55,10 +50,10 @@ bool Utililty_Localization::IsLanguagePreferredToChange(std::string_view current
 
 bool Utililty_Localization::IsLanguageForReplaceFontStyle(std::string_view language)
 {
-	return Contains(LanguagesForReplaceFontStyle, language);
+	return ContainsIgnoreCase(LanguagesForReplaceFontStyle, language);
 }
 
 bool Utililty_Localization::IsLanguageRtl(std::string_view language)
 {
-	return Contains(RtlLanguages, language);
+	return ContainsIgnoreCase(RtlLanguages, language);
 }

@@ -14,9 +14,6 @@ inline constexpr std::string_view DefaultLanguageCode = "en";
 
 std::string_view GetIsoCodeFromSystemLanguageOrDefault(device::Language language);
 
-// Whether the list has the language, in capitals or not.
-bool Contains(const std::vector<std::string>& languages, std::string_view language);
-
 // The language itself when it is available, else English.
 std::string GetSuitableLanguageOrDefault(std::string_view language, const std::vector<std::string>& availableLanguages);
 

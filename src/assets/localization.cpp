@@ -1,6 +1,7 @@
 #include "assets/localization.h"
 
 #include "assets/asset_helper.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "platform/assets.h"
 #include "platform/json.h"
@@ -55,7 +56,7 @@ T Need(const std::string& name)
 std::vector<std::string> RemoveExcludedLanguages(std::vector<std::string> all)
 {
 	const auto excluded = Read<VO_Excluded_Languages>("excluded_languages").value_or(VO_Excluded_Languages());
-	std::erase_if(all, [&](const auto& language) { return Contains(excluded.android, language); });
+	std::erase_if(all, [&](const auto& language) { return ContainsIgnoreCase(excluded.android, language); });
 	return all;
 }
 
@@ -158,7 +159,7 @@ std::string Proxy_Localization::GetLocalizedStringOrEmpty(std::string_view key) 
 			return text;
 
 	std::string text = builtIn.GetLocalizedStringOrEmpty(key);
-	if (text.empty() && !Contains(AllowedEmptyTags, key))
+	if (text.empty() && !ContainsIgnoreCase(AllowedEmptyTags, key))
 		Logger_Orvane::LogWarning("No localization key " + std::string(key) + " found in resources");
 	return text;
 }
@@ -192,7 +193,7 @@ bool Proxy_Localization::IsCurrentLanguagePreferredToChange() const
 	const std::string& current = GetCurrentLanguageCode();
 	if (ofPhone == current)
 		return IsLanguagePreferredToChange(ofPhone);
-	return Contains(GetAvailableLanguages(), ofPhone) && IsLanguageAvailableToSwitchTo(ofPhone);
+	return ContainsIgnoreCase(GetAvailableLanguages(), ofPhone) && IsLanguageAvailableToSwitchTo(ofPhone);
 }
 
 void RegisterLocalization(Proxies& proxies, device::Language systemLanguage)

@@ -77,3 +77,10 @@ void Extensions_Firebase::LogException(const std::exception& error)
 	crash_report::Log("The following exception has been handled");
 	crash_report::LogException(error);
 }
+
+void Extensions_Firebase::LogException(
+	const std::exception& error, std::string_view whatFailed, std::string_view channel)
+{
+	LogException(error);
+	Logger_Orvane::LogError(std::string(whatFailed) + FullText(error), channel);
+}

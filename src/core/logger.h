@@ -27,4 +27,6 @@ namespace Extensions_Firebase
 {
 // Reports an exception that was caught and handled.
 void LogException(const std::exception& error);
+// The same, and an error in the log: what failed, followed by the exception's own text.
+void LogException(const std::exception& error, std::string_view whatFailed, std::string_view channel = "Orvane");
 }

@@ -28,8 +28,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 	}
 	catch (const std::exception& error)
 	{
-		Extensions_Firebase::LogException(error);
-		Logger_Orvane::LogError("Error loading lobby: " + FullText(error));
+		Extensions_Firebase::LogException(error, "Error loading lobby: ");
 		SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, std::current_exception());
 	}
 }

@@ -50,7 +50,7 @@ std::string Proxy_Config_Server_Data::GetCountryCode() const
 int Proxy_Config_Server_Data::GetSpecVersion() const
 {
 	const int version = data && data->VersionData ? data->VersionData->specVersion : 0;
-	return version != 0 && version != 1 ? version : int(ParseInteger(device::BuildNumber()).value_or(0));
+	return version != 0 && version != 1 ? version : ParseInt(device::BuildNumber()).value_or(0);
 }
 
 std::string Proxy_Config_Server_Data::AssetBundleUri() const

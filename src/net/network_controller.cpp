@@ -45,7 +45,7 @@ IRequest::IRequest(std::string_view path)
 	  AppVersion(device::AppVersion()),
 	  Platform(Defines::platform),
 	  device_id(Defines::Environment().UDID),
-	  version(int(ParseInteger(device::BuildNumber()).value_or(1)))
+	  version(ParseInt(device::BuildNumber()).value_or(1))
 {
 	if (std::string id = preferences::GetText("UserId"); !id.empty())
 		UserID = std::move(id);

@@ -5,6 +5,7 @@
 #include <QCollator>
 #include <QLocale>
 #include <QRegularExpression>
+#include <QStringDecoder>
 #include <QTextBoundaryFinder>
 
 #include <charconv>
@@ -181,6 +182,12 @@ std::string ReplaceAll(std::string text, std::string_view part, std::string_view
 	return text;
 }
 
+std::string GetKoreanEncodedString(std::string_view item)
+{
+	QStringDecoder korean("EUC-KR");
+	return korean.isValid() ? QString(korean(ToQt(item).toLatin1())).toStdString() : std::string(item);
+}
+
 std::vector<std::string> MatchText(std::string_view text, std::string_view pattern)
 {
 	const QRegularExpression expression(QRegularExpression::anchoredPattern(ToQt(pattern)));
@@ -213,6 +220,12 @@ std::optional<std::int64_t> ParseInteger(std::string_view text)
 	bool ok = false;
 	const qlonglong number = PlainNumbers().toLongLong(ToQt(text).trimmed(), &ok);
 	return ok ? std::optional<std::int64_t>(number) : std::nullopt;
+}
+
+std::optional<int> ParseInt(std::string_view text)
+{
+	const auto number = ParseInteger(text);
+	return number && std::in_range<int>(*number) ? std::optional(int(*number)) : std::nullopt;
 }
 
 std::optional<double> ParseNumber(std::string_view text)

@@ -45,6 +45,8 @@ std::string CollapseSpaces(std::string_view text);
 // The pieces between the separators, empty ones too.
 std::vector<std::string> Split(std::string_view text, char separator = ' ');
 std::string ReplaceAll(std::string text, std::string_view part, std::string_view with);
+// Repairs Korean that was read as Latin letters: "ÇÑ±Û" is "한글".
+std::string GetKoreanEncodedString(std::string_view item);
 // The whole match and its groups when the pattern fits the whole text, else nothing.
 std::vector<std::string> MatchText(std::string_view text, std::string_view pattern);
 
@@ -54,6 +56,7 @@ std::string CutText(std::string_view text, int from, int length);
 
 // A whole number with blanks around it and a sign allowed; anything else, or more than 64 bits, gives none.
 std::optional<std::int64_t> ParseInteger(std::string_view text);
+std::optional<int> ParseInt(std::string_view text);
 // The same for a number with a decimal point, and for "true" and "false" in any letter case.
 std::optional<double> ParseNumber(std::string_view text);
 std::optional<bool> ParseBool(std::string_view text);

@@ -5,10 +5,7 @@
 std::optional<int> AndroidSDKVersion(std::string_view operatingSystem)
 {
 	const auto dash = operatingSystem.find('-');
-	if (dash == operatingSystem.npos)
-		return std::nullopt;
-	const auto number = ParseInteger(operatingSystem.substr(dash + 1, 3));
-	return number ? std::optional(int(*number)) : std::nullopt;
+	return dash == operatingSystem.npos ? std::nullopt : ParseInt(operatingSystem.substr(dash + 1, 3));
 }
 
 bool IsLocalNotificationEnabled(std::string_view operatingSystem)

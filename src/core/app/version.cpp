@@ -1,39 +1,19 @@
 #include "core/app/version.h"
 
-#include <charconv>
-
-namespace
-{
-// A whole number with an optional sign and blanks around it, whatever the device's language.
-bool ReadNumber(std::string_view text, int& number)
-{
-	constexpr std::string_view blanks = " \t\n\v\f\r";
-	const auto first = text.find_first_not_of(blanks);
-	if (first == text.npos)
-		return false;
-	text = text.substr(first, text.find_last_not_of(blanks) + 1 - first);
-	if (text.starts_with('+') && !text.starts_with("+-"))
-		text.remove_prefix(1);
-
-	const auto end = text.data() + text.size();
-	const auto [rest, error] = std::from_chars(text.data(), end, number);
-	return error == std::errc() && rest == end;
-}
-}
+#include "platform/text.h"
 
 const Version Version::Default;
 
 std::optional<Version> Version::FromString(std::string_view text)
 {
-	if (text.empty())
-		return std::nullopt;
-
 	Version version{0, 0, 0};
 	for (int* number : {&version.major, &version.minor, &version.patch})
 	{
 		const auto point = text.find('.');
-		if (!ReadNumber(text.substr(0, point), *number))
+		const auto value = ParseInt(text.substr(0, point));
+		if (!value)
 			return std::nullopt;
+		*number = *value;
 		if (point == text.npos)
 			break;
 		text.remove_prefix(point + 1);

@@ -16,12 +16,6 @@ constexpr char promotions[] = R"([{"priority":1,"promotions":["Mediator_Calendar
 							  R"({"priority":6,"promotions":["Mediator_UI_Three_Day_Starter_Pack_Button"]},)"
 							  R"({"priority":7,"promotions":["Mediator_UI_Seven_Day_Starter_Pack_Button"]}])";
 
-std::optional<int> ParseInt(std::string_view text)
-{
-	const auto number = ParseInteger(text);
-	return number && std::in_range<int>(*number) ? std::optional(int(*number)) : std::nullopt;
-}
-
 std::optional<float> ParseFloat(std::string_view text)
 {
 	return ParseNumber(text);
@@ -131,8 +125,7 @@ Task<std::string> Mediator_Firebase_Controller::GetID()
 	}
 	catch (const std::exception& error)
 	{
-		Extensions_Firebase::LogException(error);
-		Logger_Orvane::LogError("Getting instance id failed with:\n" + FullText(error), channel);
+		Extensions_Firebase::LogException(error, "Getting instance id failed with:\n", channel);
 	}
 	co_return "Error when getting InstanceID";
 }

@@ -64,8 +64,7 @@ Task<> Controller_Main::Start()
 	}
 	catch (const std::exception& error)
 	{
-		Extensions_Firebase::LogException(error);
-		Logger_Orvane::LogError("Error starting: " + FullText(error));
+		Extensions_Firebase::LogException(error, "Error starting: ");
 	}
 	co_await OfferToStartAnew();
 	// With a model missing the game could lose what the player has: all of them go, and come again.
@@ -129,8 +128,7 @@ Task<> Controller_Main::SetRemoteDefaults() const
 	catch (const std::exception& error)
 	{
 		// The built-in values serve as well.
-		Extensions_Firebase::LogException(error);
-		Logger_Orvane::LogError("The defaults of the remote settings were refused: " + FullText(error), "Firebase");
+		Extensions_Firebase::LogException(error, "The defaults of the remote settings were refused: ", "Firebase");
 	}
 }
 

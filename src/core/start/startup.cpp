@@ -37,8 +37,7 @@ Task<> Command_Startup::Run(std::string pendingBook)
 	catch (const std::exception& error)
 	{
 		failure = std::current_exception();
-		Extensions_Firebase::LogException(error);
-		Logger_Orvane::LogError("Error initializing: " + FullText(error));
+		Extensions_Firebase::LogException(error, "Error initializing: ");
 	}
 	// The message that follows needs its window, and texts that no longer change.
 	co_await LoadWindows(facade, message_windows);
@@ -48,8 +47,7 @@ Task<> Command_Startup::Run(std::string pendingBook)
 	}
 	catch (const std::exception& error)
 	{
-		Extensions_Firebase::LogException(error);
-		Logger_Orvane::LogError("Error in tasks after initialization error: " + FullText(error));
+		Extensions_Firebase::LogException(error, "Error in tasks after initialization error: ");
 	}
 	SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, failure);
 }
