@@ -1,32 +1,19 @@
 #include "assets/loading_progress.h"
 
+#include "core/notification_wait.h"
 #include "engine_test.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
 
-namespace
-{
-// Notes where the bar is sent.
-struct Bar : Mediator
-{
-	explicit Bar(Facade& facade) : Mediator("Bar", facade) {}
-	std::vector<std::string> ListNotificationInterests() const override
-	{
-		return {Proxy_Loading_Progress_Tracker::ChangeLoadingProgress,
-			Proxy_Loading_Progress_Tracker::ChangeLoadingProgressImmediately};
-	}
-	void HandleNotification(const Notification& notification) override { moves.push_back(notification.Body<float>()); }
-
-	std::vector<float> moves;
-};
-}
-
 TEST_F(Engine_Test, PhasesShareTheLoadingBar)
 {
 	Facade facade;
-	const auto bar = std::make_shared<Bar>(facade);
-	facade.RegisterMediator(bar);
+	std::vector<float> moves;
+	const Observer_Notification bar(facade,
+		{Proxy_Loading_Progress_Tracker::ChangeLoadingProgress,
+			Proxy_Loading_Progress_Tracker::ChangeLoadingProgressImmediately},
+		[&](const Notification& notification) { moves.push_back(notification.Body<float>()); });
 	Proxy_Loading_Progress_Tracker tracker(facade);
 	tracker.StartLoadingTracking(0.5f, {"texts", "books"});
 	tracker.StartLoadingTracking(1, {"covers", "texts"});
@@ -38,7 +25,7 @@ TEST_F(Engine_Test, PhasesShareTheLoadingBar)
 	tracker.CompleteLoading("late");
 	EXPECT_FLOAT_EQ(tracker.GetMaxLoadingProgress(), 0.75f);
 	tracker.FinishLoading();
-	EXPECT_THAT(bar->moves, ElementsAre(0.125f, 0.375f, 1));
+	EXPECT_THAT(moves, ElementsAre(0.125f, 0.375f, 1));
 	tracker.Reset();
 	EXPECT_EQ(tracker.GetCurrentLoadingProgress(), 0);
 }

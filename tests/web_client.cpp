@@ -1,6 +1,7 @@
 #include "net/web_client.h"
 
 #include "back_end_test.h"
+#include "core/notification_wait.h"
 #include "platform/clock.h"
 #include "platform/crypto.h"
 #include "platform/json.h"
@@ -263,27 +264,15 @@ TEST_F(Web_Client, TellsHowFarADownloadIsAndWhenItHangs)
 	Await(bundle);
 	EXPECT_EQ(shares.back(), 1);
 
-	struct Listener : Mediator
-	{
-		using Mediator::Mediator;
-		std::vector<std::string> ListNotificationInterests() const override
-		{
-			return {Client_Web_Request::RequestFreezeNotification};
-		}
-		void HandleNotification(const Notification& notification) override
-		{
-			heard.push_back(notification.Body<std::string>());
-		}
-		std::vector<std::string> heard;
-	};
-	const auto listener = std::make_shared<Listener>("Listener", facade);
-	facade.RegisterMediator(listener);
+	std::vector<std::string> heard;
+	const Observer_Notification observer(facade, {Client_Web_Request::RequestFreezeNotification},
+		[&](const Notification& notification) { heard.push_back(notification.Body<std::string>()); });
 	const auto frozen = client.GetStringAsync(content + "frozen", true);
 	Advance(1);
 	// The app comes back after a minute in the background.
 	engine->Frame(60);
 	Advance(0.1);
-	EXPECT_THAT(listener->heard, ElementsAre(content + "frozen"));
+	EXPECT_THAT(heard, ElementsAre(content + "frozen"));
 	EXPECT_THAT(
 		TakeProblems(), ElementsAre(HasSubstr("hanging after 60 seconds, sending analytics event; url = " + content)));
 }

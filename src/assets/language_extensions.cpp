@@ -1,7 +1,7 @@
 #include "assets/language_extensions.h"
 
 #include "assets/localization.h"
-#include "core/time/time_extensions.h"
+#include "core/time/time_texts.h"
 
 Culture GetCurrentCultureInfo(const Facade& facade)
 {

@@ -2,7 +2,7 @@
 
 #include "core/logger.h"
 #include "core/storage/packed_text.h"
-#include "core/time/time_util.h"
+#include "core/time/calendar.h"
 #include "net/environment.h"
 #include "platform/clock.h"
 #include "platform/http.h"

@@ -1,7 +1,7 @@
 #include "net/time_server.h"
 
 #include "core/illegal_state.h"
-#include "core/time/time_util.h"
+#include "core/time/calendar.h"
 #include "net/config_server.h"
 #include "platform/clock.h"
 

@@ -1,6 +1,6 @@
 #include "ui/timer_button.h"
 
-#include "core/time/time_extensions.h"
+#include "core/time/time_texts.h"
 #include "platform/view.h"
 
 void Panel_UI_Timer_Button::Parts(View_Parts& parts)

@@ -1,6 +1,6 @@
 #include "core/time/device_calendar.h"
 
-#include "core/time/time_util.h"
+#include "core/time/calendar.h"
 #include "platform/text.h"
 
 #include <stdexcept>

@@ -1,7 +1,7 @@
 #include "core/time/server_time_migration.h"
 
 #include "core/logger.h"
-#include "core/time/time_util.h"
+#include "core/time/time_texts.h"
 #include "platform/text.h"
 
 Date MoveToServerTime(const Date& stored, const Date& serverNow, const Date& deviceNow)

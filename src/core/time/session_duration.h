@@ -3,6 +3,7 @@
 #include "core/storage/storage_file.h"
 #include "platform/date.h"
 
+// The present session, as it is stored.
 struct VO_Session_Duration_Proxy
 {
 	std::int64_t _sessionDurationTicks = 0;

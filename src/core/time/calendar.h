@@ -29,11 +29,6 @@ std::int64_t GetEpochTimestamp();
 std::int64_t ToUnixTimeSeconds(const Date& timestamp);
 std::int64_t ToUnixTimeMilliseconds(const Date& timestamp);
 Date UnixMillisecondsToUtcDateTime(std::int64_t milliseconds);
-
-// A countdown, as in "26h 05m 09s"; below a day it leaves out what is zero at the end: "01h", "05m 09s".
-std::string ToTimeString(Time_Span time);
-// "03d 04h", or the hours alone below a day, at least one.
-std::string ToDayHourTimeString(Time_Span time);
 }
 
 namespace DateTimeAssistant
@@ -46,3 +41,7 @@ std::int64_t ToUnixTime(const Date& date);
 Date GetNextWholeHour(const Date& date);
 Date GetNextWholeMinute(const Date& date);
 }
+
+// The date, or the next minHours o'clock when it lies outside the hours from minHours up to maxHours. The hours may run
+// over midnight.
+Date CorrectToAllowedHours(const Date& date, int minHours, int maxHours);

@@ -1,7 +1,6 @@
-#include "core/time/time_util.h"
+#include "core/time/calendar.h"
 
 #include "platform/clock.h"
-#include "platform/text.h"
 
 #include <algorithm>
 
@@ -73,31 +72,6 @@ Date TimeUtil::UnixMillisecondsToUtcDateTime(std::int64_t milliseconds)
 	return Date::Epoch() + std::chrono::milliseconds(std::clamp(milliseconds, -most, most));
 }
 
-std::string TimeUtil::ToTimeString(Time_Span time)
-{
-	const auto [days, hours, minutes, seconds] = SplitSpan(std::max(time, Time_Span()));
-	if (days > 0)
-		return Format("{0:D2}h {1:D2}m {2:D2}s", days * 24 + hours, minutes, seconds);
-
-	std::string text;
-	if (hours > 0)
-		text += Format("{0:D2}h ", hours);
-	if (minutes > 0 || (hours > 0 && seconds > 0))
-		text += Format("{0:D2}m ", minutes);
-	if (seconds > 0 || text.empty())
-		text += Format("{0:D2}s ", seconds);
-	text.pop_back();
-	return text;
-}
-
-std::string TimeUtil::ToDayHourTimeString(Time_Span time)
-{
-	const auto parts = SplitSpan(time);
-	if (parts.days > 0)
-		return Format("{0:D2}d {1:D2}h", parts.days, parts.hours);
-	return Format("{0:D2}h", std::max(parts.hours, 1));
-}
-
 Date DateTimeAssistant::UnixTimeToDateTime(std::int64_t unixtime)
 {
 	return TimeUtil::UnixMillisecondsToUtcDateTime(unixtime).ToLocal();
@@ -116,4 +90,15 @@ Date DateTimeAssistant::GetNextWholeHour(const Date& date)
 Date DateTimeAssistant::GetNextWholeMinute(const Date& date)
 {
 	return date.Midnight() + std::chrono::floor<std::chrono::minutes>(date.TimeOfDay()) + 1min;
+}
+
+Date CorrectToAllowedHours(const Date& date, int minHours, int maxHours)
+{
+	const int hour = int(date.TimeOfDay() / 1h);
+	const bool overMidnight = minHours >= maxHours;
+	const bool allowed = overMidnight ? hour >= minHours || hour < maxHours : hour >= minHours && hour < maxHours;
+	if (allowed)
+		return date;
+	const Date day = !overMidnight && hour >= maxHours ? date.Midnight() + 24h : date.Midnight();
+	return (day + std::chrono::hours(minHours)).As(Date::Kind::neither);
 }

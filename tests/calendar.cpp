@@ -1,4 +1,4 @@
-#include "core/time/time_util.h"
+#include "core/time/calendar.h"
 
 #include "platform/frame.h"
 
@@ -6,19 +6,7 @@
 
 using namespace std::chrono_literals;
 
-TEST(Time_Util, WritesCountdowns)
-{
-	const std::pair<Time_Span, const char*> cases[] = {{-1h, "00s"}, {0s, "00s"}, {59s, "59s"}, {2min, "02m"},
-		{125s, "02m 05s"}, {1h, "01h"}, {62min, "01h 02m"}, {1h + 5s, "01h 00m 05s"}, {48h, "48h 00m 00s"},
-		{26h + 309s, "26h 05m 09s"}};
-	for (const auto& [span, text] : cases)
-		EXPECT_EQ(TimeUtil::ToTimeString(span), text);
-	EXPECT_EQ(TimeUtil::ToDayHourTimeString(30min), "01h");
-	EXPECT_EQ(TimeUtil::ToDayHourTimeString(5h), "05h");
-	EXPECT_EQ(TimeUtil::ToDayHourTimeString(76h), "03d 04h");
-}
-
-TEST(Time_Util, ComparesPeriods)
+TEST(Calendar, ComparesPeriods)
 {
 	const auto day = [](int number) { return Date::Of(2024, 3, number); };
 	EXPECT_TRUE(TimeUtil::IsCollapsed(day(1), day(3), day(3), day(5)));
@@ -28,7 +16,7 @@ TEST(Time_Util, ComparesPeriods)
 	EXPECT_FALSE(TimeUtil::IsCollapsedAny(day(4), day(4), {day(1), day(3)}, {day(2)}));
 }
 
-TEST(Time_Util, ReadsAndWritesTheTimeOfServers)
+TEST(Calendar, ReadsAndWritesTheTimeOfServers)
 {
 	EXPECT_EQ(TimeUtil::ParseIntToDateTime(20240229), Date::Of(2024, 2, 29));
 	EXPECT_EQ(TimeUtil::ParseIntToDateTime(20240230), Date());
@@ -49,4 +37,24 @@ TEST(Time_Util, ReadsAndWritesTheTimeOfServers)
 	EXPECT_EQ(DateTimeAssistant::GetNextWholeHour(local).ToIso(), "2023-11-15T08:00:00.0000000+09:00");
 	EXPECT_EQ(DateTimeAssistant::GetNextWholeMinute(local).ToIso(), "2023-11-15T07:14:00.0000000+09:00");
 	SetDeviceZone("UTC");
+}
+
+TEST(Calendar, DatesMoveIntoTheAllowedHours)
+{
+	const Date day = Date::Of(2024, 3, 5);
+	const struct
+	{
+		Time_Span hour;
+		int minHours, maxHours;
+		Time_Span corrected;
+	} cases[] = {
+		{15h, 12, 22, 15h},
+		{8h + 15min, 12, 22, 12h},
+		{23h + 30min, 12, 22, 36h},
+		{23h, 22, 6, 23h},
+		{3h, 22, 6, 3h},
+		{10h, 22, 6, 22h},
+	};
+	for (const auto& [hour, minHours, maxHours, corrected] : cases)
+		EXPECT_EQ(CorrectToAllowedHours(day + hour, minHours, maxHours), day + corrected);
 }

@@ -1,4 +1,4 @@
-#include "core/time/time_extensions.h"
+#include "core/time/time_texts.h"
 
 #include "platform/text.h"
 
@@ -86,6 +86,31 @@ std::string GetTimeString(Time_Span span)
 	return Format(span >= 1h ? "{0:D2}:{1:D2}:{2:D2}" : "{1:D2}:{2:D2}", parts.hours, parts.minutes, parts.seconds);
 }
 
+std::string TimeUtil::ToTimeString(Time_Span time)
+{
+	const auto [days, hours, minutes, seconds] = SplitSpan(std::max(time, Time_Span()));
+	if (days > 0)
+		return Format("{0:D2}h {1:D2}m {2:D2}s", days * 24 + hours, minutes, seconds);
+
+	std::string text;
+	if (hours > 0)
+		text += Format("{0:D2}h ", hours);
+	if (minutes > 0 || (hours > 0 && seconds > 0))
+		text += Format("{0:D2}m ", minutes);
+	if (seconds > 0 || text.empty())
+		text += Format("{0:D2}s ", seconds);
+	text.pop_back();
+	return text;
+}
+
+std::string TimeUtil::ToDayHourTimeString(Time_Span time)
+{
+	const auto parts = SplitSpan(time);
+	if (parts.days > 0)
+		return Format("{0:D2}d {1:D2}h", parts.days, parts.hours);
+	return Format("{0:D2}h", std::max(parts.hours, 1));
+}
+
 std::string ConvertToTestableTimerText(
 	Time_Span span, const Timer_Units& units, int minCounters, int maxCounters, bool zerofill)
 {
@@ -110,15 +135,4 @@ std::string_view GetNumeralDeclensionForm(
 	if (day / 10 % 10 == 1 || lastDigit < 1 || lastDigit > 4)
 		return fiveStringForm;
 	return lastDigit == 1 ? oneStringForm : twoStringForm;
-}
-
-Date CorrectToAllowedHours(const Date& date, int minHours, int maxHours)
-{
-	const int hour = int(date.TimeOfDay() / 1h);
-	const bool overMidnight = minHours >= maxHours;
-	const bool allowed = overMidnight ? hour >= minHours || hour < maxHours : hour >= minHours && hour < maxHours;
-	if (allowed)
-		return date;
-	const Date day = !overMidnight && hour >= maxHours ? date.Midnight() + 24h : date.Midnight();
-	return (day + std::chrono::hours(minHours)).As(Date::Kind::neither);
 }

@@ -1,10 +1,10 @@
-#include "core/time/time_extensions.h"
+#include "core/time/time_texts.h"
 
 #include <gtest/gtest.h>
 
 using namespace std::chrono_literals;
 
-TEST(Time_Extensions, CountdownsAreWritten)
+TEST(Time_Texts, CountdownsAreWritten)
 {
 	const struct
 	{
@@ -26,6 +26,19 @@ TEST(Time_Extensions, CountdownsAreWritten)
 		{ConvertToTimerTextWithDaysAndHoursOnly, 0s, "0d 00h"},
 		{GetTimeString, 125s, "02:05"},
 		{GetTimeString, 26h, "02:00:00"},
+		{TimeUtil::ToTimeString, -1h, "00s"},
+		{TimeUtil::ToTimeString, 0s, "00s"},
+		{TimeUtil::ToTimeString, 59s, "59s"},
+		{TimeUtil::ToTimeString, 2min, "02m"},
+		{TimeUtil::ToTimeString, 125s, "02m 05s"},
+		{TimeUtil::ToTimeString, 1h, "01h"},
+		{TimeUtil::ToTimeString, 62min, "01h 02m"},
+		{TimeUtil::ToTimeString, 1h + 5s, "01h 00m 05s"},
+		{TimeUtil::ToTimeString, 48h, "48h 00m 00s"},
+		{TimeUtil::ToTimeString, 26h + 309s, "26h 05m 09s"},
+		{TimeUtil::ToDayHourTimeString, 30min, "01h"},
+		{TimeUtil::ToDayHourTimeString, 5h, "05h"},
+		{TimeUtil::ToDayHourTimeString, 76h, "03d 04h"},
 	};
 	for (const auto& [convert, span, text] : cases)
 		EXPECT_EQ(convert(span), text);
@@ -38,7 +51,7 @@ TEST(Time_Extensions, CountdownsAreWritten)
 	EXPECT_EQ(GetSimpleDuration_MS(3725), "62:05");
 }
 
-TEST(Time_Extensions, CountdownsShowTheirLargestUnits)
+TEST(Time_Texts, CountdownsShowTheirLargestUnits)
 {
 	const struct
 	{
@@ -57,7 +70,7 @@ TEST(Time_Extensions, CountdownsShowTheirLargestUnits)
 		EXPECT_EQ(ConvertToTestableTimerText(span, {"d", "h", "m", "s"}, minCounters, maxCounters, zerofill), text);
 }
 
-TEST(Time_Extensions, NounsFollowTheirNumber)
+TEST(Time_Texts, NounsFollowTheirNumber)
 {
 	const auto form = [](int day) { return GetNumeralDeclensionForm(day, "one", "two", "five"); };
 	for (const int day : {1, 21, 101})
@@ -66,24 +79,4 @@ TEST(Time_Extensions, NounsFollowTheirNumber)
 		EXPECT_EQ(form(day), "two") << day;
 	for (const int day : {0, 5, 11, 12, 14, 111, 112, -1})
 		EXPECT_EQ(form(day), "five") << day;
-}
-
-TEST(Time_Extensions, DatesMoveIntoTheAllowedHours)
-{
-	const Date day = Date::Of(2024, 3, 5);
-	const struct
-	{
-		Time_Span hour;
-		int minHours, maxHours;
-		Time_Span corrected;
-	} cases[] = {
-		{15h, 12, 22, 15h},
-		{8h + 15min, 12, 22, 12h},
-		{23h + 30min, 12, 22, 36h},
-		{23h, 22, 6, 23h},
-		{3h, 22, 6, 3h},
-		{10h, 22, 6, 22h},
-	};
-	for (const auto& [hour, minHours, maxHours, corrected] : cases)
-		EXPECT_EQ(CorrectToAllowedHours(day + hour, minHours, maxHours), day + corrected);
 }

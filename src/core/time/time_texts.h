@@ -23,6 +23,14 @@ std::string GetSimpleDuration_MS(double seconds);  // 0:05
 // 02:05, and 01:02:05 from an hour on. Whole days are left out.
 std::string GetTimeString(Time_Span span);
 
+namespace TimeUtil
+{
+// A countdown, as in "26h 05m 09s"; below a day it leaves out what is zero at the end: "01h", "05m 09s".
+std::string ToTimeString(Time_Span time);
+// "03d 04h", or the hours alone below a day, at least one.
+std::string ToDayHourTimeString(Time_Span time);
+}
+
 // The words for days, hours, minutes and seconds.
 using Timer_Units = std::array<std::string, 4>;
 
@@ -34,7 +42,3 @@ std::string ConvertToTestableTimerText(
 // The form of a noun after a number in Slavic languages: 1 day, 2 days, 5 days.
 std::string_view GetNumeralDeclensionForm(
 	int day, std::string_view oneStringForm, std::string_view twoStringForm, std::string_view fiveStringForm);
-
-// The date, or the next minHours o'clock when it lies outside the hours from minHours up to maxHours. The hours may run
-// over midnight.
-Date CorrectToAllowedHours(const Date& date, int minHours, int maxHours);
