@@ -1,6 +1,7 @@
 #include "engine_test.h"
 
 #include "platform/device.h"
+#include "platform/storage.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -50,6 +51,13 @@ TEST_F(Engine_Test, ComponentsHearOfTheAppEvenWhenHidden)
 	device::Quit();
 	device::Quit();
 	EXPECT_EQ(listener->heard, "blur pause resume focus quit ");
+}
+
+TEST_F(Engine_Test, APausedGameLosesNothing)
+{
+	preferences::SetInt("chapter", 3);
+	engine->SetPaused(true);
+	EXPECT_THAT(ReadText(DataPath({"preferences"})), HasSubstr("chapter"));
 }
 
 TEST_F(Engine_Test, AnErrorInAHookEndsThere)

@@ -166,6 +166,7 @@ struct Engine::State
 	explicit State(const Settings& settings)
 		: control(settings.window ? nullptr : new QQuickRenderControl), window(control.get())
 	{
+		window.setTitle("Quillmere");
 		window.setColor(Qt::black);
 		QObject::connect(&window, &QQuickWindow::widthChanged, [this] { FitScreen(); });
 		QObject::connect(&window, &QQuickWindow::heightChanged, [this] { FitScreen(); });
@@ -343,8 +344,11 @@ void Engine::SetFocus(bool focused)
 
 void Engine::SetPaused(bool paused)
 {
-	if (std::exchange(state->isPaused, paused) != paused)
-		Hooks::ForAll(*sceneRoot, [paused](Component& component) { component.PauseChanged(paused); });
+	if (std::exchange(state->isPaused, paused) == paused)
+		return;
+	Hooks::ForAll(*sceneRoot, [paused](Component& component) { component.PauseChanged(paused); });
+	// The phone may end a game that it has paused.
+	preferences::Save();
 }
 
 void Engine::Quit()
