@@ -42,6 +42,24 @@ TEST_F(Custom_Message_Window, HasToBeAnswered)
 	EXPECT_EQ(answers, std::vector{true});
 }
 
+TEST_F(Custom_Message_Window, ADoubleTapAnswersOneMessage)
+{
+	message.closeAction = [this](bool isPositive) {
+		answers.push_back(isPositive);
+		dialog->ShowMessage(message);
+	};
+	dialog->ShowMessage(message);
+	Advance(1);
+	const Vec2 button = dialog->Window->positiveButtonText.ToWorld({});
+	engine->Tap(button);
+	Advance(0.1);
+	engine->Tap(button);
+	EXPECT_EQ(answers, std::vector{true});
+	Advance(1);
+	engine->Tap(button);
+	EXPECT_EQ(answers, (std::vector{true, true}));
+}
+
 TEST_F(Custom_Message_Window, OffersAnotherAnswer)
 {
 	message.canCloseAsNegative = true;

@@ -20,8 +20,14 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 	parts.Value("messageIconDefault", messageIconDefault);
 	parts.Value("messageIconBook", messageIconBook);
 	parts.Value("messageIconChapter", messageIconChapter);
-	parts.Call("OnPositiveButtonPressed", [this] { mediator->CloseAsPositive(); });
-	parts.Call("OnNegativeButtonPressed", [this] { mediator->CloseAsNegative(); });
+	parts.Call("OnPositiveButtonPressed", [this] {
+		if (hasAppeared)
+			mediator->CloseAsPositive();
+	});
+	parts.Call("OnNegativeButtonPressed", [this] {
+		if (hasAppeared)
+			mediator->CloseAsNegative();
+	});
 	parts.Call("CopyAccountId", [this] { CopyAccountId(); });
 }
 
@@ -32,9 +38,10 @@ std::shared_ptr<Mediator> Window_Custom_Message::GetMediator(Facade& facade)
 	return made;
 }
 
-void Window_Custom_Message::Show() const
+void Window_Custom_Message::Show()
 {
-	closableWindow->FadeIn();
+	hasAppeared = false;
+	closableWindow->FadeIn([this] { hasAppeared = true; });
 	GetNode().MoveToFront();
 }
 

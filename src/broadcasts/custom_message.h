@@ -34,7 +34,7 @@ public:
 	void Parts(View_Parts& parts) override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
-	void Show() const;
+	void Show();
 	void Hide() const { closableWindow->FadeOut(); }
 	void SetIcon(CustomMessageIcon icon) const;
 	// What the player can copy.
@@ -51,6 +51,8 @@ public:
 
 private:
 	Mediator_Custom_Message_Window* mediator = nullptr;
+	// Until then a tap was meant for the message before.
+	bool hasAppeared = false;
 	// Twice, for the relief.
 	std::vector<Image> iconImage;
 	std::string messageIconDefault;
