@@ -147,6 +147,12 @@ TEST_F(Async, AWaitBegunInATaskStepEndsInALaterFrame)
 	Frame();
 	Frame(100);
 	EXPECT_EQ(log, "xx");
+
+	PostToMain([this] { Forget(Write(Wait(0), log, "posted")); });
+	Frame();
+	EXPECT_EQ(log, "xxx");
+	Frame();
+	EXPECT_EQ(log, "xxxpostedx");
 }
 
 TEST_F(Async, ACancelledWaitSaysSo)
@@ -300,8 +306,20 @@ TEST_F(Async, AComponentMayEndInsideItsOwnTask)
 		log += "never";
 	}(part, log);
 	EXPECT_EQ(log, "still here, gone");
+	// What begins now ends at its first wait.
+	CallLater(part, 0, [this] { log += "never"; });
+	Forget(part.Blink());
 	Frame();
 	EXPECT_EQ(log, "still here, gone");
+}
+
+TEST_F(Async, AnEmptyTaskIsDone)
+{
+	Forget([](std::string& log) -> Task<> {
+		co_await Task<>();
+		log += "done";
+	}(log));
+	EXPECT_EQ(log, "done");
 }
 
 TEST_F(Async, ASharedObjectLivesUntilItsTaskIsDone)

@@ -67,9 +67,21 @@ TEST_F(Controls_Test, GroupKeepsOneToggleOn)
 	events.clear();
 	group.SetAllOff();
 	EXPECT_THAT(events, ElementsAre("1 off, none left"));
+	toggles[2].SetOn(true);
+	events.clear();
 	toggles[2].Destroy();
+	EXPECT_FALSE(group.IsAnyOn());
 	toggles[0].SetOn(true);
-	EXPECT_TRUE(group.IsAnyOn());
+	EXPECT_THAT(events, ElementsAre("0 on"));
+
+	// A listener may choose another one.
+	toggles[2] = Toggle(Make("Plain_Toggle {}"));
+	toggles[2].SetGroup(group);
+	toggles[0].OnChange([&](bool) { toggles[2].SetOn(true); });
+	events.clear();
+	toggles[1].SetOn(true);
+	EXPECT_THAT(events, ElementsAre("0 off", "1 off"));
+	EXPECT_TRUE(toggles[2].IsOn());
 }
 
 TEST_F(Controls_Test, SliderFollowsTheFinger)
@@ -116,6 +128,17 @@ TEST_F(Controls_Test, PlayerTypesIntoATextField)
 	engine->Type("x");
 	EXPECT_THAT(events, ElementsAre("ended L-Ae"));
 	EXPECT_EQ(Text_Field(field.Find("other")).GetText(), "x");
+	events.clear();
+
+	// A hidden field loses the keyboard; nobody hears of one that is destroyed.
+	field.Activate();
+	field.SetActive(false);
+	engine->Type("x");
+	EXPECT_THAT(events, ElementsAre("ended L-Ae"));
+	field.SetActive(true);
+	field.Activate();
+	field.Destroy();
+	EXPECT_EQ(events.size(), 1);
 }
 
 TEST_F(Controls_Test, CodeWritesIntoATextField)

@@ -55,7 +55,13 @@ TEST_F(Layout_Test, ColumnArrangesActiveChildrenInOrder)
 	EXPECT_EQ(column.Size(), (Vec2{400, 190}));
 	EXPECT_THAT(Corners(column), ElementsAre(Vec2{0, 0}, Vec2{0, 0}, Vec2{0, 65}, Vec2{0, 140}));
 
+	column.SetActive(false);
+	column.Find("c").SetActive(false);
+	LayoutNow(column);
+	EXPECT_EQ(column.Size().y, 115);
+
 	column.Find("b").Destroy();
+	column.Find("c").SetActive(true);
 	column.SetMinHeight(500);
 	LayoutNow(column);
 	EXPECT_EQ(column.Size().y, 500);

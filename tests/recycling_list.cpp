@@ -12,7 +12,7 @@ namespace
 struct Numbers : List_Source
 {
 	int CellCount() override { return count; }
-	float CellSize(int) override { return 300; }
+	float CellSize(int) override { return size; }
 	Node FillCell(Recycling_List& list, int index) override
 	{
 		++fills;
@@ -22,6 +22,7 @@ struct Numbers : List_Source
 	}
 
 	int count = 3;
+	float size = 300;
 	int fills = 0;
 	Template row = ParseTemplate("import Game\nText { fontSize: 20 }");
 };
@@ -101,6 +102,10 @@ TEST_F(Recycling_List_Test, CarouselJumpsTheShorterWayRound)
 		Advance(0.3);
 		EXPECT_EQ(Shown(*list).front(), std::to_string(i % 3));
 	}
+	numbers.size = 0;
+	list->Reload();
+	Advance(0.1);
+	EXPECT_EQ(list->ScrollPosition(), 0);
 	numbers.count = 0;
 	list->Reload();
 	list->JumpTo(0, [&] { ++jumps; });

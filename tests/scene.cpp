@@ -101,6 +101,14 @@ TEST_F(Scene, AHookMayDestroyMoveOrHideAnything)
 	EXPECT_FALSE(saved);
 	engine->Frame(0.1);
 	EXPECT_THAT(Take(), ElementsAre());
+
+	view = Make(family);
+	Take();
+	Recorder::when = "a Disabled";
+	Recorder::act = [&] { view.Destroy(); };
+	view.Destroy();
+	EXPECT_THAT(
+		Take(), ElementsAre("a Disabled", "b Disabled", "c Disabled", "a Destroyed", "b Destroyed", "c Destroyed"));
 }
 
 TEST_F(Scene, AViewIsDestroyedByItsOwnButton)
@@ -195,6 +203,13 @@ TEST_F(Scene, AnObjectKeepsItsPlaceInTheWorld)
 	EXPECT_TRUE(icon.ContainsWorldPoint({241, 1011}));
 	icon.SetParent(SceneRoot());
 	EXPECT_FLOAT_EQ(icon.Rotation(), -90);
+
+	const Node mirror = Make(R"(Node { scaleX: -1; rotation: 20; anchoredPosition: "-30,50" })");
+	const auto before = icon.WorldCorners();
+	icon.SetParent(mirror, true);
+	EXPECT_TRUE(near(icon.WorldCorners()[2], before[2]));
+	icon.SetParent(SceneRoot(), true);
+	EXPECT_TRUE(near(icon.WorldCorners()[2], before[2]));
 
 	icon.SetRotation(0);
 	icon.SetWorldPosition({7, 8});

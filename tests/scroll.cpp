@@ -128,4 +128,13 @@ TEST_F(Scroll_Test, DragGoesToTheViewThatCanFollowIt)
 	EXPECT_EQ(taps, 1);
 	Swipe(middle, {5, 60});
 	EXPECT_EQ(taps, 1);
+
+	// However many lie in between.
+	const Node innermost = Instantiate(
+		ParseTemplate("import Game\nScroll_View { sizeDelta: '900x400'; horizontal: true; vertical: false; Node {} }"),
+		row->content);
+	innermost.SetWorldPosition(middle);
+	const float before = list->content.AnchoredPosition().y;
+	Swipe(middle, {5, 100});
+	EXPECT_EQ(list->content.AnchoredPosition().y, before + 100);
 }

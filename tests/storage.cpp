@@ -28,6 +28,7 @@ TEST_F(Storage, KeysFromOutsideStayInTheirFolder)
 	const auto start = DataFolder() + "/";
 	EXPECT_EQ(DataPath({"a", "../b"}), start + "a/%2E.%2Fb");
 	EXPECT_EQ(DataPath({".."}), start + "%2E.");
+	EXPECT_EQ(DataPath({"a", ""}), start + "a/%");
 	EXPECT_EQ(DataPath({"x~", "a%b\n.txt"}), start + "x%7E/a%25b%0A.txt");
 }
 
@@ -67,7 +68,11 @@ TEST_F(Storage, PreferencesSurviveARestart)
 
 TEST_F(Storage, DamagedPreferencesAreKept)
 {
+	WriteText(DataPath({"preferences"}), R"({"count": 123456789012})");
+	EXPECT_EQ(preferences::GetInt("count", 7), 7);
+
 	WriteText(DataPath({"preferences"}), "{broken");
+	SetDataFolder(folder);
 	EXPECT_EQ(preferences::GetText("token", "none"), "none");
 	EXPECT_EQ(TakeProblems().size(), 1u);
 	preferences::SetText("token", "new");

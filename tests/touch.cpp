@@ -107,6 +107,13 @@ TEST_F(Touch_Test, TapIsPressAndReleaseOnTheSameObject)
 	EXPECT_THAT(taps, ElementsAre("button"));
 	// A drag that was refused has no more events.
 	EXPECT_THAT(listener->events, ElementsAre("press", "begin", "release", "press", "begin", "release"));
+
+	listener->events.clear();
+	engine->Press(middle);
+	engine->CancelTouch();
+	engine->Release(middle);
+	EXPECT_THAT(listener->events, ElementsAre("press", "release"));
+	EXPECT_EQ(taps.size(), 1);
 }
 
 TEST_F(Touch_Test, DragOfTheSurfaceBelowIsNoTap)

@@ -83,14 +83,6 @@ TEST(Motion_By_Hand, SmoothDampArrivesWithoutSwingingOver)
 	}
 }
 
-TEST(Motion_By_Hand, NearlyEqualForgivesRounding)
-{
-	EXPECT_TRUE(NearlyEqual(1000, 1000.0005f));
-	EXPECT_FALSE(NearlyEqual(1, 1.00001f));
-	EXPECT_TRUE(NearlyEqual(0, 0));
-	EXPECT_FALSE(NearlyEqual(0, 1e-30f));
-}
-
 TEST_F(Tweens, ReadTheirStartWhenTheyStartAndEndExactlyOnTheTarget)
 {
 	const Tween move = MoveTo(card, {0.1f, 0.7f}, 1).SetEase(Ease::linear).Delay(1);
@@ -102,6 +94,13 @@ TEST_F(Tweens, ReadTheirStartWhenTheyStartAndEndExactlyOnTheTarget)
 	Advance(0.5);
 	EXPECT_EQ(card.AnchoredPosition(), (Vec2{0.1f, 0.7f}));
 	EXPECT_FALSE(move.IsPlaying());
+
+	std::int64_t coins = 9'007'199'254'740'000;
+	TweenTo(card, [&] { return coins; }, [&](std::int64_t now) { coins = now; }, coins + 999, 1).SetEase(Ease::linear);
+	Advance(0.5);
+	EXPECT_NEAR(double(coins % 1'000), 500, 10);
+	Advance(1);
+	EXPECT_EQ(coins, 9'007'199'254'740'999);
 }
 
 TEST_F(Tweens, FollowTheirClock)
@@ -186,6 +185,8 @@ TEST_F(Tweens, EndSilentlyWithTheirObject)
 	Advance(0.1);
 	FadeTo(card, 0, 0).OnComplete(Log("never"));
 	fade.Complete();
+	const Node owner = Make("Node {}");
+	Sequence(owner).AppendCall([owner] { owner.Destroy(); }).AppendCall(Log("never"));
 	FadeTo(shade, 0, 0).OnStart([this] { shade.Destroy(); }).OnComplete(Log("never"));
 	Advance(2);
 	EXPECT_EQ(log, "");
@@ -204,6 +205,14 @@ TEST_F(Tweens, CanBeAwaited)
 	EXPECT_EQ(log, "faded ");
 	Advance(1);
 	EXPECT_EQ(log, "faded stopped ");
+
+	// Nobody can start this one again.
+	Tween paused = FadeTo(card, 0, 1);
+	const Task<bool> end = paused.Ended();
+	paused.Pause();
+	paused = {};
+	Advance(0.1);
+	EXPECT_TRUE(end.IsDone());
 }
 
 TEST_F(Tweens, ChangeTheLookOfImages)

@@ -119,6 +119,15 @@ TEST_F(Screen_Test, TextIsRevealedLetterByLetter)
 	}
 }
 
+TEST_F(Screen_Test, ImageTakesTheSizeOfItsPicture)
+{
+	const Image image(Make("Image {}"));
+	const Picture heart = LoadPicture("effects/heart");
+	image.SetPicture(heart);
+	EXPECT_GT(image.Size().x, 0);
+	EXPECT_EQ(image.Size(), heart.NativeSize());
+}
+
 TEST_F(Screen_Test, ImagesShowWhatTheirViewSays)
 {
 	const std::size_t half = Draw("Image { sizeDelta: '200x400'; color: '#b473de' }");

@@ -85,10 +85,8 @@ void RunPosted()
 		Guarded(action);
 }
 
-void EndDueWaits()
+void EndDueWaits(std::list<Pending> begun)
 {
-	// A condition may begin new waits, which belong to later frames.
-	std::list<Pending> begun = std::exchange(waits, {});
 	begun.remove_if([](const Pending& wait) { return wait.task.use_count() == 1; });
 	std::list<Pending> over;
 	for (auto next = begun.begin(); next != begun.end();)
@@ -307,8 +305,10 @@ void StepTasks()
 {
 	if (ClocksAreMovedByFrames())
 		Workers().waitForDone();
+	// The waits that begin from here on belong to later frames.
+	std::list<Pending> begun = std::exchange(waits, {});
 	RunPosted();
-	EndDueWaits();
+	EndDueWaits(std::move(begun));
 	Task_State::WakeWaiters(true);
 }
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <limits>
 #include <numbers>
 
 namespace
@@ -156,10 +155,4 @@ Vec2 SmoothDamp(Vec2 current, Vec2 target, Vec2& velocity, float smoothingTime, 
 {
 	return {SmoothDamp(current.x, target.x, velocity.x, smoothingTime, seconds),
 		SmoothDamp(current.y, target.y, velocity.y, smoothingTime, seconds)};
-}
-
-bool NearlyEqual(float a, float b)
-{
-	const float smallest = std::numeric_limits<float>::denorm_min();
-	return std::abs(a - b) < std::max(1e-6f * std::max(std::abs(a), std::abs(b)), 8 * smallest);
 }

@@ -89,6 +89,3 @@ private:
 // Follows a target that may move, like a spring that never swings over. Call it every frame with the same velocity.
 float SmoothDamp(float current, float target, float& velocity, float smoothingTime, float seconds);
 Vec2 SmoothDamp(Vec2 current, Vec2 target, Vec2& velocity, float smoothingTime, float seconds);
-
-// Whether two numbers differ by no more than rounding does.
-bool NearlyEqual(float a, float b);

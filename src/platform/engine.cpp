@@ -13,7 +13,7 @@
 #include <QAnimationDriver>
 #include <QBasicTimer>
 #include <QGuiApplication>
-#include <QMouseEvent>
+#include <QKeyEvent>
 #include <QQuickRenderControl>
 #include <QQuickRenderTarget>
 #include <QQuickWindow>
@@ -120,33 +120,12 @@ protected:
 		GoOn();
 	}
 
-	// Every finger but the first is ignored, and the first one is the mouse.
-	void touchEvent(QTouchEvent* event) override
-	{
-		event->accept();
-		const QEventPoint& finger = event->points().first();
-		const auto type = finger.state() == QEventPoint::Pressed    ? QEvent::MouseButtonPress
-						  : finger.state() == QEventPoint::Released ? QEvent::MouseButtonRelease
-																	: QEvent::MouseMove;
-		Send(type, finger.position(), event->timestamp());
-	}
-
 	// Android's back key would close the game; no feature uses it.
 	void keyPressEvent(QKeyEvent* event) override
 	{
 		if (event->key() == Qt::Key_Back)
 			return event->accept();
 		QQuickWindow::keyPressEvent(event);
-	}
-
-public:
-	void Send(QEvent::Type type, QPointF point, quint64 milliseconds)
-	{
-		const auto button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
-		const auto pressed = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
-		QMouseEvent mouse(type, point, point, button, pressed, Qt::NoModifier);
-		mouse.setTimestamp(milliseconds);
-		QCoreApplication::sendEvent(this, &mouse);
 	}
 
 private:
@@ -228,11 +207,7 @@ struct Engine::State
 		preferences::Save();
 	}
 
-	void Touch(QEvent::Type type, Vec2 point)
-	{
-		const QPointF onScreen(point.x, screen.height() - point.y);
-		window.Send(type, screen.mapToScene(onScreen), quint64(Driver().elapsed()));
-	}
+	QPointF InWindow(Vec2 point) const { return screen.mapToScene({point.x, screen.height() - point.y}); }
 
 	std::unique_ptr<QQuickRenderControl> control;
 	QImage picture;
@@ -307,17 +282,22 @@ int Engine::Run()
 
 void Engine::Press(Vec2 point)
 {
-	state->Touch(QEvent::MouseButtonPress, point);
+	state->touches.Press(state->InWindow(point));
 }
 
 void Engine::Move(Vec2 point)
 {
-	state->Touch(QEvent::MouseMove, point);
+	state->touches.Move(state->InWindow(point));
 }
 
 void Engine::Release(Vec2 point)
 {
-	state->Touch(QEvent::MouseButtonRelease, point);
+	state->touches.Release(state->InWindow(point));
+}
+
+void Engine::CancelTouch()
+{
+	state->touches.Cancel();
 }
 
 void Engine::Tap(Vec2 point)

@@ -32,6 +32,8 @@ public:
 	void Move(Vec2 point);
 	void Release(Vec2 point);
 	void Tap(Vec2 point);
+	// The phone takes the touch away, as for a gesture of its own: nothing is tapped.
+	void CancelTouch();
 	// The player's keyboard. A line break is the key that ends a line.
 	void Type(std::string_view text);
 

@@ -110,7 +110,7 @@ void Recycling_List::LateUpdate()
 // Goes back into the middle round, where everything looks the same.
 void Recycling_List::ComeHome()
 {
-	if (ends.empty())
+	if (RoundLength() <= 0)
 		return;
 	const int away = int(std::floor(ScrollPosition() / RoundLength())) - HomeRound();
 	if (away == 0)

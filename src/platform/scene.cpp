@@ -84,7 +84,8 @@ void Node::SetParent(const Node& parent, bool keepWorldPlace) const
 		return;
 
 	const Vec2 around = parent.WorldScale();
-	SetRotation(rotation - parent.WorldRotation());
+	const float turn = rotation - parent.WorldRotation();
+	SetRotation(around.x * around.y < 0 ? -turn : turn);
 	SetScale({around.x == 0 ? 0 : scale.x / around.x, around.y == 0 ? 0 : scale.y / around.y});
 	SetWidth(size.x);
 	SetHeight(size.y);
@@ -255,8 +256,9 @@ float Node::WorldRotation() const
 	float degrees = 0;
 	const Item* item = GetItem();
 	const QQuickItem* world = item ? &item->World() : nullptr;
+	// A mirror turns everything inside it the other way.
 	for (; item && item != world; item = item->Parent())
-		degrees += float(item->Rotation());
+		degrees = float(item->Rotation()) + (item->ScaleX() * item->ScaleY() < 0 ? -degrees : degrees);
 	return degrees;
 }
 

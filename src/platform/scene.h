@@ -225,6 +225,8 @@ private:
 	Node node;
 	bool isSwitchedOn = true;
 	bool isCreated = false;
+	// Between the two hooks of its end.
+	bool isEnding = false;
 	bool isEnabled = false;
 	bool isStarted = false;
 

@@ -181,12 +181,17 @@ bool Scroll_View::Scrolls(Vec2 way) const
 	return std::abs(way.x) > std::abs(way.y) ? horizontal : vertical;
 }
 
+bool Scroll_View::OuterScrolls(Vec2 way) const
+{
+	const auto outer = GetNode().Parent().GetUp<Scroll_View>();
+	return outer && (outer->Scrolls(way) || outer->OuterScrolls(way));
+}
+
 bool Scroll_View::DragBegan(const Touch& touch)
 {
 	// What this view can't follow goes to one around it that can.
 	const Vec2 way = GetNode().FromWorld(touch.canvasPosition) - fingerAtStart;
-	const auto outer = GetNode().Parent().GetUp<Scroll_View>();
-	if (!content || (!Scrolls(way) && outer && outer->Scrolls(way)))
+	if (!content || (!Scrolls(way) && OuterScrolls(way)))
 		return false;
 	isDragging = true;
 	contentAtStart = content.AnchoredPosition();

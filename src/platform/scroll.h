@@ -54,6 +54,7 @@ private:
 	float WayBack(Axis axis, float move = 0) const;
 	float Glide(Axis axis, float seconds);
 	bool Scrolls(Vec2 way) const;
+	bool OuterScrolls(Vec2 way) const;
 	void Report();
 
 	std::vector<std::function<void(Vec2)>> listeners;

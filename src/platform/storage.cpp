@@ -55,9 +55,11 @@ void KeepDamaged(const std::string& path)
 	files::rename(path, name);
 }
 
-// A file's name may not lead out of its folder, nor end as an unfinished one.
+// A file's name may not lead out of its folder, nor end as an unfinished one, nor be that of the folder itself.
 std::string Encode(std::string_view part)
 {
+	if (part.empty())
+		return "%";
 	std::string name;
 	for (const char letter : part)
 	{
@@ -213,7 +215,7 @@ bool HasRoomForFiles()
 int preferences::GetInt(std::string_view key, int otherwise)
 {
 	const auto number = Find<long long>(key);
-	return number ? static_cast<int>(*number) : otherwise;
+	return number && std::in_range<int>(*number) ? static_cast<int>(*number) : otherwise;
 }
 
 float preferences::GetFloat(std::string_view key, float otherwise)

@@ -43,6 +43,7 @@ void Task_State::BelongTo(const Owner& component)
 	owner = &component;
 	object = &component;
 	component.hasWork = true;
+	stopAsked = !*component.isAlive;
 }
 
 void Task_State::RunOn(const Owner& component, Kind as)
@@ -50,6 +51,8 @@ void Task_State::RunOn(const Owner& component, Kind as)
 	host = &component;
 	kind = as;
 	component.hasWork = true;
+	if (!*component.isAlive)
+		Stop();
 }
 
 void Task_State::End(Wake wake)

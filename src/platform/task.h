@@ -159,7 +159,7 @@ public:
 	// The result of a task that is done.
 	std::add_lvalue_reference_t<const T> Result() const
 	{
-		if (state->failure)
+		if (state && state->failure)
 			std::rethrow_exception(state->failure);
 		if constexpr (!std::is_void_v<T>)
 			return *static_cast<const Task_Value<T>&>(*state).value;

@@ -108,18 +108,27 @@ Touch_Input::~Touch_Input()
 
 bool Touch_Input::eventFilter(QObject*, QEvent* event)
 {
+	const auto* mouse = dynamic_cast<QMouseEvent*>(event);
 	switch (event->type())
 	{
 	case QEvent::MouseButtonPress:
+		if (mouse->button() == Qt::LeftButton)
+			Press(mouse->position());
+		return true;
 	case QEvent::MouseMove:
+		Move(mouse->position());
+		return true;
 	case QEvent::MouseButtonRelease:
-		finger = static_cast<QMouseEvent*>(event)->scenePosition();
-		if (event->type() == QEvent::MouseButtonPress)
-			Press();
-		else if (event->type() == QEvent::MouseMove)
-			Move();
-		else
-			Release();
+		if (mouse->button() == Qt::LeftButton)
+			Release(mouse->position());
+		return true;
+	case QEvent::TouchBegin:
+	case QEvent::TouchUpdate:
+	case QEvent::TouchEnd:
+		Follow(*static_cast<QTouchEvent*>(event));
+		return true;
+	case QEvent::TouchCancel:
+		Cancel();
 		return true;
 	case QEvent::Wheel:
 		Wheel(*static_cast<QWheelEvent*>(event));
@@ -152,8 +161,24 @@ Touch Touch_Input::MakeTouch(QPointF movement) const
 	return {position, way, position * unitsPerPixel, way * unitsPerPixel, Node(pressed.Get())};
 }
 
-void Touch_Input::Press()
+// Every finger is ignored while another one is down.
+void Touch_Input::Follow(const QTouchEvent& touch)
 {
+	for (const QEventPoint& point : touch.points())
+	{
+		if (point.state() == QEventPoint::Pressed && !isDown)
+		{
+			fingerId = point.id();
+			Press(point.position());
+		}
+		else if (isDown && point.id() == fingerId)
+			point.state() == QEventPoint::Released ? Release(point.position()) : Move(point.position());
+	}
+}
+
+void Touch_Input::Press(QPointF point)
+{
+	finger = point;
 	isDown = true;
 	isDragging = false;
 	frameOfPress = FrameNumber() + 1;
@@ -173,8 +198,9 @@ void Touch_Input::Press()
 		Send<Drag_Handler>(above, [&](auto& handler) { handler.DragPrepared(touch); });
 }
 
-void Touch_Input::Move()
+void Touch_Input::Move(QPointF point)
 {
+	finger = point;
 	if (!isDown)
 		return;
 	const QPointF way = finger - start;
@@ -207,8 +233,9 @@ void Touch_Input::BeginDrag()
 		tapTarget = {};
 }
 
-void Touch_Input::Release()
+void Touch_Input::Release(QPointF point)
 {
+	finger = point;
 	if (!std::exchange(isDown, false))
 		return;
 	const Touch touch = MakeTouch(finger - lastPoint);
@@ -217,6 +244,12 @@ void Touch_Input::Release()
 		Send<Tap_Handler>(target, [&](auto& handler) { handler.Tapped(touch); });
 	if (isDragging)
 		Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { handler.DragEnded(touch); });
+}
+
+void Touch_Input::Cancel()
+{
+	tapTarget = {};
+	Release(finger);
 }
 
 void Touch_Input::Wheel(const QWheelEvent& wheel)

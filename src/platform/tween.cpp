@@ -32,6 +32,7 @@ struct Tween::State
 
 	double Length() const { return loops < 0 ? std::numeric_limits<double>::infinity() : delay + loops * Duration(); }
 	double Now() const { return isUnscaled ? UnscaledTime() : GameTime(); }
+	bool IsDead() const { return isKilled || !target; }
 	void StartClock() { lastStep = Now() + TimeSinceFrame() * (isUnscaled ? 1 : TimeScale()); }
 
 	Node target;
@@ -176,7 +177,7 @@ void Tween::State::Step()
 void Tween::State::GoTo(double newMoment, bool withCalls)
 {
 	const double length = Length();
-	if (isKilled || !target || newMoment == std::numeric_limits<double>::infinity())
+	if (IsDead() || newMoment == std::numeric_limits<double>::infinity())
 		return;
 	// Sums of frames come out a little short.
 	const bool isAtEnd = newMoment >= length - 1e-6;
@@ -189,14 +190,14 @@ void Tween::State::GoTo(double newMoment, bool withCalls)
 	const double duration = Duration();
 	const double runs = duration > 0 ? std::max(moment - delay, 0.) / duration : 1;
 	const std::int64_t newRun = isAtEnd ? loops - 1 : std::int64_t(runs);
-	if (newRun != run && !isKilled)
+	if (newRun != run && !IsDead())
 		EndRun(withCalls);
 	run = newRun;
 	const float progress = isAtEnd ? 1 : float(runs - double(run));
-	if (!isKilled)
+	if (!IsDead())
 		Show(isBackAndForth && run % 2 == 1 ? 1 - progress : progress, withCalls);
 
-	if (isKilled || !target || std::exchange(isOver, isAtEnd) || !isAtEnd)
+	if (IsDead() || std::exchange(isOver, isAtEnd) || !isAtEnd)
 		return;
 	End(true);
 	Call(onComplete);
@@ -405,7 +406,7 @@ struct Sequence::Line : Tween::State
 	void Show(float progress, bool withCalls) override
 	{
 		const double to = std::clamp(double(easing(progress)), 0., 1.) * length;
-		for (std::size_t i = 0; i < marks.size() && !isKilled; ++i)
+		for (std::size_t i = 0; i < marks.size() && !IsDead(); ++i)
 			if (marks[i] > position && marks[i] < to)
 				Move(marks[i], withCalls);
 		Move(to, withCalls);
@@ -414,7 +415,7 @@ struct Sequence::Line : Tween::State
 	void Move(double to, bool withCalls)
 	{
 		const bool isForward = to >= std::exchange(position, to);
-		for (std::size_t i = 0; i < entries.size() && !isKilled; ++i)
+		for (std::size_t i = 0; i < entries.size() && !IsDead(); ++i)
 			Move(entries[isForward ? i : entries.size() - 1 - i], withCalls);
 	}
 
@@ -557,6 +558,9 @@ void StepTweens()
 	std::erase_if(running, [](const auto& tween) {
 		const bool canGoOn = tween->isPlaying || tween.use_count() > 1;
 		tween->isListed = IsPending(*tween) && canGoOn;
+		// Nobody can start it again: whoever awaits its end goes on.
+		if (!canGoOn)
+			tween->End(false);
 		return !tween->isListed;
 	});
 }

@@ -103,7 +103,13 @@ void CompleteAllTweens();
 template <typename Value>
 Value Mix(const Value& from, const Value& to, float part)
 {
-	return part == 1 ? to : from + (to - from) * part;
+	if (part == 1)
+		return to;
+	// A float does not hold large whole numbers.
+	if constexpr (std::is_integral_v<Value>)
+		return from + Value(double(to - from) * part);
+	else
+		return from + (to - from) * part;
 }
 Color Mix(const Color& from, const Color& to, float part);
 

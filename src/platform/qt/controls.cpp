@@ -38,9 +38,12 @@ void Toggle_Item::SetChecked(bool checked)
 			return;
 		}
 		if (checked)
-			for (const QPointer<Toggle_Item>& other : QList(group->toggles))
-				if (other && other != this)
+			for (Toggle_Item* other : group->Living())
+				if (other != this)
 					other->SetChecked(false);
+		// A listener of the others may have turned on yet another one.
+		if (isChecked != checked)
+			return;
 	}
 	Report();
 }
@@ -71,15 +74,24 @@ void Toggle_Item::Tapped(const Touch&)
 		SetChecked(!isChecked);
 }
 
+QList<Toggle_Item*> Toggle_Group_Item::Living() const
+{
+	QList<Toggle_Item*> living;
+	for (const QPointer<Toggle_Item>& toggle : toggles)
+		if (toggle && !toggle->IsDestroyed())
+			living.append(toggle);
+	return living;
+}
+
 bool Toggle_Group_Item::IsAnyOn() const
 {
-	return std::ranges::any_of(toggles, [](const auto& toggle) { return toggle && toggle->IsChecked(); });
+	return std::ranges::any_of(Living(), &Toggle_Item::IsChecked);
 }
 
 void Toggle_Group_Item::SetAllOff()
 {
-	for (const QPointer<Toggle_Item>& toggle : QList(toggles))
-		if (toggle && std::exchange(toggle->isChecked, false))
+	for (Toggle_Item* toggle : Living())
+		if (std::exchange(toggle->isChecked, false))
 			toggle->Report();
 }
 

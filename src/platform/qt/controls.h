@@ -103,6 +103,9 @@ public:
 
 private:
 	friend class Toggle_Item;
+	// Without those that were destroyed.
+	QList<Toggle_Item*> Living() const;
+
 	QList<QPointer<Toggle_Item>> toggles;
 };
 

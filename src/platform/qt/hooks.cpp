@@ -122,9 +122,8 @@ void Hooks::Remove(Component& component)
 	if (!item || !component.isCreated)
 		return;
 	const Ref<Component> removed(&component);
-	component.isCreated = false;
-	Disable(component);
-	Run(removed, &Component::Destroyed);
+	BeginEnding(component);
+	FinishEnding(removed);
 	if (!removed)
 		return;
 	component.EndWork();
@@ -144,24 +143,35 @@ void Hooks::Disable(Component& component)
 	Run(Ref<Component>(&component), &Component::Disabled);
 }
 
+void Hooks::BeginEnding(Component& component)
+{
+	component.isCreated = false;
+	component.isEnding = true;
+	Disable(component);
+}
+
+// Unless a hook in between has ended it already.
+void Hooks::FinishEnding(const Ref<Component>& component)
+{
+	if (component && std::exchange(component->isEnding, false))
+		Run(component, &Component::Destroyed);
+}
+
 void Hooks::Destroy(Item& top)
 {
 	const auto isStillBelow = [&top](const Ref<Component>& component) {
 		const Item* item = component ? component->node.GetItem() : nullptr;
 		return item && (item == &top || top.isAncestorOf(item));
 	};
-	std::vector<Ref<Component>> ending;
-	for (const auto& component : Below(top))
-		if (isStillBelow(component) && std::exchange(component->isCreated, false))
-		{
-			ending.push_back(component);
-			Disable(*component);
-		}
-	for (const auto& component : ending)
+	const auto all = Below(top);
+	for (const auto& component : all)
+		if (isStillBelow(component) && component->isCreated)
+			BeginEnding(*component);
+	for (const auto& component : all)
 	{
-		if (isStillBelow(component))
-			Run(component, &Component::Destroyed);
-		else if (component)
+		if (!component || isStillBelow(component))
+			FinishEnding(component);
+		else if (std::exchange(component->isEnding, false))
 		{
 			// A hook has moved it out of the subtree: it lives on.
 			component->isCreated = true;
@@ -206,7 +216,7 @@ void Hooks::FreeDestroyed()
 {
 	for (const QPointer<Item>& item : std::exchange(destroyedItems, {}))
 		delete item;
-	removedComponents.clear();
+	std::exchange(removedComponents, {}).clear();
 }
 
 void Hooks::ForAll(Item& top, const std::function<void(Component&)>& hook)

@@ -32,4 +32,6 @@ private:
 	static void Bind(const Ref<Component>& component);
 	static void Begin(const Ref<Component>& component);
 	static void Disable(Component& component);
+	static void BeginEnding(Component& component);
+	static void FinishEnding(const Ref<Component>& component);
 };

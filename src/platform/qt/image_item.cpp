@@ -29,6 +29,12 @@ Image_Item::Image_Item(QQuickItem* parent) : Drawn_Item(parent)
 	takesTouches = true;
 }
 
+void Image_Item::SetPicture(const Picture& picture)
+{
+	Change(look.picture, picture);
+	FitContent();
+}
+
 void Image_Item::SetPictureName(const QString& name)
 {
 	SetPicture(LoadPicture(name.toStdString()));

@@ -32,7 +32,7 @@ public:
 	explicit Image_Item(QQuickItem* parent = nullptr);
 
 	const Picture& GetPicture() const { return look.picture; }
-	void SetPicture(const Picture& picture) { Change(look.picture, picture); }
+	void SetPicture(const Picture& picture);
 	QString GetPictureName() const { return QString::fromStdString(look.picture.Name()); }
 	void SetPictureName(const QString& name);
 	qreal GetPictureBorder() const { return pictureBorder; }

@@ -150,9 +150,11 @@ void Layout_Item::itemChange(ItemChange change, const ItemChangeData& data)
 	if (change == ItemChildAddedChange)
 	{
 		if (const Item* child = qobject_cast<Item*>(data.item))
-			for (const auto signal :
-				{&QQuickItem::widthChanged, &QQuickItem::heightChanged, &QQuickItem::visibleChanged})
-				connect(child, signal, this, &Layout_Item::Invalidate);
+		{
+			connect(child, &Item::widthChanged, this, &Layout_Item::Invalidate);
+			connect(child, &Item::heightChanged, this, &Layout_Item::Invalidate);
+			connect(child, &Item::activeChanged, this, &Layout_Item::Invalidate);
+		}
 		Invalidate();
 	}
 	else if (change == ItemChildRemovedChange)

@@ -62,8 +62,11 @@ void Text_Field_Item::TakeText()
 	isReporting = false;
 }
 
+// Also when the field loses the keyboard because it is being destroyed: then nobody hears of it.
 void Text_Field_Item::EndEditing()
 {
+	if (IsDestroyed())
+		return;
 	emit editingEnded();
 	endListeners.Call(text.toStdString());
 }
@@ -104,4 +107,12 @@ void Text_Field_Item::Tapped(const Touch& touch)
 		QMouseEvent mouse(type, inInput, inWindow, inWindow, Qt::LeftButton, pressed, Qt::NoModifier);
 		QCoreApplication::sendEvent(input, &mouse);
 	}
+}
+
+// A hidden field would keep the keyboard.
+void Text_Field_Item::itemChange(ItemChange change, const ItemChangeData& data)
+{
+	if (change == ItemVisibleHasChanged && !data.boolValue && input)
+		input->setFocus(false);
+	Image_Item::itemChange(change, data);
 }

@@ -43,6 +43,7 @@ public:
 
 	// Puts the caret there.
 	void Tapped(const Touch& touch) override;
+	void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 	Listeners<std::string> changeListeners;
 	Listeners<std::string> endListeners;

@@ -5,9 +5,7 @@
 
 #include <QQuickWindow>
 
-class QWheelEvent;
-
-// Turns the mouse of a window into touches of the scene. Qt Quick's own items get none.
+// Turns the finger and the mouse of a window into touches of the scene. Qt Quick's own items get none.
 class Touch_Input : public QObject
 {
 public:
@@ -15,6 +13,13 @@ public:
 	~Touch_Input() override;
 
 	bool eventFilter(QObject*, QEvent* event) override;
+	// What the finger does, in pixels from the top left.
+	void Press(QPointF point);
+	void Move(QPointF point);
+	void Release(QPointF point);
+	// The system has taken the finger away: a release without a tap.
+	void Cancel();
+
 	// All that takes touches under a point in pixels from the bottom left, front to back.
 	std::vector<Item*> ItemsAt(Vec2 position) const;
 	// Where the finger is now.
@@ -23,15 +28,14 @@ public:
 	std::int64_t frameOfPress = -1;
 
 private:
-	void Press();
-	void Move();
-	void Release();
+	void Follow(const QTouchEvent& touch);
 	void Wheel(const QWheelEvent& wheel);
 	void BeginDrag();
 	Item* FrontItem() const;
 
 	QQuickWindow& window;
 	QPointF finger;
+	int fingerId = 0;
 	// Where the finger went down, and who hears of what it does next.
 	QPointF start;
 	QPointF lastPoint;
