@@ -113,6 +113,11 @@ TEST_F(Storage_File, AFailedWriteIsReportedAndTheGameGoesOn)
 	purse.Save();
 	EXPECT_EQ(purse.timesSaved, 1);
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("'directory=" + DataPath({"money"}) + "'\n\n'step=2'")));
+
+	const std::string longName(300, 'x');
+	Handling_File::SaveObjectToFile(DataPath({longName, "purse"}), purse.data);
+	EXPECT_FALSE(Handling_File::GetFromFileOrNull<VO_Purse>(DataPath({longName, "purse"})));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("'step=2'")));
 }
 
 // A child saves without pause and says so each time; then it is killed.

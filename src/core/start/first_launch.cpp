@@ -2,12 +2,12 @@
 
 #include "core/config/remote_config.h"
 #include "core/runner_coroutine.h"
+#include "lobby/splash_progress.h"
 #include "platform/clock.h"
 #include "wallet/playthrough_profile.h"
 
 namespace
 {
-constexpr char OnLobbyLoadingCompleted[] = "OnLobbyLoadingCompleted";
 constexpr char DRAVO_ServicesInitialized[] = "DRAVO_ServicesInitialized";
 constexpr char OnProgressSynchronized[] = "OnProgressSynchronized";
 
@@ -69,13 +69,14 @@ void Proxy_First_Launch_Loading_Progress::OnError(const std::string& condition, 
 
 std::vector<std::string> Mediator_First_Launch_Loading_Progress::ListNotificationInterests() const
 {
-	return {OnLobbyLoadingCompleted, DRAVO_ServicesInitialized, OnProgressSynchronized};
+	return {Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted, DRAVO_ServicesInitialized,
+		OnProgressSynchronized};
 }
 
 void Mediator_First_Launch_Loading_Progress::HandleNotification(const Notification& notification)
 {
 	auto& progress = Get<Proxy_First_Launch_Loading_Progress>(facade).data;
-	if (notification.name == OnLobbyLoadingCompleted)
+	if (notification.name == Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted)
 		progress.lobbyLoaded = true;
 	else if (notification.name == DRAVO_ServicesInitialized)
 		progress.dravoInitialized = true;

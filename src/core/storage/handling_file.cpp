@@ -76,7 +76,8 @@ void Handling_File::CreateDirectoryIfDoesntExistAndWriteAllText(const std::strin
 	catch (const std::exception& error)
 	{
 		const auto directory = std::filesystem::path(filename).parent_path();
-		const bool isDirectoryThere = std::filesystem::is_directory(directory);
+		std::error_code noAnswer;
+		const bool isDirectoryThere = std::filesystem::is_directory(directory, noAnswer);
 		Report("CreateDirectoryIfDoesntExistAndWriteAllText",
 			{{"filename", filename}, {"directory", directory}, {"step", isDirectoryThere ? "3" : "2"}}, error);
 	}
