@@ -11,19 +11,22 @@ Node {
 	}
 	Image {
 		sizeDelta: "800x520"
-		radius: Style.corner
-		gradient: [Style.paper, Style.parchment]
+		picture: "frame/paper"
+		pictureBorder: 100
 
+		Turning_Light {
+			sizeDelta: "500x500"
+		}
 		Image {
-			sizeDelta: "260x260"
+			sizeDelta: "240x240"
 			picture: "effects/heart"
 			color: Style.rose
 		}
 		Scratch_Image {
 			classes: ["Surface_Scratch"]
 			place: "fill"
-			radius: Style.corner
-			gradient: [Style.paleGold, Style.gold]
+			picture: "frame/night"
+			pictureBorder: 100
 		}
 	}
 }
