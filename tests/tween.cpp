@@ -69,18 +69,19 @@ TEST(Easing, FollowsACurveOfKeys)
 TEST(Motion_By_Hand, SmoothDampArrivesWithoutSwingingOver)
 {
 	for (const float step : {0.01f, 0.5f})
-	{
-		float position = 0;
-		float velocity = 0;
-		for (float time = 0; time < 3; time += step)
+		for (const float push : {0.f, 300.f})
 		{
-			const float next = SmoothDamp(position, 10, velocity, 0.3f, step);
-			EXPECT_GE(next, position);
-			EXPECT_LE(next, 10.001);
-			position = next;
+			float position = 0;
+			float velocity = push;
+			for (float time = 0; time < 3; time += step)
+			{
+				const float next = SmoothDamp(position, 10, velocity, 0.3f, step);
+				EXPECT_GE(next, position);
+				EXPECT_LE(next, 10);
+				position = next;
+			}
+			EXPECT_NEAR(position, 10, 0.01);
 		}
-		EXPECT_NEAR(position, 10, 0.01);
-	}
 }
 
 TEST_F(Tweens, ReadTheirStartWhenTheyStartAndEndExactlyOnTheTarget)

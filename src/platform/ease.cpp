@@ -147,8 +147,14 @@ float SmoothDamp(float current, float target, float& velocity, float smoothingTi
 	const float decay = std::exp(-stiffness * seconds);
 	const float distance = current - target;
 	const float pull = velocity + stiffness * distance;
+	const float left = (distance + pull * seconds) * decay;
+	if (left * distance < 0)
+	{
+		velocity = 0;
+		return target;
+	}
 	velocity = (velocity - stiffness * pull * seconds) * decay;
-	return target + (distance + pull * seconds) * decay;
+	return target + left;
 }
 
 Vec2 SmoothDamp(Vec2 current, Vec2 target, Vec2& velocity, float smoothingTime, float seconds)
