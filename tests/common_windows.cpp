@@ -35,6 +35,15 @@ TEST_F(Window_Test, ATextIsReadAndClosed)
 	Tap(window->closeButton);
 	Advance(0.5);
 	EXPECT_FALSE(window->GetNode().IsActive());
+
+	std::string book;
+	for (int page = 1; page <= 30; page++)
+		book += "She opens the letter, reads it twice, and burns it.\n";
+	reader.ShowMessage("Title", book);
+	Advance(0.5);
+	window->scrollView->SetNormalizedPosition({0, 0});
+	reader.ShowMessage("Title", book);
+	EXPECT_EQ(window->scrollView->NormalizedPosition().y, 1);
 }
 
 TEST_F(Window_Test, OldGamesAreLedToTheNewVersion)
@@ -69,12 +78,7 @@ TEST_F(Window_Test, OldGamesAreLedToTheNewVersion)
 
 TEST_F(Engine_Test, AnErrorPanelUnfoldsAndFoldsUp)
 {
-	const Node view = Make(R"(Node {
-		active: false
-		classes: ["ErrorPanel"]
-		Text { objectName: "header" }
-		Text { objectName: "description" }
-	})");
+	const Node view = Instantiate(LoadTemplate("ErrorPanel"), SceneRoot());
 	const auto panel = view.Get<ErrorPanel>();
 	panel->FadeIn("Oh", "no");
 	EXPECT_EQ(view.Scale(), (Vec2{1, 0}));

@@ -51,6 +51,35 @@ TEST_F(Message_Panel, OnlyItsOwnButtonClosesAMessageThatStandsOnNoStack)
 	EXPECT_THAT(heard, ElementsAre("closed", "gone"));
 }
 
+TEST_F(Message_Panel, CanAlwaysBeClosed)
+{
+	std::string letter;
+	for (int line = 1; line <= 100; line++)
+		letter += "She opens the letter, reads it twice, and burns it.\n";
+	messages.ShowMessageWithTitle(letter, "A long letter", true, Hear("closed"));
+	Advance(0.5);
+	Tap(panel->closeButton);
+	Tap(panel->closeButton);
+	EXPECT_THAT(heard, ElementsAre("closed"));
+}
+
+TEST_F(Message_Panel, IsNoLongerOpenWhenItsViewIsGone)
+{
+	messages.ShowMessage("Hello", true);
+	view.Destroy();
+	EXPECT_FALSE(stack->HasSomeWindow());
+	TapBeside();
+}
+
+TEST_F(Message_Panel, ItsButtonsOutliveItsPlaceInTheFacade)
+{
+	messages.ShowMessage("Hello", true, {}, Hear("closed"));
+	facade.RemoveMediator(messages.mediatorName);
+	Advance(0.5);
+	Tap(panel->closeButton);
+	EXPECT_THAT(heard, ElementsAre("closed"));
+}
+
 TEST_F(Message_Panel, APurchaseShowsThatThePlayerWaits)
 {
 	messages.ShowMessageWithTitle("Paying", "Shop", false, Hear("closed"), {}, true);

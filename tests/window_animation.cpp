@@ -74,6 +74,18 @@ TEST_F(Window_Animation, TheLastWordCounts)
 	EXPECT_THAT(completed, ElementsAre("second in", "second out", "third out"));
 }
 
+TEST_F(Window_Animation, ALeavingWindowTakesNoTaps)
+{
+	window->SlideInWithoutAnimation();
+	EXPECT_NEAR(shade.GetColor().a, 0.7, 0.01);
+	window->SlideOut();
+	EXPECT_FALSE(group.BlocksTouches());
+	window->OnSlideIn();
+	EXPECT_TRUE(group.BlocksTouches());
+	window->OnSlideOut();
+	EXPECT_FALSE(group.BlocksTouches());
+}
+
 TEST_F(Window_Animation, AWindowComesFromTheSideAndLeavesAsFarAsItIsTold)
 {
 	window->OnSlideOutCustom(Complete("leaves"));

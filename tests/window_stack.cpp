@@ -135,4 +135,14 @@ TEST_F(Window_Stack, ATapBesideTheWindowsClosesTheOneOnTop)
 	facade.SendNotification(BackArea::BackAreaPressed);
 	EXPECT_TRUE(upper->isClosed);
 	EXPECT_FALSE(lower->isClosed);
+
+	// What waits behind it is not meant.
+	const auto announcement = Make("Announcement", 100);
+	stack->AddWindowToStack(*announcement);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	EXPECT_TRUE(lower->isClosed);
+	EXPECT_FALSE(announcement->isClosed);
+	EXPECT_FALSE(announcement->isHideWindow);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	EXPECT_TRUE(announcement->isClosed);
 }

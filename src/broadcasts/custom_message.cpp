@@ -9,7 +9,7 @@ static const Component_Class<Window_Custom_Message> registered;
 
 void Window_Custom_Message::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts("titleText", titleText);
 	parts("messageText", messageText);
 	parts("info", info);
@@ -29,13 +29,6 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 			mediator->CloseAsNegative();
 	});
 	parts.Call("CopyAccountId", [this] { CopyAccountId(); });
-}
-
-std::shared_ptr<Mediator> Window_Custom_Message::GetMediator(Facade& facade)
-{
-	const auto made = std::make_shared<Mediator_Custom_Message_Window>(*this, facade);
-	mediator = made.get();
-	return made;
 }
 
 void Window_Custom_Message::Show()

@@ -28,11 +28,10 @@ enum class CustomMessageIcon
 
 class Mediator_Custom_Message_Window;
 
-class Window_Custom_Message : public UIWindow
+class Window_Custom_Message : public Window_View<Window_Custom_Message, Mediator_Custom_Message_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	void Show();
 	void Hide() const { closableWindow->FadeOut(); }
@@ -50,7 +49,6 @@ public:
 	Node negativeButton;
 
 private:
-	Mediator_Custom_Message_Window* mediator = nullptr;
 	// Until then a tap was meant for the message before.
 	bool hasAppeared = false;
 	// Twice, for the relief.

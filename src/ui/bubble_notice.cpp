@@ -6,14 +6,9 @@ static const Component_Class<Window_Bubble_Notice> registered;
 
 void Window_Bubble_Notice::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts("tip", tip);
 	parts("conteneText", conteneText);
-}
-
-std::shared_ptr<Mediator> Window_Bubble_Notice::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Bubble_Notice_Window>(*this, facade);
 }
 
 void Mediator_Bubble_Notice_Window::Toast(std::string_view message)

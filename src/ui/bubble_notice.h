@@ -4,11 +4,12 @@
 #include "platform/ui.h"
 #include "ui/window.h"
 
-class Window_Bubble_Notice : public UIWindow
+class Mediator_Bubble_Notice_Window;
+
+class Window_Bubble_Notice : public Window_View<Window_Bubble_Notice, Mediator_Bubble_Notice_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	Node tip;
 	Text conteneText;

@@ -1,21 +1,19 @@
 #pragma once
 
+#include "platform/scroll.h"
 #include "platform/ui.h"
 #include "ui/window.h"
 
 class Mediator_Custom_Content_Window;
 
-class Window_Custom_Content : public UIWindow
+class Window_Custom_Content : public Window_View<Window_Custom_Content, Mediator_Custom_Content_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	Text titleText;
 	Text messageText;
-
-private:
-	Mediator_Custom_Content_Window* mediator = nullptr;
+	Ref<Scroll_View> scrollView;
 };
 
 // A title and a text of any length, to be read and closed. Back actions don't know it.

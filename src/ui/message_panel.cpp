@@ -8,20 +8,13 @@ static const Component_Class<Panel_Common_Message> registered;
 
 void Panel_Common_Message::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts("title", title);
 	parts("message", message);
 	parts("warningContent", warningContent);
 	parts("loadPanel", loadPanel);
 	parts.Call("Onguanbi_anniuPressed", [this] { mediator->guanbi_anniuPressed(); });
 	parts.Call("OnBackPressed", [this] { mediator->OnBackPressed(); });
-}
-
-std::shared_ptr<Mediator> Panel_Common_Message::GetMediator(Facade& facade)
-{
-	const auto made = std::make_shared<Mediator_Common_Message_Panel>(*this, facade);
-	mediator = made.get();
-	return made;
 }
 
 Mediator_Common_Message_Panel::Mediator_Common_Message_Panel(Panel_Common_Message& panel, Facade& facade)

@@ -5,20 +5,16 @@
 
 class Mediator_Common_Message_Panel;
 
-class Panel_Common_Message : public UIWindow
+class Panel_Common_Message : public Window_View<Panel_Common_Message, Mediator_Common_Message_Panel>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	Text title;
 	Text message;
 	Node warningContent;
 	// Shown in place of the content while the player waits.
 	Node loadPanel;
-
-private:
-	Mediator_Common_Message_Panel* mediator = nullptr;
 };
 
 // The message that any feature can show; a new one takes the place of the one before. Back actions close it only while

@@ -9,14 +9,12 @@
 #include "ui/interface_helpers.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace
 {
 const Component_Class<Panel_Text_Tooltip> registered;
 
 constexpr double scaleTime = 0.3;
-constexpr float widest_text = 560;
 // From the control to the tip, and from the tip to the bubble.
 constexpr float gap = 6;
 constexpr float tip_height = 20;
@@ -88,7 +86,7 @@ void Panel_Text_Tooltip::SetText(const std::vector<std::string>& texts) const
 void Panel_Text_Tooltip::ShowTooltip(const Node& rectTransform, LayoutType layoutType)
 {
 	UITooltip::ShowTooltip(rectTransform);
-	FitBubble();
+	LayoutNow(bubble);
 	const LayoutType wanted = layoutType == LayoutType::Up ? LayoutType::Up : LayoutType::Down;
 	const LayoutType other = wanted == LayoutType::Up ? LayoutType::Down : LayoutType::Up;
 	PlaceBubble(HasRoom(wanted) || !HasRoom(other) ? wanted : other);
@@ -97,17 +95,6 @@ void Panel_Text_Tooltip::ShowTooltip(const Node& rectTransform, LayoutType layou
 	KillTweens(tooltipbeijing);
 	tooltipbeijing.SetScale(0);
 	ScaleTo(tooltipbeijing, 1, scaleTime).SetEase(Ease::out_back);
-}
-
-void Panel_Text_Tooltip::FitBubble() const
-{
-	float width = 0;
-	for (const Text& text : tooltipText)
-		if (text.IsActive())
-			width = std::max(width, text.PreferredWidth());
-	const auto padding = Layout(bubble).GetPadding();
-	bubble.SetWidth(std::min(std::ceil(width), widest_text) + padding.left + padding.right);
-	LayoutNow(bubble);
 }
 
 bool Panel_Text_Tooltip::HasRoom(LayoutType side) const

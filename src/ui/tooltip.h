@@ -68,7 +68,6 @@ public:
 	void OnPointerClick() override;
 
 private:
-	void FitBubble() const;
 	bool HasRoom(LayoutType side) const;
 	void PlaceBubble(LayoutType side) const;
 

@@ -4,24 +4,16 @@
 #include "platform/view.h"
 #include "ui/common_canvas.h"
 #include "ui/interface_helpers.h"
-#include "ui/window_stack.h"
 
 static const Component_Class<Window_UI_Force_Update> forceUpdate;
 static const Component_Class<Panel_UI_Critical_Content_Update> criticalUpdate;
 
 void Window_UI_Force_Update::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts("window", window);
 	parts("text", text);
 	parts.Call("OnButtonClick", [this] { mediator->OnButtonClick(); });
-}
-
-std::shared_ptr<Mediator> Window_UI_Force_Update::GetMediator(Facade& facade)
-{
-	const auto made = std::make_shared<Mediator_UI_Force_Update_Window>(*this, facade);
-	mediator = made.get();
-	return made;
 }
 
 Mediator_UI_Force_Update_Window::Mediator_UI_Force_Update_Window(Window_UI_Force_Update& window, Facade& facade)
@@ -45,34 +37,19 @@ void Mediator_UI_Force_Update_Window::OnButtonClick()
 
 void Panel_UI_Critical_Content_Update::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts.Call("OnToStoreButtonPressed", [this] { mediator->OnButtonClick(); });
-}
-
-std::shared_ptr<Mediator> Panel_UI_Critical_Content_Update::GetMediator(Facade& facade)
-{
-	const auto made = std::make_shared<Mediator_Critical_Update_UI>(*this, facade);
-	mediator = made.get();
-	return made;
 }
 
 void Mediator_Critical_Update_UI::ShowUI()
 {
 	if (UI->GetNode().IsActive())
 		return;
-	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
-	UI->GetNode().MoveToFront();
-	UI->closableWindow->FadeIn();
+	OpenView(*UI);
 }
 
 void Mediator_Critical_Update_UI::OnButtonClick()
 {
 	SendNotification(Command_Update_Game::Name);
 	Close({});
-}
-
-void Mediator_Critical_Update_UI::Close(std::function<void()> onComplete)
-{
-	Get<Proxy_Current_Closable_Window_Stack>(facade).RemoveWindowFromStack(*this);
-	UI->closableWindow->FadeOut(false, std::move(onComplete));
 }

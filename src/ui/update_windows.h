@@ -7,19 +7,15 @@
 
 class Mediator_UI_Force_Update_Window;
 
-class Window_UI_Force_Update : public UIWindow
+class Window_UI_Force_Update : public Window_View<Window_UI_Force_Update, Mediator_UI_Force_Update_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// The rectangle that the dialog lies in.
 	Node window;
 	// What the new version is called.
 	Text text;
-
-private:
-	Mediator_UI_Force_Update_Window* mediator = nullptr;
 };
 
 // Stays until the player leaves the game.
@@ -45,14 +41,11 @@ private:
 
 class Mediator_Critical_Update_UI;
 
-class Panel_UI_Critical_Content_Update : public UIWindow
+class Panel_UI_Critical_Content_Update
+	: public Window_View<Panel_UI_Critical_Content_Update, Mediator_Critical_Update_UI>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
-
-private:
-	Mediator_Critical_Update_UI* mediator = nullptr;
 };
 
 class Mediator_Critical_Update_UI : public Mediator_UI_Window
@@ -66,7 +59,7 @@ public:
 
 	void ShowUI();
 	void OnButtonClick();
-	void Close(std::function<void()> onComplete) override;
+	void Close(std::function<void()> onComplete) override { CloseView(*UI, std::move(onComplete)); }
 
 private:
 	const Ref<Panel_UI_Critical_Content_Update> UI;

@@ -33,10 +33,11 @@ static const Component_Class<BackArea> registered;
 void Command_On_Back_Area_Pressed::Execute(const Notification&)
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
-	const auto top = stack.GetTopStackWindow();
+	const auto window = stack.GetTopVisibleWindow();
 	// One that is just being shown or closed is left alone.
-	if (!top || Get<Mediator_Window_Synchronizer>(facade).IsLockedMediator_UI_Window(*top))
+	if (!window || !window->CanCloseNow() ||
+		Get<Mediator_Window_Synchronizer>(facade).IsLockedMediator_UI_Window(*window))
 		return;
-	if (const auto window = stack.PopAndReturnTopWindow())
-		window->Close({});
+	stack.RemoveWindowFromStack(*window);
+	window->Close({});
 }

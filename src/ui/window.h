@@ -23,6 +23,32 @@ public:
 	Ref<Window_Common_Closable> closableWindow;
 };
 
+// The view of a window with a mediator of its own class, which it makes and keeps:
+//   class Window_Gift : public Window_View<Window_Gift, Mediator_Gift_Window>
+// Its close button may call the operation "Close". A window whose view is destroyed is no longer open.
+template <typename View, typename Controller>
+class Window_View : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override
+	{
+		UIWindow::Parts(parts);
+		parts.Call("Close", [this] { mediator->Close({}); });
+	}
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override
+	{
+		return mediator = std::make_shared<Controller>(static_cast<View&>(*this), facade);
+	}
+	void Destroyed() override
+	{
+		if (mediator)
+			mediator->LeaveStack();
+	}
+
+protected:
+	std::shared_ptr<Controller> mediator;
+};
+
 // The button around a window: a tap on it closes the window on top.
 class BackArea : public Component
 {

@@ -62,27 +62,29 @@ void Window_Common_Closable::FadeInWithoutAnimation(const std::function<void()>&
 	SetPositionsToPreFadeIn();
 	canvasGroup.SetBlocksTouches(true);
 	canvasGroup.SetAlpha(1);
-	shading.SetTakesTouches(true);
-	SetAlpha(shading, Settings_Settings_Window::Shared().shadingAlpha);
+	Darken(false);
 	CallIfSet(onComplete);
 }
 
 void Window_Common_Closable::FadeIn(std::function<void()> onComplete)
 {
-	const Settings_Settings_Window& settings = Settings_Settings_Window::Shared();
+	const double seconds = Settings_Settings_Window::Shared().fadeDuration;
 	KillCurrentTween();
 	SetPositionsToPreFadeIn();
 	canvasGroup.SetBlocksTouches(true);
-	Darken();
-	FadeTo(canvasGroup, 1, settings.fadeDuration).Unscaled().OnComplete(std::move(onComplete));
+	Darken(true);
+	FadeTo(canvasGroup, 1, seconds).Unscaled().OnComplete(std::move(onComplete));
 }
 
-void Window_Common_Closable::Darken() const
+void Window_Common_Closable::Darken(bool withAnimation) const
 {
 	const Settings_Settings_Window& settings = Settings_Settings_Window::Shared();
 	shading.SetActive(true);
 	shading.SetTakesTouches(true);
-	FadeTo(shading, settings.shadingAlpha, settings.shadingDuration).Unscaled();
+	if (withAnimation)
+		FadeTo(shading, settings.shadingAlpha, settings.shadingDuration).Unscaled();
+	else
+		SetAlpha(shading, settings.shadingAlpha);
 }
 
 void Window_Common_Closable::FadeOut(bool isInstant, std::function<void()> onComplete)
@@ -122,12 +124,12 @@ void Window_Common_Closable::Appear()
 	canvasGroup.SetActive(true);
 	canvasGroup.SetAlpha(1);
 	canvasGroup.SetBlocksTouches(true);
-	Darken();
 }
 
 void Window_Common_Closable::SlideIn(std::function<void()> onComplete, Vec2 direction)
 {
 	Appear();
+	Darken(true);
 	canvasGroup.SetAnchoredPosition(Vec2() - direction * canvasGroup.Size());
 	MoveTo(canvasGroup, {}, slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
 }
@@ -135,14 +137,22 @@ void Window_Common_Closable::SlideIn(std::function<void()> onComplete, Vec2 dire
 void Window_Common_Closable::SlideInWithoutAnimation()
 {
 	Appear();
+	Darken(false);
 	canvasGroup.SetAnchoredPosition({});
+}
+
+void Window_Common_Closable::Leave() const
+{
+	KillCurrentTween();
+	// A second tap on its close button must not begin anew.
+	canvasGroup.SetBlocksTouches(false);
+	FadeTo(shading, 0, slideTime).Unscaled();
 }
 
 void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 direction, bool withAnimation)
 {
-	KillCurrentTween();
+	Leave();
 	TellSlideOut();
-	FadeTo(shading, 0, slideTime).Unscaled();
 	const Vec2 distance = direction * (customSlidingSizeSource ? customSlidingSizeSource : canvasGroup).Size();
 	if (!withAnimation)
 	{
@@ -158,6 +168,7 @@ void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 dir
 void Window_Common_Closable::OnSlideIn(std::function<void()> onComplete)
 {
 	Appear();
+	Darken(true);
 	canvasGroup.SetPosition({0, canvasGroup.Position().y});
 	canvasGroup.SetScale(0);
 	ScaleTo(canvasGroup, 1, slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
@@ -171,8 +182,7 @@ void Window_Common_Closable::OnSlideOut(std::function<void()> onComplete)
 
 void Window_Common_Closable::OnLanguageSlideOut(std::function<void()> onComplete)
 {
-	KillCurrentTween();
-	FadeTo(shading, 0, slideTime).Unscaled();
+	Leave();
 	ScaleTo(canvasGroup, 0, slideTime)
 		.SetEase(Ease::in_out_quart)
 		.Unscaled()

@@ -55,7 +55,8 @@ protected:
 private:
 	void SetUp(float alpha, float shadingAlpha);
 	void Appear();
-	void Darken() const;
+	void Darken(bool withAnimation) const;
+	void Leave() const;
 	void TellSlideOut() const;
 	void CompleteSlideOut(const std::function<void()>& callback) const;
 

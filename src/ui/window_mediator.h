@@ -5,6 +5,7 @@
 #include <functional>
 
 class Node;
+class UIWindow;
 
 // The controller of a window. Closable windows stand on the stack of window_stack.h while they are open: showing one
 // adds it, closing it removes it.
@@ -21,8 +22,10 @@ public:
 	// The rank of an announcement that gives way to others: 999 or less. Such a window stays hidden while it is not the
 	// lowest one on the stack.
 	int mediatorPriority = 1000;
-	// Whether it gives way just now.
+	// Whether another window hides it just now.
 	bool isHideWindow = false;
+
+	bool GivesWay() const { return mediatorPriority <= 999; }
 
 	// Calls back, if it is given a callback, when the window is gone.
 	virtual void Close(std::function<void()> onComplete) = 0;
@@ -33,7 +36,13 @@ public:
 	// Whether it brings its own close button, so that the one in the top menu is not needed.
 	virtual bool HasAnotherguanbi_anniu() const { return false; }
 
+	void LeaveStack();
+
 protected:
+	// How most windows open and close: on the stack, in front of the others, fading in and out. The callbacks run at
+	// the end of that.
+	void OpenView(const UIWindow& view, std::function<void()> onShown = {});
+	void CloseView(const UIWindow& view, std::function<void()> onComplete);
 	// What SetWindowActive does in a window that gives way to others.
 	void SetViewActive(Node view, bool active);
 

@@ -1,11 +1,10 @@
 #include "ui/window_stack.h"
 
 #include <algorithm>
+#include <ranges>
 
 namespace
 {
-constexpr int highest_priority_that_gives_way = 999;
-
 auto FindWindow(const auto& windows, const Mediator_UI_Window& window)
 {
 	return std::ranges::find(windows, &window, &Stack_Extended::Window::get);
@@ -60,6 +59,14 @@ std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::PopAndR
 	return top;
 }
 
+std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::GetTopVisibleWindow() const
+{
+	const auto isVisible = [](const auto& window) { return !window->GivesWay() || !window->isHideWindow; };
+	const auto fromTop = WindowStack | std::views::reverse;
+	const auto found = std::ranges::find_if(fromTop, isVisible);
+	return found == fromTop.end() ? nullptr : *found;
+}
+
 bool Proxy_Current_Closable_Window_Stack::HasSomeWindowWithout(const Mediator_UI_Window& window) const
 {
 	return std::ranges::any_of(
@@ -73,7 +80,7 @@ void Proxy_Current_Closable_Window_Stack::OnSetWindowPriority()
 	for (const auto& window : windows)
 	{
 		const std::string& lowest = (*windows.begin())->mediatorName;
-		if (window->mediatorPriority <= highest_priority_that_gives_way)
+		if (window->GivesWay())
 			window->SetWindowActive(window->mediatorName.find(lowest) != std::string::npos);
 	}
 }

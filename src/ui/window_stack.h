@@ -45,6 +45,8 @@ public:
 	bool HasSomeWindow() const { return WindowStack.Count() > 0; }
 	bool HasSomeWindowWithout(const Mediator_UI_Window& window) const;
 	std::shared_ptr<Mediator_UI_Window> GetTopStackWindow() const { return WindowStack.Peek(); }
+	// Without the announcements that wait for their turn.
+	std::shared_ptr<Mediator_UI_Window> GetTopVisibleWindow() const;
 	bool IsTopStackWindow(const Mediator_UI_Window& window) const { return WindowStack.Peek().get() == &window; }
 
 private:

@@ -11,7 +11,7 @@ Pressable {
 	property string remark
 
 	buttonId: objectName || text.replace("#", "")
-	sizeDelta: "800x132"
+	sizeDelta: "792x132"
 	radius: Style.corner
 	color: pressed ? Style.line : Style.parchment
 

@@ -10,7 +10,7 @@ Image {
 	property string text
 	property string amount
 
-	sizeDelta: "800x128"
+	sizeDelta: "792x128"
 	radius: Style.corner
 	color: Style.parchment
 	takesTouches: false

@@ -10,7 +10,7 @@ Node {
 	property alias checked: toggle.checked
 	signal toggled
 
-	sizeDelta: "800x104"
+	sizeDelta: "792x104"
 
 	Icon {
 		active: row.icon !== ""

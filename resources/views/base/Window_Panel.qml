@@ -43,6 +43,8 @@ Node {
 			objectName: "panel"
 			sizeDelta: Qt.size(window.breadth, 0)
 			padding: [Style.margin, window.seal ? 116 : Style.margin, Style.margin, Style.margin]
+			// A window that would not fit on the screen is shown smaller.
+			scale: Math.min(1, (window.height - 240) / Math.max(1, height))
 			shadowColor: "#80100428"
 			shadowBlur: 48
 

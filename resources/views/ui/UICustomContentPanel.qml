@@ -4,8 +4,8 @@ import Game
 // A title and a text of any length.
 Window_Panel {
 	classes: ["Window_Custom_Content"]
-	closeOperation: "CloseAsNegative"
-	backOperation: "CloseAsNegative"
+	closeOperation: "Close"
+	backOperation: "Close"
 
 	function sample() {
 		title.text = "How hearts are won"
@@ -19,6 +19,7 @@ Window_Panel {
 	}
 	Divider {}
 	Scroll_View {
+		objectName: "scrollView"
 		sizeDelta: Qt.size(792, Math.min(1100, message.height))
 
 		Body {

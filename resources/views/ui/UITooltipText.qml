@@ -7,7 +7,6 @@ Node {
 	place: "fill"
 
 	function sample() {
-		bubble.sizeDelta.width = 560
 		title.text = "Golden keys"
 		words.text = "Each opens one chapter. A new one comes every three hours."
 	}
@@ -29,10 +28,9 @@ Node {
 				objectName: "bubble"
 				pivot: "0.5,1"
 				anchoredPosition: "0,-20"
-				sizeDelta: "300x0"
 				padding: [36, 24, 36, 26]
 				spacing: Style.smallGap / 2
-				stretches: true
+				align: Style.start
 				color: Style.dusk
 				radius: Style.corner
 				outlineWidth: 3
@@ -42,10 +40,10 @@ Node {
 				shadowOffset: Style.shadowOffset
 				takesTouches: false
 
-				Body { id: title; objectName: "tooltipText"; bold: true; color: Style.paleGold }
-				Body { id: words; objectName: "tooltipText"; color: Style.moon }
-				Body { objectName: "tooltipText"; active: false; color: Style.moon }
-				Body { objectName: "tooltipText"; active: false; color: Style.moon }
+				Body { id: title; objectName: "tooltipText"; widest: 560; bold: true; color: Style.paleGold }
+				Body { id: words; objectName: "tooltipText"; widest: 560; color: Style.moon }
+				Body { objectName: "tooltipText"; widest: 560; active: false; color: Style.moon }
+				Body { objectName: "tooltipText"; widest: 560; active: false; color: Style.moon }
 			}
 			Image {
 				objectName: "arrow"

@@ -29,6 +29,7 @@ Node {
 		Text {
 			id: words
 			objectName: "conteneText"
+			widest: 860
 			fontSize: Style.body
 			align: "center"
 			color: Style.moon

@@ -6,7 +6,8 @@
 
 #include <limits>
 
-// The type "Text" of the views. A text without a width or height of its own takes that of its words.
+// The type "Text" of the views. A text without a width or height of its own takes that of its words, and wraps where
+// it would grow wider than widest.
 //   Text { text: "Chapter 3"; font: "title"; fontSize: 56; place: "top"; margin: 40 }
 class Text_Item : public Drawn_Item
 {
@@ -26,6 +27,7 @@ class Text_Item : public Drawn_Item
 	// Whether long lines wrap, and whether lines below the rectangle are left out.
 	Q_PROPERTY(bool wraps READ Wraps WRITE SetWraps NOTIFY restyled)
 	Q_PROPERTY(bool cuts READ Cuts WRITE SetCuts NOTIFY restyled)
+	Q_PROPERTY(qreal widest READ GetWidest WRITE SetWidest NOTIFY restyled)
 
 public:
 	explicit Text_Item(QQuickItem* parent = nullptr);
@@ -54,6 +56,8 @@ public:
 	void SetWraps(bool wraps) { ChangeText(words.wraps, wraps); }
 	bool Cuts() const { return words.cuts; }
 	void SetCuts(bool cuts) { ChangeText(words.cuts, cuts); }
+	qreal GetWidest() const { return widest; }
+	void SetWidest(qreal width) { ChangeText(widest, width); }
 
 	// For measures: always of the present text.
 	const Text_Layout& Layout();
@@ -62,7 +66,11 @@ public:
 
 protected:
 	void componentComplete() override;
-	QSizeF ContentSize() override { return Layout().Preferred(); }
+	QSizeF ContentSize() override
+	{
+		const QSizeF size = Layout().Preferred();
+		return {std::min(size.width(), widest), size.height()};
+	}
 	void Repaint() override;
 	QRectF PaintedArea() override;
 	QImage Paint(const QRectF& area, qreal pixelsPerUnit) override;
@@ -78,6 +86,7 @@ private:
 	}
 
 	QString text;
+	qreal widest = std::numeric_limits<qreal>::infinity();
 	Text_Style words;
 	Text_Layout layout;
 	static constexpr int everything = std::numeric_limits<int>::max();

@@ -1,0 +1,24 @@
+import QtQuick
+import Game
+
+// The name of an error and what it means.
+Paper {
+	classes: ["ErrorPanel"]
+	sizeDelta: "920x0"
+
+	function sample() {
+		header.text = "The ink has run dry"
+		description.text = "We could not reach the story. Please look at your connection and try again in a moment."
+	}
+
+	Title { id: header; objectName: "header"; sizeDelta: "720x0" }
+	Divider {}
+	Body {
+		id: description
+		objectName: "description"
+		sizeDelta: "720x0"
+		align: "center"
+	}
+	Node { sizeDelta: "0x8" }
+	Button { text: "#button_ok"; onClicked: call("FadeOut") }
+}
