@@ -23,16 +23,16 @@ Node {
 		Column {
 			place: "top stretch"
 			padding: Style.margin
-			spacing: Style.largeGap
+			spacing: Style.gap
 			stretches: true
 
 			Repeater {
-				model: 12
+				model: 20
 
-				Image {
-					sizeDelta: "0x260"
-					radius: Style.corner
-					color: Style.paper
+				List_Row {
+					buttonId: "row" + index
+					icon: "heart"
+					text: "#author_waltz"
 				}
 			}
 		}
