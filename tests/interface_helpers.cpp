@@ -26,6 +26,10 @@ TEST_F(Interface_Helpers, RectanglesFollowTheirEdgesAndTheirParent)
 	EXPECT_EQ(cover.Scale(), (Vec2{3, 1.5f}));
 	EXPECT_EQ(cover.Position(), Vec2());
 	EXPECT_EQ(cover.Rotation(), 0);
+
+	const Node empty = Make("Node {}");
+	FitByWidthInto(empty, frame);
+	EXPECT_EQ(empty.Scale(), (Vec2{1, 1})) << "a picture that is not there yet";
 }
 
 TEST_F(Interface_Helpers, RectanglesKeepFreeOfTheEdgesOfTheScreen)

@@ -56,7 +56,8 @@ void FitByWidthInto(const Node& self, const Node& parent)
 	self.SetAnchorMax({0.5f, 0.5f});
 	self.SetAnchoredPosition({});
 	self.SetRotation(0);
-	self.SetScale(self.Scale() * (parent.Size().x / (self.Size().x * self.Scale().x)));
+	if (const float width = self.Size().x * self.Scale().x; width != 0)
+		self.SetScale(self.Scale() * (parent.Size().x / width));
 }
 
 Tween ScaleOnOff(const Node& target, bool on, double duration, float onScale)
