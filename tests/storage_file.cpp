@@ -6,6 +6,7 @@
 
 #include <csignal>
 #include <sys/wait.h>
+#include <thread>
 
 using testing::ElementsAre, testing::HasSubstr, testing::StartsWith;
 
@@ -140,8 +141,10 @@ TEST_F(Storage_File, AGameKilledWhileSavingLosesNothing)
 			_exit(0);
 		}
 		int last = 0;
-		for (int i = 0; i < round * 7; ++i)
+		for (int i = 0; i < 3; ++i)
 			ASSERT_EQ(read(saves[0], &last, sizeof last), ssize_t(sizeof last));
+		// Each time a little later in a save.
+		std::this_thread::sleep_for(std::chrono::microseconds(round * 100));
 		kill(child, SIGKILL);
 		waitpid(child, nullptr, 0);
 		close(saves[0]);

@@ -89,7 +89,7 @@ Task<std::invoke_result_t<Function, Bundle>> Proxy_Runtime_Asset_Management_Help
 		}
 		catch (const Bundle_Error&)
 		{
-			// One that proved damaged is closed by now. Any other fault would only come again.
+			// A damaged bundle counts as none by now. Any other fault would only come again.
 			if (bundle || !isFirst)
 				throw;
 		}
