@@ -63,14 +63,6 @@ TEST_F(Message_Panel, CanAlwaysBeClosed)
 	EXPECT_THAT(heard, ElementsAre("closed"));
 }
 
-TEST_F(Message_Panel, IsNoLongerOpenWhenItsViewIsGone)
-{
-	messages.ShowMessage("Hello", true);
-	view.Destroy();
-	EXPECT_FALSE(stack->HasSomeWindow());
-	TapBeside();
-}
-
 TEST_F(Message_Panel, ItsButtonsOutliveItsPlaceInTheFacade)
 {
 	messages.ShowMessage("Hello", true, {}, Hear("closed"));

@@ -48,7 +48,7 @@ constexpr char LeaderboardSeen[] = "LeaderboardSeen";
 
 void Bar_Navigation::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts("background", background);
 	parts("booksLight", booksLight);
 	parts("rewardsLight", rewardsLight);
@@ -67,11 +67,6 @@ void Bar_Navigation::Parts(View_Parts& parts)
 	parts.Call("OnBookShelfClicked", [this] { OnBookShelfClicked(); });
 }
 
-std::shared_ptr<Mediator> Bar_Navigation::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Navigation_Bar>(*this, facade);
-}
-
 void Bar_Navigation::SetCurrentTab(NavigationTab tab) const
 {
 	booksLight.SetActive(tab == NavigationTab::Books);
@@ -83,16 +78,15 @@ void Bar_Navigation::SetCurrentTab(NavigationTab tab) const
 
 void Bar_Navigation::OnTaskTabClicked() const
 {
-	OnTabClicked(Get<Mediator_Navigation_Bar>(Facade::GetInstance()).TaskTab());
+	OnTabClicked(mediator->TaskTab());
 }
 
 void Bar_Navigation::OnTabClicked(NavigationTab tab) const
 {
-	auto& mediator = Get<Mediator_Navigation_Bar>(Facade::GetInstance());
-	if (!mediator.IsFinishOpenShop())
+	if (!mediator->IsFinishOpenShop())
 		return;
-	mediator.OnTabChanged(tab);
-	if (mediator.CurrentTab() != tab)
+	mediator->OnTabChanged(tab);
+	if (mediator->CurrentTab() != tab)
 		ClickBookBtn();
 }
 
@@ -102,7 +96,7 @@ void Bar_Navigation::ClickBookBtn() const
 }
 
 Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade)
-	: Mediator_UI_Window(Name, facade), _window(&window)
+	: Window_Mediator(window, facade)
 {
 	window.SetBottomOffset(Get<Mediator_Common_Canvas>(facade).bottomOffset);
 }
@@ -127,12 +121,6 @@ void Mediator_Navigation_Bar::HandleNotification(const Notification& notificatio
 		UpdateMailNotification();
 		RefreshFirstPurchaseSalesTag();
 	}
-}
-
-void Mediator_Navigation_Bar::OnRemove()
-{
-	if (_window)
-		_window->GetNode().Destroy();
 }
 
 void Mediator_Navigation_Bar::Show()

@@ -38,11 +38,12 @@ public:
 	virtual std::optional<int> NumberForBar() const = 0;
 };
 
-class Bar_Navigation : public UIWindow
+class Mediator_Navigation_Bar;
+
+class Bar_Navigation : public Window_View<Bar_Navigation, Mediator_Navigation_Bar>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	void SetCurrentTab(NavigationTab tab) const;
 	// Makes the bar higher, for the band at the foot of the screen.
@@ -78,7 +79,7 @@ private:
 	Node bookShelfLight;
 };
 
-class Mediator_Navigation_Bar : public Mediator_UI_Window
+class Mediator_Navigation_Bar : public Window_Mediator<Mediator_Navigation_Bar, Bar_Navigation>
 {
 public:
 	static constexpr char Name[] = "Mediator_Navigation_Bar";
@@ -86,7 +87,6 @@ public:
 
 	std::vector<std::string> ListNotificationInterests() const override;
 	void HandleNotification(const Notification& notification) override;
-	void OnRemove() override;
 
 	// With the books.
 	void Show();
@@ -115,7 +115,6 @@ private:
 	std::optional<int> NumberOf(std::string_view proxyName) const;
 	Navigation_Tab_Window* FindWindow(NavigationTab tab) const;
 
-	const Ref<Bar_Navigation> _window;
 	NavigationTab _currentState = NavigationTab::Default;
 	std::optional<NavigationTab> nextState;
 	bool isFinishOpenShop = false;

@@ -16,20 +16,16 @@ public:
 };
 
 // A short word to the player that goes by itself. The next one takes its place.
-class Mediator_Bubble_Notice_Window : public Mediator_UI_Window
+class Mediator_Bubble_Notice_Window : public Window_Mediator<Mediator_Bubble_Notice_Window, Window_Bubble_Notice>
 {
 public:
 	static constexpr char Name[] = "Mediator_Bubble_Notice_Window";
-
-	Mediator_Bubble_Notice_Window(Window_Bubble_Notice& window, Facade& facade)
-		: Mediator_UI_Window(Name, facade), _window(&window)
-	{}
+	using Window_Mediator::Window_Mediator;
 
 	void Toast(std::string_view message);
 	// Does nothing, and never calls back.
 	void Close(std::function<void()>) override {}
 
 private:
-	const Ref<Window_Bubble_Notice> _window;
 	Sequence toast;
 };

@@ -17,20 +17,14 @@ public:
 };
 
 // A title and a text of any length, to be read and closed. Back actions don't know it.
-class Mediator_Custom_Content_Window : public Mediator_UI_Window
+class Mediator_Custom_Content_Window : public Window_Mediator<Mediator_Custom_Content_Window, Window_Custom_Content>
 {
 public:
 	static constexpr char Name[] = "Mediator_Custom_Content_Window";
-
-	Mediator_Custom_Content_Window(Window_Custom_Content& window, Facade& facade)
-		: Mediator_UI_Window(Name, facade), _window(&window)
-	{}
+	using Window_Mediator::Window_Mediator;
 
 	void ShowMessage(std::string_view title, std::string_view message);
 	void CloseAsNegative() { _window->closableWindow->FadeOut(); }
 	// Never calls back.
 	void Close(std::function<void()>) override { CloseAsNegative(); }
-
-private:
-	const Ref<Window_Custom_Content> _window;
 };

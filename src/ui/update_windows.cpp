@@ -17,7 +17,7 @@ void Window_UI_Force_Update::Parts(View_Parts& parts)
 }
 
 Mediator_UI_Force_Update_Window::Mediator_UI_Force_Update_Window(Window_UI_Force_Update& window, Facade& facade)
-	: Mediator_UI_Window(Name, facade), _window(&window)
+	: Window_Mediator(window, facade)
 {
 	const auto& canvas = Get<Mediator_Common_Canvas>(facade);
 	InsertSizeOffsets(window.window, canvas.topOffset, canvas.bottomOffset);
@@ -43,9 +43,8 @@ void Panel_UI_Critical_Content_Update::Parts(View_Parts& parts)
 
 void Mediator_Critical_Update_UI::ShowUI()
 {
-	if (UI->GetNode().IsActive())
-		return;
-	OpenView(*UI);
+	if (!_window->GetNode().IsActive())
+		Open();
 }
 
 void Mediator_Critical_Update_UI::OnButtonClick()

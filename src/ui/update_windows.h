@@ -19,7 +19,7 @@ public:
 };
 
 // Stays until the player leaves the game.
-class Mediator_UI_Force_Update_Window : public Mediator_UI_Window
+class Mediator_UI_Force_Update_Window : public Window_Mediator<Mediator_UI_Force_Update_Window, Window_UI_Force_Update>
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Force_Update_Window";
@@ -35,7 +35,6 @@ public:
 	bool HasAnotherguanbi_anniu() const override { return true; }
 
 private:
-	const Ref<Window_UI_Force_Update> _window;
 	std::string _updateUrl;
 };
 
@@ -48,19 +47,13 @@ public:
 	void Parts(View_Parts& parts) override;
 };
 
-class Mediator_Critical_Update_UI : public Mediator_UI_Window
+class Mediator_Critical_Update_UI
+	: public Window_Mediator<Mediator_Critical_Update_UI, Panel_UI_Critical_Content_Update>
 {
 public:
 	static constexpr char Name[] = "Mediator_Critical_Update_UI";
-
-	Mediator_Critical_Update_UI(Panel_UI_Critical_Content_Update& panel, Facade& facade)
-		: Mediator_UI_Window(Name, facade), UI(&panel)
-	{}
+	using Window_Mediator::Window_Mediator;
 
 	void ShowUI();
 	void OnButtonClick();
-	void Close(std::function<void()> onComplete) override { CloseView(*UI, std::move(onComplete)); }
-
-private:
-	const Ref<Panel_UI_Critical_Content_Update> UI;
 };

@@ -2,7 +2,7 @@
 
 #include "platform/scene.h"
 #include "ui/window_animation.h"
-#include "ui/window_mediator.h"
+#include "ui/window_stack.h"
 
 // The view of a window. It has the parts that the window shows and passes what the player does to its mediator.
 class UIWindow : public Component
@@ -23,9 +23,24 @@ public:
 	Ref<Window_Common_Closable> closableWindow;
 };
 
-// The view of a window with a mediator of its own class, which it makes and keeps:
+// The usual window is a pair of these two:
 //   class Window_Gift : public Window_View<Window_Gift, Mediator_Gift_Window>
-// Its close button may call the operation "Close". A window whose view is destroyed is no longer open.
+//   {
+//   public:
+//   	void Parts(View_Parts& parts) override;
+//   	Text giver;
+//   };
+//
+//   class Mediator_Gift_Window : public Window_Mediator<Mediator_Gift_Window, Window_Gift>
+//   {
+//   public:
+//   	static constexpr char Name[] = "Mediator_Gift_Window";
+//   	using Window_Mediator::Window_Mediator;
+//   	void Show(std::string_view giver);
+//   };
+
+// Makes its mediator and keeps it. Its controls may call the operation "Close". When it is destroyed, the window no
+// longer stands on the stack.
 template <typename View, typename Controller>
 class Window_View : public UIWindow
 {
@@ -47,6 +62,46 @@ public:
 
 protected:
 	std::shared_ptr<Controller> mediator;
+};
+
+// Fades its window in and out and has it on the stack for that time. When it is removed, the view goes as well.
+template <typename Controller, typename View>
+class Window_Mediator : public Mediator_UI_Window
+{
+public:
+	Window_Mediator(View& window, Facade& facade) : Mediator_UI_Window(Controller::Name, facade), _window(&window) {}
+
+	void Close(std::function<void()> onComplete) override
+	{
+		LeaveStack();
+		_window->closableWindow->FadeOut(false, std::move(onComplete));
+	}
+	void SetWindowActive(bool active) override
+	{
+		isHideWindow = !active;
+		_window->GetNode().SetActive(active);
+		if (active)
+			_window->GetNode().MoveToFront();
+	}
+	bool HasAnotherguanbi_anniu() const override { return _window->closeButton.IsActive(); }
+	void OnRemove() override
+	{
+		if (_window)
+			_window->GetNode().Destroy();
+	}
+
+protected:
+	void Open(std::function<void()> onShown = {})
+	{
+		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+		_window->closableWindow->FadeIn(std::move(onShown));
+		_window->GetNode().MoveToFront();
+		// It may have to wait for its turn.
+		if (GivesWay() && isHideWindow)
+			_window->GetNode().SetActive(false);
+	}
+
+	const Ref<View> _window;
 };
 
 // The button around a window: a tap on it closes the window on top.

@@ -4,9 +4,6 @@
 
 #include <functional>
 
-class Node;
-class UIWindow;
-
 // The controller of a window. Closable windows stand on the stack of window_stack.h while they are open: showing one
 // adds it, closing it removes it.
 class Mediator_UI_Window : public Mediator
@@ -36,16 +33,10 @@ public:
 	// Whether it brings its own close button, so that the one in the top menu is not needed.
 	virtual bool HasAnotherguanbi_anniu() const { return false; }
 
+	// When it closes or is gone, also when it doesn't stand there.
 	void LeaveStack();
 
 protected:
-	// How most windows open and close: on the stack, in front of the others, fading in and out. The callbacks run at
-	// the end of that.
-	void OpenView(const UIWindow& view, std::function<void()> onShown = {});
-	void CloseView(const UIWindow& view, std::function<void()> onComplete);
-	// What SetWindowActive does in a window that gives way to others.
-	void SetViewActive(Node view, bool active);
-
 	void TellFullScreenShown() { SendNotification(OnFullScreenUIWindowShown, this); }
 	void TellFullScreenHidden() { SendNotification(OnFullScreenUIWindowHidden, this); }
 };

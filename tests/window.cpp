@@ -1,0 +1,74 @@
+#include "window_test.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+class Mediator_News_Window;
+
+class Window_News : public Window_View<Window_News, Mediator_News_Window>
+{};
+const Component_Class<Window_News> registered;
+
+class Mediator_News_Window : public Window_Mediator<Mediator_News_Window, Window_News>
+{
+public:
+	static constexpr char Name[] = "Mediator_News_Window";
+	using Window_Mediator::Window_Mediator;
+	void Show(std::function<void()> onShown) { Open(std::move(onShown)); }
+};
+
+struct Mediator_Other_Window : Mediator_UI_Window
+{
+	using Mediator_UI_Window::Mediator_UI_Window;
+	void Close(std::function<void()>) override {}
+};
+
+struct Window : Window_Test
+{
+	Mediator_News_Window& news = dynamic_cast<Mediator_News_Window&>(*PlaceWindow(facade,
+		ParseTemplate("import Game\nWindow_Panel { classes: [\"Window_News\"]; closeOperation: \"Close\" }"),
+		SceneRoot(), false));
+	Ref<Window_News> window = SceneRoot().GetDown<Window_News>(true);
+	Node view = window->GetNode();
+};
+}
+
+TEST_F(Window, OpensAndClosesHoweverImpatientThePlayerIs)
+{
+	news.Show(Hear("shown"));
+	Advance(0.1);
+	Tap(window->closeButton);
+	Tap(window->closeButton);
+	EXPECT_FALSE(stack->HasSomeWindow());
+	news.Show(Hear("shown again"));
+	Advance(0.5);
+	EXPECT_TRUE(view.IsActive());
+	news.Close(Hear("closed"));
+	TapBeside();
+	EXPECT_FALSE(view.IsActive());
+	EXPECT_THAT(heard, ElementsAre("shown again", "closed"));
+}
+
+TEST_F(Window, WaitsAsAnAnnouncementBehindWhatIsOpen)
+{
+	const auto other = std::make_shared<Mediator_Other_Window>("Other", facade);
+	stack->AddWindowToStack(*other);
+	news.mediatorPriority = 100;
+	news.Show({});
+	EXPECT_FALSE(view.IsActive());
+	facade.SendNotification(BackArea::BackAreaPressed);
+	EXPECT_FALSE(stack->ContainsWindow(*other));
+	EXPECT_TRUE(view.IsActive());
+	TapBeside();
+	EXPECT_FALSE(view.IsActive());
+}
+
+TEST_F(Window, IsNoLongerOpenWhenItIsRemoved)
+{
+	news.Show({});
+	facade.RemoveMediator(Mediator_News_Window::Name);
+	EXPECT_FALSE(view);
+	EXPECT_FALSE(stack->HasSomeWindow());
+	TapBeside();
+}
