@@ -103,6 +103,13 @@ TEST_F(Window_Stack, ShowsTheCloseButtonForWindowsWithoutOne)
 	stack->PopAndReturnTopWindow();
 	stack->PopAndReturnTopWindow();
 	EXPECT_THAT(topMenu->changes, ElementsAre(true, false, true, false));
+
+	// An announcement that waits behind the window doesn't take its button away.
+	const auto announcement = Make("Announcement", 100);
+	announcement->hasCloseButton = true;
+	stack->AddWindowToStack(*plain);
+	stack->AddWindowToStack(*announcement);
+	EXPECT_TRUE(topMenu->changes.back());
 }
 
 TEST_F(Window_Stack, SynchronizerLocksKnownWindows)

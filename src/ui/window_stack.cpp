@@ -9,6 +9,13 @@ auto FindWindow(const auto& windows, const Mediator_UI_Window& window)
 {
 	return std::ranges::find(windows, &window, &Stack_Extended::Window::get);
 }
+
+// An announcement waits until the windows below it are gone.
+bool HasItsTurn(const Mediator_UI_Window& window, const Stack_Extended& windows)
+{
+	const std::string& lowest = (*windows.begin())->mediatorName;
+	return !window.GivesWay() || window.mediatorName.find(lowest) != std::string::npos;
+}
 }
 
 bool Stack_Extended::Contains(const Mediator_UI_Window& window) const
@@ -61,9 +68,9 @@ std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::PopAndR
 
 std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::GetTopVisibleWindow() const
 {
-	const auto isVisible = [](const auto& window) { return !window->GivesWay() || !window->isHideWindow; };
 	const auto fromTop = WindowStack | std::views::reverse;
-	const auto found = std::ranges::find_if(fromTop, isVisible);
+	const auto found =
+		std::ranges::find_if(fromTop, [this](const auto& window) { return HasItsTurn(*window, WindowStack); });
 	return found == fromTop.end() ? nullptr : *found;
 }
 
@@ -78,11 +85,8 @@ void Proxy_Current_Closable_Window_Stack::OnSetWindowPriority()
 	// The windows may be told while one of them reacts by opening another.
 	const Stack_Extended windows = WindowStack;
 	for (const auto& window : windows)
-	{
-		const std::string& lowest = (*windows.begin())->mediatorName;
 		if (window->GivesWay())
-			window->SetWindowActive(window->mediatorName.find(lowest) != std::string::npos);
-	}
+			window->SetWindowActive(HasItsTurn(*window, windows));
 }
 
 void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute(const Notification&)
@@ -90,6 +94,6 @@ void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute(const Notif
 	const auto button = Find<Top_Menu_Close_Button>(facade);
 	if (!button)
 		return;
-	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopVisibleWindow();
 	button->Setguanbi_anniuActive(top && !top->HasAnotherguanbi_anniu());
 }
