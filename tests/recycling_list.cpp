@@ -140,4 +140,14 @@ TEST_F(Recycling_List_Test, PlayerDragsTheCarousel)
 	Advance(0.3);
 	EXPECT_THAT(events, ElementsAre("began", "ended"));
 	EXPECT_EQ(Shown(*list).front(), "0");
+
+	// A jump takes the list out of the player's hand.
+	engine->Press(middle);
+	engine->Move(middle + Vec2{100, 0});
+	list->JumpTo(1);
+	engine->Move(middle + Vec2{200, 0});
+	Advance(0.3);
+	engine->Move(middle + Vec2{300, 0});
+	Advance(0.1);
+	EXPECT_EQ(Shown(*list).front(), "1");
 }

@@ -108,6 +108,11 @@ TEST_F(Touch_Test, TapIsPressAndReleaseOnTheSameObject)
 	// A drag that was refused has no more events.
 	EXPECT_THAT(listener->events, ElementsAre("press", "begin", "release", "press", "begin", "release"));
 
+	// One that was accepted is no tap.
+	listener->accepts = true;
+	slide({}, {100, 100});
+	EXPECT_EQ(taps.size(), 1);
+
 	listener->events.clear();
 	engine->Press(middle);
 	engine->CancelTouch();

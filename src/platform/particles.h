@@ -53,5 +53,4 @@ public:
 
 	// Those that are there, for a component that moves them itself in its LateUpdate.
 	std::span<Particle> Living() const;
-	int GreatestCount() const;
 };

@@ -41,7 +41,7 @@ void Recycling_List::SetSource(List_Source* to)
 void Recycling_List::Reload(float start)
 {
 	jump.Kill();
-	velocity = {};
+	Stop();
 	for (Cell& cell : cells)
 	{
 		cell.place = -1;
@@ -180,7 +180,7 @@ Node Recycling_List::TakeCell(const Template& wanted)
 void Recycling_List::JumpTo(int index, std::function<void()> onComplete, double seconds)
 {
 	jump.Kill();
-	velocity = {};
+	Stop();
 	const float now = ScrollPosition();
 	float target = index >= 0 && index < Count() ? CellStart(index) : now;
 	if (loops && RoundLength() > 0)

@@ -63,6 +63,11 @@ void Scroll_View::Created()
 
 void Scroll_View::Disabled()
 {
+	Stop();
+}
+
+void Scroll_View::Stop()
+{
 	isDragging = false;
 	velocity = {};
 }

@@ -42,6 +42,8 @@ public:
 	void Wheeled(const Touch& touch) override;
 
 protected:
+	// Lets go of the content, which then rests.
+	void Stop();
 	// Moves the content without a report, to a place that looks the same.
 	void ShiftContent(Vec2 by);
 

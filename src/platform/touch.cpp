@@ -223,14 +223,15 @@ void Touch_Input::BeginDrag()
 			break;
 		dragTarget = outer;
 	}
+	if (!isDragging)
+		return;
+	tapTarget = {};
 	// Whoever was pressed hears no more of a finger that moves something else.
-	if (isDragging && dragTarget.Get() != pressTarget.Get())
+	if (dragTarget.Get() != pressTarget.Get())
 	{
 		Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
 		pressTarget = {};
 	}
-	if (isDragging && dragTarget.Get() != tapTarget.Get())
-		tapTarget = {};
 }
 
 void Touch_Input::Release(QPointF point)
