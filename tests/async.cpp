@@ -407,6 +407,27 @@ TEST_F(Async, NothingReachesTheNextEngine)
 	EXPECT_EQ(log, "gone");
 }
 
+TEST_F(Engine_Test, AComponentMayHideItselfBeforeItIsShown)
+{
+	struct Part : Component
+	{
+		int frames = 0;
+		void Created() override
+		{
+			StartRoutine(*this, CountFrames());
+			GetNode().SetActive(false);
+		}
+		Task<> CountFrames()
+		{
+			for (;; ++frames)
+				co_await NextFrame();
+		}
+	};
+	const auto part = NewNode("part", SceneRoot()).Add<Part>();
+	engine->Frame(0.1);
+	EXPECT_EQ(part->frames, 0);
+}
+
 TEST_F(Engine_Test, HidingAComponentEndsItsRoutinesAndDestroyingItItsCalls)
 {
 	class Part : public Component

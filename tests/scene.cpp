@@ -211,6 +211,13 @@ TEST_F(Scene, AnObjectKeepsItsPlaceInTheWorld)
 	icon.SetParent(SceneRoot(), true);
 	EXPECT_TRUE(near(icon.WorldCorners()[2], before[2]));
 
+	// A window that is just about to grow must not hide it for good.
+	const Vec2 scale = icon.Scale();
+	mirror.SetScale(0);
+	icon.SetParent(mirror, true);
+	EXPECT_EQ(icon.Scale(), scale);
+	icon.SetParent(SceneRoot());
+
 	icon.SetRotation(0);
 	icon.SetWorldPosition({7, 8});
 	icon.SetScale({-1, 1});

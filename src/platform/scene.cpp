@@ -80,13 +80,14 @@ void Node::SetParent(const Node& parent, bool keepWorldPlace) const
 	const Vec2 scale = WorldScale();
 	const Vec2 size = Size();
 	item->SetParent(*above);
-	if (!keepWorldPlace)
+	// A parent that is scaled down to nothing has no places to keep.
+	const Vec2 around = parent.WorldScale();
+	if (!keepWorldPlace || around.x == 0 || around.y == 0)
 		return;
 
-	const Vec2 around = parent.WorldScale();
 	const float turn = rotation - parent.WorldRotation();
 	SetRotation(around.x * around.y < 0 ? -turn : turn);
-	SetScale({around.x == 0 ? 0 : scale.x / around.x, around.y == 0 ? 0 : scale.y / around.y});
+	SetScale({scale.x / around.x, scale.y / around.y});
 	SetWidth(size.x);
 	SetHeight(size.y);
 	SetWorldPosition(position);

@@ -105,12 +105,12 @@ void Hooks::Settle(Item& top)
 
 void Hooks::Settle(Component& component)
 {
-	const bool now = component.isSwitchedOn && component.node.IsActiveInTree();
-	if (!component.isCreated || now == component.isEnabled)
+	if (!component.isCreated)
 		return;
-	if (!now)
+	if (!component.isSwitchedOn || !component.node.IsActiveInTree())
 		return Disable(component);
-	component.isEnabled = true;
+	if (std::exchange(component.isEnabled, true))
+		return;
 	const Ref<Component> enabled(&component);
 	active.push_back(enabled);
 	Run(enabled, &Component::Enabled);
@@ -135,11 +135,11 @@ void Hooks::Remove(Component& component)
 
 void Hooks::Disable(Component& component)
 {
-	if (!component.isEnabled)
-		return;
-	component.isEnabled = false;
-	std::erase(active, Ref<Component>(&component));
+	// They may have begun in Created.
 	StopRoutines(component);
+	if (!std::exchange(component.isEnabled, false))
+		return;
+	std::erase(active, Ref<Component>(&component));
 	Run(Ref<Component>(&component), &Component::Disabled);
 }
 
