@@ -1,5 +1,12 @@
 #include <gtest/gtest.h>
 
+// For a build with sanitizers: Qt keeps what it needs until the process ends, where the search for leaks doesn't see
+// it.
+extern "C" const char* __lsan_default_suppressions()
+{
+	return "leak:libQt6Core\nleak:libQt6Qml\nleak:libfontconfig\n";
+}
+
 int main(int argc, char** argv)
 {
 	testing::InitGoogleTest(&argc, argv);
