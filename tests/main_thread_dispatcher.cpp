@@ -1,9 +1,9 @@
-#include "engine_test.h"
-
 #include "core/main_thread_dispatcher.h"
+
 #include "core/mono_singleton.h"
 #include "core/runner_coroutine.h"
 #include "core/semaphore_simple.h"
+#include "engine_test.h"
 
 #include <thread>
 

@@ -2,6 +2,8 @@
 
 #include "core/facade.h"
 
+#include <optional>
+
 // Why the player comes to the lobby.
 class Proxy_Lobby_Source : public Proxy
 {
