@@ -39,6 +39,16 @@ TEST_F(Chance, HasAnAnswerWhenNothingIsLeft)
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] GetNewIndex NotThisIndex Error 3 >= 3"));
 }
 
+TEST_F(Chance, NeverPicksWhatHasNoWeight)
+{
+	// Chance gives its highest number.
+	constexpr int seed = 3138459;
+	device::SeedRandom(seed);
+	ASSERT_EQ(device::Random(0.f, 1.f), 1);
+	device::SeedRandom(seed);
+	EXPECT_EQ(RandomWeightedList(std::vector{2.f, 1.f, 0.f}), 1);
+}
+
 TEST_F(Chance, TextsHaveTheChosenLetters)
 {
 	EXPECT_THAT(String_Random::Gen(200, true, false, true), MatchesRegex("[a-z0-9]{200}"));

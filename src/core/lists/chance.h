@@ -39,10 +39,15 @@ template <typename Number>
 int RandomWeightedList(const std::vector<Number>& weights)
 {
 	Number left = device::Random(Number(0), std::accumulate(weights.begin(), weights.end(), Number(0)));
-	for (std::size_t i = 0; i < weights.size(); ++i)
-		if ((left -= weights[i]) < 0)
-			return int(i);
-	return int(weights.size()) - 1;
+	int chosen = int(weights.size()) - 1;
+	// A fraction may be as high as the sum: then the last one that has a weight is chosen.
+	for (std::size_t i = 0; i < weights.size() && left >= 0; ++i)
+		if (weights[i] > 0)
+		{
+			chosen = int(i);
+			left -= weights[i];
+		}
+	return chosen;
 }
 
 // A number between the bounds that is not on the list; the lower bound when the list is as long as the range. Whole
