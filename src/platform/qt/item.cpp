@@ -219,22 +219,13 @@ void Item::Rearrange()
 	const QSizeF parent = parentItem()->size();
 	const QPointF span = anchorMax - anchorMin;
 	const QSizeF size(span.x() * parent.width() + sizeDelta.width(), span.y() * parent.height() + sizeDelta.height());
+	const qreal anchorX = (anchorMin.x() + span.x() * pivot.x()) * parent.width();
+	const qreal anchorY = (anchorMin.y() + span.y() * pivot.y()) * parent.height();
+	const qreal left = anchorX + anchoredPosition.x() - pivot.x() * size.width();
+	const qreal top = anchorY + anchoredPosition.y() + (1 - pivot.y()) * size.height();
 	isRearranging = true;
-	if (placedBy == Placed_By::anchors)
-	{
-		const qreal anchorX = (anchorMin.x() + span.x() * pivot.x()) * parent.width();
-		const qreal anchorY = (anchorMin.y() + span.y() * pivot.y()) * parent.height();
-		const qreal left = anchorX + anchoredPosition.x() - pivot.x() * size.width();
-		const qreal top = anchorY + anchoredPosition.y() + (1 - pivot.y()) * size.height();
-		setSize(size);
-		setPosition({left, parent.height() - top});
-	}
-	else
-	{
-		setImplicitSize(sizeDelta.width(), sizeDelta.height());
-		if (placedBy == Placed_By::positioner)
-			setSize(size);
-	}
+	setSize(size);
+	setPosition({left, parent.height() - top});
 	isRearranging = false;
 	emit placed();
 }
@@ -306,9 +297,6 @@ void Item::itemChange(ItemChange change, const ItemChangeData& data)
 		disconnect(parentHeight);
 		if (const QQuickItem* parent = data.item)
 		{
-			placedBy = parent->inherits("QQuickBasePositioner") ? Placed_By::positioner
-					   : parent->inherits("QQuickLayout")       ? Placed_By::layout
-																: Placed_By::anchors;
 			parentWidth = connect(parent, &QQuickItem::widthChanged, this, &Item::Rearrange);
 			parentHeight = connect(parent, &QQuickItem::heightChanged, this, &Item::Rearrange);
 			Rearrange();
@@ -320,8 +308,7 @@ void Item::itemChange(ItemChange change, const ItemChangeData& data)
 
 void Item::geometryChange(const QRectF& now, const QRectF& before)
 {
-	if (!isRearranging && placedBy == Placed_By::anchors &&
-		(now.topLeft() != before.topLeft() || widthValid() || heightValid()))
+	if (!isRearranging && (now.topLeft() != before.topLeft() || widthValid() || heightValid()))
 		qmlWarning(this) << "a Node is placed by its anchors, not by x, y, width, height or anchors";
 	QQuickItem::geometryChange(now, before);
 	if (turn)

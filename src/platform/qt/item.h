@@ -118,13 +118,6 @@ protected:
 private:
 	friend class Hooks;
 	class Turn;
-	// Under a positioner (Row, Column, Grid) an item names its size only, under a layout the size it would like.
-	enum class Placed_By
-	{
-		anchors,
-		positioner,
-		layout
-	};
 
 	void Rearrange();
 	void ShiftMargin(qreal by);
@@ -141,7 +134,6 @@ private:
 	QPointF pivot{0.5, 0.5};
 	QPointF anchoredPosition;
 	QSizeF sizeDelta{0, 0};
-	Placed_By placedBy = Placed_By::anchors;
 	bool isRearranging = false;
 	QMetaObject::Connection parentWidth;
 	QMetaObject::Connection parentHeight;
