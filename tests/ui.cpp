@@ -37,6 +37,10 @@ TEST_F(Screen_Test, TextTakesTheSizeOfItsWords)
 	label.SetText("Play again");
 	EXPECT_GT(label.Size().x, size.x);
 	EXPECT_EQ(label.Size().y, size.y);
+	// Until the code gives it a width.
+	const float narrow = label.Size().x - 1;
+	label.SetWidth(narrow);
+	EXPECT_EQ(label.Size(), (Vec2{narrow, 2 * size.y}));
 
 	const Text paragraph(Make("Text { text: 'Some words that need two lines'; sizeDelta: '300x0' }"));
 	EXPECT_EQ(paragraph.Size().y, 2 * size.y);

@@ -362,7 +362,7 @@ void Node::SetAnchoredPosition(Vec2 position) const
 void Node::SetSizeDelta(Vec2 size) const
 {
 	if (Item* item = GetItem())
-		item->SetSizeDelta(ToSize(size));
+		item->FixSizeDelta(ToSize(size));
 }
 
 void Node::SetOffsetMin(Vec2 offset) const

@@ -32,7 +32,8 @@ public:
 	// Without them, touches go through the object to what lies below.
 	bool TakesTouches() const;
 	void SetTakesTouches(bool takes) const;
-	// Whether the rectangle takes the size of its content: of the words, the children of a layout, the picture.
+	// Whether the rectangle takes the size of its content: of the words, the children of a layout, the picture. A side
+	// that is given a length does so no longer.
 	void SetFit(bool width, bool height) const;
 	void SetMinHeight(float height) const;
 	// Whether everything below the object is cut at its edges, as a scroll view does.

@@ -16,6 +16,9 @@ namespace
 {
 using Texture = std::shared_ptr<QSGTexture>;
 
+// Of lengths that were floats in between.
+constexpr qreal roundingError = 0.001;
+
 // Whole pixels around an area, counted from the element's corner, and a clear edge that stays smooth when it is turned.
 QRectF WholePixels(const QRectF& area, qreal pixelsPerUnit)
 {
@@ -167,13 +170,20 @@ void Drawn_Item::componentComplete()
 	FitContent();
 }
 
+void Drawn_Item::FixSizeDelta(QSizeF size)
+{
+	const QSizeF change = size - SizeDelta();
+	fitsWidth = fitsWidth && std::abs(change.width()) < roundingError;
+	fitsHeight = fitsHeight && std::abs(change.height()) < roundingError;
+	SetSizeDelta(size);
+}
+
 void Drawn_Item::FitContent()
 {
 	if (!isComponentComplete())
 		return;
 	const auto grow = [this](QSizeF by) {
-		// What remains are errors of rounding.
-		if (std::abs(by.width()) + std::abs(by.height()) > 0.001)
+		if (std::abs(by.width()) + std::abs(by.height()) > roundingError)
 			SetSizeDelta(SizeDelta() + by);
 	};
 	if (fitsWidth)

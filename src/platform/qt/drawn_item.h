@@ -52,6 +52,7 @@ public:
 	QPointF GetShadowOffset() const { return style.shadowOffset; }
 	void SetShadowOffset(QPointF offset) { Change(style.shadowOffset, offset); }
 
+	void FixSizeDelta(QSizeF size) override;
 	bool FitsWidth() const { return fitsWidth; }
 	void SetFitsWidth(bool fits) { ChangeFit(fitsWidth, fits); }
 	bool FitsHeight() const { return fitsHeight; }

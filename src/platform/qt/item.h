@@ -65,6 +65,8 @@ public:
 	void SetPivot(QPointF pivot);
 	void SetAnchoredPosition(QPointF position);
 	void SetSizeDelta(QSizeF size);
+	// The same by the game or a layout: that side no longer follows the content.
+	virtual void FixSizeDelta(QSizeF size) { SetSizeDelta(size); }
 	// Several values at once.
 	void SetAnchors(QPointF min, QPointF max, QPointF pivot);
 

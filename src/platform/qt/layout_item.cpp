@@ -26,25 +26,11 @@ Qt::Orientation Across(Qt::Orientation direction)
 	return direction == Qt::Horizontal ? Qt::Vertical : Qt::Horizontal;
 }
 
-// Sets one side, which then no longer follows the child's content.
 void SetLength(Item& child, Qt::Orientation direction, qreal length)
 {
-	auto* drawn = qobject_cast<Drawn_Item*>(&child);
 	const qreal missing = length - Length(child.size(), direction);
-	if (missing == 0)
-		return;
-	if (direction == Qt::Horizontal)
-	{
-		if (drawn)
-			drawn->SetFitsWidth(false);
-		child.SetSizeDelta(child.SizeDelta() + QSizeF(missing, 0));
-	}
-	else
-	{
-		if (drawn)
-			drawn->SetFitsHeight(false);
-		child.SetSizeDelta(child.SizeDelta() + QSizeF(0, missing));
-	}
+	if (missing != 0)
+		child.FixSizeDelta(child.SizeDelta() + (direction == Qt::Horizontal ? QSizeF(missing, 0) : QSizeF(0, missing)));
 }
 }
 
