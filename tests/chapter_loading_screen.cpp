@@ -38,6 +38,8 @@ TEST_F(Engine_Test, AChapterLoadsBehindThePictureOfItsBook)
 	tell(makeBook("waltz", picture));
 	EXPECT_TRUE(cover.IsActive());
 	EXPECT_EQ(cover.GetPicture(), picture);
+	tell(makeBook("waltz", {}));
+	EXPECT_TRUE(cover.IsActive()) << "the lobby let go of its pictures";
 
 	screen.ShowForBook(makeBook("starlight", {}));
 	EXPECT_FALSE(cover.IsActive());

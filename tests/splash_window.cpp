@@ -41,7 +41,7 @@ struct Splash_Window : Engine_Test
 		view = Make(R"(Node {
 			active: false
 			classes: ["Window_Splash_Loading"]
-			Node { objectName: "splashCover"; classes: ["SplashLoadingCoverConfig"]; property string picture: "a" }
+			Node { objectName: "splashCover"; classes: ["SplashLoadingCoverConfig"]; property string picture: "effects/glow" }
 			Node {
 				objectName: "splashCover"
 				classes: ["SplashLoadingCoverConfig"]
@@ -131,6 +131,14 @@ TEST_F(Splash_Window, TellsWhenItCoversTheGame)
 	EXPECT_THAT(Heard(), ElementsAre("ShowLockedSequence", shown, shown));
 	facade.SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);
 	EXPECT_THAT(Heard(), ElementsAre("ResetLockStatus", Mediator_Common_Loading_Window::LoadscreenHidden));
+}
+
+TEST_F(Splash_Window, AnyCoverWillDoForTheFirstBroadcast)
+{
+	facade.SendNotification("Broadcast_Data_Changed");
+	EXPECT_TRUE(Image(view.Find("bgImg")).GetPicture());
+	facade.SendNotification("Broadcast_Data_Changed");
+	EXPECT_THAT(Heard(), ElementsAre("Softstart_step_complete"));
 }
 
 TEST_F(Splash_Window, ChoosesTheCoverOnce)

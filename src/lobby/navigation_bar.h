@@ -19,7 +19,8 @@ enum class NavigationTab
 	BookShelf
 };
 
-// What lies behind a tab. The mediators of these windows are such.
+// What lies behind a tab. The mediators of these windows are such. The shop opens at the bar's CurrentType, and without
+// its close button: the other tabs lead out of it.
 class Navigation_Tab_Window
 {
 public:

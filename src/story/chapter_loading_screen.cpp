@@ -40,7 +40,9 @@ void Mediator_Chapter_Loading_Screen::HandleNotification(const Notification& not
 	if (!_book || changed->GetFullId() != _book->GetFullId())
 		return;
 	_book = changed;
-	ApplyCover();
+	// A picture that is shown stays, even when the lobby lets go of it.
+	if (_book->covers && _book->covers->loading)
+		ApplyCover();
 }
 
 void Mediator_Chapter_Loading_Screen::OnRemove()

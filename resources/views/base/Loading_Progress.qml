@@ -15,9 +15,9 @@ Node {
 	Label {
 		id: tip
 		objectName: "textTip"
-		place: "top stretch"
+		place: "top"
 		margin: 110
-		sizeDelta: "-220x140"
+		sizeDelta: "760x140"
 		align: "center"
 		color: Style.moon
 		fontSize: 38

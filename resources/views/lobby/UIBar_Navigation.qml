@@ -68,7 +68,7 @@ Node {
 					id: discount
 					objectName: "firstPurchaseAndSalesTag"
 					place: "center"
-					anchoredPosition: "56,56"
+					anchoredPosition: "62,78"
 				}
 			}
 			Navigation_Tab {
