@@ -144,6 +144,8 @@ TEST_F(Bundle_Test, AGameThatWasKilledWhileItStoredABundleStoresItAgain)
 	const auto storeAndDie = [&] {
 		std::filesystem::remove_all(folder);
 		SetDataFolder(getenv("FOLDER_OF_KILLED_GAME"));
+		const rlimit noCoreFile = {};
+		setrlimit(RLIMIT_CORE, &noCoreFile);
 		const Full_Disk disk(SIG_DFL);
 		Store(sent);
 	};

@@ -16,9 +16,6 @@ namespace
 {
 using Texture = std::shared_ptr<QSGTexture>;
 
-// Of lengths that were floats in between.
-constexpr qreal roundingError = 0.001;
-
 // Whole pixels around an area, counted from the element's corner, and a clear edge that stays smooth when it is turned.
 QRectF WholePixels(const QRectF& area, qreal pixelsPerUnit)
 {
@@ -172,9 +169,10 @@ void Drawn_Item::componentComplete()
 
 void Drawn_Item::FixSizeDelta(QSizeF size)
 {
-	const QSizeF change = size - SizeDelta();
-	fitsWidth = fitsWidth && std::abs(change.width()) < roundingError;
-	fitsHeight = fitsHeight && std::abs(change.height()) < roundingError;
+	// The side that stays the same comes back from a float.
+	const auto isSame = [](qreal now, qreal before) { return std::abs(now - before) < 0.01; };
+	fitsWidth = fitsWidth && isSame(size.width(), SizeDelta().width());
+	fitsHeight = fitsHeight && isSame(size.height(), SizeDelta().height());
 	SetSizeDelta(size);
 }
 
@@ -183,7 +181,8 @@ void Drawn_Item::FitContent()
 	if (!isComponentComplete())
 		return;
 	const auto grow = [this](QSizeF by) {
-		if (std::abs(by.width()) + std::abs(by.height()) > roundingError)
+		// What remains are errors of rounding.
+		if (std::abs(by.width()) + std::abs(by.height()) > 0.001)
 			SetSizeDelta(SizeDelta() + by);
 	};
 	if (fitsWidth)
