@@ -57,6 +57,16 @@ TEST_F(Engine_Test, ATimerButtonSlidesInAndLeavesTheSameWay)
 	EXPECT_FALSE(view.IsActive());
 }
 
+TEST_F(Engine_Test, ATimerButtonWaitsOutsideTheScreen)
+{
+	const Node view = Make(R"(Timer_Button { active: false; classes: ["Panel_Example"] })");
+	const Node button = view.Find("button");
+	view.Get<Panel_UI_Timer_Button>()->FadeInLobby();
+	EXPECT_EQ(button.WorldPosition(), view.Find("lobbyOut").WorldPosition());
+	Advance(0.3);
+	EXPECT_EQ(button.WorldPosition(), view.Find("lobbyIn").WorldPosition());
+}
+
 TEST_F(Engine_Test, ATimerFillsThePartThatIsSeen)
 {
 	const Node view = Make(R"(Node {

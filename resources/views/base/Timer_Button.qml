@@ -10,6 +10,7 @@ Node {
 	place: "fill"
 
 	function sample() {
+		button.anchoredPosition = Qt.point(-112, 260)
 		drawing.picture = "rewards/diamond"
 		time.text = "26:14:09"
 	}
@@ -20,10 +21,11 @@ Node {
 	Node { objectName: "storyOut"; anchorMin: "1,1"; anchorMax: "1,1"; anchoredPosition: "140,-330" }
 
 	Pressable {
+		id: button
 		objectName: "button"
 		anchorMin: "1,0.5"
 		anchorMax: "1,0.5"
-		anchoredPosition: "-112,260"
+		anchoredPosition: "140,260"
 		sizeDelta: "176x196"
 		color: "transparent"
 		onClicked: call("OnPressed")
