@@ -33,6 +33,8 @@ TEST_F(Engine_Test, ATimerButtonSlidesInAndLeavesTheSameWay)
 	const auto panel = view.Get<Panel_UI_Timer_Button>();
 	panel->SetTimer(std::chrono::hours(26));
 	EXPECT_EQ(Text(button.Find("timer")).GetText(), "26:00:00");
+	panel->SetTimer(std::chrono::milliseconds(-200));
+	EXPECT_EQ(Text(button.Find("timer")).GetText(), "00:00:00") << "just over";
 
 	// It stands where it would go, so it stays.
 	panel->FadeOut();

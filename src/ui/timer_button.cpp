@@ -3,6 +3,8 @@
 #include "core/time/time_texts.h"
 #include "platform/view.h"
 
+#include <algorithm>
+
 void Panel_UI_Timer_Button::Parts(View_Parts& parts)
 {
 	UIWindow::Parts(parts);
@@ -17,7 +19,7 @@ void Panel_UI_Timer_Button::Parts(View_Parts& parts)
 
 void Panel_UI_Timer_Button::SetTimer(Time_Span timeLeft) const
 {
-	timer.SetText(ConvertToShortTimerText(timeLeft));
+	timer.SetText(ConvertToShortTimerText(std::max(timeLeft, Time_Span::zero())));
 }
 
 void Panel_UI_Timer_Button::FadeInLobby()
