@@ -378,6 +378,11 @@ TEST_F(Tweens, ASequenceRunsSeveralTimes)
 	Advance(1.5);
 	EXPECT_EQ(card.AnchoredPosition().x, 10);
 	EXPECT_EQ(log, "call call call ");
+
+	log.clear();
+	Sequence(card).AppendWait(1).AppendCall(Log("call")).Loops(3);
+	engine->Frame(10);
+	EXPECT_EQ(log, "call call call ");
 }
 
 TEST_F(Tweens, AFailingOneEndsAlone)

@@ -190,7 +190,8 @@ void Tween::State::GoTo(double newMoment, bool withCalls)
 	const double duration = Duration();
 	const double runs = duration > 0 ? std::max(moment - delay, 0.) / duration : 1;
 	const std::int64_t newRun = isAtEnd ? loops - 1 : std::int64_t(runs);
-	if (newRun != run && !IsDead())
+	// A long step may go through several runs.
+	for (; run < newRun && !IsDead(); ++run)
 		EndRun(withCalls);
 	run = newRun;
 	const float progress = isAtEnd ? 1 : float(runs - double(run));
