@@ -37,6 +37,7 @@ TEST_F(Screen_Test, TextTakesTheSizeOfItsWords)
 	label.SetText("Play again");
 	EXPECT_GT(label.Size().x, size.x);
 	EXPECT_EQ(label.Size().y, size.y);
+	EXPECT_EQ(Make("Text { text: 'Many words in one line' }").Size().y, size.y);
 	// Until the code gives it a width.
 	const float narrow = label.Size().x - 1;
 	label.SetWidth(narrow);

@@ -26,7 +26,7 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 		SetText(source);
 
 	preferred.setHeight(Break(style.size));
-	preferred.setWidth(std::ceil(layout.maximumWidth()));
+	preferred.setWidth(std::ceil(unwrappedWidth));
 	if (style.smallestSize > 0)
 		ShrinkToFit();
 	if (style.alignment & Qt::AlignHCenter)
@@ -58,9 +58,16 @@ qreal Text_Layout::Break(int size)
 	}
 	QTextOption option;
 	option.setAlignment((style.alignment & Qt::AlignHorizontal_Mask) | Qt::AlignAbsolute);
-	option.setWrapMode(WrapMode(size));
+	option.setWrapMode(QTextOption::NoWrap);
 	layout.setFont(GameFont(style.font, size, style.bold, style.italic));
 	layout.setFormats(formats);
+	layout.setTextOption(option);
+	const qreal height = BreakLines(box.width());
+	unwrappedWidth = layout.maximumWidth();
+	if (!style.wraps || unwrappedWidth <= box.width())
+		return height;
+
+	option.setWrapMode(WrapMode(size));
 	layout.setTextOption(option);
 	return BreakLines(box.width());
 }
@@ -111,8 +118,6 @@ qreal Text_Layout::Bottom(const QTextLine& line) const
 
 QTextOption::WrapMode Text_Layout::WrapMode(int size) const
 {
-	if (!style.wraps)
-		return QTextOption::NoWrap;
 	// A text that may still shrink does so before a word is broken.
 	const bool mayShrink = style.smallestSize > 0 && size > style.smallestSize;
 	return mayShrink ? QTextOption::WordWrap : QTextOption::WrapAtWordBoundaryOrAnywhere;

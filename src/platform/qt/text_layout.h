@@ -74,4 +74,6 @@ private:
 	QTextLayout layout;
 	std::vector<Markup_Piece> pieces;
 	QSizeF preferred;
+	// At the size of the letters that was tried last.
+	qreal unwrappedWidth = 0;
 };
