@@ -33,7 +33,7 @@ Image {
 		objectName: "amount"
 		place: "bottom stretch"
 		margin: 22
-		sizeDelta: "-24x52"
+		sizeDelta: "0x52"
 		align: "center"
 		text: tile.amount
 		bold: true
