@@ -188,6 +188,14 @@ TEST_F(Async, AllWaitsForAllAndAnyForTheFirst)
 	EXPECT_THROW(all.Result(), std::invalid_argument);
 }
 
+TEST_F(Async, AFailureThatNobodyHearsOfIsReported)
+{
+	const std::function<void()> listener = [] { return Fail(); };
+	listener();
+	Frame();
+	EXPECT_EQ(TakeProblems().size(), 1);
+}
+
 TEST_F(Async, ACompletionLetsItsWaitersGoOnInOrderInTheNextStep)
 {
 	const Completion<bool> answer;

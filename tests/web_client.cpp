@@ -175,6 +175,7 @@ TEST_F(Web_Client, EndsWhateverTheServerDoes)
 	while (!all.IsDone())
 		engine->Frame(http::CountOpenTransfers() > 2 ? 0 : 1);
 	EXPECT_NEAR(UnscaledTime() - begin, 5 * 50, 10);
+	EXPECT_THROW(all.Result(), Exception_Web_Request);
 	for (const auto& download : downloads)
 		EXPECT_THROW(download.Result(), Exception_Web_Request);
 	EXPECT_THAT(TakeProblems(), SizeIs(2 * 5 + 2)) << "one for each attempt, and the address";

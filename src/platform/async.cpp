@@ -127,10 +127,7 @@ Task<> All(std::vector<Any_Task> tasks)
 	for (const Any_Task& task : tasks)
 		co_await task;
 	for (const Any_Task& task : tasks)
-	{
-		if (task && task.State()->failure)
-			std::rethrow_exception(task.State()->failure);
-	}
+		task.ThrowFailure();
 }
 
 Task<std::size_t> Any(std::vector<Any_Task> tasks)

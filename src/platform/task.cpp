@@ -31,6 +31,12 @@ void Owner::EndWork()
 	Task_State::StopAll(*this);
 }
 
+Task_State::~Task_State()
+{
+	if (failure && !isHeard && !forgotten)
+		Report(failure);
+}
+
 void Task_State::Start(std::coroutine_handle<> startedCoroutine)
 {
 	coroutine = startedCoroutine;

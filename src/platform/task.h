@@ -56,7 +56,8 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 		in_this_step,
 		in_the_next_step
 	};
-	virtual ~Task_State() = default;
+	// Reports a failure that nobody has heard of.
+	virtual ~Task_State();
 
 	// A coroutine starts: from here until it ends it is known, and stopped when the engine ends.
 	void Start(std::coroutine_handle<> started);
@@ -88,6 +89,7 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 	bool running = false;
 	bool stopAsked = false;
 	bool forgotten = false;
+	bool isHeard = false;
 	// While a task is being stopped: its object.
 	static inline std::optional<const void*> stopping;
 };
@@ -128,6 +130,15 @@ public:
 			state->Stop();
 	}
 
+	// What ended the task, if it failed.
+	void ThrowFailure() const
+	{
+		if (!state || !state->failure)
+			return;
+		state->isHeard = true;
+		std::rethrow_exception(state->failure);
+	}
+
 	const std::shared_ptr<Task_State>& State() const { return state; }
 
 protected:
@@ -141,7 +152,8 @@ template <typename T>
 class Task_Promise;
 
 // Work with a result. It may be stored and awaited several times: everyone gets the value, or the exception that ended
-// it. It goes on whether or not anybody waits; a task that nobody will await is given to Forget.
+// it. It goes on whether or not anybody waits; a task that nobody will await is given to Forget. A failure that nobody
+// has heard of is reported when the last handle is gone.
 //
 // Parameters are taken by value, and a lambda that is a coroutine captures nothing. What a coroutine works for is seen
 // from its parameters, "this" included:
@@ -159,8 +171,7 @@ public:
 	// The result of a task that is done.
 	std::add_lvalue_reference_t<const T> Result() const
 	{
-		if (state && state->failure)
-			std::rethrow_exception(state->failure);
+		ThrowFailure();
 		if constexpr (!std::is_void_v<T>)
 			return *static_cast<const Task_Value<T>&>(*state).value;
 	}
