@@ -59,6 +59,21 @@ TEST_F(Localization_Test, TheNewerOfTwoTablesCounts)
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] No localization key #new found in resources"));
 }
 
+TEST_F(Localization_Test, ATableIsBuiltTextByText)
+{
+	Asset_Localization_Language built;
+	built.generationDate = 5;
+	built.Add("#title", "Old");
+	built.Add("#title", "Two\nlines");
+	built.Add("#empty", "");
+	const auto table = *json::ReadRecord<Asset_Localization_Language>(json::WriteRecord(built));
+	EXPECT_EQ(table.generationDate, 5);
+	EXPECT_EQ(*table.GetByKey("#title"), "Two lines");
+	EXPECT_EQ(table.GetByKey("#empty"), nullptr);
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Localization already contains key '#title' with value 'Old'",
+									"[Orvane] No localization key #empty found"));
+}
+
 TEST_F(Localization_Test, ArabicAndThaiStayWithThePhonesThatSpeakThem)
 {
 	struct Case
@@ -91,6 +106,16 @@ TEST_F(Localization_Test, OffersTheSwitchToThoseWhoHaveAChoice)
 	EXPECT_TRUE(texts->IsCurrentLanguageRtl());
 }
 
+TEST_F(Localization_Test, RowsBeginWhereTheTextsOfThePlayerDo)
+{
+	Start(device::Language::Hebrew);
+	const auto start = [this] { return Make("Text { align: Style.start }").Get<Text>().GetAlign(); };
+	EXPECT_EQ(start(), Text::Align::left) << "the program has no Hebrew texts of its own";
+	Install("he", new_table);
+	builtIn->RefreshLocalization("he");
+	EXPECT_EQ(start(), Text::Align::right);
+}
+
 TEST_F(Localization_Test, ViewsShowTheTextsOfTheirKeys)
 {
 	Start(device::Language::French);
@@ -120,12 +145,20 @@ TEST_F(Localization_Test, ArabicTextsChangeSidesOnce)
 		Label { objectName: "left"; align: "top left" }
 		Label { objectName: "middle"; align: "bottom" }
 		Label { objectName: "kept"; align: "left"; invertAlignment: false }
+		Label { objectName: "byHand"; align: "left"; property bool automaticallyRefresh: false }
+		Label { objectName: "light"; text: "مرحبا" }
+		Label { objectName: "plain"; text: "مرحبا"; bold: true; property string arabicFontStyle: "Normal" }
+		Label { objectName: "bold"; text: "مرحبا"; bold: true }
 	})");
 	view.SetActive(false);
 	view.SetActive(true);
 	EXPECT_EQ(view.Find("left").Get<Text>().GetAlign(), Text::Align::top_right);
 	EXPECT_EQ(view.Find("middle").Get<Text>().GetAlign(), Text::Align::bottom);
 	EXPECT_EQ(view.Find("kept").Get<Text>().GetAlign(), Text::Align::left);
+	EXPECT_EQ(view.Find("byHand").Get<Text>().GetAlign(), Text::Align::left);
+	const auto width = [&](const char* name) { return view.Find(name).Get<Text>().PreferredWidth(); };
+	EXPECT_EQ(width("plain"), width("light"));
+	EXPECT_NE(width("plain"), width("bold"));
 
 	view.Find("left").Get<Component_Localized_Text>()->RefreshForLanguage("fr");
 	EXPECT_EQ(view.Find("left").Get<Text>().GetAlign(), Text::Align::top_left);

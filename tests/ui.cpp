@@ -87,6 +87,13 @@ TEST_F(Screen_Test, TextRunsInTheDirectionOfItsScript)
 	EXPECT_NEAR(text.CharacterRect(12).position.x, -450, 1);
 	text.SetAlign(Text::Align::right);
 	EXPECT_NEAR(text.CharacterRect(0).position.x + text.CharacterRect(0).size.x, 450, 1);
+	SetReadsFromRight(true);
+	text.SetText("VIP هدية");
+	EXPECT_GT(text.CharacterRect(0).position.x, text.CharacterRect(7).position.x) << "also when it begins in Latin";
+	text.SetText("Valentina!");
+	EXPECT_LT(text.CharacterRect(0).position.x, text.CharacterRect(9).position.x);
+	SetReadsFromRight(false);
+
 	// A line of Arabic or Thai takes about as much room as one of English.
 	const float arabic = text.PreferredHeight();
 	text.SetText("ไทย");

@@ -4,6 +4,7 @@
 #include "core/logger.h"
 
 #include <array>
+#include <map>
 
 namespace
 {
@@ -11,6 +12,11 @@ namespace
 constexpr std::array<std::string_view, 43> codes = {"af", "ar", "eu", "ru", "bg", "ca", "zh", "cs", "da", "nl", "en",
 	"et", "fo", "fi", "fr", "de", "el", "he", "hu", "is", "id", "it", "ja", "ko", "lv", "lt", "no", "pl", "pt", "ro",
 	"ru", "sr", "sk", "sl", "es", "sv", "th", "tr", "ru", "vi", "zh-chs", "zh", "en"};
+
+const std::map<std::string_view, device::Language> languages = {{"RU", device::Language::Russian},
+	{"FR", device::Language::French}, {"DE", device::Language::German}, {"ES", device::Language::Spanish},
+	{"IT", device::Language::Italian}, {"PT", device::Language::Portuguese}, {"TR", device::Language::Turkish},
+	{"PL", device::Language::Polish}, {"AR", device::Language::Arabic}, {"CS", device::Language::Czech}};
 
 const std::vector<std::string> RestrictedLanguages = {"ar", "th"};
 const std::vector<std::string> LanguagesForReplaceFontStyle = {"zh", "ja"};
@@ -21,6 +27,12 @@ std::string_view Utililty_Localization::GetIsoCodeFromSystemLanguageOrDefault(de
 {
 	const auto place = static_cast<std::size_t>(language);
 	return place < codes.size() ? codes[place] : DefaultLanguageCode;
+}
+
+device::Language Utililty_Localization::GetSystemLanguageByIsoCodeOrDefault(std::string_view code)
+{
+	const auto found = languages.find(code);
+	return found == languages.end() ? device::Language::English : found->second;
 }
 
 std::string Utililty_Localization::GetSuitableLanguageOrDefault(

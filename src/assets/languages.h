@@ -13,6 +13,8 @@ namespace Utililty_Localization
 inline constexpr std::string_view DefaultLanguageCode = "en";
 
 std::string_view GetIsoCodeFromSystemLanguageOrDefault(device::Language language);
+// The other way, for ten languages whose code is in capitals, as in "FR"; all else is English.
+device::Language GetSystemLanguageByIsoCodeOrDefault(std::string_view code);
 
 // The language itself when it is available, else English.
 std::string GetSuitableLanguageOrDefault(std::string_view language, const std::vector<std::string>& availableLanguages);

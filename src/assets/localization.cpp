@@ -93,10 +93,35 @@ void Asset_Localization_Language::AfterReading()
 	values.clear();
 }
 
+void Asset_Localization_Language::BeforeWriting()
+{
+	ToLists(texts, keys, values);
+}
+
+void Asset_Localization_Language::Add(const std::string& key, const std::string& value)
+{
+	if (const auto present = texts.find(key); present != texts.end())
+		Logger_Orvane::LogWarning(
+			"Localization already contains key '" + key + "' with value '" + present->second + "'");
+	if (!key.empty() && !value.empty())
+		texts.insert_or_assign(key, ReplaceAll(value, "\n", " "));
+}
+
+const std::string* Asset_Localization_Language::GetByKey(std::string_view key) const
+{
+	const std::string* text = TryGetByKey(key);
+	if (!text || text->empty())
+		Logger_Orvane::LogWarning("No localization key " + std::string(key) + " found");
+	return text;
+}
+
 const std::string* Asset_Localization_Language::TryGetByKey(std::string_view key) const
 {
 	if (key.empty())
+	{
 		Logger_Orvane::LogWarning("多语言不存在");
+		return nullptr;
+	}
 	const auto text = texts.find(key);
 	return text == texts.end() ? nullptr : &text->second;
 }
@@ -114,7 +139,6 @@ std::string Proxy_Base_Localization::GetLocalizedStringOrEmpty(std::string_view 
 void Proxy_Base_Localization::SetLocalizationData(Localization to)
 {
 	cultureInfo = GetCultureInfoOrInvariant(to.currentLanguage);
-	SetReadsFromRight(IsLanguageRtl(to.currentLanguage));
 	localization = std::move(to);
 }
 
@@ -141,6 +165,9 @@ void Proxy_Resources_Localization::RefreshLocalization(std::string_view language
 	tips = LoadTips(suitable);
 	const bool isFirst = !IsInitialized();
 	SetLocalizationData({suitable, available, table});
+	// These are the texts that the player reads until others are downloaded.
+	if (const auto* texts = Find<Proxy_Localization>(facade); !texts || !texts->IsInitialized())
+		SetReadsFromRight(IsLanguageRtl(suitable));
 	if (!isFirst)
 		SendNotification(LocalizationRefreshedEvent);
 }
@@ -151,6 +178,12 @@ Proxy_Localization::Proxy_Localization(Facade& facade, device::Language systemLa
 	SetLocalizationData({GetSystemLanguageCode(), {}, {}});
 }
 
+void Proxy_Localization::SetLocalizationData(Localization to)
+{
+	Proxy_Base_Localization::SetLocalizationData(std::move(to));
+	SetReadsFromRight(IsCurrentLanguageRtl());
+}
+
 std::string Proxy_Localization::GetLocalizedStringOrEmpty(std::string_view key) const
 {
 	const auto& own = GetLocalizationData().table;
@@ -159,7 +192,7 @@ std::string Proxy_Localization::GetLocalizedStringOrEmpty(std::string_view key) 
 			return text;
 
 	std::string text = builtIn.GetLocalizedStringOrEmpty(key);
-	if (text.empty() && !ContainsIgnoreCase(AllowedEmptyTags, key))
+	if (text.empty() && !Contains(AllowedEmptyTags, key))
 		Logger_Orvane::LogWarning("No localization key " + std::string(key) + " found in resources");
 	return text;
 }
@@ -169,6 +202,11 @@ Task<std::vector<std::string>> Proxy_Localization::LoadAvailableLanguages() cons
 	auto list = co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadAndReturn<Manifest_Available_Languages>(
 		"available_languages");
 	co_return RemoveExcludedLanguages(std::move(list.languages));
+}
+
+bool Proxy_Localization::IsLanguageAvailable(std::string_view language) const
+{
+	return ContainsIgnoreCase(GetAvailableLanguages(), language);
 }
 
 bool Proxy_Localization::IsLanguageAvailableToSwitchTo(std::string_view targetLanguage) const
@@ -193,7 +231,7 @@ bool Proxy_Localization::IsCurrentLanguagePreferredToChange() const
 	const std::string& current = GetCurrentLanguageCode();
 	if (ofPhone == current)
 		return IsLanguagePreferredToChange(ofPhone);
-	return ContainsIgnoreCase(GetAvailableLanguages(), ofPhone) && IsLanguageAvailableToSwitchTo(ofPhone);
+	return IsLanguageAvailable(ofPhone) && IsLanguageAvailableToSwitchTo(ofPhone);
 }
 
 void RegisterLocalization(Proxies& proxies, device::Language systemLanguage)

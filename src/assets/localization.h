@@ -26,7 +26,12 @@ public:
 
 	// Null when there is none.
 	const std::string* TryGetByKey(std::string_view key) const;
+	// The same for a text that ought to be there: the log says when it isn't.
+	const std::string* GetByKey(std::string_view key) const;
+	// Builds a table text by text. A later one takes the place of an earlier; empty ones are left out.
+	void Add(const std::string& key, const std::string& value);
 
+	void BeforeWriting();
 	void AfterReading();
 	static void Fields(auto&& field, auto& record)
 	{
@@ -105,10 +110,11 @@ public:
 	Proxy_Localization(Facade& facade, device::Language systemLanguage);
 
 	std::string GetLocalizedStringOrEmpty(std::string_view key) const override;
-	using Proxy_Base_Localization::SetLocalizationData;
+	void SetLocalizationData(Localization to);
 	// The languages that the content server has, without those that the program doesn't offer.
 	Task<std::vector<std::string>> LoadAvailableLanguages() const;
 
+	bool IsLanguageAvailable(std::string_view language) const;
 	bool IsLanguageAvailableToSwitchTo(std::string_view targetLanguage) const;
 	bool IsLanguageSwitchAvailable() const;
 	bool IsCurrentLanguageRtl() const;

@@ -84,12 +84,16 @@ void Format_Localized_Text_Key::Localize()
 
 void Component_Localized_Text::Parts(View_Parts& parts)
 {
+	parts.Value("automaticallyRefresh", automaticallyRefresh);
 	parts.Value("invertAlignment", invertAlignment);
+	std::string style;
+	parts.Value("arabicFontStyle", style);
+	arabicFontStyle = EnumValue<FontStyle>(style);
 }
 
 void Component_Localized_Text::Enabled()
 {
-	if (const auto* localization = FindLocalization())
+	if (const auto* localization = FindLocalization(); localization && automaticallyRefresh)
 		RefreshForLanguage(localization->GetCurrentLanguageCode());
 }
 
@@ -101,6 +105,11 @@ void Component_Localized_Text::RefreshForLanguage(std::string_view language)
 	{
 		rtlModeIsSet = isRtl;
 		text.SetAlign(Mirrored(text.GetAlign()));
+	}
+	if (language == "ar" && arabicFontStyle)
+	{
+		text.SetBold(*arabicFontStyle == FontStyle::Bold || *arabicFontStyle == FontStyle::BoldAndItalic);
+		text.SetItalic(*arabicFontStyle == FontStyle::Italic || *arabicFontStyle == FontStyle::BoldAndItalic);
 	}
 	if (language == "th")
 		text.SetBold(false);

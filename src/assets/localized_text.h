@@ -2,6 +2,7 @@
 
 #include "platform/scene.h"
 
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -50,8 +51,15 @@ public:
 	void Localize() override;
 };
 
+enum class FontStyle
+{
+	Normal,
+	Bold,
+	Italic,
+	BoldAndItalic
+};
+
 // Sets a text as its language needs it: right-to-left ones change sides, and Thai has no bold letters.
-// Switched off, it leaves that to the code.
 class Component_Localized_Text : public Component
 {
 public:
@@ -61,7 +69,11 @@ public:
 	void Enabled() override;
 
 private:
+	// Each time the text appears; otherwise the code calls.
+	bool automaticallyRefresh = true;
 	bool invertAlignment = false;
+	// In place of the text's own style, in Arabic.
+	std::optional<FontStyle> arabicFontStyle;
 	bool rtlModeIsSet = false;
 };
 

@@ -118,7 +118,7 @@ Task<> Command_Load_Book_Covers::ApplyCoversBundleToBook(Bundle bundle)
 	}
 	catch (const std::exception& error)
 	{
-		Logger_Orvane::LogError(error.what(), log_channel);
+		Logger_Orvane::LogError(error.what());
 	}
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(bundle.Name());
 }

@@ -3,11 +3,22 @@
 #include "platform/qt/fonts.h"
 
 #include <QGlyphRun>
+#include <QGuiApplication>
 #include <QPainter>
 #include <QRawFont>
 
 #include <algorithm>
 #include <cmath>
+
+// For those who read from the right, a text with a word of theirs runs from there, even when it begins in Latin.
+static Qt::LayoutDirection Direction(const QString& text)
+{
+	const auto isFromRight = [](QChar letter) {
+		return letter.direction() == QChar::DirR || letter.direction() == QChar::DirAL;
+	};
+	return QGuiApplication::isRightToLeft() && std::ranges::any_of(text, isFromRight) ? Qt::RightToLeft
+																					  : Qt::LayoutDirectionAuto;
+}
 
 Text_Layout::Text_Layout()
 {
@@ -58,6 +69,7 @@ qreal Text_Layout::Break(int size)
 	}
 	QTextOption option;
 	option.setAlignment((style.alignment & Qt::AlignHorizontal_Mask) | Qt::AlignAbsolute);
+	option.setTextDirection(Direction(layout.text()));
 	option.setWrapMode(QTextOption::NoWrap);
 	layout.setFont(GameFont(style.font, size, style.bold, style.italic));
 	layout.setFormats(formats);
