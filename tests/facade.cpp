@@ -164,6 +164,23 @@ TEST_F(Facade_Test, TakesOutAMediatorThatFailsToRegister)
 	Ring();
 }
 
+TEST_F(Facade_Test, ForgetsObjectsThatStillSpeakToIt)
+{
+	// It takes its observer out of the facade when it ends.
+	struct Observing : Mediator_Example
+	{
+		using Mediator_Example::Mediator_Example;
+		const Observer_Notification observer{facade, {"Ring"}, [](const Notification&) { FAIL(); }};
+	};
+	facade.RegisterMediator(std::make_shared<Observing>(facade));
+	facade.Clear();
+	EXPECT_FALSE(facade.HasMediator(Mediator_Example::Name));
+	Ring();
+
+	Facade shortLived;
+	shortLived.RegisterMediator(std::make_shared<Observing>(shortLived));
+}
+
 TEST_F(Facade_Test, DeliversAnInnerNotificationFirst)
 {
 	Listen("outer", [this] { facade.SendNotification("Inner"); });
@@ -199,4 +216,5 @@ TEST(Notification, KeepsTheExactTypeOfItsBody)
 	EXPECT_EQ(ErrorOf([] { Notification("Closed").Body<bool>(); }),
 		"The notification Closed carries no body where bool is expected");
 	EXPECT_EQ(Notification("Closed").ToString(), "Notification Name: Closed\nBody:null\nType:null");
+	EXPECT_EQ(Notification("Bought", 3, "key").ToString(), "Notification Name: Bought\nBody:3\nType:key");
 }

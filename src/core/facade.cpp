@@ -165,8 +165,9 @@ void Facade::SendNotification(std::string_view name, Notification_Body body, std
 
 void Facade::Clear()
 {
-	proxies.clear();
-	mediators.clear();
+	// What an object does in its end finds the facade empty.
+	const auto oldProxies = std::exchange(proxies, {});
+	const auto oldMediators = std::exchange(mediators, {});
 	for (auto& [name, topic] : topics)
 		topic = {};
 }

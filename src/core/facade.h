@@ -90,6 +90,7 @@ class Facade
 {
 public:
 	static Facade& GetInstance();
+	~Facade() { Clear(); }
 
 	// A later model of the same name takes the place of the earlier one.
 	void RegisterProxy(std::shared_ptr<Proxy> proxy);

@@ -3,6 +3,7 @@
 #include <cstdlib>
 #include <cxxabi.h>
 #include <memory>
+#include <sstream>
 #include <stdexcept>
 
 std::string TypeName(const std::type_info& type)
@@ -17,10 +18,15 @@ std::string TypeName(const std::type_info& type)
 
 std::string Notification::ToString() const
 {
-	const auto text = FindBody<std::string>();
-	const std::string bodyText = text ? *text : HasBody() ? TypeName(body.type()) : "null";
-	return "Notification Name: " + std::string(name) + "\nBody:" + bodyText +
-		   "\nType:" + (type.empty() ? "null" : type);
+	std::ostringstream text;
+	text << "Notification Name: " << name << "\nBody:";
+	const auto write = [&text](const auto* value) { return value && text << *value; };
+	if (const bool* flag = FindBody<bool>())
+		text << (*flag ? "True" : "False");
+	else if (!write(FindBody<std::string>()) && !write(FindBody<int>()) && !write(FindBody<float>()))
+		text << (HasBody() ? TypeName(body.type()) : "null");
+	text << "\nType:" << (type.empty() ? "null" : type);
+	return text.str();
 }
 
 void Notification::ThrowWrongBody(const std::type_info& wanted) const
