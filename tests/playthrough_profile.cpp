@@ -52,6 +52,10 @@ TEST_F(Playthrough_Profile, TheFirstLaunchLastsUntilABookIsChosen)
 	profile.data.isFirstLaunch = true;
 	profile.RefreshIsFirstSession(false);
 	EXPECT_FALSE(profile.isFirstSession());
+
+	SetDeviceUtcNow(Date::Of(2031, 4, 1));
+	profile.Reset();
+	EXPECT_EQ(profile.data.firstOpenDate, "04/01/2031 00:00:00") << "a new player begins today";
 }
 
 TEST_F(Playthrough_Profile, TheWholeRecordSurvives)

@@ -29,7 +29,7 @@ class Proxy_Purse : public Proxy_Storage_File<VO_Purse>
 public:
 	explicit Proxy_Purse(Facade& facade, bool encoded = true)
 		: Proxy_Storage_File("Proxy_Purse", facade,
-			  {.file = "purse", .folder = "money", .encoded = encoded, .fresh = {.coins = 100, .note = {}}})
+			  {.file = "purse", .folder = "money", .encoded = encoded, .fresh = [] { return VO_Purse{100, {}}; }})
 	{}
 	int timesSaved = 0;
 

@@ -29,7 +29,8 @@ public:
 		std::string folder = {};
 		// Plain JSON is left readable.
 		bool encoded = true;
-		VOType fresh = {};
+		// Made anew each time: it may hold the present date.
+		std::function<VOType()> fresh = [] { return VOType{}; };
 	};
 
 	// The record is there from the start: the file's, or the fresh one.
@@ -37,7 +38,7 @@ public:
 		: Proxy(std::move(proxyName), facade), settings(std::move(settings))
 	{
 		auto record = Handling_File::GetFromFileOrNull<VOType>(Path());
-		data = record ? std::move(*record) : this->settings.fresh;
+		data = record ? std::move(*record) : this->settings.fresh();
 	}
 
 	VOType data;
@@ -50,7 +51,7 @@ public:
 		OnSaved();
 	}
 	// The file keeps the old record until the next Save.
-	void Reset() override { data = settings.fresh; }
+	void Reset() override { data = settings.fresh(); }
 
 protected:
 	// After each Save: to tell the others.
