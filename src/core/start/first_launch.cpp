@@ -19,12 +19,12 @@ void SetFirstLaunchCompleted(bool completed)
 }
 
 Proxy_First_Launch_Loading_Progress::Proxy_First_Launch_Loading_Progress(Facade& facade)
-	: Proxy(Name, facade), startTime(UnscaledTime())
+	: Proxy(Name, facade), startTime(RealTime())
 {}
 
 void Proxy_First_Launch_Loading_Progress::Send()
 {
-	data.time = float(UnscaledTime() - startTime);
+	data.time = float(RealTime() - startTime);
 	const auto* firebase = Find<Mediator_Firebase_Controller>(facade);
 	data.firebaseInitialized = firebase && firebase->isInitialized();
 	SendNotification(AnalyticsFirstLaunchProgress, data);
@@ -54,7 +54,8 @@ Task<> Proxy_First_Launch_Loading_Progress::SendAgainAndAgain()
 	for (const int seconds : {10, 30, 60})
 		for (int i = 0; i < 6; ++i)
 		{
-			co_await WaitUnscaled(seconds);
+			// Long frames count in full: the report tells how long the player really waits.
+			co_await Until([end = RealTime() + seconds] { return RealTime() >= end; });
 			Send();
 		}
 }
