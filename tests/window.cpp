@@ -64,6 +64,24 @@ TEST_F(Window, WaitsAsAnAnnouncementBehindWhatIsOpen)
 	EXPECT_FALSE(view.IsActive());
 }
 
+TEST_F(Window, IsNoLongerOpenHoweverOftenItWasShown)
+{
+	const auto other = std::make_shared<Mediator_Other_Window>("Other", facade);
+	const auto showAroundTheOther = [&] {
+		news.Show({});
+		stack->AddWindowToStack(*other);
+		news.Show({});
+	};
+	showAroundTheOther();
+	news.Close({});
+	EXPECT_TRUE(stack->IsTopStackWindow(*other));
+	stack->RemoveWindowFromStack(*other);
+
+	showAroundTheOther();
+	facade.RemoveMediator(Mediator_News_Window::Name);
+	EXPECT_TRUE(stack->IsTopStackWindow(*other));
+}
+
 TEST_F(Window, IsNoLongerOpenWhenItIsRemoved)
 {
 	news.Show({});

@@ -11,6 +11,8 @@ void Mediator_UI_Window::SetWindowActive(bool)
 
 void Mediator_UI_Window::LeaveStack()
 {
-	if (auto* stack = Find<Proxy_Current_Closable_Window_Stack>(facade))
+	// One that was shown again from below another window stands there twice.
+	auto* stack = Find<Proxy_Current_Closable_Window_Stack>(facade);
+	while (stack && stack->ContainsWindow(*this))
 		stack->RemoveWindowFromStack(*this);
 }
