@@ -137,4 +137,10 @@ TEST_F(Scroll_Test, DragGoesToTheViewThatCanFollowIt)
 	const float before = list->content.AnchoredPosition().y;
 	Swipe(middle, {5, 100});
 	EXPECT_EQ(list->content.AnchoredPosition().y, before + 100);
+
+	list->velocity = {};
+	Touch wheel;
+	wheel.canvasMovement = {0, 50};
+	innermost.Get<Scroll_View>()->Wheeled(wheel);
+	EXPECT_EQ(list->content.AnchoredPosition().y, before + 150);
 }

@@ -228,6 +228,8 @@ void Scroll_View::DragEnded(const Touch&)
 
 void Scroll_View::Wheeled(const Touch& touch)
 {
+	if (!Scrolls(touch.canvasMovement) && OuterScrolls(touch.canvasMovement))
+		return GetNode().Parent().GetUp<Scroll_View>()->Wheeled(touch);
 	velocity = {};
 	Vec2 position = content.AnchoredPosition();
 	for (const Axis axis : Axes())
