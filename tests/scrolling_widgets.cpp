@@ -41,6 +41,18 @@ TEST_F(Engine_Test, AStripPassesByWithoutEnd)
 	}
 }
 
+TEST_F(Engine_Test, AStripWaitsForItsPictures)
+{
+	const Node window = Make(R"(Node {
+		classes: ["AutoScroll"]
+		sizeDelta: "0x100"
+		property real step: 2
+		Row { objectName: "strip"; place: "left"; Image { sizeDelta: "0x0" } Image { sizeDelta: "0x0" } }
+	})");
+	Advance(0.1);
+	EXPECT_EQ(window.Child(0).AnchoredPosition().x, 0);
+}
+
 TEST_F(Engine_Test, AVeilCoversTheFootOfALongList)
 {
 	const Node view = Make(R"(Scroll_View {

@@ -25,7 +25,7 @@ void AutoScroll::Update()
 {
 	const Node first = strip.Child(0);
 	const float item = first.Size().x + Layout(strip).Spacing();
-	if (!first || strip.Size().x < GetNode().Size().x + item)
+	if (item <= 0 || strip.Size().x < GetNode().Size().x + item)
 		return;
 	// What has left the window comes in again on the other side.
 	float x = strip.AnchoredPosition().x + step * float(FrameTime() * 60);
