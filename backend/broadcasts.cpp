@@ -20,9 +20,10 @@ std::string Milliseconds(const std::string& date)
 	unsigned d = 0;
 	unsigned hour = 0;
 	unsigned minute = 0;
-	const int parts = std::sscanf(date.c_str(), "%4d-%2u-%2u %2u:%2u", &y, &m, &d, &hour, &minute);
+	int end = 0; // of what makes sense
+	std::sscanf(date.c_str(), "%4d-%2u-%2u%n %2u:%2u%n", &y, &m, &d, &end, &hour, &minute, &end);
 	const year_month_day day{year(y), month(m), std::chrono::day(d)};
-	if ((parts != 3 && parts != 5) || !day.ok() || hour > 23 || minute > 59)
+	if (end != std::ssize(date) || !day.ok() || hour > 23 || minute > 59)
 		throw std::runtime_error("\"" + date + "\" is no date such as 2025-10-31 or 2025-10-31 18:00");
 	return std::to_string(milliseconds(sys_days(day).time_since_epoch() + hours(hour) + minutes(minute)).count());
 }

@@ -107,6 +107,12 @@ json::object Command_Server::Version(const json::object&)
 {
 	json::object answer = version.Get();
 	answer.emplace("timestamp", std::time(nullptr)); // unless the file sets the clock itself
+	json::object options = Member(answer, "optionData", json::object());
+	if (const auto store = Member(options, "UrlAos", std::string()); store.starts_with('/'))
+	{
+		options["UrlAos"] = backEnd + store.substr(1);
+		answer["optionData"] = options;
+	}
 	return answer;
 }
 

@@ -18,6 +18,9 @@ public:
 	// The path is what follows the server's base address, as in "books/like"; the body is the encrypted packet.
 	Answer Post(std::string_view path, std::string_view body);
 
+	// Where the back end is, as in "http://127.0.0.1:7410/".
+	std::string backEnd;
+
 private:
 	using Handler = json::object (Command_Server::*)(const json::object& packet);
 	static const std::map<std::string_view, Handler> handlers;

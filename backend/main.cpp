@@ -110,6 +110,7 @@ void Run(const Options& options)
 	const Server server(context, values.at("--host"),
 		port.empty() ? PortOf(Member(settings, "CommandUrl", std::string())) : ReadPort(port), answer,
 		options.control ? &faults : nullptr);
+	commands.backEnd = server.Address();
 	boost::asio::signal_set signals(context, SIGINT, SIGTERM);
 	signals.async_wait([&](auto, int) { context.stop(); });
 	std::cout << "Back end ready at " << server.Address() << std::endl;

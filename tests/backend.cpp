@@ -7,6 +7,7 @@
 #include <gmock/gmock.h>
 
 using namespace std::chrono_literals;
+using testing::AllOf;
 using testing::HasSubstr;
 using testing::Not;
 
@@ -66,7 +67,8 @@ TEST(Backend, KeepsWhatPlayersChange)
 TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 {
 	const Local_Backend backend;
-	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"("specVersion":)"));
+	EXPECT_THAT(Post(backend, "version", "{}"),
+		AllOf(HasSubstr(R"("specVersion":)"), HasSubstr(R"("UrlAos":")" + backend.Address() + R"(pages/store")")));
 	backend.Write("data/version.json", R"({"specVersion": 9, "timestamp": 0})");
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
 	backend.Write("data/version.json", R"({"specVersion": 10,)");
@@ -76,6 +78,9 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 		R"([{"type": "easter", "payload": {"a": [1]}, "startDate": "1970-01-02", "finishDate": "1970-01-02 00:01"}])");
 	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
 		HasSubstr(R"("payload":"{\"a\":[1]}","startDate":"86400000","finishDate":"86460000")"));
+	backend.Write("data/broadcasts.json", R"([{"type": "easter", "startDate": "1970-01-03T18:00"}])");
+	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"), HasSubstr(R"("startDate":"86400000")"))
+		<< "a date with a mistake";
 }
 
 TEST(Backend, RefusesWhatIsNoPacket)

@@ -44,6 +44,14 @@ TEST_F(Environment, IsTheSameForTheSameServers)
 	EXPECT_NE(other, Defines::Environment());
 }
 
+TEST_F(Environment, KnowsThePhysicalAddressOfTheDevice)
+{
+	EXPECT_EQ(Defines::GetMacAddress({{.name = "lo"}, {.address = "00:1B:44:11:3A:B7"}, {.address = "other"}}),
+		"00:1B:44:11:3A:B7");
+	EXPECT_EQ(Defines::GetMacAddress({{.description = "en0"}, {.address = "other"}}), "");
+	EXPECT_EQ(Defines::GetMacAddress({}), "");
+}
+
 TEST_F(Environment, NeedsNoNetworkForABackEndOnTheDevice)
 {
 	device::SetNetworkReachable(false);

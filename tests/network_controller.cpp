@@ -97,6 +97,16 @@ TEST_F(Network_Controller, AsksForVersionsBroadcastsAndMails)
 	Post(DeleteAccountRequest());
 }
 
+TEST_F(Network_Controller, SendsPacketsWhoseAnswerMattersLittle)
+{
+	backEnd.Write("data/books.json", "[]");
+	EXPECT_TRUE(Await(NetWorkController::AsyncPostSuccess(BookLikeRequest("waltz1"))));
+	EXPECT_FALSE(Await(NetWorkController::AsyncPostSuccess(BookLikeRequest(""))));
+	NetWorkController::PostForget(RewardedBookRequest("waltz1", 7));
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	EXPECT_EQ(Post<BookLeaderboardsResponse>(BookLeaderboardsRequest()).Leaderboards.at(0).Amount, 7);
+}
+
 TEST_F(Network_Controller, SaysWhoAsks)
 {
 	const auto sent = [this] {

@@ -61,6 +61,13 @@ void Defines::UseBackEnd(std::string_view address)
 		device::SetNetworkReachable(true);
 }
 
+std::string Defines::GetMacAddress(const std::vector<device::Network_Interface>& interfaces)
+{
+	const auto found = std::ranges::find_if(interfaces,
+		[](const auto& connection) { return connection.description == "en0" || !connection.address.empty(); });
+	return found != interfaces.end() ? found->address : "";
+}
+
 std::string Utils_Protocol::GetPlatform(device::Platform platform)
 {
 	switch (platform)

@@ -80,10 +80,17 @@ using Reader = std::function<void(std::string_view json)>;
 Task<> Post(std::string url, std::string json, Reader readAnswer);
 Task<> Get(std::string url, Reader readAnswer);
 
+// The answer of an exchange that failed.
+template <typename Answer>
+Answer CreateError()
+{
+	return {};
+}
+
 template <typename Answer>
 Task<Answer> AsyncPost(std::string url, std::string json)
 {
-	Answer answer;
+	auto answer = CreateError<Answer>();
 	co_await Post(std::move(url), std::move(json), [&](std::string_view text) { answer = json::Read<Answer>(text); });
 	co_return answer;
 }
@@ -94,13 +101,34 @@ Task<Answer> AsyncPost(const std::derived_from<IRequest> auto& request)
 	return AsyncPost<Answer>(request.url, json::Write(request, json::Form::Packet));
 }
 
-// Reads an answer that is not encrypted.
+// For a packet whose answer says no more than whether it worked.
+Task<bool> AsyncPostSuccess(const std::derived_from<IRequest> auto& request)
+{
+	co_return (co_await AsyncPost(request)).result();
+}
+
+// For a packet whose answer nobody needs.
+inline void PostForget(std::string url, std::string json)
+{
+	Forget(AsyncPost<Recv>(std::move(url), std::move(json)));
+}
+void PostForget(const std::derived_from<IRequest> auto& request)
+{
+	Forget(AsyncPost(request));
+}
+
+// Reads an answer that is not encrypted. Of a packet only the address is used.
 template <typename Answer>
 Task<Answer> AsyncGet(std::string url)
 {
-	Answer answer;
+	auto answer = CreateError<Answer>();
 	co_await Get(std::move(url), [&](std::string_view text) { answer = json::Read<Answer>(text); });
 	co_return answer;
+}
+template <typename Answer>
+Task<Answer> AsyncGet(const IRequest& request)
+{
+	return AsyncGet<Answer>(request.url);
 }
 
 // Whether the device has a real connection of at least this speed, in bits per second. One of unknown speed counts.

@@ -6,14 +6,13 @@
 VersionResponse::VersionCheckResult VersionResponse::GetVersionCheckResult(std::string_view currentVersion) const
 {
 	const Version current = Version::FromString(currentVersion).value();
-	// A limit that is missing or can't be read is older than every app.
+	// A limit that can't be read is older than every app.
 	const auto reaches = [&](const std::string& limit) {
 		return Version::FromString(limit).value_or(Version{0, 0, 1}) >= current;
 	};
-	const ResOptionData limits = optionData.value_or(ResOptionData());
-	if (reaches(limits.VersionAosMin))
+	if (reaches(optMinVersion()))
 		return VersionCheckResult::ForceUpdate;
-	return reaches(limits.VersionAosMax) ? VersionCheckResult::OfferUpdate : VersionCheckResult::None;
+	return reaches(optMaxVersion()) ? VersionCheckResult::OfferUpdate : VersionCheckResult::None;
 }
 
 void VersionResponse::SaveInfo_Version() const

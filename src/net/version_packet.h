@@ -66,6 +66,9 @@ struct VersionResponse : Recv
 	std::int64_t timestamp = 0;
 
 	VersionCheckResult GetVersionCheckResult(std::string_view currentVersion) const;
+	// The last versions that must and that may be updated.
+	std::string optMinVersion() const { return optionData ? optionData->VersionAosMin : "0.0.1"; }
+	std::string optMaxVersion() const { return optionData ? optionData->VersionAosMax : "0.0.1"; }
 	// Where the player gets the update.
 	std::string UpdateUrl() const { return optionData ? optionData->UrlAos : std::string(); }
 	// Keeps both limits in the preferences.

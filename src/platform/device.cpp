@@ -177,6 +177,8 @@ std::vector<Network_Interface> NetworkInterfaces()
 			.isLoopback = found.flags().testFlag(QNetworkInterface::IsLoopBack),
 			.isTunnel = found.type() == QNetworkInterface::Virtual,
 		});
+		if (!interfaces.back().isLoopback)
+			interfaces.back().address = found.hardwareAddress().toStdString();
 		std::int64_t megabits = 0;
 		if (std::ifstream("/sys/class/net/" + interfaces.back().name + "/speed") >> megabits && megabits > 0)
 			interfaces.back().speed = megabits * 1'000'000;

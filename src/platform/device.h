@@ -107,6 +107,8 @@ struct Network_Interface
 	bool isTunnel = false;
 	// Bits per second, when the system tells.
 	std::optional<std::int64_t> speed = {};
+	// The physical address, as in "00:1B:44:11:3A:B7"; empty when there is none.
+	std::string address = {};
 };
 std::vector<Network_Interface> NetworkInterfaces();
 
