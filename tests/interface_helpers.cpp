@@ -86,7 +86,6 @@ TEST_F(Interface_Helpers, ASnapPutsTheItemInTheMiddle)
 			Repeater { model: 10; Node { sizeDelta: "100x100" } }
 		}
 	})");
-	Advance(0.1);
 	const auto scroll = view.Get<Scroll_View>();
 	for (const auto& [item, position] : {std::pair(0, 1.f), {3, 5 / 7.f}, {9, 0.f}})
 	{

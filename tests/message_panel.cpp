@@ -84,3 +84,12 @@ TEST_F(Message_Panel, APurchaseShowsThatThePlayerWaits)
 	EXPECT_FALSE(panel->loadPanel.IsActive());
 	EXPECT_TRUE(panel->warningContent.IsActive());
 }
+
+TEST_F(Message_Panel, AMessageThatFollowsAtOnceKeepsItsOwnCallback)
+{
+	messages.ShowMessage("First", true, {}, Hear("first closed"));
+	messages.CloseIfActive([this] { messages.ShowMessage("Second", true, {}, Hear("second closed")); }, false);
+	EXPECT_THAT(heard, ElementsAre("first closed"));
+	messages.ForceClose({}, true);
+	EXPECT_THAT(heard, ElementsAre("first closed", "second closed"));
+}

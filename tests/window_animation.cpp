@@ -107,3 +107,22 @@ TEST_F(Window_Animation, AWindowComesFromTheSideAndLeavesAsFarAsItIsTold)
 	EXPECT_EQ(group.Scale(), (Vec2{1, 1}));
 	EXPECT_THAT(completed, ElementsAre("in", "leaves", "out", "shrunk", "grown"));
 }
+
+TEST_F(Window_Animation, AWindowWhoseListenerFailsCanStillBeClosed)
+{
+	window->OnSlideOutCustom([] { throw std::runtime_error("not saved"); });
+	window->SlideInWithoutAnimation();
+	EXPECT_THROW(window->SlideOut(), std::runtime_error);
+	EXPECT_TRUE(group.BlocksTouches());
+	EXPECT_THROW(window->OnSlideOut(), std::runtime_error);
+	EXPECT_TRUE(group.BlocksTouches());
+}
+
+TEST_F(Window_Animation, AListenerMayMoveTheWindowThatLeaves)
+{
+	window->OnSlideOutCustom([this] { FadeTo(group, 0.5f, 0.1).Unscaled(); });
+	window->SlideInWithoutAnimation();
+	window->OnSlideOut();
+	Advance(0.2);
+	EXPECT_EQ(group.Alpha(), 0.5f);
+}

@@ -1,5 +1,7 @@
 #include "ui/interface_helpers.h"
 
+#include "platform/layout.h"
+
 #include <algorithm>
 
 void SetAlpha(const Graphic& graphic, float alpha)
@@ -83,6 +85,8 @@ void PassPointerEvent(const Node& parent, Vec2 position)
 static void SnapOnItem(Scroll_View& scrollView, const Node& item, float Vec2::* axis)
 {
 	const Node& content = scrollView.content;
+	// It may have been filled just now.
+	LayoutNow(content);
 	const auto corners = item.WorldCorners();
 	const Vec2 middle = content.FromWorld((corners[0] + corners[2]) * 0.5f) + content.Pivot() * content.Size();
 	const float window = scrollView.GetNode().Size().*axis;

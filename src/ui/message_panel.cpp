@@ -105,8 +105,10 @@ void Mediator_Common_Message_Panel::ForceClose(Callback onComplete, bool withAni
 
 void Mediator_Common_Message_Panel::CloseWithAnimation(Callback onComplete, bool withAnimation)
 {
+	// onComplete may run at once and show the next message.
+	const Callback onClosed = std::exchange(_onClosed, {});
 	panel->closableWindow->FadeOut(!withAnimation, std::move(onComplete));
-	if (const Callback onClosed = std::exchange(_onClosed, {}))
+	if (onClosed)
 		onClosed();
 }
 

@@ -141,17 +141,19 @@ void Window_Common_Closable::SlideInWithoutAnimation()
 	canvasGroup.SetAnchoredPosition({});
 }
 
-void Window_Common_Closable::Leave() const
+void Window_Common_Closable::Leave(Tween way, std::function<void()> onComplete) const
 {
-	KillCurrentTween();
 	// A second tap on its close button must not begin anew.
 	canvasGroup.SetBlocksTouches(false);
 	FadeTo(shading, 0, slideTime).Unscaled();
+	way.SetEase(Ease::in_out_quart).Unscaled().OnComplete([this, onComplete = std::move(onComplete)] {
+		CompleteSlideOut(onComplete);
+	});
 }
 
 void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 direction, bool withAnimation)
 {
-	Leave();
+	KillCurrentTween();
 	TellSlideOut();
 	const Vec2 distance = direction * (customSlidingSizeSource ? customSlidingSizeSource : canvasGroup).Size();
 	if (!withAnimation)
@@ -159,10 +161,7 @@ void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 dir
 		canvasGroup.SetAnchoredPosition(distance);
 		return CompleteSlideOut(onComplete);
 	}
-	MoveTo(canvasGroup, distance, slideTime)
-		.SetEase(Ease::in_out_quart)
-		.Unscaled()
-		.OnComplete([this, onComplete = std::move(onComplete)] { CompleteSlideOut(onComplete); });
+	Leave(MoveTo(canvasGroup, distance, slideTime), std::move(onComplete));
 }
 
 void Window_Common_Closable::OnSlideIn(std::function<void()> onComplete)
@@ -176,17 +175,15 @@ void Window_Common_Closable::OnSlideIn(std::function<void()> onComplete)
 
 void Window_Common_Closable::OnSlideOut(std::function<void()> onComplete)
 {
+	KillCurrentTween();
 	TellSlideOut();
-	OnLanguageSlideOut(std::move(onComplete));
+	Leave(ScaleTo(canvasGroup, 0, slideTime), std::move(onComplete));
 }
 
 void Window_Common_Closable::OnLanguageSlideOut(std::function<void()> onComplete)
 {
-	Leave();
-	ScaleTo(canvasGroup, 0, slideTime)
-		.SetEase(Ease::in_out_quart)
-		.Unscaled()
-		.OnComplete([this, onComplete = std::move(onComplete)] { CompleteSlideOut(onComplete); });
+	KillCurrentTween();
+	Leave(ScaleTo(canvasGroup, 0, slideTime), std::move(onComplete));
 }
 
 void Window_Common_Closable::TellSlideOut() const

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/tween.h"
 #include "platform/ui.h"
 #include "platform/view.h"
 
@@ -56,7 +57,7 @@ private:
 	void SetUp(float alpha, float shadingAlpha);
 	void Appear();
 	void Darken(bool withAnimation) const;
-	void Leave() const;
+	void Leave(Tween way, std::function<void()> onComplete) const;
 	void TellSlideOut() const;
 	void CompleteSlideOut(const std::function<void()>& callback) const;
 
