@@ -81,7 +81,7 @@ TEST_F(Client_Request, WritesEachTypeOfField)
 {
 	Form_Writer form;
 	form("number", std::int64_t(-5));
-	form("share", 0.5);
+	form("share", 0.1f);
 	form("flag", true);
 	form("endpoint", Endpoint::Bundles);
 	form("absent", std::optional<int>());
@@ -89,7 +89,7 @@ TEST_F(Client_Request, WritesEachTypeOfField)
 	form("record", MessageReward{"Keys", 2});
 	form("bytes", std::vector<char>{'a', '\0'});
 	EXPECT_THAT(Texts(form),
-		ElementsAre(Pair("number", "-5"), Pair("share", "0.5"), Pair("flag", "True"), Pair("endpoint", "Bundles"),
+		ElementsAre(Pair("number", "-5"), Pair("share", "0.1"), Pair("flag", "True"), Pair("endpoint", "Bundles"),
 			Pair("present", "3"), Pair("record", R"({"id":"Keys","cnt":2})")));
 	EXPECT_EQ(form.bytes.multipartFormSections.at(0).content, std::string("a\0", 2));
 }

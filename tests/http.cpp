@@ -39,9 +39,20 @@ TEST_F(Http, GivesTheAnswer)
 	const Transfer picture = Get("content/picture");
 	Finish(picture);
 	EXPECT_EQ(picture.Body(), bytes);
-	EXPECT_EQ(picture.Text(), "");
 
+	backEnd.Write("content/text", "[\"gr\xC3\"]");
+	const Transfer brokenLetter = Get("content/text");
+	Finish(brokenLetter);
+	EXPECT_EQ(brokenLetter.Text(), "[\"gr\uFFFD\"]");
+
+	const std::string packed = Gzip(std::string(5000, 'x'));
+	backEnd.Write("content/text", packed);
 	backEnd.SetFaults(R"({"/content/text": {"contentEncoding": "gzip"}})");
+	const Transfer unpacked = Get("content/text");
+	Finish(unpacked);
+	EXPECT_EQ(unpacked.Body().size(), 5000u);
+	EXPECT_EQ(unpacked.DownloadedBytes(), std::int64_t(packed.size()));
+
 	const Transfer head = Send({.url = backEnd.Address() + "content/text", .method = Method::head});
 	Finish(head);
 	EXPECT_TRUE(head.IsSuccess());
@@ -53,6 +64,7 @@ TEST_F(Http, TellsHowATransferFailed)
 {
 	backEnd.SetFaults(R"({
 		"/content/busy": {"status": 503, "body": "later"},
+		"/content/refusedAndCut": {"status": 400, "body": "This answer is long enough to be cut", "cutAfter": 110},
 		"/pages/cut": {"cutAfter": 100},
 		"/pages/empty": {"cutAfter": 0},
 		"/pages/headerOnly": {"cutAfter": 84},
@@ -79,6 +91,7 @@ TEST_F(Http, TellsHowATransferFailed)
 			 {address + "content/busy", Outcome::protocol_error, 503, "later"},
 			 {address + "content/missing", Outcome::protocol_error, 404, "There is nothing here.\n"},
 			 {address + "pages/cut", Outcome::connection_error, 200, "This page"},
+			 {address + "content/refusedAndCut", Outcome::connection_error, 400, "This answ"},
 			 {address + "pages/empty", Outcome::connection_error, 0, ""},
 			 {address + "pages/headerOnly", Outcome::connection_error, 200, ""},
 			 {address + "pages/garbage", Outcome::success, 200, "]["},

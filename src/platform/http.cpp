@@ -7,7 +7,6 @@
 #include <QIODevice>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
-#include <QStringDecoder>
 
 #include <algorithm>
 
@@ -138,6 +137,7 @@ struct Transfer::State
 
 	double uploadProgress = 0;
 	std::int64_t expectedBytes = 0;
+	std::int64_t downloadedBytes = 0;
 	Outcome outcome = Outcome::success;
 	std::string error;
 	int status = 0;
@@ -183,6 +183,7 @@ void Transfer::State::Receive()
 	}
 	body.resize(begin + std::size_t(reply->bytesAvailable()));
 	reply->read(body.data() + begin, qint64(body.size() - begin));
+	downloadedBytes = std::int64_t(body.size());
 }
 
 void Transfer::State::Finish()
@@ -191,7 +192,9 @@ void Transfer::State::Finish()
 	std::string why;
 	if (reply->error() != QNetworkReply::NoError)
 	{
-		how = Status() >= 400 ? Outcome::protocol_error : Outcome::connection_error;
+		// A refusal may be cut off in the middle, too.
+		const bool isWhole = downloadedBytes >= expectedBytes;
+		how = Status() >= 400 && isWhole ? Outcome::protocol_error : Outcome::connection_error;
 		// Qt has no words for a request that it would have to send again.
 		why = reply->error() == QNetworkReply::ContentReSendError ? "The connection was closed before the answer came"
 																  : reply->errorString().toStdString();
@@ -297,7 +300,7 @@ int Transfer::Status() const
 
 std::int64_t Transfer::DownloadedBytes() const
 {
-	return std::int64_t(state->body.size());
+	return state->downloadedBytes;
 }
 
 const std::string& Transfer::Body() const
@@ -312,9 +315,9 @@ std::string Transfer::TakeBody() const
 
 std::string Transfer::Text() const
 {
-	QStringDecoder utf8(QStringDecoder::Utf8);
-	const QString text = utf8(QByteArrayView(state->body));
-	return utf8.hasError() ? std::string() : text.toStdString();
+	if (GetOutcome() == Outcome::unusable_data)
+		return {};
+	return QString::fromUtf8(state->body).toStdString();
 }
 
 Transfer Send(const Request& request)

@@ -75,11 +75,12 @@ public:
 	const std::string& Url() const;
 	// The HTTP status, 0 when no server answered.
 	int Status() const;
+	// As they came, perhaps packed.
 	std::int64_t DownloadedBytes() const;
 	const std::string& Body() const;
 	// Gives the body away instead of copying it.
 	std::string TakeBody() const;
-	// The body, if it is text.
+	// The body as text, with U+FFFD for a broken letter. Empty when it can't be unpacked.
 	std::string Text() const;
 
 private:

@@ -1,6 +1,6 @@
 #include "platform/json.h"
 
-#include <charconv>
+#include "platform/text.h"
 
 namespace json
 {
@@ -34,14 +34,7 @@ void Field_List::Add(std::string_view name, const Type& type, const void* member
 	fields.push_back({name, &type, static_cast<std::size_t>(offset), marks});
 }
 
-Value::Value(float number)
-{
-	// The fewest digits that stand for the number, not those of the wider type.
-	char digits[32];
-	double wide = 0;
-	std::from_chars(digits, std::to_chars(digits, std::end(digits), number).ptr, wide);
-	data = wide;
-}
+Value::Value(float number) : data(ToDouble(number)) {}
 
 const Value& Value::operator[](std::string_view name) const
 {

@@ -243,6 +243,14 @@ std::optional<bool> ParseBool(std::string_view text)
 	return EqualsIgnoreCase(word, "false") ? std::optional(false) : std::nullopt;
 }
 
+double ToDouble(float number)
+{
+	char digits[32];
+	double wide = 0;
+	std::from_chars(digits, std::to_chars(digits, std::end(digits), number).ptr, wide);
+	return wide;
+}
+
 std::string FormatValues(std::string_view pattern, const std::vector<Format_Value>& values)
 {
 	std::string result;

@@ -61,6 +61,9 @@ std::optional<int> ParseInt(std::string_view text);
 std::optional<double> ParseNumber(std::string_view text);
 std::optional<bool> ParseBool(std::string_view text);
 
+// The number that the fewest digits of a float stand for: 0.1f gives 0.1, not 0.10000000149.
+double ToDouble(float number);
+
 // A value for a placeholder.
 using Format_Value = std::variant<std::int64_t, double, std::string_view>;
 std::string FormatValues(std::string_view pattern, const std::vector<Format_Value>& values);
@@ -75,8 +78,10 @@ std::string Format(std::string_view pattern, const Values&... values)
 		using Source = std::decay_t<decltype(source)>;
 		if constexpr (std::is_integral_v<Source>)
 			return std::int64_t(source);
-		else if constexpr (std::is_floating_point_v<Source>)
-			return double(source);
+		else if constexpr (std::is_same_v<Source, float>)
+			return ToDouble(source);
+		else if constexpr (std::is_same_v<Source, double>)
+			return source;
 		else
 			return std::string_view(source);
 	};
