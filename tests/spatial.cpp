@@ -72,4 +72,5 @@ TEST_F(Spatial, ObjectsAreFoundByPlaceAndName)
 	const std::vector<Node> hearts{group, deep, near};
 	EXPECT_EQ(FindNearestObject(hearts, group, 6), near);
 	EXPECT_FALSE(FindNearestObject(hearts, group, 5));
+	EXPECT_FALSE(FindNearestObject(hearts, group, -6));
 }

@@ -90,7 +90,10 @@ TEST_F(Writer_Test, CanBeHiddenStoppedAndHurried)
 	writer->ForceMakeTransparent(false);
 	EXPECT_EQ(Screen(), empty) << "it begins anew";
 	Advance(0.1);
-	EXPECT_NE(Screen(), empty);
+	const std::size_t begun = Screen();
+	EXPECT_NE(begun, empty);
+	writer->ForceMakeTransparent(false);
+	EXPECT_EQ(Screen(), begun) << "nothing to bring back";
 
 	writer->DisableWriter();
 	EXPECT_EQ(Screen(), all);

@@ -26,6 +26,7 @@ TEST(Time_Texts, CountdownsAreWritten)
 		{ConvertToTimerTextWithDaysAndHoursOnly, 0s, "0d 00h"},
 		{GetTimeString, 125s, "02:05"},
 		{GetTimeString, 26h, "02:00:00"},
+		{GetTimeString, -125s, "00:00"},
 		{TimeUtil::ToTimeString, -1h, "00s"},
 		{TimeUtil::ToTimeString, 0s, "00s"},
 		{TimeUtil::ToTimeString, 59s, "59s"},

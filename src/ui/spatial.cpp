@@ -71,10 +71,10 @@ Vec2 RandomPositionInBoxExceptCollision(const Rect& box, const std::function<boo
 Node FindNearestObject(const std::vector<Node>& objects, const Node& target, float range)
 {
 	Node nearest;
-	float distance = range * range;
+	float distance = range;
 	for (const Node& object : objects)
 	{
-		const float own = Squared(object.WorldPosition() - target.WorldPosition());
+		const float own = std::sqrt(Squared(object.WorldPosition() - target.WorldPosition()));
 		if (!object || object == target || own >= distance)
 			continue;
 		nearest = object;

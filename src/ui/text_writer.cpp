@@ -37,6 +37,8 @@ void TextWriter::DisableWriter()
 
 void TextWriter::ForceMakeTransparent(bool forceTransparent)
 {
+	if (forceTransparent == _isForceTransparent)
+		return;
 	_isForceTransparent = forceTransparent;
 	Reveal(_isEnabled ? 0 : everything);
 }

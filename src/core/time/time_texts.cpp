@@ -82,7 +82,7 @@ std::string GetSimpleDuration_MS(double seconds)
 
 std::string GetTimeString(Time_Span span)
 {
-	const auto parts = SplitSpan(span);
+	const auto parts = SplitSpan(std::max(span, Time_Span()));
 	return Format(span >= 1h ? "{0:D2}:{1:D2}:{2:D2}" : "{1:D2}:{2:D2}", parts.hours, parts.minutes, parts.seconds);
 }
 
