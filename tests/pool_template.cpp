@@ -1,8 +1,28 @@
 #include "ui/pool_template.h"
 
 #include "engine_test.h"
+#include "platform/view.h"
 
 #include <gmock/gmock.h>
+
+namespace
+{
+struct Appearing_Row : Component
+{
+	static inline int appeared = 0;
+	void Enabled() override { ++appeared; }
+};
+const Component_Class<Appearing_Row> registered;
+}
+
+TEST_F(Engine_Test, PoolShowsNoCopyBeforeItIsNeeded)
+{
+	const auto row = ParseTemplate("import Game\nNode { classes: [\"Appearing_Row\"] }");
+	Pool_Template<Appearing_Row> pool(row, SceneRoot(), 3);
+	EXPECT_EQ(Appearing_Row::appeared, 0);
+	pool.GetFirstAvailable()->GetNode().SetActive(true);
+	EXPECT_EQ(Appearing_Row::appeared, 1);
+}
 
 TEST_F(Engine_Test, PoolReusesItsCopiesInOrder)
 {

@@ -292,6 +292,8 @@ Template ParseTemplate(std::string_view qml);
 // All references of the copy are bound before the first hook runs.
 Node Instantiate(const Template& source, const Node& parent);
 Node Instantiate(const Template& source, const Node& parent, Vec2 worldPosition);
+// The copy is switched on or off from the beginning.
+Node Instantiate(const Template& source, const Node& parent, bool active);
 // An empty object, as the last child of the parent.
 Node NewNode(std::string_view name, const Node& parent);
 // The object that everything else lies in.

@@ -25,7 +25,7 @@ public:
 	Pool_Template(Template source, const Node& parent, int capacity) : source(std::move(source)), parent(parent)
 	{
 		for (int i = 0; i < capacity; i++)
-			NodeOf(Add()).SetActive(false);
+			Add(false);
 	}
 
 	// The first copy that is switched off; the caller switches it on. When all are on, a new one, which is on already.
@@ -34,7 +34,7 @@ public:
 		std::erase_if(copies, [](const Copy& copy) { return !copy; });
 		const auto isOff = [](const Copy& copy) { return !NodeOf(copy).IsActive(); };
 		const auto found = std::ranges::find_if(copies, isOff);
-		return found == copies.end() ? Add() : *found;
+		return found == copies.end() ? Add(true) : *found;
 	}
 
 	void Release(const Copy& copy)
@@ -71,12 +71,7 @@ private:
 			return copy ? copy->GetNode() : Node();
 	}
 
-	Copy Add()
-	{
-		const Node node = Instantiate(source, parent);
-		node.SetActive(true);
-		return copies.emplace_back(node.Get<T>());
-	}
+	Copy Add(bool active) { return copies.emplace_back(Instantiate(source, parent, active).template Get<T>()); }
 
 	Template source;
 	Node parent;

@@ -122,6 +122,16 @@ Node Instantiate(const Template& source, const Node& parent, Vec2 worldPosition)
 	return node;
 }
 
+Node Instantiate(const Template& source, const Node& parent, bool active)
+{
+	Item* copy = Copy(source, parent);
+	const Node node(copy);
+	node.SetActive(active);
+	if (copy)
+		Hooks::Create(*copy);
+	return node;
+}
+
 Node NewNode(std::string_view name, const Node& parent)
 {
 	if (!parent)
