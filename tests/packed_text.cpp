@@ -22,6 +22,7 @@ TEST_F(Packed_Text, ComesBackFromTheCipher)
 	EXPECT_EQ(CryptoUtil::EncryptAes128ToBase64("Zoë", key), secret) << "the server expects the same each time";
 	EXPECT_EQ(CryptoUtil::DecryptAes128FromBase64(*secret, key), "Zoë");
 	EXPECT_EQ(CryptoUtil::DecryptAes128FromHex(CryptoUtil::EncryptAes128ToHex("Zoë", key).value(), key), "Zoë");
+	EXPECT_EQ(CryptoUtil::DecryptAes128FromHex(CryptoUtil::EncryptAes128ToHex("Zoë", key).value() + "7", key), "Zoë");
 	// The vector matters for the first 16 bytes only.
 	const auto twoBlocks = CryptoUtil::EncryptAes128ToBase64("sixteen letters.and the rest", key).value();
 	EXPECT_THAT(CryptoUtil::DecryptAes128FromBase64(twoBlocks, key, "another vector.."),

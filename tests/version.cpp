@@ -30,4 +30,5 @@ TEST(Version, IsComparedNumberByNumber)
 	EXPECT_TRUE(Version::IsGreaterThanOrEqual({1, 2, 0}, {1, 2, 0}));
 	EXPECT_FALSE(Version::IsGreaterThan({1, 2, 0}, {1, 2, 0}));
 	EXPECT_EQ(Version::Default.ToString(), "1.0.0");
+	EXPECT_EQ(Version().ToString(), "0.0.0") << "a record that names no version has none";
 }

@@ -50,4 +50,9 @@ class Enabler_Runtime_Platforms : public Component
 	std::string enableOn;
 };
 const Component_Class<Enabler_Runtime_Platforms> platforms;
+
+// The same for a single platform.
+class Enabler_Runtime_Platform : public Enabler_Runtime_Platforms
+{};
+const Component_Class<Enabler_Runtime_Platform> platform;
 }

@@ -2,11 +2,11 @@
 
 #include "platform/text.h"
 
-const Version Version::Default;
+const Version Version::Default{1, 0, 0};
 
 std::optional<Version> Version::FromString(std::string_view text)
 {
-	Version version{0, 0, 0};
+	Version version;
 	for (int* number : {&version.major, &version.minor, &version.patch})
 	{
 		const auto point = text.find('.');

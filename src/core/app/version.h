@@ -8,10 +8,11 @@
 // A version in three numbers: of the app, of a chapter, of what a broadcast or a saved state asks for.
 struct Version
 {
-	int major = 1;
+	int major = 0;
 	int minor = 0;
 	int patch = 0;
 
+	// 1.0.0
 	static const Version Default;
 
 	// Reads "1", "1.2" or "1.2.3"; what follows a third point is ignored. None when a number can't be read.

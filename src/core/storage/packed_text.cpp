@@ -73,7 +73,7 @@ std::optional<std::string> CryptoUtil::DecryptAes128FromBase64(
 
 std::optional<std::string> CryptoUtil::DecryptAes128FromHex(std::string_view data, std::string_view key)
 {
-	return DecryptAes128(FromHex(data), key);
+	return DecryptAes128(FromHex(data.substr(0, data.size() / 2 * 2)), key);
 }
 
 bool CryptoUtil::IsBase64(std::string_view base64String)

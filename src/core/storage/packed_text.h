@@ -21,7 +21,8 @@ namespace CryptoUtil
 std::optional<std::string> EncryptAes128(std::string_view text, std::string_view key);
 std::optional<std::string> DecryptAes128(std::string_view data, std::string_view key, std::string_view iv = {});
 
-// The same as text. One that is not Base64, or not hexadecimal, is an error of the caller.
+// The same as text. One that is not Base64, or not hexadecimal, is an error of the caller; a single
+// hexadecimal digit at the end is ignored.
 std::optional<std::string> EncryptAes128ToBase64(std::string_view text, std::string_view key);
 std::optional<std::string> EncryptAes128ToHex(std::string_view text, std::string_view key);
 std::optional<std::string> DecryptAes128FromBase64(
