@@ -65,6 +65,37 @@ TEST_F(Bundle_Manager, SharesADownload)
 	EXPECT_EQ(tracker->GetCurrentLoadingProgress(), 0.5);
 }
 
+TEST_F(Bundle_Manager, KeepsApartWhatIsUnderWay)
+{
+	backEnd.SetFaults(R"({"/content/bundles/android/2/localization/": {"bytesPerSecond": 4000}})");
+	Await(bundles->GetBundlesData({}));
+	const auto cancelled = bundles->LoadAndReturnBundle(english);
+	bundles->CancelBundlesLoading({english});
+	const auto wanted = bundles->LoadAndReturnBundle(english);
+	bundles->UnloadAll();
+	EXPECT_FALSE(Await(cancelled));
+	EXPECT_TRUE(Await(wanted));
+	EXPECT_TRUE(bundles->GetAssetBundleOrNull(english)) << "it was not open yet when all were unloaded";
+	bundles->UnloadAll();
+	EXPECT_FALSE(bundles->GetAssetBundleOrNull(english));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("which was unloaded")));
+}
+
+TEST_F(Bundle_Manager, AsksOnceForTheListOfBundles)
+{
+	backEnd.SetFaults(R"({"/content/bundles/android/2/bundlesHashMap": {"status": 404}})");
+	EXPECT_EQ(Await(bundles->EnsureLatestVersion(english)).bytes, 0);
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap"));
+	TakeProblems();
+}
+
+TEST_F(Bundle_Manager, LacksABundleWithoutAHash)
+{
+	backEnd.Write("content/bundles/android/2/bundlesHashMap", std::string(english) + ":\nother:1\n");
+	EXPECT_THAT(Await(bundles->GetBundlesData({english, "other"})), ElementsAre("other"));
+	EXPECT_FALSE(Await(bundles->LoadAndReturnBundle(english)));
+}
+
 TEST_F(Bundle_Manager, DownloadsADamagedBundleAgain)
 {
 	ReadEnglish();
@@ -118,7 +149,7 @@ TEST_F(Bundle_Manager, KeepsTheOlderVersionWithoutAServer)
 	StartGame();
 	backEnd.SetFaults(R"({"/content/bundles/android/2/bundlesHashMap": {"status": 404}})");
 	EXPECT_THROW(ReadEnglish(), Bundle_Error);
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("bundlesHashMap failed")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("err: "), HasSubstr("bundlesHashMap failed")));
 	EXPECT_TRUE(bundles->LoadLastCachedVersionOrNull(english));
 	EXPECT_FALSE(bundles->LoadLastCachedVersionOrNull("localization/fr"));
 	bundles->UnloadAll();

@@ -6,6 +6,7 @@
 #include "net/environment.h"
 #include "platform/assets.h"
 #include "platform/clock.h"
+#include "platform/crash_report.h"
 #include "platform/text.h"
 
 #include <algorithm>
@@ -28,6 +29,8 @@ std::map<std::string, std::string> ParseHashMap(std::string_view text)
 		if (parts.size() != 2 && !line.empty())
 			Logger_Orvane::LogWarning("Incorrect line: " + line);
 	}
+	// The server lacks what has no hash.
+	std::erase_if(hashes, [](const auto& bundle) { return bundle.second.empty(); });
 	return hashes;
 }
 }
@@ -55,8 +58,9 @@ Task<Proxy_Runtime_Asset_Management_Helper::Download> Proxy_Runtime_Asset_Manage
 
 Task<std::vector<Bundle>> Proxy_Runtime_Asset_Management_Helper::LoadAndReturnBundles(std::vector<std::string> names)
 {
+	co_await LoadHashes();
 	std::vector<Bundle> opened;
-	for (const Loaded& loaded : co_await LoadLatest(names, {}))
+	for (const Loaded& loaded : co_await LoadLatest(std::move(names), {}))
 		opened.push_back(loaded.bundle);
 	co_return opened;
 }
@@ -70,18 +74,30 @@ Task<Bundle> Proxy_Runtime_Asset_Management_Helper::LoadAndReturnBundle(std::str
 Bundle Proxy_Runtime_Asset_Management_Helper::GetAssetBundleOrNull(const std::string& name) const
 {
 	const Bundle opened = Opened(name);
-	if (!opened)
+	const auto known = bundles.find(name);
+	if (known != bundles.end() && !known->second)
+		Logger_Orvane::LogWarning(
+			"Trying to load " + name +
+				" which was unloaded (this is probably OK if you're checking for whether it's loaded or not'",
+			log_channel);
+	else if (!opened)
 		Logger_Orvane::LogWarning("Loading " + name + " which wasn't loaded yet.", log_channel);
 	return opened;
 }
 
 Bundle Proxy_Runtime_Asset_Management_Helper::LoadLastCachedVersionOrNull(const std::string& name) const
+try
 {
 	if (const Bundle opened = Opened(name))
 		return opened;
 	for (const std::string& hash : bundle_cache::Hashes(name))
 		if (const Bundle cached = bundle_cache::Open(name, hash))
 			return cached;
+	return {};
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError(Format("Cannot load assetbundle from cache {0}: {1}", name, error.what()));
 	return {};
 }
 
@@ -92,10 +108,27 @@ Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundles
 	co_return names;
 }
 
+void Proxy_Runtime_Asset_Management_Helper::Unload(const std::string& name)
+{
+	if (Opened(name))
+		bundles[name] = {};
+}
+
+void Proxy_Runtime_Asset_Management_Helper::UnloadAll()
+{
+	for (const auto& [name, bundle] : bundles)
+		Unload(name);
+}
+
 void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vector<std::string>& names)
 {
 	for (const std::string& name : names)
+	{
 		client.CancelBundleRequest(name);
+		// Whoever needs the bundle from now on must not wait for this download.
+		if (const auto found = bundles.find(name); found != bundles.end() && !found->second.IsDone())
+			bundles.erase(found);
+	}
 }
 
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
@@ -117,6 +150,8 @@ Task<> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 {
 	const http::Transfer transfer = http::Send({.url = url, .timeout = 50});
 	co_await transfer.Finished();
+	if (!transfer.IsSuccess())
+		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));
 	hashes = ParseHashMap(transfer.IsSuccess() ? transfer.Text() : "");
 	hashesUrl = hashes.empty() ? "" : url;
 	if (hashes.empty())
@@ -126,7 +161,6 @@ Task<> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 Task<std::vector<Proxy_Runtime_Asset_Management_Helper::Loaded>> Proxy_Runtime_Asset_Management_Helper::LoadLatest(
 	std::vector<std::string> names, After_Each afterEach)
 {
-	co_await LoadHashes();
 	std::vector<Loaded> all;
 	while (all.size() < names.size())
 	{
@@ -184,7 +218,8 @@ Bundle Proxy_Runtime_Asset_Management_Helper::Opened(const std::string& name) co
 try
 {
 	const auto found = bundles.find(name);
-	return found != bundles.end() && found->second.IsDone() ? found->second.Result().bundle : Bundle();
+	const bool isDone = found != bundles.end() && found->second && found->second.IsDone();
+	return isDone ? found->second.Result().bundle : Bundle();
 }
 catch (const std::exception&)
 {

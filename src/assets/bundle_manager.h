@@ -40,9 +40,10 @@ public:
 	// Those of the bundles that the server has.
 	Task<std::vector<std::string>> GetBundlesData(std::vector<std::string> names);
 
-	// Bundles stay open until they are unloaded here, and for as long as somebody else holds them.
-	void Unload(const std::string& name) { bundles.erase(name); }
-	void UnloadAll() { bundles.clear(); }
+	// Bundles stay open until they are unloaded here, and for as long as somebody else holds them. Those that are on
+	// their way still come.
+	void Unload(const std::string& name);
+	void UnloadAll();
 	// Downloads under way end without a bundle and without an error.
 	void CancelBundlesLoading(const std::vector<std::string>& names);
 
@@ -70,7 +71,7 @@ private:
 	Task<> hashesDownload;
 	// The bundles that ship with the program: they are not downloaded.
 	const Hashes packaged;
-	// Whoever needs a bundle that is on its way waits for the same one.
+	// Whoever needs a bundle that is on its way waits for the same one. One that was unloaded has no task any more.
 	std::map<std::string, Task<Loaded>> bundles;
 };
 
