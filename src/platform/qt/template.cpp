@@ -102,34 +102,32 @@ Item* Copy(const Template& source, const Node& parent)
 	}
 	return copy;
 }
+
+// What is prepared on the copy is so when its first hook runs.
+Node Create(const Template& source, const Node& parent, auto&& prepare)
+{
+	Item* copy = Copy(source, parent);
+	const Node node(copy);
+	prepare(node);
+	if (copy)
+		Hooks::Create(*copy);
+	return node;
+}
 }
 
 Node Instantiate(const Template& source, const Node& parent)
 {
-	Item* copy = Copy(source, parent);
-	if (copy)
-		Hooks::Create(*copy);
-	return Node(copy);
+	return Create(source, parent, [](const Node&) {});
 }
 
 Node Instantiate(const Template& source, const Node& parent, Vec2 worldPosition)
 {
-	Item* copy = Copy(source, parent);
-	const Node node(copy);
-	node.SetWorldPosition(worldPosition);
-	if (copy)
-		Hooks::Create(*copy);
-	return node;
+	return Create(source, parent, [&](const Node& copy) { copy.SetWorldPosition(worldPosition); });
 }
 
 Node Instantiate(const Template& source, const Node& parent, bool active)
 {
-	Item* copy = Copy(source, parent);
-	const Node node(copy);
-	node.SetActive(active);
-	if (copy)
-		Hooks::Create(*copy);
-	return node;
+	return Create(source, parent, [&](const Node& copy) { copy.SetActive(active); });
 }
 
 Node NewNode(std::string_view name, const Node& parent)
