@@ -1,9 +1,9 @@
 #include "assets/localization.h"
 #include "core/notification_wait.h"
+#include "debug/gallery.h"
 #include "lobby/splash_window.h"
 #include "net/environment.h"
 #include "platform/engine.h"
-#include "platform/view_sample.h"
 
 #include <chrono>
 #include <cstdlib>
@@ -42,11 +42,7 @@ void OpenView(const std::string& name)
 	LoadTexts();
 	// What lies behind most of them.
 	Instantiate(LoadTemplate("UILobby"), SceneRoot());
-	const Node view = Instantiate(LoadTemplate(name), SceneRoot());
-	if (!view)
-		throw std::runtime_error("there is no view named " + name);
-	view.SetActive(true);
-	ShowSample(view);
+	OpenSample(name, SceneRoot());
 }
 
 void DrawView(Engine& engine, const std::string& file)

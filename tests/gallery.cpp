@@ -1,5 +1,6 @@
-#include "engine_test.h"
+#include "debug/gallery.h"
 
+#include "engine_test.h"
 #include "platform/touch.h"
 #include "platform/ui.h"
 
@@ -17,4 +18,14 @@ TEST_F(Engine_Test, TheGalleryShowsTheChosenView)
 	TapOn(stage.GetAllDown<Button>().back());
 	EXPECT_FALSE(stage.IsActive());
 	EXPECT_EQ(stage.Find("shownView").ChildCount(), 0);
+}
+
+TEST_F(Engine_Test, AWindowInTheGalleryIsOnlyLookedAt)
+{
+	OpenSample("UIPanel_Common_Message", SceneRoot());
+	engine->Frame(0.1);
+	const Node view = SceneRoot().Find("UIPanel_Common_Message");
+	for (const Button& button : view.GetAllDown<Button>())
+		engine->Tap(button.ToWorld({}));
+	EXPECT_TRUE(view.IsActive());
 }

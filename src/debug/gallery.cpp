@@ -2,8 +2,22 @@
 
 #include "platform/ui.h"
 #include "platform/view_sample.h"
+#include "ui/window.h"
+
+#include <stdexcept>
 
 static const Component_Class<Gallery> registered;
+
+void OpenSample(const std::string& viewName, const Node& parent)
+{
+	const Node view = Instantiate(LoadTemplate(viewName), parent);
+	if (!view)
+		throw std::runtime_error("there is no view named " + viewName);
+	view.SetActive(true);
+	if (view.Get<UIWindow>())
+		view.SetBlocksTouches(false);
+	ShowSample(view);
+}
 
 void Gallery::Parts(View_Parts& parts)
 {
@@ -25,9 +39,7 @@ void Gallery::Created()
 void Gallery::Show(const std::string& viewName)
 {
 	stage.SetActive(true);
-	const Node view = Instantiate(LoadTemplate(viewName), shownView);
-	view.SetActive(true);
-	ShowSample(view);
+	OpenSample(viewName, shownView);
 }
 
 void Gallery::Close()

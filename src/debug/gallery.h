@@ -2,6 +2,9 @@
 
 #include "platform/view.h"
 
+// Opens a view with its sample values. A window only shows itself: nobody would answer its buttons.
+void OpenSample(const std::string& viewName, const Node& parent);
+
 // Lists all views of the game and shows the chosen one with its sample values.
 class Gallery : public Component
 {
