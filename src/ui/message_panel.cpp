@@ -84,7 +84,7 @@ void Mediator_Common_Message_Panel::SetSettings(
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	// The message before may stand there still, below other windows.
 	if (!addToStack || !stack.IsTopStackWindow(*this))
-		stack.RemoveWindowFromStack(*this);
+		LeaveStack();
 	if (addToStack)
 		stack.AddWindowToStack(*this);
 	panel->closableWindow->FadeIn(std::move(onShown));
@@ -99,7 +99,7 @@ void Mediator_Common_Message_Panel::SetSettings(
 void Mediator_Common_Message_Panel::ForceClose(Callback onComplete, bool withAnimation)
 {
 	_forceClose = true;
-	Get<Proxy_Current_Closable_Window_Stack>(facade).RemoveWindowFromStack(*this);
+	LeaveStack();
 	CloseWithAnimation(std::move(onComplete), withAnimation);
 }
 

@@ -2,14 +2,13 @@ import QtQuick
 import Game
 
 // One of several answers, of which the player chooses one: they stand below each other and share a Toggle_Group.
-Plain_Toggle {
+Pressable_Toggle {
 	id: option
 
 	property string text
 	property alias captionName: caption.objectName
-	property string buttonId: objectName || text.replace("#", "") || "option"
 
-	Component.onCompleted: classes = ["Id_Clickable_Button", "Effect_Click_Wobble", ...classes]
+	buttonId: objectName || text.replace("#", "") || "option"
 	sizeDelta: "792x108"
 	radius: Style.corner
 	gradient: checked ? [Style.candle, Style.paleGold] : [Style.parchment, Style.parchment]

@@ -2,13 +2,12 @@ import QtQuick
 import Game
 
 // One of several pages that share a place. Tabs of one Toggle_Group stand side by side in a Row.
-Plain_Toggle {
+Pressable_Toggle {
 	id: tab
 
 	property string text
-	property string buttonId: objectName || text.replace("#", "")
 
-	Component.onCompleted: classes = ["Id_Clickable_Button", "Effect_Click_Wobble", ...classes]
+	buttonId: objectName || text.replace("#", "")
 	sizeDelta: "280x96"
 	color: "transparent"
 

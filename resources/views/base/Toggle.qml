@@ -2,13 +2,9 @@ import QtQuick
 import Game
 
 // A switch with a knob that slides from one side to the other.
-Plain_Toggle {
+Pressable_Toggle {
 	id: toggle
 
-	// As in Pressable. Without a name the toggle makes no sound.
-	property string buttonId: objectName
-
-	Component.onCompleted: classes = [...(buttonId ? ["Id_Clickable_Button"] : []), "Effect_Click_Wobble", ...classes]
 	sizeDelta: "124x68"
 	touchSize: "124x96"
 	radius: 34

@@ -37,7 +37,7 @@ Window_Panel {
 		Text {
 			id: infoText
 			objectName: "infoText"
-			place: "left"
+			place: Style.start
 			margin: 30
 			sizeDelta: "650x0"
 			align: "center"
@@ -46,13 +46,13 @@ Window_Panel {
 		}
 		Icon {
 			name: "copy"
-			place: "right"
+			place: Style.end
 			margin: 30
 			sizeDelta: "44x44"
 			color: Style.plum
 		}
 	}
-	Node { sizeDelta: "0x8" }
+	Space {}
 	Button {
 		id: positiveButton
 		objectName: "positiveButton"

@@ -19,6 +19,6 @@ Paper {
 		sizeDelta: "720x0"
 		align: "center"
 	}
-	Node { sizeDelta: "0x8" }
+	Space {}
 	Button { text: "#button_ok"; onClicked: call("FadeOut") }
 }

@@ -12,6 +12,6 @@ Window_Panel {
 		align: "center"
 		text: "#update_for_chapter_message"
 	}
-	Node { sizeDelta: "0x8" }
+	Space {}
 	Button { text: "#update_button"; onClicked: call("OnToStoreButtonPressed") }
 }

@@ -24,6 +24,6 @@ Window_Panel {
 		align: "center"
 		text: "#update_needed_message"
 	}
-	Node { sizeDelta: "0x8" }
+	Space {}
 	Button { text: "#update_button"; onClicked: call("OnButtonClick") }
 }
