@@ -110,7 +110,7 @@ function checkNames(names, chapter, complain) {
 	for (const track of names.track ?? []) need(fs.existsSync(path.join(content, "music", track + ".abc")), `no music ${track}`);
 	for (const view of names.view ?? []) need(setOf(view), `no place shows the view ${view}`);
 	for (const variable of names.variable ?? []) need(chapter.variables.includes(variable), `no variable ${variable}`);
-	for (const call of names.call ?? []) need(callLanguages(call, chapter).length, `nobody has written what is said in the call: ${call}.en.txt`);
+	for (const call of names.call ?? []) need(callLanguages(call, chapter).length, `nobody has written what is said in the call: ${chapter.number}.${call}.en.txt`);
 	for (const notice of names.notice ?? []) isText("#" + notice);
 	for (const item of names.choosableItem ?? []) isText(`#${chapter.book}_item_${item}`);
 	for (const id of names.phenotype ?? []) need(chapter.looks.phenotypes.includes(id), `looks.json has no phenotype ${id}`);
@@ -123,7 +123,7 @@ function checkNames(names, chapter, complain) {
 
 const setOf = view => Object.keys(stage.views).find(set => stage.views[set].includes(view));
 const callLanguages = (call, chapter) =>
-	languages.filter(language => fs.existsSync(path.join(chapter.folder, `${call}.${language}.txt`)));
+	languages.filter(language => fs.existsSync(path.join(chapter.folder, `${chapter.number}.${call}.${language}.txt`)));
 const unique = list => [...new Set(list)];
 
 // The looks that a chapter needs: the first one of each kind, what its closets offer, what the story puts on her, and
