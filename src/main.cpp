@@ -3,7 +3,7 @@
 #include "debug/gallery.h"
 #include "lobby/splash_window.h"
 #include "net/environment.h"
-#include "platform/engine.h"
+#include "platform/app/engine.h"
 
 #include <chrono>
 #include <cstdlib>

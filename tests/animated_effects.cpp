@@ -1,4 +1,4 @@
-#include "ui/animated_effects.h"
+#include "ui/effects/animated_effects.h"
 
 #include "engine_test.h"
 

@@ -1,4 +1,4 @@
-#include "platform/assets.h"
+#include "platform/net/assets.h"
 
 #include "engine_test.h"
 

@@ -1,7 +1,7 @@
 #include "engine_test.h"
 
-#include "platform/async.h"
-#include "platform/clock.h"
+#include "platform/app/async.h"
+#include "platform/app/clock.h"
 
 #include <stdexcept>
 #include <thread>

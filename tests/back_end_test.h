@@ -3,7 +3,7 @@
 #include "engine_test.h"
 #include "local_backend.h"
 #include "net/environment.h"
-#include "platform/http.h"
+#include "platform/net/http.h"
 
 #include <chrono>
 

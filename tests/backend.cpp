@@ -1,5 +1,5 @@
 #include "local_backend.h"
-#include "platform/crypto.h"
+#include "platform/data/crypto.h"
 
 #include <atomic>
 #include <chrono>

@@ -1,8 +1,8 @@
-#include "lobby/book_catalogue.h"
+#include "books/book_catalogue.h"
 
 #include "assets/localization.h"
 #include "engine_test.h"
-#include "platform/json.h"
+#include "platform/data/json.h"
 
 using testing::ElementsAre;
 

@@ -1,9 +1,9 @@
 #include "core/app/build_info.h"
 
 #include "engine_test.h"
-#include "platform/device.h"
-#include "platform/storage.h"
-#include "platform/ui.h"
+#include "platform/app/device.h"
+#include "platform/data/storage.h"
+#include "platform/scene/ui.h"
 
 using Builder::BuildInfo;
 using Builder::BuildInfoData;

@@ -1,7 +1,7 @@
-#include "platform/bundle.h"
+#include "platform/net/bundle.h"
 
 #include "engine_test.h"
-#include "platform/storage.h"
+#include "platform/data/storage.h"
 
 #include <csignal>
 #include <fstream>

@@ -1,4 +1,4 @@
-#include "platform/bundle_file.h"
+#include "platform/net/bundle_file.h"
 
 #include <benchmark/benchmark.h>
 

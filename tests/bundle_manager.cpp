@@ -2,8 +2,8 @@
 
 #include "assets/loading_progress.h"
 #include "content_test.h"
-#include "platform/assets.h"
-#include "platform/storage.h"
+#include "platform/data/storage.h"
+#include "platform/net/assets.h"
 
 #include <fstream>
 

@@ -1,9 +1,9 @@
 #include "core/notification_wait.h"
-#include "platform/view_sample.h"
-#include "ui/button_id.h"
-#include "ui/object_groups.h"
-#include "ui/press_effects.h"
-#include "ui/text_widgets.h"
+#include "platform/scene/view_sample.h"
+#include "ui/effects/press_effects.h"
+#include "ui/widgets/button_id.h"
+#include "ui/widgets/object_groups.h"
+#include "ui/widgets/text_widgets.h"
 
 #include "window_test.h"
 

@@ -1,6 +1,6 @@
 #include "core/time/calendar.h"
 
-#include "platform/frame.h"
+#include "platform/app/frame.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "ui/carousel.h"
+#include "ui/widgets/carousel.h"
 
 #include "engine_test.h"
 

@@ -2,7 +2,7 @@
 
 #include "assets/localization.h"
 #include "engine_test.h"
-#include "ui/window_loader.h"
+#include "ui/window/window_loader.h"
 
 TEST_F(Engine_Test, AChapterLoadsBehindThePictureOfItsBook)
 {

@@ -1,7 +1,7 @@
 #include "core/lists/collection_extensions.h"
 
 #include "core/lists/serialized_dictionary.h"
-#include "platform/json.h"
+#include "platform/data/json.h"
 
 #include <gmock/gmock.h>
 #include <map>

@@ -1,9 +1,9 @@
 #include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
-#include "ui/bubble_notice.h"
-#include "ui/custom_content.h"
-#include "ui/error_panel.h"
-#include "ui/update_windows.h"
+#include "ui/messages/bubble_notice.h"
+#include "ui/messages/custom_content.h"
+#include "ui/messages/error_panel.h"
+#include "ui/messages/update_windows.h"
 
 #include "window_test.h"
 

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "assets/asset_helper.h"
 #include "assets/localization.h"
 #include "back_end_test.h"
+#include "books/asset_helper.h"
 #include "net/config_server.h"
-#include "platform/json.h"
+#include "platform/data/json.h"
 
 // A game that has its content server, with the sample content, but has downloaded nothing yet.
 struct Content_Test : Back_End_Test

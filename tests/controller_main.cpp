@@ -1,10 +1,10 @@
-#include "core/start/controller_main.h"
+#include "start/controller_main.h"
 
 #include "core/notification_wait.h"
 #include "game_test.h"
-#include "platform/view.h"
-#include "ui/common_canvas.h"
-#include "ui/window.h"
+#include "platform/scene/view.h"
+#include "ui/window/common_canvas.h"
+#include "ui/window/window.h"
 
 #include <gmock/gmock.h>
 

@@ -1,5 +1,5 @@
 #include "engine_test.h"
-#include "platform/ui.h"
+#include "platform/scene/ui.h"
 
 #include <gmock/gmock.h>
 

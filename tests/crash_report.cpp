@@ -1,8 +1,8 @@
-#include "platform/crash_report.h"
+#include "platform/services/crash_report.h"
 
 #include "engine_test.h"
-#include "platform/async.h"
-#include "platform/storage.h"
+#include "platform/app/async.h"
+#include "platform/data/storage.h"
 
 using Crash_Report = Engine_Test;
 

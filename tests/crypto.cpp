@@ -1,4 +1,4 @@
-#include "platform/crypto.h"
+#include "platform/data/crypto.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "broadcasts/custom_message.h"
+#include "ui/messages/custom_message.h"
 
 #include "game_test.h"
 

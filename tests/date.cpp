@@ -1,7 +1,7 @@
 #include "engine_test.h"
 
-#include "platform/clock.h"
-#include "platform/frame.h"
+#include "platform/app/clock.h"
+#include "platform/app/frame.h"
 
 using namespace std::chrono_literals;
 

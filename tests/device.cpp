@@ -1,8 +1,8 @@
-#include "platform/device.h"
+#include "platform/app/device.h"
 
 #include "engine_test.h"
-#include "platform/canvas.h"
-#include "platform/enum_name.h"
+#include "platform/data/enum_name.h"
+#include "platform/scene/canvas.h"
 
 #include <set>
 

@@ -1,7 +1,7 @@
 #include "core/time/device_calendar.h"
 
 #include "engine_test.h"
-#include "platform/frame.h"
+#include "platform/app/frame.h"
 
 using namespace std::chrono_literals;
 

@@ -1,8 +1,8 @@
-#include "ui/dropdown.h"
+#include "ui/widgets/dropdown.h"
 
 #include "engine_test.h"
-#include "platform/touch.h"
-#include "ui/performance_monitor.h"
+#include "platform/scene/touch.h"
+#include "ui/widgets/performance_monitor.h"
 
 #include <gmock/gmock.h>
 

@@ -1,7 +1,7 @@
 #include "engine_test.h"
 
-#include "platform/device.h"
-#include "platform/storage.h"
+#include "platform/app/device.h"
+#include "platform/data/storage.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;

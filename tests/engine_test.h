@@ -1,7 +1,7 @@
 #pragma once
 
-#include "platform/crash_report.h"
-#include "platform/engine.h"
+#include "platform/app/engine.h"
+#include "platform/services/crash_report.h"
 
 #include <filesystem>
 #include <gmock/gmock.h>

@@ -1,11 +1,11 @@
-#include "core/start/first_launch.h"
+#include "start/first_launch.h"
 
 #include "core/logger.h"
 #include "core/notification_wait.h"
 #include "core/runner_coroutine.h"
 #include "engine_test.h"
-#include "platform/clock.h"
-#include "wallet/playthrough_profile.h"
+#include "platform/app/clock.h"
+#include "player/playthrough_profile.h"
 
 using testing::ElementsAre, testing::HasSubstr;
 

@@ -1,8 +1,8 @@
 #include "debug/gallery.h"
 
 #include "engine_test.h"
-#include "platform/touch.h"
-#include "platform/ui.h"
+#include "platform/scene/touch.h"
+#include "platform/scene/ui.h"
 
 TEST_F(Engine_Test, TheGalleryShowsTheChosenView)
 {

@@ -1,4 +1,4 @@
-#include "platform/geometry.h"
+#include "platform/scene/geometry.h"
 
 #include <gtest/gtest.h>
 

@@ -1,7 +1,7 @@
-#include "platform/http.h"
+#include "platform/net/http.h"
 
 #include "back_end_test.h"
-#include "platform/crypto.h"
+#include "platform/data/crypto.h"
 
 #include <gmock/gmock.h>
 

@@ -1,6 +1,6 @@
 #include "local_backend.h"
-#include "platform/engine.h"
-#include "platform/http.h"
+#include "platform/app/engine.h"
+#include "platform/net/http.h"
 
 #include <benchmark/benchmark.h>
 #include <ctime>

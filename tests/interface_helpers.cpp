@@ -1,7 +1,7 @@
-#include "ui/interface_helpers.h"
+#include "ui/effects/interface_helpers.h"
 
 #include "engine_test.h"
-#include "platform/touch.h"
+#include "platform/scene/touch.h"
 
 using Interface_Helpers = Engine_Test;
 

@@ -1,11 +1,11 @@
-#include "assets/language_choice.h"
+#include "settings/language_choice.h"
 
-#include "assets/cache_maintenance.h"
 #include "content_test.h"
 #include "core/notification_wait.h"
+#include "lobby/cache_maintenance.h"
 #include "lobby/lobby_reload.h"
-#include "platform/ui.h"
-#include "wallet/playthrough_profile.h"
+#include "platform/scene/ui.h"
+#include "player/playthrough_profile.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;

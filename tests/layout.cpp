@@ -1,4 +1,4 @@
-#include "platform/layout.h"
+#include "platform/scene/layout.h"
 
 #include "engine_test.h"
 
@@ -127,4 +127,16 @@ TEST_F(Layout_Test, ComponentsArrangeAndHearOfTheirSize)
 	EXPECT_THAT(diagonal->widths, ElementsAre(400, 600));
 	diagonal->Remove();
 	Advance(0.05);
+}
+
+TEST_F(Layout_Test, StretchedColumnStretchesItsOwnChildrenBesideOneOfFullWidth)
+{
+	const Node outer = Make(R"(Column { sizeDelta: "1000x0"; stretches: true
+		Column { objectName: "inner"; stretches: true
+			Node { objectName: "bar"; sizeDelta: "0x100" }
+			Node { sizeDelta: "1000x100" }
+		}
+	})");
+	Advance(0.01);
+	EXPECT_EQ(outer.Find("inner/bar").Size(), (Vec2{1000, 100}));
 }

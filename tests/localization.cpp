@@ -3,8 +3,8 @@
 #include "assets/language_extensions.h"
 #include "assets/localized_text.h"
 #include "engine_test.h"
-#include "platform/json.h"
-#include "platform/ui.h"
+#include "platform/data/json.h"
+#include "platform/scene/ui.h"
 
 using testing::ElementsAre;
 

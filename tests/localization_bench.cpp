@@ -1,6 +1,6 @@
 #include "assets/localization.h"
 
-#include "platform/json.h"
+#include "platform/data/json.h"
 
 #include <benchmark/benchmark.h>
 

@@ -1,4 +1,4 @@
-#include "ui/message_panel.h"
+#include "ui/messages/message_panel.h"
 
 #include "window_test.h"
 

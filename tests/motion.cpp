@@ -1,8 +1,8 @@
 #include "engine_test.h"
 
-#include "platform/clock.h"
-#include "platform/motion.h"
-#include "platform/tween.h"
+#include "platform/app/clock.h"
+#include "platform/scene/motion.h"
+#include "platform/scene/tween.h"
 
 namespace
 {

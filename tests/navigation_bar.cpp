@@ -3,9 +3,9 @@
 #include "assets/localization.h"
 #include "core/time/main_loop.h"
 #include "engine_test.h"
-#include "ui/bubble_notice.h"
-#include "ui/common_canvas.h"
-#include "ui/window_loader.h"
+#include "ui/messages/bubble_notice.h"
+#include "ui/window/common_canvas.h"
+#include "ui/window/window_loader.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;

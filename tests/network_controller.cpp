@@ -7,8 +7,8 @@
 #include "net/broadcast_packets.h"
 #include "net/mail_packets.h"
 #include "net/version_packet.h"
-#include "platform/clock.h"
-#include "platform/storage.h"
+#include "platform/app/clock.h"
+#include "platform/data/storage.h"
 
 using testing::AllOf;
 using testing::ElementsAre;

@@ -1,7 +1,7 @@
 #include "local_backend.h"
 #include "net/environment.h"
 #include "net/version_packet.h"
-#include "platform/engine.h"
+#include "platform/app/engine.h"
 
 #include <benchmark/benchmark.h>
 

@@ -1,4 +1,4 @@
-#include "ui/number_scrolling.h"
+#include "ui/widgets/number_scrolling.h"
 
 #include "engine_test.h"
 

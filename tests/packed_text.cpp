@@ -1,7 +1,7 @@
 #include "core/storage/packed_text.h"
 
 #include "engine_test.h"
-#include "platform/crypto.h"
+#include "platform/data/crypto.h"
 
 using Packed_Text = Engine_Test;
 

@@ -1,4 +1,4 @@
-#include "ui/particle_effects.h"
+#include "ui/effects/particle_effects.h"
 
 #include "engine_test.h"
 

@@ -1,6 +1,6 @@
-#include "platform/particles.h"
+#include "platform/scene/particles.h"
 
-#include "platform/clock.h"
+#include "platform/app/clock.h"
 #include "screen_test.h"
 
 #include <algorithm>

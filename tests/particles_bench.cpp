@@ -1,5 +1,5 @@
-#include "platform/engine.h"
-#include "platform/particles.h"
+#include "platform/app/engine.h"
+#include "platform/scene/particles.h"
 
 #include <benchmark/benchmark.h>
 #include <filesystem>

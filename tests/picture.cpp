@@ -1,5 +1,5 @@
-#include "platform/async.h"
-#include "platform/ui.h"
+#include "platform/app/async.h"
+#include "platform/scene/ui.h"
 #include "screen_test.h"
 
 using testing::ElementsAre;

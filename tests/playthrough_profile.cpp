@@ -1,9 +1,9 @@
-#include "wallet/playthrough_profile.h"
+#include "player/playthrough_profile.h"
 
 #include "core/notification_wait.h"
+#include "core/time/time_server.h"
 #include "engine_test.h"
-#include "net/time_server.h"
-#include "platform/frame.h"
+#include "platform/app/frame.h"
 
 using testing::ElementsAre, testing::IsEmpty;
 

@@ -1,7 +1,7 @@
-#include "ui/pool_template.h"
+#include "ui/widgets/pool_template.h"
 
 #include "engine_test.h"
-#include "platform/view.h"
+#include "platform/scene/view.h"
 
 #include <gmock/gmock.h>
 

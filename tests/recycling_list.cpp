@@ -1,7 +1,7 @@
-#include "platform/recycling_list.h"
+#include "platform/scene/recycling_list.h"
 
 #include "engine_test.h"
-#include "platform/ui.h"
+#include "platform/scene/ui.h"
 
 #include <gmock/gmock.h>
 

@@ -3,7 +3,7 @@
 #include "core/config/ab_tests.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
-#include "platform/device.h"
+#include "platform/app/device.h"
 
 using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty, testing::StartsWith;
 

@@ -1,8 +1,8 @@
 #include "engine_test.h"
 
-#include "platform/async.h"
-#include "platform/tween.h"
-#include "platform/view.h"
+#include "platform/app/async.h"
+#include "platform/scene/tween.h"
+#include "platform/scene/view.h"
 
 #include <gmock/gmock.h>
 

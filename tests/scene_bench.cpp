@@ -1,5 +1,5 @@
-#include "platform/engine.h"
-#include "platform/view.h"
+#include "platform/app/engine.h"
+#include "platform/scene/view.h"
 
 #include <benchmark/benchmark.h>
 #include <optional>

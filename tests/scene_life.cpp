@@ -1,12 +1,12 @@
 #include "engine_test.h"
 
-#include "platform/async.h"
-#include "platform/device.h"
-#include "platform/layout.h"
-#include "platform/touch.h"
-#include "platform/tween.h"
-#include "platform/ui.h"
-#include "platform/view.h"
+#include "platform/app/async.h"
+#include "platform/app/device.h"
+#include "platform/scene/layout.h"
+#include "platform/scene/touch.h"
+#include "platform/scene/tween.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
-#include "ui/scratch_surface.h"
+#include "ui/widgets/scratch_surface.h"
 
-#include "platform/json.h"
+#include "platform/data/json.h"
 #include "screen_test.h"
 
 #include <cmath>

@@ -1,7 +1,7 @@
-#include "platform/scroll.h"
+#include "platform/scene/scroll.h"
 
 #include "engine_test.h"
-#include "platform/ui.h"
+#include "platform/scene/ui.h"
 
 namespace
 {

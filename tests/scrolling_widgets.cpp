@@ -1,7 +1,7 @@
-#include "ui/scrolling_widgets.h"
+#include "ui/widgets/scrolling_widgets.h"
 
 #include "engine_test.h"
-#include "platform/device.h"
+#include "platform/app/device.h"
 
 #include <cmath>
 

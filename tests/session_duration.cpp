@@ -1,8 +1,8 @@
 #include "core/time/session_duration.h"
 
 #include "core/notification_wait.h"
+#include "core/time/time_server.h"
 #include "engine_test.h"
-#include "net/time_server.h"
 
 using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
 

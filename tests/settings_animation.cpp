@@ -1,4 +1,4 @@
-#include "ui/settings_animation.h"
+#include "ui/effects/settings_animation.h"
 
 #include "engine_test.h"
 

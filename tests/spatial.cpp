@@ -1,4 +1,4 @@
-#include "ui/spatial.h"
+#include "ui/effects/spatial.h"
 
 #include "engine_test.h"
 

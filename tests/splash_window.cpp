@@ -4,7 +4,7 @@
 #include "assets/localization.h"
 #include "engine_test.h"
 #include "lobby/splash_progress.h"
-#include "ui/window_loader.h"
+#include "ui/window/window_loader.h"
 
 using testing::ElementsAre;
 

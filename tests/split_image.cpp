@@ -1,4 +1,4 @@
-#include "ui/split_image.h"
+#include "ui/widgets/split_image.h"
 
 #include "engine_test.h"
 

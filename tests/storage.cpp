@@ -1,4 +1,4 @@
-#include "platform/storage.h"
+#include "platform/data/storage.h"
 
 #include "engine_test.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/app/device_id.h"
 #include "engine_test.h"
-#include "platform/crypto.h"
+#include "platform/data/crypto.h"
 
 #include <csignal>
 #include <sys/wait.h>

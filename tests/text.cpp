@@ -1,4 +1,4 @@
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 #include <gmock/gmock.h>
 

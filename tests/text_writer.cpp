@@ -1,8 +1,8 @@
-#include "ui/text_writer.h"
+#include "ui/widgets/text_writer.h"
 
 #include "core/facade.h"
 #include "screen_test.h"
-#include "ui/text_widgets.h"
+#include "ui/widgets/text_widgets.h"
 
 namespace
 {

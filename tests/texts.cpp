@@ -1,4 +1,4 @@
-#include "platform/json.h"
+#include "platform/data/json.h"
 
 #include <algorithm>
 #include <filesystem>

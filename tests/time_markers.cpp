@@ -2,9 +2,9 @@
 
 #include "core/notification_wait.h"
 #include "core/runner_coroutine.h"
-#include "core/start/not_unit_test_meta.h"
 #include "engine_test.h"
-#include "wallet/playthrough_profile.h"
+#include "player/playthrough_profile.h"
+#include "start/not_unit_test_meta.h"
 
 using testing::ElementsAre;
 

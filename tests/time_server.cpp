@@ -1,9 +1,9 @@
-#include "net/time_server.h"
+#include "core/time/time_server.h"
 
 #include "back_end_test.h"
 #include "net/config_server.h"
-#include "platform/clock.h"
-#include "platform/frame.h"
+#include "platform/app/clock.h"
+#include "platform/app/frame.h"
 
 using namespace std::chrono_literals;
 

@@ -1,9 +1,9 @@
-#include "ui/timer_button.h"
+#include "ui/widgets/timer_button.h"
 
 #include "engine_test.h"
-#include "platform/view.h"
-#include "ui/countdown_ring.h"
-#include "ui/notification_badge.h"
+#include "platform/scene/view.h"
+#include "ui/widgets/countdown_ring.h"
+#include "ui/widgets/notification_badge.h"
 
 namespace
 {

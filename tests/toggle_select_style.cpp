@@ -1,4 +1,4 @@
-#include "ui/toggle_select_style.h"
+#include "ui/widgets/toggle_select_style.h"
 
 #include "engine_test.h"
 

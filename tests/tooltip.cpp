@@ -1,8 +1,8 @@
-#include "ui/tooltip.h"
+#include "ui/messages/tooltip.h"
 
 #include "assets/localization.h"
 #include "engine_test.h"
-#include "ui/window_loader.h"
+#include "ui/window/window_loader.h"
 
 namespace
 {

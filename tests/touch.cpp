@@ -1,7 +1,7 @@
-#include "platform/touch.h"
+#include "platform/scene/touch.h"
 
 #include "engine_test.h"
-#include "platform/ui.h"
+#include "platform/scene/ui.h"
 
 #include <gmock/gmock.h>
 

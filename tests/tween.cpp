@@ -1,9 +1,9 @@
 #include "engine_test.h"
 
-#include "platform/async.h"
-#include "platform/clock.h"
-#include "platform/tween.h"
-#include "platform/ui.h"
+#include "platform/app/async.h"
+#include "platform/app/clock.h"
+#include "platform/scene/tween.h"
+#include "platform/scene/ui.h"
 
 #include <cmath>
 

@@ -1,6 +1,6 @@
-#include "platform/engine.h"
-#include "platform/frame.h"
-#include "platform/tween.h"
+#include "platform/app/engine.h"
+#include "platform/app/frame.h"
+#include "platform/scene/tween.h"
 
 #include <benchmark/benchmark.h>
 

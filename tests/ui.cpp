@@ -1,4 +1,4 @@
-#include "platform/ui.h"
+#include "platform/scene/ui.h"
 
 #include "screen_test.h"
 

@@ -1,7 +1,7 @@
 #include "net/version_packet.h"
 
 #include "engine_test.h"
-#include "platform/storage.h"
+#include "platform/data/storage.h"
 
 using Version_Packet = Engine_Test;
 

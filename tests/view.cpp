@@ -1,7 +1,7 @@
-#include "platform/view.h"
+#include "platform/scene/view.h"
 
 #include "engine_test.h"
-#include "platform/view_sample.h"
+#include "platform/scene/view_sample.h"
 
 using testing::Contains;
 using testing::ElementsAre;

@@ -1,4 +1,4 @@
-#include "platform/view_sample.h"
+#include "platform/scene/view_sample.h"
 #include "core/facade.h"
 #include "engine_test.h"
 

@@ -2,10 +2,10 @@
 
 #include "back_end_test.h"
 #include "core/notification_wait.h"
-#include "platform/clock.h"
-#include "platform/crypto.h"
-#include "platform/json.h"
-#include "platform/text.h"
+#include "platform/app/clock.h"
+#include "platform/data/crypto.h"
+#include "platform/data/json.h"
+#include "platform/data/text.h"
 
 #include <fstream>
 #include <map>

@@ -1,8 +1,8 @@
-#include "ui/window_animation.h"
+#include "ui/window/window_animation.h"
 
 #include "engine_test.h"
-#include "platform/clock.h"
-#include "platform/tween.h"
+#include "platform/app/clock.h"
+#include "platform/scene/tween.h"
 
 using testing::ElementsAre;
 

@@ -1,8 +1,8 @@
-#include "ui/window_loader.h"
+#include "ui/window/window_loader.h"
 
 #include "engine_test.h"
-#include "platform/view.h"
-#include "ui/window.h"
+#include "platform/scene/view.h"
+#include "ui/window/window.h"
 
 #include <gmock/gmock.h>
 

@@ -1,6 +1,6 @@
-#include "ui/window_stack.h"
-#include "ui/window.h"
-#include "ui/window_synchronizer.h"
+#include "ui/window/window_stack.h"
+#include "ui/window/window.h"
+#include "ui/window/window_synchronizer.h"
 
 #include <gmock/gmock.h>
 

@@ -2,11 +2,11 @@
 
 #include "assets/localization.h"
 #include "engine_test.h"
-#include "ui/common_canvas.h"
-#include "ui/window.h"
-#include "ui/window_loader.h"
-#include "ui/window_stack.h"
-#include "ui/window_synchronizer.h"
+#include "ui/window/common_canvas.h"
+#include "ui/window/window.h"
+#include "ui/window/window_loader.h"
+#include "ui/window/window_stack.h"
+#include "ui/window/window_synchronizer.h"
 
 // For tests of windows: the game has its English texts, a canvas with a notch, and the stack of closable windows.
 struct Window_Test : Engine_Test

@@ -1,4 +1,4 @@
-#include "platform/world.h"
+#include "platform/scene/world.h"
 
 #include "screen_test.h"
 

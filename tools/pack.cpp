@@ -1,7 +1,7 @@
 // Packs the content into bundles: pack CONTENT PICTURES OUT VERSION
 // content/README.md tells how the sources are laid out and what comes out.
-#include "platform/bundle_file.h"
-#include "platform/json.h"
+#include "platform/data/json.h"
+#include "platform/net/bundle_file.h"
 
 #include <algorithm>
 #include <cstdio>

@@ -4,10 +4,10 @@
 #include "core/logger.h"
 #include "net/config_server.h"
 #include "net/environment.h"
-#include "platform/assets.h"
-#include "platform/clock.h"
-#include "platform/crash_report.h"
-#include "platform/text.h"
+#include "platform/app/clock.h"
+#include "platform/data/text.h"
+#include "platform/net/assets.h"
+#include "platform/services/crash_report.h"
 
 #include <algorithm>
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/date.h"
-#include "platform/text.h"
+#include "platform/data/date.h"
+#include "platform/data/text.h"
 
 // Texts and times by the rules of the player's language.
 

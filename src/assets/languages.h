@@ -1,7 +1,7 @@
 #pragma once
 
-#include "platform/device.h"
-#include "platform/text.h"
+#include "platform/app/device.h"
+#include "platform/data/text.h"
 
 #include <string>
 #include <string_view>

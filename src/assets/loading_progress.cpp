@@ -1,7 +1,7 @@
 #include "assets/loading_progress.h"
 
 #include "core/logger.h"
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 #include <algorithm>
 

@@ -8,9 +8,9 @@ class Proxy_Loading_Progress_Tracker : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Loading_Progress_Tracker";
-	// Both with how far the bar is, as a float from 0 to 1. It moves there, or it is there at once.
-	static constexpr char ChangeLoadingProgress[] = "ChangeLoadingProgress";
-	static constexpr char ChangeLoadingProgressImmediately[] = "ChangeLoadingProgressImmediately";
+	// How far the bar is, from 0 to 1. It moves there, or it is there at once.
+	static constexpr Topic<float> ChangeLoadingProgress{"ChangeLoadingProgress"};
+	static constexpr Topic<float> ChangeLoadingProgressImmediately{"ChangeLoadingProgressImmediately"};
 
 	explicit Proxy_Loading_Progress_Tracker(Facade& facade) : Proxy(Name, facade) {}
 

@@ -1,11 +1,11 @@
 #include "assets/localization.h"
 
-#include "assets/asset_helper.h"
+#include "books/asset_helper.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
-#include "platform/assets.h"
-#include "platform/json.h"
-#include "platform/ui.h"
+#include "platform/data/json.h"
+#include "platform/net/assets.h"
+#include "platform/scene/ui.h"
 
 #include <algorithm>
 

@@ -2,8 +2,8 @@
 
 #include "assets/languages.h"
 #include "core/registries.h"
-#include "platform/ordered_map.h"
-#include "platform/task.h"
+#include "platform/app/task.h"
+#include "platform/data/ordered_map.h"
 
 #include <cstdint>
 #include <memory>

@@ -1,9 +1,9 @@
 #include "assets/localized_text.h"
 
 #include "assets/localization.h"
-#include "platform/enum_name.h"
-#include "platform/ui.h"
-#include "platform/view.h"
+#include "platform/data/enum_name.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
 
 namespace
 {

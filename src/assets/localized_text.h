@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/scene.h"
+#include "platform/scene/scene.h"
 
 #include <optional>
 #include <string>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/json.h"
+#include "platform/data/json.h"
 
 // A reminder that the phone would show while the player is away, such as "Your gift is ready".
 struct Dto_Local_Notification

@@ -1,7 +1,7 @@
 #include "core/facade.h"
 
-#include "platform/async.h"
-#include "platform/crash_report.h"
+#include "platform/app/async.h"
+#include "platform/services/crash_report.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -39,6 +39,32 @@ typename Map::mapped_type TakeFrom(Map& map, std::string_view name)
 void Notifier::SendNotification(std::string_view name, Notification_Body body, std::string_view type) const
 {
 	facade.SendNotification(name, std::move(body), type);
+}
+
+std::vector<std::string> Mediator::ListNotificationInterests() const
+{
+	std::vector<std::string> names;
+	for (const auto& [name, handle] : handlers)
+		names.push_back(name);
+	return names;
+}
+
+void Mediator::HandleNotification(const Notification& notification)
+{
+	for (const auto& [name, handle] : handlers)
+		if (name == notification.name)
+			return handle(notification);
+}
+
+void Mediator::Hear(std::initializer_list<std::string_view> names, std::function<void()> handle)
+{
+	for (const std::string_view name : names)
+		handlers.emplace_back(name, [handle](const Notification&) { handle(); });
+}
+
+void Mediator::Hear(std::string_view name, std::function<void(const Notification&)> handle)
+{
+	handlers.emplace_back(name, std::move(handle));
 }
 
 void Command_Macro::Execute(const Notification& notification)

@@ -22,6 +22,15 @@ public:
 	Notifier& operator=(const Notifier&) = delete;
 
 	void SendNotification(std::string_view name, Notification_Body body = {}, std::string_view type = {}) const;
+	template <typename Body, typename Given>
+	void SendNotification(Topic<Body> topic, Given&& body) const
+	{
+		static_assert(std::convertible_to<Given, Body>, "the notification carries another type");
+		SendNotification(std::string_view(topic), Notification_Body(Body(std::forward<Given>(body))));
+	}
+	template <typename Body>
+	void SendNotification(Topic<Body>) const = delete; // It has a body.
+	void SendNotification(Topic<> topic) const { SendNotification(std::string_view(topic)); }
 
 protected:
 	Facade& facade;
@@ -48,11 +57,26 @@ public:
 	const std::string mediatorName;
 
 	// The same names for as long as the mediator is registered.
-	virtual std::vector<std::string> ListNotificationInterests() const { return {}; }
-	virtual void HandleNotification(const Notification&) {}
+	virtual std::vector<std::string> ListNotificationInterests() const;
+	virtual void HandleNotification(const Notification& notification);
 	// Runs when the mediator already hears its notifications.
 	virtual void OnRegister() {}
 	virtual void OnRemove() {}
+
+protected:
+	// In the constructor: what the mediator hears, and what it does then.
+	//   Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) { Refresh(book); });
+	template <typename Body>
+	void Hear(Topic<Body> topic, std::type_identity_t<std::function<void(const Body&)>> handle)
+	{
+		handlers.emplace_back(topic,
+			[handle = std::move(handle)](const Notification& notification) { handle(notification.Body<Body>()); });
+	}
+	void Hear(std::initializer_list<std::string_view> names, std::function<void()> handle);
+	void Hear(std::string_view name, std::function<void(const Notification&)> handle);
+
+private:
+	std::vector<std::pair<std::string, std::function<void(const Notification&)>>> handlers;
 };
 
 // An action that runs whenever its notification is sent. One object serves all runs.

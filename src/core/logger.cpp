@@ -1,7 +1,7 @@
 #include "core/logger.h"
 
-#include "platform/geometry.h"
-#include "platform/text.h"
+#include "platform/data/text.h"
+#include "platform/scene/geometry.h"
 
 #include <mutex>
 #include <vector>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/crash_report.h"
+#include "platform/services/crash_report.h"
 
 // The log of the game. Each line names the channel that it belongs to: a subsystem or a feature. Any thread may write.
 namespace Logger_Orvane

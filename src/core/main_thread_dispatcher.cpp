@@ -1,7 +1,7 @@
 #include "core/main_thread_dispatcher.h"
 
 #include "core/logger.h"
-#include "platform/async.h"
+#include "platform/app/async.h"
 
 #include <exception>
 

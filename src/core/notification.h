@@ -28,6 +28,15 @@ public:
 	std::any value;
 };
 
+// The name of a notification, with the type of its body: who sends or hears another one does not compile.
+template <typename Body = void>
+struct Topic
+{
+	const char* name;
+	operator std::string_view() const { return name; }
+	operator std::string() const { return name; }
+};
+
 // What one object of the game tells all others that listen to the name.
 class Notification
 {

@@ -1,8 +1,8 @@
 #include "core/notification_wait.h"
 
 #include "core/lists/collection_extensions.h"
-#include "platform/clock.h"
-#include "platform/device.h"
+#include "platform/app/clock.h"
+#include "platform/app/device.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/async.h"
+#include "platform/app/async.h"
 
 #include <functional>
 #include <optional>

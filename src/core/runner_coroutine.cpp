@@ -1,5 +1,5 @@
 #include "core/runner_coroutine.h"
 
-#include "platform/view.h"
+#include "platform/scene/view.h"
 
 static const Component_Class<Runner_Coroutine> registered;

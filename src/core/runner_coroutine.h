@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/async.h"
-#include "platform/scene.h"
+#include "platform/app/async.h"
+#include "platform/scene/scene.h"
 
 // The component of the start scene that runs the routines of code which has no component of its own:
 //   StartRoutine(GetRunner_Coroutine(facade), CountSeconds());

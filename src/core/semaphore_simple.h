@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/async.h"
+#include "platform/app/async.h"
 
 // A lock that is taken and given back by hand, in the order in which the callers came. Where one function does both,
 // Lock itself is safer: it can't be forgotten.

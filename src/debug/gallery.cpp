@@ -1,8 +1,8 @@
 #include "debug/gallery.h"
 
-#include "platform/ui.h"
-#include "platform/view_sample.h"
-#include "ui/window.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view_sample.h"
+#include "ui/window/window.h"
 
 #include <stdexcept>
 

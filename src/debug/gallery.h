@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/view.h"
+#include "platform/scene/view.h"
 
 // Opens a view with its sample values. A window only shows itself: nobody would answer its buttons.
 void OpenSample(const std::string& viewName, const Node& parent);

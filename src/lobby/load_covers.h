@@ -1,8 +1,8 @@
 #pragma once
 
 #include "assets/bundle_manager.h"
-#include "lobby/loaded_books.h"
-#include "platform/ordered_map.h"
+#include "books/loaded_books.h"
+#include "platform/data/ordered_map.h"
 
 // Brings the covers of all books of the lobby. They are kept: a lobby that is built again has them at once, until the
 // player changes the language.

@@ -1,10 +1,10 @@
 #include "lobby/loading_errors.h"
 
-#include "broadcasts/custom_message.h"
 #include "core/logger.h"
 #include "lobby/lobby_reload.h"
-#include "platform/storage.h"
-#include "platform/text.h"
+#include "platform/data/storage.h"
+#include "platform/data/text.h"
+#include "ui/messages/custom_message.h"
 
 namespace
 {

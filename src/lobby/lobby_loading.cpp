@@ -9,7 +9,7 @@
 #include "lobby/navigation_bar.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
-#include "ui/window_stack.h"
+#include "ui/window/window_stack.h"
 
 const std::vector<Window_Entry> lobby_windows = {
 	{"UIBar_Navigation", "Mediator_Navigation_Bar"},

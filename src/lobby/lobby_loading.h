@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/window_loader.h"
+#include "ui/window/window_loader.h"
 
 // The windows that each lobby needs, in the order in which they are loaded and lie on each other.
 extern const std::vector<Window_Entry> lobby_windows;

@@ -1,11 +1,11 @@
 #include "lobby/lobby_reload.h"
 
 #include "assets/bundle_manager.h"
-#include "assets/cache_maintenance.h"
-#include "core/start/startup.h"
+#include "lobby/cache_maintenance.h"
 #include "lobby/splash_window.h"
-#include "platform/errors.h"
-#include "ui/window_stack.h"
+#include "platform/app/errors.h"
+#include "start/startup.h"
+#include "ui/window/window_stack.h"
 
 void Command_Unload_Lobby::Execute(const Notification&)
 {

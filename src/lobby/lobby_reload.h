@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/async.h"
+#include "platform/app/async.h"
 
 // Takes the lobby down: something else is about to take the screen. What every lobby uses again stays.
 class Command_Unload_Lobby : public Command_Simple

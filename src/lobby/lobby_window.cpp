@@ -1,6 +1,6 @@
 #include "lobby/lobby_window.h"
 
-#include "platform/view.h"
+#include "platform/scene/view.h"
 
 static const Component_Class<Window_UI_Lobby> registered;
 

@@ -2,9 +2,9 @@
 
 #include "assets/localization.h"
 #include "core/time/main_loop.h"
-#include "platform/text.h"
-#include "ui/bubble_notice.h"
-#include "ui/common_canvas.h"
+#include "platform/data/text.h"
+#include "ui/messages/bubble_notice.h"
+#include "ui/window/common_canvas.h"
 
 #include <algorithm>
 
@@ -38,10 +38,6 @@ constexpr char sales_promotion[] = "Proxy_Sales_Promotion_Activity";
 
 constexpr int most_mails = 50;
 
-constexpr const char* task_news[] = {"OnAchievementClaimed", "OnAchievementCompleted", "OnNoviceTaskCompleted",
-	"OnNoviceTaskClaimed", "OnDailyTaskClaimed", "OnDailyTaskCompleted"};
-constexpr const char* discount_news[] = {
-	"DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount", "RefreshSalesPromotionDiscount"};
 constexpr char OnMailReceived[] = "OnMailReceived";
 constexpr char LeaderboardSeen[] = "LeaderboardSeen";
 }
@@ -99,28 +95,16 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 	: Window_Mediator(window, facade)
 {
 	window.SetBottomOffset(Get<Mediator_Common_Canvas>(facade).bottomOffset);
-}
-
-std::vector<std::string> Mediator_Navigation_Bar::ListNotificationInterests() const
-{
-	std::vector<std::string> names(std::begin(task_news), std::end(task_news));
-	names.insert(names.end(), {OnMailReceived, Command_Ticker::OneSecondHasPassed});
-	names.insert(names.end(), std::begin(discount_news), std::end(discount_news));
-	names.push_back(LeaderboardSeen);
-	return names;
-}
-
-void Mediator_Navigation_Bar::HandleNotification(const Notification& notification)
-{
-	if (std::ranges::count(task_news, notification.name))
-		UpdateAchievementNotification();
-	else if (notification.name == LeaderboardSeen)
-		UpdateLeadeboardNotification();
-	else
-	{
-		UpdateMailNotification();
-		RefreshFirstPurchaseSalesTag();
-	}
+	Hear({"OnAchievementClaimed", "OnAchievementCompleted", "OnNoviceTaskCompleted", "OnNoviceTaskClaimed",
+			 "OnDailyTaskClaimed", "OnDailyTaskCompleted"},
+		[this] { UpdateAchievementNotification(); });
+	Hear({OnMailReceived, Command_Ticker::OneSecondHasPassed, "DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount",
+			 "RefreshSalesPromotionDiscount"},
+		[this] {
+			UpdateMailNotification();
+			RefreshFirstPurchaseSalesTag();
+		});
+	Hear({LeaderboardSeen}, [this] { UpdateLeadeboardNotification(); });
 }
 
 void Mediator_Navigation_Bar::Show()

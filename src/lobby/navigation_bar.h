@@ -1,8 +1,8 @@
 #pragma once
 
 #include "shop/shop_item_type.h"
-#include "ui/notification_badge.h"
-#include "ui/window.h"
+#include "ui/widgets/notification_badge.h"
+#include "ui/window/window.h"
 
 #include <optional>
 
@@ -85,9 +85,6 @@ class Mediator_Navigation_Bar : public Window_Mediator<Mediator_Navigation_Bar, 
 public:
 	static constexpr char Name[] = "Mediator_Navigation_Bar";
 	Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade);
-
-	std::vector<std::string> ListNotificationInterests() const override;
-	void HandleNotification(const Notification& notification) override;
 
 	// With the books.
 	void Show();

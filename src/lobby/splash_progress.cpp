@@ -1,6 +1,6 @@
 #include "lobby/splash_progress.h"
 
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 std::string VO_Current_Splash_Loading_Progress::ToString() const
 {

@@ -1,7 +1,7 @@
 #include "lobby/splash_window.h"
 
-#include "platform/device.h"
-#include "platform/view.h"
+#include "platform/app/device.h"
+#include "platform/scene/view.h"
 
 #include <algorithm>
 
@@ -52,27 +52,17 @@ void Window_Splash_Loading::ShowBookCover(const Picture& cover)
 		bgImg.SetPicture(cover);
 }
 
-std::vector<std::string> Mediator_Splash_Loading_Window::ListNotificationInterests() const
+Mediator_Splash_Loading_Window::Mediator_Splash_Loading_Window(Window_Splash_Loading& window, Facade& facade)
+	: Mediator_Common_Loading_Window(Name, window, facade)
 {
-	return AddLoadingNotificationsInterests(
-		{ShowInitialSplashEvent, ShowSplashEvent, HideSplashEvent, Broadcast_Data_Changed});
-}
-
-void Mediator_Splash_Loading_Window::HandleNotification(const Notification& notification)
-{
-	Mediator_Common_Loading_Window::HandleNotification(notification);
-	if (notification.name == ShowInitialSplashEvent)
-		PutOnTopAndActivate();
-	else if (notification.name == ShowSplashEvent)
-	{
+	Hear({ShowInitialSplashEvent}, [this] { PutOnTopAndActivate(); });
+	Hear(ShowSplashEvent, [this](const Notification& notification) {
 		PutOnTopAndActivate();
 		if (const auto* text = notification.FindBody<std::string>())
 			SetLoadingText(*text);
-	}
-	else if (notification.name == HideSplashEvent)
-		SetActive(false);
-	else if (notification.name == Broadcast_Data_Changed)
-		ApplyInitialSplashCover();
+	});
+	Hear({HideSplashEvent}, [this] { SetActive(false); });
+	Hear({Broadcast_Data_Changed}, [this] { ApplyInitialSplashCover(); });
 }
 
 void Mediator_Splash_Loading_Window::PutOnTop()

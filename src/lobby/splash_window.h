@@ -1,7 +1,7 @@
 #pragma once
 
-#include "lobby/loaded_books.h"
-#include "ui/loading_window.h"
+#include "books/loaded_books.h"
+#include "ui/window/loading_window.h"
 
 // A picture for the splash screen, as its view lists them:
 //   Node { objectName: "splashCover"; classes: ["SplashLoadingCoverConfig"]; property string picture: "splash/roses" }
@@ -44,12 +44,7 @@ public:
 	static constexpr char ShowSplashEvent[] = "ShowSplashEvent";
 	static constexpr char HideSplashEvent[] = "HideSplashEvent";
 
-	Mediator_Splash_Loading_Window(Window_Splash_Loading& window, Facade& facade)
-		: Mediator_Common_Loading_Window(Name, window, facade)
-	{}
-
-	std::vector<std::string> ListNotificationInterests() const override;
-	void HandleNotification(const Notification& notification) override;
+	Mediator_Splash_Loading_Window(Window_Splash_Loading& window, Facade& facade);
 
 	// In front of all other windows, with an empty bar.
 	void PutOnTop();

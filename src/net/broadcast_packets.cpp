@@ -1,6 +1,6 @@
 #include "net/broadcast_packets.h"
 
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 std::string Broadcast_Vopa_Dto_Client_Side::ToString() const
 {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "net/form_content.h"
-#include "platform/json.h"
-#include "platform/text.h"
+#include "platform/data/json.h"
+#include "platform/data/text.h"
 
 // A second way to the back end, beside the packets: a request is posted as a form, with one section for each of its
 // fields, and answered with JSON. Which server it goes to stands in Data_Config_Server; as long as no server is named

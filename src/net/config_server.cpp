@@ -1,10 +1,10 @@
 #include "net/config_server.h"
 
 #include "net/environment.h"
-#include "platform/clock.h"
-#include "platform/crash_report.h"
-#include "platform/storage.h"
-#include "platform/text.h"
+#include "platform/app/clock.h"
+#include "platform/data/storage.h"
+#include "platform/data/text.h"
+#include "platform/services/crash_report.h"
 
 namespace
 {

@@ -1,9 +1,9 @@
 #include "net/environment.h"
 
 #include "core/app/device_id.h"
-#include "platform/assets.h"
-#include "platform/enum_name.h"
-#include "platform/text.h"
+#include "platform/data/enum_name.h"
+#include "platform/data/text.h"
+#include "platform/net/assets.h"
 
 #include <algorithm>
 #include <tuple>

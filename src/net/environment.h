@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/device.h"
+#include "platform/app/device.h"
 
 #include <string>
 #include <string_view>

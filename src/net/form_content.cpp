@@ -1,6 +1,6 @@
 #include "net/form_content.h"
 
-#include "platform/crypto.h"
+#include "platform/data/crypto.h"
 
 Content_Multipart_Form_Data& Content_Multipart_Form_Data::TextParameter(std::string name, std::string value)
 {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "platform/device.h"
-#include "platform/http.h"
+#include "platform/app/device.h"
+#include "platform/net/http.h"
 
 // A form to post, section by section:
 //	Content_Multipart_Form_Data form;

@@ -4,10 +4,10 @@
 #include "core/storage/packed_text.h"
 #include "core/time/calendar.h"
 #include "net/environment.h"
-#include "platform/clock.h"
-#include "platform/http.h"
-#include "platform/storage.h"
-#include "platform/text.h"
+#include "platform/app/clock.h"
+#include "platform/data/storage.h"
+#include "platform/data/text.h"
+#include "platform/net/http.h"
 
 #include <algorithm>
 

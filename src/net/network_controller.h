@@ -1,8 +1,8 @@
 #pragma once
 
-#include "platform/async.h"
-#include "platform/device.h"
-#include "platform/json.h"
+#include "platform/app/async.h"
+#include "platform/app/device.h"
+#include "platform/data/json.h"
 
 // The client of the command server: versions and the server's time, likes and flowers of books, broadcasts, mails.
 // Each exchange is one packet, a record that travels encrypted, and its answer:

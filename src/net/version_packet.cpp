@@ -1,7 +1,7 @@
 #include "net/version_packet.h"
 
 #include "core/app/version.h"
-#include "platform/storage.h"
+#include "platform/data/storage.h"
 
 VersionResponse::VersionCheckResult VersionResponse::GetVersionCheckResult(std::string_view currentVersion) const
 {

@@ -2,9 +2,9 @@
 
 #include "core/logger.h"
 #include "net/environment.h"
-#include "platform/clock.h"
-#include "platform/errors.h"
-#include "platform/text.h"
+#include "platform/app/clock.h"
+#include "platform/app/errors.h"
+#include "platform/data/text.h"
 
 namespace
 {

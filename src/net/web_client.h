@@ -2,8 +2,8 @@
 
 #include "core/facade.h"
 #include "net/form_content.h"
-#include "platform/bundle.h"
-#include "platform/json.h"
+#include "platform/data/json.h"
+#include "platform/net/bundle.h"
 
 #include <map>
 

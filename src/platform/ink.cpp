@@ -1,7 +1,7 @@
 #include "platform/ink.h"
 
-#include "platform/crash_report.h"
 #include "platform/ink/player.h"
+#include "platform/services/crash_report.h"
 
 #include <algorithm>
 #include <map>

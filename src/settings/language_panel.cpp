@@ -1,8 +1,8 @@
 #include "settings/language_panel.h"
 
 #include "assets/localization.h"
-#include "platform/view.h"
-#include "wallet/playthrough_profile.h"
+#include "platform/scene/view.h"
+#include "player/playthrough_profile.h"
 
 static const Component_Class<Window_Language_Settings> registered;
 

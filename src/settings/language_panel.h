@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/ui.h"
+#include "platform/scene/ui.h"
 
 #include <map>
 

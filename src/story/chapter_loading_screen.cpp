@@ -1,6 +1,6 @@
 #include "story/chapter_loading_screen.h"
 
-#include "platform/view.h"
+#include "platform/scene/view.h"
 
 static const Component_Class<Screen_Chapter_Loading> registered;
 
@@ -25,18 +25,12 @@ void Screen_Chapter_Loading::ApplyCover(const Picture& picture) const
 
 Mediator_Chapter_Loading_Screen::Mediator_Chapter_Loading_Screen(Screen_Chapter_Loading& window, Facade& facade)
 	: Mediator_Common_Loading_Window(Name, window, facade), screen(&window)
-{}
-
-std::vector<std::string> Mediator_Chapter_Loading_Screen::ListNotificationInterests() const
 {
-	return AddLoadingNotificationsInterests({Proxy_Loaded_Lobby_Books::BookDataChanged});
+	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) { OnBookDataChanged(book); });
 }
 
-void Mediator_Chapter_Loading_Screen::HandleNotification(const Notification& notification)
+void Mediator_Chapter_Loading_Screen::OnBookDataChanged(const Lobby_Book& changed)
 {
-	if (notification.name != Proxy_Loaded_Lobby_Books::BookDataChanged)
-		return Mediator_Common_Loading_Window::HandleNotification(notification);
-	const auto& changed = notification.Body<Lobby_Book>();
 	if (!_book || changed->GetFullId() != _book->GetFullId())
 		return;
 	_book = changed;

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "lobby/loaded_books.h"
-#include "ui/loading_window.h"
+#include "books/loaded_books.h"
+#include "ui/window/loading_window.h"
 
 // Shows the book's own picture while one of its chapters is being loaded.
 class Screen_Chapter_Loading : public Window_UI_Loading
@@ -25,8 +25,6 @@ public:
 	static constexpr char Name[] = "Mediator_Chapter_Loading_Screen";
 	Mediator_Chapter_Loading_Screen(Screen_Chapter_Loading& window, Facade& facade);
 
-	std::vector<std::string> ListNotificationInterests() const override;
-	void HandleNotification(const Notification& notification) override;
 	void OnRemove() override;
 
 	// A picture that is still being fetched appears when it is there.
@@ -34,6 +32,7 @@ public:
 	void ShowAtTop() const;
 
 private:
+	void OnBookDataChanged(const Lobby_Book& changed);
 	void ApplyCover() const;
 
 	const Ref<Screen_Chapter_Loading> screen;

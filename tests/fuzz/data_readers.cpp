@@ -1,6 +1,6 @@
 #include "core/app/version.h"
-#include "platform/crypto.h"
-#include "platform/json.h"
+#include "platform/data/crypto.h"
+#include "platform/data/json.h"
 
 #include <cstdlib>
 

@@ -8,6 +8,7 @@ Row {
 	property alias text: time.text
 	property color color: Style.rose
 
+	classes: ["Countdown"]
 	align: "center"
 	forward: Style.forward
 	spacing: 8

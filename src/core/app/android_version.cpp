@@ -1,6 +1,6 @@
 #include "core/app/android_version.h"
 
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 std::optional<int> AndroidSDKVersion(std::string_view operatingSystem)
 {

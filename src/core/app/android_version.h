@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/device.h"
+#include "platform/app/device.h"
 
 // The number of the Android that the phone runs: 29 in "Android OS 10 / API-29 (QP1A)". None for other systems.
 std::optional<int> AndroidSDKVersion(std::string_view operatingSystem = device::OperatingSystem());

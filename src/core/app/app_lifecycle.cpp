@@ -1,9 +1,9 @@
 #include "core/app/app_lifecycle.h"
 
-#include "core/start/controller_main.h"
 #include "core/time/session_duration.h"
 #include "core/time/time_markers.h"
-#include "platform/view.h"
+#include "platform/scene/view.h"
+#include "start/controller_main.h"
 
 Command_On_Application_Focus_Changed::Command_On_Application_Focus_Changed(Facade& facade)
 	: Command_Simple(Controller_Main::OnApplicationFocusChanged, facade)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/scene.h"
+#include "platform/scene/scene.h"
 
 // How the player leaves the game, and how he comes back.
 

@@ -1,9 +1,9 @@
 #include "core/app/build_info.h"
 
-#include "platform/assets.h"
-#include "platform/crash_report.h"
-#include "platform/storage.h"
-#include "platform/text.h"
+#include "platform/data/storage.h"
+#include "platform/data/text.h"
+#include "platform/net/assets.h"
+#include "platform/services/crash_report.h"
 
 using Builder::BuildInfo;
 using Builder::BuildInfoData;

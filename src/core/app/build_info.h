@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/scene.h"
+#include "platform/scene/scene.h"
 
 // What the build wrote into the program about itself.
 namespace Builder

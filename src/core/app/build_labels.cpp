@@ -1,8 +1,8 @@
-#include "platform/assets.h"
-#include "platform/device.h"
-#include "platform/text.h"
-#include "platform/ui.h"
-#include "platform/view.h"
+#include "platform/app/device.h"
+#include "platform/data/text.h"
+#include "platform/net/assets.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
 
 #include <algorithm>
 

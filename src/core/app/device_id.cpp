@@ -1,7 +1,7 @@
 #include "core/app/device_id.h"
 
-#include "platform/device.h"
-#include "platform/storage.h"
+#include "platform/app/device.h"
+#include "platform/data/storage.h"
 
 namespace
 {

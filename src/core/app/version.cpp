@@ -1,6 +1,6 @@
 #include "core/app/version.h"
 
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 const Version Version::Default{1, 0, 0};
 

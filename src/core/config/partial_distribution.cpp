@@ -1,6 +1,6 @@
 #include "core/config/partial_distribution.h"
 
-#include "platform/device.h"
+#include "platform/app/device.h"
 
 bool Proxy_Partial_Distribution::IsActiveWithDistribution(std::string_view key, float distribution)
 {

@@ -2,7 +2,7 @@
 
 #include "core/lists/collection_extensions.h"
 #include "core/storage/storage_file.h"
-#include "platform/ordered_map.h"
+#include "platform/data/ordered_map.h"
 
 // For each feature that only some of the players get, the player's own number from 0 to 1.
 struct VO_Partial_Distribution

@@ -2,8 +2,8 @@
 
 #include "core/facade.h"
 #include "core/logger.h"
-#include "platform/json.h"
-#include "platform/remote_config.h"
+#include "platform/data/json.h"
+#include "platform/services/remote_config.h"
 
 // The live settings of the features: what the operators say, or else the defaults that stand here.
 class Proxy_Firebase_Remote_Config : public Proxy

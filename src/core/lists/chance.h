@@ -2,7 +2,7 @@
 
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
-#include "platform/device.h"
+#include "platform/app/device.h"
 
 #include <numeric>
 

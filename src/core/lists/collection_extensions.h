@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 #include <algorithm>
 #include <cstdint>

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/logger.h"
-#include "platform/picture.h"
-#include "platform/text.h"
-#include "platform/world.h"
+#include "platform/data/text.h"
+#include "platform/scene/picture.h"
+#include "platform/scene/world.h"
 
 #include <algorithm>
 #include <string>

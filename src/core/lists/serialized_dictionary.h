@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/lists/collection_extensions.h"
-#include "platform/ordered_map.h"
+#include "platform/data/ordered_map.h"
 
 namespace Orvane::Util
 {

@@ -2,9 +2,9 @@
 
 #include "core/logger.h"
 #include "core/notification.h"
-#include "platform/crypto.h"
-#include "platform/storage.h"
-#include "platform/text.h"
+#include "platform/data/crypto.h"
+#include "platform/data/storage.h"
+#include "platform/data/text.h"
 
 #include <filesystem>
 

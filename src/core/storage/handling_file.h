@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/json.h"
+#include "platform/data/json.h"
 
 // Records in files of their own: the record as JSON, mostly in Base64. Nothing here fails: what goes wrong is reported
 // and logged. A file that can't be read is kept under another name before its record is saved again.

@@ -1,7 +1,7 @@
 #include "core/storage/packed_text.h"
 
 #include "core/logger.h"
-#include "platform/crypto.h"
+#include "platform/data/crypto.h"
 
 std::string GzipUtil::Compress(std::string_view text)
 {

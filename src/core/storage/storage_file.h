@@ -2,7 +2,7 @@
 
 #include "core/facade.h"
 #include "core/storage/handling_file.h"
-#include "platform/storage.h"
+#include "platform/data/storage.h"
 
 // Models that keep their record in a file of their own, in the player's data folder.
 

@@ -1,6 +1,6 @@
 #include "core/time/calendar.h"
 
-#include "platform/clock.h"
+#include "platform/app/clock.h"
 
 #include <algorithm>
 

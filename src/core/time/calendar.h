@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/date.h"
+#include "platform/data/date.h"
 
 #include <vector>
 

@@ -1,7 +1,7 @@
 #include "core/time/device_calendar.h"
 
 #include "core/time/calendar.h"
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 #include <stdexcept>
 

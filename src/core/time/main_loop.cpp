@@ -1,8 +1,8 @@
 #include "core/time/main_loop.h"
 
 #include "core/runner_coroutine.h"
-#include "platform/clock.h"
-#include "platform/errors.h"
+#include "platform/app/clock.h"
+#include "platform/app/errors.h"
 
 void Command_Ticker::Execute(const Notification&)
 {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/async.h"
+#include "platform/app/async.h"
 
 // The coarse clock of the game's live features: once a second it tells everything that counts down, expires or renews.
 

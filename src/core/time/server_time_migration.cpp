@@ -2,7 +2,7 @@
 
 #include "core/logger.h"
 #include "core/time/time_texts.h"
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 Date MoveToServerTime(const Date& stored, const Date& serverNow, const Date& deviceNow)
 {

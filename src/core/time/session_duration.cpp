@@ -1,8 +1,8 @@
 #include "core/time/session_duration.h"
 
 #include "core/logger.h"
-#include "net/time_server.h"
-#include "platform/text.h"
+#include "core/time/time_server.h"
+#include "platform/data/text.h"
 
 using namespace std::chrono_literals;
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
-#include "platform/date.h"
+#include "platform/data/date.h"
 
 // The present session, as it is stored.
 struct VO_Session_Duration_Proxy

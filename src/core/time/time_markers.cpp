@@ -2,10 +2,10 @@
 
 #include "core/logger.h"
 #include "core/runner_coroutine.h"
-#include "core/start/not_unit_test_meta.h"
-#include "platform/clock.h"
-#include "platform/device.h"
-#include "wallet/playthrough_profile.h"
+#include "platform/app/clock.h"
+#include "platform/app/device.h"
+#include "player/playthrough_profile.h"
+#include "start/not_unit_test_meta.h"
 
 #include <cmath>
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/async.h"
-#include "platform/json.h"
+#include "platform/app/async.h"
+#include "platform/data/json.h"
 
 #include <map>
 

@@ -1,6 +1,6 @@
 #include "core/time/time_texts.h"
 
-#include "platform/text.h"
+#include "platform/data/text.h"
 
 using namespace std::chrono_literals;
 

@@ -1,6 +1,6 @@
+#include "platform/data/json.h"
 #include "platform/ink.h"
 #include "platform/ink/state.h"
-#include "platform/json.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "platform/errors.h"
+#include "platform/app/errors.h"
 #include "platform/qt/image_item.h"
-#include "platform/touch.h"
+#include "platform/scene/touch.h"
 
 #include <functional>
 #include <vector>

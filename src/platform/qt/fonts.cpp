@@ -12,6 +12,8 @@ QStringList Families(const QString& name)
 		"Noto Sans", "Noto Sans Arabic", "Noto Sans Hebrew", "Noto Sans Thai", "Noto Sans CJK SC"};
 	if (name == "title")
 		return serifs;
+	if (name == "story")
+		return serifs.mid(1);
 	return name == "text" ? sans : QStringList{name} + sans;
 }
 }

@@ -1,8 +1,8 @@
 #include "platform/qt/hooks.h"
 
-#include "platform/async.h"
-#include "platform/errors.h"
-#include "platform/view.h"
+#include "platform/app/async.h"
+#include "platform/app/errors.h"
+#include "platform/scene/view.h"
 
 #include <algorithm>
 #include <utility>

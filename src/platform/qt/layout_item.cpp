@@ -31,6 +31,8 @@ void SetLength(Item& child, Qt::Orientation direction, qreal length)
 	const qreal missing = length - Length(child.size(), direction);
 	if (missing != 0)
 		child.FixSizeDelta(child.SizeDelta() + (direction == Qt::Horizontal ? QSizeF(missing, 0) : QSizeF(0, missing)));
+	else if (auto* layout = qobject_cast<Layout_Item*>(&child))
+		layout->FixLength(direction);
 }
 }
 
@@ -50,6 +52,15 @@ void Layout_Item::SetPaddingList(const QVariant& value)
 	const QVariantList sides = value.toList();
 	const auto side = [&](int index) { return sides.size() == 4 ? sides[index].toReal() : value.toReal(); };
 	SetPadding({side(0), side(1), side(2), side(3)});
+}
+
+void Layout_Item::FixLength(Qt::Orientation direction)
+{
+	const bool isHorizontal = direction == Qt::Horizontal;
+	if (!(isHorizontal ? FitsWidth() : FitsHeight()))
+		return;
+	isHorizontal ? SetFitsWidth(false) : SetFitsHeight(false);
+	Invalidate();
 }
 
 void Layout_Item::Invalidate()

@@ -36,6 +36,8 @@ public:
 	void SetAlign(const QString& words) { ChangeLayout(alignment, ReadAlignment(words, *this)); }
 	int GetForward() const { return forward; }
 	void SetForward(int way) { ChangeLayout(forward, way); }
+	// The outer layout gives it this length, though the content happens to be as long.
+	void FixLength(Qt::Orientation direction);
 
 protected:
 	QSizeF ContentSize() override { return content; }

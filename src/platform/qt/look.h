@@ -1,7 +1,7 @@
 #pragma once
 
-#include "platform/picture.h"
 #include "platform/qt/paint_style.h"
+#include "platform/scene/picture.h"
 
 #include <QImage>
 #include <QRectF>

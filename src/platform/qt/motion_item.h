@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/qt/item.h"
-#include "platform/tween.h"
+#include "platform/scene/tween.h"
 
 // The type "Motion" of the views: see motion.h. It moves one of Qt's animations by a tween, on the clock of the game.
 class Motion_Item : public Item

@@ -1,8 +1,8 @@
 #include "platform/qt/particles_item.h"
 
-#include "platform/clock.h"
-#include "platform/device.h"
-#include "platform/frame.h"
+#include "platform/app/clock.h"
+#include "platform/app/device.h"
+#include "platform/app/frame.h"
 #include "platform/qt/particles_node.h"
 #include "platform/qt/qt_values.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "platform/particles.h"
 #include "platform/qt/item.h"
+#include "platform/scene/particles.h"
 
 #include <QVariantList>
 

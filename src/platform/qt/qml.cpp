@@ -1,6 +1,6 @@
 #include "platform/qt/qml.h"
 
-#include "platform/crash_report.h"
+#include "platform/services/crash_report.h"
 
 #include <vector>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/geometry.h"
+#include "platform/scene/geometry.h"
 
 #include <QColor>
 #include <QString>

@@ -1,7 +1,7 @@
 #include "platform/qt/scratch_image_item.h"
 
 #include "platform/qt/canvas_image.h"
-#include "platform/scratch_image.h"
+#include "platform/scene/scratch_image.h"
 
 #include <QRadialGradient>
 

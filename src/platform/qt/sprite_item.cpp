@@ -1,7 +1,7 @@
 #include "platform/qt/sprite_item.h"
 
 #include "platform/qt/qt_values.h"
-#include "platform/world.h"
+#include "platform/scene/world.h"
 
 #include <QPainter>
 #include <QQuickWindow>

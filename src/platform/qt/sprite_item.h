@@ -1,7 +1,7 @@
 #pragma once
 
-#include "platform/picture.h"
 #include "platform/qt/item.h"
+#include "platform/scene/picture.h"
 
 #include <QColor>
 

@@ -1,10 +1,10 @@
 #include "platform/qt/template.h"
 
-#include "platform/crash_report.h"
 #include "platform/qt/hooks.h"
 #include "platform/qt/qt_values.h"
-#include "platform/view.h"
-#include "platform/view_sample.h"
+#include "platform/scene/view.h"
+#include "platform/scene/view_sample.h"
+#include "platform/services/crash_report.h"
 
 #include <QFile>
 #include <map>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/qt/qml.h"
-#include "platform/scene.h"
+#include "platform/scene/scene.h"
 
 #include <QPointer>
 

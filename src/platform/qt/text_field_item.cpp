@@ -1,8 +1,8 @@
 #include "platform/qt/text_field_item.h"
 
+#include "platform/data/text.h"
 #include "platform/qt/fonts.h"
 #include "platform/qt/qt_values.h"
-#include "platform/text.h"
 
 #include <QMouseEvent>
 #include <QQuickWindow>
@@ -31,7 +31,7 @@ void Text_Field_Item::SetLimit(int to)
 
 QFont Text_Field_Item::InputFont() const
 {
-	return GameFont("text", fontSize, false, false);
+	return GameFont(font, fontSize, false, false);
 }
 
 QString Text_Field_Item::Fit(const QString& wanted) const

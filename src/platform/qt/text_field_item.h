@@ -15,6 +15,8 @@ class Text_Field_Item : public Image_Item, public Tap_Handler
 	// In UTF-16 units; 0 for none.
 	Q_PROPERTY(int limit READ GetLimit WRITE SetLimit NOTIFY restyled)
 	Q_PROPERTY(QColor caretColor READ GetCaretColor WRITE SetCaretColor NOTIFY restyled)
+	// As that of a Text.
+	Q_PROPERTY(QString font READ GetFont WRITE SetFont NOTIFY restyled)
 	Q_PROPERTY(int fontSize READ GetFontSize WRITE SetFontSize NOTIFY restyled)
 	Q_PROPERTY(QFont inputFont READ InputFont NOTIFY restyled)
 
@@ -31,6 +33,8 @@ public:
 	void SetLimit(int to);
 	QColor GetCaretColor() const { return caretColor; }
 	void SetCaretColor(const QColor& color) { Change(caretColor, color); }
+	QString GetFont() const { return font; }
+	void SetFont(const QString& name) { Change(font, name); }
 	int GetFontSize() const { return fontSize; }
 	void SetFontSize(int size) { Change(fontSize, size); }
 	QFont InputFont() const;
@@ -64,6 +68,7 @@ private:
 	QString placeholder;
 	int limit = 0;
 	QColor caretColor = Qt::black;
+	QString font = "text";
 	int fontSize = 36;
 	bool isReporting = false;
 };

@@ -13,7 +13,7 @@ class Text_Item : public Drawn_Item
 {
 	Q_OBJECT
 	Q_PROPERTY(QString text READ GetText WRITE SetText NOTIFY restyled)
-	// "title", "text" or the name of a family.
+	// "title", "text", "story" or the name of a family.
 	Q_PROPERTY(QString font READ GetFont WRITE SetFont NOTIFY restyled)
 	Q_PROPERTY(int fontSize READ GetFontSize WRITE SetFontSize NOTIFY restyled)
 	// A text that does not fit shrinks down to this size.

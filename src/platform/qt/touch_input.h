@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/qt/item.h"
-#include "platform/touch.h"
+#include "platform/scene/touch.h"
 
 #include <QQuickWindow>
 

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/app/async.h"
+#include "platform/data/date.h"
+
+// "Now", for every feature of the game: the server's time, which the player can't change.
+//	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+class Proxy_Time_Server : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Time_Server";
+	// The time is known from now on.
+	static constexpr char TimeServerInitializedEvent[] = "TimeServerInitializedEvent";
+	explicit Proxy_Time_Server(Facade& facade) : Proxy(Name, facade) {}
+
+	// Takes the time from the command server, or from the phone when the server can't be asked. The first call counts.
+	Task<> Initialize();
+	// Sets the time and tells the others. A test starts the clock with it.
+	void Start(const Date& utcNow);
+	bool isInitialized() const { return startupTimeUTC.has_value(); }
+
+	// Before the start, reading the time is an error.
+	Date GetUtcDateNow() const;
+	Date GetLocalDateNow() const { return GetUtcDateNow().ToLocal(); }
+	// By the phone's clock: how long a subscription still runs.
+	Date GetSubscriptionUtcNow() const;
+
+	// A note of the development tools. It doesn't move the time.
+	Time_Span debugTimeOffset{};
+
+private:
+	// The server's time when RealTime() was 0.
+	std::optional<Date> startupTimeUTC;
+};

@@ -1,0 +1,79 @@
+#include "lobby/cache_maintenance.h"
+
+#include "assets/bundle_manager.h"
+#include "books/loaded_books.h"
+#include "core/app/game_state.h"
+#include "core/logger.h"
+#include "lobby/lobby_reload.h"
+#include "lobby/lobby_window.h"
+#include "lobby/splash_window.h"
+#include "platform/data/text.h"
+#include "start/startup.h"
+
+void Command_Clear_Bundles_Cache::Execute(const Notification&)
+try
+{
+	bundle_cache::Clear();
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("Failed to clear bundles Cache");
+	Logger_Orvane::LogException(error);
+}
+
+Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
+{
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	co_await NextFrame();
+	if (Get<Proxy_Current_Game_State>(facade).IsLobby())
+	{
+		if (!facade.HasMediator(Mediator_Lobby_Window::Name))
+			co_return Logger_Orvane::LogWarning(
+				"Current state is lobby yet it's unloaded; probably synchronization error");
+		SendNotification(Command_Unload_Lobby::UnloadLobby);
+	}
+	co_await NextFrame();
+	SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
+	co_await NextFrame();
+	SendNotification(Command_Startup::Startup);
+}
+
+void Command_Delete_Localized_Bundles_From_Cache::Execute(const Notification& notification)
+{
+	const auto* body = notification.FindBody<std::string>();
+	const std::string language = body ? *body : "";
+	DeleteBooks("lobby_book_lists/" + language, language);
+	DeleteBooks("lobby_book_lists/v2/" + language, language);
+	for (const char* name :
+		{"localization/", "lobby_covers/", "notification/", "lobby_book_lists/", "lobby_book_lists/v2/"})
+		bundle_cache::Clear(name + language);
+}
+
+void Command_Delete_Localized_Bundles_From_Cache::DeleteBooks(
+	const std::string& bookListBundle, const std::string& language) const
+try
+{
+	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
+	const Bundle bundle = bundles.LoadLastCachedVersionOrNull(bookListBundle);
+	if (!bundle)
+		return;
+	for (const std::string& file :
+		{std::string("book_list.json"), language + "_exclusive.json", language + "_novell.json"})
+	{
+		if (!bundle.Contains(file))
+			continue;
+		for (const auto& book : bundle.LoadRecord<Manifest_Book_List>(file).books)
+		{
+			const std::string texts = Format("{0}/book{1}/localized/{2}", book.bookId, book.bookInSeries, language);
+			bundle_cache::Clear(texts);
+			for (int chapter = 1; chapter <= book.availableChapters; ++chapter)
+				bundle_cache::Clear(Format("{0}/chapters/{1}", texts, chapter));
+			bundle_cache::Clear(BookCovers::GetLobbyCoversBundleName(book, language));
+		}
+	}
+	bundles.Unload(bookListBundle);
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogException(error);
+}

@@ -1,0 +1,387 @@
+#include "platform/app/engine.h"
+
+#include "platform/app/device.h"
+#include "platform/app/frame.h"
+#include "platform/data/storage.h"
+#include "platform/net/assets.h"
+#include "platform/qt/drawn_item.h"
+#include "platform/qt/hooks.h"
+#include "platform/qt/layout_item.h"
+#include "platform/qt/qt_values.h"
+#include "platform/qt/touch_input.h"
+
+#include <QAnimationDriver>
+#include <QBasicTimer>
+#include <QGuiApplication>
+#include <QKeyEvent>
+#include <QQuickRenderControl>
+#include <QQuickRenderTarget>
+#include <QQuickWindow>
+#include <QScreen>
+#include <QVariantAnimation>
+#include <sys/resource.h>
+
+namespace
+{
+Engine* running = nullptr;
+Item* sceneRoot = nullptr;
+std::optional<Rect> safeArea;
+
+// Puts Qt's own motion, such as the momentum of a scroll view, on the clock of our frames.
+class Frame_Driver : public QAnimationDriver
+{
+public:
+	Frame_Driver()
+	{
+		install();
+		// The driver stops for good when nothing moves.
+		always.setDuration(1000);
+		always.setLoopCount(-1);
+		always.start();
+	}
+	qint64 elapsed() const override { return qint64(milliseconds); }
+	void Step(double seconds)
+	{
+		milliseconds += seconds * 1000;
+		advanceAnimation();
+	}
+
+private:
+	double milliseconds = 0;
+	QVariantAnimation always;
+};
+
+// Every cover keeps its bundle open. The usual limit is reached with a few hundred books.
+void AllowManyOpenFiles()
+{
+	rlimit files;
+	getrlimit(RLIMIT_NOFILE, &files);
+	files.rlim_cur = files.rlim_max;
+	setrlimit(RLIMIT_NOFILE, &files);
+}
+
+// Qt allows one application in a process. Engines of one process share it.
+void StartApplication(bool hasWindow)
+{
+	if (qGuiApp)
+		return;
+	AllowManyOpenFiles();
+	if (!hasWindow)
+	{
+		qputenv("QT_QPA_PLATFORM", "offscreen");
+		QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+	}
+	// Draw on the game's own thread: one frame is one step.
+	qputenv("QSG_RENDER_LOOP", "basic");
+	// The canvas fits itself to the screen's pixels.
+	qputenv("QT_ENABLE_HIGHDPI_SCALING", "0");
+	static int argumentCount = 1;
+	static char name[] = "quillmere";
+	static char* arguments[] = {name, nullptr};
+	new QGuiApplication(argumentCount, arguments);
+}
+
+Frame_Driver& Driver()
+{
+	static auto* driver = new Frame_Driver;
+	return *driver;
+}
+
+class Window : public QQuickWindow
+{
+public:
+	explicit Window(QQuickRenderControl* control) : QQuickWindow(control) {}
+
+	// Ends the frame that was drawn, and makes the next one.
+	std::function<void()> nextFrame;
+
+protected:
+	// Qt draws when something has changed, and so one frame after the other while something moves.
+	bool event(QEvent* event) override
+	{
+		const bool isHandled = QQuickWindow::event(event);
+		if (event->type() == QEvent::UpdateRequest && nextFrame)
+			GoOn();
+		return isHandled;
+	}
+
+	// The game goes on while the picture stands still. Drawing it again would only empty the battery.
+	void timerEvent(QTimerEvent* event) override
+	{
+		if (event->timerId() == stillFrame.timerId())
+			GoOn();
+		else
+			QQuickWindow::timerEvent(event);
+	}
+
+	void exposeEvent(QExposeEvent* event) override
+	{
+		QQuickWindow::exposeEvent(event);
+		GoOn();
+	}
+
+	// Android's back key would close the game; no feature uses it.
+	void keyPressEvent(QKeyEvent* event) override
+	{
+		if (event->key() == Qt::Key_Back)
+			return event->accept();
+		QQuickWindow::keyPressEvent(event);
+	}
+
+private:
+	void GoOn()
+	{
+		nextFrame();
+		constexpr int longer_than_a_drawn_frame = 17;
+		stillFrame.start(longer_than_a_drawn_frame, Qt::PreciseTimer, this);
+	}
+
+	QBasicTimer stillFrame;
+};
+}
+
+struct Engine::State
+{
+	explicit State(const Settings& settings)
+		: control(settings.window ? nullptr : new QQuickRenderControl), window(control.get())
+	{
+		window.setTitle("Quillmere");
+		window.setColor(Qt::black);
+		QObject::connect(&window, &QQuickWindow::widthChanged, [this] { FitScreen(); });
+		QObject::connect(&window, &QQuickWindow::heightChanged, [this] { FitScreen(); });
+		screen.setParentItem(window.contentItem());
+		screen.setTransformOrigin(QQuickItem::TopLeft);
+		window.setGeometry(0, 0, int(settings.size.x), int(settings.size.y));
+		FitScreen();
+		if (control)
+		{
+			// A window that nobody sees gets no keyboard by itself.
+			QFocusEvent focus(QEvent::FocusIn);
+			QCoreApplication::sendEvent(&window, &focus);
+		}
+	}
+
+	// The canvas shows at least the reference size, and more along the longer side.
+	void FitScreen()
+	{
+		const QSizeF reference(1080, 1920);
+		const qreal scale = std::min(window.width() / reference.width(), window.height() / reference.height());
+		if (scale <= 0)
+			return;
+		screen.setScale(scale);
+		screen.setSize(QSizeF(window.size()) / scale);
+		Drawn_Item::RepaintAll(screen);
+	}
+
+	void BeforeDrawing(double seconds)
+	{
+		MoveClocks(seconds);
+		StepTasks();
+		Hooks::Update();
+		Driver().Step(seconds);
+		StepTweens();
+		StepParticles();
+		SettleLayouts();
+		Hooks::LateUpdate();
+	}
+
+	// Qt paints only what has changed since the last time, so the picture is kept.
+	void Draw()
+	{
+		if (picture.size() != window.size())
+		{
+			picture = QImage(window.size(), QImage::Format_ARGB32_Premultiplied);
+			window.setRenderTarget(QQuickRenderTarget::fromPaintDevice(&picture));
+		}
+		control->polishItems();
+		control->beginFrame();
+		control->sync();
+		control->render();
+		control->endFrame();
+	}
+
+	void AfterDrawing()
+	{
+		StepEndOfFrame();
+		Hooks::FreeDestroyed();
+		preferences::Save();
+	}
+
+	QPointF InWindow(Vec2 point) const { return screen.mapToScene({point.x, screen.height() - point.y}); }
+
+	std::unique_ptr<QQuickRenderControl> control;
+	QImage picture;
+	Window window;
+	QQuickItem screen;
+	Touch_Input touches{window};
+	bool isFocused = true;
+	bool isPaused = false;
+	bool isQuitting = false;
+};
+
+Engine::Engine(const Settings& settings)
+{
+	StartApplication(settings.window);
+	StartTime(!settings.window);
+	SetDataFolder(settings.dataFolder.empty() ? UsualDataFolder() : settings.dataFolder);
+	Driver();
+	state = std::make_unique<State>(settings);
+
+	sceneRoot = new Item;
+	sceneRoot->setObjectName("Scene");
+	sceneRoot->SetAnchors({0, 0}, {1, 1}, {0.5, 0.5});
+	sceneRoot->setParentItem(&state->screen);
+	running = this;
+}
+
+Engine::~Engine()
+{
+	Hooks::Destroy(*sceneRoot);
+	Hooks::FreeDestroyed();
+	EndTime();
+	EndNetwork();
+	SetDataFolder({});
+	sceneRoot = nullptr;
+	running = nullptr;
+	safeArea.reset();
+	ForgetSharedRecords();
+}
+
+Node SceneRoot()
+{
+	return Node(sceneRoot);
+}
+
+void Engine::Frame(double seconds)
+{
+	QCoreApplication::processEvents();
+	state->BeforeDrawing(seconds);
+	state->control->polishItems();
+	state->AfterDrawing();
+}
+
+int Engine::Run()
+{
+	state->window.nextFrame = [this] {
+		state->AfterDrawing();
+		state->BeforeDrawing(TimeSinceFrame());
+	};
+	QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &state->window, [this](auto appState) {
+		SetFocus(appState == Qt::ApplicationActive);
+		SetPaused(appState == Qt::ApplicationSuspended);
+	});
+	// A desktop shows the game like a phone beside other windows.
+	const QSizeF room = QSizeF(state->window.screen()->availableSize()) * 0.9;
+	state->window.resize(state->window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
+	state->BeforeDrawing(0);
+	state->window.show();
+	const int result = QGuiApplication::exec();
+	Quit();
+	return result;
+}
+
+void Engine::Press(Vec2 point)
+{
+	state->touches.Press(state->InWindow(point));
+}
+
+void Engine::Move(Vec2 point)
+{
+	state->touches.Move(state->InWindow(point));
+}
+
+void Engine::Release(Vec2 point)
+{
+	state->touches.Release(state->InWindow(point));
+}
+
+void Engine::CancelTouch()
+{
+	state->touches.Cancel();
+}
+
+void Engine::Tap(Vec2 point)
+{
+	Press(point);
+	Release(point);
+}
+
+void Engine::Type(std::string_view text)
+{
+	for (const char32_t letter : ToQt(text).toStdU32String())
+	{
+		const int key = letter == '\n' ? Qt::Key_Return : 0;
+		QKeyEvent press(QEvent::KeyPress, key, Qt::NoModifier, QString::fromUcs4(&letter, 1));
+		QCoreApplication::sendEvent(&state->window, &press);
+	}
+}
+
+void Engine::SetFocus(bool focused)
+{
+	if (std::exchange(state->isFocused, focused) != focused)
+		Hooks::ForAll(*sceneRoot, [focused](Component& component) { component.FocusChanged(focused); });
+}
+
+void Engine::SetPaused(bool paused)
+{
+	if (std::exchange(state->isPaused, paused) == paused)
+		return;
+	Hooks::ForAll(*sceneRoot, [paused](Component& component) { component.PauseChanged(paused); });
+	// The phone may end a game that it has paused.
+	preferences::Save();
+}
+
+void Engine::Quit()
+{
+	if (std::exchange(state->isQuitting, true))
+		return;
+	Hooks::ForAll(*sceneRoot, [](Component& component) { component.Quitting(); });
+	QCoreApplication::quit();
+}
+
+void Engine::SavePicture(const std::string& file)
+{
+	QImage picture;
+	if (state->control)
+	{
+		state->Draw();
+		picture = state->picture;
+	}
+	else
+		picture = state->window.grabWindow();
+	constexpr int fast_rather_than_small = 80;
+	if (!picture.save(QString::fromStdString(file), "PNG", fast_rather_than_small))
+		throw std::runtime_error("the picture can't be written to " + file);
+}
+
+bool Engine::IsFocused() const
+{
+	return state->isFocused;
+}
+
+bool device::IsFocused()
+{
+	return running && running->IsFocused();
+}
+
+void device::Quit()
+{
+	if (running)
+		running->Quit();
+}
+
+Vec2 device::ScreenSize()
+{
+	const QWindow* window = sceneRoot ? sceneRoot->window() : nullptr;
+	return window ? Vec2{float(window->width()), float(window->height())} : Vec2{};
+}
+
+Rect device::SafeArea()
+{
+	return safeArea.value_or(Rect{{}, ScreenSize()});
+}
+
+void device::SetSafeArea(const std::optional<Rect>& area)
+{
+	safeArea = area;
+}

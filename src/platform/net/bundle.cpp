@@ -1,0 +1,120 @@
+#include "platform/net/bundle.h"
+
+#include "platform/data/storage.h"
+#include "platform/services/crash_report.h"
+
+#include <algorithm>
+#include <fstream>
+
+namespace files = std::filesystem;
+
+namespace
+{
+// It may be gone already, or the folder can't be written.
+void Drop(const files::path& file)
+{
+	std::error_code ignored;
+	files::remove(file, ignored);
+}
+
+std::string FolderOf(const std::string& name)
+{
+	return DataPath({"bundles", name});
+}
+
+// Runs beside the game.
+void Keep(const files::path& path, const std::string& hash, const std::string& bytes)
+{
+	// One name for all versions: what a killed game leaves behind is overwritten by the next one.
+	const files::path arriving = path.parent_path() / "~";
+	std::error_code error;
+	files::create_directories(path.parent_path(), error);
+	const bool isWritten = bool(std::ofstream(arriving, std::ios::binary).write(bytes.data(), bytes.size()).flush());
+	const bool isRight = isWritten && BundleHash(arriving) == hash;
+	if (isRight)
+		files::rename(arriving, path, error);
+	if (isRight && !error)
+		return;
+	Drop(arriving);
+	throw Bundle_Error(path.string() + (isWritten && !isRight ? " is not what was asked for" : " can't be written"));
+}
+}
+
+Bundle::Bundle(std::string name, const files::path& file)
+	: name(std::move(name)), file(std::make_shared<Bundle_File>(file))
+{}
+
+const Bundle_Asset* Bundle::Find(std::string_view asset, Asset_Kind kind) const
+{
+	if (asset.empty())
+	{
+		const auto first = std::ranges::find(file->Assets(), kind, &Bundle_Asset::kind);
+		return first == file->Assets().end() ? nullptr : &*first;
+	}
+	const Bundle_Asset* found = file->Find(asset);
+	return found && found->kind == kind ? found : nullptr;
+}
+
+Packed_Picture Bundle::LoadPacked(std::string_view asset) const
+{
+	const Bundle_Asset* found = Find(asset, Asset_Kind::picture);
+	return found ? Packed_Picture([file = file, found] { return Bytes(*file, *found); }, found->name)
+				 : Packed_Picture();
+}
+
+std::string Bundle::Bytes(const Bundle_File& file, const Bundle_Asset& asset)
+try
+{
+	return file.Read(asset);
+}
+catch (const Bundle_Error&)
+{
+	Drop(file.Path());
+	throw;
+}
+
+Bundle bundle_cache::Open(const std::string& name, const std::string& hash)
+{
+	const std::string path = DataPath({"bundles", name, hash});
+	if (!FileExists(path))
+		return {};
+	try
+	{
+		return Bundle(name, path);
+	}
+	catch (const Bundle_Error& error)
+	{
+		EngineWarning(error.what());
+		Drop(path);
+		return {};
+	}
+}
+
+Task<Bundle> bundle_cache::Store(std::string name, std::string hash, std::string bytes)
+{
+	const std::string path = DataPath({"bundles", name, hash});
+	co_await RunOnWorker([path, hash, bytes = std::move(bytes)] { Keep(path, hash, bytes); });
+	const auto hashes = Hashes(name);
+	for (std::size_t old = 2; old < hashes.size(); ++old)
+		Drop(DataPath({"bundles", name, hashes[old]}));
+	co_return Bundle(name, path);
+}
+
+std::vector<std::string> bundle_cache::Hashes(const std::string& name)
+{
+	const std::string folder = FolderOf(name);
+	std::vector<std::string> hashes = ListFiles(folder);
+	std::ranges::sort(
+		hashes, std::greater(), [&](const auto& hash) { return files::last_write_time(files::path(folder) / hash); });
+	return hashes;
+}
+
+void bundle_cache::Clear(const std::string& name)
+{
+	DeleteFolder(FolderOf(name));
+}
+
+void bundle_cache::Clear()
+{
+	DeleteFolder(DataPath({"bundles"}));
+}

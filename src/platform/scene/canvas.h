@@ -1,0 +1,20 @@
+#pragma once
+
+#include "platform/scene/scene.h"
+
+// A layer of the interface that fills the screen. Its units are made so that 1080 x 1920 of them always fit; a longer
+// or a wider screen shows more.
+class Canvas : public Node
+{
+public:
+	Canvas() = default;
+	explicit Canvas(const Node& node) : Node(node) {}
+
+	// Pixels for each unit.
+	float ScaleFactor() const;
+	float ReferenceHeight() const;
+	float HeightInPixels() const;
+	// The bands at the top and at the bottom of the screen that a notch or a gesture bar may cover, in units.
+	float TopInset() const;
+	float BottomInset() const;
+};

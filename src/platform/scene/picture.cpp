@@ -1,0 +1,197 @@
+#include "platform/scene/picture.h"
+
+#include "platform/app/async.h"
+#include "platform/app/errors.h"
+#include "platform/app/frame.h"
+#include "platform/qt/program_files.h"
+
+#include <QBuffer>
+#include <QCache>
+#include <QImageReader>
+#include <QPainter>
+#include <QPointer>
+#include <QQuickItem>
+
+#include <atomic>
+#include <map>
+
+namespace
+{
+constexpr auto format = QImage::Format_ARGB32_Premultiplied;
+
+std::atomic<std::uint64_t> count = 0;
+
+// The pixels of packed pictures that were shown lately, by their numbers: more than a screen full of covers.
+QCache<std::uint64_t, QImage> unpacked(64 << 20);
+
+QImage Unpack(std::string_view content)
+{
+	return QImage::fromData(QByteArrayView(content.data(), qsizetype(content.size()))).convertToFormat(format);
+}
+
+// One that can't be read any more stays empty.
+QImage ReadAndUnpack(const Packed_Picture::Read_Content& readContent)
+{
+	QImage pixels;
+	Guarded([&] { pixels = Unpack(readContent()); });
+	return pixels;
+}
+
+void Keep(std::uint64_t number, const QImage& pixels)
+{
+	unpacked.insert(number, new QImage(pixels), std::min(pixels.sizeInBytes(), unpacked.maxCost()));
+}
+}
+
+struct Picture::Data
+{
+	const std::uint64_t number = ++count;
+	std::string name;
+	QSize size;
+	// One of the two.
+	QImage pixels;
+	Packed_Picture::Read_Content readContent;
+	Task<> unpacking;
+	float pixelsPerUnit = 100;
+	Borders borders;
+};
+
+Picture::Picture(QImage pixels, std::string_view name)
+{
+	if (pixels.isNull())
+		return;
+	data = std::make_shared<Data>();
+	data->pixels = std::move(pixels).convertToFormat(format);
+	data->size = data->pixels.size();
+	data->name = name;
+}
+
+Packed_Picture::Packed_Picture(Read_Content readContent, std::string_view name)
+{
+	const std::string content = readContent();
+	QBuffer file;
+	file.setData(content.data(), qsizetype(content.size()));
+	const QSize size = QImageReader(&file).size();
+	if (size.isEmpty())
+		return;
+	data = std::make_shared<Data>();
+	data->readContent = std::move(readContent);
+	data->size = size;
+	data->name = name;
+}
+
+Picture Picture::Read(std::string_view content, std::string_view name)
+{
+	return Picture(::Unpack(content), name);
+}
+
+Picture Picture::Join(const Picture& colors, const Picture& alpha)
+{
+	if (!colors)
+		return {};
+	QImage joined = colors.Pixels().convertToFormat(QImage::Format_RGB32);
+	if (alpha)
+	{
+		QImage mask(joined.size(), QImage::Format_Grayscale8);
+		mask.fill(Qt::black);
+		QPainter painter(&mask);
+		painter.setRenderHint(QPainter::SmoothPixmapTransform);
+		painter.drawImage(mask.rect(), alpha.Pixels());
+		painter.end();
+		joined.setAlphaChannel(mask);
+	}
+	Picture picture(std::move(joined), colors.Name());
+	picture.SetPixelsPerUnit(colors.PixelsPerUnit());
+	picture.SetBorders(colors.GetBorders());
+	return picture;
+}
+
+std::string Picture::Name() const
+{
+	return data ? data->name : std::string();
+}
+
+void Picture::SetName(std::string_view name) const
+{
+	if (data)
+		data->name = name;
+}
+
+Vec2 Picture::Size() const
+{
+	return data ? Vec2{float(data->size.width()), float(data->size.height())} : Vec2();
+}
+
+float Picture::PixelsPerUnit() const
+{
+	return data ? data->pixelsPerUnit : 100;
+}
+
+void Picture::SetPixelsPerUnit(float pixels) const
+{
+	if (data && pixels > 0)
+		data->pixelsPerUnit = pixels;
+}
+
+Picture::Borders Picture::GetBorders() const
+{
+	return data ? data->borders : Borders();
+}
+
+void Picture::SetBorders(const Borders& borders) const
+{
+	if (data)
+		data->borders = borders;
+}
+
+QImage Picture::Pixels() const
+{
+	if (!data || !data->readContent)
+		return data ? data->pixels : QImage();
+	if (!unpacked.contains(data->number))
+		Keep(data->number, ReadAndUnpack(data->readContent));
+	return *unpacked.object(data->number);
+}
+
+bool Picture::IsReadyFor(QQuickItem& item) const
+{
+	// While frames move the clocks they wait for all work.
+	if (!data || !data->readContent || unpacked.contains(data->number) || ClocksAreMovedByFrames())
+		return true;
+	if (!item.isVisible())
+		return false;
+	if (data->unpacking.IsDone())
+		data->unpacking = Unpack(data);
+	Forget([](Task<> unpacking, QPointer<QQuickItem> waiting) -> Task<> {
+		co_await unpacking;
+		if (waiting)
+			waiting->update();
+	}(data->unpacking, &item));
+	return false;
+}
+
+Task<> Picture::Unpack(std::shared_ptr<Data> data)
+{
+	Keep(data->number, co_await RunOnWorker([readContent = data->readContent] { return ReadAndUnpack(readContent); }));
+}
+
+std::uint64_t Picture::Number() const
+{
+	return data ? data->number : 0;
+}
+
+Picture LoadPicture(std::string_view name)
+{
+	static const Program_Files files = ProgramFiles(":/pictures/");
+	static std::map<std::string, std::weak_ptr<Picture::Data>, std::less<>> loaded;
+	const auto file = files.find(name);
+	if (file == files.end())
+		return {};
+	auto& shared = loaded[file->first];
+	Picture picture;
+	picture.data = shared.lock();
+	if (!picture)
+		picture = Picture(QImage(file->second), name);
+	shared = picture.data;
+	return picture;
+}

@@ -1,0 +1,354 @@
+#pragma once
+
+#include "platform/app/task.h"
+#include "platform/scene/geometry.h"
+
+#include <array>
+#include <concepts>
+#include <functional>
+#include <map>
+#include <memory>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <vector>
+
+// The scene: the tree of objects that windows and world pictures are made of, and the classes that live on them.
+// Objects are copied from templates with Instantiate; handles to them are small values that survive their object.
+
+class Component;
+class Item;
+class Template;
+class View_Value;
+template <typename T>
+class Ref;
+
+// An object and the knowledge whether it still exists.
+template <typename T>
+class Weak
+{
+public:
+	Weak() = default;
+	Weak(T* target, std::shared_ptr<const bool> isAlive) : target(target), isAlive(std::move(isAlive)) {}
+	T* Get() const { return isAlive && *isAlive ? target : nullptr; }
+
+private:
+	T* target = nullptr;
+	std::shared_ptr<const bool> isAlive;
+};
+
+// What a lookup of T gives: a handle such as Text or Image, or a reference to a component.
+template <typename T>
+struct Found_Type
+{
+	using Type = Ref<T>;
+};
+
+// A handle to one object of the scene: a window, a row, a picture. Copies point to the same object.
+// A handle to nothing, or to a destroyed object, tests false: calls on it do nothing, reads give an empty value.
+// Handles of a special kind (Text, Image, ...) derive from it: Text(node) is empty when the object is no text.
+class Node
+{
+public:
+	enum class Edge
+	{
+		left,
+		right,
+		top,
+		bottom
+	};
+
+	Node() = default;
+	explicit Node(Item* item);
+	explicit operator bool() const { return GetItem() != nullptr; }
+	bool operator==(const Node& other) const { return GetItem() == other.GetItem(); }
+
+	// The tree. The order of siblings is the order of drawing, of touch and of layout.
+	std::string Name() const;
+	void SetName(std::string_view name) const;
+	Node Parent() const;
+	// The object becomes the last child. It keeps its placement under the parent, or its place in the world.
+	void SetParent(const Node& parent, bool keepWorldPlace = false) const;
+	int ChildCount() const;
+	Node Child(int index) const;
+	std::vector<Node> Children() const;
+	int Index() const;
+	void SetIndex(int index) const;
+	void MoveToFront() const;
+	void MoveToBack() const;
+	// A descendant by names joined with "/", each the name of a child.
+	Node Find(std::string_view path) const;
+	// This object and all below it, depth first.
+	std::vector<Node> AllDown(bool inactiveToo = true) const;
+
+	// The object's own switch, and whether all its ancestors are switched on as well.
+	bool IsActive() const;
+	bool IsActiveInTree() const;
+	void SetActive(bool active) const;
+
+	// Runs the hooks of the subtree and takes it out of the scene at once; frees it at the end of the frame.
+	void Destroy() const;
+
+	// Placement: where the pivot lies, seen from the pivot of the parent; degrees turn counter-clockwise.
+	Vec2 Position() const;
+	void SetPosition(Vec2 position) const;
+	float Rotation() const;
+	void SetRotation(float degrees) const;
+	Vec2 Scale() const;
+	void SetScale(Vec2 scale) const;
+	void SetScale(float scale) const { SetScale({scale, scale}); }
+
+	// In the world: canvas units from the bottom left of the screen, or the units of the story's world.
+	Vec2 WorldPosition() const;
+	void SetWorldPosition(Vec2 position) const;
+	float WorldRotation() const;
+	Vec2 WorldScale() const;
+	// Between the world and the object's own space, which starts at its pivot.
+	Vec2 ToWorld(Vec2 point) const;
+	Vec2 FromWorld(Vec2 point) const;
+
+	// The rectangle: size = span of the anchors x size of the parent + sizeDelta;
+	// anchoredPosition runs from the anchor point to the pivot; offsets run from the anchors to the corners.
+	Vec2 AnchorMin() const;
+	Vec2 AnchorMax() const;
+	Vec2 Pivot() const;
+	Vec2 AnchoredPosition() const;
+	Vec2 SizeDelta() const;
+	Vec2 OffsetMin() const;
+	Vec2 OffsetMax() const;
+	void SetAnchorMin(Vec2 anchor) const;
+	void SetAnchorMax(Vec2 anchor) const;
+	void SetPivot(Vec2 pivot) const;
+	void SetAnchoredPosition(Vec2 position) const;
+	void SetSizeDelta(Vec2 size) const;
+	void SetOffsetMin(Vec2 offset) const;
+	void SetOffsetMax(Vec2 offset) const;
+
+	// The resulting size, and one axis of it set while the anchors stay.
+	Vec2 Size() const;
+	void SetWidth(float width) const;
+	void SetHeight(float height) const;
+	// Sticks the object to one edge of the parent, so far inside and so large along that axis.
+	void SetInsetFromEdge(Edge edge, float inset, float size) const;
+	// In the world: bottom left, top left, top right, bottom right.
+	std::array<Vec2, 4> WorldCorners() const;
+	bool ContainsWorldPoint(Vec2 point) const;
+
+	// The group: its alpha multiplies down the subtree; without interaction, controls take touches but do not act;
+	// without touches, they go through to what lies below.
+	float Alpha() const;
+	void SetAlpha(float alpha) const;
+	bool Interactable() const;
+	bool InteractableInTree() const;
+	void SetInteractable(bool interactable) const;
+	bool BlocksTouches() const;
+	void SetBlocksTouches(bool blocks) const;
+
+	// Lookups by class, or a base of it: components of this object, or this object itself as Text, Image and so on.
+	template <typename T>
+	using Found = typename Found_Type<T>::Type;
+	template <typename T>
+	Found<T> Get() const;
+	// The nearest one upwards, this object included.
+	template <typename T>
+	Found<T> GetUp(bool inactiveToo = false) const;
+	// Depth first in the order of siblings, this object first.
+	template <typename T>
+	Found<T> GetDown(bool inactiveToo = false) const;
+	template <typename T>
+	std::vector<Found<T>> GetAllDown(bool inactiveToo = false) const;
+	// Adds a component at run time. Its hooks run before the call returns.
+	template <typename T, typename... Arguments>
+	Ref<T> Add(Arguments&&... arguments) const;
+
+	// The object behind the handle, for the engine layer.
+	Item* GetItem() const { return item.Get(); }
+
+private:
+	const std::vector<std::unique_ptr<Component>>& Components() const;
+	void AddComponent(std::unique_ptr<Component> component) const;
+
+	Weak<Item> item;
+};
+
+template <std::derived_from<Node> T>
+struct Found_Type<T>
+{
+	using Type = T;
+};
+
+// A behaviour on an object of the scene: the C++ side of a view, or a small helper such as a button's wobble.
+// The hooks run in the order in which they stand here.
+// Its routines and scheduled calls end with it: see async.h.
+class Component : public Owner
+{
+public:
+	Component();
+	~Component() override;
+
+	const Node& GetNode() const { return node; }
+	// Switches this component alone.
+	bool IsSwitchedOn() const { return isSwitchedOn; }
+	void SwitchOn(bool on);
+	bool RunsRoutines() const override { return isSwitchedOn && node.IsActiveInTree(); }
+	// Takes the component off its object for good.
+	void Remove();
+
+	// Names what the class uses of its view: see view.h.
+	virtual void Parts(class View_Parts&) {}
+
+	// Once, inside the instantiation, also when the copy is hidden. All references of the copy are bound by then.
+	virtual void Created() {}
+	// At every change of effective activity.
+	virtual void Enabled() {}
+	virtual void Disabled() {}
+	// Once, before the first frame in which the component is active.
+	virtual void Started() {}
+	// In each frame while active: before the tweens, and after tweens and layout.
+	virtual void Update() {}
+	virtual void LateUpdate() {}
+	virtual void Destroyed() {}
+
+	// The app as a whole.
+	virtual void FocusChanged(bool /*focused*/) {}
+	virtual void PauseChanged(bool /*paused*/) {}
+	virtual void Quitting() {}
+
+private:
+	friend class Hooks;
+	friend class Item;
+	friend class View_Parts;
+	template <typename T>
+	friend class Ref;
+
+	Node node;
+	bool isSwitchedOn = true;
+	bool isCreated = false;
+	// Between the two hooks of its end.
+	bool isEnding = false;
+	bool isEnabled = false;
+	bool isStarted = false;
+
+	using Operation = std::function<void(const View_Value&)>;
+	const Operation* FindOperation(std::string_view name) const;
+	// What the controls of the view may call.
+	std::map<std::string, Operation, std::less<>> operations;
+};
+
+// A reference to a component that is held elsewhere. It tests false once the component is gone; using it then
+// raises an error.
+template <typename T>
+class Ref
+{
+public:
+	Ref() = default;
+	explicit Ref(T* component)
+	{
+		if (component)
+			target = {component, dynamic_cast<const Component*>(component)->isAlive};
+	}
+	template <std::derived_from<T> Derived>
+	Ref(const Ref<Derived>& other) : Ref(other.Get())
+	{}
+
+	explicit operator bool() const { return Get() != nullptr; }
+	bool operator==(const Ref& other) const { return Get() == other.Get(); }
+	T* operator->() const { return &**this; }
+	T& operator*() const
+	{
+		if (T* component = Get())
+			return *component;
+		throw std::logic_error("a component is used that does not exist or was destroyed");
+	}
+	// Null once the component is gone.
+	T* Get() const { return target.Get(); }
+
+private:
+	Weak<T> target;
+};
+
+// Something that can be copied into the scene: a view of the program, or an element inside a view (a row, a badge).
+// A template inside a view tests false once its view is destroyed.
+class Template
+{
+public:
+	struct Source;
+
+	Template() = default;
+	explicit Template(std::shared_ptr<Source> source) : source(std::move(source)) {}
+	explicit operator bool() const { return GetSource() != nullptr; }
+	Source* GetSource() const;
+
+private:
+	std::shared_ptr<Source> source;
+};
+
+// The view with this resource name, or none.
+Template LoadTemplate(std::string_view name);
+// A view written in place, for tests.
+Template ParseTemplate(std::string_view qml);
+// Copies the template as the last child of the parent. It keeps the template's own placement and active flag.
+// All references of the copy are bound before the first hook runs.
+Node Instantiate(const Template& source, const Node& parent);
+Node Instantiate(const Template& source, const Node& parent, Vec2 worldPosition);
+// The copy is switched on or off from the beginning.
+Node Instantiate(const Template& source, const Node& parent, bool active);
+// An empty object, as the last child of the parent.
+Node NewNode(std::string_view name, const Node& parent);
+// The object that everything else lies in.
+Node SceneRoot();
+
+template <typename T>
+Node::Found<T> Node::Get() const
+{
+	if constexpr (std::derived_from<T, Node>)
+		return T(*this);
+	else
+	{
+		for (const auto& component : Components())
+			if (T* found = dynamic_cast<T*>(component.get()))
+				return Ref<T>(found);
+		return {};
+	}
+}
+
+template <typename T>
+Node::Found<T> Node::GetUp(bool inactiveToo) const
+{
+	for (Node node = *this; node; node = node.Parent())
+		if (inactiveToo || node.IsActiveInTree())
+			if (const auto found = node.Get<T>())
+				return found;
+	return {};
+}
+
+template <typename T>
+Node::Found<T> Node::GetDown(bool inactiveToo) const
+{
+	for (const Node& node : AllDown(inactiveToo))
+		if (const auto found = node.Get<T>())
+			return found;
+	return {};
+}
+
+template <typename T>
+std::vector<Node::Found<T>> Node::GetAllDown(bool inactiveToo) const
+{
+	std::vector<Found<T>> all;
+	for (const Node& node : AllDown(inactiveToo))
+		if (auto found = node.Get<T>())
+			all.push_back(std::move(found));
+	return all;
+}
+
+template <typename T, typename... Arguments>
+Ref<T> Node::Add(Arguments&&... arguments) const
+{
+	if (!*this)
+		return {};
+	auto component = std::make_unique<T>(std::forward<Arguments>(arguments)...);
+	const Ref<T> added(component.get());
+	AddComponent(std::move(component));
+	return added;
+}

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "platform/scene/touch.h"
+
+#include <functional>
+#include <vector>
+
+// A window onto something larger, which the finger moves: the type "Scroll_View" of the views. Its object is the
+// window; the content is the child that the view names, or the first one. Classes derive from this one to snap, or to
+// hand a drag on to the scroll view around them; the view names them as its scroller.
+//   Scroll_View { place: "fill"; Column { place: "top stretch"; ... } }
+class Scroll_View : public Component, public Drag_Handler, public Wheel_Handler
+{
+public:
+	Node content;
+	bool horizontal = false;
+	bool vertical = true;
+	// Pulled over its end, the content springs back. Otherwise it stops there.
+	bool elastic = true;
+	// How many seconds the way back takes.
+	float elasticity = 0.1f;
+	// Units per second, with y upwards.
+	Vec2 velocity;
+
+	// From 0 to 1, where 1 is the right end and the top.
+	Vec2 NormalizedPosition() const;
+	void SetNormalizedPosition(Vec2 position);
+	// Gets the normalized position after every move, also after those made by code.
+	void OnChange(std::function<void(Vec2)> listener) { listeners.push_back(std::move(listener)); }
+	void RemoveListeners() { listeners.clear(); }
+	bool IsDragging() const { return isDragging; }
+
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+	void Disabled() override;
+	void LateUpdate() override;
+
+	void DragPrepared(const Touch& touch) override;
+	bool DragBegan(const Touch& touch) override;
+	void Dragged(const Touch& touch) override;
+	void DragEnded(const Touch& touch) override;
+	void Wheeled(const Touch& touch) override;
+
+protected:
+	// Lets go of the content, which then rests.
+	void Stop();
+	// Moves the content without a report, to a place that looks the same.
+	void ShiftContent(Vec2 by);
+
+private:
+	using Axis = float Vec2::*;
+	std::vector<Axis> Axes() const;
+	// Where the low end of the content lies, seen from that of the window.
+	Vec2 LowEnd() const;
+	// How far the content must move back into the window after this move.
+	float WayBack(Axis axis, float move = 0) const;
+	float Glide(Axis axis, float seconds);
+	bool Scrolls(Vec2 way) const;
+	bool OuterScrolls(Vec2 way) const;
+	void Report();
+
+	std::vector<std::function<void(Vec2)>> listeners;
+	bool isDragging = false;
+	Vec2 fingerAtStart;
+	Vec2 contentAtStart;
+	Vec2 lastPosition;
+};

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "platform/scene/picture.h"
+#include "platform/scene/scene.h"
+
+// The story's world: pictures that lie behind the interface, seen by one camera. Its units are its own, and the camera
+// decides how large they appear. In a view:
+//   World { Sprite { picture: "story/harbour" } Camera { objectName: "storyCamera"; orthographicSize: 5 } }
+
+// A picture of the world in its natural size: its pixels divided by its pixels per unit.
+class Sprite : public Node
+{
+public:
+	Sprite() = default;
+	explicit Sprite(const Node& node);
+
+	Picture GetPicture() const;
+	void SetPicture(const Picture& picture) const;
+	// Multiplies the picture: white shows it as it is, black is a shadow.
+	Color GetColor() const;
+	void SetColor(const Color& color) const;
+};
+
+// Placement and rotation are those of its object.
+class Camera : public Node
+{
+public:
+	Camera() = default;
+	explicit Camera(const Node& node);
+
+	// Half of the height that it sees, in units of the world.
+	float OrthographicSize() const;
+	void SetOrthographicSize(float size) const;
+	// What is seen where no picture lies.
+	Color BackgroundColor() const;
+	void SetBackgroundColor(const Color& color) const;
+
+	// Between the world and the screen, which is measured in canvas units from the bottom left.
+	Vec2 ToScreen(Vec2 worldPoint) const;
+	Vec2 FromScreen(Vec2 screenPoint) const;
+};

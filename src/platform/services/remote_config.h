@@ -1,0 +1,74 @@
+#pragma once
+
+#include "platform/app/task.h"
+#include "platform/data/date.h"
+#include "platform/data/ordered_map.h"
+
+#include <exception>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Values that the operators can change without an update of the game. The service behind it exists only on a phone:
+// here the settings file "remote_config" names the remote values, by key.
+namespace remote_config
+{
+using Values = Ordered_Map<std::string, std::string>;
+
+// What the service itself reports.
+struct Error : std::runtime_error
+{
+	Error(int code, const std::string& message) : std::runtime_error(message), code(code) {}
+	const int code;
+};
+
+// Whether the phone has what the service needs.
+enum class Status
+{
+	Available,
+	Missing,
+	Outdated,
+	Updating,
+	Disabled
+};
+Task<Status> Check();
+
+// Where a value comes from. StaticValue is the service's name for a key that it doesn't know.
+enum class Source
+{
+	StaticValue,
+	RemoteValue,
+	DefaultValue
+};
+struct Value
+{
+	std::string text;
+	Source source = Source::StaticValue;
+};
+Value GetValue(std::string_view key);
+// All that have a remote or a default value.
+std::vector<std::string> Keys();
+// What a key without a remote value has.
+Task<> SetDefaults(Values defaults);
+
+// Asks for new remote values, unless the last ones are younger than this. They count when they are activated.
+Task<> Fetch(Time_Span cacheLifetime);
+Task<> Activate();
+
+// Names this installation to the service.
+Task<std::string> InstallationToken();
+
+// What the service answers here, until the engine ends. A test changes it.
+struct Sandbox
+{
+	Sandbox();
+
+	Values remoteValues;
+	Status status = Status::Available;
+	std::string installationToken;
+	// When there is one, every task fails with it.
+	std::exception_ptr failure;
+};
+Sandbox& GetSandbox();
+}

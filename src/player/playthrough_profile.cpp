@@ -1,0 +1,238 @@
+#include "player/playthrough_profile.h"
+
+#include "core/lists/collection_extensions.h"
+#include "core/logger.h"
+#include "core/time/time_server.h"
+#include "platform/app/device.h"
+
+using namespace std::chrono_literals;
+
+void Proxy_Player_Playthrough_Progress::Save()
+{
+	if (!isDeleted)
+		Proxy_Storage_File::Save();
+}
+
+void Proxy_Player_Playthrough_Progress::SetFirst(std::string& place, std::string_view value)
+{
+	if (place == VO_Player_Playthrough_Progress::DefaultDeeplinkBook)
+		Set(place, value);
+}
+
+void Proxy_Player_Playthrough_Progress::AddOnce(std::vector<std::string>& list, std::string_view id)
+{
+	if (AddIfNotPresent(list, std::string(id)))
+		Save();
+}
+
+void Proxy_Player_Playthrough_Progress::Remove(std::vector<std::string>& list, std::string_view id)
+{
+	// The view may look into the list itself.
+	if (std::erase(list, std::string(id)))
+		Save();
+}
+
+void Proxy_Player_Playthrough_Progress::RefreshIsFirstSession(bool afterSynchronization)
+{
+	if (isFirstSessionSettled)
+		return;
+	firstSession = IsFirstLaunch();
+	isFirstSessionSettled = afterSynchronization;
+}
+
+Date Proxy_Player_Playthrough_Progress::GetFirstOpenDate() const
+{
+	return Date::FromText(data.firstOpenDate, date_pattern::general).value_or(Date());
+}
+
+void Proxy_Player_Playthrough_Progress::SetFirstOpenDateFromTimeServerIfNeeded()
+{
+	if (IsFirstLaunch())
+		Set(data.firstOpenDate, data.FormatDateTime(Get<Proxy_Time_Server>(facade).GetUtcDateNow()));
+}
+
+void Proxy_Player_Playthrough_Progress::OnSetFirstRegisterVersion()
+{
+	Set(data.registerVersion, device::AppVersion());
+}
+
+bool Proxy_Player_Playthrough_Progress::IsPromoWindowViewed(std::string_view windowId) const
+{
+	return Contains(data.viewedPromoWindows, windowId);
+}
+
+void Proxy_Player_Playthrough_Progress::SetPromoWindowViewed(std::string_view id)
+{
+	AddOnce(data.viewedPromoWindows, id);
+}
+
+void Proxy_Player_Playthrough_Progress::ResetPromoWindowViewed(std::string_view promoWindow)
+{
+	Remove(data.viewedPromoWindows, promoWindow);
+}
+
+bool Proxy_Player_Playthrough_Progress::IsShowWarningTags(std::string_view bookId) const
+{
+	return !Contains(data.warningTagsHintList, bookId);
+}
+
+void Proxy_Player_Playthrough_Progress::AddWarningTagsHintList(std::string_view bookId)
+{
+	AddOnce(data.warningTagsHintList, bookId);
+}
+
+bool Proxy_Player_Playthrough_Progress::HasLoggedEvent(std::string_view eventName) const
+{
+	return Contains(data.loggedEventIds, eventName);
+}
+
+void Proxy_Player_Playthrough_Progress::LoggedEvent(std::string_view eventName)
+{
+	if (HasLoggedEvent(eventName))
+		return Logger_Orvane::LogError("can not log same event: " + std::string(eventName));
+	AddOnce(data.loggedEventIds, eventName);
+}
+
+void Proxy_Player_Playthrough_Progress::SetBoughtSomething()
+{
+	if (HasBoughtSomething())
+		return;
+	Set(data.hasBoughtSomething, true);
+	facade.RemoveProxy("Proxy_Ad_Banner");
+}
+
+void Proxy_Player_Playthrough_Progress::IncreaseTotalDiamondsSpent(int diamonds, int purchasedDiamonds)
+{
+	const int before = data.diamondsSpent;
+	data.diamondsSpent += diamonds;
+	data.purchasedDiamondsSpent += purchasedDiamonds;
+	++data.payedActions;
+	Save();
+	SendNotification(DiamondsSpentChanged, VO_Diamonds_Spent_Changed{before, data.diamondsSpent});
+}
+
+bool Proxy_Player_Playthrough_Progress::IsNovelFestivalDiscountBought(std::string_view festivalId) const
+{
+	return Contains(data.boughtNovelFestivalDescounts, festivalId);
+}
+
+void Proxy_Player_Playthrough_Progress::SetFestivalDiscountBought(std::string_view festivalId)
+{
+	AddOnce(data.boughtNovelFestivalDescounts, festivalId);
+}
+
+void Proxy_Player_Playthrough_Progress::SetFirstBook(std::string_view bookId)
+{
+	if (!data.firstPlayedBookId.empty())
+		return;
+	Set(data.firstPlayedBookId, bookId);
+	SendNotification(Analytics_Set_First_Book, bookId);
+}
+
+void Proxy_Player_Playthrough_Progress::SetLastEngagedBook(std::string_view book)
+{
+	if (data.lastEngagedBook != book && !data.lastEngagedBook.empty())
+		data.secondBookOpen = true;
+	Set(data.lastEngagedBook, book);
+}
+
+bool Proxy_Player_Playthrough_Progress::ShouldShowBookInContinueSection(std::string_view bookFullId) const
+{
+	return !Contains(data.booksRemovedFromContinueSection, bookFullId);
+}
+
+void Proxy_Player_Playthrough_Progress::SetBookVisibleInContinueSection(std::string_view bookFullId, bool visible)
+{
+	if (visible)
+		Remove(data.booksRemovedFromContinueSection, bookFullId);
+	else
+		AddOnce(data.booksRemovedFromContinueSection, bookFullId);
+}
+
+void Proxy_Player_Playthrough_Progress::AddHistoryBook(std::string_view bookId)
+{
+	if (bookId.empty())
+		return EngineWarning("[HistoryBook] bookId is wrong: " + std::string(bookId));
+	const std::string id(bookId);
+	std::erase(data.HistoryBookList, id);
+	data.HistoryBookList.insert(data.HistoryBookList.begin(), id);
+	Save();
+}
+
+void Proxy_Player_Playthrough_Progress::RemoveHistoryBook(std::string_view bookId)
+{
+	Remove(data.HistoryBookList, bookId);
+}
+
+void Proxy_Player_Playthrough_Progress::AddCollectBookList(std::string_view bookId)
+{
+	if (bookId.empty())
+		return EngineWarning("[CollectBook] bookId is wrong: " + std::string(bookId));
+	if (!Contains(data.collectBookList, bookId))
+		data.collectBookList.emplace(data.collectBookList.begin(), bookId);
+	Save();
+	SendNotification(UpdateCollectData);
+}
+
+void Proxy_Player_Playthrough_Progress::RemoveCollectBook(std::string_view bookId)
+{
+	Remove(data.collectBookList, bookId);
+}
+
+bool Proxy_Player_Playthrough_Progress::IsDailyFirstLogin()
+{
+	const Date now = DeviceUtcNow();
+	if (Date(data.loginTimer) >= now.Midnight())
+		return false;
+	data.loginTimer = now.Ticks();
+	++data.loginDayNum;
+	Save();
+	return true;
+}
+
+void Proxy_Player_Playthrough_Progress::OnSetFirstDayPayStatus()
+{
+	if (data.loginDayNum == 1)
+		Set(data.isFirstDayPay, true);
+}
+
+bool Proxy_Player_Playthrough_Progress::IsNoviceTaskExpire()
+{
+	if (!data._frisetNoviceTaskDay)
+	{
+		data._frisetNoviceTaskDay = true;
+		data._frisetNoviceTaskTicks = (DeviceUtcNow() + Days(3)).Ticks();
+		Save();
+	}
+	return Date(data._frisetNoviceTaskTicks) < DeviceUtcNow();
+}
+
+bool Proxy_Player_Playthrough_Progress::IsZeroPointExpire()
+{
+	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
+	if (today < Date(data.zeroPointTimer))
+		return false;
+	data.zeroPointTimer = (today + 24h).Ticks();
+	data.OpenBookSubscriptions.clear();
+	data.FlowersAdNumberViews = 0;
+	Save();
+	SendNotification(ZeroPointExpire);
+	return true;
+}
+
+void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninNextDayTime()
+{
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	if (CumulativeSigninTime() >= now)
+		return;
+	data.cumulativeSigninNextDayTime = (now.Midnight() + 24h).Ticks();
+	++data.cumulativeSigninDayNumber;
+	Save();
+}
+
+void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninDayRewardState(int index, bool isClaim)
+{
+	if (index >= 0 && std::size_t(index) < data.cumulativeSigninRewardState.size())
+		data.cumulativeSigninRewardState[std::size_t(index)] = isClaim;
+	Save();
+}

@@ -1,0 +1,89 @@
+#include "settings/language_choice.h"
+
+#include "books/asset_helper.h"
+#include "core/logger.h"
+#include "lobby/cache_maintenance.h"
+#include "lobby/lobby_reload.h"
+#include "player/playthrough_profile.h"
+
+using namespace Utililty_Localization;
+
+std::string Proxy_Localization_Helper::GetLanguageForLocalizationLoading() const
+{
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (profile.WasLanguageChangedManually())
+		return profile.GetCurrentLanguage();
+	if (!profile.GetLastOpenedLanguage().empty())
+		return profile.GetLastOpenedLanguage();
+	return Get<Proxy_Localization>(facade).GetSystemLanguageCode();
+}
+
+void Proxy_Localization_Helper::RefreshResourcesLocalization()
+{
+	Get<Proxy_Resources_Localization>(facade).RefreshLocalization(GetLanguageForLocalizationLoading());
+}
+
+Task<> Proxy_Localization_Helper::InitializeLocalization(
+	std::function<void(const std::string& language)> onCurrentLanguageSelected)
+{
+	std::string language;
+	try
+	{
+		const auto available = co_await Get<Proxy_Localization>(facade).LoadAvailableLanguages();
+		language = ResolveLanguagesConflictsAndGetCurrentLanguage(available);
+		if (onCurrentLanguageSelected)
+			onCurrentLanguageSelected(language);
+		auto table = co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadAndReturn<Asset_Localization_Language>(
+			"localization/" + language, language);
+		OnLocalizationInitialized(
+			{language, available, std::make_shared<Asset_Localization_Language>(std::move(table))});
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError("Cannot initialized localization (" + language + ") from server:\n" + error.what());
+		OnLocalizationInitialized(Get<Proxy_Resources_Localization>(facade).GetLocalizationData());
+		throw;
+	}
+}
+
+std::string Proxy_Localization_Helper::ResolveLanguagesConflictsAndGetCurrentLanguage(
+	const std::vector<std::string>& availableLanguages)
+{
+	const std::string& phone = Get<Proxy_Localization>(facade).GetSystemLanguageCode();
+	const std::string ofPhone = GetSuitableLanguageOrDefault(phone, availableLanguages);
+	const std::string wanted = GetSuitableLanguageOrDefault(GetLanguageForLocalizationLoading(), availableLanguages);
+	if (wanted == ofPhone || AreLanguagesAvailableToSwitchingToEachOther(ofPhone, wanted))
+		return wanted;
+
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	profile.SetCurrentLanguage("");
+	if (!profile.GetLastOpenedLanguage().empty())
+		SendNotification(Command_Delete_Localized_Bundles_From_Cache::Name, profile.GetLastOpenedLanguage());
+	return ofPhone;
+}
+
+void Proxy_Localization_Helper::OnLocalizationInitialized(Localization localization)
+{
+	const std::string language = localization.currentLanguage;
+	Get<Proxy_Localization>(facade).SetLocalizationData(std::move(localization));
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetLastOpenedLanguage(language);
+	Get<Proxy_Resources_Localization>(facade).RefreshLocalization(language);
+}
+
+void Proxy_Localization_Helper::ChangeLanguage(std::string_view newLanguage)
+{
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetCurrentLanguage(newLanguage);
+	Get<Proxy_Resources_Localization>(facade).RefreshLocalization(newLanguage);
+}
+
+void Command_Change_Language_And_Reload_Lobby::Execute(const Notification& notification)
+{
+	const auto* language = notification.FindBody<std::string>();
+	const std::string& present = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	if (!language || *language == present)
+		return;
+	SendNotification("LanguageChange", *language);
+	SendNotification(Command_Delete_Localized_Bundles_From_Cache::Name, present);
+	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(*language);
+	SendNotification(Command_Reload_Lobby::Name);
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "assets/localization.h"
+#include "platform/app/async.h"
+
+// Which language the game runs in: the one that the player has chosen, else the one of the last time, else the phone's.
+class Proxy_Localization_Helper : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Localization_Helper";
+	explicit Proxy_Localization_Helper(Facade& facade) : Proxy(Name, facade) {}
+
+	std::string GetLanguageForLocalizationLoading() const;
+	// The built-in texts of that language.
+	void RefreshResourcesLocalization();
+	// Downloads the texts. The callback hears the language before they are on their way. When they can't be had, that
+	// is an error, and the game speaks with its built-in texts.
+	Task<> InitializeLocalization(std::function<void(const std::string& language)> onCurrentLanguageSelected);
+	// Remembers the player's choice; the built-in texts change at once.
+	void ChangeLanguage(std::string_view newLanguage);
+
+private:
+	std::string ResolveLanguagesConflictsAndGetCurrentLanguage(const std::vector<std::string>& availableLanguages);
+	void OnLocalizationInitialized(Localization localization);
+};
+
+// The player has chosen another language: the game starts anew with it.
+class Command_Change_Language_And_Reload_Lobby : public Command_Simple
+{
+public:
+	explicit Command_Change_Language_And_Reload_Lobby(Facade& facade)
+		: Command_Simple(Proxy_Localization::LocalizationLanguageChangedEvent, facade)
+	{}
+
+	void Execute(const Notification& notification) override;
+};

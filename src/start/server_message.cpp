@@ -1,0 +1,29 @@
+#include "start/server_message.h"
+
+#include "assets/localization.h"
+#include "net/config_server.h"
+#include "ui/messages/message_panel.h"
+
+Task<> Proxy_Server_Message_Handler::HandleServerMessageAsync()
+{
+	const auto config = co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	if (!config.hasUserMessage())
+		co_return;
+	auto& panel = Get<Mediator_Common_Message_Panel>(facade);
+	const std::string message = LocalizedMessageIfNeeded(config.messageToClient.message);
+	hasErrorReceived = config.messageToClient.type == "error";
+	if (hasErrorReceived)
+		co_return panel.ShowMessage(message, false);
+	const Completion<> closed;
+	panel.ShowMessage(message, true, {}, [closed] { closed.Set(); });
+	co_await closed.Result();
+}
+
+std::string Proxy_Server_Message_Handler::LocalizedMessageIfNeeded(const std::string& message) const
+{
+	if (!message.starts_with('#'))
+		return message;
+	const auto& texts = Get<Proxy_Resources_Localization>(facade);
+	const std::string text = texts.GetLocalizedStringOrEmpty(message);
+	return text.empty() ? texts.GetLocalizedStringOrEmpty("#server_connection_issues_message") : text;
+}

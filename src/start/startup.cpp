@@ -1,0 +1,147 @@
+#include "start/startup.h"
+
+#include "assets/loading_progress.h"
+#include "core/config/remote_config.h"
+#include "core/logger.h"
+#include "core/time/session_duration.h"
+#include "core/time/time_markers.h"
+#include "core/time/time_server.h"
+#include "lobby/loading_errors.h"
+#include "lobby/lobby_loading.h"
+#include "lobby/lobby_source.h"
+#include "lobby/splash_progress.h"
+#include "net/config_server.h"
+#include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "settings/language_choice.h"
+#include "start/common_windows.h"
+#include "start/server_message.h"
+#include "start/services.h"
+#include "ui/messages/update_windows.h"
+
+void Command_Startup::Execute(const Notification& notification)
+{
+	const auto* book = notification.FindBody<std::string>();
+	Forget(Run(book ? *book : ""));
+}
+
+Task<> Command_Startup::Run(std::string pendingBook)
+{
+	std::exception_ptr failure;
+	try
+	{
+		if (co_await Load(std::move(pendingBook)))
+			co_await CheckVersion();
+		co_return;
+	}
+	catch (const std::exception& error)
+	{
+		failure = std::current_exception();
+		Extensions_Firebase::LogException(error, "Error initializing: ");
+	}
+	// The message that follows needs its window, and texts that no longer change.
+	co_await LoadWindows(facade, message_windows);
+	try
+	{
+		co_await All({localization});
+	}
+	catch (const std::exception& error)
+	{
+		Extensions_Firebase::LogException(error, "Error in tasks after initialization error: ");
+	}
+	SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, failure);
+}
+
+Task<bool> Command_Startup::Load(std::string pendingBook)
+{
+	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
+	auto& texts = Get<Proxy_Localization_Helper>(facade);
+	texts.RefreshResourcesLocalization();
+	// Whoever sent the notification goes on first: the boot has not yet registered all that the next steps need.
+	co_await NextFrame();
+
+	co_await Measure("initialize_firebase_if_needed", [this] { return InitializeFirebaseIfNeeded(); });
+	co_await Measure("broadcasts_and_messages_initialization", [this] { return LoadWindows(facade, message_windows); });
+	localization = texts.InitializeLocalization(
+		[this](const std::string& language) { StartTrackLoadingLocalizationBundle(language); });
+	if (!co_await HandleServerMessageAndCheckError())
+		co_return false;
+	co_await Measure("localization_initialization", [this] { return localization; });
+
+	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
+	splash.Reset();
+	splash.SetPendingBook(pendingBook);
+	auto& progress = Get<Proxy_Loading_Progress_Tracker>(facade);
+	progress.Reset();
+	progress.StartLoadingTracking(0.3f, {"critically_minimum_client_version", "available_languages"});
+
+	co_await Measure(
+		"time_server_proxy_initialization", [this] { return Get<Proxy_Time_Server>(facade).Initialize(); });
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstOpenDateFromTimeServerIfNeeded();
+	Get<Proxy_Session_Duration>(facade).Initialize();
+	co_await Measure("initialization_tasks", [this] { return LoadWindows(facade, common_windows); });
+	co_return true;
+}
+
+Task<> Command_Startup::Measure(std::string marker, std::function<Task<>()> phase)
+{
+	auto& markers = Get<Proxy_Time_Markers>(facade);
+	const std::string key = markers.StartMarkerAndReturnKey(marker);
+	co_await phase();
+	markers.FinishMarker(key);
+}
+
+Task<> Command_Startup::InitializeFirebaseIfNeeded()
+{
+	auto& firebase = Get<Mediator_Firebase_Controller>(facade);
+	if (firebase.isInitialized())
+		co_return;
+	try
+	{
+		co_await firebase.InitializeAsync();
+	}
+	catch (const remote_config::Error& error)
+	{
+		Logger_Orvane::LogError(Format("Firebase initialization error:\n{0}\nError code: {1}\nMessage: {2}",
+									TypeName(typeid(error)), error.code, error.what()),
+			"Firebase");
+	}
+}
+
+Task<bool> Command_Startup::HandleServerMessageAndCheckError()
+{
+	auto* handler = Find<Proxy_Server_Message_Handler>(facade);
+	if (!handler)
+		co_return true;
+	// Another run may take it out of the facade in the meantime.
+	const auto held = handler->shared_from_this();
+	co_await handler->HandleServerMessageAsync();
+	const bool isFree = !handler->hasErrorReceived;
+	facade.RemoveProxy(Proxy_Server_Message_Handler::Name);
+	co_return isFree;
+}
+
+void Command_Startup::StartTrackLoadingLocalizationBundle(const std::string& language) const
+{
+	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(0.5f, {"localization/" + language});
+}
+
+Task<> Command_Startup::CheckVersion()
+{
+	const Data_Config_Server config = co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	const auto& version = config.VersionData;
+	if (version &&
+		version->GetVersionCheckResult(device::AppVersion()) == VersionResponse::VersionCheckResult::ForceUpdate)
+		co_return co_await ForceUpdate(version->UpdateUrl());
+	SendNotification(SendLaunchEvents);
+	SendNotification(Command_Initialize_Services::InitializeServices);
+	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+}
+
+Task<> Command_Startup::ForceUpdate(std::string updateUrl)
+{
+	co_await LoadWindows(facade, {{"Window_UI_Force_Update", "Mediator_UI_Force_Update_Window", Window_Place::canvas}});
+	auto& window = Get<Mediator_UI_Force_Update_Window>(facade);
+	window.OnSetUpdateUrl(std::move(updateUrl));
+	window.Show("");
+}

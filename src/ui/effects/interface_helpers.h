@@ -1,0 +1,39 @@
+#pragma once
+
+#include "platform/scene/scroll.h"
+#include "platform/scene/tween.h"
+#include "platform/scene/ui.h"
+
+// What every window does with its rectangles and buttons.
+
+// Fades the look of a text or image alone, not what lies in it.
+void SetAlpha(const Graphic& graphic, float alpha);
+
+// Puts a rectangle where a record of its place and size says, seen from its anchors.
+void SetPositionAndSizeToRect(const Node& rect, const Rect& place);
+// Makes a rectangle shorter at the top and at the bottom.
+void InsertSizeOffsets(const Node& rect, float topOffset, float bottomOffset);
+void InsertSizeTopOffset(const Node& rect, float offset);
+void InsertSizeBottomOffset(const Node& rect, float offset);
+
+// How far one edge lies inside its anchor.
+void SetRectLeft(const Node& rect, float left);
+void SetRectRight(const Node& rect, float right);
+void SetRectTop(const Node& rect, float top);
+void SetRectBottom(const Node& rect, float bottom);
+
+// Puts an object into the middle of a parent, so large that both have the same width.
+void FitByWidthInto(const Node& self, const Node& parent);
+
+// Lets an object grow out of nothing, or shrink into it.
+Tween ScaleOnOff(const Node& target, bool on, double duration = 0.3, float onScale = 1);
+
+// The only listener that code adds to the button.
+void SetOnClickListener(const Button& button, std::function<void()> listener);
+
+// Taps what lies below an object that covers it. The position is in pixels.
+void PassPointerEvent(const Node& parent, Vec2 position);
+
+// Scrolls until the item stands in the middle, as far as the content allows.
+void SnapVerticallyOnItem(Scroll_View& scrollView, const Node& item);
+void SnapHorizontallyOnItem(Scroll_View& scrollView, const Node& item);

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "platform/app/async.h"
+#include "platform/scene/particles.h"
+#include "platform/scene/scroll.h"
+#include "platform/scene/view.h"
+
+// What views do with effects made of particles.
+
+// Shows its effects, each named "particles", one after another.
+class Enabler_UI_Particles : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override { DisablePartciles(); }
+	void Enabled() override { StartRoutine(*this, ShowAll()); }
+	void Disabled() override { DisablePartciles(); }
+
+private:
+	Task<> ShowAll();
+	void DisablePartciles() const;
+
+	float delayPerParticle = 0.2f;
+	std::vector<Particles> particles;
+};
+
+// Lets the effect of its object, and those below it, begin and run out.
+class Helper_Particles : public Component
+{
+public:
+	void Show(bool isShow) const;
+};
+
+// Puts its effect before the camera of the story, wherever that looks.
+class Position_Particle : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override;
+
+private:
+	float xCorrection = 0;
+	float yCorrection = 0;
+};
+
+// Hearts that drift along when the player scrolls, and turn.
+class Controller_Fx_Hearts : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override { particles.SetSpin(0, 0); }
+	void LateUpdate() override;
+
+private:
+	Ref<Scroll_View> scrollRect;
+	Particles particles;
+	// How fast a heart's velocity may change, and how fast it turns, for each unit of scrolling.
+	float maxSpeed = 100;
+	float angular = 1;
+	// Of the springs that pull the hearts along.
+	std::vector<Vec2> _velocities;
+};

@@ -1,0 +1,72 @@
+#pragma once
+
+#include "platform/scene/touch.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
+
+// What happens under the finger beside the press itself.
+
+// A control gives way while it is pressed, and springs back.
+class Effect_Click_Wobble : public Component, public Press_Handler
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Pressed(const Touch&) override;
+	void Released(const Touch&) override;
+
+private:
+	// What moves, when it isn't the control itself.
+	Node wobbleContainer;
+	bool _shouldAnimate = false;
+};
+
+// Lets a press on one object move another.
+class Relay_Simple_Pointer_Up_Down : public Component, public Press_Handler
+{
+public:
+	void Parts(View_Parts& parts) override { parts.Value("wobbler", wobbler); }
+	void Pressed(const Touch& touch) override;
+	void Released(const Touch& touch) override;
+
+private:
+	Node wobbler;
+};
+
+// Answers one tap each time that it is shown; further ones go through to what lies below.
+class Off_Canvas_Group_Raycast_Auto : public Component, public Tap_Handler
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override { canvasGroup.SetBlocksTouches(true); }
+	void Tapped(const Touch&) override { OnClick(); }
+
+	void OnClick() const { canvasGroup.SetBlocksTouches(false); }
+
+private:
+	// Its own object, unless the view names another one.
+	Node canvasGroup;
+};
+
+// The same for an image alone, without what lies in it. Its control says when.
+class Off_Image_Raycast_Auto : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override { image.SetTakesTouches(true); }
+
+	void OnClick() const { image.SetTakesTouches(false); }
+
+private:
+	Image image;
+};
+
+// The empty ground of the story: a tap goes on with it, except near the upper edge of the screen, where the menu is.
+class Zone_Empty_Tap : public Component, public Tap_Handler
+{
+public:
+	// With true for a tap near the upper edge.
+	static constexpr char OnActuallyTappedOnScreen[] = "OnActuallyTappedOnScreen";
+	static constexpr char TryToContinueStory[] = "TryToContinueStory";
+
+	void Tapped(const Touch& touch) override;
+};

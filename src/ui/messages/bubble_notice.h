@@ -1,0 +1,31 @@
+#pragma once
+
+#include "platform/scene/tween.h"
+#include "platform/scene/ui.h"
+#include "ui/window/window.h"
+
+class Mediator_Bubble_Notice_Window;
+
+class Window_Bubble_Notice : public Window_View<Window_Bubble_Notice, Mediator_Bubble_Notice_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Node tip;
+	Text conteneText;
+};
+
+// A short word to the player that goes by itself. The next one takes its place.
+class Mediator_Bubble_Notice_Window : public Window_Mediator<Mediator_Bubble_Notice_Window, Window_Bubble_Notice>
+{
+public:
+	static constexpr char Name[] = "Mediator_Bubble_Notice_Window";
+	using Window_Mediator::Window_Mediator;
+
+	void Toast(std::string_view message);
+	// Does nothing, and never calls back.
+	void Close(std::function<void()>) override {}
+
+private:
+	Sequence toast;
+};

@@ -1,0 +1,121 @@
+#include "ui/messages/custom_message.h"
+
+#include "assets/localization.h"
+#include "platform/app/clock.h"
+#include "platform/scene/view.h"
+#include "start/controller_main.h"
+
+static const Component_Class<Window_Custom_Message> registered;
+
+void Window_Custom_Message::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("titleText", titleText);
+	parts("messageText", messageText);
+	parts("info", info);
+	parts("infoText", infoText);
+	parts("positiveButtonText", positiveButtonText);
+	parts("negativeButton", negativeButton);
+	parts("sealIcon", iconImage);
+	parts.Value("messageIconDefault", messageIconDefault);
+	parts.Value("messageIconBook", messageIconBook);
+	parts.Value("messageIconChapter", messageIconChapter);
+	parts.Call("OnPositiveButtonPressed", [this] {
+		if (hasAppeared)
+			mediator->CloseAsPositive();
+	});
+	parts.Call("OnNegativeButtonPressed", [this] {
+		if (hasAppeared)
+			mediator->CloseAsNegative();
+	});
+	parts.Call("CopyAccountId", [this] { CopyAccountId(); });
+}
+
+void Window_Custom_Message::Show()
+{
+	hasAppeared = false;
+	closableWindow->FadeIn([this] { hasAppeared = true; });
+	GetNode().MoveToFront();
+}
+
+void Window_Custom_Message::SetIcon(CustomMessageIcon icon) const
+{
+	const std::string& name = icon == CustomMessageIcon::Book      ? messageIconBook
+							  : icon == CustomMessageIcon::Chapter ? messageIconChapter
+																   : messageIconDefault;
+	for (const Image& image : iconImage)
+		image.SetPicture(LoadPicture(name));
+}
+
+void Window_Custom_Message::CopyAccountId() const
+{
+	device::CopyToClipboard(_uidStr.empty() ? "UID is Empty" : _uidStr);
+}
+
+Mediator_Custom_Message_Window::Mediator_Custom_Message_Window(Window_Custom_Message& window, Facade& facade)
+	: Mediator_UI_Window(Name, facade), Window(&window)
+{}
+
+void Mediator_Custom_Message_Window::ShowMessage(Custom_Message message)
+{
+	shown = std::move(message);
+	Window->messageText.SetText(shown.message);
+	Window->titleText.SetText(shown.header.empty() ? ToLocalized("#warning", facade) : shown.header);
+	Window->info.SetActive(shown.canShowInfoMessage);
+	if (shown.canShowInfoMessage)
+	{
+		const std::string info = GetInfoAboutDevice();
+		Window->infoText.SetText(info);
+		Window->SetCopyUIDString(info);
+	}
+	Window->positiveButtonText.SetText(shown.positiveText);
+	Window->negativeButton.SetActive(shown.canCloseAsNegative);
+	Window->Show();
+}
+
+void Mediator_Custom_Message_Window::ShowLocalizedMessage(Custom_Message message)
+{
+	message.message = ToLocalized(message.message, facade);
+	message.positiveText = ToLocalized(message.positiveText, facade);
+	if (!message.header.empty())
+		message.header = ToLocalized(message.header, facade);
+	ShowMessage(std::move(message));
+}
+
+Task<bool> Mediator_Custom_Message_Window::ShowMessageAsync(Custom_Message message)
+{
+	const Completion<bool> answer;
+	message.closeAction = [answer](bool isPositive) { answer.Set(isPositive); };
+	ShowMessage(std::move(message));
+	return answer.Result();
+}
+
+void Mediator_Custom_Message_Window::CloseAsPositive()
+{
+	Answer(true);
+}
+
+void Mediator_Custom_Message_Window::CloseAsNegative()
+{
+	if (shown.canCloseAsNegative)
+		Answer(false);
+}
+
+void Mediator_Custom_Message_Window::ForceHideWindow() const
+{
+	Window->Hide();
+}
+
+void Mediator_Custom_Message_Window::Answer(bool isPositive)
+{
+	Window->Hide();
+	// The answer may open the next message.
+	if (const auto closeAction = shown.closeAction)
+		closeAction(isPositive);
+}
+
+std::string Mediator_Custom_Message_Window::GetInfoAboutDevice() const
+{
+	return Format("Time: {0}, Platform: {1}, Version: {2} \n {3}", DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"),
+		Controller_Main::GetApplicationPlatformString(), device::AppVersion(), device::Id());
+}

@@ -1,0 +1,92 @@
+#pragma once
+
+#include "platform/app/async.h"
+#include "platform/scene/ui.h"
+#include "ui/window/window.h"
+
+// What the game's general dialog says and asks. Texts are in the player's language.
+struct Custom_Message
+{
+	std::string message;
+	std::string positiveText;
+	// Gets true for the positive answer.
+	std::function<void(bool)> closeAction = {};
+	// Whether there is another answer than the positive one.
+	bool canCloseAsNegative = false;
+	// Adds what support needs to know.
+	bool canShowInfoMessage = false;
+	// "Please note" when it is empty.
+	std::string header = {};
+};
+
+enum class CustomMessageIcon
+{
+	Default,
+	Book,
+	Chapter
+};
+
+class Mediator_Custom_Message_Window;
+
+class Window_Custom_Message : public Window_View<Window_Custom_Message, Mediator_Custom_Message_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	void Show();
+	void Hide() const { closableWindow->FadeOut(); }
+	void SetIcon(CustomMessageIcon icon) const;
+	// What the player can copy.
+	void SetCopyUIDString(std::string text) { _uidStr = std::move(text); }
+	void CopyAccountId() const;
+
+	Text titleText;
+	Text messageText;
+	// For support.
+	Node info;
+	Text infoText;
+	Text positiveButtonText;
+	Node negativeButton;
+
+private:
+	// Until then a tap was meant for the message before.
+	bool hasAppeared = false;
+	// Twice, for the relief.
+	std::vector<Image> iconImage;
+	std::string messageIconDefault;
+	std::string messageIconBook;
+	std::string messageIconChapter;
+	std::string _uidStr;
+};
+
+// A dialog with one or two answers, for every feature. Each message takes the place of the one before. Back actions
+// leave it alone: the player has to answer.
+class Mediator_Custom_Message_Window : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Custom_Message_Window";
+	Mediator_Custom_Message_Window(Window_Custom_Message& window, Facade& facade);
+
+	void ShowMessage(Custom_Message message);
+	// With keys in place of the texts.
+	void ShowLocalizedMessage(Custom_Message message);
+	// Ends with the answer.
+	Task<bool> ShowMessageAsync(Custom_Message message);
+
+	void CloseAsPositive();
+	// Does nothing where only the positive answer is allowed.
+	void CloseAsNegative();
+	void Close(std::function<void()>) override { CloseAsNegative(); }
+	// Without an answer.
+	void ForceHideWindow() const;
+
+	// The device and the player, for support.
+	std::string GetInfoAboutDevice() const;
+
+	const Ref<Window_Custom_Message> Window;
+
+private:
+	void Answer(bool isPositive);
+
+	Custom_Message shown;
+};

@@ -1,0 +1,94 @@
+#pragma once
+
+#include "platform/scene/ui.h"
+#include "ui/window/window.h"
+
+// A small pop-up beside a control. The next tap anywhere closes it, so it is no window of the closable stack.
+class UITooltip : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	void ShowTooltip(const Node& rectTransform);
+	// At once nothing can be tapped any more; then the view goes.
+	virtual void OnPointerClick();
+
+protected:
+	static constexpr double fadeTime = 0.2;
+
+	// Lies where the control lies.
+	Node tooltipRoot;
+
+private:
+	// Catches the tap that closes the tooltip.
+	Node background;
+	// Whether that tap also reaches what lies below.
+	bool passClickEventFurther = false;
+};
+
+template <std::derived_from<UITooltip> T>
+class Mediator_UI_Tooltip : public Mediator
+{
+public:
+	Mediator_UI_Tooltip(T& tooltip, std::string name, Facade& facade)
+		: Mediator(std::move(name), facade), Tooltip(&tooltip)
+	{}
+
+protected:
+	const Ref<T> Tooltip;
+};
+
+enum class LayoutType
+{
+	// Below, without an arrow.
+	None = -1,
+	Down,
+	Up
+};
+
+// The body of ShowTextPopupTooltip.
+struct VO_Text_Tooltip
+{
+	// A line that begins with "#" is a key.
+	std::vector<std::string> texts;
+	Node rectTransform;
+	LayoutType layout = LayoutType::Down;
+};
+
+// A bubble with a few lines of text.
+class Panel_Text_Tooltip : public UITooltip
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	void SetText(const std::vector<std::string>& texts) const;
+	// On the other side when there is no room on the wanted one.
+	void ShowTooltip(const Node& rectTransform, LayoutType layoutType);
+	void OnPointerClick() override;
+
+private:
+	bool HasRoom(LayoutType side) const;
+	void PlaceBubble(LayoutType side) const;
+
+	std::vector<Text> tooltipText;
+	// The tip, from which arrow and bubble grow.
+	Node tooltipbeijing;
+	Node arrow;
+	Node bubble;
+};
+
+class Mediator_Text_Tooltip_Panel : public Mediator_UI_Tooltip<Panel_Text_Tooltip>
+{
+public:
+	static constexpr char Name[] = "Mediator_Text_Tooltip_Panel";
+	static constexpr char ShowTextPopupTooltip[] = "ShowTextPopupTooltip";
+
+	Mediator_Text_Tooltip_Panel(Panel_Text_Tooltip& textTooltip, Facade& facade)
+		: Mediator_UI_Tooltip(textTooltip, Name, facade)
+	{}
+
+	std::vector<std::string> ListNotificationInterests() const override { return {ShowTextPopupTooltip}; }
+	// An empty line means that there is nothing to say.
+	void HandleNotification(const Notification& notification) override;
+};

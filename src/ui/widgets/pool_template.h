@@ -1,0 +1,79 @@
+#pragma once
+
+#include "platform/scene/scene.h"
+
+#include <algorithm>
+#include <vector>
+
+// The items of a window that shows now few and now many: rewards, cards, options. Copies of one template that are
+// switched on when needed and off when not, so that showing a list again makes nothing new.
+//   pool.ReleaseAll();
+//   for (const auto& reward : rewards)
+//   {
+//   	const auto row = pool.GetFirstAvailable();
+//   	row->Show(reward);
+//   	row->GetNode().SetActive(true);
+//   }
+template <typename T>
+class Pool_Template
+{
+public:
+	// A component of the template, or the copy itself as Image, Text and so on.
+	using Copy = Node::Found<T>;
+
+	Pool_Template() = default;
+	Pool_Template(Template source, const Node& parent, int capacity) : source(std::move(source)), parent(parent)
+	{
+		for (int i = 0; i < capacity; i++)
+			Add(false);
+	}
+
+	// The first copy that is switched off; the caller switches it on. When all are on, a new one, which is on already.
+	Copy GetFirstAvailable()
+	{
+		std::erase_if(copies, [](const Copy& copy) { return !copy; });
+		const auto isOff = [](const Copy& copy) { return !NodeOf(copy).IsActive(); };
+		const auto found = std::ranges::find_if(copies, isOff);
+		return found == copies.end() ? Add(true) : *found;
+	}
+
+	void Release(const Copy& copy)
+	{
+		if (std::ranges::find(copies, copy) != copies.end())
+			NodeOf(copy).SetActive(false);
+	}
+	void ReleaseAll()
+	{
+		for (const Copy& copy : copies)
+			NodeOf(copy).SetActive(false);
+	}
+	void SetAllToScaleOne()
+	{
+		for (const Copy& copy : copies)
+			NodeOf(copy).SetScale(1);
+	}
+
+	// Those that are switched on, in the order in which they were made.
+	std::vector<Copy> GetActiveTemplates() const
+	{
+		std::vector<Copy> active;
+		std::ranges::copy_if(
+			copies, std::back_inserter(active), [](const Copy& copy) { return NodeOf(copy).IsActive(); });
+		return active;
+	}
+
+private:
+	static Node NodeOf(const Copy& copy)
+	{
+		if constexpr (std::derived_from<Copy, Node>)
+			return copy;
+		else
+			return copy ? copy->GetNode() : Node();
+	}
+
+	Copy Add(bool active) { return copies.emplace_back(Instantiate(source, parent, active).template Get<T>()); }
+
+	Template source;
+	Node parent;
+	std::vector<Copy> copies;
+};

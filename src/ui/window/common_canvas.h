@@ -1,0 +1,31 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/scene/canvas.h"
+
+// The canvas that all windows lie on.
+class UIRoot : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// Where windows are placed.
+	Node uiRoot;
+	// The veil over the story while a memory is told.
+	Node recallMode;
+};
+
+// Knows the common canvas, and how much of the screen its windows keep free: a notch may cover the top.
+class Mediator_Common_Canvas : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Common_Canvas";
+	Mediator_Common_Canvas(const UIRoot& root, Facade& facade);
+
+	const Canvas canvas;
+	const Node uiRoot;
+	const Node recallMode;
+	// In units of the canvas.
+	float topOffset = 0;
+	float bottomOffset = 0;
+};

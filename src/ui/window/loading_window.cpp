@@ -1,0 +1,141 @@
+#include "ui/window/loading_window.h"
+
+#include "assets/loading_progress.h"
+#include "assets/localization.h"
+#include "core/lists/chance.h"
+#include "platform/data/text.h"
+#include "platform/scene/view.h"
+#include "ui/window/active_promotion.h"
+
+#include <cmath>
+
+namespace
+{
+// In each frame.
+constexpr float LoadingProgressDelta = 0.01f;
+constexpr double TipsChangeDelay = 5;
+}
+
+void Window_UI_Loading::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("bar", bar);
+	parts("textLoading", textLoading);
+	parts("textTip", textTip);
+}
+
+void Window_UI_Loading::Update()
+{
+	if (currentProgress >= targetProgress)
+		return;
+	const bool isNear = targetProgress - currentProgress <= LoadingProgressDelta;
+	currentProgress = isNear ? targetProgress : currentProgress + LoadingProgressDelta;
+	RefreshLoadingWindow();
+}
+
+void Window_UI_Loading::RefreshLoadingWindow() const
+{
+	// Halves go to the even neighbour.
+	textLoading.SetText(loadingText.empty() ? "" : Format("{0}%", std::lrint(currentProgress * 100)));
+	bar.SetValue(currentProgress);
+}
+
+Mediator_Common_Loading_Window::Mediator_Common_Loading_Window(
+	std::string name, Window_UI_Loading& window, Facade& facade)
+	: Mediator_UI_Window(std::move(name), facade),
+	  _window(&window),
+	  texts(window.GetNode().GetAllDown<Component_Localized_Text>(true)),
+	  localization(Get<Proxy_Resources_Localization>(facade))
+{
+	Hear(Proxy_Loading_Progress_Tracker::ChangeLoadingProgress, [this](float progress) {
+		if (IsShown())
+			SetTargetProgress(progress);
+	});
+	Hear(Proxy_Loading_Progress_Tracker::ChangeLoadingProgressImmediately, [this](float progress) {
+		if (IsShown())
+			ForceSetProgress(progress);
+	});
+	Hear({Proxy_Resources_Localization::LocalizationRefreshedEvent}, [this] {
+		if (IsShown())
+			RefreshScreen();
+	});
+}
+
+void Mediator_Common_Loading_Window::OnRemove()
+{
+	if (_window)
+		StopRoutines(*_window);
+}
+
+void Mediator_Common_Loading_Window::SetActive(bool isActive)
+{
+	const Node& view = _window->GetNode();
+	// The lobby's promotion icons hold still while a loading screen covers them.
+	if (isActive && !view.IsActive())
+		SendNotification("ShowLockedSequence", Active_Promotion(new VO_Active_Promotion_Data{mediatorName}));
+	else if (!isActive && view.IsActive())
+		SendNotification("ResetLockStatus", true);
+
+	view.SetActive(isActive);
+	if (isActive)
+	{
+		ResetLoadingProgress();
+		StartRoutine(*_window, Show());
+		return;
+	}
+	SendNotification(LoadscreenHidden);
+	_window->SetTipText("");
+}
+
+Task<> Mediator_Common_Loading_Window::Show()
+{
+	SendNotification(LoadscreenShown);
+	while (!localization.IsInitialized())
+		co_await NextFrame();
+	RefreshScreen();
+}
+
+void Mediator_Common_Loading_Window::RefreshScreen()
+{
+	for (const auto& text : texts)
+		if (text)
+			text->RefreshForLanguage(localization.GetCurrentLanguageCode());
+	TranslateTextLoading();
+	tips.Stop();
+	tips = StartRoutine(*_window, ShowRandomTipsPeriodically());
+}
+
+Task<> Mediator_Common_Loading_Window::ShowRandomTipsPeriodically()
+{
+	do
+		ShowRandomTip();
+	while (co_await WaitUnscaled(TipsChangeDelay));
+}
+
+void Mediator_Common_Loading_Window::ShowRandomTip()
+{
+	if (const auto& tips = localization.GetLocalizedTips(); !tips.empty())
+		_window->SetTipText(RandomItem(tips));
+}
+
+void Mediator_Common_Loading_Window::SetTargetProgress(float progress)
+{
+	_window->targetProgress = progress;
+}
+
+void Mediator_Common_Loading_Window::ForceSetProgress(float progress)
+{
+	_window->currentProgress = _window->targetProgress = progress;
+	_window->RefreshLoadingWindow();
+}
+
+void Mediator_Common_Loading_Window::SetLoadingText(std::string text)
+{
+	_window->loadingText = std::move(text);
+	_window->RefreshLoadingWindow();
+}
+
+void Mediator_Common_Loading_Window::TranslateTextLoading()
+{
+	SetLoadingText(localization.GetLocalizedStringOrEmpty("#loading"));
+}

@@ -1,0 +1,72 @@
+#pragma once
+
+#include "assets/localized_text.h"
+#include "platform/app/async.h"
+#include "platform/scene/ui.h"
+#include "ui/window/window.h"
+
+class Proxy_Resources_Localization;
+
+// What the full-screen loading screens have in common: a bar that creeps forward, its percentage, and a tip that
+// changes while the player waits.
+class Window_UI_Loading : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Update() override;
+
+	// Shows the present progress.
+	void RefreshLoadingWindow() const;
+	void SetTipText(std::string_view tip) const { textTip.SetText(tip); }
+
+	// From 0 to 1: what is shown, and where it moves.
+	float currentProgress = 0;
+	float targetProgress = 0;
+	// While it is empty, the percentage stays hidden.
+	std::string loadingText;
+
+private:
+	Slider bar;
+	Text textLoading;
+	Text textTip;
+};
+
+class Mediator_Common_Loading_Window : public Mediator_UI_Window
+{
+public:
+	static constexpr char LoadscreenShown[] = "Mediator_Common_Loading_Window.LoadscreenShown";
+	static constexpr char LoadscreenHidden[] = "Mediator_Common_Loading_Window.LoadscreenHidden";
+
+	// The built-in texts must be registered by then.
+	Mediator_Common_Loading_Window(std::string name, Window_UI_Loading& window, Facade& facade);
+
+	void OnRemove() override;
+	// Never calls back.
+	void Close(std::function<void()>) override { SetActive(false); }
+	bool HasAnotherguanbi_anniu() const override { return true; }
+
+	// Shown again, the screen begins anew.
+	void SetActive(bool isActive);
+	void SetTargetProgress(float progress);
+	void ForceSetProgress(float progress);
+	void ResetLoadingProgress() { ForceSetProgress(0); }
+	void SetLoadingText(std::string text);
+	void TranslateTextLoading();
+	void ShowRandomTip();
+	// Until the screen is hidden.
+	Task<> ShowRandomTipsPeriodically();
+
+protected:
+	// A hidden screen follows no progress.
+	bool IsShown() const { return _window && _window->GetNode().IsActiveInTree(); }
+
+	const Ref<Window_UI_Loading> _window;
+
+private:
+	Task<> Show();
+	void RefreshScreen();
+
+	const std::vector<Ref<Component_Localized_Text>> texts;
+	const Proxy_Resources_Localization& localization;
+	Any_Task tips;
+};

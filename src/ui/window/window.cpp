@@ -1,0 +1,43 @@
+#include "ui/window/window.h"
+
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
+#include "ui/effects/interface_helpers.h"
+#include "ui/window/common_canvas.h"
+#include "ui/window/window_stack.h"
+#include "ui/window/window_synchronizer.h"
+
+void UIWindow::Parts(View_Parts& parts)
+{
+	parts.Optional("closeButton", closeButton);
+	parts.Optional("shade", shade);
+	closableWindow = GetNode().GetDown<Window_Common_Closable>(true);
+}
+
+void UIWindow::Init(Facade& facade)
+{
+	if (!shade)
+		return;
+	// The ground also covers the bands at the edges of the screen that the windows keep free.
+	const auto& canvas = Get<Mediator_Common_Canvas>(facade);
+	InsertSizeOffsets(shade, -canvas.topOffset, -canvas.bottomOffset);
+}
+
+void BackArea::Created()
+{
+	Button(GetNode()).OnTap([] { Facade::GetInstance().SendNotification(BackAreaPressed); });
+}
+
+static const Component_Class<BackArea> registered;
+
+void Command_On_Back_Area_Pressed::Execute(const Notification&)
+{
+	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	const auto window = stack.GetTopVisibleWindow();
+	// One that is just being shown or closed is left alone.
+	if (!window || !window->CanCloseNow() ||
+		Get<Mediator_Window_Synchronizer>(facade).IsLockedMediator_UI_Window(*window))
+		return;
+	stack.RemoveWindowFromStack(*window);
+	window->Close({});
+}

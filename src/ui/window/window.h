@@ -1,0 +1,121 @@
+#pragma once
+
+#include "platform/scene/scene.h"
+#include "ui/window/window_animation.h"
+#include "ui/window/window_stack.h"
+
+// The view of a window. It has the parts that the window shows and passes what the player does to its mediator.
+class UIWindow : public Component
+{
+public:
+	// A subclass names its own parts as well.
+	void Parts(View_Parts& parts) override;
+
+	// Runs before GetMediator, when the view is in its place.
+	virtual void Init(Facade& facade);
+	// Makes the window's mediator, which is then registered.
+	virtual std::shared_ptr<Mediator> GetMediator(Facade& facade) = 0;
+
+	// The window's own close button, and the dark ground behind it. Not every view has them.
+	Node closeButton;
+	Node shade;
+	// How the window appears and goes, when that is animated.
+	Ref<Window_Common_Closable> closableWindow;
+};
+
+// The usual window is a pair of these two:
+//   class Window_Gift : public Window_View<Window_Gift, Mediator_Gift_Window>
+//   {
+//   public:
+//   	void Parts(View_Parts& parts) override;
+//   	Text giver;
+//   };
+//
+//   class Mediator_Gift_Window : public Window_Mediator<Mediator_Gift_Window, Window_Gift>
+//   {
+//   public:
+//   	static constexpr char Name[] = "Mediator_Gift_Window";
+//   	using Window_Mediator::Window_Mediator;
+//   	void Show(std::string_view giver);
+//   };
+
+// Makes its mediator and keeps it. Its controls may call the operation "Close". When it is destroyed, the window no
+// longer stands on the stack.
+template <typename View, typename Controller>
+class Window_View : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override
+	{
+		UIWindow::Parts(parts);
+		parts.Call("Close", [this] { mediator->Close({}); });
+	}
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override
+	{
+		return mediator = std::make_shared<Controller>(static_cast<View&>(*this), facade);
+	}
+	void Destroyed() override
+	{
+		if (mediator)
+			mediator->LeaveStack();
+	}
+
+protected:
+	std::shared_ptr<Controller> mediator;
+};
+
+// Fades its window in and out and has it on the stack for that time. When it is removed, the view goes as well.
+template <typename Controller, typename View>
+class Window_Mediator : public Mediator_UI_Window
+{
+public:
+	Window_Mediator(View& window, Facade& facade) : Mediator_UI_Window(Controller::Name, facade), _window(&window) {}
+
+	void Close(std::function<void()> onComplete) override
+	{
+		LeaveStack();
+		_window->closableWindow->FadeOut(false, std::move(onComplete));
+	}
+	void SetWindowActive(bool active) override
+	{
+		isHideWindow = !active;
+		_window->GetNode().SetActive(active);
+		if (active)
+			_window->GetNode().MoveToFront();
+	}
+	bool HasAnotherguanbi_anniu() const override { return _window->closeButton.IsActive(); }
+	void OnRemove() override
+	{
+		if (_window)
+			_window->GetNode().Destroy();
+	}
+
+protected:
+	void Open(std::function<void()> onShown = {})
+	{
+		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+		_window->closableWindow->FadeIn(std::move(onShown));
+		_window->GetNode().MoveToFront();
+		// It may have to wait for its turn.
+		if (GivesWay() && isHideWindow)
+			_window->GetNode().SetActive(false);
+	}
+
+	const Ref<View> _window;
+};
+
+// The button around a window: a tap on it closes the window on top.
+class BackArea : public Component
+{
+public:
+	static constexpr char BackAreaPressed[] = "BackAreaPressed";
+
+	void Created() override;
+};
+
+class Command_On_Back_Area_Pressed : public Command_Simple
+{
+public:
+	explicit Command_On_Back_Area_Pressed(Facade& facade) : Command_Simple(BackArea::BackAreaPressed, facade) {}
+	void Execute(const Notification&) override;
+};

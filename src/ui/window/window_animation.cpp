@@ -1,0 +1,200 @@
+#include "ui/window/window_animation.h"
+
+#include "platform/scene/tween.h"
+#include "ui/effects/interface_helpers.h"
+#include "ui/window/settings_window.h"
+
+namespace
+{
+constexpr double slideTime = 0.45;
+
+void CallIfSet(const std::function<void()>& callback)
+{
+	if (callback)
+		callback();
+}
+}
+
+static const Component_Class<Window_Common_Closable> registered;
+
+void Window_Common_Closable::Parts(View_Parts& parts)
+{
+	canvasGroup = GetNode();
+	parts.Value("canvasGroup", canvasGroup);
+	parts.Value("shading", shading);
+	parts.Value("customSlidingSizeSource", customSlidingSizeSource);
+}
+
+bool Window_Common_Closable::ShowingNow() const
+{
+	return canvasGroup.IsActive() && canvasGroup.Alpha() > 0.1f;
+}
+
+void Window_Common_Closable::KillCurrentTween() const
+{
+	KillTweens(shading);
+	KillTweens(canvasGroup);
+}
+
+void Window_Common_Closable::SetPositionsToPreFadeIn()
+{
+	SetUp(0, 0);
+}
+
+void Window_Common_Closable::SetPositionsToPostFadeIn()
+{
+	SetUp(1, 1);
+}
+
+void Window_Common_Closable::SetUp(float alpha, float shadingAlpha)
+{
+	canvasGroup.SetAlpha(alpha);
+	SetAlpha(shading, shadingAlpha);
+	shading.SetActive(true);
+	canvasGroup.SetScale(1);
+	GetNode().SetActive(true);
+	canvasGroup.SetActive(true);
+}
+
+void Window_Common_Closable::FadeInWithoutAnimation(const std::function<void()>& onComplete)
+{
+	KillCurrentTween();
+	SetPositionsToPreFadeIn();
+	canvasGroup.SetBlocksTouches(true);
+	canvasGroup.SetAlpha(1);
+	Darken(false);
+	CallIfSet(onComplete);
+}
+
+void Window_Common_Closable::FadeIn(std::function<void()> onComplete)
+{
+	const double seconds = Settings_Settings_Window::Shared().fadeDuration;
+	KillCurrentTween();
+	SetPositionsToPreFadeIn();
+	canvasGroup.SetBlocksTouches(true);
+	Darken(true);
+	FadeTo(canvasGroup, 1, seconds).Unscaled().OnComplete(std::move(onComplete));
+}
+
+void Window_Common_Closable::Darken(bool withAnimation) const
+{
+	const Settings_Settings_Window& settings = Settings_Settings_Window::Shared();
+	shading.SetActive(true);
+	shading.SetTakesTouches(true);
+	if (withAnimation)
+		FadeTo(shading, settings.shadingAlpha, settings.shadingDuration).Unscaled();
+	else
+		SetAlpha(shading, settings.shadingAlpha);
+}
+
+void Window_Common_Closable::FadeOut(bool isInstant, std::function<void()> onComplete)
+{
+	KillCurrentTween();
+	canvasGroup.SetBlocksTouches(false);
+	shading.SetTakesTouches(false);
+	const auto hideWindow = [this] {
+		canvasGroup.SetActive(false);
+		GetNode().SetActive(false);
+	};
+	const auto hideShading = [this, onComplete = std::move(onComplete)] {
+		shading.SetActive(false);
+		CallIfSet(onComplete);
+	};
+	if (isInstant)
+	{
+		hideWindow();
+		return hideShading();
+	}
+
+	const double seconds = Settings_Settings_Window::Shared().fadeDuration;
+	ScaleTo(canvasGroup, 1, seconds).Unscaled().Id(FadeOutId);
+	FadeTo(canvasGroup, 0, seconds).Unscaled().Id(FadeOutId).OnComplete([this, hideWindow, hideShading] {
+		hideWindow();
+		if (!shading)
+			hideShading();
+	});
+	if (shading)
+		FadeTo(shading, 0, seconds).Unscaled().Id(FadeOutId).OnComplete(hideShading);
+}
+
+void Window_Common_Closable::Appear()
+{
+	KillCurrentTween();
+	GetNode().SetActive(true);
+	canvasGroup.SetActive(true);
+	canvasGroup.SetAlpha(1);
+	canvasGroup.SetBlocksTouches(true);
+}
+
+void Window_Common_Closable::SlideIn(std::function<void()> onComplete, Vec2 direction)
+{
+	Appear();
+	Darken(true);
+	canvasGroup.SetAnchoredPosition(Vec2() - direction * canvasGroup.Size());
+	MoveTo(canvasGroup, {}, slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
+}
+
+void Window_Common_Closable::SlideInWithoutAnimation()
+{
+	Appear();
+	Darken(false);
+	canvasGroup.SetAnchoredPosition({});
+}
+
+void Window_Common_Closable::Leave(Tween way, std::function<void()> onComplete) const
+{
+	// A second tap on its close button must not begin anew.
+	canvasGroup.SetBlocksTouches(false);
+	FadeTo(shading, 0, slideTime).Unscaled();
+	way.SetEase(Ease::in_out_quart).Unscaled().OnComplete([this, onComplete = std::move(onComplete)] {
+		CompleteSlideOut(onComplete);
+	});
+}
+
+void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 direction, bool withAnimation)
+{
+	KillCurrentTween();
+	TellSlideOut();
+	const Vec2 distance = direction * (customSlidingSizeSource ? customSlidingSizeSource : canvasGroup).Size();
+	if (!withAnimation)
+	{
+		canvasGroup.SetAnchoredPosition(distance);
+		return CompleteSlideOut(onComplete);
+	}
+	Leave(MoveTo(canvasGroup, distance, slideTime), std::move(onComplete));
+}
+
+void Window_Common_Closable::OnSlideIn(std::function<void()> onComplete)
+{
+	Appear();
+	Darken(true);
+	canvasGroup.SetPosition({0, canvasGroup.Position().y});
+	canvasGroup.SetScale(0);
+	ScaleTo(canvasGroup, 1, slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
+}
+
+void Window_Common_Closable::OnSlideOut(std::function<void()> onComplete)
+{
+	KillCurrentTween();
+	TellSlideOut();
+	Leave(ScaleTo(canvasGroup, 0, slideTime), std::move(onComplete));
+}
+
+void Window_Common_Closable::OnLanguageSlideOut(std::function<void()> onComplete)
+{
+	KillCurrentTween();
+	Leave(ScaleTo(canvasGroup, 0, slideTime), std::move(onComplete));
+}
+
+void Window_Common_Closable::TellSlideOut() const
+{
+	for (const auto& listener : std::vector(onSlideOutCustom))
+		listener();
+}
+
+void Window_Common_Closable::CompleteSlideOut(const std::function<void()>& callback) const
+{
+	GetNode().SetActive(false);
+	canvasGroup.SetActive(false);
+	CallIfSet(callback);
+}

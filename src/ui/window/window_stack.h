@@ -1,0 +1,75 @@
+#pragma once
+
+#include "ui/window/window_mediator.h"
+
+// Windows on top of each other. Going through them starts at the bottom.
+class Stack_Extended
+{
+public:
+	using Window = std::shared_ptr<Mediator_UI_Window>;
+
+	std::size_t Count() const { return stack.size(); }
+	bool Contains(const Mediator_UI_Window& window) const;
+	void Push(Window window) { stack.push_back(std::move(window)); }
+	// The top one, or null when the stack is empty.
+	Window Peek() const { return stack.empty() ? nullptr : stack.back(); }
+	Window Pop();
+	// Removes the lowest occurrence. False when there is none.
+	bool Remove(const Mediator_UI_Window& window);
+	void Clear() { stack.clear(); }
+
+	auto begin() const { return stack.begin(); }
+	auto end() const { return stack.end(); }
+
+private:
+	std::vector<Window> stack;
+};
+
+// The open windows that a back action can close. After every window that comes or goes, announcements (a priority of
+// 999 or less) are hidden unless they are the lowest window: the player sees them one after the other.
+class Proxy_Current_Closable_Window_Stack : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Current_Closable_Window_Stack";
+	static constexpr char Window_ClosableStackChanged[] = "Window_ClosableStackChanged";
+
+	explicit Proxy_Current_Closable_Window_Stack(Facade& facade) : Proxy(Name, facade) {}
+
+	// Does nothing when the window is on top already.
+	void AddWindowToStack(Mediator_UI_Window& window);
+	void RemoveWindowFromStack(const Mediator_UI_Window& window);
+	// For a back action, which then closes the window. Null when there is none or when it can't be closed now.
+	std::shared_ptr<Mediator_UI_Window> PopAndReturnTopWindow();
+
+	bool ContainsWindow(const Mediator_UI_Window& window) const { return WindowStack.Contains(window); }
+	bool HasSomeWindow() const { return WindowStack.Count() > 0; }
+	bool HasSomeWindowWithout(const Mediator_UI_Window& window) const;
+	std::shared_ptr<Mediator_UI_Window> GetTopStackWindow() const { return WindowStack.Peek(); }
+	// Without the announcements that wait for their turn.
+	std::shared_ptr<Mediator_UI_Window> GetTopVisibleWindow() const;
+	bool IsTopStackWindow(const Mediator_UI_Window& window) const { return WindowStack.Peek().get() == &window; }
+
+private:
+	void OnSetWindowPriority();
+
+	Stack_Extended WindowStack;
+};
+
+// The close button in the top menu. The mediator of the top menu is one.
+class Top_Menu_Close_Button
+{
+public:
+	static constexpr char Name[] = "Mediator_Top_Menu_Panel";
+	virtual ~Top_Menu_Close_Button() = default;
+	virtual void Setguanbi_anniuActive(bool active) = 0;
+};
+
+// Shows that button while a window is open that has none of its own.
+class Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack : public Command_Simple
+{
+public:
+	explicit Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack(Facade& facade)
+		: Command_Simple(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, facade)
+	{}
+	void Execute(const Notification&) override;
+};
