@@ -28,7 +28,7 @@ Narrator: في الرسالة أربعة أسطر. ثلاثة منها تمدح 
 //: Narrator: From March it will light the lamp at dusk. It needs no coal, no wages and no soup.
 Narrator: ابتداءً من مارس يشعل المصباح عند الغروب. بلا فحم ولا أجر ولا حساء.
 //: Narrator: In the dark window you can see what it will replace.
-Narrator: في النافذة المعتمة ترين ما سيحلّ محله.
+Narrator: وفي النافذة المعتمة ترين التي سيحلّ محلها.
 CMD OpenFaceCloset
 //: Who keeps the light?
 CMD EnterName player_name من تحرس الضوء؟
@@ -40,7 +40,7 @@ CMD Breadcrumb 1
 //: Narrator: On this one night of the year, you make the lamp say a word.
 Narrator: في هذه الليلة وحدها من كل عام، تجعلين المصباح يقول كلمة.
 //: Narrator: It’s forbidden. The harbour believes that your shutter sticks in the frost.
-Narrator: هذا ممنوع. يظن أهل الميناء أن مصراعك يعلق في الصقيع.
+Narrator: هذا ممنوع. يظن أهل الميناء أن مصراع المصباح يعلق في الصقيع.
 //: Player: What will they do? Replace me?
 Player: وماذا سيفعلون؟ يستغنون عني؟
 //: Narrator: One word, again and again, until your wrist aches. Nobody answers. Nobody ever has.
@@ -78,7 +78,7 @@ CMD ChangeInnerMonologueMode 1
 //: Player: No boat. No boots. And his hair is dry.
 Player: لا قارب. لا حذاء. وشعره جاف.
 //: Player: One of us has been hit on the head. I’d remember.
-Player: أحدنا تلقّى ضربة على رأسه. لو كنتُ أنا لتذكّرت.
+Player: أحدنا تلقّى ضربة على رأسه. لو كنتُ أنا لتذكّرتُ.
 CMD ChangeInnerMonologueMode 0
 //: Star: Something is holding my knee. Is that how you say hello?
 Star: شيء ما يمسك بركبتي. أهكذا تقولون مرحبًا؟ #hidden_name

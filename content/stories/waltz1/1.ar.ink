@@ -99,7 +99,7 @@ Player: في محل التنظيف. #fe_shy
 //: Zola: For nine years?
 Zola: منذ تسع سنوات؟
 //: Player: I told her it was very dirty.
-Player: قلت لها إنه كان متسخًا جدًا.
+Player: قلتُ لها إنه كان متسخًا جدًا.
 //: Zola: Who took it from her, anyway?
 Zola: ومن أخذه منها أصلًا؟
 //: Player: A thief.
@@ -179,7 +179,7 @@ Vera: هيا، أنا في التاسعة والسبعين. أسرعي.
 * [FREE wz1_cake «جئتُ من أجل الكعكة.»]
     ~ said = "cake"
     //: Player: I didn’t see it. I was looking for the cake.
-    Player: لم أرها. كنت أبحث عن الكعكة.
+    Player: لم أرها. كنتُ أبحث عن الكعكة.
     //: Vera: So was I. The doctor is guarding it. We’ll talk later.
     Vera: وأنا أيضًا. الطبيب يحرسها. نتحدث لاحقًا. #fe_happy
 -
@@ -192,7 +192,7 @@ Finn: اخفضي صوتك! أنا أطبع حيث أخبز. اسمعي، بخص�
 //: Player: A hundred and twelve. What about it?
 Player: مئة واثنا عشر. ما به؟
 //: Finn: It’s a beautiful number. It’s just that I was tired, and...
-Finn: رقم جميل. كل ما في الأمر أنني كنت متعبًا، و…
+Finn: رقم جميل. كل ما في الأمر أنني كنتُ متعبًا، و…
 //: Narrator: An iron key rings against a glass. Three hundred people fall silent.
 Narrator: مفتاح حديدي يرنّ على كأس. ثلاثمئة ضيف يصمتون.
 CMD ChangeInnerMonologueMode 1
@@ -224,7 +224,7 @@ Mask: ارقصي معي قبل أن تبدأ بالعدّ.
     //: Player: One dance. Then we break it off.
     Player: رقصة واحدة. ثم نفسخ الخطوبة.
     //: Mask: A pity. I was hoping for June.
-    Mask: خسارة. كنت أفكر في يونيو. #fe_happy
+    Mask: خسارة. كنتُ أفكر في يونيو. #fe_happy
 //: Take his invitation
 * [FREE wz1_card خذي دعوته]
     ~ robbed_him = true
@@ -259,7 +259,7 @@ Mask: فين. #fe_surprised
 //: Player: He told me I was his only customer.
 Player: قال لي إنني زبونته الوحيدة.
 //: Mask: He told me that, too. It hurts more than I expected.
-Mask: وقال لي الشيء نفسه. هذا يؤلم أكثر مما توقعت. #fe_sad
+Mask: وقال لي الشيء نفسه. هذا يؤلم أكثر مما توقّعتُ. #fe_sad
 //: Mask: So what are you here for? The silver?
 Mask: وما الذي جاء بك؟ الفضيات؟
 //: Player: The cake.
