@@ -4,12 +4,13 @@
 #include "lobby/cache_maintenance.h"
 #include "lobby/splash_window.h"
 #include "platform/app/errors.h"
+#include "sound/game_sounds.h"
 #include "start/startup.h"
 #include "ui/window/window_stack.h"
 
 void Command_Unload_Lobby::Execute(const Notification&)
 {
-	SendNotification("StopLobbyBGM");
+	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	Remove({"Mediator_Lobby_Window"});
 	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
 		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",

@@ -26,6 +26,7 @@
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
 #include "settings/language_choice.h"
+#include "sound/game_sounds.h"
 #include "start/common_windows.h"
 #include "start/first_launch.h"
 #include "start/not_unit_test_meta.h"
@@ -45,12 +46,17 @@ void Controller_Main::Parts(View_Parts& parts)
 {
 	parts("commonCanvas", commonCanvas);
 	parts("coroutineRunner", coroutineRunner);
+	parts("lobbySounds", lobbySounds);
+	parts("lobbyMusic", lobbyMusic);
+	parts("musicPlayer", musicPlayer);
+	parts("audioCallsPlayer", audioCallsPlayer);
 	parts.Value("overrideSystemLanguage", overrideSystemLanguage);
 	parts.Value("overridenLanguage", overridenLanguage);
 }
 
 void Controller_Main::Created()
 {
+	mediators.AddAndRegister(std::make_shared<Mediator_AudioClip>(lobbySounds, lobbyMusic, facade));
 	proxies.AddAndRegister<Proxy_Not_Unit_Test_Meta>();
 	proxies.AddAndRegister<Proxy_Time_Server>();
 }
@@ -106,6 +112,10 @@ Task<> Controller_Main::Boot()
 	co_await NextFrame();
 
 	mediators.AddAndRegister(std::make_shared<Mediator_Coroutine_Runner>(coroutineRunner, facade));
+	mediators.AddAndRegister(std::make_shared<Mediator_Music_Player>(musicPlayer, facade));
+	mediators.AddAndRegister(std::make_shared<Mediator_Music_Mixer_Group>(
+		musicPlayer->audioSource->group, std::vector{lobbySounds, lobbyMusic, audioCallsPlayer->audioSource}, facade));
+	mediators.AddAndRegister(std::make_shared<Mediator_Audio_Calls_Player>(audioCallsPlayer, facade));
 	mediators.AddAndRegister<Mediator_Window_Synchronizer>();
 	CreateAndRegisterCommands();
 	RegisterPlayersData();

@@ -5,7 +5,9 @@
 #include "platform/app/device.h"
 #include "platform/scene/scene.h"
 
+class Audio_Source;
 class Id_Clickable_Button;
+class Player_Audio_Source;
 class Runner_Coroutine;
 class UIRoot;
 
@@ -54,6 +56,10 @@ private:
 
 	Ref<UIRoot> commonCanvas;
 	Ref<Runner_Coroutine> coroutineRunner;
+	Ref<Audio_Source> lobbySounds;
+	Ref<Audio_Source> lobbyMusic;
+	Ref<Player_Audio_Source> musicPlayer;
+	Ref<Player_Audio_Source> audioCallsPlayer;
 	bool overrideSystemLanguage = false;
 	std::string overridenLanguage = "en";
 
