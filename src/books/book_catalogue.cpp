@@ -1,5 +1,6 @@
 #include "books/book_catalogue.h"
 
+#include "assets/bundle_manager.h"
 #include "assets/localization.h"
 #include "core/logger.h"
 
@@ -39,4 +40,25 @@ void MergeBookManifests(Manifest_Book_List& list, const Manifest_Book_List& more
 		list.bookListGroups.push_back(group);
 		list.bookListIcons.push_back(icon);
 	}
+}
+
+Task<Lobby_Content> LoadLobbyBundleAndInitializeBookList(
+	Facade& facade, std::string bookListBundleName, std::string language)
+{
+	return Get<Proxy_Runtime_Asset_Management_Helper>(facade).UseBundle(
+		bookListBundleName, [language](const Bundle& bundle) {
+			auto books = bundle.LoadRecord<Manifest_Book_List>("book_list.json");
+			if (const std::string exclusive = language + "_exclusive.json"; bundle.Contains(exclusive))
+				MergeBookManifests(books, bundle.LoadRecord<Manifest_Book_List>(exclusive));
+			if (const std::string file = language + "_novell.json"; bundle.Contains(file))
+			{
+				auto novels = bundle.LoadRecord<Manifest_Book_List>(file);
+				for (auto& book : novels.books)
+					book.isExclusiveNovel = true;
+				MergeBookManifests(books, novels);
+			}
+			else
+				Logger_Orvane::LogWarning("Cannot find novel booklist in lobby bundle");
+			return Lobby_Content{bundle, std::move(books)};
+		});
 }

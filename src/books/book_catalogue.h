@@ -1,6 +1,8 @@
 #pragma once
 
 #include "core/app/version.h"
+#include "core/facade.h"
+#include "platform/net/bundle.h"
 
 #include <string>
 #include <string_view>
@@ -131,3 +133,12 @@ struct Manifest_All_Presented_Books
 
 	static void Fields(auto&& field, auto& list) { field("books", list.books); }
 };
+
+// The catalogue, and the bundle that holds the texts of its chapters too.
+struct Lobby_Content
+{
+	Bundle bundle;
+	Manifest_Book_List books;
+};
+Task<Lobby_Content> LoadLobbyBundleAndInitializeBookList(
+	Facade& facade, std::string bookListBundleName, std::string language);

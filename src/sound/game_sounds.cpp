@@ -1,8 +1,15 @@
 #include "sound/game_sounds.h"
 
-#include "core/logger.h"
+#include "core/made_at_start.h"
 #include "platform/data/storage.h"
+#include "platform/scene/view.h"
 #include "ui/widgets/button_id.h"
+
+static const Component_Class<Game_Sounds> registered;
+static const Made_At_Start<Mediator_AudioClip, Game_Sounds> sounds;
+static const Made_At_Start<Mediator_Music_Player, Game_Sounds> musicPlayer;
+static const Made_At_Start<Mediator_Music_Mixer_Group, Game_Sounds> musicSwitch;
+static const Made_At_Start<Mediator_Audio_Calls_Player, Game_Sounds> callsPlayer;
 
 namespace
 {
@@ -10,29 +17,25 @@ namespace
 constexpr char music_key[] = "MusicDecibels";
 }
 
-Mediator_AudioClip::Mediator_AudioClip(Ref<Audio_Source> sounds, Ref<Audio_Source> music, Facade& facade)
-	: Mediator(Name, facade), sounds(std::move(sounds)), music(std::move(music))
+void Game_Sounds::Parts(View_Parts& parts)
 {
-	Hear(Topic<ButtonClickInfo>{ButtonClickInfo::ButtonClick}, [this](const ButtonClickInfo& click) {
+	parts("lobbySounds", lobbySounds);
+	parts("lobbyMusic", lobbyMusic);
+	parts("musicPlayer", musicPlayer);
+	parts("audioCallsPlayer", audioCallsPlayer);
+}
+
+Mediator_AudioClip::Mediator_AudioClip(const Game_Sounds& game, Facade& facade)
+	: Mediator(Name, facade), sounds(game.lobbySounds), music(game.lobbyMusic)
+{
+	Hear(ButtonClickInfo::ButtonClick, [this](const ButtonClickInfo& click) {
 		if (!click.IsIgnoreGeneralAudio)
 			Play("ClickButton");
 	});
-	Hear({"RoleDecorationSelected"}, [this] { Play("ClickRoleDecorationButton"); });
-	Hear({"RewardFlyFinishAudio"}, [this] { Play("RewardFlyFinish"); });
-	Hear({PlayLobbyBGM}, [this] { PlayMusic(); });
-	Hear({StopLobbyBGM}, [this] { this->music->Stop(); });
-}
-
-void Mediator_AudioClip::HandleNotification(const Notification& notification)
-{
-	try
-	{
-		Mediator::HandleNotification(notification);
-	}
-	catch (const std::exception& error)
-	{
-		Extensions_Firebase::LogException(error);
-	}
+	Hear(RoleDecorationSelected, [this] { Play("ClickRoleDecorationButton"); });
+	Hear(RewardFlyFinishAudio, [this] { Play("RewardFlyFinish"); });
+	Hear(PlayLobbyBGM, [this] { PlayMusic(); });
+	Hear(StopLobbyBGM, [this] { music->Stop(); });
 }
 
 const Clip& Mediator_AudioClip::GetClip(const std::string& name)
@@ -45,10 +48,7 @@ const Clip& Mediator_AudioClip::GetClip(const std::string& name)
 
 void Mediator_AudioClip::Play(const std::string& name)
 {
-	const Clip& clip = GetClip(name);
-	if (!clip)
-		return;
-	sounds->SetClip(clip);
+	sounds->SetClip(GetClip(name));
 	sounds->Play();
 }
 
@@ -61,11 +61,10 @@ void Mediator_AudioClip::PlayMusic()
 	music->Play();
 }
 
-Mediator_Music_Mixer_Group::Mediator_Music_Mixer_Group(
-	std::shared_ptr<Mixer_Group> group, std::vector<Ref<Audio_Source>> otherSources, Facade& facade)
+Mediator_Music_Mixer_Group::Mediator_Music_Mixer_Group(const Game_Sounds& game, Facade& facade)
 	: Mediator(Name, facade),
-	  group(std::move(group)),
-	  otherSources(std::move(otherSources)),
+	  group(game.musicPlayer->audioSource->group),
+	  otherSources{game.lobbySounds, game.lobbyMusic, game.audioCallsPlayer->audioSource},
 	  isMusicEnabled(preferences::GetInt(music_key, 1) == 1)
 {
 	Apply(isMusicEnabled);

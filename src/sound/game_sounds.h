@@ -3,21 +3,31 @@
 #include "core/facade.h"
 #include "sound/player_audio_source.h"
 
+// All that the player hears, in the start scene.
+class Game_Sounds : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Audio_Source> lobbySounds;
+	Ref<Audio_Source> lobbyMusic;
+	Ref<Player_Audio_Source> musicPlayer;
+	Ref<Player_Audio_Source> audioCallsPlayer;
+};
+
 // The sounds of buttons and rewards, and the music of the lobby. Whoever wants one sends a notification.
 class Mediator_AudioClip : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_AudioClip";
+	static constexpr Topic<> RoleDecorationSelected{"RoleDecorationSelected"};
+	static constexpr Topic<> RewardFlyFinishAudio{"RewardFlyFinishAudio"};
 	static constexpr Topic<> PlayLobbyBGM{"PlayLobbyBGM"};
 	static constexpr Topic<> StopLobbyBGM{"StopLobbyBGM"};
 
-	Mediator_AudioClip(Ref<Audio_Source> sounds, Ref<Audio_Source> music, Facade& facade);
-
-	// A sound that fails must not stop the button that makes it.
-	void HandleNotification(const Notification& notification) override;
+	Mediator_AudioClip(const Game_Sounds& game, Facade& facade);
 
 private:
-	// None when the program lacks it.
 	const Clip& GetClip(const std::string& name);
 	// Cuts off the one before.
 	void Play(const std::string& name);
@@ -28,14 +38,13 @@ private:
 	std::map<std::string, Clip> audioClips;
 };
 
-// The player's switch for all sound. It turns down the music of the stories and silences the other sources.
+// The player's switch for all sound.
 class Mediator_Music_Mixer_Group : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_Music_Mixer_Group";
 
-	Mediator_Music_Mixer_Group(
-		std::shared_ptr<Mixer_Group> group, std::vector<Ref<Audio_Source>> otherSources, Facade& facade);
+	Mediator_Music_Mixer_Group(const Game_Sounds& game, Facade& facade);
 
 	bool IsMusicEnabled() const { return isMusicEnabled; }
 	void SetMusicEnabled(bool isEnabled);
@@ -46,37 +55,30 @@ public:
 private:
 	void Apply(bool isHeard) const;
 
+	// The story's music can be joined by sources that come later; the others are silenced one by one.
 	const std::shared_ptr<Mixer_Group> group;
 	const std::vector<Ref<Audio_Source>> otherSources;
 	bool isMusicEnabled;
 };
 
-class Mediator_Audio_Source_Player : public Mediator
+// The music of the stories, and of windows that have their own.
+class Mediator_Music_Player : public Mediator
 {
 public:
-	Mediator_Audio_Source_Player(std::string name, Ref<Player_Audio_Source> player, Facade& facade)
-		: Mediator(std::move(name), facade), player(std::move(player))
-	{}
+	static constexpr char Name[] = "Mediator_Music_Player";
+	Mediator_Music_Player(const Game_Sounds& game, Facade& facade) : Mediator(Name, facade), player(game.musicPlayer) {}
 
 	const Ref<Player_Audio_Source> player;
 };
 
-// The music of the stories, and of windows that have their own.
-class Mediator_Music_Player : public Mediator_Audio_Source_Player
-{
-public:
-	static constexpr char Name[] = "Mediator_Music_Player";
-	Mediator_Music_Player(Ref<Player_Audio_Source> player, Facade& facade)
-		: Mediator_Audio_Source_Player(Name, std::move(player), facade)
-	{}
-};
-
 // The calls that people of a story make.
-class Mediator_Audio_Calls_Player : public Mediator_Audio_Source_Player
+class Mediator_Audio_Calls_Player : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_Audio_Calls_Player";
-	Mediator_Audio_Calls_Player(Ref<Player_Audio_Source> player, Facade& facade)
-		: Mediator_Audio_Source_Player(Name, std::move(player), facade)
+	Mediator_Audio_Calls_Player(const Game_Sounds& game, Facade& facade)
+		: Mediator(Name, facade), player(game.audioCallsPlayer)
 	{}
+
+	const Ref<Player_Audio_Source> player;
 };

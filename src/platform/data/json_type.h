@@ -232,6 +232,17 @@ constexpr Type DescribeDate()
 	return type;
 }
 
+constexpr Type DescribeStoredDate()
+{
+	Type type = Start<Stored_Date>(Kind::Integer);
+	type.integer = [](const void* date) -> long long { return static_cast<const Stored_Date*>(date)->Ticks(); };
+	type.setInteger = [](void* date, long long ticks) {
+		*static_cast<Stored_Date*>(date) = Date(ticks, Date::Kind::utc);
+		return true;
+	};
+	return type;
+}
+
 // std::optional or std::shared_ptr.
 template <typename T>
 constexpr Type DescribeOptional()
@@ -452,6 +463,8 @@ constexpr Type Describe()
 		return DescribeDate();
 	else if constexpr (requires(T value, const Asset& record) { LoadField(value, std::string_view(), record); })
 		return DescribeAsset<T>();
+	else if constexpr (std::is_same_v<T, Stored_Date>)
+		return DescribeStoredDate();
 	else if constexpr (requires(T value) { *value, bool(value); })
 		return DescribeOptional<T>();
 	else if constexpr (requires { typename T::mapped_type; })
