@@ -1,7 +1,10 @@
 #include "ui/window/common_canvas.h"
 
+#include "core/made_at_start.h"
 #include "platform/scene/view.h"
 #include "ui/effects/interface_helpers.h"
+
+static const Made_At_Start<Mediator_Common_Canvas, UIRoot> commonCanvas;
 
 void UIRoot::Parts(View_Parts& parts)
 {

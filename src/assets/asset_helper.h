@@ -1,7 +1,6 @@
 #pragma once
 
 #include "assets/bundle_manager.h"
-#include "books/book_catalogue.h"
 
 // The bundles that a playing chapter uses, by their names. They are unloaded together.
 class Proxy_Loaded_Story_Bundles : public Proxy
@@ -31,13 +30,6 @@ public:
 		throw Bundle_Error("the bundle " + bundleName + " lacks the record " + asset);
 	}
 
-	struct Lobby_Content
-	{
-		Bundle bundle;
-		Manifest_Book_List books;
-	};
-	// The catalogue, and the bundle that holds the texts of its chapters too.
-	Task<Lobby_Content> LoadLobbyBundleAndInitializeBookList(std::string bookListBundleName, std::string language);
 	// All texts of the bundle by their names, as in "waltz_book1_chapter_info_2".
 	Task<std::map<std::string, std::string>> LoadBooksToLobbyRoutine(Bundle lobbyBundle);
 
