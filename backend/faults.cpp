@@ -8,7 +8,7 @@ namespace
 Fault Read(const json::object& record)
 {
 	constexpr std::string_view known[] = {
-		"status", "body", "contentType", "bytesPerSecond", "contentEncoding", "cutAfter", "freezeAfter", "times"};
+		"status", "body", "contentType", "bytesPerSecond", "contentEncoding", "cutAfter", "freezeAfter", "endless", "times"};
 	for (const auto& member : record)
 	{
 		if (std::find(std::begin(known), std::end(known), member.key()) == std::end(known))
@@ -25,6 +25,7 @@ Fault Read(const json::object& record)
 	fault.bytesPerSecond = Member(record, "bytesPerSecond", Fault::never);
 	fault.cutAfter = Member(record, "cutAfter", Fault::never);
 	fault.freezeAfter = Member(record, "freezeAfter", Fault::never);
+	fault.isEndless = Member(record, "endless", false);
 	fault.times = Member(record, "times", Fault::never);
 	return fault;
 }

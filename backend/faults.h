@@ -18,6 +18,7 @@ struct Fault
 	std::size_t bytesPerSecond = never; // sends no faster than this
 	std::size_t cutAfter = never;       // hangs up after so many bytes of the answer, its header included
 	std::size_t freezeAfter = never;    // falls silent after so many bytes, and keeps the connection
+	bool isEndless = false;             // sends without an end, and doesn't say how much will come
 	std::size_t times = never;          // is over after so many requests
 };
 

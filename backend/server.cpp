@@ -43,6 +43,10 @@ asio::awaitable<void> SendBadly(beast::tcp_stream& stream, const Answer& answer,
 		co_await pause.async_wait(asio::use_awaitable);
 	}
 
+	const std::string more(fault.isEndless ? 1 << 16 : 0, ' ');
+	while (fault.isEndless)
+		co_await asio::async_write(stream, asio::buffer(more), asio::use_awaitable);
+
 	if (fault.freezeAfter == end)
 	{
 		// Whatever still comes is ignored until the client gives up.
@@ -113,16 +117,19 @@ asio::awaitable<void> Server::Serve(beast::tcp_stream stream)
 					   : fault.instead ? *fault.instead
 									   : TryToAnswer(request);
 
-		again = !error && request.keep_alive() && std::min(fault.cutAfter, fault.freezeAfter) == Fault::never;
+		const bool isWhole = std::min(fault.cutAfter, fault.freezeAfter) == Fault::never && !fault.isEndless;
+		again = !error && request.keep_alive() && isWhole;
 		reply.keep_alive(again);
 		if (!fault.contentEncoding.empty())
 			reply.set(http::field::content_encoding, fault.contentEncoding);
 		reply.prepare_payload();
+		if (fault.isEndless)
+			reply.erase(http::field::content_length);
 		if (request.method() == http::verb::head)
 			reply.body().clear(); // The header keeps telling its length.
 
 		stream.expires_after(time_out);
-		if (std::min({fault.bytesPerSecond, fault.cutAfter, fault.freezeAfter}) == Fault::never)
+		if (isWhole && fault.bytesPerSecond == Fault::never)
 			co_await http::async_write(stream, reply, asio::use_awaitable);
 		else
 			co_await SendBadly(stream, reply, fault);

@@ -4,6 +4,7 @@
 #include "lobby/splash_window.h"
 #include "net/environment.h"
 #include "platform/app/engine.h"
+#include "platform/data/storage.h"
 
 #include <chrono>
 #include <cstdlib>
@@ -21,11 +22,6 @@ constexpr const char* usage = R"(Usage:
 )";
 
 using Options = std::map<std::string, std::string>;
-
-bool HasScreen()
-{
-	return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
-}
 
 // Views show their texts in the language of the device.
 void LoadTexts()
@@ -91,8 +87,11 @@ void PlayByItself(Engine& engine)
 
 int Play(const Options& options)
 {
-	const bool isOnScreen = HasScreen() && !options.contains("--picture");
+	const bool isOnScreen = !options.contains("--picture") && HasScreen();
 	Engine engine({.window = isOnScreen});
+	// Each of two games would overwrite what the player does in the other.
+	if (isOnScreen && !options.contains("--view") && !ReserveDataFolder())
+		throw std::runtime_error("The game is open already.");
 	// ./play has started one.
 	if (const char* address = std::getenv("BACK_END"))
 		Defines::UseBackEnd(address);

@@ -158,6 +158,16 @@ TEST_F(Bundle_Manager, KeepsTheOlderVersionWithoutAServer)
 	EXPECT_EQ(ReadEnglish(), 2);
 }
 
+TEST_F(Bundle_Manager, KeepsTheListThatItKnows)
+{
+	EXPECT_TRUE(Await(bundles->RefreshList()));
+	backEnd.SetFaults(R"({"/content/bundles/android/2/bundlesHashMap": {"status": 404, "times": 1}})");
+	EXPECT_FALSE(Await(bundles->RefreshList()));
+	EXPECT_EQ(TakeProblems().size(), 2u);
+	EXPECT_EQ(ReadEnglish(), 2);
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", "bundlesHashMap", "bundlesHashMap", english));
+}
+
 TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)
 {
 	Await(bundles->GetBundlesData({}));

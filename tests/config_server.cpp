@@ -1,6 +1,7 @@
 #include "net/config_server.h"
 
 #include "back_end_test.h"
+#include "core/app/build_info.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -18,14 +19,15 @@ struct Config_Server : Back_End_Test
 TEST_F(Config_Server, KeepsTheAnswerOfTheServer)
 {
 	backEnd.Write("data/version.json", R"({"specVersion": 7})");
-	EXPECT_EQ(config.GetAssetBundleUrl("covers/waltz1"), bundles + "0/covers/waltz1");
+	const std::string build = Builder::BuildInfo::BuildNumber();
+	EXPECT_EQ(config.GetAssetBundleUrl("covers/waltz1"), bundles + build + "/covers/waltz1");
 	EXPECT_EQ(Await(config.GetServerData()).VersionData->specVersion, 7);
 	EXPECT_EQ(config.GetAssetBundleUrl("covers/waltz1"), bundles + "7/covers/waltz1");
 
 	backEnd.Write("data/version.json", R"({"specVersion": 1})");
 	EXPECT_EQ(Await(config.GetServerData()).VersionData->specVersion, 7);
 	Await(config.UpdateConfigData());
-	EXPECT_EQ(config.GetSpecVersion(), 0) << "the build number, which is empty";
+	EXPECT_EQ(std::to_string(config.GetSpecVersion()), build);
 	EXPECT_EQ(config.GetCountryCode(), "en");
 }
 

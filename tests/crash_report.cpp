@@ -27,3 +27,15 @@ TEST_F(Crash_Report, ListenersHearTheLogOnTheGamesThread)
 	EXPECT_NE(file.find("Log: no listener hears this\n"), file.npos);
 	EXPECT_NE(ReadText(DataPath({"logs", "crash_report.txt"})).find("std::runtime_error: b\n"), file.npos);
 }
+
+TEST_F(Crash_Report, TheLogHasAGreatestSize)
+{
+	const std::string line(100'000, 'x');
+	for (int i = 0; i < 50; ++i)
+		crash_report::Log(line + std::to_string(i));
+	std::uintmax_t size = 0;
+	for (const std::string& file : ListFiles(DataPath({"logs"})))
+		size += std::filesystem::file_size(DataPath({"logs", file}));
+	EXPECT_LT(size, 4'000'000u);
+	EXPECT_TRUE(ReadText(DataPath({"logs", "crash_report.txt"})).ends_with("x49\n"));
+}

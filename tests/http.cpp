@@ -2,6 +2,7 @@
 
 #include "back_end_test.h"
 #include "platform/data/crypto.h"
+#include "platform/data/json.h"
 
 #include <gmock/gmock.h>
 
@@ -130,29 +131,50 @@ TEST_F(Http, NeverPostsTwice)
 	EXPECT_EQ(backEnd.Send("GET", "/control/requests").body, R"(["POST /command/books/rewardedBook"])");
 }
 
-TEST_F(Http, EndsATransferThatTakesTooLong)
+TEST_F(Http, EndsATransferThatFallsSilent)
 {
 	backEnd.Write("content/bundle", std::string(100'000, 'x'));
 	backEnd.SetFaults(R"({"/pages/": {"freezeAfter": 0}, "/content/": {"bytesPerSecond": 1000}})");
 	const Transfer frozen = Get("pages/online-1");
-	const Transfer slow = Get("content/bundle");
 	const Transfer patient = Get("pages/online-1", 0);
-	while (slow.DownloadProgress() == 0)
-		engine->Frame(0);
-	EXPECT_LT(slow.DownloadProgress(), 1);
-
 	Advance(9.9);
 	EXPECT_FALSE(frozen.IsDone());
-	EXPECT_FALSE(slow.IsDone());
 	Advance(0.2);
-	for (const Transfer& late : {frozen, slow})
+	EXPECT_TRUE(frozen.IsDone());
+	EXPECT_EQ(frozen.GetOutcome(), Outcome::connection_error);
+	EXPECT_EQ(frozen.Error(), "Request timeout");
+
+	const Transfer slow = Get("content/bundle");
+	for (int pieces = 0; pieces < 4; ++pieces)
 	{
-		EXPECT_TRUE(late.IsDone());
-		EXPECT_EQ(late.GetOutcome(), Outcome::connection_error);
-		EXPECT_EQ(late.Error(), "Request timeout");
+		RunUntil([&, known = slow.DownloadProgress()] { return slow.DownloadProgress() > known; });
+		Advance(9);
 	}
+	EXPECT_FALSE(slow.IsDone()) << "something came every few seconds";
 	EXPECT_FALSE(patient.IsDone());
-	EXPECT_EQ(CountOpenTransfers(), 1);
+}
+
+TEST_F(Http, RefusesAnAnswerThatIsFarTooLong)
+{
+	constexpr std::size_t tooLong = (128 << 20) + 1;
+	backEnd.Write("content/packed", Gzip(std::string(tooLong, ' ')));
+	backEnd.SetFaults(R"({
+		"/content/packed": {"contentEncoding": "gzip"},
+		"/pages/endless": {"endless": true},
+		"/pages/refusal": {"status": 400, "endless": true}
+	})");
+	for (const auto& [path, outcome] : std::initializer_list<std::pair<const char*, Outcome>>{
+			 {"content/packed", Outcome::unusable_data},
+			 {"pages/endless", Outcome::unusable_data},
+			 {"pages/refusal", Outcome::protocol_error},
+		 })
+	{
+		const Transfer transfer = Get(path);
+		Finish(transfer);
+		EXPECT_EQ(transfer.GetOutcome(), outcome) << path;
+		EXPECT_LT(transfer.Body().size(), tooLong / 2) << path;
+		EXPECT_THAT(transfer.Error(), HasSubstr("too l")) << path;
+	}
 }
 
 TEST_F(Http, CanBeAbortedAndReleasedAtAnyTime)
@@ -189,6 +211,21 @@ TEST_F(Http, NoTransferWaitsForAnother)
 		engine->Frame(0);
 	EXPECT_TRUE(quick.IsSuccess());
 	EXPECT_EQ(CountOpenTransfers(), 30);
+}
+
+TEST_F(Http, ATransferThatWasGivenUpHoldsNoConnection)
+{
+	backEnd.SetFaults(R"({"/pages/frozen": {"freezeAfter": 0}})");
+	for (int i = 0; i < 7; ++i)
+	{
+		const Transfer transfer = Get("pages/frozen");
+		RunUntil([&] { return json::Parse(backEnd.Send("GET", "/control/requests").body).Items().size() > std::size_t(i); });
+		if (i % 2 == 0)
+			transfer.Abort();
+	}
+	const Transfer next = Get("pages/online-1");
+	Finish(next);
+	EXPECT_TRUE(next.IsSuccess());
 }
 
 TEST_F(Http, PostsTextsAndForms)

@@ -159,7 +159,7 @@ TEST_P(Ink_Sample, PlaysAsItsTranscriptSays)
 }
 
 INSTANTIATE_TEST_SUITE_P(Samples, Ink_Sample,
-	testing::Values("chapter", "flow", "lists", "references", "saved", "sequences", "threads"),
+	testing::Values("chapter", "flow", "lists", "references", "saved", "sequences", "threads", "variables"),
 	[](const auto& info) { return info.param; });
 
 TEST(Ink_State, IsThatOfOtherPlayers)

@@ -1,6 +1,7 @@
 #include "net/network_controller.h"
 
 #include "back_end_test.h"
+#include "core/app/build_info.h"
 #include "core/storage/packed_text.h"
 #include "net/account_packets.h"
 #include "net/book_packets.h"
@@ -116,10 +117,12 @@ TEST_F(Network_Controller, SaysWhoAsks)
 	};
 	EXPECT_THAT(sent(), AllOf(HasSubstr(R"("appId":"larkot","appVersion":"1.0.0","platform":"android",)"
 										R"("sdkVersion":"0.0.1","device_id":")" +
-										Defines::Environment().UDID + R"(","version":1,"bookId":"waltz1"})"),
+										Defines::Environment().UDID + R"(","version":)" +
+										Builder::BuildInfo::BuildNumber() + R"(,"bookId":"waltz1"})"),
 							Not(HasSubstr("userId")), Not(HasSubstr("url"))));
 	preferences::SetText("UserId", "anna");
 	EXPECT_THAT(sent(), HasSubstr(R"("userId":"anna")"));
+	EXPECT_EQ(preferences::GetText("LastRunBuildNumber"), Builder::BuildInfo::BuildNumber());
 }
 
 TEST_F(Network_Controller, GivesARefusalForEveryExchangeThatFails)
@@ -167,18 +170,19 @@ TEST_F(Network_Controller, GivesARefusalForEveryExchangeThatFails)
 
 TEST_F(Network_Controller, GivesUpAServerThatDoesNotAnswer)
 {
-	backEnd.SetFaults(R"({"/command/version": {"freezeAfter": 0}, "/command/redeem/": {"bytesPerSecond": 10}})");
+	backEnd.SetFaults(R"({"/command/version": {"freezeAfter": 0}})");
 	const auto frozen = NetWorkController::AsyncPost(VersionRequest());
-	const auto slow = NetWorkController::AsyncPost(GetMailsRequest());
 	Advance(14.9);
-	EXPECT_FALSE(frozen.IsDone() || slow.IsDone());
-	Advance(0.2);
-	EXPECT_FALSE(frozen.Result().result() || slow.Result().result());
+	EXPECT_FALSE(frozen.IsDone());
+	// The time counts from when the packet was sent.
+	Advance(10);
+	ASSERT_TRUE(frozen.IsDone());
+	EXPECT_FALSE(frozen.Result().result());
 
 	backEnd.Stop();
 	EXPECT_FALSE(Await(NetWorkController::AsyncPost(VersionRequest())).result());
 	EXPECT_THAT(TakeProblems(),
-		ElementsAre(HasSubstr("Request timeout"), HasSubstr("Request timeout"), HasSubstr("[Network|Recv|")));
+		ElementsAre(HasSubstr("Request timeout"), HasSubstr("[Network|Recv|")));
 	EXPECT_EQ(http::CountOpenTransfers(), 0);
 }
 

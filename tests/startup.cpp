@@ -145,6 +145,8 @@ TEST_F(Startup, StartsAnewThoughAWindowFailsToClose)
 
 TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
 {
+	const std::string download = DataPath({"bundles", "waltz", "1"});
+	WriteText(download, "a book");
 	backEnd.Stop();
 	StartGame();
 	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
@@ -153,12 +155,18 @@ TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
 	EXPECT_THAT(NextMessage(), HasSubstr("download the stories afresh"));
 	Press(Message()->negativeButton);
 	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	Press(Message()->positiveButtonText);
+	Press(Message()->positiveButtonText);
+	// The same window asks again.
+	RunUntil([this] { return NextMessage().find("lost the connection") != std::string::npos; });
+	EXPECT_TRUE(FileExists(download)) << "nothing could take its place";
 
 	backEnd.Start();
 	Defines::UseBackEnd(backEnd.Address());
 	Press(Message()->positiveButtonText);
 	Press(Message()->positiveButtonText);
 	RunUntil([this] { return IsInLobby(); });
+	EXPECT_FALSE(FileExists(download));
 	Advance(1);
 	EXPECT_EQ(Message(), nullptr);
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error initializing: ")));

@@ -2,6 +2,9 @@
 
 #include "engine_test.h"
 
+#include <fcntl.h>
+#include <sys/file.h>
+
 using Storage = Engine_Test;
 
 TEST_F(Storage, FilesAreReplacedAndFoldersMade)
@@ -46,6 +49,39 @@ TEST_F(Storage, ADamagedFileIsKeptBeforeItIsReplaced)
 	EXPECT_EQ(ReadText(path + ".damaged"), "first");
 	EXPECT_EQ(ReadText(path + ".damaged2"), "second");
 	EXPECT_FALSE(FileExists(path + ".damaged3"));
+}
+
+TEST_F(Storage, WhatCouldNotBeWrittenIsWrittenLater)
+{
+	const auto path = DataPath({"books_progress", "ps9_chp"});
+	const auto inTheWay = DataPath({"books_progress"});
+	WriteText(inTheWay, "a file");
+	EXPECT_THROW(WriteText(path, "chapter 1"), std::runtime_error);
+	EXPECT_THROW(WriteText(path, "chapter 2"), std::runtime_error);
+	EXPECT_EQ(ReadText(path), "chapter 2") << "until then the game remembers it";
+	Advance(3);
+	DeleteFile(inTheWay);
+	Advance(1.1);
+	EXPECT_TRUE(std::filesystem::is_regular_file(path));
+	EXPECT_EQ(ReadText(path), "chapter 2");
+
+	std::filesystem::create_directory(DataPath({"preferences"}));
+	preferences::SetInt("count", 7);
+	Advance(0.1);
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	EXPECT_FALSE(std::filesystem::exists(DataPath({"preferences"}) + "~"));
+	std::filesystem::remove(DataPath({"preferences"}));
+	SetDataFolder(folder);
+	EXPECT_EQ(preferences::GetInt("count"), 7);
+}
+
+TEST_F(Storage, OnlyOneProgramHasTheFolder)
+{
+	const int other = open((DataFolder() + "/lock").c_str(), O_RDWR | O_CREAT, 0600);
+	ASSERT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
+	EXPECT_FALSE(ReserveDataFolder());
+	close(other);
+	EXPECT_TRUE(ReserveDataFolder());
 }
 
 TEST_F(Storage, PreferencesSurviveARestart)

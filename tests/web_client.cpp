@@ -120,10 +120,7 @@ TEST_F(Web_Client, WaitsLongerBeforeEachAttempt)
 {
 	// The pages that tell whether the device is online are silent, so that nothing ends a pause before its time.
 	backEnd.SetFaults(R"({"/content/": {"status": 503}, "/pages/": {"freezeAfter": 0}})");
-	const auto finishAttempt = [this] {
-		while (TakeProblems().empty())
-			engine->Frame(0);
-	};
+	const auto finishAttempt = [this] { RunUntil([this] { return !TakeProblems().empty(); }); };
 	const Task<std::string> text = client.GetStringAsync(content + "text");
 	finishAttempt();
 	for (const double pause : {2, 4})
@@ -158,27 +155,19 @@ TEST_F(Web_Client, GivesUpAtOnceWithoutInternet)
 
 TEST_F(Web_Client, EndsWhateverTheServerDoes)
 {
-	const std::string hash = MakeBundle("slow", std::string(100'000, 'x'));
-	backEnd.SetFaults(R"({
-		"/content/frozen": {"freezeAfter": 0},
-		"/content/slow": {"bytesPerSecond": 1000},
-		"/content/garbage": {"body": "]["}
-	})");
+	const std::string hash(32, '0');
+	backEnd.SetFaults(R"({"/content/frozen": {"freezeAfter": 0}, "/content/garbage": {"body": "]["}})");
 	EXPECT_FALSE(Await(client.GetAssetBundleAsync("garbage", content + "garbage", hash)).AssetBundle);
 	EXPECT_THAT(TakeProblems(), SizeIs(1));
 
-	const std::vector downloads = {client.GetAssetBundleAsync("frozen", content + "frozen", hash),
-		client.GetAssetBundleAsync("slow", content + "slow", hash)};
-	const Task<> all = All({downloads.begin(), downloads.end()});
+	const auto frozen = client.GetAssetBundleAsync("frozen", content + "frozen", hash);
 	const double begin = UnscaledTime();
 	// Time stands still while the pages that tell whether the device is online answer.
-	while (!all.IsDone())
-		engine->Frame(http::CountOpenTransfers() > 2 ? 0 : 1);
+	while (!frozen.IsDone() && UnscaledTime() - begin < 1000)
+		engine->Frame(http::CountOpenTransfers() > 1 ? 0 : 1);
 	EXPECT_NEAR(UnscaledTime() - begin, 5 * 50, 10);
-	EXPECT_THROW(all.Result(), Exception_Web_Request);
-	for (const auto& download : downloads)
-		EXPECT_THROW(download.Result(), Exception_Web_Request);
-	EXPECT_THAT(TakeProblems(), SizeIs(2 * 5 + 2)) << "one for each attempt, and the address";
+	EXPECT_THROW(frozen.Result(), Exception_Web_Request);
+	EXPECT_THAT(TakeProblems(), SizeIs(5 + 1)) << "one for each attempt, and the address";
 	EXPECT_EQ(http::CountOpenTransfers(), 0);
 }
 
@@ -233,8 +222,7 @@ TEST_F(Web_Client, CancelsADownload)
 		R"({"/content/slow": {"bytesPerSecond": 100}, "/content/busy": {"status": 503}, "/pages/": {"freezeAfter": 0}})");
 	const auto slow = client.GetAssetBundleAsync("slow", content + "slow", hash);
 	const auto busy = client.GetAssetBundleAsync("busy", content + "busy", hash);
-	while (TakeProblems().empty())
-		engine->Frame(0);
+	RunUntil([this] { return !TakeProblems().empty(); });
 	Advance(1);
 
 	client.CancelBundleRequest("unknown");
@@ -258,8 +246,10 @@ TEST_F(Web_Client, TellsHowFarADownloadIsAndWhenItHangs)
 	const auto bundle = client.GetAssetBundleAsync("bundle", content + "bundle", hash);
 	const std::vector<double>& shares = progress["bundle"];
 	EXPECT_THAT(shares, ElementsAre(0));
-	while (shares.back() == 0)
+	RunUntil([&] {
 		engine->Frame(0.001);
+		return shares.back() > 0;
+	});
 	EXPECT_LT(shares.back(), 1);
 	client.CancelBundleRequest("bundle");
 	Await(bundle);

@@ -111,6 +111,13 @@ Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundles
 	co_return names;
 }
 
+Task<bool> Proxy_Runtime_Asset_Management_Helper::RefreshList()
+{
+	hashesUrl.clear();
+	co_await LoadHashes();
+	co_return !hashesUrl.empty();
+}
+
 void Proxy_Runtime_Asset_Management_Helper::Unload(const std::string& name)
 {
 	if (Opened(name))
@@ -155,10 +162,11 @@ Task<> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 	co_await transfer.Finished();
 	if (!transfer.IsSuccess())
 		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));
-	hashes = ParseHashMap(transfer.IsSuccess() ? transfer.Text() : "");
-	hashesUrl = hashes.empty() ? "" : url;
-	if (hashes.empty())
-		Logger_Orvane::LogError("GetBundlesHashMapAsync from " + url + " failed.");
+	Hashes latest = ParseHashMap(transfer.IsSuccess() ? transfer.Text() : "");
+	if (latest.empty())
+		co_return Logger_Orvane::LogError("GetBundlesHashMapAsync from " + url + " failed.");
+	hashes = std::move(latest);
+	hashesUrl = url;
 }
 
 Task<std::vector<Proxy_Runtime_Asset_Management_Helper::Loaded>> Proxy_Runtime_Asset_Management_Helper::LoadLatest(

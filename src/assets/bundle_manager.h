@@ -39,6 +39,8 @@ public:
 	Bundle LoadLastCachedVersionOrNull(const std::string& name) const;
 	// Those of the bundles that the server has.
 	Task<std::vector<std::string>> GetBundlesData(std::vector<std::string> names);
+	// Asks the server for its list of bundles anew. False when it doesn't give one; the known list then stays.
+	Task<bool> RefreshList();
 
 	// Bundles stay open until they are unloaded here, and for as long as somebody else holds them. Those that are on
 	// their way still come.

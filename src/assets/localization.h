@@ -3,6 +3,7 @@
 #include "assets/languages.h"
 #include "core/registries.h"
 #include "platform/app/task.h"
+#include "platform/data/field_marks.h"
 #include "platform/data/ordered_map.h"
 
 #include <cstdint>
@@ -35,6 +36,7 @@ public:
 	void AfterReading();
 	static void Fields(auto&& field, auto& record)
 	{
+		field("texts", record.texts, not_stored);
 		field("generationDate", record.generationDate);
 		field("_localizationKeys", record.keys);
 		field("_localizationValues", record.values);

@@ -2,6 +2,7 @@
 
 #include "core/app/version.h"
 #include "core/facade.h"
+#include "platform/data/field_marks.h"
 #include "platform/net/bundle.h"
 
 #include <map>
@@ -84,6 +85,7 @@ struct Manifest_Localized_Book
 		field("allPayDiamond", book.allPayDiamond);
 		field("warningTags", book.warningTags);
 		field("authorName", book.authorName);
+		field("isExclusiveNovel", book.isExclusiveNovel, not_stored);
 	}
 };
 
@@ -125,6 +127,8 @@ struct Info_Localized_Chapter
 		field("description", info.description);
 		field("chapterTitle", info.chapterTitle);
 		field("popup_description", info.popupDescription);
+		field("fullBookId", info.fullBookId, not_stored);
+		field("chapterNumber", info.chapterNumber, not_stored);
 	}
 };
 using Chapter_Info = std::shared_ptr<const Info_Localized_Chapter>;

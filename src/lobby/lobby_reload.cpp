@@ -63,7 +63,8 @@ Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
 	co_await NextFrame();
 	SendNotification(Command_Unload_Lobby::UnloadLobby);
 	co_await NextFrame();
-	if (shouldClearBundlesCache)
+	// Without a server the player would be left with nothing to read.
+	if (shouldClearBundlesCache && co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList())
 	{
 		SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 		co_await NextFrame();

@@ -1,5 +1,6 @@
 #include "net/config_server.h"
 
+#include "core/app/build_info.h"
 #include "core/made_at_start.h"
 #include "net/environment.h"
 #include "platform/app/clock.h"
@@ -53,7 +54,7 @@ std::string Proxy_Config_Server_Data::GetCountryCode() const
 int Proxy_Config_Server_Data::GetSpecVersion() const
 {
 	const int version = data && data->VersionData ? data->VersionData->specVersion : 0;
-	return version != 0 && version != 1 ? version : ParseInt(device::BuildNumber()).value_or(0);
+	return version != 0 && version != 1 ? version : ParseInt(Builder::BuildInfo::BuildNumber()).value_or(0);
 }
 
 std::string Proxy_Config_Server_Data::AssetBundleUri() const

@@ -49,6 +49,7 @@ struct Data_Config_Server
 
 	static void Fields(auto&& field, auto& record)
 	{
+		field("versionTime", record.versionTime, not_stored);
 		field("bundleApiServer", record.bundleApiServer);
 		field("bundleCloudRoot", record.bundleCloudRoot);
 		field("bundleCloudRootAlt", record.bundleCloudRootAlt);

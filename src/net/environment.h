@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/app/device.h"
+#include "platform/data/field_marks.h"
 
 #include <string>
 #include <string_view>
@@ -58,6 +59,7 @@ struct EnvironmentData
 		field("ServerHost", environment.ServerHost);
 		field("ServerPort", environment.ServerPort);
 		field("ServerKey", environment.ServerKey);
+		field("UDID", environment.UDID, not_stored);
 		field("UseSsl", environment.UseSsl);
 		field("IsLocal", environment.IsLocal);
 		field("SkipInitStore", environment.SkipInitStore);

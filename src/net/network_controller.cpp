@@ -1,5 +1,6 @@
 #include "net/network_controller.h"
 
+#include "core/app/build_info.h"
 #include "core/logger.h"
 #include "core/storage/packed_text.h"
 #include "core/time/calendar.h"
@@ -45,7 +46,7 @@ IRequest::IRequest(std::string_view path)
 	  AppVersion(device::AppVersion()),
 	  Platform(Defines::platform),
 	  device_id(Defines::Environment().UDID),
-	  version(ParseInt(device::BuildNumber()).value_or(1))
+	  version(ParseInt(Builder::BuildInfo::BuildNumber()).value_or(1))
 {
 	if (std::string id = preferences::GetText("UserId"); !id.empty())
 		UserID = std::move(id);

@@ -36,6 +36,7 @@ struct IRequest
 
 	static void Fields(auto&& field, auto& request)
 	{
+		field("url", request.url, not_stored);
 		field("requestTimestamp", request.RequestTimestamp);
 		field("header", request.Header);
 		field("appId", request.AppID);

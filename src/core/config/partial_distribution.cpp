@@ -12,7 +12,7 @@ bool Proxy_Partial_Distribution::IsActiveWithDistribution(std::string_view key, 
 	if (!data.partialDistributionData.contains(key))
 	{
 		data.partialDistributionData[key] = device::Random(0.f, 1.f);
-		Save();
+		SaveAndSynchronize();
 	}
 	return data.partialDistributionData.at(key) <= distribution;
 }

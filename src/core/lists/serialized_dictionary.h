@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/lists/collection_extensions.h"
+#include "platform/data/field_marks.h"
 #include "platform/data/ordered_map.h"
 
 namespace Orvane::Util
@@ -20,6 +21,7 @@ struct SerializedDictionary
 
 	static void Fields(auto&& field, auto& record)
 	{
+		field("entries", record.entries, not_stored);
 		field("keyData", record.keyData);
 		field("valueData", record.valueData);
 	}

@@ -46,11 +46,6 @@ std::string AppVersion()
 	return APP_VERSION;
 }
 
-std::string BuildNumber()
-{
-	return BUILD_NUMBER;
-}
-
 std::string PackageName()
 {
 	return PACKAGE_NAME;

@@ -11,9 +11,8 @@
 // The phone or the desktop that the game runs on, and what lies outside the game.
 namespace device
 {
-// The app. The build number may be empty.
+// The app.
 std::string AppVersion();
-std::string BuildNumber();
 std::string PackageName();
 bool IsFocused();
 // Runs the quitting hooks, then ends the program.

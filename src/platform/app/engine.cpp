@@ -66,11 +66,12 @@ void StartApplication(bool hasWindow)
 	if (qGuiApp)
 		return;
 	AllowManyOpenFiles();
+	// Qt takes the first one that works, and would end the program if none did.
+	const bool isWayland = qgetenv("XDG_SESSION_TYPE") == "wayland";
 	if (!hasWindow)
-	{
 		qputenv("QT_QPA_PLATFORM", "offscreen");
-		QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
-	}
+	else if (qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
+		qputenv("QT_QPA_PLATFORM", isWayland ? "wayland;xcb;offscreen" : "xcb;wayland;offscreen");
 	// Draw on the game's own thread: one frame is one step.
 	qputenv("QSG_RENDER_LOOP", "basic");
 	// The canvas fits itself to the screen's pixels.
@@ -79,6 +80,8 @@ void StartApplication(bool hasWindow)
 	static char name[] = "quillmere";
 	static char* arguments[] = {name, nullptr};
 	new QGuiApplication(argumentCount, arguments);
+	if (QGuiApplication::platformName() == "offscreen")
+		QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
 }
 
 Frame_Driver& Driver()
@@ -138,6 +141,14 @@ private:
 
 	QBasicTimer stillFrame;
 };
+}
+
+bool HasScreen()
+{
+	if (qEnvironmentVariableIsEmpty("DISPLAY") && qEnvironmentVariableIsEmpty("WAYLAND_DISPLAY"))
+		return false;
+	StartApplication(true);
+	return QGuiApplication::platformName() != "offscreen";
 }
 
 struct Engine::State
@@ -207,6 +218,7 @@ struct Engine::State
 		StepEndOfFrame();
 		Hooks::FreeDestroyed();
 		preferences::Save();
+		WriteKeptTexts();
 	}
 
 	QPointF InWindow(Vec2 point) const { return screen.mapToScene({point.x, screen.height() - point.y}); }

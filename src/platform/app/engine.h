@@ -5,6 +5,9 @@
 #include <memory>
 #include <string>
 
+// Whether there is a screen that a window can open on.
+bool HasScreen();
+
 // The engine: one loop for the game and for its tests. Exactly one exists at a time.
 class Engine
 {

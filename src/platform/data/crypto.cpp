@@ -11,6 +11,9 @@ namespace
 // 15 is the greatest window, 16 asks for gzip's header and trailer.
 constexpr int gzipWindow = 15 + 16;
 
+// Far above any text of the game: a small file can't claim the phone's whole memory.
+constexpr std::size_t largestUnpacked = 128 << 20;
+
 Bytef* In(std::string_view bytes)
 {
 	return reinterpret_cast<Bytef*>(const_cast<char*>(bytes.data()));
@@ -75,10 +78,10 @@ std::string Gunzip(std::string_view bytes)
 
 	std::string result;
 	int status = Z_OK;
-	while (status == Z_OK)
+	while (status == Z_OK && result.size() < largestUnpacked)
 	{
 		// Texts shrink to about a fifth.
-		result.resize(std::max(result.size() * 2, bytes.size() * 5 + 64));
+		result.resize(std::min(largestUnpacked, std::max(result.size() * 2, bytes.size() * 5 + 64)));
 		stream.next_out = Out(result, stream.total_out);
 		stream.avail_out = static_cast<uInt>(result.size() - stream.total_out);
 		status = inflate(&stream, Z_NO_FLUSH);
@@ -87,7 +90,7 @@ std::string Gunzip(std::string_view bytes)
 	const bool isWhole = status == Z_STREAM_END && stream.avail_in == 0;
 	inflateEnd(&stream);
 	if (!isWhole)
-		throw std::runtime_error("The packed data is damaged");
+		throw std::runtime_error(status == Z_OK ? "The packed data is too large" : "The packed data is damaged");
 	return result;
 }
 

@@ -6,7 +6,7 @@
 // Compression, encryption and encodings for packets, files and the cloud save. Bytes travel in std::string.
 // All functions may run on any thread; damaged input raises std::runtime_error.
 
-// One gzip member.
+// One gzip member. What unpacks to more than 128 MB counts as damaged.
 std::string Gzip(std::string_view bytes);
 std::string Gunzip(std::string_view bytes);
 

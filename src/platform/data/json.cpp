@@ -30,6 +30,8 @@ void Field::TakeFrom(const void* record, const Take& take) const
 
 void Field_List::Add(std::string_view name, const Type& type, const void* member, const Field_Marks& marks)
 {
+	if (marks.notStored)
+		return;
 	const auto offset = static_cast<const char*>(member) - static_cast<const char*>(record);
 	fields.push_back({name, &type, static_cast<std::size_t>(offset), marks});
 }

@@ -22,26 +22,6 @@
 //	template <>
 //	inline constexpr bool json::by_name<Purpose> = true;
 
-// What a field's line may add; marks are joined with "|".
-// The field has another name in packets and the cloud save.
-constexpr Field_Marks sent_as(std::string_view name)
-{
-	return {.sentName = name};
-}
-// The field belongs to the storage file only, or to packets and the cloud save only.
-inline constexpr Field_Marks stored_only{.storedOnly = true};
-inline constexpr Field_Marks sent_only{.sentOnly = true};
-// The field belongs to the player's snapshot in the cloud save, under its own name or the given one.
-inline constexpr Field_Marks in_snapshot{.inSnapshot = true};
-constexpr Field_Marks in_snapshot_as(std::string_view key)
-{
-	return {.inSnapshot = true, .snapshotKey = key};
-}
-// A change of the field alone is no reason to send the snapshot.
-inline constexpr Field_Marks sent_later{.sentLater = true};
-// The field belongs to the data about himself that the player can read.
-inline constexpr Field_Marks personal_data{.personal = true};
-
 // A member that is worked out each time, as in field("couponType", computed<&Coupon_Generic::CouponType>).
 // Only the cloud save and remote calls contain it; reading skips it.
 template <auto getter>

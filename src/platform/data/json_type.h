@@ -2,6 +2,7 @@
 
 #include "platform/data/date.h"
 #include "platform/data/enum_name.h"
+#include "platform/data/field_marks.h"
 
 #include <functional>
 #include <memory>
@@ -16,36 +17,6 @@
 
 // How the JSON reader and writer see the values of the game: each C++ type is described once, as data. So all reading
 // and writing stands in one place, and a further record costs the compiler little. Features call nothing of this.
-
-// What a field's line says beside its name and its place in the record. Marks are joined with "|".
-struct Field_Marks
-{
-	// Another name in packets and the cloud save.
-	std::string_view sentName = {};
-	// Belongs to the storage file only, or to packets and the cloud save only.
-	bool storedOnly = false;
-	bool sentOnly = false;
-	// Belongs to the player's snapshot in the cloud save, perhaps under a key of its own.
-	bool inSnapshot = false;
-	std::string_view snapshotKey = {};
-	// A change of it alone is no reason to send the snapshot.
-	bool sentLater = false;
-	// Belongs to the data that the player can read about himself.
-	bool personal = false;
-
-	constexpr Field_Marks operator|(const Field_Marks& other) const
-	{
-		return {
-			.sentName = sentName.empty() ? other.sentName : sentName,
-			.storedOnly = storedOnly || other.storedOnly,
-			.sentOnly = sentOnly || other.sentOnly,
-			.inSnapshot = inSnapshot || other.inSnapshot,
-			.snapshotKey = snapshotKey.empty() ? other.snapshotKey : snapshotKey,
-			.sentLater = sentLater || other.sentLater,
-			.personal = personal || other.personal,
-		};
-	}
-};
 
 // Platform/net/bundle.h has it.
 class Asset;

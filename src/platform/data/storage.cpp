@@ -1,5 +1,6 @@
 #include "platform/data/storage.h"
 
+#include "platform/app/clock.h"
 #include "platform/app/errors.h"
 #include "platform/data/crypto.h"
 #include "platform/data/json.h"
@@ -11,7 +12,9 @@
 #include <fcntl.h>
 #include <filesystem>
 #include <fstream>
+#include <map>
 #include <set>
+#include <sys/file.h>
 #include <unistd.h>
 
 namespace files = std::filesystem;
@@ -23,10 +26,22 @@ constexpr char unfinished = '~';
 
 std::string dataFolder;
 std::set<std::string> damagedFiles;
+// By path.
+std::map<std::string, std::string> keptTexts;
+double nextTry = 0;
 
 [[noreturn]] void Fail(const char* action, const std::string& path)
 {
 	throw std::runtime_error(std::string(action) + " " + path + " failed: " + std::strerror(errno));
+}
+
+std::string ReadFile(const std::string& path)
+{
+	std::string text(files::file_size(path), '\0');
+	std::ifstream file(path, std::ios::binary);
+	if (!file.read(text.data(), static_cast<std::streamsize>(text.size())))
+		Fail("Reading", path);
+	return text;
 }
 
 void Write(const std::string& path, int mode, std::string_view text)
@@ -53,6 +68,43 @@ void KeepDamaged(const std::string& path)
 	for (int i = 2; files::exists(name); ++i)
 		name = path + ".damaged" + std::to_string(i);
 	files::rename(path, name);
+}
+
+void Replace(const std::string& path, std::string_view text)
+{
+	const std::string newFile = path + unfinished;
+	try
+	{
+		files::create_directories(files::path(path).parent_path());
+		Write(newFile, O_TRUNC, text);
+		if (damagedFiles.contains(path) && files::exists(path))
+			KeepDamaged(path);
+		damagedFiles.erase(path);
+		files::rename(newFile, path);
+	}
+	catch (...)
+	{
+		std::error_code ignored;
+		files::remove(newFile, ignored);
+		throw;
+	}
+}
+
+void TryKeptTexts()
+{
+	nextTry = UnscaledTime() + 1;
+	std::erase_if(keptTexts, [](const auto& kept) {
+		try
+		{
+			Replace(kept.first, kept.second);
+			return true;
+		}
+		catch (const std::runtime_error&)
+		{
+			// It was reported when it failed for the first time.
+			return false;
+		}
+	});
 }
 
 // A file's name may not lead out of its folder, nor end as an unfinished one, nor be that of the folder itself.
@@ -122,6 +174,9 @@ const T* Find(std::string_view key)
 void SetDataFolder(std::string folder)
 {
 	preferences::Save();
+	TryKeptTexts();
+	keptTexts.clear();
+	nextTry = 0;
 	loadedPreferences.reset();
 	dataFolder = std::move(folder);
 }
@@ -136,6 +191,18 @@ const std::string& DataFolder()
 	return dataFolder;
 }
 
+bool ReserveDataFolder()
+{
+	std::error_code error;
+	files::create_directories(dataFolder, error);
+	// It stays open: the system ends the lock with the program, however that ends.
+	const int file = open(DataPath({"lock"}).c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR);
+	if (file < 0 || flock(file, LOCK_EX | LOCK_NB) == 0)
+		return true;
+	close(file);
+	return false;
+}
+
 std::string DataPath(std::initializer_list<std::string_view> parts)
 {
 	std::string path = dataFolder;
@@ -147,15 +214,13 @@ std::string DataPath(std::initializer_list<std::string_view> parts)
 bool FileExists(const std::string& path)
 {
 	std::error_code error;
-	return files::is_regular_file(path, error);
+	return keptTexts.contains(path) || files::is_regular_file(path, error);
 }
 
 std::string ReadText(const std::string& path)
 {
-	std::string text(files::file_size(path), '\0');
-	std::ifstream file(path, std::ios::binary);
-	if (!file.read(text.data(), static_cast<std::streamsize>(text.size())))
-		Fail("Reading", path);
+	const auto kept = keptTexts.find(path);
+	std::string text = kept == keptTexts.end() ? ReadFile(path) : kept->second;
 	constexpr std::string_view byteOrderMark = "\xEF\xBB\xBF";
 	if (text.starts_with(byteOrderMark))
 		text.erase(0, byteOrderMark.size());
@@ -164,12 +229,22 @@ std::string ReadText(const std::string& path)
 
 void WriteText(const std::string& path, std::string_view text)
 {
-	const std::string newFile = path + unfinished;
-	files::create_directories(files::path(path).parent_path());
-	Write(newFile, O_TRUNC, text);
-	if (damagedFiles.erase(path) && FileExists(path))
-		KeepDamaged(path);
-	files::rename(newFile, path);
+	try
+	{
+		Replace(path, text);
+		keptTexts.erase(path);
+	}
+	catch (const std::runtime_error&)
+	{
+		keptTexts.insert_or_assign(path, std::string(text));
+		throw;
+	}
+}
+
+void WriteKeptTexts()
+{
+	if (!keptTexts.empty() && UnscaledTime() >= nextTry)
+		TryKeptTexts();
 }
 
 void AppendText(const std::string& path, std::string_view text)
@@ -185,11 +260,13 @@ void MarkDamaged(const std::string& path)
 
 void DeleteFile(const std::string& path)
 {
+	keptTexts.erase(path);
 	files::remove(path);
 }
 
 void DeleteFolder(const std::string& path)
 {
+	std::erase_if(keptTexts, [&](const auto& kept) { return kept.first.starts_with(path + "/"); });
 	files::remove_all(path);
 }
 

@@ -12,6 +12,8 @@ const std::string& DataFolder();
 void SetDataFolder(std::string folder);
 // Where the system wants it.
 std::string UsualDataFolder();
+// Keeps the folder for this program until it ends. False when another one has it.
+bool ReserveDataFolder();
 
 // The path of a file or a folder in it. The parts may come from outside: a letter that means something in a path is
 // encoded, the others stand as they are.
@@ -22,7 +24,11 @@ bool FileExists(const std::string& path);
 std::string ReadText(const std::string& path);
 // Replaces the whole file and makes the folders that it needs. A game that is killed in the middle finds the old text
 // or the new one. Only the owner may read the file.
+// A text that can't be written, for the device may be full, is an error. It is kept all the same: the functions above
+// find it, and it is written as soon as it can be.
 void WriteText(const std::string& path, std::string_view text);
+// Tries again what could not be written. Every frame calls this, and a try is made each second.
+void WriteKeptTexts();
 void AppendText(const std::string& path, std::string_view text);
 // Says that the content of a file makes no sense: before it is replaced, it is kept as "<path>.damaged".
 void MarkDamaged(const std::string& path);

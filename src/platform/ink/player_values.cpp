@@ -20,13 +20,14 @@ std::uint64_t Mixed(std::uint64_t number)
 	return number ^ (number >> 31);
 }
 
-// An empty list that is put into a variable still belongs to the lists of the one before.
+// A variable that is emptied still belongs to the lists of what it held, wherever the empty list comes from.
 void Assign(Value& variable, Value value, const List_Definitions& lists)
 {
 	const auto* list = std::get_if<List_Value>(&value);
 	const auto* old = std::get_if<List_Value>(&variable);
-	if (list && old && (*list)->items.empty() && (*list)->origins.empty())
-		value = ListValue({{}, lists.OriginsOf(**old)});
+	if (list && old && (*list)->items.empty())
+		if (std::vector<int> origins = lists.OriginsOf(**old); !origins.empty())
+			value = ListValue({{}, std::move(origins)});
 	variable = std::move(value);
 }
 }
@@ -103,7 +104,11 @@ void Player::SetTemporary(int name)
 void Player::AddTemporary(int name)
 {
 	Value value = Pop();
-	if (Value* known = FindTemporary(name, int(state.threads.back().calls.size())))
+	const int call = int(state.threads.back().calls.size());
+	// A plain divert stays in the same call: a parameter that stands for a variable of its own name is that variable.
+	if (const auto* pointer = std::get_if<Variable_Pointer>(&value); pointer && *pointer == Variable_Pointer{name, call})
+		return;
+	if (Value* known = FindTemporary(name, call))
 		*known = std::move(value);
 	else
 		Now().temporaries.emplace_back(name, std::move(value));

@@ -436,7 +436,14 @@ void Program_Reader::LinkVariable(std::string_view name, Instruction& instructio
 	if (instruction.operand != none)
 		return;
 	if (instruction.op == Op::Set_Global)
-		throw Ink_Error("the variable '" + std::string(name) + "' is not declared");
+	{
+		// The compiler writes so what changes a temporary variable that stands outside of all knots.
+		instruction.op = Op::Set_Temporary;
+		instruction.operand = program.FindName(name);
+		if (instruction.operand == none)
+			throw Ink_Error("the variable '" + std::string(name) + "' is not declared");
+		return;
+	}
 
 	if (const int item = program.lists.FindItem(name); item != none)
 		return SetConstant(ListValue({{item}, {}}), instruction);

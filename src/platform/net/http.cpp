@@ -17,8 +17,8 @@ namespace
 // Qt sends this many requests to one host at a time and lets the others wait.
 constexpr int transfers_at_once = 6;
 
-// A server may say anything about the length of its answer.
-constexpr std::int64_t largest_reserve = 64 << 20;
+// Far above any bundle: no server can claim the phone's whole memory.
+constexpr std::int64_t longest_answer = 128 << 20;
 
 constexpr std::int64_t read_buffer = 256 << 10;
 
@@ -120,8 +120,8 @@ struct Transfer::State
 	~State() { Close(); }
 
 	static void Start(const std::shared_ptr<State>& transfer, const Request& request);
-	// Ends it by the game's clock.
-	static Task<> EndLater(std::weak_ptr<State> transfer, double seconds);
+	// Ends it by the game's clock, so many seconds after the last sign of life.
+	static Task<> EndInSilence(std::weak_ptr<State> transfer, double seconds);
 	void Receive();
 	void Finish();
 	void End(Outcome how, std::string_view why);
@@ -133,11 +133,13 @@ struct Transfer::State
 	// Null as soon as the transfer is done.
 	std::unique_ptr<QNetworkReply> reply;
 	Any_Task timeLimit;
+	double lastSignOfLife = UnscaledTime();
 	Completion<> done;
 
 	double uploadProgress = 0;
 	std::int64_t expectedBytes = 0;
 	std::int64_t downloadedBytes = 0;
+	bool isTooLong = false;
 	Outcome outcome = Outcome::success;
 	std::string error;
 	int status = 0;
@@ -151,11 +153,12 @@ void Transfer::State::Start(const std::shared_ptr<State>& transfer, const Reques
 	transfer->reply.reset(http::Start(transfer->network->manager, request));
 	transfer->reply->setReadBufferSize(read_buffer);
 	if (request.timeout > 0)
-		transfer->timeLimit = EndLater(transfer, request.timeout);
+		transfer->timeLimit = EndInSilence(transfer, request.timeout);
 
 	QNetworkReply* const reply = transfer->reply.get();
 	QObject::connect(reply, &QNetworkReply::uploadProgress, [state = transfer.get()](qint64 sent, qint64 total) {
 		state->uploadProgress = total > 0 ? double(sent) / double(total) : 0;
+		state->lastSignOfLife = UnscaledTime();
 	});
 	QObject::connect(reply, &QNetworkReply::readyRead, [state = transfer.get()] { state->Receive(); });
 	// Queued, because the reply must not be deleted while it sends a signal.
@@ -166,22 +169,34 @@ void Transfer::State::Start(const std::shared_ptr<State>& transfer, const Reques
 	QObject::connect(reply, &QNetworkReply::finished, &transfer->network->manager, finish, Qt::QueuedConnection);
 }
 
-Task<> Transfer::State::EndLater(std::weak_ptr<State> transfer, double seconds)
+Task<> Transfer::State::EndInSilence(std::weak_ptr<State> transfer, double seconds)
 {
-	co_await WaitUnscaled(seconds);
+	for (double rest = seconds; rest > 0;)
+	{
+		co_await WaitUnscaled(rest);
+		const auto state = transfer.lock();
+		if (!state)
+			co_return;
+		rest = state->lastSignOfLife + seconds - UnscaledTime();
+	}
 	if (const auto state = transfer.lock())
 		state->End(Outcome::connection_error, "Request timeout");
 }
 
 void Transfer::State::Receive()
 {
+	lastSignOfLife = UnscaledTime();
 	const std::size_t begin = body.size();
+	const std::size_t end = begin + std::size_t(reply->bytesAvailable());
 	if (begin == 0)
-	{
 		expectedBytes = reply->header(QNetworkRequest::ContentLengthHeader).toLongLong();
-		body.reserve(std::size_t(std::clamp<std::int64_t>(expectedBytes, 0, largest_reserve)));
-	}
-	body.resize(begin + std::size_t(reply->bytesAvailable()));
+	isTooLong = std::max(expectedBytes, std::int64_t(end)) > longest_answer;
+	if (isTooLong)
+		return reply->abort();
+
+	if (begin == 0)
+		body.reserve(std::size_t(std::max<std::int64_t>(expectedBytes, 0)));
+	body.resize(end);
 	reply->read(body.data() + begin, qint64(body.size() - begin));
 	downloadedBytes = std::int64_t(body.size());
 }
@@ -190,7 +205,13 @@ void Transfer::State::Finish()
 {
 	Outcome how = Outcome::success;
 	std::string why;
-	if (reply->error() != QNetworkReply::NoError)
+	if (isTooLong)
+	{
+		how = Status() >= 400 ? Outcome::protocol_error : Outcome::unusable_data;
+		why = "The answer is too long";
+		body = {};
+	}
+	else if (reply->error() != QNetworkReply::NoError)
 	{
 		// A refusal may be cut off in the middle, too.
 		const bool isWhole = downloadedBytes >= expectedBytes;

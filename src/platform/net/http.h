@@ -40,7 +40,7 @@ struct Request
 	std::string body = {};
 	// Sent in place of the body, unless it is empty.
 	std::vector<Form_Section> form = {};
-	// For the whole transfer, in seconds of the unscaled clock. 0 sets no limit.
+	// How long the connection may stay silent, in seconds of the unscaled clock. 0 sets no limit.
 	double timeout = 0;
 };
 
@@ -49,7 +49,7 @@ enum class Outcome
 	success,
 	connection_error, // no network, no such host, time-out, abort, an answer cut off in the middle
 	protocol_error,   // status 400 and above
-	unusable_data     // the answer can't be unpacked
+	unusable_data     // the answer can't be unpacked, or is far too long
 };
 
 // A request on its way, and then its answer. Copies share it; it is aborted when the last one is gone.
@@ -80,7 +80,7 @@ public:
 	const std::string& Body() const;
 	// Gives the body away instead of copying it.
 	std::string TakeBody() const;
-	// The body as text, with U+FFFD for a broken letter. Empty when it can't be unpacked.
+	// The body as text, with U+FFFD for a broken letter. Empty when it is unusable.
 	std::string Text() const;
 
 private:

@@ -38,6 +38,9 @@ bool Apply(const QString& name, QString value, Markup_Style& style)
 	return true;
 }
 
+// The longest name of a colour, with its tag, is a little shorter.
+constexpr qsizetype longest_tag = 40;
+
 class Markup_Reader
 {
 public:
@@ -45,9 +48,10 @@ public:
 	{
 		for (qsizetype i = 0; i < source.size();)
 		{
-			const qsizetype end = source[i] == '<' ? source.indexOf('>', i) : -1;
-			if (end > i && ReadTag(source.mid(i + 1, end - i - 1)))
-				i = end + 1;
+			const QString tag = source[i] == '<' ? source.mid(i + 1, longest_tag) : QString();
+			const qsizetype length = tag.indexOf('>');
+			if (length >= 0 && ReadTag(tag.left(length)))
+				i += length + 2;
 			else
 				Add(source[i++]);
 		}

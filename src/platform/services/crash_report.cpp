@@ -12,28 +12,39 @@
 #include <boost/stacktrace.hpp>
 #include <filesystem>
 #include <iostream>
+#include <map>
 #include <mutex>
-#include <set>
 #include <thread>
 
 namespace
 {
 const std::thread::id gameThread = std::this_thread::get_id();
 
-// Adds a line to a file of this run. What the run before left is kept beside it.
+// A failure that comes back in each frame would fill the device.
+constexpr std::size_t largest_file = 2'000'000;
+
+// Adds a line to a file of this run. What the run before left is kept beside it, and later what was too much for one
+// file.
 void AddLine(const std::string& file, std::string_view line)
 {
 	static std::mutex lock;
-	static std::set<std::string> begun;
+	static std::map<std::string, std::size_t> sizes;
 	const std::lock_guard guard(lock);
 	if (DataFolder().empty())
 		return;
 	try
 	{
 		const std::string path = DataPath({"logs", file});
-		if (begun.insert(path).second && FileExists(path))
-			std::filesystem::rename(path, DataPath({"logs", "previous_" + file}));
-		AppendText(path, DeviceNow().ToText("yyyy-MM-dd HH:mm:ss.fff ") + std::string(line) + "\n");
+		const std::string text = DeviceNow().ToText("yyyy-MM-dd HH:mm:ss.fff ") + std::string(line) + "\n";
+		const auto [size, isNew] = sizes.try_emplace(path, 0);
+		if (isNew || size->second + text.size() > largest_file)
+		{
+			size->second = 0;
+			if (std::filesystem::exists(path))
+				std::filesystem::rename(path, DataPath({"logs", "previous_" + file}));
+		}
+		size->second += text.size();
+		AppendText(path, text);
 	}
 	catch (const std::exception& error)
 	{

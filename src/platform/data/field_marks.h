@@ -1,0 +1,59 @@
+#pragma once
+
+#include <string_view>
+
+// What a record's line for a field may add to its name and its place. Marks are joined with "|".
+
+struct Field_Marks
+{
+	// Belongs to the running game only.
+	bool notStored = false;
+	// Another name in packets and the cloud save.
+	std::string_view sentName = {};
+	// Belongs to the storage file only, or to packets and the cloud save only.
+	bool storedOnly = false;
+	bool sentOnly = false;
+	// Belongs to the player's snapshot in the cloud save, perhaps under a key of its own.
+	bool inSnapshot = false;
+	std::string_view snapshotKey = {};
+	// A change of it alone is no reason to send the snapshot.
+	bool sentLater = false;
+	// Belongs to the data that the player can read about himself.
+	bool personal = false;
+
+	constexpr Field_Marks operator|(const Field_Marks& other) const
+	{
+		return {
+			.notStored = notStored || other.notStored,
+			.sentName = sentName.empty() ? other.sentName : sentName,
+			.storedOnly = storedOnly || other.storedOnly,
+			.sentOnly = sentOnly || other.sentOnly,
+			.inSnapshot = inSnapshot || other.inSnapshot,
+			.snapshotKey = snapshotKey.empty() ? other.snapshotKey : snapshotKey,
+			.sentLater = sentLater || other.sentLater,
+			.personal = personal || other.personal,
+		};
+	}
+};
+
+// The member belongs to the running game, and no text contains it. It has a line all the same, because a test takes a
+// member without one for a forgotten one.
+inline constexpr Field_Marks not_stored{.notStored = true};
+// The field has another name in packets and the cloud save.
+constexpr Field_Marks sent_as(std::string_view name)
+{
+	return {.sentName = name};
+}
+// The field belongs to the storage file only, or to packets and the cloud save only.
+inline constexpr Field_Marks stored_only{.storedOnly = true};
+inline constexpr Field_Marks sent_only{.sentOnly = true};
+// The field belongs to the player's snapshot in the cloud save, under its own name or the given one.
+inline constexpr Field_Marks in_snapshot{.inSnapshot = true};
+constexpr Field_Marks in_snapshot_as(std::string_view key)
+{
+	return {.inSnapshot = true, .snapshotKey = key};
+}
+// A change of the field alone is no reason to send the snapshot.
+inline constexpr Field_Marks sent_later{.sentLater = true};
+// The field belongs to the data about himself that the player can read.
+inline constexpr Field_Marks personal_data{.personal = true};
