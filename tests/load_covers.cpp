@@ -22,7 +22,10 @@ struct Load_Covers : Content_Test
 			Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/" + language, language));
 		books.clear();
 		for (const auto& book : content.books.books)
-			books.push_back(std::make_shared<VO_Lobby_Book_Data>(VO_Lobby_Book_Data{book, nullptr}));
+		{
+			books.push_back(std::make_shared<VO_Lobby_Book_Data>());
+			books.back()->bookManifest = book;
+		}
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
 		TakeDownloads();
 	}

@@ -20,6 +20,7 @@
 #include "start/controller_main.h"
 #include "start/services.h"
 #include "start/start_order.h"
+#include "story/chapter_controller.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "ui/messages/update_windows.h"
@@ -66,7 +67,7 @@ TEST_F(Startup, HasAPlaceForEveryObject)
 	std::set<std::string_view> placed = {"Proxy_Localization_Helper"};
 	for (const auto* names : {&start_order::scene, &start_order::settings, &start_order::services,
 			 &start_order::commands, &start_order::players_data, &start_order::models, &start_order::until_startup,
-			 &start_order::after_startup, &each_second})
+			 &start_order::after_startup, &each_second, &chapter_commands})
 		placed.insert(names->begin(), names->end());
 	for (const std::string& name : Start_Objects::ClassNames())
 		EXPECT_TRUE(placed.contains(name)) << name << " has no place in start/start_order.cpp";

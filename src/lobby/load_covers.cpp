@@ -27,7 +27,7 @@ Task<BookCovers> LoadCovers(Bundle bundle, bool isExclusive)
 	std::vector<std::pair<Field, Task<Packed_Picture>>> pictures;
 	for (const auto& [field, file] : files)
 		if (bundle.Contains(file))
-			pictures.emplace_back(field, RunOnWorker([bundle, file] { return bundle.LoadPacked(file); }));
+			pictures.emplace_back(field, bundle.LoadAsync<Packed_Picture>(file));
 	BookCovers covers;
 	for (const auto& [field, picture] : pictures)
 		covers.*field = co_await picture;

@@ -11,6 +11,7 @@
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
 #include "player/playthrough_profile.h"
+#include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
 #include "ui/window/window_stack.h"
 
@@ -65,6 +66,7 @@ void Command_Initialize_And_Load_Lobby::CompleteLoading() const
 {
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(true);
 	SendNotification(Command_Register_One_Second_Passed_Callback::RegisterOneSecondPassedCallback);
+	SendNotification(Mediator_AudioClip::PlayLobbyBGM);
 }
 
 Command_On_Lobby_Loading_Completed::Command_On_Lobby_Loading_Completed(Facade& facade)

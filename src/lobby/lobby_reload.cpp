@@ -6,6 +6,7 @@
 #include "lobby/cache_maintenance.h"
 #include "lobby/splash_window.h"
 #include "platform/app/errors.h"
+#include "sound/game_sounds.h"
 #include "ui/window/window_stack.h"
 
 static const Made_At_Start<Command_Unload_Lobby> unloadLobby;
@@ -13,7 +14,7 @@ static const Made_At_Start<Command_Reload_Lobby> reloadLobby;
 
 void Command_Unload_Lobby::Execute()
 {
-	SendNotification("StopLobbyBGM");
+	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	Remove({"Mediator_Lobby_Window"});
 	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
 		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",

@@ -62,8 +62,8 @@ struct Shape_Error : std::runtime_error
 };
 
 std::string Write(const Type& type, const void* value, Form form, bool indented);
-// False when the text is empty or "null".
-bool Read(const Type& type, void* value, Form form, std::string_view text);
+// False when the text is empty or "null". Fields that name assets need the one that the text is from.
+bool Read(const Type& type, void* value, Form form, std::string_view text, const Asset* from = nullptr);
 
 // The form of storage files, payloads of broadcasts, catalogues and texts of the books.
 template <typename T>
