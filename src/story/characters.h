@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
+#include "core/lists/collection_extensions.h"
 #include "core/lists/name_lookups.h"
 #include "platform/scene/figure.h"
 
