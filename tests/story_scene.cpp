@@ -3,7 +3,6 @@
 
 using testing::ElementsAre;
 using testing::HasSubstr;
-using testing::UnorderedElementsAre;
 
 TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 {
@@ -89,7 +88,7 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	int missing = 0;
 	const Observer_Notification shortage(facade, {VO_Not_Enough_Resource::NotEnoughResource.name},
 		[&](const Notification& lack) { missing = lack.Body<VO_Not_Enough_Resource>().amount; });
-	GoOnTo("Choices");
+	ReadToTheAnswers();
 	EXPECT_FALSE(Part("storyChoicePanel").IsActive()) << "the line is still being written";
 	Advance(3);
 	EXPECT_TRUE(Part("storyChoicePanel").IsActive());
@@ -109,7 +108,6 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	GoOnTo("EnterName");
 	Advance(6);
 	EXPECT_EQ(Key(), "EnterName");
-	TakeProblems();
 
 	InkChoiceVO unknown;
 	unknown.choiceIndex = 7;
@@ -121,7 +119,7 @@ TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)
 {
 	Begin();
 	Get<Proxy_Player_Monetary_Data>(facade).AddDiamonds(100, "test", AddCurrencyObjectId::Debug);
-	GoOnTo("Choices");
+	ReadToTheAnswers();
 	Advance(3);
 	const auto& state = Get<Proxy_Current_Chapter_Custom_State>(facade).customData();
 	EXPECT_TRUE(state.isChoiceTimerActive);
@@ -131,18 +129,16 @@ TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)
 	GoOnTo("EnterName");
 	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("paid"), "1");
 	EXPECT_FALSE(state.isChoiceTimerActive);
-	TakeProblems();
 }
 
 TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 {
 	Begin();
-	GoOnTo("Choices");
+	ReadToTheAnswers();
 	Advance(3);
 	Answer(0);
 	GoOnTo("EnterName");
 	Advance(2);
-	TakeProblems();
 	const Text_Field field(Part("inputField"));
 	// It would make a command of each line that speaks it.
 	field.SetText("CMD x");
@@ -155,10 +151,43 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	EXPECT_EQ(Image(Part("content", Part("Panel_Show_Item"))).GetPicture().Name(), "locket");
 	Tap(Part("button", Part("Panel_Show_Item")));
 	GoOnTo("Choices");
-	EXPECT_THAT(TakeProblems(), UnorderedElementsAre(HasSubstr("no item ring"), HasSubstr("no item ring")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("no item ring"), HasSubstr("no item ring")))
+		<< "it can't be shown, but taken";
 	Advance(1);
 	const Node window = Part("Window_Choose_Item");
+	const auto things = window.GetAllDown<Holder_Choose_Item>();
+	ASSERT_EQ(things.size(), 2u);
+	Tap(things[1]->GetNode());
+	EXPECT_EQ(Text(Part("price", window)).GetText(), "27");
+	Tap(things[0]->GetNode());
 	Tap(Part("chooseButton", window));
 	GoOnTo("AudioCall");
 	EXPECT_FALSE(window.IsActive());
+
+	Advance(1);
+	const Node call = Part("Window_UI_Audio_Call");
+	const auto& recording = Get<Mediator_Audio_Calls_Player>(facade).player->audioSource;
+	const auto time = [&] { return Text(Part("currentTimeText", call)).GetText(); };
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int before = wallet.totalDiamonds();
+	EXPECT_EQ(recording->GetClip().Name(), "CallRing");
+	Tap(Part("acceptButton", call));
+	EXPECT_EQ(wallet.totalDiamonds(), before - 27);
+	EXPECT_TRUE(Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(1, "hello"));
+	Advance(3.5);
+	EXPECT_EQ(time(), "00:03");
+	Tap(Part("mainButton", call));
+	Advance(1);
+	EXPECT_EQ(time(), "00:03");
+	Tap(Part("tenSecondsForwardButton", call));
+	EXPECT_EQ(time(), "00:12");
+	EXPECT_TRUE(Part("repeatIcon", call).IsActive());
+	Tap(Part("tenSecondsBackButton", call));
+	EXPECT_EQ(time(), "00:02");
+	engine->Tap(Part("timeLine", call).ToWorld({0, 20}));
+	EXPECT_EQ(time(), "00:06") << "the finger pulls it";
+	Tap(Part("rejectButton", call));
+	// The second call has no recording, and nobody pays for silence.
+	GoOnTo("DialogueLine", "That was all");
+	GoOnTo("StoryEnded");
 }

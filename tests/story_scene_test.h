@@ -54,6 +54,10 @@ struct Story_Scene_Test : Window_Test
 		chapter.bookInSeries = chapter.chapterNumber = 1;
 		facade.RegisterProxy(
 			std::make_shared<Proxy_Current_Chapter_Manifest>(std::make_shared<Manifest_Chapter>(chapter), facade));
+		Info_Localized_Chapter info;
+		info.fullBookId = "waltz1";
+		info.chapterNumber = 1;
+		Get<Proxy_Loaded_Localized_Chapters_Info>(facade).Add(std::make_shared<Info_Localized_Chapter>(info));
 		Get<Proxy_Premium_Content_Save_Data>(facade).InitializeForBook("waltz1");
 		Register<Proxy_Delayed_Continue, Proxy_Price_Converter, Proxy_Last_Choice_Clicked_Index>();
 		facade.RegisterProxy(std::make_shared<Proxy_Ink_Story>(story, facade));
@@ -85,6 +89,12 @@ struct Story_Scene_Test : Window_Test
 		}
 		EXPECT_EQ(Key(), key);
 		EXPECT_THAT(Line(), testing::HasSubstr(std::string(line)));
+	}
+	// On the way lie a stranger and a place that don't exist.
+	void ReadToTheAnswers()
+	{
+		GoOnTo("Choices");
+		EXPECT_EQ(TakeProblems().size(), 3u);
 	}
 	std::string Line() const
 	{

@@ -175,6 +175,7 @@ void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view 
 	diamonds.SetActive(price != 0);
 	acceptButtonPriceContainer.SetActive(price != 0);
 	priceText.SetText(std::to_string(price));
+	priceText.SetActive(true);
 	ringing.SetActive(true);
 	player->GetNode().SetActive(false);
 	acceptButton.SetActive(true);

@@ -187,7 +187,8 @@ void Mediator_Choose_Item_Window::RefreshButton()
 std::string Mediator_Choose_Item_Window::GetChoiceDesc(const InkChoiceVO& choice) const
 {
 	const std::string book = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
-	const std::string text = ToLocalized("#" + book + "_item_" + choice.answer, facade);
+	const std::string text =
+		Get<Proxy_Localization>(facade).FindLocalizedString("#" + book + "_item_" + choice.answer);
 	return text.empty() ? ToLocalized("#read_item_basic", facade) : text;
 }
 
