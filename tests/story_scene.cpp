@@ -191,3 +191,54 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	GoOnTo("DialogueLine", "That was all");
 	GoOnTo("StoryEnded");
 }
+
+TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
+{
+	Begin();
+	auto& menus = Get<Mediator_Story_Menu_Hiding>(facade);
+	const auto wait = [&](int seconds) {
+		for (; seconds > 0; --seconds)
+			facade.SendNotification("OneSecondHasPassed");
+		return menus.isVisible();
+	};
+	const auto tap = [&](bool isNearTop) {
+		facade.SendNotification(Zone_Empty_Tap::OnActuallyTappedOnScreen, isNearTop);
+		return menus.isVisible();
+	};
+	EXPECT_TRUE(wait(5));
+	EXPECT_FALSE(wait(1));
+	EXPECT_FALSE(wait(4));
+	EXPECT_TRUE(wait(1));
+	EXPECT_TRUE(wait(20)) << "they stay until a tap";
+	EXPECT_FALSE(tap(false));
+	EXPECT_TRUE(tap(true));
+	Advance(0.4);
+	EXPECT_EQ(Part("button", Part("UIStoryTopMenu")).AnchoredPosition(), Vec2(0, 0));
+
+	// The home button saves the chapter and leaves it.
+	std::vector<std::string> sent;
+	const Observer_Notification home(facade, {"SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"},
+		[&](const Notification& told) { sent.emplace_back(told.name); });
+	Tap(Part("homeButton"));
+	EXPECT_THAT(sent, ElementsAre("SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"));
+}
+
+TEST_F(Story_Scene_Test, WhoeverDoesNotGoOnGetsAHint)
+{
+	Begin();
+	const Node hint = Part("UITapToContinue");
+	GoOnTo("DialogueLine", "Nobody is here");
+	Advance(7);
+	EXPECT_EQ(hint.Alpha(), 0);
+	Advance(4);
+	EXPECT_EQ(hint.Alpha(), 1);
+	facade.SendNotification("TryToContinueStory");
+	Advance(1);
+	EXPECT_EQ(hint.Alpha(), 0);
+	ReadToTheAnswers();
+	Advance(3);
+	Answer(0);
+	GoOnTo("EnterName");
+	Advance(20);
+	EXPECT_EQ(hint.Alpha(), 0) << "the story waits for something else";
+}

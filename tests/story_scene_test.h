@@ -18,6 +18,7 @@
 #include "story/story_menus.h"
 #include "story/story_scene.h"
 #include "tone.h"
+#include "ui/effects/press_effects.h"
 #include "ui/widgets/text_writer.h"
 #include "wallet/event_tickets.h"
 #include "window_test.h"

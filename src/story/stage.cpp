@@ -201,8 +201,7 @@ void Behaviour_Common_Scene_Character::TextAdaptive() const
 
 void Behaviour_Common_Scene_Character::FadeOut(std::function<void()> onComplete)
 {
-	if (Approximately(dialogueCanvasGroup.Alpha(), 0))
-		std::exchange(onComplete, [] {})();
+	const bool isBubbleGone = Approximately(dialogueCanvasGroup.Alpha(), 0);
 	const Settings_Animation& settings = Settings_Animation::Shared();
 	const double unfolding = settings.unfoldingDialogDuration;
 	_sequence.Kill();
@@ -217,10 +216,13 @@ void Behaviour_Common_Scene_Character::FadeOut(std::function<void()> onComplete)
 	_sequence.AppendWait(0).Join(FadeTo(dialogueCanvasGroup, 0, unfolding));
 	for (const Node& part : BubbleParts())
 		_sequence.Append(Unfold(part, 0, unfolding));
-	_sequence.Append(leaving).OnComplete([this, onComplete] {
+	_sequence.Append(leaving).OnComplete([this, isBubbleGone, onComplete] {
 		GetNode().SetActive(false);
-		onComplete();
+		if (!isBubbleGone)
+			onComplete();
 	});
+	if (isBubbleGone)
+		onComplete();
 }
 
 Sequence Behaviour_Common_Scene_Character::FadeOutPortrait()
