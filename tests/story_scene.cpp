@@ -23,9 +23,8 @@ TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 	EXPECT_EQ(Part("characterMessage", ada).WorldScale().x, 1) << "and can be read";
 	// Nobody knows the stranger: his line is passed over.
 	GoOnTo("DialogueLine", "And you waited.");
-	EXPECT_THAT(TakeProblems(),
-		ElementsAre(HasSubstr("Can't find character with name Stranger"),
-			HasSubstr("No character with scene name id of Stranger")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Can't find character with name Stranger"),
+									HasSubstr("No character with scene name id of Stranger")));
 
 	EXPECT_FALSE(Part("premiumObj").IsActive());
 	GoOnTo("DialogueLine", "I wonder");

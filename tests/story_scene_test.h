@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books/book_catalogue.h"
+#include "books/loaded_books.h"
 #include "books/premium_content.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
@@ -32,8 +33,7 @@ struct Story_Scene_Test : Window_Test
 	Story_Scene_Test()
 	{
 		Make(R"(World { objectName: "world"; Camera { objectName: "camera"; classes: ["ViewFader"] } })");
-		facade.RegisterMediator(
-			std::make_shared<Mediator_View_Fader>(*SceneRoot().GetDown<ViewFader>(true), facade));
+		facade.RegisterMediator(std::make_shared<Mediator_View_Fader>(*SceneRoot().GetDown<ViewFader>(true), facade));
 		const Node sounds = Make(R"(Node { classes: ["Game_Sounds"]
 			Node { objectName: "lobbySounds"; classes: ["Audio_Source"] }
 			Node { objectName: "lobbyMusic"; classes: ["Audio_Source"] }
@@ -45,6 +45,7 @@ struct Story_Scene_Test : Window_Test
 			Proxy_Player_Playthrough_Progress, Proxy_Event_Ticket, Proxy_Premium_Content_Save_Data,
 			Proxy_Player_Overall_Data, Proxy_Loaded_Localized_Chapters_Info>();
 		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector<Lobby_Book>(), facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Choice_Timer>(facade));
 	}
 
@@ -151,8 +152,8 @@ private:
 		const auto body = std::make_shared<Asset_Full_Player>();
 		body->characterType = CharacterType::Player;
 		body->storyNameId = "Player";
-		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Player_Phenotypes>(
-			std::vector<Look<Asset_Full_Player>>{body}, facade));
+		facade.RegisterProxy(
+			std::make_shared<Proxy_Loaded_Player_Phenotypes>(std::vector<Look<Asset_Full_Player>>{body}, facade));
 		Set_beijing places;
 		places.views = {{"Hall", 5, Draw("hall"), {Draw("garden")}, {0, 0}, 0},
 			{"garden", 4, Draw("garden"), {Draw("hall")}, {8, 0}, 0}};

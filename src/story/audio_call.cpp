@@ -246,8 +246,7 @@ void Mediator_UI_Audio_Call_Window::RefreshDiamonds() const
 	window->RefreshCurrentDiamonds(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds());
 }
 
-void Mediator_UI_Audio_Call_Window::Show(
-	const std::string& callName, const std::string& characterName, int fullPrice)
+void Mediator_UI_Audio_Call_Window::Show(const std::string& callName, const std::string& characterName, int fullPrice)
 {
 	bundleName = callName;
 	const int chapter = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber;
@@ -282,15 +281,11 @@ void Mediator_UI_Audio_Call_Window::OnAcceptPressed()
 
 bool Mediator_UI_Audio_Call_Window::Pay()
 {
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	if (!wallet.CanConsumeDiamonds(cost.price) || !cost.useDiscount(ConsumeCurrencyObjectId::AudioCall))
-	{
-		SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
-			VO_Not_Enough_Resource{ResourceType::Diamonds, cost.price - wallet.totalDiamonds(), true, {}});
+	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::AudioCall, {}, facade))
 		return false;
-	}
 	if (cost.price > 0)
 	{
+		auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 		const int chapter = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber;
 		Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtAudioCall(chapter, bundleName);
 		SendNotification(VO_Analytics_Diamonds_Spent::OnAudioCall,

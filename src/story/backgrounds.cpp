@@ -160,8 +160,8 @@ void beijings::AddView_beijingsFromSet(const Set_beijing& set)
 		set.particles.empty() ? Node() : Instantiate(LoadTemplate("Weather_" + set.particles), manager, false));
 	for (const Set_beijing::View& view : set.views)
 	{
-		const auto added =
-			std::make_shared<View_beijing>(view.name, view.size, view.position, view.rotation, std::vector<Sprite>(), particles);
+		const auto added = std::make_shared<View_beijing>(
+			view.name, view.size, view.position, view.rotation, std::vector<Sprite>(), particles);
 		if (view.sprite)
 			added->sprites.push_back(sprites[view.sprite.Name()]);
 		for (const Packed_Picture& picture : view.additionalSprites)
@@ -204,22 +204,24 @@ void beijings::PanTo(std::string_view backgroundName, std::function<void()> onCo
 void Command_Fade_To_Bg::Execute(const VO_Fade_To_Bg_Cmd_Data& data)
 {
 	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
-	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent([&facade = facade, name = data.backgroundName] {
-		beijings& backgrounds = Get<Mediator_beijings>(facade).backgrounds;
-		if (backgrounds.GetCurrentbeijingName() == name)
-			return ContinueStory(facade);
-		facade.SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, name);
-		backgrounds.FadeTo(name, [&facade] { ContinueStory(facade); });
-	});
+	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(
+		[&facade = facade, name = data.backgroundName] {
+			beijings& backgrounds = Get<Mediator_beijings>(facade).backgrounds;
+			if (backgrounds.GetCurrentbeijingName() == name)
+				return ContinueStory(facade);
+			facade.SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, name);
+			backgrounds.FadeTo(name, [&facade] { ContinueStory(facade); });
+		});
 }
 
 void Command_Pan_To_Bg::Execute(const VO_Pan_To_Bg_Cmd_Data& data)
 {
 	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
 	SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, data.backgroundName);
-	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent([&facade = facade, name = data.backgroundName] {
-		Get<Mediator_beijings>(facade).backgrounds.PanTo(name, [&facade] { ContinueStory(facade); });
-	});
+	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(
+		[&facade = facade, name = data.backgroundName] {
+			Get<Mediator_beijings>(facade).backgrounds.PanTo(name, [&facade] { ContinueStory(facade); });
+		});
 }
 
 void Command_Small_Pan_Bg::Execute(const CharacterType& speaker)

@@ -133,8 +133,7 @@ void Panel_Story_Choice::SetClickable(bool clickable)
 void Panel_Story_Choice::Align(float bubbleHeight, bool isNarrator, bool isInverted) const
 {
 	const float choicesOffset = isNarrator ? 542 : 509;
-	GetNode().SetAnchoredPosition(
-		{isNarrator ? 0 : isInverted ? side : -side, -(bubbleHeight - 136 + choicesOffset)});
+	GetNode().SetAnchoredPosition({isNarrator ? 0 : isInverted ? side : -side, -(bubbleHeight - 136 + choicesOffset)});
 }
 
 void Panel_Story_Choice::OnChoiceClicked(int position)

@@ -79,12 +79,8 @@ bool Command_Select_Choice_And_Continue::Pay(const InkChoiceVO& choice) const
 	const std::string book = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const Story_Price cost = GetStoryPrice(ContentType::StoryChoice, choice.cost, facade);
-	if (!wallet.CanConsumeDiamonds(cost.price) || !cost.useDiscount(ConsumeCurrencyObjectId::Choice))
-	{
-		SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
-			VO_Not_Enough_Resource{ResourceType::Diamonds, cost.price - wallet.totalDiamonds(), true, "popup"});
+	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::Choice, "popup", facade))
 		return false;
-	}
 	// Before the diamonds go: a game that ends in between has not charged for nothing.
 	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id);
 	if (cost.price >= 1)
@@ -95,8 +91,7 @@ bool Command_Select_Choice_And_Continue::Pay(const InkChoiceVO& choice) const
 		SendNotification(AnalyticsResourceSpentOnPremiumVO::AnalyticsResourceSpentOnPremiumItem,
 			AnalyticsResourceSpentOnPremiumVO{choice.cost, choice.id, "choice", book});
 	}
-	SendNotification(
-		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 	return true;
 }
 

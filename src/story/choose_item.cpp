@@ -14,9 +14,8 @@ void Holder_Choose_Item::Parts(View_Parts& parts)
 	parts("content", content);
 	parts("backgroundSelected", backgroundSelected);
 	parts("backgroundUnSelected", backgroundUnSelected);
-	parts.Call("OnPressed", [this] {
-		Get<Mediator_Choose_Item_Window>(Facade::GetInstance()).OnItemPressed(choiceIndex);
-	});
+	parts.Call(
+		"OnPressed", [this] { Get<Mediator_Choose_Item_Window>(Facade::GetInstance()).OnItemPressed(choiceIndex); });
 }
 
 void Holder_Choose_Item::Show(const InkChoiceVO& choice, const Picture& picture)
@@ -136,7 +135,8 @@ void Window_Choose_Item::Hide(int chosenIndex, std::function<void()> onComplete)
 void Window_Choose_Item::TemporarilyFade(bool isShown, std::function<void()> onComplete) const
 {
 	GetNode().SetBlocksTouches(isShown);
-	FadeTo(GetNode(), isShown ? 1 : 0, Settings_Animation::Shared().buttonFadeDuration).OnComplete(std::move(onComplete));
+	FadeTo(GetNode(), isShown ? 1 : 0, Settings_Animation::Shared().buttonFadeDuration)
+		.OnComplete(std::move(onComplete));
 }
 
 Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& window, Facade& facade)
@@ -187,8 +187,7 @@ void Mediator_Choose_Item_Window::RefreshButton()
 std::string Mediator_Choose_Item_Window::GetChoiceDesc(const InkChoiceVO& choice) const
 {
 	const std::string book = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
-	const std::string text =
-		Get<Proxy_Localization>(facade).FindLocalizedString("#" + book + "_item_" + choice.answer);
+	const std::string text = Get<Proxy_Localization>(facade).FindLocalizedString("#" + book + "_item_" + choice.answer);
 	return text.empty() ? ToLocalized("#read_item_basic", facade) : text;
 }
 

@@ -65,7 +65,8 @@ void Window_Name_Input::FadeOut(std::function<void()> onComplete) const
 {
 	const Settings_Animation& settings = Settings_Animation::Shared();
 	Sequence(GetNode())
-		.Append(ScaleTo(dialoguePanel, settings.portraitStartScale, settings.nameInpFadeDuration).SetEase(Ease::in_back))
+		.Append(
+			ScaleTo(dialoguePanel, settings.portraitStartScale, settings.nameInpFadeDuration).SetEase(Ease::in_back))
 		.Append(FadeTo(GetNode(), 0, settings.nameInpFadeDuration))
 		.OnComplete([node = GetNode(), onComplete] {
 			node.SetActive(false);

@@ -178,7 +178,8 @@ void Behaviour_Common_Scene_Character::Openduihua_kongzhiban(float startAlpha, s
 	const Settings_Animation& settings = Settings_Animation::Shared();
 	const double unfolding = settings.unfoldingDialogDuration;
 	TextAdaptive();
-	const float height = std::max(settings.minDialogHeight, characterMessage.PreferredHeight() + settings.dialogPadding);
+	const float height =
+		std::max(settings.minDialogHeight, characterMessage.PreferredHeight() + settings.dialogPadding);
 	dialogueCanvasGroup.SetAlpha(startAlpha);
 	_sequence.Kill();
 	_sequence = Sequence(GetNode());
@@ -291,8 +292,7 @@ void Behaviour_Common_Scene_Character::SetExpressionIfNotNarrator(const std::str
 		face->SetExpression(*character, expression, shouldTween);
 }
 
-void Behaviour_Common_Scene_Character::ShowLayer(
-	const Image& layer, const Picture& picture, const Picture_Place& place)
+void Behaviour_Common_Scene_Character::ShowLayer(const Image& layer, const Picture& picture, const Picture_Place& place)
 {
 	layer.SetPicture(picture);
 	layer.SetActive(bool(picture));
@@ -315,7 +315,8 @@ void Behaviour_Common_Scene_Character::HideBodyAndFace() const
 std::vector<Picture> Behaviour_Common_Scene_Character::PicturesFor(const std::string& expression) const
 {
 	std::vector<Picture> pictures{character->bodySprite, character->specialOverlaySprite};
-	for (const std::string_view face : {std::string_view(expression), std::string_view(Map_Facial_Expressions::Neutral)})
+	for (const std::string_view face :
+		{std::string_view(expression), std::string_view(Map_Facial_Expressions::Neutral)})
 		pictures.push_back(GetWithNameContaining(character->facialExpressionSprites, face));
 	return pictures;
 }

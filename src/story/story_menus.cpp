@@ -112,8 +112,8 @@ void Mediator_Story_Top_Menu_Panel::OnHomeButtonPressed() const
 	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
 	SendNotification(Command_Save_chapter_ReadTime::SaveChapterReadTime);
 	const auto state = Get<Proxy_Ink_Story_State>(facade).state().currentState;
-	SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby,
-		state == VO_Ink_Story_State::State::StoryEnd);
+	SendNotification(
+		Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, state == VO_Ink_Story_State::State::StoryEnd);
 }
 
 std::shared_ptr<Mediator> Panel_Story_Menu_Hiding::GetMediator(Facade& facade)

@@ -2,8 +2,8 @@
 
 #include "story/playback.h"
 
-// What changes how the next lines look: a memory, a talk on the phone, a thought. And what only passes by: a notice, and
-// a mark for analytics.
+// What changes how the next lines look: a memory, a talk on the phone, a thought. And what only passes by: a notice,
+// and a mark for analytics.
 
 // The veil of a memory comes or goes, as the story says.
 void FadeRecallMode(const Facade& facade);

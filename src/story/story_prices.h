@@ -28,6 +28,9 @@ struct Story_Price
 	std::function<bool(ConsumeCurrencyObjectId)> useDiscount = [](ConsumeCurrencyObjectId) { return true; };
 };
 Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
+// Takes the ticket, if one pays, and leaves the diamonds to the caller. False when the player can't pay: he is then
+// offered what he lacks.
+bool AllowsPayment(const Story_Price& cost, ConsumeCurrencyObjectId purpose, std::string source, Facade& facade);
 
 // What the player lacks for something that he wants.
 struct VO_Not_Enough_Resource

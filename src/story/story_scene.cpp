@@ -147,10 +147,11 @@ Task<> Facade_UI_Story::SetupCharacterLine(Ref<Stage> stage, Story_Line line, bo
 			npc->SetHairAndSpecialOverlay();
 		}
 	}
-	stage->characterName.SetText(
-		ToUpperUsingCurrentCulture(line.forceDisplayName.empty() ? line.characterName : line.forceDisplayName, *facade));
-	stage->SetLineAndExpression(line.message, line.expression, line.instantEmotion,
-		[this] { OnFadeInAndWritingFinished(); }, line.isInnerMonologueMode, line.isPhoneMode);
+	stage->characterName.SetText(ToUpperUsingCurrentCulture(
+		line.forceDisplayName.empty() ? line.characterName : line.forceDisplayName, *facade));
+	stage->SetLineAndExpression(
+		line.message, line.expression, line.instantEmotion, [this] { OnFadeInAndWritingFinished(); },
+		line.isInnerMonologueMode, line.isPhoneMode);
 	_characterOnStage = stage;
 	if (type != CharacterType::Narrator)
 		stage->SetViewInverted(line.showInverted);

@@ -23,8 +23,8 @@ struct Story_Line
 	bool isPhoneMode = false;
 };
 
-// The scene of a chapter: one of its stages shows who speaks, and the answers stand below. Who wants to change the scene
-// asks the speaker to leave first.
+// The scene of a chapter: one of its stages shows who speaks, and the answers stand below. Who wants to change the
+// scene asks the speaker to leave first.
 class Facade_UI_Story : public UIWindow
 {
 public:
