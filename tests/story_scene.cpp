@@ -59,7 +59,11 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 	EXPECT_THAT(heard, ElementsAre());
 	Advance(0.2);
 	EXPECT_THAT(heard, ElementsAre("garden"));
+	const Node rain = Part("Weather_rain");
+	EXPECT_FALSE(rain.IsActive());
 	Advance(1);
+	EXPECT_TRUE(rain.IsActive());
+	EXPECT_EQ(rain.Position(), Vec2(8, 0));
 
 	// It leans towards whoever speaks, once for each side.
 	const auto lean = [&](CharacterType speaker) {

@@ -155,6 +155,7 @@ private:
 		facade.RegisterProxy(
 			std::make_shared<Proxy_Loaded_Player_Phenotypes>(std::vector<Look<Asset_Full_Player>>{body}, facade));
 		Set_beijing places;
+		places.particles = "rain";
 		places.views = {{"Hall", 5, Draw("hall"), {Draw("garden")}, {0, 0}, 0},
 			{"garden", 4, Draw("garden"), {Draw("hall")}, {8, 0}, 0}};
 		Get<Mediator_beijings>(facade).backgrounds.AddView_beijingsFromSet(places);
