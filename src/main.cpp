@@ -1,4 +1,3 @@
-#include "assets/localization.h"
 #include "core/notification_wait.h"
 #include "debug/gallery.h"
 #include "lobby/splash_window.h"
@@ -25,16 +24,6 @@ using Options = std::map<std::string, std::string>;
 bool HasScreen()
 {
 	return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
-}
-
-// Views show their texts in the language of the device.
-void LoadTexts()
-{
-	Proxies proxies(Facade::GetInstance());
-	RegisterLocalization(proxies, device::SystemLanguage());
-	auto& builtIn = Get<Proxy_Resources_Localization>(proxies.facade);
-	builtIn.RefreshLocalization(builtIn.GetSystemLanguageCode());
-	Get<Proxy_Localization>(proxies.facade).SetLocalizationData(builtIn.GetLocalizationData());
 }
 
 void OpenView(const std::string& name)

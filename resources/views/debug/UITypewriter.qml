@@ -22,7 +22,6 @@ Node {
 		place: "bottom"
 		anchoredPosition: "0,430"
 		spacing: Style.smallGap
-		forward: Style.forward
 
 		Tag { text: "#book_tag_heist" }
 		Tag { text: "#book_tag_rivals" }
