@@ -176,7 +176,7 @@ struct Engine::State
 		: control(settings.window ? nullptr : new QQuickRenderControl), window(control.get())
 	{
 		window.setTitle("Quillmere");
-		window.setIcon(QIcon(":/pictures/splash/icon.png"));
+		window.setIcon(QIcon(":/pictures/app/icon.png"));
 		window.setColor(Qt::black);
 		window.goBack = [] { Hooks::ForAll(*sceneRoot, [](Component& component) { component.BackPressed(); }); };
 		QObject::connect(&window, &QQuickWindow::widthChanged, [this] { FitScreen(); });
