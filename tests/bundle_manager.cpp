@@ -1,6 +1,7 @@
 #include "assets/bundle_manager.h"
 
 #include "assets/loading_progress.h"
+#include "books/book_catalogue.h"
 #include "content_test.h"
 #include "platform/data/storage.h"
 #include "platform/net/assets.h"
@@ -117,7 +118,7 @@ TEST_F(Bundle_Manager, DownloadsABundleAgainThatProvesDamagedLater)
 	FlipByte(CachedFile(list), "chapter_info_1.json");
 	StartGame();
 	const auto load = [&] {
-		const auto content = Await(assets->LoadLobbyBundleAndInitializeBookList(list, "en"));
+		const auto content = Await(LoadLobbyBundleAndInitializeBookList(facade, list, "en"));
 		return Await(assets->LoadBooksToLobbyRoutine(content.bundle)).size();
 	};
 	EXPECT_THROW(load(), Bundle_Error);

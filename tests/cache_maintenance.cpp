@@ -34,7 +34,7 @@ struct Cache_Maintenance : Content_Test
 
 TEST_F(Cache_Maintenance, DropsOneLanguage)
 {
-	facade.SendNotification("DeleteLocalizedBundlesFromCache");
+	facade.SendNotification("DeleteLocalizedBundlesFromCache", "");
 	EXPECT_THAT(Cached(), ElementsAre(true, true, true, true, true));
 	facade.SendNotification("DeleteLocalizedBundlesFromCache", "fr");
 	EXPECT_THAT(Cached(), ElementsAre(false, false, false, true, true));

@@ -48,9 +48,8 @@ TEST_F(Window_Test, ATextIsReadAndClosed)
 
 TEST_F(Window_Test, OldGamesAreLedToTheNewVersion)
 {
-	const Observer_Notification observer(facade, {Command_Update_Game::Name}, [this](const Notification& notification) {
-		heard.push_back(notification.HasBody() ? notification.Body<std::string>() : "store");
-	});
+	const Observer_Notification observer(facade, {Command_Update_Game::UpdateGame},
+		[this](const Notification& notification) { heard.push_back(notification.Body<std::string>()); });
 	auto& forced = Place<Mediator_UI_Force_Update_Window>("Window_UI_Force_Update");
 	const Node forcedView = SceneRoot().GetDown<Window_UI_Force_Update>(true)->GetNode();
 	forced.OnSetUpdateUrl("https://example.org/new");
@@ -72,7 +71,7 @@ TEST_F(Window_Test, OldGamesAreLedToTheNewVersion)
 	critical.ShowUI();
 	Advance(0.5);
 	Tap(criticalView.GetAllDown<Button>().back());
-	EXPECT_THAT(heard, ElementsAre("https://example.org/new", "store"));
+	EXPECT_THAT(heard, ElementsAre("https://example.org/new", ""));
 	EXPECT_FALSE(stack->HasSomeWindow());
 }
 

@@ -2,7 +2,7 @@
 
 #include "assets/localization.h"
 #include "back_end_test.h"
-#include "books/asset_helper.h"
+#include "assets/asset_helper.h"
 #include "net/config_server.h"
 #include "platform/data/json.h"
 

@@ -1,5 +1,6 @@
 #include "start/controller_main.h"
 
+#include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
 #include "game_test.h"
 #include "platform/scene/view.h"
@@ -34,8 +35,8 @@ struct Start_Scene : Game_Test
 
 TEST_F(Start_Scene, TellsWhatHappensToTheApp)
 {
-	const auto observer = Listen({Controller_Main::OnApplicationFocusChanged,
-		Controller_Main::OnApplicationPauseStatusChanged, Controller_Main::OnApplicationQuitStatus});
+	const auto observer =
+		Listen({App::OnApplicationFocusChanged, App::OnApplicationPauseStatusChanged, App::OnApplicationQuitStatus});
 	StartGame();
 	engine->SetFocus(false);
 	engine->SetFocus(true);

@@ -30,20 +30,17 @@ class Listener : public Mediator
 {
 public:
 	using Action = std::function<void(const Notification&)>;
-	Listener(std::string name, Facade& facade, Action action)
-		: Mediator(std::move(name), facade), action(std::move(action))
-	{}
-	std::vector<std::string> ListNotificationInterests() const override { return {"Ring"}; }
-	void HandleNotification(const Notification& notification) override { action(notification); }
-
-	const Action action;
+	Listener(std::string name, Facade& facade, Action action) : Mediator(std::move(name), facade)
+	{
+		Hear("Ring", std::move(action));
+	}
 };
 
-class Bell_Command : public Command_Simple
+class Bell_Command : public Command<>
 {
 public:
-	Bell_Command(Facade& facade, std::function<void()> action) : Command_Simple("Ring", facade), action(action) {}
-	void Execute(const Notification&) override { action(); }
+	Bell_Command(Facade& facade, std::function<void()> action) : Command("Ring", facade), action(action) {}
+	void Execute() override { action(); }
 	std::function<void()> action;
 };
 

@@ -10,9 +10,9 @@ public:
 	Listener(int number, Facade& facade)
 		: Mediator("Mediator_" + std::to_string(number), facade),
 		  notification("OnSomethingHappened_" + std::to_string(number % 1000))
-	{}
-	std::vector<std::string> ListNotificationInterests() const override { return {notification}; }
-	void HandleNotification(const Notification& heard) override { sum += heard.Body<int>(); }
+	{
+		Hear(notification, [this](const Notification& heard) { sum += heard.Body<int>(); });
+	}
 
 	const std::string notification;
 	long sum = 0;

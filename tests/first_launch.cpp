@@ -25,7 +25,7 @@ TEST_F(Engine_Test, TheFirstLaunchIsReportedForTenMinutes)
 			errors.push_back(notification.Body<VO_First_Launch_Loading_Progress_Error>().condition);
 		});
 	const auto runner = NewNode("runner", SceneRoot()).Add<Runner_Coroutine>();
-	facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(runner, facade));
+	facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(*runner, facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 	facade.RegisterProxy(std::make_shared<Proxy_First_Launch_Loading_Progress>(facade));
 	facade.RegisterMediator(std::make_shared<Mediator_First_Launch_Loading_Progress>(facade));

@@ -19,10 +19,13 @@ struct Load_Covers : Content_Test
 	{
 		Get<Proxy_Localization>(facade).SetLocalizationData({language, {"en", "fr"}, nullptr});
 		const auto content =
-			Await(assets->LoadLobbyBundleAndInitializeBookList("lobby_book_lists/" + language, language));
+			Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/" + language, language));
 		books.clear();
 		for (const auto& book : content.books.books)
-			books.push_back(std::make_shared<VO_Lobby_Book_Data>(VO_Lobby_Book_Data{book, nullptr}));
+		{
+			books.push_back(std::make_shared<VO_Lobby_Book_Data>());
+			books.back()->bookManifest = book;
+		}
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
 		TakeDownloads();
 	}
@@ -82,13 +85,13 @@ TEST_F(Load_Covers, ExclusiveBooksHaveBundlesOfTheirOwn)
 
 TEST_F(Load_Covers, BringsTheTextsOfTheChaptersWithTheCatalogue)
 {
-	const auto content = Await(assets->LoadLobbyBundleAndInitializeBookList("lobby_book_lists/fr", "fr"));
+	const auto content = Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/fr", "fr"));
 	ASSERT_EQ(content.books.books.size(), 2);
 	EXPECT_EQ(content.books.books[0].lobbyBookName, "Valse pour deux voleurs");
 	const auto texts = Await(assets->LoadBooksToLobbyRoutine(content.bundle));
 	const auto chapter = json::ReadRecord<Info_Localized_Chapter>(texts.at("waltz_book1_chapter_info_2"));
 	EXPECT_EQ(chapter->chapterTitle, "Deux masques, une serrure");
-	EXPECT_THROW(Await(assets->LoadLobbyBundleAndInitializeBookList("lobby_book_lists/xx", "xx")), Bundle_Error);
+	EXPECT_THROW(Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/xx", "xx")), Bundle_Error);
 	EXPECT_THAT(Await(assets->LoadAndReturn<Manifest_All_Presented_Books>("all_presented_books")).books,
 		ElementsAre("waltz1", "starlight1"));
 }

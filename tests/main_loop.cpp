@@ -15,7 +15,7 @@ struct Main_Loop : Engine_Test
 	Main_Loop()
 	{
 		const auto runner = SceneRoot().Add<Runner_Coroutine>();
-		facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(runner, facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(*runner, facade));
 		facade.RegisterCommand(std::make_shared<Command_Ticker>(facade));
 		facade.SendNotification(Command_Ticker::InitializeCoroutineTicker);
 	}

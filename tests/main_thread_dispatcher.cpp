@@ -68,7 +68,7 @@ TEST_F(Async_Helpers, TheRunnerRunsTheRoutinesOfOthers)
 {
 	Facade facade;
 	const Node object = NewNode("runner", SceneRoot());
-	facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(object.Add<Runner_Coroutine>(), facade));
+	facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(*object.Add<Runner_Coroutine>(), facade));
 	StartRoutine(GetRunner_Coroutine(facade), [](std::string& log) -> Task<> {
 		for (;;)
 		{

@@ -178,7 +178,7 @@ TEST_F(Network_Controller, GivesUpAServerThatDoesNotAnswer)
 	backEnd.Stop();
 	EXPECT_FALSE(Await(NetWorkController::AsyncPost(VersionRequest())).result());
 	EXPECT_THAT(TakeProblems(),
-		ElementsAre(HasSubstr("Request timeout"), HasSubstr("Request timeout"), HasSubstr("Connection refused")));
+		ElementsAre(HasSubstr("Request timeout"), HasSubstr("Request timeout"), HasSubstr("[Network|Recv|")));
 	EXPECT_EQ(http::CountOpenTransfers(), 0);
 }
 

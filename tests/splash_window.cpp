@@ -2,6 +2,7 @@
 
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
+#include "core/notification_wait.h"
 #include "engine_test.h"
 #include "lobby/splash_progress.h"
 #include "ui/window/window_loader.h"
@@ -10,24 +11,16 @@ using testing::ElementsAre;
 
 namespace
 {
-// Hears what the screens tell the rest of the game.
-struct Listener : Mediator
-{
-	explicit Listener(Facade& facade) : Mediator("Listener", facade) {}
-	std::vector<std::string> ListNotificationInterests() const override
-	{
-		return {"ShowLockedSequence", "ResetLockStatus", Mediator_Common_Loading_Window::LoadscreenShown,
-			Mediator_Common_Loading_Window::LoadscreenHidden, "Softstart_step_complete",
-			Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted};
-	}
-	void HandleNotification(const Notification& notification) override { heard.emplace_back(notification.name); }
-	std::vector<std::string> heard;
-};
-
 struct Splash_Window : Engine_Test
 {
 	Facade& facade = Facade::GetInstance();
-	std::shared_ptr<Listener> listener = std::make_shared<Listener>(facade);
+	// What the screens tell the rest of the game.
+	std::vector<std::string> heard;
+	const Observer_Notification listener{facade,
+		{"ShowLockedSequence", "ResetLockStatus", Mediator_Common_Loading_Window::LoadscreenShown,
+			Mediator_Common_Loading_Window::LoadscreenHidden, "Softstart_step_complete",
+			Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted},
+		[this](const Notification& notification) { heard.emplace_back(notification.name); }};
 	Proxy_Resources_Localization* localization = nullptr;
 	Node view;
 
@@ -36,7 +29,6 @@ struct Splash_Window : Engine_Test
 		Proxies proxies(facade);
 		RegisterLocalization(proxies, device::Language::English);
 		localization = Find<Proxy_Resources_Localization>(facade);
-		facade.RegisterMediator(listener);
 		// The view without its drawing.
 		view = Make(R"(Node {
 			active: false
@@ -58,7 +50,7 @@ struct Splash_Window : Engine_Test
 	std::string Percentage() const { return Text(view.Find("progress/textLoading")).GetText(); }
 	std::string Tip() const { return Text(view.Find("progress/textTip")).GetText(); }
 	float Bar() const { return Slider(view.Find("progress/bar")).Value(); }
-	std::vector<std::string> Heard() { return std::exchange(listener->heard, {}); }
+	std::vector<std::string> Heard() { return std::exchange(heard, {}); }
 	void SendProgress(float progress)
 	{
 		facade.SendNotification(Proxy_Loading_Progress_Tracker::ChangeLoadingProgress, progress);

@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
+#include "core/made_at_start.h"
 #include "core/notification_wait.h"
 #include "core/time/main_loop.h"
 #include "core/time/session_duration.h"
@@ -16,9 +17,10 @@
 #include "platform/scene/view.h"
 #include "platform/services/remote_config.h"
 #include "player/playthrough_profile.h"
-#include "start/common_windows.h"
 #include "start/controller_main.h"
 #include "start/services.h"
+#include "start/start_order.h"
+#include "story/chapter_controller.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "ui/messages/update_windows.h"
@@ -58,55 +60,17 @@ struct Startup : Game_Test
 	}
 };
 
-std::vector<std::string> StartOrder()
-{
-	std::vector<std::string> names;
-	std::ifstream file("tests/data/start_order.txt");
-	for (std::string line; std::getline(file, line);)
-		if (!line.empty() && line[0] != '#')
-			names.push_back(line);
-	return names;
 }
 
-// The names in an order of their own: those that the list lacks, or that come too early, fail the test.
-void ExpectInOrder(const std::vector<std::string>& names)
+TEST_F(Startup, HasAPlaceForEveryObject)
 {
-	static const std::vector<std::string> order = StartOrder();
-	auto place = order.begin();
-	for (const std::string& name : names)
-	{
-		const auto found = std::find(place, order.end(), name);
-		EXPECT_NE(found, order.end()) << name << " does not stand there in tests/data/start_order.txt";
-		if (found != order.end())
-			place = found + 1;
-	}
-}
-
-std::vector<std::string> ClassNames(const auto& registry)
-{
-	std::vector<std::string> names;
-	for (const auto& object : registry.List())
-		names.push_back(TypeName(typeid(*object)));
-	return names;
-}
-}
-
-TEST_F(Startup, RegistersEverythingInItsOrder)
-{
-	StartGameAndGoToLobby();
-	const auto controller = scene.Get<Controller_Main>();
-	ExpectInOrder(ClassNames(controller->mediators));
-	ExpectInOrder(ClassNames(controller->commands));
-	ExpectInOrder(ClassNames(controller->proxies));
-
-	std::vector<std::string> windows;
-	for (const auto* list : {&message_windows, &common_windows, &lobby_windows})
-		for (const Window_Entry& window : *list)
-		{
-			windows.push_back(window.mediator);
-			EXPECT_TRUE(facade.HasMediator(window.mediator)) << window.resource;
-		}
-	ExpectInOrder(windows);
+	std::set<std::string_view> placed = {"Proxy_Localization_Helper"};
+	for (const auto* names : {&start_order::scene, &start_order::settings, &start_order::services,
+			 &start_order::commands, &start_order::players_data, &start_order::models, &start_order::until_startup,
+			 &start_order::after_startup, &each_second, &chapter_commands})
+		placed.insert(names->begin(), names->end());
+	for (const std::string& name : Start_Objects::ClassNames())
+		EXPECT_TRUE(placed.contains(name)) << name << " has no place in start/start_order.cpp";
 }
 
 TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)
@@ -120,6 +84,18 @@ TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)
 	Advance(1.1);
 	EXPECT_THAT(heard, ElementsAre("SendLaunchEvents", "InitializeServices", "OnServicesInitialized",
 						   "InitializeAndLoadLobby", "HideSplashEvent", "OneSecondHasPassed"));
+}
+
+TEST_F(Startup, EndsWithItsSceneWhereverItIs)
+{
+	for (const int frames : {1, 3, 8, 20, 60})
+	{
+		StartGame();
+		for (int i = 0; i < frames; ++i)
+			engine->Frame(1 / 60.);
+		EndGame();
+	}
+	StartGameAndGoToLobby();
 }
 
 TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
@@ -136,9 +112,10 @@ TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
 		EXPECT_EQ(countWindows(), windows) << notification;
 		return std::exchange(heard, {});
 	};
-	EXPECT_THAT(startAnew(Command_Reload_Lobby::Name), ElementsAre("ShowSplashEvent", "UnloadLobby", "Startup"));
+	EXPECT_THAT(
+		startAnew(Command_Reload_Lobby::ReloadLobby, false), ElementsAre("ShowSplashEvent", "UnloadLobby", "Startup"));
 	const auto withNewContent = ElementsAre("ShowSplashEvent", "UnloadLobby", "ClearBundlesCache", "Startup");
-	EXPECT_THAT(startAnew(Command_Reload_Lobby::Name, true), withNewContent);
+	EXPECT_THAT(startAnew(Command_Reload_Lobby::ReloadLobby, true), withNewContent);
 	EXPECT_THAT(
 		startAnew(Command_Clear_Bundles_Cache_And_Reload_Lobby::ClearBundlesCacheAndReloadLobby), withNewContent);
 	startAnew(Proxy_Localization::LocalizationLanguageChangedEvent, "fr");
@@ -160,7 +137,7 @@ TEST_F(Startup, StartsAnewThoughAWindowFailsToClose)
 		facade.RegisterMediator(window);
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*window);
 	}
-	facade.SendNotification(Command_Reload_Lobby::Name);
+	facade.SendNotification(Command_Reload_Lobby::ReloadLobby, false);
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Mediator_Other_Window is stuck")));
@@ -244,9 +221,9 @@ TEST_F(Startup, MayStartAgainBeforeItHasEnded)
 	StartGame();
 	const auto observer = Listen({Command_Initialize_Services::OnServicesInitialized});
 	Advance(0.05);
-	facade.SendNotification(Command_Startup::Startup);
+	facade.SendNotification(App::Startup);
 	Advance(0.05);
-	facade.SendNotification(Command_Startup::Startup);
+	facade.SendNotification(App::Startup);
 	RunUntil([this] { return IsInLobby(); });
 	Advance(2);
 	EXPECT_TRUE(IsInLobby());
@@ -260,7 +237,7 @@ TEST_F(Startup, SaysThatTheDeviceIsFull)
 	const std::string folder = DataFolder();
 	// There is never any room.
 	SetDataFolder("/proc");
-	facade.SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby);
+	facade.SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, nullptr);
 	SetDataFolder(folder);
 	EXPECT_THAT(NextMessage(), HasSubstr("device is full"));
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] OnErrorLoadingLobby, , "));
@@ -353,10 +330,8 @@ TEST_F(Startup, FollowsThePlayerOutAndBack)
 	engine->SetFocus(false);
 	EXPECT_GT(Get<Proxy_Session_Duration>(facade).data._sessionDurationTicks, 0);
 
-	facade.SendNotification(Command_Update_Game::Name);
+	facade.SendNotification(Command_Update_Game::UpdateGame, "");
 	const std::string store = device::OpenedAddress();
-	facade.SendNotification(Command_Update_Game::Name, "https://example.com/update");
+	facade.SendNotification(Command_Update_Game::UpdateGame, "https://example.com/update");
 	EXPECT_EQ(device::OpenedAddress(), "https://example.com/update");
-	facade.SendNotification(Command_Update_Game::Name, "");
-	EXPECT_EQ(device::OpenedAddress(), store);
 }

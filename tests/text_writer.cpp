@@ -9,9 +9,10 @@ namespace
 // Hears the end of each text.
 struct Story : Mediator
 {
-	explicit Story(Facade& facade) : Mediator("Story", facade) {}
-	std::vector<std::string> ListNotificationInterests() const override { return {TextWriter::TypingOrMotionEnded}; }
-	void HandleNotification(const Notification&) override { log += "ended "; }
+	explicit Story(Facade& facade) : Mediator("Story", facade)
+	{
+		Hear(TextWriter::TypingOrMotionEnded, [this] { log += "ended "; });
+	}
 	std::string log;
 };
 

@@ -1,10 +1,10 @@
 #include "core/time/time_markers.h"
 
+#include "core/app/not_unit_test_meta.h"
 #include "core/notification_wait.h"
 #include "core/runner_coroutine.h"
 #include "engine_test.h"
 #include "player/playthrough_profile.h"
-#include "start/not_unit_test_meta.h"
 
 using testing::ElementsAre;
 
@@ -27,7 +27,7 @@ struct Time_Markers : Engine_Test
 	Time_Markers()
 	{
 		const auto runner = NewNode("runner", SceneRoot()).Add<Runner_Coroutine>();
-		facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(runner, facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Coroutine_Runner>(*runner, facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Not_Unit_Test_Meta>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Markers>(facade));
@@ -80,14 +80,10 @@ TEST_F(Time_Markers, TellTheSpeedOfADownload)
 
 TEST_F(Time_Markers, TimeTheLoadingOfTheApp)
 {
-	markers->FinishAppLoadingMarker();
+	markers->FinishAppLoadingMarker(true);
 	EXPECT_THAT(heard, ElementsAre());
-	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	profile.RefreshIsFirstSession(false);
-	markers->StartAppLoadingMarker();
+	markers->StartAppLoadingMarker(true);
 	EXPECT_EQ(last.customParameters["most_likely_first_session"], json::Value(true));
-	profile.SetAlreadyLaunchedAndChosenFirstBook();
-	profile.RefreshIsFirstSession(true);
-	markers->FinishAppLoadingMarker();
+	markers->FinishAppLoadingMarker(false);
 	EXPECT_EQ(last.customParameters["is_first_session"], json::Value(false));
 }

@@ -2,6 +2,7 @@
 
 #include "engine_test.h"
 #include "platform/scene/view.h"
+#include "ui/window/common_canvas.h"
 #include "ui/window/window.h"
 
 #include <gmock/gmock.h>
@@ -13,6 +14,7 @@ namespace
 struct Mediator_Example : Mediator
 {
 	static constexpr char Name[] = "Mediator_Example";
+	static constexpr Window_Source source{"UINowhere"};
 	using Mediator::Mediator;
 	void OnRegister() override
 	{
@@ -67,13 +69,13 @@ TEST_F(Window_Loader, LeavesNothingOfAWindowThatFails)
 
 TEST_F(Window_Loader, LogsAMissingView)
 {
-	const auto missing = LoadAndRegisterWindowIfNotPresent<Mediator_Example>(facade, "UINowhere", parent, true);
-	ASSERT_TRUE(missing.IsDone());
-	EXPECT_EQ(missing.Result(), nullptr);
+	const Node canvas =
+		Make("Node { classes: ['UIRoot']\nNode { objectName: 'recallMode' }\nNode { objectName: 'uiRoot' } }");
+	facade.RegisterMediator(std::make_shared<Mediator_Common_Canvas>(*canvas.Get<UIRoot>(), facade));
+	EXPECT_EQ(LoadAndRegisterWindowIfNotPresent<Mediator_Example>(facade), nullptr);
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] [LoadAndRegisterWindowIfNotPresent] Mediator_Example, UINowhere, "
 											"err: there is no such view"));
 
 	const auto mediator = PlaceWindow(facade, view, parent, true);
-	EXPECT_EQ(
-		LoadAndRegisterWindowIfNotPresent<Mediator_Example>(facade, "UINowhere", parent, true).Result(), mediator);
+	EXPECT_EQ(LoadAndRegisterWindowIfNotPresent<Mediator_Example>(facade), mediator);
 }

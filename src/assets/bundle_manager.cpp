@@ -2,6 +2,7 @@
 
 #include "assets/loading_progress.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "net/config_server.h"
 #include "net/environment.h"
 #include "platform/app/clock.h"
@@ -10,6 +11,8 @@
 #include "platform/services/crash_report.h"
 
 #include <algorithm>
+
+static const Made_At_Start<Proxy_Runtime_Asset_Management_Helper> managementHelper;
 
 namespace
 {
@@ -133,8 +136,8 @@ void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vect
 
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 {
-	auto& config = Get<Proxy_Config_Server_Data>(facade);
-	co_await config.GetServerData();
+	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	const auto& config = Get<Proxy_Config_Server_Data>(facade);
 	const std::string url = config.GetAssetBundleUrl(hash_map_name);
 	if (Defines::Environment().IsLocal)
 		hashes = packaged;

@@ -1,9 +1,12 @@
 #include "assets/loading_progress.h"
 
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "platform/data/text.h"
 
 #include <algorithm>
+
+static const Made_At_Start<Proxy_Loading_Progress_Tracker> progressTracker;
 
 void Proxy_Loading_Progress_Tracker::StartLoadingTracking(float newMaxProgress, const std::vector<std::string>& ids)
 {

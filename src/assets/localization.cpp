@@ -1,6 +1,6 @@
 #include "assets/localization.h"
 
-#include "books/asset_helper.h"
+#include "assets/asset_helper.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "platform/data/json.h"

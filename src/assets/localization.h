@@ -85,7 +85,7 @@ class Proxy_Resources_Localization : public Proxy_Base_Localization
 public:
 	static constexpr char Name[] = "Proxy_Resources_Localization";
 	// Sent when the texts have changed to another language.
-	static constexpr char LocalizationRefreshedEvent[] = "ResourcesLocalizationRefreshedEvent";
+	static constexpr Topic<> LocalizationRefreshedEvent{"ResourcesLocalizationRefreshedEvent"};
 
 	Proxy_Resources_Localization(Facade& facade, device::Language systemLanguage);
 
@@ -104,7 +104,7 @@ class Proxy_Localization : public Proxy_Base_Localization
 public:
 	static constexpr char Name[] = "Proxy_Localization";
 	// Sent with the code of the new language when the player has chosen one.
-	static constexpr char LocalizationLanguageChangedEvent[] = "LocalizationLanguageChangedEvent";
+	static constexpr Topic<std::string> LocalizationLanguageChangedEvent{"LocalizationLanguageChangedEvent"};
 
 	// The built-in texts must be registered by then.
 	Proxy_Localization(Facade& facade, device::Language systemLanguage);

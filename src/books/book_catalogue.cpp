@@ -1,7 +1,10 @@
 #include "books/book_catalogue.h"
 
+#include "assets/bundle_manager.h"
 #include "assets/localization.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
+#include "platform/data/text.h"
 
 #include <algorithm>
 
@@ -39,4 +42,75 @@ void MergeBookManifests(Manifest_Book_List& list, const Manifest_Book_List& more
 		list.bookListGroups.push_back(group);
 		list.bookListIcons.push_back(icon);
 	}
+}
+
+Task<Lobby_Content> LoadLobbyBundleAndInitializeBookList(
+	Facade& facade, std::string bookListBundleName, std::string language)
+{
+	return Get<Proxy_Runtime_Asset_Management_Helper>(facade).UseBundle(
+		bookListBundleName, [language](const Bundle& bundle) {
+			auto books = bundle.LoadRecord<Manifest_Book_List>("book_list.json");
+			if (const std::string exclusive = language + "_exclusive.json"; bundle.Contains(exclusive))
+				MergeBookManifests(books, bundle.LoadRecord<Manifest_Book_List>(exclusive));
+			if (const std::string file = language + "_novell.json"; bundle.Contains(file))
+			{
+				auto novels = bundle.LoadRecord<Manifest_Book_List>(file);
+				for (auto& book : novels.books)
+					book.isExclusiveNovel = true;
+				MergeBookManifests(books, novels);
+			}
+			else
+				Logger_Orvane::LogWarning("Cannot find novel booklist in lobby bundle");
+			return Lobby_Content{bundle, std::move(books)};
+		});
+}
+
+const Manifest_Localized_Book* Proxy_Books_List::GetManifestForBookOrNull(std::string_view fullBookId) const
+{
+	const auto book = std::ranges::find_if(
+		list.books, [&](const Manifest_Localized_Book& one) { return EqualsIgnoreCase(one.GetFullId(), fullBookId); });
+	return book == list.books.end() ? nullptr : &*book;
+}
+
+const Manifest_Localized_Book* Proxy_Books_List::GetManifestForBook(std::string_view fullBookId) const
+{
+	const auto* book = GetManifestForBookOrNull(fullBookId);
+	if (!book)
+		Logger_Orvane::LogError(Format("No book manifest for |{0}| found", fullBookId));
+	return book;
+}
+
+const Manifest_Localized_Book& Proxy_Books_List::GetManifestForBookOrAnyAvailable(std::string_view fullBookId) const
+{
+	if (const auto* book = GetManifestForBookOrNull(fullBookId))
+		return *book;
+	const auto any = std::ranges::find_if(list.books, [](const auto& book) { return book.availableChapters != 0; });
+	if (any == list.books.end())
+		throw std::logic_error("no book has chapters");
+	return *any;
+}
+
+void Proxy_Loaded_Localized_Chapters_Info::Add(Chapter_Info info)
+{
+	AddIfNotPresent(chaptersInfo[info->fullBookId], info);
+}
+
+Chapter_Info Proxy_Loaded_Localized_Chapters_Info::GetForBookAndChapterNumber(
+	std::string_view fullBookId, int chapterNumber) const
+{
+	auto info = GetInfo_Localized_ChapterOrNull(fullBookId, chapterNumber);
+	if (!info)
+		Logger_Orvane::LogError(Format("Can't find chapter info for book {0} : {1}", fullBookId, chapterNumber));
+	return info;
+}
+
+Chapter_Info Proxy_Loaded_Localized_Chapters_Info::GetInfo_Localized_ChapterOrNull(
+	std::string_view fullBookId, int chapterNumber) const
+{
+	const auto book = chaptersInfo.find(fullBookId);
+	if (book == chaptersInfo.end())
+		return nullptr;
+	const auto info =
+		std::ranges::find(book->second, chapterNumber, [](const Chapter_Info& one) { return one->chapterNumber; });
+	return info == book->second.end() ? nullptr : *info;
 }

@@ -1,7 +1,11 @@
 #pragma once
 
 #include "core/app/version.h"
+#include "core/facade.h"
+#include "platform/net/bundle.h"
 
+#include <map>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -123,6 +127,43 @@ struct Info_Localized_Chapter
 		field("popup_description", info.popupDescription);
 	}
 };
+using Chapter_Info = std::shared_ptr<const Info_Localized_Chapter>;
+
+// The catalogue of the present lobby, without hidden books.
+class Proxy_Books_List : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Books_List";
+	explicit Proxy_Books_List(Facade& facade) : Proxy(Name, facade) {}
+
+	const Manifest_Book_List& booksList() const { return list; }
+	void SetBooksList(Manifest_Book_List newList) { list = std::move(newList); }
+
+	// In any letter case. Null when there is none; the second one then logs an error.
+	const Manifest_Localized_Book* GetManifestForBookOrNull(std::string_view fullBookId) const;
+	const Manifest_Localized_Book* GetManifestForBook(std::string_view fullBookId) const;
+	// Else the first book that has chapters. Without any that is an error.
+	const Manifest_Localized_Book& GetManifestForBookOrAnyAvailable(std::string_view fullBookId) const;
+
+private:
+	Manifest_Book_List list;
+};
+
+// The texts of all chapters. Each lobby reads them anew.
+class Proxy_Loaded_Localized_Chapters_Info : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Loaded_Localized_Chapters_Info";
+	explicit Proxy_Loaded_Localized_Chapters_Info(Facade& facade) : Proxy(Name, facade) {}
+
+	void Add(Chapter_Info info);
+	// Null when there is none; the first one then logs an error.
+	Chapter_Info GetForBookAndChapterNumber(std::string_view fullBookId, int chapterNumber) const;
+	Chapter_Info GetInfo_Localized_ChapterOrNull(std::string_view fullBookId, int chapterNumber) const;
+
+private:
+	std::map<std::string, std::vector<Chapter_Info>, std::less<>> chaptersInfo;
+};
 
 // The full ids of all books whose progress the cloud keeps.
 struct Manifest_All_Presented_Books
@@ -131,3 +172,12 @@ struct Manifest_All_Presented_Books
 
 	static void Fields(auto&& field, auto& list) { field("books", list.books); }
 };
+
+// The catalogue, and the bundle that holds the texts of its chapters too.
+struct Lobby_Content
+{
+	Bundle bundle;
+	Manifest_Book_List books;
+};
+Task<Lobby_Content> LoadLobbyBundleAndInitializeBookList(
+	Facade& facade, std::string bookListBundleName, std::string language);

@@ -1,5 +1,6 @@
 #include "books/loaded_books.h"
 
+#include "core/logger.h"
 #include "platform/data/text.h"
 
 #include <algorithm>
@@ -32,4 +33,66 @@ Lobby_Book Proxy_Loaded_Lobby_Books::GetDataForBookIdOrNull(std::string_view ful
 {
 	const auto book = std::ranges::find(books, fullBookId, [](const Lobby_Book& one) { return one->GetFullId(); });
 	return book == books.end() ? nullptr : *book;
+}
+
+void Proxy_Loaded_Lobby_Books::UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const
+{
+	const std::string id = book.GetFullId();
+	const int chapter = book.chapterProgress.chapterNumber;
+	const auto& texts = Get<Proxy_Loaded_Localized_Chapters_Info>(facade);
+	book.chapterManifest = Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(id, chapter);
+	book.localizedChapterInfo = texts.GetForBookAndChapterNumber(id, chapter);
+	book.localizedNextChapterInfo = texts.GetInfo_Localized_ChapterOrNull(id, chapter + 1);
+}
+
+int Proxy_Loaded_Lobby_Books::GetStartedBooksAmount() const
+{
+	return int(std::ranges::count_if(books, [](const Lobby_Book& book) {
+		return book->chapterProgress.hasAlreadyStarted ||
+			   book->chapterProgress.chapterNumber > VO_Book_Progress_Current_Chapter::FirstChapter;
+	}));
+}
+
+bool Proxy_Loaded_Lobby_Books::IsFullyRead(const VO_Lobby_Book_Data& book)
+{
+	return book.bookManifest.availableChapters != 0 && book.chapterProgress.hasCompleted &&
+		   book.chapterProgress.chapterNumber == book.bookManifest.availableChapters;
+}
+
+namespace
+{
+// No series is longer: a catalogue whose books follow each other in a circle comes to an end here.
+constexpr int longest_series = 100;
+}
+
+Lobby_Book Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(const Lobby_Book& book)
+{
+	if (book->chapterProgress.hasAlreadyStarted || book->chapterProgress.neverShowConfirm)
+		return nullptr;
+	int steps = 0;
+	for (auto later = book->nextBookData.lock(); later; later = later->nextBookData.lock())
+	{
+		if (later->chapterProgress.hasAlreadyStarted)
+			return nullptr;
+		if (++steps > longest_series)
+		{
+			Logger_Orvane::LogError("[Error] check has next book readed loop time > 100");
+			break;
+		}
+	}
+	steps = 0;
+	Lobby_Book found;
+	for (auto earlier = book->previousBookData.lock(); earlier && !earlier->chapterProgress.hasCompleted;
+		earlier = earlier->previousBookData.lock())
+	{
+		found = earlier;
+		if (found->chapterProgress.hasAlreadyStarted)
+			break;
+		if (++steps > longest_series)
+		{
+			Logger_Orvane::LogError("[Error] get uncompleted book loop time > 100");
+			break;
+		}
+	}
+	return found;
 }

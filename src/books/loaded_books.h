@@ -1,6 +1,8 @@
 #pragma once
 
 #include "books/book_catalogue.h"
+#include "books/book_progress.h"
+#include "books/chapter_manifest.h"
 #include "core/facade.h"
 #include "platform/scene/picture.h"
 
@@ -22,12 +24,21 @@ struct BookCovers
 	static std::string GetLobbyBookWordArtBundleName(const Manifest_Localized_Book& book, std::string_view language);
 };
 
-// What the lobby knows about a book.
+// What the lobby knows about a book. All who show the book share it.
 struct VO_Lobby_Book_Data
 {
 	Manifest_Localized_Book bookManifest;
 	// Null until the first one is there.
 	std::shared_ptr<BookCovers> covers;
+	VO_Book_Progress_Current_Chapter chapterProgress;
+	// The chapter that the player is at, and its texts. Null where they are missing.
+	Chapter chapterManifest;
+	Chapter_Info localizedChapterInfo;
+	Chapter_Info localizedNextChapterInfo;
+	int likeAmount = 0;
+	// Its neighbours in the series, while the lobby's list holds them.
+	std::weak_ptr<VO_Lobby_Book_Data> nextBookData;
+	std::weak_ptr<VO_Lobby_Book_Data> previousBookData;
 
 	std::string GetFullId() const { return bookManifest.GetFullId(); }
 };
@@ -49,4 +60,27 @@ public:
 
 	// Null when there is none.
 	Lobby_Book GetDataForBookIdOrNull(std::string_view fullBookId) const;
+	Lobby_Book GetDataForBookOrNull(const Manifest_Localized_Book& book) const
+	{
+		return GetDataForBookIdOrNull(book.GetFullId());
+	}
+	// Makes the record follow its progress: the chapter, its texts and the likes.
+	void UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const;
+
+	int GetStartedBooksAmount() const;
+	static bool IsFullyRead(const VO_Lobby_Book_Data& book);
+	// The earlier book of the series that the player should finish first. Null when he may begin this one.
+	static Lobby_Book GetLastestUnCompleteBook(const Lobby_Book& book);
+};
+
+// The chapter that the preview offers to play.
+class Proxy_Currently_Previewing_Book : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Currently_Previewing_Book";
+	Proxy_Currently_Previewing_Book(Chapter chapter, Facade& facade)
+		: Proxy(Name, facade), chapterManifest(std::move(chapter))
+	{}
+
+	Chapter chapterManifest;
 };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/facade.h"
+#include "core/made_at_start.h"
 #include "platform/data/json.h"
 
 // A reminder that the phone would show while the player is away, such as "Your gift is ready".
@@ -15,11 +15,13 @@ struct Dto_Local_Notification
 };
 
 // Where the features hand in their reminders. The game leaves the player in peace: none of them reaches the phone.
-class Command_Send_Local_Notification : public Command_Simple
+class Command_Send_Local_Notification : public Command<Dto_Local_Notification>
 {
 public:
-	static constexpr char Name[] = "Command_Send_Local_Notification";
-	explicit Command_Send_Local_Notification(Facade& facade) : Command_Simple(Name, facade) {}
+	static constexpr Topic<Dto_Local_Notification> SendLocalNotification{"Command_Send_Local_Notification"};
+	explicit Command_Send_Local_Notification(Facade& facade) : Command(SendLocalNotification, facade) {}
 
-	void Execute(const Notification& notification) override { notification.Body<Dto_Local_Notification>(); }
+	void Execute(const Dto_Local_Notification&) override {}
 };
+
+inline const Made_At_Start<Command_Send_Local_Notification> sendLocalNotification;

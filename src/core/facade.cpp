@@ -1,6 +1,7 @@
 #include "core/facade.h"
 
 #include "platform/app/async.h"
+#include "platform/app/errors.h"
 #include "platform/services/crash_report.h"
 
 #include <algorithm>
@@ -36,42 +37,29 @@ typename Map::mapped_type TakeFrom(Map& map, std::string_view name)
 }
 }
 
-void Notifier::SendNotification(std::string_view name, Notification_Body body, std::string_view type) const
+void Mediator::Hear(std::string_view name, std::function<void()> handle)
 {
-	facade.SendNotification(name, std::move(body), type);
-}
-
-std::vector<std::string> Mediator::ListNotificationInterests() const
-{
-	std::vector<std::string> names;
-	for (const auto& [name, handle] : handlers)
-		names.push_back(name);
-	return names;
-}
-
-void Mediator::HandleNotification(const Notification& notification)
-{
-	for (const auto& [name, handle] : handlers)
-		if (name == notification.name)
-			return handle(notification);
+	Add(name, [handle = std::move(handle)](const Notification&) { handle(); });
 }
 
 void Mediator::Hear(std::initializer_list<std::string_view> names, std::function<void()> handle)
 {
 	for (const std::string_view name : names)
-		handlers.emplace_back(name, [handle](const Notification&) { handle(); });
+		Hear(name, handle);
 }
 
-void Mediator::Hear(std::string_view name, std::function<void(const Notification&)> handle)
+void Mediator::Add(std::string_view name, std::function<void(const Notification&)> handle)
 {
-	handlers.emplace_back(name, std::move(handle));
+	if (isRegistered)
+		throw std::logic_error(mediatorName + " is registered already and can't begin to hear " + std::string(name));
+	interests.push_back({std::string(name), std::move(handle)});
 }
 
-void Command_Macro::Execute(const Notification& notification)
+void Command_Macro::Handle(const Notification& notification)
 {
 	// A step may add others.
 	for (std::size_t i = 0; i < subCommands.size(); i++)
-		subCommands[i]->Execute(notification);
+		Guarded([&] { subCommands[i]->Handle(notification); });
 }
 
 Facade& Facade::GetInstance()
@@ -113,8 +101,9 @@ void Facade::RegisterMediator(std::shared_ptr<Mediator> mediator)
 		return EngineWarning("View already contains mediator: " + name);
 	try
 	{
-		for (const auto& interest : mediator->ListNotificationInterests())
-			topics[interest].ChangeObservers().push_back(mediator);
+		mediator->isRegistered = true;
+		for (const auto& interest : mediator->interests)
+			listeners[interest.name].ChangeObservers().push_back({mediator, &interest});
 		mediator->OnRegister();
 	}
 	catch (...)
@@ -134,8 +123,8 @@ std::shared_ptr<Mediator> Facade::TakeOut(std::string_view mediatorName)
 {
 	const auto mediator = TakeFrom(mediators, mediatorName);
 	if (mediator)
-		for (const auto& name : mediator->ListNotificationInterests())
-			topics[name].RemoveObserver(mediator.get());
+		for (const auto& interest : mediator->interests)
+			listeners[interest.name].RemoveObserver(mediator.get());
 	return mediator;
 }
 
@@ -149,16 +138,16 @@ void Facade::RegisterCommand(std::shared_ptr<Command_Simple> command)
 	const std::string& name = command->executeOnNotification;
 	if (name.empty())
 		throw std::logic_error("A command without a notification can only be a step of a macro");
-	Topic& topic = topics[name];
-	if (!topic.command)
-		topic.ChangeObservers().push_back(nullptr);
-	FreeLater(std::exchange(topic.command, std::move(command)));
+	Listeners& heard = listeners[name];
+	if (!heard.command)
+		heard.ChangeObservers().push_back({});
+	FreeLater(std::exchange(heard.command, std::move(command)));
 }
 
 void Facade::RemoveCommand(const Command_Simple& command)
 {
-	const auto found = topics.find(command.executeOnNotification);
-	if (found == topics.end() || !found->second.command)
+	const auto found = listeners.find(command.executeOnNotification);
+	if (found == listeners.end() || !found->second.command)
 		return;
 	found->second.RemoveObserver(nullptr);
 	FreeLater(std::exchange(found->second.command, nullptr));
@@ -166,26 +155,39 @@ void Facade::RemoveCommand(const Command_Simple& command)
 
 bool Facade::HasCommand(std::string_view notificationName) const
 {
-	const auto found = topics.find(notificationName);
-	return found != topics.end() && found->second.command;
+	const auto found = listeners.find(notificationName);
+	return found != listeners.end() && found->second.command;
 }
 
 void Facade::SendNotification(std::string_view name, Notification_Body body, std::string_view type)
 {
-	const auto found = topics.find(name);
-	if (found == topics.end())
+	Deliver(name, std::move(body), type, false);
+}
+
+void Facade::SendToEach(Topic<> topic)
+{
+	Deliver(topic, {}, {}, true);
+}
+
+void Facade::Deliver(std::string_view name, Notification_Body body, std::string_view type, bool isEachGuarded)
+{
+	const auto found = listeners.find(name);
+	if (found == listeners.end())
 		return;
 
-	const Topic& topic = found->second;
+	const Listeners& heard = found->second;
 	const Notification notification(found->first, std::move(body), type);
 	// Holds the list, and so everyone on it, until all have heard.
-	const std::shared_ptr<const Observers> observers = topic.observers;
-	for (const auto& mediator : *observers)
+	const std::shared_ptr<const Observers> observers = heard.observers;
+	for (const Observer& observer : *observers)
 	{
-		if (mediator)
-			mediator->HandleNotification(notification);
-		else if (const auto command = topic.command)
-			command->Execute(notification);
+		const auto tell = [&] {
+			if (observer.mediator)
+				observer.interest->handle(notification);
+			else if (const auto command = heard.command)
+				command->Handle(notification);
+		};
+		isEachGuarded ? Guarded(tell) : tell();
 	}
 }
 
@@ -194,22 +196,26 @@ void Facade::Clear()
 	// What an object does in its end finds the facade empty.
 	const auto oldProxies = std::exchange(proxies, {});
 	const auto oldMediators = std::exchange(mediators, {});
-	for (auto& [name, topic] : topics)
-		topic = {};
+	for (auto& [name, heard] : listeners)
+		heard = {};
+	for (const auto& [name, proxy] : oldProxies)
+		StopTasksOf(proxy.get());
+	for (const auto& [name, mediator] : oldMediators)
+		StopTasksOf(mediator.get());
 }
 
 // The list as it may be changed: a copy while a delivery walks the present one.
-Facade::Observers& Facade::Topic::ChangeObservers()
+Facade::Observers& Facade::Listeners::ChangeObservers()
 {
 	if (observers.use_count() > 1)
 		observers = std::make_shared<Observers>(*observers);
 	return *observers;
 }
 
-void Facade::Topic::RemoveObserver(const Mediator* mediator)
+void Facade::Listeners::RemoveObserver(const Mediator* mediator)
 {
 	auto& list = ChangeObservers();
-	const auto found = std::ranges::find(list, mediator, &std::shared_ptr<Mediator>::get);
+	const auto found = std::ranges::find(list, mediator, [](const Observer& one) { return one.mediator.get(); });
 	if (found != list.end())
 		list.erase(found);
 }

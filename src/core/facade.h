@@ -21,16 +21,9 @@ public:
 	Notifier(const Notifier&) = delete;
 	Notifier& operator=(const Notifier&) = delete;
 
-	void SendNotification(std::string_view name, Notification_Body body = {}, std::string_view type = {}) const;
-	template <typename Body, typename Given>
-	void SendNotification(Topic<Body> topic, Given&& body) const
-	{
-		static_assert(std::convertible_to<Given, Body>, "the notification carries another type");
-		SendNotification(std::string_view(topic), Notification_Body(Body(std::forward<Given>(body))));
-	}
-	template <typename Body>
-	void SendNotification(Topic<Body>) const = delete; // It has a body.
-	void SendNotification(Topic<> topic) const { SendNotification(std::string_view(topic)); }
+	// As the facade's own.
+	template <typename... Arguments>
+	void SendNotification(Arguments&&... arguments) const;
 
 protected:
 	Facade& facade;
@@ -48,7 +41,8 @@ public:
 	virtual void OnRemove() {}
 };
 
-// The controller of a view or of an outside service. It hears the notifications that it lists.
+// The controller of a view or of an outside service. Its constructor says what it hears, and what it does then:
+//	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) { Refresh(book); });
 class Mediator : public Notifier
 {
 public:
@@ -56,30 +50,37 @@ public:
 
 	const std::string mediatorName;
 
-	// The same names for as long as the mediator is registered.
-	virtual std::vector<std::string> ListNotificationInterests() const;
-	virtual void HandleNotification(const Notification& notification);
 	// Runs when the mediator already hears its notifications.
 	virtual void OnRegister() {}
 	virtual void OnRemove() {}
 
 protected:
-	// In the constructor: what the mediator hears, and what it does then.
-	//   Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) { Refresh(book); });
 	template <typename Body>
 	void Hear(Topic<Body> topic, std::type_identity_t<std::function<void(const Body&)>> handle)
 	{
-		handlers.emplace_back(topic,
+		Add(topic,
 			[handle = std::move(handle)](const Notification& notification) { handle(notification.Body<Body>()); });
 	}
+	// For those that need no body.
+	void Hear(std::string_view name, std::function<void()> handle);
 	void Hear(std::initializer_list<std::string_view> names, std::function<void()> handle);
-	void Hear(std::string_view name, std::function<void(const Notification&)> handle);
+	// For notifications whose topic does not exist yet, and for those that also carry a type.
+	void Hear(std::string_view name, std::function<void(const Notification&)> handle) { Add(name, std::move(handle)); }
 
 private:
-	std::vector<std::pair<std::string, std::function<void(const Notification&)>>> handlers;
+	friend class Facade;
+	struct Interest
+	{
+		std::string name;
+		std::function<void(const Notification&)> handle;
+	};
+	void Add(std::string_view name, std::function<void(const Notification&)> handle);
+
+	std::vector<Interest> interests;
+	bool isRegistered = false;
 };
 
-// An action that runs whenever its notification is sent. One object serves all runs.
+// An action that runs whenever its notification is sent. One object serves all runs. Commands derive from Command<...>.
 class Command_Simple : public Notifier
 {
 public:
@@ -91,17 +92,49 @@ public:
 
 	const std::string executeOnNotification;
 
-	virtual void Execute(const Notification& notification) = 0;
+	virtual void Handle(const Notification& notification) = 0;
 };
 
-// A command made of steps. Its constructor adds them; they run in that order, each with the same notification.
+// A command whose notification carries a body of this type.
+//	class Command_Open_Book_Preview : public Command<Lobby_Book>
+//	{
+//	public:
+//		static constexpr Topic<Lobby_Book> OpenBookPreview{"Command_Open_Book_Preview"};
+//		explicit Command_Open_Book_Preview(Facade& facade) : Command(OpenBookPreview, facade) {}
+//		void Execute(const Lobby_Book& book) override;
+//	};
+template <typename Body = void>
+class Command : public Command_Simple
+{
+public:
+	Command(Topic<Body> topic, Facade& facade) : Command_Simple(topic, facade) {}
+	explicit Command(Facade& facade) : Command_Simple(facade) {}
+
+	virtual void Execute(const Body& body) = 0;
+	void Handle(const Notification& notification) final { Execute(notification.Body<Body>()); }
+};
+
+// Needs no body, though its notification may have one.
+template <>
+class Command<void> : public Command_Simple
+{
+public:
+	Command(std::string_view topic, Facade& facade) : Command_Simple(std::string(topic), facade) {}
+	explicit Command(Facade& facade) : Command_Simple(facade) {}
+
+	virtual void Execute() = 0;
+	void Handle(const Notification&) final { Execute(); }
+};
+
+// A command made of steps. Its constructor adds them; they run in that order, each with the same notification. One that
+// fails is reported, and the next ones run.
 class Command_Macro : public Command_Simple
 {
 public:
 	using Command_Simple::Command_Simple;
 
 	void AddSubCommand(std::shared_ptr<Command_Simple> command) { subCommands.push_back(std::move(command)); }
-	void Execute(const Notification& notification) override;
+	void Handle(const Notification& notification) override;
 
 private:
 	std::vector<std::shared_ptr<Command_Simple>> subCommands;
@@ -139,8 +172,28 @@ public:
 	// Tells everyone who listens to the name, in the order of registration, before it returns. Who begins to listen
 	// during the delivery does not hear it; a mediator removed during the delivery still does.
 	void SendNotification(std::string_view name, Notification_Body body = {}, std::string_view type = {});
+	template <typename Body, typename Given>
+	void SendNotification(Topic<Body> topic, Given&& body, std::string_view type = {})
+	{
+		static_assert(!std::is_void_v<Body>, "the notification carries nothing");
+		static_assert(std::convertible_to<Given, Body> ||
+						  (std::same_as<Body, std::string> && std::convertible_to<Given, std::string_view>),
+			"the notification carries another type");
+		SendNotification(std::string_view(topic), Notification_Body(Body(std::forward<Given>(body))), type);
+	}
+	void SendNotification(Topic<> topic) { SendNotification(std::string_view(topic)); }
+	template <typename Body>
+	void SendNotification(Topic<std::optional<Body>> topic)
+	{
+		SendNotification(std::string_view(topic), Notification_Body(std::optional<Body>()));
+	}
+	template <typename Body>
+	void SendNotification(Topic<Body>) = delete; // It has a body.
 
-	// Forgets all objects without telling them.
+	// The same when nobody's failure may keep the others from hearing: it is reported, and the next ones hear.
+	void SendToEach(Topic<> topic);
+
+	// Forgets all objects without telling them, and ends what they still work on.
 	void Clear();
 
 private:
@@ -151,11 +204,17 @@ private:
 	template <typename T>
 	using Name_Map = std::unordered_map<std::string, T, Text_Hash, std::equal_to<>>;
 
+	void Deliver(std::string_view name, Notification_Body body, std::string_view type, bool isEachGuarded);
 	std::shared_ptr<Mediator> TakeOut(std::string_view mediatorName);
 
-	// In the order of registration. An empty entry stands for the command of the notification.
-	using Observers = std::vector<std::shared_ptr<Mediator>>;
-	struct Topic
+	// In the order of registration. One without a mediator stands for the command of the notification.
+	struct Observer
+	{
+		std::shared_ptr<Mediator> mediator;
+		const Mediator::Interest* interest = nullptr;
+	};
+	using Observers = std::vector<Observer>;
+	struct Listeners
 	{
 		std::shared_ptr<Observers> observers = std::make_shared<Observers>();
 		std::shared_ptr<Command_Simple> command;
@@ -166,9 +225,15 @@ private:
 
 	Name_Map<std::shared_ptr<Proxy>> proxies;
 	Name_Map<std::shared_ptr<Mediator>> mediators;
-	// By notification. Topics are never removed: deliveries and notifications point to them.
-	Name_Map<Topic> topics;
+	// By notification. Entries are never removed: deliveries and notifications point to them.
+	Name_Map<Listeners> listeners;
 };
+
+template <typename... Arguments>
+void Notifier::SendNotification(Arguments&&... arguments) const
+{
+	facade.SendNotification(std::forward<Arguments>(arguments)...);
+}
 
 [[noreturn]] void ThrowNotRegistered(std::string_view name);
 [[noreturn]] void ThrowWrongClass(std::string_view name, const std::type_info& found, const std::type_info& wanted);

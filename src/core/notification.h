@@ -2,6 +2,7 @@
 
 #include <any>
 #include <concepts>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <typeinfo>
@@ -29,11 +30,12 @@ public:
 };
 
 // The name of a notification, with the type of its body: who sends or hears another one does not compile.
+//	static constexpr Topic<Lobby_Book> BookDataChanged{"BookDataChanged"};
 template <typename Body = void>
 struct Topic
 {
 	const char* name;
-	operator std::string_view() const { return name; }
+	constexpr operator std::string_view() const { return name; }
 	operator std::string() const { return name; }
 };
 

@@ -10,15 +10,12 @@ class Listener : public Mediator
 {
 public:
 	using Call = std::function<void(const Notification&)>;
-	Listener(std::string mediatorName, Facade& facade, std::vector<std::string> notifications, Call call)
-		: Mediator(std::move(mediatorName), facade), notifications(std::move(notifications)), call(std::move(call))
-	{}
-	std::vector<std::string> ListNotificationInterests() const override { return notifications; }
-	void HandleNotification(const Notification& notification) override { call(notification); }
-
-private:
-	const std::vector<std::string> notifications;
-	const Call call;
+	Listener(std::string mediatorName, Facade& facade, const std::vector<std::string>& notifications, const Call& call)
+		: Mediator(std::move(mediatorName), facade)
+	{
+		for (const std::string& name : notifications)
+			Hear(name, call);
+	}
 };
 }
 
@@ -26,8 +23,7 @@ Observer_Notification::Observer_Notification(Facade& facade, std::vector<std::st
 	std::function<void(const Notification&)> onNotificationReceived)
 	: facade(facade), mediatorName(device::NewGuid())
 {
-	facade.RegisterMediator(
-		std::make_shared<Listener>(mediatorName, facade, std::move(notifications), std::move(onNotificationReceived)));
+	facade.RegisterMediator(std::make_shared<Listener>(mediatorName, facade, notifications, onNotificationReceived));
 }
 
 Observer_Notification::~Observer_Notification()

@@ -1,5 +1,7 @@
 #include "core/registries.h"
 
+#include "platform/app/async.h"
+
 namespace
 {
 void Register(Facade& facade, const std::shared_ptr<Command_Simple>& command)
@@ -40,7 +42,10 @@ template <typename T>
 void Registry<T>::UnregisterAllAndClear()
 {
 	for (const auto& object : list)
+	{
 		Remove(facade, *object);
+		StopTasksOf(object.get());
+	}
 	list.clear();
 }
 

@@ -14,7 +14,7 @@ class Mediator_Coroutine_Runner : public Mediator
 public:
 	static constexpr char Name[] = "Mediator_Coroutine_Runner";
 
-	Mediator_Coroutine_Runner(Ref<Runner_Coroutine> runner, Facade& facade) : Mediator(Name, facade), runner(runner) {}
+	Mediator_Coroutine_Runner(Runner_Coroutine& runner, Facade& facade) : Mediator(Name, facade), runner(&runner) {}
 
 	const Ref<Runner_Coroutine> runner;
 };
@@ -23,3 +23,6 @@ inline Runner_Coroutine& GetRunner_Coroutine(const Facade& facade)
 {
 	return *Get<Mediator_Coroutine_Runner>(facade).runner;
 }
+
+// For the tasks of commands: it ends with the start scene, if there is one, and so never goes on in the next game.
+void RunInScene(const Facade& facade, Any_Task task);

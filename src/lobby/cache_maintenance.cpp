@@ -2,15 +2,20 @@
 
 #include "assets/bundle_manager.h"
 #include "books/loaded_books.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "lobby/lobby_reload.h"
 #include "lobby/lobby_window.h"
 #include "lobby/splash_window.h"
 #include "platform/data/text.h"
-#include "start/startup.h"
 
-void Command_Clear_Bundles_Cache::Execute(const Notification&)
+static const Made_At_Start<Command_Delete_Localized_Bundles_From_Cache> fromCache;
+static const Made_At_Start<Command_Clear_Bundles_Cache> bundlesCache;
+static const Made_At_Start<Command_Clear_Bundles_Cache_And_Reload_Lobby> reloadLobby;
+
+void Command_Clear_Bundles_Cache::Execute()
 try
 {
 	bundle_cache::Clear();
@@ -35,13 +40,11 @@ Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
 	co_await NextFrame();
 	SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 	co_await NextFrame();
-	SendNotification(Command_Startup::Startup);
+	SendNotification(App::Startup);
 }
 
-void Command_Delete_Localized_Bundles_From_Cache::Execute(const Notification& notification)
+void Command_Delete_Localized_Bundles_From_Cache::Execute(const std::string& language)
 {
-	const auto* body = notification.FindBody<std::string>();
-	const std::string language = body ? *body : "";
 	DeleteBooks("lobby_book_lists/" + language, language);
 	DeleteBooks("lobby_book_lists/v2/" + language, language);
 	for (const char* name :

@@ -2,7 +2,10 @@
 
 #include "assets/localization.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "core/time/time_markers.h"
+
+static const Made_At_Start<Command_Load_Book_Covers> bookCovers;
 
 namespace
 {
@@ -24,7 +27,7 @@ Task<BookCovers> LoadCovers(Bundle bundle, bool isExclusive)
 	std::vector<std::pair<Field, Task<Packed_Picture>>> pictures;
 	for (const auto& [field, file] : files)
 		if (bundle.Contains(file))
-			pictures.emplace_back(field, RunOnWorker([bundle, file] { return bundle.LoadPacked(file); }));
+			pictures.emplace_back(field, bundle.LoadAsync<Packed_Picture>(file));
 	BookCovers covers;
 	for (const auto& [field, picture] : pictures)
 		covers.*field = co_await picture;
@@ -39,21 +42,20 @@ Task<BookCovers> LoadCovers(Bundle bundle, bool isExclusive)
 
 Task<> Command_Load_Book_Covers::Load()
 {
-	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
 	std::vector<std::string> underWay;
 	for (const auto& [name, book] : booksForBundles)
 		underWay.push_back(name);
-	bundles.CancelBundlesLoading(underWay);
-	auto& markers = Get<Proxy_Time_Markers>(facade);
-	markers.CancelMarker(std::exchange(marker, {}));
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).CancelBundlesLoading(underWay);
+	Get<Proxy_Time_Markers>(facade).CancelMarker(std::exchange(marker, {}));
 
 	const Lock::Hold run = co_await runs.Enter();
-	marker = markers.StartMarkerAndReturnKey("covers_loading");
+	marker = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey("covers_loading");
 	try
 	{
-		const auto download = co_await bundles.EnsureLatestVersions(
+		const auto download = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).EnsureLatestVersions(
 			GenerateNewBundlesBatch(), [this](Bundle bundle) { return ApplyCoversBundleToBook(std::move(bundle)); });
-		markers.FinishDownloadingMarker(std::exchange(marker, {}), std::uint64_t(download.bytes), download.seconds);
+		Get<Proxy_Time_Markers>(facade).FinishDownloadingMarker(
+			std::exchange(marker, {}), std::uint64_t(download.bytes), download.seconds);
 	}
 	catch (const std::exception& error)
 	{

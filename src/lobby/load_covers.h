@@ -2,17 +2,18 @@
 
 #include "assets/bundle_manager.h"
 #include "books/loaded_books.h"
+#include "core/runner_coroutine.h"
 #include "platform/data/ordered_map.h"
 
 // Brings the covers of all books of the lobby. They are kept: a lobby that is built again has them at once, until the
 // player changes the language.
-class Command_Load_Book_Covers : public Command_Simple
+class Command_Load_Book_Covers : public Command<>
 {
 public:
-	static constexpr char LoadBookCovers[] = "LoadBookCovers";
-	explicit Command_Load_Book_Covers(Facade& facade) : Command_Simple(LoadBookCovers, facade) {}
+	static constexpr Topic<> LoadBookCovers{"LoadBookCovers"};
+	explicit Command_Load_Book_Covers(Facade& facade) : Command(LoadBookCovers, facade) {}
 
-	void Execute(const Notification&) override { Forget(Load()); }
+	void Execute() override { RunInScene(facade, Load()); }
 
 private:
 	Task<> Load();

@@ -1,10 +1,14 @@
 #include "lobby/loading_errors.h"
 
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "lobby/lobby_reload.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "ui/messages/custom_message.h"
+
+static const Made_At_Start<Command_On_Error_Loading_Lobby> loadingLobby;
+static const Made_At_Start<Command_On_Error_Loading_Book> loadingBook;
 
 namespace
 {
@@ -19,6 +23,12 @@ catch (const std::exception& error)
 {
 	return FullText(error);
 }
+}
+
+void Command_On_Error_Loading::Execute(const std::exception_ptr& failure)
+{
+	Logger_Orvane::LogError(Format("{0}, , {1}", executeOnNotification, TextOf(failure)));
+	ShowNetworkErrorWindow();
 }
 
 void Command_On_Error_Loading::ShowNetworkErrorWindow()
@@ -48,13 +58,5 @@ void Command_On_Error_Loading::ShowReloadBundlesDialogue()
 }
 
 Command_On_Error_Loading_Lobby::Command_On_Error_Loading_Lobby(Facade& facade)
-	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::Name, facade)
+	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::ReloadLobby, facade)
 {}
-
-void Command_On_Error_Loading_Lobby::Execute(const Notification& notification)
-{
-	const auto* failure = notification.FindBody<std::exception_ptr>();
-	Logger_Orvane::LogError(
-		Format("{0}, {1}, {2}", notification.name, notification.type, failure ? TextOf(*failure) : ""));
-	Command_On_Error_Loading::Execute(notification);
-}

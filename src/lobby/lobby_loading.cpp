@@ -2,6 +2,7 @@
 
 #include "core/app/game_state.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_markers.h"
 #include "lobby/loading_errors.h"
@@ -9,21 +10,42 @@
 #include "lobby/navigation_bar.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
+#include "player/playthrough_profile.h"
+#include "sound/game_sounds.h"
+#include "ui/window/window_loader.h"
 #include "ui/window/window_stack.h"
 
-const std::vector<Window_Entry> lobby_windows = {
-	{"UIBar_Navigation", "Mediator_Navigation_Bar"},
-	{"UILobby", "Mediator_Lobby_Window"},
+static const Made_At_Start<Command_On_Lobby_Loading_Completed> loadingCompleted;
+static const Made_At_Start<Command_Initialize_And_Load_Lobby> loadLobby;
+
+const std::vector<std::string_view> lobby_windows = {
+	"Mediator_Navigation_Bar",
+	"Mediator_UI_Lobby_Books_Group_Window",
+	"Mediator_UI_Book_Reset_Window",
+	"Mediator_UI_Achievements_Window",
+	"Mediator_Lobby_Window",
+	"Mediator_UI_Sale_3_x_September_20_Window",
+	"Mediator_UI_Lobby_Books_GroupLimited_Window",
+	"Mediator_UI_Piggy_Bank_Checkpoint_Window",
+	"Mediator_UI_NoviceTask_Window",
+	"Mediator_UI_DailyTask_Window",
+	"Mediator_UI_DailyTaskReward_Window",
+	"Mediator_Book_Shelf_Window",
+	"Mediator_UI_Book_Shelf_Group_Window",
+	"Mediator_UI_Flower_RankRule_Window",
+	"Mediator_UI_Flower_Reward_Window",
+	"Mediator_UI_Flower_Rule_Window",
+	"Mediator_UI_Flower_Vote_Window",
+	"Mediator_UI_Flower_Ranking_Window",
 };
 
 Task<> Command_Initialize_And_Load_Lobby::Load()
 {
 	try
 	{
-		auto& markers = Get<Proxy_Time_Markers>(facade);
-		const std::string key = markers.StartMarkerAndReturnKey("initialize_lobby");
+		const std::string key = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey("initialize_lobby");
 		co_await InitializeLobby();
-		markers.FinishMarker(key);
+		Get<Proxy_Time_Markers>(facade).FinishMarker(key);
 		CompleteLoading();
 	}
 	catch (const std::exception& error)
@@ -44,17 +66,19 @@ void Command_Initialize_And_Load_Lobby::CompleteLoading() const
 {
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(true);
 	SendNotification(Command_Register_One_Second_Passed_Callback::RegisterOneSecondPassedCallback);
+	SendNotification(Mediator_AudioClip::PlayLobbyBGM);
 }
 
 Command_On_Lobby_Loading_Completed::Command_On_Lobby_Loading_Completed(Facade& facade)
-	: Command_Simple(Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted, facade)
+	: Command(Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted, facade)
 {}
 
-void Command_On_Lobby_Loading_Completed::Execute(const Notification&)
+void Command_On_Lobby_Loading_Completed::Execute()
 {
 	SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);
 	StartupNormally();
-	Get<Proxy_Time_Markers>(facade).FinishAppLoadingMarker();
+	Get<Proxy_Time_Markers>(facade).FinishAppLoadingMarker(
+		Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession());
 }
 
 void Command_On_Lobby_Loading_Completed::StartupNormally() const

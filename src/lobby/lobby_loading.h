@@ -1,18 +1,19 @@
 #pragma once
 
-#include "ui/window/window_loader.h"
+#include "core/runner_coroutine.h"
 
-// The windows that each lobby needs, in the order in which they are loaded and lie on each other.
-extern const std::vector<Window_Entry> lobby_windows;
+// The windows that each lobby needs, in the order in which they are loaded and lie on each other. Those that are still
+// to be built are named as well.
+extern const std::vector<std::string_view> lobby_windows;
 
 // Builds the lobby: at the start of the game, after a chapter and after a reload.
-class Command_Initialize_And_Load_Lobby : public Command_Simple
+class Command_Initialize_And_Load_Lobby : public Command<>
 {
 public:
-	static constexpr char InitializeAndLoadLobby[] = "InitializeAndLoadLobby";
-	explicit Command_Initialize_And_Load_Lobby(Facade& facade) : Command_Simple(InitializeAndLoadLobby, facade) {}
+	static constexpr Topic<> InitializeAndLoadLobby{"InitializeAndLoadLobby"};
+	explicit Command_Initialize_And_Load_Lobby(Facade& facade) : Command(InitializeAndLoadLobby, facade) {}
 
-	void Execute(const Notification&) override { Forget(Load()); }
+	void Execute() override { RunInScene(facade, Load()); }
 
 private:
 	Task<> Load();
@@ -21,12 +22,12 @@ private:
 };
 
 // Decides what the player sees first once the lobby is complete.
-class Command_On_Lobby_Loading_Completed : public Command_Simple
+class Command_On_Lobby_Loading_Completed : public Command<>
 {
 public:
 	explicit Command_On_Lobby_Loading_Completed(Facade& facade);
 
-	void Execute(const Notification&) override;
+	void Execute() override;
 
 private:
 	void StartupNormally() const;

@@ -1,15 +1,20 @@
 #include "lobby/lobby_reload.h"
 
 #include "assets/bundle_manager.h"
+#include "core/app/app_lifecycle.h"
+#include "core/made_at_start.h"
 #include "lobby/cache_maintenance.h"
 #include "lobby/splash_window.h"
 #include "platform/app/errors.h"
-#include "start/startup.h"
+#include "sound/game_sounds.h"
 #include "ui/window/window_stack.h"
 
-void Command_Unload_Lobby::Execute(const Notification&)
+static const Made_At_Start<Command_Unload_Lobby> unloadLobby;
+static const Made_At_Start<Command_Reload_Lobby> reloadLobby;
+
+void Command_Unload_Lobby::Execute()
 {
-	SendNotification("StopLobbyBGM");
+	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	Remove({"Mediator_Lobby_Window"});
 	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
 		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
@@ -52,11 +57,6 @@ void Command_Unload_Lobby::CloseOpenWindows() const
 			Guarded([&] { window->Close({}); });
 }
 
-void Command_Reload_Lobby::Execute(const Notification& notification)
-{
-	Forget(Reload(notification.HasBody() && notification.Body<bool>()));
-}
-
 Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
 {
 	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
@@ -68,5 +68,5 @@ Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
 		SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 		co_await NextFrame();
 	}
-	SendNotification(Command_Startup::Startup);
+	SendNotification(App::Startup);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/facade.h"
+#include "core/made_at_start.h"
 
 #include <optional>
 
@@ -20,3 +20,5 @@ public:
 	// None while nobody has said so.
 	std::optional<Source> currentSource;
 };
+
+inline const Made_At_Start<Proxy_Lobby_Source> lobbySource;

@@ -2,7 +2,7 @@
 
 #include "platform/scene/view.h"
 
-static const Component_Class<Window_UI_Lobby> registered;
+static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
 
 std::shared_ptr<Mediator> Window_UI_Lobby::GetMediator(Facade& facade)
 {

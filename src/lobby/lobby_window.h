@@ -14,6 +14,7 @@ class Mediator_Lobby_Window : public Mediator, public Navigation_Tab_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Lobby_Window";
+	static constexpr Window_Source source{"UILobby"};
 	Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade) : Mediator(Name, facade), _window(&window) {}
 
 	void OnRemove() override;

@@ -10,7 +10,7 @@
 
 namespace
 {
-const Component_Class<Bar_Navigation> registered;
+const Window_Class<Bar_Navigation, Mediator_Navigation_Bar> registered;
 
 struct Tab
 {
@@ -104,7 +104,7 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 			UpdateMailNotification();
 			RefreshFirstPurchaseSalesTag();
 		});
-	Hear({LeaderboardSeen}, [this] { UpdateLeadeboardNotification(); });
+	Hear(LeaderboardSeen, [this] { UpdateLeadeboardNotification(); });
 }
 
 void Mediator_Navigation_Bar::Show()

@@ -84,6 +84,7 @@ class Mediator_Navigation_Bar : public Window_Mediator<Mediator_Navigation_Bar, 
 {
 public:
 	static constexpr char Name[] = "Mediator_Navigation_Bar";
+	static constexpr Window_Source source{"UIBar_Navigation"};
 	Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade);
 
 	// With the books.

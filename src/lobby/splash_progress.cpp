@@ -1,6 +1,10 @@
 #include "lobby/splash_progress.h"
 
+#include "core/made_at_start.h"
 #include "platform/data/text.h"
+
+static const Made_At_Start<Command_On_Splash_Loading_Progress_Changed> progressChanged;
+static const Made_At_Start<Proxy_Current_Splash_Loading_Progress> loadingProgress;
 
 std::string VO_Current_Splash_Loading_Progress::ToString() const
 {
@@ -33,7 +37,7 @@ void Proxy_Current_Splash_Loading_Progress::GotSingularTrackerInstallAttribution
 	SendNotification(LoadingProgressChanged);
 }
 
-void Command_On_Splash_Loading_Progress_Changed::Execute(const Notification&)
+void Command_On_Splash_Loading_Progress_Changed::Execute()
 {
 	const auto& progress = Get<Proxy_Current_Splash_Loading_Progress>(facade).progress();
 	if (progress.areLobbyBooksLoaded && progress.isStoreDataLoaded && progress.gotSingularTrackerInstallAttribution)

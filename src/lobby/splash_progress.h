@@ -19,7 +19,7 @@ class Proxy_Current_Splash_Loading_Progress : public Proxy
 public:
 	static constexpr char Name[] = "Proxy_Current_Splash_Loading_Progress";
 	// Sent after every call, also when it changed nothing.
-	static constexpr char LoadingProgressChanged[] = "LoadingProgressChanged";
+	static constexpr Topic<> LoadingProgressChanged{"LoadingProgressChanged"};
 
 	explicit Proxy_Current_Splash_Loading_Progress(Facade& facade) : Proxy(Name, facade) {}
 
@@ -38,13 +38,13 @@ private:
 };
 
 // Tells that the lobby is complete, each time that something changes while all is there.
-class Command_On_Splash_Loading_Progress_Changed : public Command_Simple
+class Command_On_Splash_Loading_Progress_Changed : public Command<>
 {
 public:
-	static constexpr char OnLobbyLoadingCompleted[] = "OnLobbyLoadingCompleted";
+	static constexpr Topic<> OnLobbyLoadingCompleted{"OnLobbyLoadingCompleted"};
 
 	explicit Command_On_Splash_Loading_Progress_Changed(Facade& facade)
-		: Command_Simple(Proxy_Current_Splash_Loading_Progress::LoadingProgressChanged, facade)
+		: Command(Proxy_Current_Splash_Loading_Progress::LoadingProgressChanged, facade)
 	{}
-	void Execute(const Notification&) override;
+	void Execute() override;
 };

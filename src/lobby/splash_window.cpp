@@ -8,7 +8,7 @@
 namespace
 {
 const Component_Class<SplashLoadingCoverConfig> covers;
-const Component_Class<Window_Splash_Loading> window;
+const Window_Class<Window_Splash_Loading, Mediator_Splash_Loading_Window> window;
 
 constexpr char Broadcast_Data_Changed[] = "Broadcast_Data_Changed";
 }
@@ -55,14 +55,14 @@ void Window_Splash_Loading::ShowBookCover(const Picture& cover)
 Mediator_Splash_Loading_Window::Mediator_Splash_Loading_Window(Window_Splash_Loading& window, Facade& facade)
 	: Mediator_Common_Loading_Window(Name, window, facade)
 {
-	Hear({ShowInitialSplashEvent}, [this] { PutOnTopAndActivate(); });
-	Hear(ShowSplashEvent, [this](const Notification& notification) {
+	Hear(ShowInitialSplashEvent, [this] { PutOnTopAndActivate(); });
+	Hear(ShowSplashEvent, [this](const std::optional<std::string>& text) {
 		PutOnTopAndActivate();
-		if (const auto* text = notification.FindBody<std::string>())
+		if (text)
 			SetLoadingText(*text);
 	});
-	Hear({HideSplashEvent}, [this] { SetActive(false); });
-	Hear({Broadcast_Data_Changed}, [this] { ApplyInitialSplashCover(); });
+	Hear(HideSplashEvent, [this] { SetActive(false); });
+	Hear(Broadcast_Data_Changed, [this] { ApplyInitialSplashCover(); });
 }
 
 void Mediator_Splash_Loading_Window::PutOnTop()

@@ -39,10 +39,11 @@ class Mediator_Splash_Loading_Window : public Mediator_Common_Loading_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Splash_Loading_Window";
-	static constexpr char ShowInitialSplashEvent[] = "ShowInitialSplashEvent";
-	// The body may be a text: an empty one hides the percentage.
-	static constexpr char ShowSplashEvent[] = "ShowSplashEvent";
-	static constexpr char HideSplashEvent[] = "HideSplashEvent";
+	static constexpr Window_Source source{"UISplashLoadingScreen"};
+	static constexpr Topic<> ShowInitialSplashEvent{"ShowInitialSplashEvent"};
+	// An empty text hides the percentage.
+	static constexpr Topic<std::optional<std::string>> ShowSplashEvent{"ShowSplashEvent"};
+	static constexpr Topic<> HideSplashEvent{"HideSplashEvent"};
 
 	Mediator_Splash_Loading_Window(Window_Splash_Loading& window, Facade& facade);
 

@@ -1,10 +1,13 @@
 #include "net/config_server.h"
 
+#include "core/made_at_start.h"
 #include "net/environment.h"
 #include "platform/app/clock.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "platform/services/crash_report.h"
+
+static const Made_At_Start<Proxy_Config_Server_Data> serverData;
 
 namespace
 {

@@ -29,7 +29,7 @@ class Client_Web_Request
 {
 public:
 	// A transfer has shown no progress for a minute. The body is its address.
-	static constexpr char RequestFreezeNotification[] = "RequestFreezeNotification";
+	static constexpr Topic<std::string> RequestFreezeNotification{"RequestFreezeNotification"};
 
 	explicit Client_Web_Request(Facade& facade = Facade::GetInstance()) : facade(facade) {}
 

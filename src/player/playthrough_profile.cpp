@@ -2,10 +2,13 @@
 
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
 
 using namespace std::chrono_literals;
+
+static const Made_At_Start<Proxy_Player_Playthrough_Progress> playthroughProgress;
 
 void Proxy_Player_Playthrough_Progress::Save()
 {

@@ -17,12 +17,12 @@ class Proxy_Player_Playthrough_Progress : public Proxy_Storage_File<VO_Player_Pl
 {
 public:
 	static constexpr char Name[] = "Proxy_Player_Playthrough_Progress";
-	static constexpr char DiamondsSpentChanged[] = "DiamondsSpentChanged";
+	static constexpr Topic<VO_Diamonds_Spent_Changed> DiamondsSpentChanged{"DiamondsSpentChanged"};
 	// With the id of the book.
-	static constexpr char Analytics_Set_First_Book[] = "Analytics_Set_First_Book";
-	static constexpr char UpdateCollectData[] = "UpdateCollectData";
+	static constexpr Topic<std::string> Analytics_Set_First_Book{"Analytics_Set_First_Book"};
+	static constexpr Topic<> UpdateCollectData{"UpdateCollectData"};
 	// A new day has begun for the features that count by the day.
-	static constexpr char ZeroPointExpire[] = "ZeroPointExpire";
+	static constexpr Topic<> ZeroPointExpire{"ZeroPointExpire"};
 
 	explicit Proxy_Player_Playthrough_Progress(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "plthr"}) {}
 

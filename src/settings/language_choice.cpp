@@ -1,12 +1,16 @@
 #include "settings/language_choice.h"
 
-#include "books/asset_helper.h"
+#include "assets/asset_helper.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "lobby/cache_maintenance.h"
 #include "lobby/lobby_reload.h"
 #include "player/playthrough_profile.h"
 
 using namespace Utililty_Localization;
+
+static const Made_At_Start<Proxy_Localization_Helper> localizationHelper;
+static const Made_At_Start<Command_Change_Language_And_Reload_Lobby> reloadLobby;
 
 std::string Proxy_Localization_Helper::GetLanguageForLocalizationLoading() const
 {
@@ -58,7 +62,8 @@ std::string Proxy_Localization_Helper::ResolveLanguagesConflictsAndGetCurrentLan
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.SetCurrentLanguage("");
 	if (!profile.GetLastOpenedLanguage().empty())
-		SendNotification(Command_Delete_Localized_Bundles_From_Cache::Name, profile.GetLastOpenedLanguage());
+		SendNotification(
+			Command_Delete_Localized_Bundles_From_Cache::DeleteLocalizedBundles, profile.GetLastOpenedLanguage());
 	return ofPhone;
 }
 
@@ -76,14 +81,13 @@ void Proxy_Localization_Helper::ChangeLanguage(std::string_view newLanguage)
 	Get<Proxy_Resources_Localization>(facade).RefreshLocalization(newLanguage);
 }
 
-void Command_Change_Language_And_Reload_Lobby::Execute(const Notification& notification)
+void Command_Change_Language_And_Reload_Lobby::Execute(const std::string& language)
 {
-	const auto* language = notification.FindBody<std::string>();
 	const std::string& present = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
-	if (!language || *language == present)
+	if (language == present)
 		return;
-	SendNotification("LanguageChange", *language);
-	SendNotification(Command_Delete_Localized_Bundles_From_Cache::Name, present);
-	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(*language);
-	SendNotification(Command_Reload_Lobby::Name);
+	SendNotification("LanguageChange", language);
+	SendNotification(Command_Delete_Localized_Bundles_From_Cache::DeleteLocalizedBundles, present);
+	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(language);
+	SendNotification(Command_Reload_Lobby::ReloadLobby, false);
 }

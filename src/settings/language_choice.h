@@ -25,12 +25,12 @@ private:
 };
 
 // The player has chosen another language: the game starts anew with it.
-class Command_Change_Language_And_Reload_Lobby : public Command_Simple
+class Command_Change_Language_And_Reload_Lobby : public Command<std::string>
 {
 public:
 	explicit Command_Change_Language_And_Reload_Lobby(Facade& facade)
-		: Command_Simple(Proxy_Localization::LocalizationLanguageChangedEvent, facade)
+		: Command(Proxy_Localization::LocalizationLanguageChangedEvent, facade)
 	{}
 
-	void Execute(const Notification& notification) override;
+	void Execute(const std::string& language) override;
 };

@@ -6,22 +6,16 @@
 #include "platform/scene/scene.h"
 
 class Id_Clickable_Button;
-class Runner_Coroutine;
-class UIRoot;
 
 // The heart of the start scene. It brings the game's long-lived objects into the facade, then starts the game; at the
 // end it takes them out again. It also tells the game what happens to the app as a whole.
 class Controller_Main : public Component
 {
 public:
-	// With true when the app has the focus, or when it is paused.
-	static constexpr char OnApplicationFocusChanged[] = "OnApplicationFocusChanged";
-	static constexpr char OnApplicationPauseStatusChanged[] = "OnApplicationPauseStatusChanged";
-	static constexpr char OnApplicationQuitStatus[] = "OnApplicationQuitStatus";
-
 	void Parts(View_Parts& parts) override;
 	void Created() override;
-	void Started() override { Forget(Start()); }
+	// It ends with its scene.
+	void Started() override { StartRoutine(*this, Start()); }
 	void Destroyed() override;
 
 	void FocusChanged(bool focused) override;
@@ -30,8 +24,6 @@ public:
 
 	// The language that the game starts in.
 	device::Language GetSystemLanguage() const;
-	// As analytics and support know the platform.
-	static std::string GetApplicationPlatformString();
 
 	// What it has registered, in that order.
 	Mediators mediators{Facade::GetInstance()};
@@ -42,18 +34,16 @@ private:
 	// Boots; when that fails, the player may try again.
 	Task<> Start();
 	Task<> Boot();
+	// The objects of these classes, in this order (start_order.h).
+	void Make(const std::vector<std::string_view>& classes);
+	// Models that stay when the scene ends.
+	void MakeForGood(const std::vector<std::string_view>& models) const;
 	Task<> OfferToStartAnew() const;
 	Task<> SetRemoteDefaults() const;
 	void ConnectDiagnostics();
 	void OnButtonClick(const Id_Clickable_Button& button) const;
-	void InitializeLocalizationProxies();
-	void CreateAndRegisterCommands();
-	void RegisterPlayersData();
 	void StartFirstLaunchLoadingTrackingIfNeeded() const;
-	void RegisterModels();
 
-	Ref<UIRoot> commonCanvas;
-	Ref<Runner_Coroutine> coroutineRunner;
 	bool overrideSystemLanguage = false;
 	std::string overridenLanguage = "en";
 

@@ -31,8 +31,10 @@ class Proxy_First_Launch_Loading_Progress : public Proxy
 public:
 	static constexpr char Name[] = "Proxy_First_Launch_Loading_Progress";
 	// With the progress, and with the error.
-	static constexpr char AnalyticsFirstLaunchProgress[] = "AnalyticsFirstLaunchProgress";
-	static constexpr char AnalyticsFirstLaunchProgressErr[] = "AnalyticsFirstLaunchProgressErr";
+	static constexpr Topic<VO_First_Launch_Loading_Progress> AnalyticsFirstLaunchProgress{
+		"AnalyticsFirstLaunchProgress"};
+	static constexpr Topic<VO_First_Launch_Loading_Progress_Error> AnalyticsFirstLaunchProgressErr{
+		"AnalyticsFirstLaunchProgressErr"};
 	explicit Proxy_First_Launch_Loading_Progress(Facade& facade);
 
 	VO_First_Launch_Loading_Progress data;

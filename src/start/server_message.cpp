@@ -1,8 +1,11 @@
 #include "start/server_message.h"
 
 #include "assets/localization.h"
+#include "core/made_at_start.h"
 #include "net/config_server.h"
 #include "ui/messages/message_panel.h"
+
+static const Made_At_Start<Proxy_Server_Message_Handler> messageHandler;
 
 Task<> Proxy_Server_Message_Handler::HandleServerMessageAsync()
 {

@@ -3,6 +3,9 @@
 #include "assets/loading_progress.h"
 #include "core/config/remote_config.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
+#include "core/time/calendar.h"
 #include "core/time/session_duration.h"
 #include "core/time/time_markers.h"
 #include "core/time/time_server.h"
@@ -11,18 +14,20 @@
 #include "lobby/lobby_source.h"
 #include "lobby/splash_progress.h"
 #include "net/config_server.h"
+#include "platform/app/clock.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "settings/language_choice.h"
-#include "start/common_windows.h"
 #include "start/server_message.h"
 #include "start/services.h"
+#include "start/start_order.h"
 #include "ui/messages/update_windows.h"
 
-void Command_Startup::Execute(const Notification& notification)
+static const Made_At_Start<Command_Startup> startup;
+
+void Command_Startup::Execute(const std::optional<std::string>& pendingBook)
 {
-	const auto* book = notification.FindBody<std::string>();
-	Forget(Run(book ? *book : ""));
+	RunInScene(facade, Run(pendingBook.value_or("")));
 }
 
 Task<> Command_Startup::Run(std::string pendingBook)
@@ -40,7 +45,7 @@ Task<> Command_Startup::Run(std::string pendingBook)
 		Extensions_Firebase::LogException(error, "Error initializing: ");
 	}
 	// The message that follows needs its window, and texts that no longer change.
-	co_await LoadWindows(facade, message_windows);
+	co_await LoadWindows(facade, start_order::message_windows);
 	try
 	{
 		co_await All({localization});
@@ -55,14 +60,14 @@ Task<> Command_Startup::Run(std::string pendingBook)
 Task<bool> Command_Startup::Load(std::string pendingBook)
 {
 	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
-	auto& texts = Get<Proxy_Localization_Helper>(facade);
-	texts.RefreshResourcesLocalization();
+	Get<Proxy_Localization_Helper>(facade).RefreshResourcesLocalization();
 	// Whoever sent the notification goes on first: the boot has not yet registered all that the next steps need.
 	co_await NextFrame();
 
 	co_await Measure("initialize_firebase_if_needed", [this] { return InitializeFirebaseIfNeeded(); });
-	co_await Measure("broadcasts_and_messages_initialization", [this] { return LoadWindows(facade, message_windows); });
-	localization = texts.InitializeLocalization(
+	co_await Measure(
+		"broadcasts_and_messages_initialization", [this] { return LoadWindows(facade, start_order::message_windows); });
+	localization = Get<Proxy_Localization_Helper>(facade).InitializeLocalization(
 		[this](const std::string& language) { StartTrackLoadingLocalizationBundle(language); });
 	if (!co_await HandleServerMessageAndCheckError())
 		co_return false;
@@ -75,20 +80,18 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	progress.Reset();
 	progress.StartLoadingTracking(0.3f, {"critically_minimum_client_version", "available_languages"});
 
-	co_await Measure(
-		"time_server_proxy_initialization", [this] { return Get<Proxy_Time_Server>(facade).Initialize(); });
+	co_await Measure("time_server_proxy_initialization", [this] { return StartClock(); });
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstOpenDateFromTimeServerIfNeeded();
 	Get<Proxy_Session_Duration>(facade).Initialize();
-	co_await Measure("initialization_tasks", [this] { return LoadWindows(facade, common_windows); });
+	co_await Measure("initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
 	co_return true;
 }
 
 Task<> Command_Startup::Measure(std::string marker, std::function<Task<>()> phase)
 {
-	auto& markers = Get<Proxy_Time_Markers>(facade);
-	const std::string key = markers.StartMarkerAndReturnKey(marker);
+	const std::string key = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey(marker);
 	co_await phase();
-	markers.FinishMarker(key);
+	Get<Proxy_Time_Markers>(facade).FinishMarker(key);
 }
 
 Task<> Command_Startup::InitializeFirebaseIfNeeded()
@@ -106,6 +109,19 @@ Task<> Command_Startup::InitializeFirebaseIfNeeded()
 									TypeName(typeid(error)), error.code, error.what()),
 			"Firebase");
 	}
+}
+
+Task<> Command_Startup::StartClock()
+{
+	if (Get<Proxy_Time_Server>(facade).isInitialized())
+		co_return;
+	const Data_Config_Server config = co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	auto& clock = Get<Proxy_Time_Server>(facade);
+	if (clock.isInitialized())
+		co_return;
+	const std::int64_t timestamp = config.VersionData ? config.VersionData->timestamp : 0;
+	clock.Start(timestamp == 0 ? DeviceUtcNow()
+							   : TimeUtil::FromEpochSeconds(timestamp) + Seconds(RealTime() - config.versionTime));
 }
 
 Task<bool> Command_Startup::HandleServerMessageAndCheckError()
@@ -132,16 +148,17 @@ Task<> Command_Startup::CheckVersion()
 	const auto& version = config.VersionData;
 	if (version &&
 		version->GetVersionCheckResult(device::AppVersion()) == VersionResponse::VersionCheckResult::ForceUpdate)
-		co_return co_await ForceUpdate(version->UpdateUrl());
+		co_return ForceUpdate(version->UpdateUrl());
 	SendNotification(SendLaunchEvents);
 	SendNotification(Command_Initialize_Services::InitializeServices);
 	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
 }
 
-Task<> Command_Startup::ForceUpdate(std::string updateUrl)
+void Command_Startup::ForceUpdate(std::string updateUrl) const
 {
-	co_await LoadWindows(facade, {{"Window_UI_Force_Update", "Mediator_UI_Force_Update_Window", Window_Place::canvas}});
-	auto& window = Get<Mediator_UI_Force_Update_Window>(facade);
-	window.OnSetUpdateUrl(std::move(updateUrl));
-	window.Show("");
+	if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Force_Update_Window>(facade))
+	{
+		window->OnSetUpdateUrl(std::move(updateUrl));
+		window->Show("");
+	}
 }

@@ -2,7 +2,7 @@
 
 #include "platform/scene/view.h"
 
-static const Component_Class<Screen_Chapter_Loading> registered;
+static const Window_Class<Screen_Chapter_Loading, Mediator_Chapter_Loading_Screen> registered;
 
 void Screen_Chapter_Loading::Parts(View_Parts& parts)
 {

@@ -23,6 +23,7 @@ class Mediator_Chapter_Loading_Screen : public Mediator_Common_Loading_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Chapter_Loading_Screen";
+	static constexpr Window_Source source{"UIScreen_Chapter_Loading"};
 	Mediator_Chapter_Loading_Screen(Screen_Chapter_Loading& window, Facade& facade);
 
 	void OnRemove() override;

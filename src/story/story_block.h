@@ -11,7 +11,7 @@ class Proxy_Something_Is_Blocking_Further_Progress : public Proxy
 public:
 	static constexpr char Name[] = "SomethingIsBlockingFurtherProgress";
 	// With the new key, or with an empty text when nothing holds the story any more.
-	static constexpr char OnStoryBlockedKeyChanged[] = "OnStoryBlockedKeyChanged";
+	static constexpr Topic<std::string> OnStoryBlockedKeyChanged{"OnStoryBlockedKeyChanged"};
 
 	Proxy_Something_Is_Blocking_Further_Progress(std::string blockingKey, Facade& facade)
 		: Proxy(Name, facade), blockingKey(std::move(blockingKey))

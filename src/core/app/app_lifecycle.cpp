@@ -1,32 +1,31 @@
 #include "core/app/app_lifecycle.h"
 
+#include "core/made_at_start.h"
 #include "core/time/session_duration.h"
 #include "core/time/time_markers.h"
+#include "platform/app/device.h"
 #include "platform/scene/view.h"
-#include "start/controller_main.h"
 
-Command_On_Application_Focus_Changed::Command_On_Application_Focus_Changed(Facade& facade)
-	: Command_Simple(Controller_Main::OnApplicationFocusChanged, facade)
-{}
+static const Made_At_Start<Command_On_Application_Focus_Changed> focusChanged;
+static const Made_At_Start<Command_Update_Game> updateGame;
+static const Made_At_Start<Command_Close_Application> closeApplication;
 
-void Command_On_Application_Focus_Changed::Execute(const Notification& notification)
+void Command_On_Application_Focus_Changed::Execute(const bool& isFocused)
 {
-	const bool isFocused = notification.Body<bool>();
 	Get<Proxy_Time_Markers>(facade).OnFocusChanged();
 	if (auto* session = Find<Proxy_Session_Duration>(facade))
 		session->SetFocus(isFocused);
 }
 
-void Command_Update_Game::Execute(const Notification& notification)
+void Command_Update_Game::Execute(const std::string& address)
 {
-	const std::string address = notification.HasBody() ? notification.Body<std::string>() : "";
 	if (address.empty())
 		device::OpenStorePage();
 	else
 		device::OpenAddress(address);
 }
 
-void Command_Close_Application::Execute(const Notification&)
+void Command_Close_Application::Execute()
 {
 	device::Quit();
 }

@@ -5,32 +5,43 @@
 
 // How the player leaves the game, and how he comes back.
 
+// What happens to the game as a whole.
+struct App
+{
+	// It starts, or starts anew. A book may be named that opens right after it.
+	static constexpr Topic<std::optional<std::string>> Startup{"Startup"};
+	// With true when it has the focus, or when it is paused.
+	static constexpr Topic<bool> OnApplicationFocusChanged{"OnApplicationFocusChanged"};
+	static constexpr Topic<bool> OnApplicationPauseStatusChanged{"OnApplicationPauseStatusChanged"};
+	static constexpr Topic<> OnApplicationQuitStatus{"OnApplicationQuitStatus"};
+};
+
 // Measures the time that he stays.
-class Command_On_Application_Focus_Changed : public Command_Simple
+class Command_On_Application_Focus_Changed : public Command<bool>
 {
 public:
-	explicit Command_On_Application_Focus_Changed(Facade& facade);
+	explicit Command_On_Application_Focus_Changed(Facade& facade) : Command(App::OnApplicationFocusChanged, facade) {}
 
-	void Execute(const Notification& notification) override;
+	void Execute(const bool& isFocused) override;
 };
 
-// Opens the page where he gets a newer version: the store's, unless the body is another address.
-class Command_Update_Game : public Command_Simple
+// Opens the page where he gets a newer version: the store's, unless another address is given.
+class Command_Update_Game : public Command<std::string>
 {
 public:
-	static constexpr char Name[] = "Command_Update_Game";
-	explicit Command_Update_Game(Facade& facade) : Command_Simple(Name, facade) {}
+	static constexpr Topic<std::string> UpdateGame{"Command_Update_Game"};
+	explicit Command_Update_Game(Facade& facade) : Command(UpdateGame, facade) {}
 
-	void Execute(const Notification& notification) override;
+	void Execute(const std::string& address) override;
 };
 
-class Command_Close_Application : public Command_Simple
+class Command_Close_Application : public Command<>
 {
 public:
-	static constexpr char CloseApplication[] = "CloseApplication";
-	explicit Command_Close_Application(Facade& facade) : Command_Simple(CloseApplication, facade) {}
+	static constexpr Topic<> CloseApplication{"CloseApplication"};
+	explicit Command_Close_Application(Facade& facade) : Command(CloseApplication, facade) {}
 
-	void Execute(const Notification&) override;
+	void Execute() override;
 };
 
 // Lets a control of a view close the game:

@@ -1,5 +1,6 @@
 #include "core/app/build_info.h"
 
+#include "platform/app/device.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
@@ -123,4 +124,9 @@ void BuildInfo::Created()
 	EngineLog("Last run build number: " + LastRunBuildNumber);
 	preferences::SetText(lastRunBuildNumberKey, data->BuildNumber);
 	preferences::Save();
+}
+
+std::string GetApplicationPlatformString()
+{
+	return device::GetPlatform() == device::Platform::iphone ? "iOS" : device::PlatformName();
 }

@@ -44,3 +44,6 @@ private:
 	std::optional<BuildInfoData> data;
 };
 }
+
+// As analytics and support know the platform.
+std::string GetApplicationPlatformString();

@@ -1,6 +1,9 @@
 #include "core/app/game_state.h"
 
 #include "core/logger.h"
+#include "core/made_at_start.h"
+
+static const Made_At_Start<Proxy_Current_Game_State> gameState;
 
 void Proxy_Current_Game_State::SetState(std::string_view newState)
 {

@@ -7,7 +7,7 @@ class Proxy_Current_Game_State : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Current_Game_State";
-	static constexpr char GameStateChanged[] = "GameStateChanged";
+	static constexpr Topic<> GameStateChanged{"GameStateChanged"};
 	static constexpr char Loading[] = "Loading";
 	static constexpr char Lobby[] = "Lobby";
 	static constexpr char Chapter[] = "Chapter";

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/config/remote_config.h"
+#include "core/made_at_start.h"
 
 #include <map>
 #include <typeindex>
@@ -44,6 +45,8 @@ public:
 private:
 	std::map<std::type_index, std::unique_ptr<ABTest>> tests;
 };
+
+inline const Made_At_Start<Proxy_AB_Tests> abTests;
 
 // Whether the game may call the player back with notifications of the phone.
 class Test_Local_Notifications_Ab : public ABTest

@@ -1,6 +1,9 @@
 #include "core/config/partial_distribution.h"
 
+#include "core/made_at_start.h"
 #include "platform/app/device.h"
+
+static const Made_At_Start<Proxy_Partial_Distribution> partialDistribution;
 
 bool Proxy_Partial_Distribution::IsActiveWithDistribution(std::string_view key, float distribution)
 {

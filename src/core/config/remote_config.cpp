@@ -1,8 +1,12 @@
 #include "core/config/remote_config.h"
 
+#include "core/made_at_start.h"
 #include "platform/data/text.h"
 
 using namespace std::chrono_literals;
+
+static const Made_At_Start<Proxy_Firebase_Remote_Config> remoteConfig;
+static const Made_At_Start<Mediator_Firebase_Controller> firebaseController;
 
 namespace
 {

@@ -25,7 +25,7 @@ class Mediator_Firebase_Controller : public Mediator
 public:
 	static constexpr char Name[] = "Mediator_Firebase_Controller";
 	// The service has started.
-	static constexpr char OnFirebaseInitializedIfSuccessful[] = "OnFirebaseInitializedIfSuccessful";
+	static constexpr Topic<> OnFirebaseInitializedIfSuccessful{"OnFirebaseInitializedIfSuccessful"};
 	explicit Mediator_Firebase_Controller(Facade& facade) : Mediator(Name, facade) {}
 
 	// The service takes the built-in defaults, then starts. Both may fail.

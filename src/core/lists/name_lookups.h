@@ -9,8 +9,8 @@
 #include <string>
 #include <vector>
 
-// Lists of pictures, objects of the scene or components, in which one finds an entry by its name. What is not there
-// gives an empty handle.
+// Lists of pictures, records, objects of the scene or components, in which one finds an entry by its name. What is not
+// there gives an empty handle.
 
 inline std::string NameOf(const Picture& picture)
 {
@@ -19,6 +19,11 @@ inline std::string NameOf(const Picture& picture)
 inline std::string NameOf(const Node& node)
 {
 	return node.Name();
+}
+std::string NameOf(const auto& record)
+	requires requires { record.name; }
+{
+	return record.name;
 }
 template <typename T>
 std::string NameOf(const Ref<T>& component)

@@ -2,6 +2,7 @@
 
 #include "core/facade.h"
 #include "core/storage/handling_file.h"
+#include "core/storage/sync_request.h"
 #include "platform/data/storage.h"
 
 // Models that keep their record in a file of their own, in the player's data folder.
@@ -19,6 +20,9 @@ public:
 // A derived class names its file, says what a new player starts with, and saves after each change:
 //
 //	explicit Proxy_Event_Ticket(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "etickets"}) {}
+//
+//	data.outfitTickets += amount;
+//	SaveAndTell(TicketsChanged, data.outfitTickets);
 template <typename VOType>
 class Proxy_Storage_File : public Proxy, public IProxy_Storage_File
 {
@@ -56,6 +60,18 @@ public:
 protected:
 	// After each Save: to tell the others.
 	virtual void OnSaved() {}
+	// Saves, then tells the others what has changed.
+	template <typename... Arguments>
+	void SaveAndTell(Arguments&&... notification)
+	{
+		Save();
+		SendNotification(std::forward<Arguments>(notification)...);
+	}
+	// Saves, here and in the cloud.
+	void SaveAndSynchronize()
+	{
+		SaveAndTell(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	}
 
 private:
 	std::string Path() const

@@ -1,10 +1,13 @@
 #include "core/time/session_duration.h"
 
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
 
 using namespace std::chrono_literals;
+
+static const Made_At_Start<Proxy_Session_Duration> sessionDuration;
 
 void Proxy_Session_Duration::Initialize()
 {

@@ -24,7 +24,7 @@ class Proxy_Session_Duration : public Proxy_Storage_File<VO_Session_Duration_Pro
 public:
 	static constexpr char Name[] = "Proxy_Session_Duration";
 	// With its length, a Time_Span.
-	static constexpr char SessionDuration[] = "SessionDuration";
+	static constexpr Topic<Time_Span> SessionDuration{"SessionDuration"};
 	explicit Proxy_Session_Duration(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "sedu"}) {}
 
 	// Once the server's clock runs. Later calls do nothing.

@@ -1,13 +1,15 @@
 #include "core/time/time_markers.h"
 
+#include "core/app/not_unit_test_meta.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "platform/app/clock.h"
 #include "platform/app/device.h"
-#include "player/playthrough_profile.h"
-#include "start/not_unit_test_meta.h"
 
 #include <cmath>
+
+static const Made_At_Start<Proxy_Time_Markers> timeMarkers;
 
 Proxy_Time_Markers::Proxy_Time_Markers(Facade& facade) : Proxy(Name, facade), randomSessionKey(device::NewGuid()) {}
 
@@ -61,7 +63,7 @@ void Proxy_Time_Markers::FinishDownloadingMarker(
 	FinishMarker(key, std::move(customParameters));
 }
 
-void Proxy_Time_Markers::Stop(std::string_view key, Parameters customParameters, std::string_view event)
+void Proxy_Time_Markers::Stop(std::string_view key, Parameters customParameters, Topic<VO_Time_Marker> event)
 {
 	if (key.empty())
 		return;
@@ -77,16 +79,14 @@ void Proxy_Time_Markers::Stop(std::string_view key, Parameters customParameters,
 	SendNotification(event, std::move(marker));
 }
 
-void Proxy_Time_Markers::StartAppLoadingMarker()
+void Proxy_Time_Markers::StartAppLoadingMarker(bool isFirstSession)
 {
-	const bool isFirst = Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession();
-	appLoadingKey = StartMarkerAndReturnKey("app_loading", {{"most_likely_first_session", isFirst}});
+	appLoadingKey = StartMarkerAndReturnKey("app_loading", {{"most_likely_first_session", isFirstSession}});
 }
 
-void Proxy_Time_Markers::FinishAppLoadingMarker()
+void Proxy_Time_Markers::FinishAppLoadingMarker(bool isFirstSession)
 {
-	const bool isFirst = Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession();
-	FinishMarker(std::exchange(appLoadingKey, {}), {{"is_first_session", isFirst}});
+	FinishMarker(std::exchange(appLoadingKey, {}), {{"is_first_session", isFirstSession}});
 }
 
 const VO_Time_Marker* Proxy_Time_Markers::GetMarker(std::string_view key) const

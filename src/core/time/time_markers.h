@@ -31,10 +31,9 @@ class Proxy_Time_Markers : public Proxy
 {
 public:
 	static constexpr char Name[] = "TimeMarkerProxy";
-	// With the marker.
-	static constexpr char TimeMarkerStartEvent[] = "TimeMarkerStartEvent";
-	static constexpr char TimeMarkerFinishEvent[] = "TimeMarkerFinishEvent";
-	static constexpr char TimeMarkerCancelEvent[] = "TimeMarkerCancelEvent";
+	static constexpr Topic<VO_Time_Marker> TimeMarkerStartEvent{"TimeMarkerStartEvent"};
+	static constexpr Topic<VO_Time_Marker> TimeMarkerFinishEvent{"TimeMarkerFinishEvent"};
+	static constexpr Topic<VO_Time_Marker> TimeMarkerCancelEvent{"TimeMarkerCancelEvent"};
 
 	using Parameters = VO_Time_Marker::Parameters;
 	explicit Proxy_Time_Markers(Facade& facade);
@@ -51,8 +50,8 @@ public:
 		std::string_view key, std::uint64_t downloadedBytes, double downloadTime, Parameters customParameters = {});
 
 	// From the start of the game to the lobby.
-	void StartAppLoadingMarker();
-	void FinishAppLoadingMarker();
+	void StartAppLoadingMarker(bool isFirstSession);
+	void FinishAppLoadingMarker(bool isFirstSession);
 
 	// Null when there is no open marker with this key.
 	const VO_Time_Marker* GetMarker(std::string_view key) const;
@@ -62,7 +61,7 @@ public:
 	void OnRemove() override { frames.Stop(); }
 
 private:
-	void Stop(std::string_view key, Parameters customParameters, std::string_view event);
+	void Stop(std::string_view key, Parameters customParameters, Topic<VO_Time_Marker> event);
 	Task<> MeasureFrames();
 
 	std::map<std::string, VO_Time_Marker, std::less<>> openMarkers;

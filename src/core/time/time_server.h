@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/facade.h"
-#include "platform/app/async.h"
 #include "platform/data/date.h"
 
 // "Now", for every feature of the game: the server's time, which the player can't change.
@@ -11,12 +10,10 @@ class Proxy_Time_Server : public Proxy
 public:
 	static constexpr char Name[] = "Proxy_Time_Server";
 	// The time is known from now on.
-	static constexpr char TimeServerInitializedEvent[] = "TimeServerInitializedEvent";
+	static constexpr Topic<> TimeServerInitializedEvent{"TimeServerInitializedEvent"};
 	explicit Proxy_Time_Server(Facade& facade) : Proxy(Name, facade) {}
 
-	// Takes the time from the command server, or from the phone when the server can't be asked. The first call counts.
-	Task<> Initialize();
-	// Sets the time and tells the others. A test starts the clock with it.
+	// Sets the time and tells the others. The start of the game asks the command server for it.
 	void Start(const Date& utcNow);
 	bool isInitialized() const { return startupTimeUTC.has_value(); }
 

@@ -251,6 +251,11 @@ Any_Task StartRoutine(const Owner& component, Any_Task task)
 	return task;
 }
 
+void StopTasksOf(const void* object)
+{
+	Task_State::StopAllOf(object);
+}
+
 void StopRoutines(const Owner& component)
 {
 	Task_State::StopAll(component, Task_State::Kind::routine);

@@ -113,6 +113,8 @@ private:
 // changed until then is put right where the view is hidden. The result can be awaited and stopped.
 Any_Task StartRoutine(const Owner& component, Any_Task task);
 void StopRoutines(const Owner& component);
+// Ends the tasks of an object that lives in a shared pointer, where they wait.
+void StopTasksOf(const void* object);
 
 // Calls once, after seconds of game or unscaled time; every call adds one. Hiding the component does not stop them,
 // destroying it does.

@@ -223,11 +223,13 @@ struct Engine::State
 	void BeforeDrawing(double seconds)
 	{
 		MoveClocks(seconds);
+		StepSound(seconds);
 		StepTasks();
 		Hooks::Update();
 		Driver().Step(seconds);
 		StepTweens();
 		StepParticles();
+		StepFigures();
 		SettleLayouts();
 		Hooks::LateUpdate();
 	}
@@ -272,6 +274,8 @@ Engine::Engine(const Settings& settings)
 {
 	StartApplication(settings.window);
 	StartTime(!settings.window);
+	if (settings.window)
+		StartSound();
 	SetDataFolder(settings.dataFolder.empty() ? UsualDataFolder() : settings.dataFolder);
 	Driver();
 	state = std::make_unique<State>(settings);
@@ -289,6 +293,7 @@ Engine::~Engine()
 	Hooks::FreeDestroyed();
 	EndTime();
 	EndNetwork();
+	EndSound();
 	SetDataFolder({});
 	sceneRoot = nullptr;
 	running = nullptr;
@@ -376,6 +381,7 @@ void Engine::SetPaused(bool paused)
 	if (std::exchange(state->isPaused, paused) == paused)
 		return;
 	Hooks::ForAll(*sceneRoot, [paused](Component& component) { component.PauseChanged(paused); });
+	RestSound(paused);
 	// The phone may end a game that it has paused.
 	preferences::Save();
 }

@@ -3,6 +3,7 @@
 #include "platform/app/clock.h"
 
 #include <string_view>
+#include <vector>
 
 // The parts of a frame that move time on. Engine::Frame calls them in this order, with the hooks, the layout and the
 // drawing in between; nobody else does, except tests of these parts.
@@ -20,12 +21,23 @@ double TimeSinceFrame();
 void StepTasks();
 void StepTweens();
 void StepParticles();
+void StepFigures();
+// The sounds go on for as long as the last frame took.
+void StepSound(double seconds);
 void StepEndOfFrame();
 
 // When an engine ends, after its scene: nothing of it reaches the next one.
 void EndTime();
 void EndNetwork();
+void EndSound();
 void DropTweens();
+
+// Looks for the phone's sound device. Without it the sounds play unheard.
+void StartSound();
+// Sounds rest while the app is paused.
+void RestSound(bool rests);
+// What the last frame sounded like, left and right in turn, where no device plays it.
+const std::vector<float>& HeardSound();
 
 // The phone as a test wants it: its clock, its time zone (as in "Europe/Paris").
 void SetDeviceUtcNow(const Date& now);

@@ -140,6 +140,16 @@ void Task_State::StopAll(const Owner& component, std::optional<Kind> only)
 	}
 }
 
+void Task_State::StopAllOf(const void* object)
+{
+	std::vector<std::shared_ptr<Task_State>> its;
+	for (Task_State* task : started)
+		if (task->object == object)
+			its.push_back(task->shared_from_this());
+	for (const auto& task : its)
+		task->Stop();
+}
+
 void Task_State::StopAll()
 {
 	while (!started.empty())

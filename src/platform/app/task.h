@@ -74,6 +74,7 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 	// Lets the waiters of ended tasks go on. A new step also takes those that had to wait for it.
 	static void WakeWaiters(bool newStep);
 	static void StopAll(const Owner& component, std::optional<Kind> only = {});
+	static void StopAllOf(const void* object);
 	static void StopAll();
 
 	std::coroutine_handle<> coroutine;

@@ -106,6 +106,15 @@ private:
 	Kind kind = Kind::neither;
 };
 
+// A date, in UTC, that records keep as the number of its ticks:
+//	Stored_Date lastOpened;
+//	field("_lastOpenedTicks", record.lastOpened);
+struct Stored_Date : Date
+{
+	Stored_Date() = default;
+	Stored_Date(const Date& date) : Date(date) {}
+};
+
 // The patterns of dates that travel or are stored.
 namespace date_pattern
 {

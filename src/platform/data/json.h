@@ -14,10 +14,10 @@
 //		field("_grantedTicks", record._grantedTicks);
 //	}
 //
-// A derived record calls its base's Fields first. Fields may be numbers, enumerations, texts, dates, records,
-// std::optional, std::shared_ptr, lists, stacks, maps (Ordered_Map keeps the order) and json::Value. A record's
-// BeforeWriting() and AfterReading() turn what storage files leave out (maps, dates, stacks) into stored fields and
-// back. An enumeration that packets write by name says so beside its declaration:
+// A derived record calls its base's Fields first. Fields may be numbers, enumerations, texts, dates (a
+// Stored_Date as its ticks), records, std::optional, std::shared_ptr, lists, stacks, maps (Ordered_Map keeps the order)
+// and json::Value. A record's BeforeWriting() and AfterReading() turn what storage files leave out (maps, dates,
+// stacks) into stored fields and back. An enumeration that packets write by name says so beside its declaration:
 //
 //	template <>
 //	inline constexpr bool json::by_name<Purpose> = true;
@@ -62,8 +62,8 @@ struct Shape_Error : std::runtime_error
 };
 
 std::string Write(const Type& type, const void* value, Form form, bool indented);
-// False when the text is empty or "null".
-bool Read(const Type& type, void* value, Form form, std::string_view text);
+// False when the text is empty or "null". Fields that name assets need the one that the text is from.
+bool Read(const Type& type, void* value, Form form, std::string_view text, const Asset* from = nullptr);
 
 // The form of storage files, payloads of broadcasts, catalogues and texts of the books.
 template <typename T>

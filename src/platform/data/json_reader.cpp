@@ -13,7 +13,7 @@ using Element = simdjson::dom::element;
 class Reader
 {
 public:
-	explicit Reader(Form form) : form(form) {}
+	Reader(Form form, const Asset* source) : form(form), source(source) {}
 
 	void Read(const Type& type, Element from, void* to)
 	{
@@ -64,6 +64,11 @@ public:
 			break;
 		case Kind::Record:
 			ReadFields(type, Get<simdjson::dom::object>(from, "an object"), to);
+			break;
+		case Kind::Asset:
+			if (!source)
+				throw Shape_Error("only an asset can name others");
+			type.load(to, Get<std::string_view>(from, "the name of an asset"), *source);
 			break;
 		case Kind::Any:
 			*static_cast<Value*>(to) = ReadAny(from);
@@ -226,10 +231,11 @@ private:
 	}
 
 	Form form;
+	const Asset* source;
 };
 }
 
-bool Read(const Type& type, void* value, Form form, std::string_view text)
+bool Read(const Type& type, void* value, Form form, std::string_view text, const Asset* from)
 {
 	simdjson::dom::parser parser;
 	Element root;
@@ -243,7 +249,7 @@ bool Read(const Type& type, void* value, Form form, std::string_view text)
 	}
 	if (error)
 		throw Syntax_Error(std::string("The text is not JSON: ") + simdjson::error_message(error));
-	Reader(form).Read(type, root, value);
+	Reader(form, from).Read(type, root, value);
 	return !root.is_null();
 }
 }

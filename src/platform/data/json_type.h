@@ -47,6 +47,9 @@ struct Field_Marks
 	}
 };
 
+// Platform/net/bundle.h has it.
+class Asset;
+
 namespace json
 {
 class Value;
@@ -70,6 +73,7 @@ enum class Kind
 	List,
 	Map,
 	Record,
+	Asset, // a picture, a sound: the text names another asset of the bundle that the record comes from
 	Any,
 };
 
@@ -112,6 +116,8 @@ struct Type
 	const std::vector<Field>& (*fields)() = nullptr;
 	void (*beforeWriting)(void* record) = nullptr;
 	void (*afterReading)(void* record) = nullptr;
+
+	void (*load)(void* value, std::string_view name, const Asset& record) = nullptr;
 
 	// For a pointer to a base class: the classes it may hold, and which one an item is of. The item is moved to
 	// the start of its whole object.
@@ -222,6 +228,17 @@ constexpr Type DescribeDate()
 		if (read)
 			*static_cast<Date*>(date) = *read;
 		return read.has_value();
+	};
+	return type;
+}
+
+constexpr Type DescribeStoredDate()
+{
+	Type type = Start<Stored_Date>(Kind::Integer);
+	type.integer = [](const void* date) -> long long { return static_cast<const Stored_Date*>(date)->Ticks(); };
+	type.setInteger = [](void* date, long long ticks) {
+		*static_cast<Stored_Date*>(date) = Date(ticks, Date::Kind::utc);
+		return true;
 	};
 	return type;
 }
@@ -416,6 +433,16 @@ constexpr Type DescribeRecord()
 }
 
 template <typename T>
+constexpr Type DescribeAsset()
+{
+	Type type = Start<T>(Kind::Asset);
+	type.load = [](void* value, std::string_view name, const Asset& record) {
+		LoadField(*static_cast<T*>(value), name, record);
+	};
+	return type;
+}
+
+template <typename T>
 constexpr Type Describe()
 {
 	if constexpr (std::is_same_v<T, bool>)
@@ -434,6 +461,10 @@ constexpr Type Describe()
 		return Start<T>(Kind::Any);
 	else if constexpr (std::is_same_v<T, Date>)
 		return DescribeDate();
+	else if constexpr (requires(T value, const Asset& record) { LoadField(value, std::string_view(), record); })
+		return DescribeAsset<T>();
+	else if constexpr (std::is_same_v<T, Stored_Date>)
+		return DescribeStoredDate();
 	else if constexpr (requires(T value) { *value, bool(value); })
 		return DescribeOptional<T>();
 	else if constexpr (requires { typename T::mapped_type; })

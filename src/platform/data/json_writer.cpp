@@ -84,6 +84,8 @@ public:
 			WriteFields(type, value);
 			Close('}');
 			break;
+		case Kind::Asset:
+			throw std::logic_error("a record with assets is only read");
 		case Kind::Any:
 			WriteAny(*static_cast<const Value*>(value));
 			break;

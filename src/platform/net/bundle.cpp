@@ -44,33 +44,36 @@ Bundle::Bundle(std::string name, const files::path& file)
 	: name(std::move(name)), file(std::make_shared<Bundle_File>(file))
 {}
 
-const Bundle_Asset* Bundle::Find(std::string_view asset, Asset_Kind kind) const
-{
-	if (asset.empty())
-	{
-		const auto first = std::ranges::find(file->Assets(), kind, &Bundle_Asset::kind);
-		return first == file->Assets().end() ? nullptr : &*first;
-	}
-	const Bundle_Asset* found = file->Find(asset);
-	return found && found->kind == kind ? found : nullptr;
-}
-
-Packed_Picture Bundle::LoadPacked(std::string_view asset) const
-{
-	const Bundle_Asset* found = Find(asset, Asset_Kind::picture);
-	return found ? Packed_Picture([file = file, found] { return Bytes(*file, *found); }, found->name)
-				 : Packed_Picture();
-}
-
-std::string Bundle::Bytes(const Bundle_File& file, const Bundle_Asset& asset)
+std::string Asset::Bytes() const
 try
 {
-	return file.Read(asset);
+	return file->Read(*asset);
 }
 catch (const Bundle_Error&)
 {
-	Drop(file.Path());
+	Drop(file->Path());
 	throw;
+}
+
+void ReadAssetRecord(const json::Type& type, void* record, const Asset& asset)
+{
+	const std::string text = asset.Bytes();
+	try
+	{
+		json::Read(type, record, json::Form::Record, text, &asset);
+	}
+	catch (const std::runtime_error& error)
+	{
+		throw Bundle_Error("the record " + asset.Name() + " can't be read: " + error.what());
+	}
+}
+
+Asset FindForField(std::string_view name, Asset_Kind kind, const Asset& record)
+{
+	const Asset asset = name.empty() ? Asset() : record.Find(name, kind);
+	if (!asset && !name.empty())
+		EngineWarning("the record " + record.Name() + " names \"" + std::string(name) + "\", which its bundle lacks");
+	return asset;
 }
 
 Bundle bundle_cache::Open(const std::string& name, const std::string& hash)

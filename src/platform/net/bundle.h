@@ -8,7 +8,26 @@
 // Content that was downloaded: bundles of assets, kept on the device under their name and hash. Several versions of one
 // bundle stand side by side.
 
-// How the bytes of an asset become a T. Each type of asset says it beside its class.
+// One asset of an open bundle, for whoever makes a T of it. The bundle's file stays open as long as it is held.
+class Asset
+{
+public:
+	Asset() = default;
+	Asset(std::shared_ptr<const Bundle_File> file, const Bundle_Asset* asset) : file(std::move(file)), asset(asset) {}
+	explicit operator bool() const { return asset != nullptr; }
+
+	const std::string& Name() const { return asset->name; }
+	// On any thread.
+	std::string Bytes() const;
+	// Another one of the same bundle.
+	Asset Find(std::string_view name, Asset_Kind kind) const { return {file, file->Find(name, kind)}; }
+
+private:
+	std::shared_ptr<const Bundle_File> file;
+	const Bundle_Asset* asset = nullptr;
+};
+
+// How an asset becomes a T.
 template <typename T>
 struct Asset_Type;
 
@@ -16,15 +35,84 @@ template <>
 struct Asset_Type<std::string>
 {
 	static constexpr Asset_Kind kind = Asset_Kind::text;
-	static std::string Read(std::string bytes, const std::string& /*name*/) { return bytes; }
+	static std::string Read(const Asset& asset) { return asset.Bytes(); }
 };
 
 template <>
 struct Asset_Type<Picture>
 {
 	static constexpr Asset_Kind kind = Asset_Kind::picture;
-	static Picture Read(const std::string& bytes, const std::string& name) { return Picture::Read(bytes, name); }
+	static Picture Read(const Asset& asset) { return Picture::Read(asset.Bytes(), asset.Name()); }
 };
+
+// It is read each time when it is shown.
+template <>
+struct Asset_Type<Packed_Picture>
+{
+	static constexpr Asset_Kind kind = Asset_Kind::picture;
+	static Packed_Picture Read(const Asset& asset)
+	{
+		return Packed_Picture([asset] { return asset.Bytes(); }, asset.Name());
+	}
+};
+
+// A record that is an asset: the file NAME.asset holds its fields as JSON. Where a field is a picture, a sound or a
+// figure, the file names another asset of the bundle.
+//
+//	struct Asset_Show_Item : Asset_Record
+//	{
+//		Packed_Picture sprite;
+//		...
+//		static void Fields(auto&& field, auto& record) { field("sprite", record.sprite); }
+//	};
+//	const auto item = co_await bundle.LoadAsync<Asset_Show_Item>("locket");
+struct Asset_Record
+{
+	// That of the asset, in its own letter case. Only a record that isn't there has none.
+	std::string name;
+	explicit operator bool() const { return !name.empty(); }
+};
+
+// Where a picture lies in a figure: its middle, seen from the middle of the figure's frame, and its size.
+struct Picture_Place
+{
+	Vec2 position;
+	Vec2 size;
+
+	bool operator==(const Picture_Place&) const = default;
+	static void Fields(auto&& field, auto& record)
+	{
+		field("x", record.position.x);
+		field("y", record.position.y);
+		field("width", record.size.x);
+		field("height", record.size.y);
+	}
+};
+
+void ReadAssetRecord(const json::Type& type, void* record, const Asset& asset);
+
+template <std::derived_from<Asset_Record> T>
+struct Asset_Type<T>
+{
+	static constexpr Asset_Kind kind = Asset_Kind::record;
+	static T Read(const Asset& asset)
+	{
+		T record;
+		ReadAssetRecord(json::type_of<T>, &record, asset);
+		record.name = asset.Name();
+		return record;
+	}
+};
+
+// The field of a record that names another asset. A missing one is none, and the log says so.
+Asset FindForField(std::string_view name, Asset_Kind kind, const Asset& record);
+template <typename T>
+	requires(Asset_Type<T>::kind != Asset_Kind::record)
+void LoadField(T& field, std::string_view name, const Asset& record)
+{
+	if (const Asset asset = FindForField(name, Asset_Type<T>::kind, record))
+		field = Asset_Type<T>::Read(asset);
+}
 
 // An open bundle. Copies are handles to the same one; the last one closes it. What was loaded from it stays valid.
 // Assets are found by whole path, by file name, or by file name without its ending, in any case. A damaged one is an
@@ -42,22 +130,20 @@ public:
 	const std::vector<Bundle_Asset>& Assets() const { return file->Assets(); }
 	bool Contains(std::string_view asset) const { return file->Find(asset); }
 
-	// A text, a picture and so on; none when the bundle lacks it or it is of another type. Without a name it is the
-	// first one of its type.
+	// A text, a picture, a record and so on; none when the bundle lacks it or it is of another type. Without a name it
+	// is the first one of its type.
 	template <typename T>
 	T Load(std::string_view asset = {}) const
 	{
-		return Load<T>(*file, Find(asset, Asset_Type<T>::kind));
+		return Read<T>(Find<T>(asset));
 	}
 	// The same beside the running game.
 	template <typename T>
 	Task<T> LoadAsync(std::string_view asset = {}) const
 	{
-		return RunOnWorker([file = file, found = Find(asset, Asset_Type<T>::kind)] { return Load<T>(*file, found); });
+		return RunOnWorker([found = Find<T>(asset)] { return Read<T>(found); });
 	}
-	// A picture that is read each time when it is shown. The file stays open for it.
-	Packed_Picture LoadPacked(std::string_view asset) const;
-	// A text, or the first one, as a record. It must be there.
+	// A text that is JSON, or the first one, as any other record. It must be there.
 	template <typename T>
 	T LoadRecord(std::string_view asset = {}) const
 	{
@@ -67,14 +153,16 @@ public:
 	}
 
 private:
-	const Bundle_Asset* Find(std::string_view asset, Asset_Kind kind) const;
-
 	template <typename T>
-	static T Load(const Bundle_File& file, const Bundle_Asset* asset)
+	Asset Find(std::string_view asset) const
 	{
-		return asset ? Asset_Type<T>::Read(Bytes(file, *asset), asset->name) : T();
+		return {file, file->Find(asset, Asset_Type<T>::kind)};
 	}
-	static std::string Bytes(const Bundle_File& file, const Bundle_Asset& asset);
+	template <typename T>
+	static T Read(const Asset& asset)
+	{
+		return asset ? Asset_Type<T>::Read(asset) : T();
+	}
 
 	std::string name;
 	std::shared_ptr<const Bundle_File> file;

@@ -110,6 +110,18 @@ const Bundle_Asset* Bundle_File::Find(std::string_view name) const
 	return place == places.end() ? nullptr : &assets[place->second];
 }
 
+const Bundle_Asset* Bundle_File::Find(std::string_view name, Asset_Kind kind) const
+{
+	const Bundle_Asset* found = Find(name);
+	if (found && found->kind == kind)
+		return found;
+	// A record and its picture may share a name.
+	const auto first = std::ranges::find_if(assets, [&, lower = Lower(name)](const Bundle_Asset& asset) {
+		return asset.kind == kind && (lower.empty() || Lower(asset.name) == lower);
+	});
+	return first == assets.end() ? nullptr : &*first;
+}
+
 std::string Bundle_File::Read(const Bundle_Asset& asset) const
 {
 	const auto damaged = [&](const std::string& why) {

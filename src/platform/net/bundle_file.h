@@ -48,6 +48,8 @@ public:
 
 	// By whole path, by file name, or by file name without its ending, in any case. Null when there is none.
 	const Bundle_Asset* Find(std::string_view name) const;
+	// The same among the assets of one kind. Without a name it is the first of them.
+	const Bundle_Asset* Find(std::string_view name, Asset_Kind kind) const;
 
 	// The asset's bytes, from any thread. A damaged asset is an error.
 	std::string Read(const Bundle_Asset& asset) const;

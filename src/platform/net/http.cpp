@@ -237,6 +237,8 @@ void Transfer::State::Close()
 	timeLimit.Stop();
 	if (!reply)
 		return;
+	// Qt hears of the end by a signal, and only then gives the connection to the next transfer.
+	reply->abort();
 	reply->disconnect();
 	reply.reset();
 	--network->transfers;

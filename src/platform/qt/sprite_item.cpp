@@ -1,5 +1,7 @@
 #include "platform/qt/sprite_item.h"
 
+#include "platform/app/async.h"
+#include "platform/app/frame.h"
 #include "platform/qt/qt_values.h"
 #include "platform/scene/world.h"
 
@@ -23,13 +25,25 @@ QColor Tint(const QColor& color)
 	return color.value() == 0 ? QColor(Qt::white) : QColor::fromHsvF(color.hueF(), color.saturationF(), 1);
 }
 
-QImage Black(QImage picture)
+bool IsOpaque(const QImage& picture)
 {
-	QPainter painter(&picture);
+	for (int y = 0; y < picture.height(); ++y)
+	{
+		const auto* line = reinterpret_cast<const QRgb*>(picture.constScanLine(y));
+		if (std::any_of(line, line + picture.width(), [](QRgb pixel) { return qAlpha(pixel) < 255; }))
+			return false;
+	}
+	return true;
+}
+
+// Its shape alone counts, and that for the moment of a fade: a coarse one will do.
+QImage Shadow(const QImage& picture)
+{
+	QImage shadow = picture.scaled(picture.size() / 4 + QSize(1, 1), Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+	QPainter painter(&shadow);
 	painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
-	painter.fillRect(picture.rect(), Qt::black);
-	painter.end();
-	return picture;
+	painter.fillRect(shadow.rect(), Qt::black);
+	return shadow;
 }
 
 QImage Multiply(const QImage& picture, const QColor& color)
@@ -50,11 +64,12 @@ QImage Multiply(const QImage& picture, const QColor& color)
 class Sprite_Node : public QSGOpacityNode
 {
 public:
-	Sprite_Node(QQuickWindow& window, const QImage& picture, const QColor& tint)
-		: shadow(MakeImage(window, Black(picture))), image(MakeImage(window, Multiply(picture, tint)))
+	Sprite_Node(QQuickWindow& window, const QImage& lightImage, const QImage& shadowImage, bool isOpaque)
+		: image(MakeImage(window, lightImage, isOpaque)), shadow(MakeImage(window, shadowImage, isOpaque))
 	{
-		appendChildNode(shadow);
+		appendChildNode(dark);
 		appendChildNode(light);
+		dark->appendChildNode(shadow);
 		light->appendChildNode(image);
 	}
 
@@ -63,23 +78,27 @@ public:
 		shadow->setRect(area);
 		image->setRect(area);
 		light->setOpacity(brightness);
+		// Under a picture in its full light, it would darken the soft edges.
+		dark->setOpacity(std::min(1., (1 - brightness) * 5));
 		setOpacity(alpha);
 	}
 
 private:
-	static QSGImageNode* MakeImage(QQuickWindow& window, const QImage& picture)
+	static QSGImageNode* MakeImage(QQuickWindow& window, const QImage& picture, bool isOpaque)
 	{
 		QSGImageNode* node = window.createImageNode();
-		node->setTexture(window.createTextureFromImage(picture));
+		node->setTexture(window.createTextureFromImage(
+			picture, isOpaque ? QQuickWindow::TextureIsOpaque : QQuickWindow::CreateTextureOptions()));
 		node->setOwnsTexture(true);
 		node->setFiltering(QSGTexture::Linear);
 		return node;
 	}
 
 	// Nodes belong to their parent.
-	QSGImageNode* shadow;
-	QSGImageNode* image;
+	QSGOpacityNode* dark = new QSGOpacityNode;
 	QSGOpacityNode* light = new QSGOpacityNode;
+	QSGImageNode* image;
+	QSGImageNode* shadow;
 };
 }
 
@@ -104,13 +123,67 @@ void Sprite_Item::SetColor(const QColor& newColor)
 	update();
 }
 
+void Sprite_Item::itemChange(ItemChange change, const ItemChangeData& data)
+{
+	Item::itemChange(change, data);
+	if (change != ItemSceneChange)
+		return;
+	disconnect(beforeFrame);
+	if (data.window)
+		beforeFrame = connect(data.window, &QQuickWindow::afterAnimating, this, &Sprite_Item::FollowSight);
+}
+
+void Sprite_Item::FollowSight()
+{
+	const QRectF screen({}, window()->size());
+	const bool isSeen = isVisible() && mapRectToScene(boundingRect()).intersects(screen);
+	if (std::exchange(isInSight, isSeen) != isSeen)
+		update();
+}
+
+Sprite_Item::Painted Sprite_Item::Paint(const QImage& picture, const QColor& tint)
+{
+	if (!IsOpaque(picture))
+		return {Multiply(picture, tint), Shadow(picture), false};
+	QImage black(1, 1, picture.format());
+	black.fill(Qt::black);
+	return {Multiply(picture, tint), black, true};
+}
+
+Task<> Sprite_Item::PaintBeside(QPointer<Sprite_Item> sprite, Picture picture, QColor tint, int order)
+{
+	co_await picture.MakeReady();
+	const Painted result = co_await RunOnWorker([pixels = picture.Pixels(), tint] { return Paint(pixels, tint); });
+	if (!sprite || sprite->order != order)
+		co_return;
+	sprite->painted = result;
+	sprite->update();
+}
+
 QSGNode* Sprite_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 {
-	auto* node = static_cast<Sprite_Node*>(old);
+	if (!picture || !isInSight)
+	{
+		++order;
+		isStale = true;
+		painted.reset();
+		delete old;
+		return nullptr;
+	}
 	if (std::exchange(isStale, false))
 	{
+		++order;
+		if (ClocksAreMovedByFrames())
+			painted = Paint(picture.Pixels(), Tint(color));
+		else
+			Forget(PaintBeside(this, picture, Tint(color), order));
+	}
+	auto* node = static_cast<Sprite_Node*>(old);
+	if (painted)
+	{
 		delete node;
-		node = picture ? new Sprite_Node(*window(), picture.Pixels(), Tint(color)) : nullptr;
+		node = new Sprite_Node(*window(), painted->light, painted->shadow, painted->isOpaque);
+		painted.reset();
 	}
 	if (node)
 		node->Show(boundingRect(), Brightness(color), color.alphaF());

@@ -4,6 +4,8 @@
 #include "platform/scene/picture.h"
 
 #include <QColor>
+#include <QImage>
+#include <optional>
 
 // The type "Sprite" of the views: a picture in the story's world, in its natural size.
 class Sprite_Item : public Item
@@ -24,10 +26,29 @@ public:
 	void SetColor(const QColor& color);
 
 protected:
+	void itemChange(ItemChange change, const ItemChangeData& data) override;
 	QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override;
 
 private:
+	// What is drawn of a picture in one tint.
+	struct Painted
+	{
+		QImage light;
+		QImage shadow;
+		bool isOpaque = false;
+	};
+	static Painted Paint(const QImage& picture, const QColor& tint);
+	static Task<> PaintBeside(QPointer<Sprite_Item> sprite, Picture picture, QColor tint, int order);
+
+	void FollowSight();
+
 	Picture picture;
 	QColor color = Qt::white;
+	// Whether the camera sees it. Out of sight it takes neither time nor memory.
+	bool isInSight = false;
 	bool isStale = true;
+	// Until the next drawing. The latest order counts.
+	std::optional<Painted> painted;
+	int order = 0;
+	QMetaObject::Connection beforeFrame;
 };

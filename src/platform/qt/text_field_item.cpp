@@ -4,6 +4,8 @@
 #include "platform/qt/fonts.h"
 #include "platform/qt/qt_values.h"
 
+#include <QGuiApplication>
+#include <QInputMethod>
 #include <QMouseEvent>
 #include <QQuickWindow>
 
@@ -90,8 +92,11 @@ void Text_Field_Item::Select(int from, int to)
 
 void Text_Field_Item::Activate()
 {
-	if (input && InteractableInTree())
-		input->forceActiveFocus(Qt::OtherFocusReason);
+	if (!input || !InteractableInTree())
+		return;
+	input->forceActiveFocus(Qt::OtherFocusReason);
+	// The player may have put the phone's keyboard away.
+	QGuiApplication::inputMethod()->show();
 }
 
 void Text_Field_Item::Tapped(const Touch& touch)

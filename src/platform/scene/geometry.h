@@ -12,6 +12,11 @@ struct Vec2
 	float x = 0;
 	float y = 0;
 
+	static void Fields(auto&& field, auto& record)
+	{
+		field("x", record.x);
+		field("y", record.y);
+	}
 	bool operator==(const Vec2&) const = default;
 	Vec2 operator+(Vec2 other) const { return {x + other.x, y + other.y}; }
 	Vec2 operator-(Vec2 other) const { return {x - other.x, y - other.y}; }
@@ -49,6 +54,13 @@ struct Color
 	float b = 1;
 	float a = 1;
 
+	static void Fields(auto&& field, auto& record)
+	{
+		field("r", record.r);
+		field("g", record.g);
+		field("b", record.b);
+		field("a", record.a);
+	}
 	bool operator==(const Color&) const = default;
 	Color WithAlpha(float alpha) const { return {r, g, b, alpha}; }
 };

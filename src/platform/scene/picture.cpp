@@ -153,20 +153,31 @@ QImage Picture::Pixels() const
 	return *unpacked.object(data->number);
 }
 
-bool Picture::IsReadyFor(QQuickItem& item) const
+// While frames move the clocks they wait for all work.
+bool Picture::IsReady() const
 {
-	// While frames move the clocks they wait for all work.
-	if (!data || !data->readContent || unpacked.contains(data->number) || ClocksAreMovedByFrames())
-		return true;
-	if (!item.isVisible())
-		return false;
+	return !data || !data->readContent || unpacked.contains(data->number) || ClocksAreMovedByFrames();
+}
+
+Task<> Picture::MakeReady() const
+{
+	if (IsReady())
+		return {};
 	if (data->unpacking.IsDone())
 		data->unpacking = Unpack(data);
-	Forget([](Task<> unpacking, QPointer<QQuickItem> waiting) -> Task<> {
-		co_await unpacking;
-		if (waiting)
-			waiting->update();
-	}(data->unpacking, &item));
+	return data->unpacking;
+}
+
+bool Picture::IsReadyFor(QQuickItem& item) const
+{
+	if (IsReady())
+		return true;
+	if (item.isVisible())
+		Forget([](Task<> unpacking, QPointer<QQuickItem> waiting) -> Task<> {
+			co_await unpacking;
+			if (waiting)
+				waiting->update();
+		}(MakeReady(), &item));
 	return false;
 }
 

@@ -47,6 +47,8 @@ public:
 	void SetPixelsPerUnit(float pixels) const;
 	Borders GetBorders() const;
 	void SetBorders(const Borders& borders) const;
+	// For one that has to be unpacked: does it beside the game, so that it is there as soon as it is shown.
+	Task<> MakeReady() const;
 
 	// For the engine layer.
 	explicit Picture(QImage pixels, std::string_view name = {});
@@ -60,6 +62,7 @@ public:
 protected:
 	friend Picture LoadPicture(std::string_view name);
 	struct Data;
+	bool IsReady() const;
 	static Task<> Unpack(std::shared_ptr<Data> data);
 	std::shared_ptr<Data> data;
 };

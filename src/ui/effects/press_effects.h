@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/notification.h"
 #include "platform/scene/touch.h"
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
@@ -65,8 +66,8 @@ class Zone_Empty_Tap : public Component, public Tap_Handler
 {
 public:
 	// With true for a tap near the upper edge.
-	static constexpr char OnActuallyTappedOnScreen[] = "OnActuallyTappedOnScreen";
-	static constexpr char TryToContinueStory[] = "TryToContinueStory";
+	static constexpr Topic<bool> OnActuallyTappedOnScreen{"OnActuallyTappedOnScreen"};
+	static constexpr Topic<> TryToContinueStory{"TryToContinueStory"};
 
 	void Tapped(const Touch& touch) override;
 };

@@ -2,7 +2,7 @@
 
 #include "platform/scene/view.h"
 
-static const Component_Class<Window_Bubble_Notice> registered;
+static const Window_Class<Window_Bubble_Notice, Mediator_Bubble_Notice_Window> registered;
 
 void Window_Bubble_Notice::Parts(View_Parts& parts)
 {

@@ -20,6 +20,7 @@ class Mediator_Bubble_Notice_Window : public Window_Mediator<Mediator_Bubble_Not
 {
 public:
 	static constexpr char Name[] = "Mediator_Bubble_Notice_Window";
+	static constexpr Window_Source source{"Window_Bubble_Notice", Window_Place::canvas, true};
 	using Window_Mediator::Window_Mediator;
 
 	void Toast(std::string_view message);

@@ -2,7 +2,7 @@
 
 #include "platform/scene/view.h"
 
-static const Component_Class<Window_Custom_Content> registered;
+static const Window_Class<Window_Custom_Content, Mediator_Custom_Content_Window> registered;
 
 void Window_Custom_Content::Parts(View_Parts& parts)
 {

@@ -21,6 +21,7 @@ class Mediator_Custom_Content_Window : public Window_Mediator<Mediator_Custom_Co
 {
 public:
 	static constexpr char Name[] = "Mediator_Custom_Content_Window";
+	static constexpr Window_Source source{"UICustomContentPanel", Window_Place::canvas};
 	using Window_Mediator::Window_Mediator;
 
 	void ShowMessage(std::string_view title, std::string_view message);

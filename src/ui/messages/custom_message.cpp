@@ -1,11 +1,11 @@
 #include "ui/messages/custom_message.h"
 
 #include "assets/localization.h"
+#include "core/app/build_info.h"
 #include "platform/app/clock.h"
 #include "platform/scene/view.h"
-#include "start/controller_main.h"
 
-static const Component_Class<Window_Custom_Message> registered;
+static const Window_Class<Window_Custom_Message, Mediator_Custom_Message_Window> registered;
 
 void Window_Custom_Message::Parts(View_Parts& parts)
 {
@@ -117,5 +117,5 @@ void Mediator_Custom_Message_Window::Answer(bool isPositive)
 std::string Mediator_Custom_Message_Window::GetInfoAboutDevice() const
 {
 	return Format("Time: {0}, Platform: {1}, Version: {2} \n {3}", DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"),
-		Controller_Main::GetApplicationPlatformString(), device::AppVersion(), device::Id());
+		GetApplicationPlatformString(), device::AppVersion(), device::Id());
 }

@@ -65,6 +65,7 @@ class Mediator_Custom_Message_Window : public Mediator_UI_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Custom_Message_Window";
+	static constexpr Window_Source source{"UICustomMessagePanel", Window_Place::canvas};
 	Mediator_Custom_Message_Window(Window_Custom_Message& window, Facade& facade);
 
 	void ShowMessage(Custom_Message message);

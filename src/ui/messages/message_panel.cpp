@@ -4,7 +4,7 @@
 #include "platform/scene/view.h"
 #include "ui/window/window_stack.h"
 
-static const Component_Class<Panel_Common_Message> registered;
+static const Window_Class<Panel_Common_Message, Mediator_Common_Message_Panel> registered;
 
 void Panel_Common_Message::Parts(View_Parts& parts)
 {

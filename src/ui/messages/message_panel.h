@@ -25,6 +25,7 @@ class Mediator_Common_Message_Panel : public Mediator_UI_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Common_Message_Panel";
+	static constexpr Window_Source source{"UIPanel_Common_Message", Window_Place::canvas};
 	using Callback = std::function<void()>;
 
 	Mediator_Common_Message_Panel(Panel_Common_Message& panel, Facade& facade);

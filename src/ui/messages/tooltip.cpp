@@ -12,7 +12,7 @@
 
 namespace
 {
-const Component_Class<Panel_Text_Tooltip> registered;
+const Window_Class<Panel_Text_Tooltip, Mediator_Text_Tooltip_Panel> registered;
 
 constexpr double scaleTime = 0.3;
 // From the control to the tip, and from the tip to the bubble.
@@ -129,9 +129,14 @@ void Panel_Text_Tooltip::OnPointerClick()
 	UITooltip::OnPointerClick();
 }
 
-void Mediator_Text_Tooltip_Panel::HandleNotification(const Notification& notification)
+Mediator_Text_Tooltip_Panel::Mediator_Text_Tooltip_Panel(Panel_Text_Tooltip& textTooltip, Facade& facade)
+	: Mediator_UI_Tooltip(textTooltip, Name, facade)
 {
-	const auto& tooltip = notification.Body<VO_Text_Tooltip>();
+	Hear(ShowTextPopupTooltip, [this](const VO_Text_Tooltip& tooltip) { Show(tooltip); });
+}
+
+void Mediator_Text_Tooltip_Panel::Show(const VO_Text_Tooltip& tooltip) const
+{
 	if (std::ranges::count(tooltip.texts, ""))
 		return;
 	Tooltip->SetText(tooltip.texts);

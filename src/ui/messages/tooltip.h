@@ -82,13 +82,12 @@ class Mediator_Text_Tooltip_Panel : public Mediator_UI_Tooltip<Panel_Text_Toolti
 {
 public:
 	static constexpr char Name[] = "Mediator_Text_Tooltip_Panel";
-	static constexpr char ShowTextPopupTooltip[] = "ShowTextPopupTooltip";
+	static constexpr Window_Source source{"UITooltipText"};
+	static constexpr Topic<VO_Text_Tooltip> ShowTextPopupTooltip{"ShowTextPopupTooltip"};
 
-	Mediator_Text_Tooltip_Panel(Panel_Text_Tooltip& textTooltip, Facade& facade)
-		: Mediator_UI_Tooltip(textTooltip, Name, facade)
-	{}
+	Mediator_Text_Tooltip_Panel(Panel_Text_Tooltip& textTooltip, Facade& facade);
 
-	std::vector<std::string> ListNotificationInterests() const override { return {ShowTextPopupTooltip}; }
+private:
 	// An empty line means that there is nothing to say.
-	void HandleNotification(const Notification& notification) override;
+	void Show(const VO_Text_Tooltip& tooltip) const;
 };

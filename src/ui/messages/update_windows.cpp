@@ -5,8 +5,8 @@
 #include "ui/effects/interface_helpers.h"
 #include "ui/window/common_canvas.h"
 
-static const Component_Class<Window_UI_Force_Update> forceUpdate;
-static const Component_Class<Panel_UI_Critical_Content_Update> criticalUpdate;
+static const Window_Class<Window_UI_Force_Update, Mediator_UI_Force_Update_Window> forceUpdate;
+static const Window_Class<Panel_UI_Critical_Content_Update, Mediator_Critical_Update_UI> criticalUpdate;
 
 void Window_UI_Force_Update::Parts(View_Parts& parts)
 {
@@ -32,7 +32,7 @@ void Mediator_UI_Force_Update_Window::Show(std::string_view newVersion) const
 
 void Mediator_UI_Force_Update_Window::OnButtonClick()
 {
-	SendNotification(Command_Update_Game::Name, _updateUrl);
+	SendNotification(Command_Update_Game::UpdateGame, _updateUrl);
 }
 
 void Panel_UI_Critical_Content_Update::Parts(View_Parts& parts)
@@ -49,6 +49,6 @@ void Mediator_Critical_Update_UI::ShowUI()
 
 void Mediator_Critical_Update_UI::OnButtonClick()
 {
-	SendNotification(Command_Update_Game::Name);
+	SendNotification(Command_Update_Game::UpdateGame, "");
 	Close({});
 }

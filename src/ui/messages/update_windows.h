@@ -23,6 +23,7 @@ class Mediator_UI_Force_Update_Window : public Window_Mediator<Mediator_UI_Force
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Force_Update_Window";
+	static constexpr Window_Source source{"Window_UI_Force_Update", Window_Place::canvas};
 
 	Mediator_UI_Force_Update_Window(Window_UI_Force_Update& window, Facade& facade);
 
@@ -52,6 +53,7 @@ class Mediator_Critical_Update_UI
 {
 public:
 	static constexpr char Name[] = "Mediator_Critical_Update_UI";
+	static constexpr Window_Source source{"Panel_UI_Critical_Content_Update"};
 	using Window_Mediator::Window_Mediator;
 
 	void ShowUI();

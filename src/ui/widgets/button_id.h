@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/notification.h"
 #include "platform/scene/touch.h"
 #include "platform/scene/view.h"
 
@@ -31,7 +32,7 @@ private:
 // The body of the notification about a pressed button.
 struct ButtonClickInfo
 {
-	static constexpr char ButtonClick[] = "ButtonClick";
+	static constexpr Topic<ButtonClickInfo> ButtonClick{"ButtonClick"};
 
 	std::string id;
 	// Whether the button makes a sound of its own.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/notification.h"
 #include "platform/scene/scene.h"
 
 #include <functional>
@@ -10,7 +11,7 @@ class TextWriter : public Component
 {
 public:
 	// When a text is written to its end, after the writer's own callback.
-	static constexpr char TypingOrMotionEnded[] = "TypingOrMotionEnded";
+	static constexpr Topic<> TypingOrMotionEnded{"TypingOrMotionEnded"};
 
 	// From the first letter.
 	void EnableWriter(std::function<void()> onComplete = {});

@@ -1,10 +1,13 @@
 #include "ui/window/common_canvas.h"
 
+#include "core/made_at_start.h"
 #include "platform/scene/view.h"
 #include "ui/effects/interface_helpers.h"
 #include "ui/window/window.h"
 
 #include <ranges>
+
+static const Made_At_Start<Mediator_Common_Canvas, UIRoot> commonCanvas;
 
 void UIRoot::Parts(View_Parts& parts)
 {

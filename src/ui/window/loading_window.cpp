@@ -55,7 +55,7 @@ Mediator_Common_Loading_Window::Mediator_Common_Loading_Window(
 		if (IsShown())
 			ForceSetProgress(progress);
 	});
-	Hear({Proxy_Resources_Localization::LocalizationRefreshedEvent}, [this] {
+	Hear(Proxy_Resources_Localization::LocalizationRefreshedEvent, [this] {
 		if (IsShown())
 			RefreshScreen();
 	});

@@ -34,8 +34,8 @@ private:
 class Mediator_Common_Loading_Window : public Mediator_UI_Window
 {
 public:
-	static constexpr char LoadscreenShown[] = "Mediator_Common_Loading_Window.LoadscreenShown";
-	static constexpr char LoadscreenHidden[] = "Mediator_Common_Loading_Window.LoadscreenHidden";
+	static constexpr Topic<> LoadscreenShown{"Mediator_Common_Loading_Window.LoadscreenShown"};
+	static constexpr Topic<> LoadscreenHidden{"Mediator_Common_Loading_Window.LoadscreenHidden"};
 
 	// The built-in texts must be registered by then.
 	Mediator_Common_Loading_Window(std::string name, Window_UI_Loading& window, Facade& facade);

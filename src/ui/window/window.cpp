@@ -1,11 +1,14 @@
 #include "ui/window/window.h"
 
+#include "core/made_at_start.h"
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 #include "ui/effects/interface_helpers.h"
 #include "ui/window/common_canvas.h"
 #include "ui/window/window_stack.h"
 #include "ui/window/window_synchronizer.h"
+
+static const Made_At_Start<Command_On_Back_Area_Pressed> areaPressed;
 
 void UIWindow::Parts(View_Parts& parts)
 {
@@ -30,7 +33,7 @@ void BackArea::Created()
 
 static const Component_Class<BackArea> registered;
 
-void Command_On_Back_Area_Pressed::Execute(const Notification&)
+void Command_On_Back_Area_Pressed::Execute()
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	const auto window = stack.GetTopVisibleWindow();

@@ -2,6 +2,7 @@
 
 #include "platform/scene/scene.h"
 #include "ui/window/window_animation.h"
+#include "ui/window/window_loader.h"
 #include "ui/window/window_stack.h"
 
 // The view of a window. It has the parts that the window shows and passes what the player does to its mediator.
@@ -37,9 +38,12 @@ public:
 //   {
 //   public:
 //   	static constexpr char Name[] = "Mediator_Gift_Window";
+//   	static constexpr Window_Source source{"UIGift"};
 //   	using Window_Mediator::Window_Mediator;
 //   	void Show(std::string_view giver);
 //   };
+//
+//   static const Window_Class<Window_Gift, Mediator_Gift_Window> registered;
 
 // Makes its mediator and keeps it. Its controls may call the operation "Close". When it is destroyed, the window no
 // longer stands on the stack.
@@ -111,14 +115,14 @@ protected:
 class BackArea : public Component
 {
 public:
-	static constexpr char BackAreaPressed[] = "BackAreaPressed";
+	static constexpr Topic<> BackAreaPressed{"BackAreaPressed"};
 
 	void Created() override;
 };
 
-class Command_On_Back_Area_Pressed : public Command_Simple
+class Command_On_Back_Area_Pressed : public Command<>
 {
 public:
-	explicit Command_On_Back_Area_Pressed(Facade& facade) : Command_Simple(BackArea::BackAreaPressed, facade) {}
-	void Execute(const Notification&) override;
+	explicit Command_On_Back_Area_Pressed(Facade& facade) : Command(BackArea::BackAreaPressed, facade) {}
+	void Execute() override;
 };

@@ -1,11 +1,30 @@
 #include "ui/window/window_loader.h"
 
 #include "core/logger.h"
+#include "platform/app/clock.h"
 #include "platform/data/text.h"
 #include "ui/window/common_canvas.h"
 #include "ui/window/window.h"
 
+#include <map>
 #include <stdexcept>
+
+namespace
+{
+// How much of a frame, in seconds, may go into loading windows.
+constexpr double frame_share = 0.008;
+
+std::map<std::string, Window_Source, std::less<>>& Sources()
+{
+	static std::map<std::string, Window_Source, std::less<>> sources;
+	return sources;
+}
+}
+
+void RegisterWindowSource(std::string mediatorName, const Window_Source& source)
+{
+	Sources().emplace(std::move(mediatorName), source);
+}
 
 Mediator* PlaceWindow(Facade& facade, const Template& source, const Node& parent, bool setViewActive)
 {
@@ -34,32 +53,37 @@ Mediator* PlaceWindow(Facade& facade, const Template& source, const Node& parent
 	}
 }
 
-Task<Mediator*> LoadAndRegisterWindowIfNotPresent(
-	Facade& facade, std::string resourceName, std::string mediatorName, Node parent, bool setViewActive)
+Mediator* LoadAndRegisterWindowIfNotPresent(
+	Facade& facade, const Window_Source& source, std::string_view mediatorName, bool setViewActive)
 {
 	if (const auto mediator = facade.GetMediator(mediatorName))
-		co_return mediator;
+		return mediator;
 	try
 	{
-		PlaceWindow(facade, LoadTemplate(resourceName), parent, setViewActive);
+		const auto& root = Get<Mediator_Common_Canvas>(facade);
+		const Node& parent = source.place == Window_Place::canvas ? root.canvas : root.uiRoot;
+		PlaceWindow(facade, LoadTemplate(source.resource), parent, setViewActive);
 	}
 	catch (const std::exception& error)
 	{
-		Logger_Orvane::LogError(
-			Format("[LoadAndRegisterWindowIfNotPresent] {0}, {1}, err: {2}", mediatorName, resourceName, error.what()));
+		Logger_Orvane::LogError(Format(
+			"[LoadAndRegisterWindowIfNotPresent] {0}, {1}, err: {2}", mediatorName, source.resource, error.what()));
 	}
-	co_return facade.GetMediator(mediatorName);
+	return facade.GetMediator(mediatorName);
 }
 
-Task<> LoadWindows(Facade& facade, std::vector<Window_Entry> windows)
+Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 {
-	const auto& root = Get<Mediator_Common_Canvas>(facade);
-	for (const Window_Entry& window : windows)
+	double begin = RealTime();
+	for (const std::string_view name : mediators)
 	{
-		if (facade.HasMediator(window.mediator))
+		const auto source = Sources().find(name);
+		if (source == Sources().end() || facade.HasMediator(name))
 			continue;
-		const Node& parent = window.place == Window_Place::canvas ? root.canvas : root.uiRoot;
-		co_await LoadAndRegisterWindowIfNotPresent(facade, window.resource, window.mediator, parent, window.isShown);
+		LoadAndRegisterWindowIfNotPresent(facade, source->second, name, source->second.isShown);
+		if (RealTime() - begin < frame_share)
+			continue;
 		co_await NextFrame();
+		begin = RealTime();
 	}
 }

@@ -2,26 +2,7 @@
 
 #include "core/facade.h"
 #include "platform/app/async.h"
-#include "platform/scene/scene.h"
-
-// Places a copy of a window under the parent, shown or hidden, and registers its mediator. When that fails, or when
-// another mediator has the name, the copy is destroyed. Gives the mediator that has the name now.
-Mediator* PlaceWindow(Facade& facade, const Template& source, const Node& parent, bool setViewActive);
-
-// Windows come into being on first use: when a mediator of this name is registered, the task ends at once with it, else
-// the window is loaded and placed. One that can't be loaded is logged and gives null.
-Task<Mediator*> LoadAndRegisterWindowIfNotPresent(
-	Facade& facade, std::string resourceName, std::string mediatorName, Node parent, bool setViewActive);
-
-// The same for a mediator's class, which says the name:
-//   const auto settings = co_await LoadAndRegisterWindowIfNotPresent<Mediator_Settings_Window>(
-//   	facade, "UISettings", uiRoot, false);
-template <typename T>
-Task<T*> LoadAndRegisterWindowIfNotPresent(Facade& facade, std::string resourceName, Node parent, bool setViewActive)
-{
-	co_await LoadAndRegisterWindowIfNotPresent(facade, resourceName, T::Name, parent, setViewActive);
-	co_return Find<T>(facade);
-}
+#include "platform/scene/view.h"
 
 // The whole screen, or the part of it that no notch covers.
 enum class Window_Place
@@ -30,15 +11,45 @@ enum class Window_Place
 	ui_root
 };
 
-// A window that is loaded ahead, hidden unless it says otherwise.
-struct Window_Entry
+// The view of a window, named by its mediator:
+//	static constexpr Window_Source source{"UISettings"};
+struct Window_Source
 {
-	std::string resource;
-	std::string mediator;
+	const char* resource;
 	Window_Place place = Window_Place::ui_root;
+	// Those that are loaded ahead are hidden unless they say otherwise.
 	bool isShown = false;
 };
 
-// One after the other, each in a frame of its own: the loading screen goes on moving. Those that are there are left
-// out.
-Task<> LoadWindows(Facade& facade, std::vector<Window_Entry> windows);
+void RegisterWindowSource(std::string mediatorName, const Window_Source& source);
+
+// Makes a window known to the views, and to the lists of those that are loaded ahead:
+//	static const Window_Class<Window_Settings, Mediator_Settings_Window> registered;
+template <typename View, typename Controller>
+struct Window_Class : Component_Class<View>
+{
+	Window_Class() { RegisterWindowSource(Controller::Name, Controller::source); }
+};
+
+// Places a copy of a window under the parent, shown or hidden, and registers its mediator. When that fails, or when
+// another mediator has the name, the copy is destroyed. Gives the mediator that has the name now.
+Mediator* PlaceWindow(Facade& facade, const Template& source, const Node& parent, bool setViewActive);
+
+// Windows come into being on first use: when a mediator of this name is registered, it is given at once, else the
+// window is loaded and placed. One that can't be loaded is logged and gives null.
+Mediator* LoadAndRegisterWindowIfNotPresent(
+	Facade& facade, const Window_Source& source, std::string_view mediatorName, bool setViewActive);
+
+// The same for a mediator's class:
+//	if (const auto settings = LoadAndRegisterWindowIfNotPresent<Mediator_Settings_Window>(facade))
+//		settings->Show();
+template <typename T>
+T* LoadAndRegisterWindowIfNotPresent(Facade& facade)
+{
+	LoadAndRegisterWindowIfNotPresent(facade, T::source, T::Name, T::source.isShown);
+	return Find<T>(facade);
+}
+
+// Loads windows ahead by the names of their mediators, one after the other, and lets frames through in between: the
+// loading screen goes on moving. Those that are there, and those that are still to be built, are left out.
+Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators);

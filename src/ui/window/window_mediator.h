@@ -11,8 +11,8 @@ class Mediator_UI_Window : public Mediator
 public:
 	// A full-screen window tells that it covers the lobby, and that it no longer does. The body is the window's
 	// mediator as Mediator_UI_Window*.
-	static constexpr char OnFullScreenUIWindowShown[] = "OnFullScreenUIWindowShown";
-	static constexpr char OnFullScreenUIWindowHidden[] = "OnFullScreenUIWindowHidden";
+	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowShown{"OnFullScreenUIWindowShown"};
+	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowHidden{"OnFullScreenUIWindowHidden"};
 
 	using Mediator::Mediator;
 

@@ -1,7 +1,12 @@
 #include "ui/window/window_stack.h"
 
+#include "core/made_at_start.h"
+
 #include <algorithm>
 #include <ranges>
+
+static const Made_At_Start<Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack> windowStack;
+static const Made_At_Start<Proxy_Current_Closable_Window_Stack> windowStack2;
 
 namespace
 {
@@ -89,7 +94,7 @@ void Proxy_Current_Closable_Window_Stack::OnSetWindowPriority()
 			window->SetWindowActive(HasItsTurn(*window, windows));
 }
 
-void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute(const Notification&)
+void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute()
 {
 	const auto button = Find<Top_Menu_Close_Button>(facade);
 	if (!button)

@@ -31,7 +31,7 @@ class Proxy_Current_Closable_Window_Stack : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Current_Closable_Window_Stack";
-	static constexpr char Window_ClosableStackChanged[] = "Window_ClosableStackChanged";
+	static constexpr Topic<> Window_ClosableStackChanged{"Window_ClosableStackChanged"};
 
 	explicit Proxy_Current_Closable_Window_Stack(Facade& facade) : Proxy(Name, facade) {}
 
@@ -65,11 +65,11 @@ public:
 };
 
 // Shows that button while a window is open that has none of its own.
-class Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack : public Command_Simple
+class Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack : public Command<>
 {
 public:
 	explicit Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack(Facade& facade)
-		: Command_Simple(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, facade)
+		: Command(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, facade)
 	{}
-	void Execute(const Notification&) override;
+	void Execute() override;
 };

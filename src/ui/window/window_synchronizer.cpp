@@ -1,5 +1,9 @@
 #include "ui/window/window_synchronizer.h"
 
+#include "core/made_at_start.h"
+
+static const Made_At_Start<Mediator_Window_Synchronizer> windowSynchronizer;
+
 void Mediator_Window_Synchronizer::Add(const Mediator_UI_Window& window)
 {
 	std::erase_if(locks, [](const auto& entry) { return entry.first.expired(); });

@@ -1,0 +1,59 @@
+# Music, sounds and calls, which are written as text. Each series gets the tracks that its chapters name; what plays
+# outside of the stories joins the program's resources as ":/sounds/<name>.ogg".
+
+set(music_dir ${content_dir}/music)
+set(ogg_dir ${CMAKE_BINARY_DIR}/music)
+
+file(GLOB pieces CONFIGURE_DEPENDS ${music_dir}/*.abc)
+foreach(piece ${pieces})
+	cmake_path(GET piece STEM track)
+	add_custom_command(OUTPUT ${ogg_dir}/${track}.ogg
+		COMMAND ${music_dir}/track ${piece} ${ogg_dir}/${track}.ogg
+		DEPENDS ${piece} ${music_dir}/track)
+endforeach()
+
+file(GLOB manifests CONFIGURE_DEPENDS ${content_dir}/bundles/lobby_book_lists/*/*_manifest_*.json)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${manifests})
+set(tracks "")
+foreach(file ${manifests})
+	file(READ ${file} manifest)
+	string(JSON series GET ${manifest} bookId)
+	string(JSON names GET ${manifest} musicTracks)
+	string(REGEX MATCHALL "[A-Za-z0-9_]+" names ${names})
+	foreach(track ${names})
+		list(APPEND tracks ${series}/music/${track}/${track}.ogg)
+	endforeach()
+endforeach()
+list(REMOVE_DUPLICATES tracks)
+foreach(track ${tracks})
+	cmake_path(GET track FILENAME ogg)
+	add_custom_command(OUTPUT ${pictures_dir}/${track}
+		COMMAND ${CMAKE_COMMAND} -E copy ${ogg_dir}/${ogg} ${pictures_dir}/${track}
+		DEPENDS ${ogg_dir}/${ogg})
+	list(APPEND pictures ${pictures_dir}/${track})
+endforeach()
+
+# stories/waltz1/2.noel_call.en.txt is said in chapter 2.
+file(GLOB calls CONFIGURE_DEPENDS ${content_dir}/stories/*/*.txt)
+file(GLOB hummed CONFIGURE_DEPENDS ${content_dir}/stories/*/*.abc)
+foreach(words ${calls})
+	string(REGEX REPLACE ".+/([a-z]+)([0-9]+)/([0-9]+)\\.(.+)\\.(.+)\\.txt"
+		"${pictures_dir}/\\1/book\\2/chapter\\3/\\5/\\4/\\4.ogg" call ${words})
+	add_custom_command(OUTPUT ${call} COMMAND ${music_dir}/call ${words} ${call} DEPENDS ${words} ${hummed} ${music_dir}/call)
+	list(APPEND pictures ${call})
+endforeach()
+
+set(sounds ClickButton ClickRoleDecorationButton RewardFlyFinish CallRing PageTurn)
+list(TRANSFORM sounds REPLACE "(.+)" "${ogg_dir}/\\1.ogg")
+add_custom_command(OUTPUT ${sounds} COMMAND ${music_dir}/sounds ${ogg_dir} DEPENDS ${music_dir}/sounds)
+
+set(qrc "<RCC><qresource prefix=\"/sounds\">\n")
+foreach(ogg ${sounds} ${ogg_dir}/MainAudio.ogg)
+	cmake_path(GET ogg FILENAME name)
+	string(APPEND qrc "<file alias=\"${name}\">${ogg}</file>\n")
+endforeach()
+file(GENERATE OUTPUT ${ogg_dir}/sounds.qrc CONTENT "${qrc}</qresource></RCC>\n")
+add_custom_command(OUTPUT ${ogg_dir}/sounds.cpp
+	COMMAND Qt6::rcc --name sounds --no-compress -o ${ogg_dir}/sounds.cpp ${ogg_dir}/sounds.qrc
+	DEPENDS ${ogg_dir}/sounds.qrc ${sounds} ${ogg_dir}/MainAudio.ogg)
+target_sources(resources PRIVATE ${ogg_dir}/sounds.cpp)

@@ -1,0 +1,102 @@
+// Word for Word, chapter 1: You Do Both Voices
+
+INCLUDE ../player.ink
+
+// The name above what each of them says
+//? Narrator
+CONST Narrator = "Narrator"
+//? Amara
+CONST Amara = "Amara"
+//? Milo
+CONST Milo = "Milo"
+
+//? Judith
+VAR player_name = "Judith"
+
+VAR exact = false           // told him what she thinks of his singing
+
+CMD PlayMusic waltz
+CMD FadeToBG ballroom
+//? Narrator: They’ve been happily married for a year, without one word in common.
+Narrator: They’ve been happily married for a year, without one word in common.
+//? Narrator: For the anniversary they’ve hired an interpreter.
+Narrator: For the anniversary they’ve hired an interpreter.
+//? Narrator: “An interpreter has no face,” says your rule book.
+Narrator: “An interpreter has no face,” says your rule book.
+CMD OpenFaceCloset
+//? Amara: At last! What’s your name? You’ll hear things that I don’t tell my mother.
+Amara: At last! What’s your name? You’ll hear things that I don’t tell my mother.
+//? What is the interpreter called?
+CMD EnterName player_name What is the interpreter called?
+//? Amara: {player_name}, ask him why he puts salt in my coffee.
+Amara: {player_name}, ask him why he puts salt in my coffee.
+//? Player: She’s asking about the salt in her coffee.
+Player: She’s asking about the salt in her coffee.
+//? Milo: She loves it! On the first morning she wept for joy.
+Milo: She loves it! On the first morning she wept for joy. #fe_happy
+//? Player: He thinks that you love it.
+Player: He thinks that you love it.
+//? Amara: For a year I’ve thought that it’s his religion.
+Amara: For a year I’ve thought that it’s his religion. #fe_surprised
+//? Amara: And at night he sings for me. Tell him that it’s terrible.
+Amara: And at night he sings for me. Tell him that it’s terrible.
+//? Translate every word
+* [FREE bt1_exact Translate every word]
+  ~ exact = true
+  //? Player: She says that your singing is terrible.
+  Player: She says that your singing is terrible.
+  //? Milo: I know. But it makes her laugh.
+  Milo: I know. But it makes her laugh. #fe_shy
+//? Translate it kindly
+* [FREE bt1_kind Translate it kindly]
+  //? Player: She says that your singing is unforgettable.
+  Player: She says that your singing is unforgettable.
+  //? Milo: Then tonight I’ll do all the verses.
+  Milo: Then tonight I’ll do all the verses. #fe_happy
+-
+//? Milo: Say that I hate her soup. No! Say that I’d die for her.
+Milo: Say that I hate her soup. No! Say that I’d die for her.
+//? Translate the soup
+* [FREE bt1_soup Translate the soup]
+  //? Player: He hates your soup.
+  Player: He hates your soup.
+  //? Amara: So do I! Who has been eating it all year?
+  Amara: So do I! Who has been eating it all year? #fe_surprised
+//? Translate the dying
+* [FREE bt1_die Translate the dying]
+  //? Player: He says that he’d die for you.
+  Player: He says that he’d die for you.
+  //? Amara: He needn’t. He eats my soup.
+  Amara: He needn’t. He eats my soup. #fe_shy
+-
+//? Narrator: By the cake they’re having their first quarrel. You do both voices.
+Narrator: By the cake they’re having their first quarrel. You do both voices.
+CMD PlayMusic night
+//? Narrator: Amara goes to ask the band for a song. Milo bends across the table.
+Narrator: Amara goes to ask the band for a song. Milo bends across the table.
+//? Milo: I’ve learned her language. Eleven months, in the cellar.
+Milo: I’ve learned her language. Eleven months, in the cellar. #fe_shy
+//? Player: You understand her?
+Player: You understand her? #fe_surprised
+//? Milo: I’ve understood every word, all evening. It was to be her present.
+Milo: I’ve understood every word, all evening. It was to be her present.
+{ exact:
+  //? Milo: “Terrible.” I heard it twice. You said it more kindly.
+  Milo: “Terrible.” I heard it twice. You said it more kindly. #fe_sad
+- else:
+  //? Milo: She said “terrible”. You said “unforgettable”. Thank you.
+  Milo: She said “terrible”. You said “unforgettable”. Thank you. #fe_sad
+}
+//? Player: Then give it to her!
+Player: Then give it to her!
+//? Milo: Now? Not a word to her.
+Milo: Now? Not a word to her.
+//? Narrator: He goes to look for her. She comes back by the other door.
+Narrator: He goes to look for her. She comes back by the other door.
+//? Amara: Quick! I have a present for him, and now I can’t give it to him.
+Amara: Quick! I have a present for him, and now I can’t give it to him. #fe_sad
+//? Player: Please, not you as well.
+Player: Please, not you as well.
+//? Amara: I’ve understood every word, all evening. Not a word to him.
+Amara: I’ve understood every word, all evening. Not a word to him.
+-> END

@@ -1,0 +1,112 @@
+// Nobody Shoots the Moon, chapter 1: Eleven Metres
+
+INCLUDE ../player.ink
+
+// The name above what each of them says
+//? Narrator
+CONST Narrator = "Narrator"
+//? Madame Blanc
+CONST Blanc = "Madame Blanc"
+//? Odile
+CONST Odile = "Odile"
+
+//? Louise
+VAR player_name = "Louise"
+
+VAR kept_coat = false       // left the ham behind, not the coat
+
+CMD PlayMusic undertow
+CMD FadeToBG terrace
+//? Narrator: Day ninety-nine of the siege. There was zebra for lunch.
+Narrator: Day ninety-nine of the siege. There was zebra for lunch.
+//? Blanc: Come into the light. On Monday we had a spy.
+Blanc: Come into the light. On Monday we had a spy.
+CMD OpenFaceCloset
+//? Blanc: Good. Your name? It’s for the medal. Or for the stone.
+Blanc: Good. Your name? It’s for the medal. Or for the stone.
+//? What name shall we engrave?
+CMD EnterName player_name What name shall we engrave?
+//? Blanc: {player_name}, you’ll carry the post out of the city. Over the enemy.
+Blanc: {player_name}, you’ll carry the post out of the city. Over the enemy.
+//? Player: In a balloon. They’ll shoot at it.
+Player: In a balloon. They’ll shoot at it.
+//? Blanc: At a balloon, yes. That’s why I’ve painted it like the moon.
+Blanc: At a balloon, yes. That’s why I’ve painted it like the moon. #fe_happy
+//? Player: There’s already a moon up there.
+Player: There’s already a moon up there. #fe_surprised
+//? Blanc: We were promised clouds.
+Blanc: We were promised clouds.
+//? Odile: Who counts moons? Good evening. I’m the pilot.
+Odile: Who counts moons? Good evening. I’m the pilot. #fe_happy
+//? Player: In that dress?
+Player: In that dress?
+//? Odile: I’ve come straight from the trapeze.
+Odile: I’ve come straight from the trapeze.
+//? Blanc: We’ve run out of pilots. Acrobats we still have.
+Blanc: We’ve run out of pilots. Acrobats we still have.
+//? Player: Have you ever flown?
+Player: Have you ever flown?
+//? Odile: Every evening at eight. Eleven metres.
+Odile: Every evening at eight. Eleven metres.
+//? Blanc: You’re three kilos too heavy. The ham, or the fur coat?
+Blanc: You’re three kilos too heavy. The ham, or the fur coat?
+//? Leave the ham
+* [FREE nm1_ham Leave the ham]
+  ~ kept_coat = true
+  //? Narrator: It’s the last ham in the city. You put it down like a baby.
+  Narrator: It’s the last ham in the city. You put it down like a baby.
+  //? Blanc: We’ll bury it with honours. And with mustard.
+  Blanc: We’ll bury it with honours. And with mustard. #fe_happy
+//? Leave the coat
+* [FREE nm1_coat Leave the coat]
+  //? Player: My aunt’s coat. It’s only rabbit.
+  Player: My aunt’s coat. It’s only rabbit.
+  //? Blanc: Rabbit? That’s Sunday saved.
+  Blanc: Rabbit? That’s Sunday saved. #fe_happy
+-
+//? Narrator: One rope still holds you. Odile has the knife, and doesn’t cut.
+Narrator: One rope still holds you. Odile has the knife, and doesn’t cut.
+//? Odile: There has always been a net.
+Odile: There has always been a net. #fe_shy
+//? Take her hand
+* [FREE nm1_hand Take her hand]
+  //? Odile: I need that hand for the knife.
+  Odile: I need that hand for the knife.
+  //? Player: You have two.
+  Player: You have two.
+  //? Narrator: She cuts with her left. It takes longer. Neither of you minds.
+  Narrator: She cuts with her left. It takes longer. Neither of you minds.
+//? Count to three
+* [FREE nm1_count Count to three]
+  //? Player: One...
+  Player: One...
+  //? Narrator: The rope falls.
+  Narrator: The rope falls.
+  //? Player: I said one!
+  Player: I said one! #fe_surprised
+  //? Odile: At two I’d have climbed out.
+  Odile: At two I’d have climbed out.
+-
+CMD PanToBG dome
+//? Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
+Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
+{ kept_coat:
+  //? Odile: Was that a cannon?
+  Odile: Was that a cannon? #fe_surprised
+  //? Player: That was my stomach. I miss the ham.
+  Player: That was my stomach. I miss the ham. #fe_shy
+- else:
+  //? Odile: Your teeth are chattering. Come here. Your pilot orders it.
+  Odile: Your teeth are chattering. Come here. Your pilot orders it.
+  //? Player: You’re shaking, too.
+  Player: You’re shaking, too. #fe_shy
+}
+//? Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
+Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
+//? Odile: “Why don’t you answer? The war has been over since Tuesday.”
+Odile: “Why don’t you answer? The war has been over since Tuesday.” #fe_surprised
+//? Narrator: A bang. Now there’s a hole in the moon.
+Narrator: A bang. Now there’s a hole in the moon.
+//? Player: Then who is shooting at us?
+Player: Then who is shooting at us? #fe_surprised
+-> END

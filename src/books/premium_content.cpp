@@ -1,0 +1,48 @@
+#include "books/premium_content.h"
+
+#include "core/made_at_start.h"
+#include "platform/data/text.h"
+
+static const Made_At_Start<Proxy_Premium_Content_Save_Data> premiumContent;
+
+namespace
+{
+std::string GetAudioCallIdWithChapter(int chapterNumber, std::string_view audioCallId)
+{
+	return Format("ch{0}_{1}", chapterNumber, audioCallId);
+}
+}
+
+void Proxy_Premium_Content_Save_Data::InitializeForBook(std::string bookId)
+{
+	data = Utility_Book_Progress::GetPremiumContentDataFor(bookId).value_or(VO_Premium_Content_Save_Data());
+	_currentBookId = std::move(bookId);
+}
+
+void Proxy_Premium_Content_Save_Data::Save() const
+{
+	Utility_Book_Progress::SetPremiumContentDataFor(_currentBookId, data);
+}
+
+void Proxy_Premium_Content_Save_Data::AddBoughtAudioCall(int chapterNumber, std::string_view audioCallId)
+{
+	Add(data.boughtAudioCalls, GetAudioCallIdWithChapter(chapterNumber, audioCallId));
+}
+
+bool Proxy_Premium_Content_Save_Data::IsAudioCallAlreadyBought(int chapterNumber, std::string_view id) const
+{
+	return Contains(data.boughtAudioCalls, GetAudioCallIdWithChapter(chapterNumber, id));
+}
+
+bool Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(std::string_view bookId, int chapterNumber)
+{
+	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(bookId);
+	return stored && Contains(stored->boughtChapters, chapterNumber);
+}
+
+bool Proxy_Premium_Content_Save_Data::HasPremiumChoicesBought() const
+{
+	return !data.boughtPremiumChoices.empty() || !data.boughtPremiumHaircuts.empty() ||
+		   !data.boughtPremiumDecorates.empty() || !data.boughtPremiumBags.empty() ||
+		   !data.boughtPremiumOutfits.empty();
+}

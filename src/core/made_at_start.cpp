@@ -1,0 +1,32 @@
+#include "core/made_at_start.h"
+
+#include <map>
+
+namespace
+{
+// The classes add themselves before the program begins, in any order.
+std::map<std::string, Start_Objects::Make, std::less<>>& Makers()
+{
+	static std::map<std::string, Start_Objects::Make, std::less<>> makers;
+	return makers;
+}
+}
+
+void Start_Objects::Add(std::string className, Make make)
+{
+	Makers().emplace(std::move(className), make);
+}
+
+std::shared_ptr<Notifier> Start_Objects::MakeOrNull(std::string_view className, const Node& scene, Facade& facade)
+{
+	const auto found = Makers().find(className);
+	return found == Makers().end() ? nullptr : found->second(scene, facade);
+}
+
+std::vector<std::string> Start_Objects::ClassNames()
+{
+	std::vector<std::string> names;
+	for (const auto& [name, make] : Makers())
+		names.push_back(name);
+	return names;
+}

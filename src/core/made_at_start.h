@@ -1,0 +1,34 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/scene/scene.h"
+
+// Makes the game's long-lived objects. Each stands beside its own code, and so nobody has to know them all:
+//	static const Made_At_Start<Proxy_Event_Ticket> tickets;
+//	static const Made_At_Start<Mediator_Music_Player, Game_Sounds> player;
+// The second one is made with a component of the start scene. When the turn of a class comes stands in
+// start/start_order.cpp, where it needs its line.
+class Start_Objects
+{
+public:
+	using Make = std::shared_ptr<Notifier> (*)(const Node& scene, Facade& facade);
+
+	static void Add(std::string className, Make make);
+	// Null when there is no such class yet.
+	static std::shared_ptr<Notifier> MakeOrNull(std::string_view className, const Node& scene, Facade& facade);
+	static std::vector<std::string> ClassNames();
+};
+
+template <typename T, typename Scene_Component = void>
+struct Made_At_Start
+{
+	Made_At_Start()
+	{
+		Start_Objects::Add(TypeName(typeid(T)), [](const Node& scene, Facade& facade) -> std::shared_ptr<Notifier> {
+			if constexpr (std::is_void_v<Scene_Component>)
+				return std::make_shared<T>(facade);
+			else
+				return std::make_shared<T>(*scene.GetDown<Scene_Component>(true), facade);
+		});
+	}
+};

@@ -1,0 +1,250 @@
+#include "platform/qt/figure_item.h"
+
+#include "platform/app/clock.h"
+#include "platform/app/frame.h"
+#include "platform/qt/program_files.h"
+
+#include <QFile>
+#include <rlottie.h>
+
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+const View_Type<Figure_Item> registered("Figure");
+
+std::vector<Figure_Item*>& Figures()
+{
+	static std::vector<Figure_Item*> figures;
+	return figures;
+}
+
+Figure_Item* ItemOf(const Figure& figure)
+{
+	return static_cast<Figure_Item*>(figure.GetItem());
+}
+}
+
+struct Figure_Data::Data
+{
+	std::string name;
+	std::unique_ptr<rlottie::Animation> file;
+	rlottie::MarkerList markers;
+	Vec2 size;
+
+	// By its name, or the whole file where none has one.
+	std::optional<std::pair<int, int>> Find(std::string_view animation) const
+	{
+		if (animation.empty() && markers.empty())
+			return std::pair(0, int(file->totalFrame()));
+		for (const auto& [name, from, to] : markers)
+			if (name == animation)
+				return std::pair(from, to);
+		return std::nullopt;
+	}
+};
+
+Figure_Data Figure_Data::Read(std::string content, std::string_view name)
+{
+	auto file = rlottie::Animation::loadFromData(std::move(content), "", "", false);
+	if (!file || file->totalFrame() == 0)
+		return {};
+	const auto data = std::make_shared<Data>();
+	data->name = name;
+	data->markers = file->markers();
+	std::size_t width = 0, height = 0;
+	file->size(width, height);
+	data->size = {float(width), float(height)};
+	data->file = std::move(file);
+	Figure_Data figure;
+	figure.data = data;
+	return figure;
+}
+
+std::string Figure_Data::Name() const
+{
+	return data ? data->name : std::string();
+}
+
+Vec2 Figure_Data::Size() const
+{
+	return data ? data->size : Vec2();
+}
+
+bool Figure_Data::HasAnimation(std::string_view name) const
+{
+	return data && data->Find(name);
+}
+
+Figure_Data LoadFigure(std::string_view name)
+{
+	static const Program_Files figures = ProgramFiles(":/figures/");
+	const auto found = figures.find(name);
+	if (found == figures.end())
+		return {};
+	QFile file(found->second);
+	return file.open(QFile::ReadOnly) ? Figure_Data::Read(file.readAll().toStdString(), name) : Figure_Data();
+}
+
+// A listener may change or destroy any figure.
+void StepFigures()
+{
+	for (const QPointer<Figure_Item>& figure : QList<QPointer<Figure_Item>>(Figures().begin(), Figures().end()))
+		if (figure && figure->isVisible())
+			figure->Step(FrameTime());
+}
+
+Figure_Item::Figure_Item(QQuickItem* parent) : Drawn_Item(parent)
+{
+	Figures().push_back(this);
+}
+
+Figure_Item::~Figure_Item()
+{
+	std::erase(Figures(), this);
+}
+
+void Figure_Item::SetData(const Figure_Data& data)
+{
+	figure = data;
+	Begin();
+	FitContent();
+	emit restyled();
+}
+
+void Figure_Item::SetAnimation(const QString& name)
+{
+	animation = name;
+	Begin();
+	emit restyled();
+}
+
+void Figure_Item::Begin()
+{
+	Reset();
+	Queue(animation.toStdString(), true);
+}
+
+void Figure_Item::Reset()
+{
+	animations.clear();
+	frame = 0;
+	Repaint();
+}
+
+bool Figure_Item::Queue(std::string_view name, bool isLooping)
+{
+	const auto range = figure ? figure.data->Find(name) : std::nullopt;
+	if (!range)
+		return false;
+	const auto [from, to] = *range;
+	animations.push_back({std::string(name), from, std::max(to - from, 1), isLooping});
+	if (animations.size() > 1)
+		return true;
+	played = 0;
+	ShowFrame(from);
+	return true;
+}
+
+void Figure_Item::Step(double seconds)
+{
+	if (animations.empty())
+		return;
+	played += seconds * speed * figure.data->file->frameRate();
+	std::vector<std::string> completed;
+	while (!animations.empty() && played >= animations.front().length)
+	{
+		const Animation ended = animations.front();
+		completed.push_back(ended.name);
+		played -= ended.length;
+		if (animations.size() > 1 || !ended.isLooping)
+			animations.pop_front();
+		if (animations.empty())
+			ShowFrame(ended.from + ended.length - 1);
+	}
+	if (!animations.empty())
+		ShowFrame(animations.front().from + int(played));
+	for (const std::string& name : completed)
+		completionListeners.Call(name);
+}
+
+void Figure_Item::ShowFrame(int to)
+{
+	if (std::exchange(frame, to) != to)
+		Repaint();
+}
+
+QSizeF Figure_Item::ContentSize()
+{
+	return figure ? QSizeF(figure.Size().x, figure.Size().y) : size();
+}
+
+QRectF Figure_Item::PaintedArea()
+{
+	return figure ? QRectF({}, size()) : QRectF();
+}
+
+QImage Figure_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
+{
+	QImage image((area.size() * pixelsPerUnit).toSize(), QImage::Format_ARGB32_Premultiplied);
+	image.fill(Qt::transparent);
+	rlottie::Surface surface(reinterpret_cast<std::uint32_t*>(image.bits()), std::size_t(image.width()),
+		std::size_t(image.height()), std::size_t(image.bytesPerLine()));
+	const QPoint corner = (-area.topLeft() * pixelsPerUnit).toPoint();
+	const QSize whole = (size() * pixelsPerUnit).toSize();
+	surface.setDrawRegion(
+		std::size_t(corner.x()), std::size_t(corner.y()), std::size_t(whole.width()), std::size_t(whole.height()));
+	figure.data->file->renderSync(std::size_t(frame), surface);
+	return image;
+}
+
+Figure::Figure(const Node& node) : Node(qobject_cast<Figure_Item*>(node.GetItem())) {}
+
+Figure_Data Figure::GetData() const
+{
+	return *this ? ItemOf(*this)->GetData() : Figure_Data();
+}
+
+void Figure::SetData(const Figure_Data& data) const
+{
+	if (*this)
+		ItemOf(*this)->SetData(data);
+}
+
+bool Figure::Play(std::string_view animation, bool isLooping) const
+{
+	if (!GetData().HasAnimation(animation))
+		return false;
+	ItemOf(*this)->Reset();
+	return Queue(animation, isLooping);
+}
+
+bool Figure::Queue(std::string_view animation, bool isLooping) const
+{
+	return *this && ItemOf(*this)->Queue(animation, isLooping);
+}
+
+void Figure::Reset() const
+{
+	if (*this)
+		ItemOf(*this)->Reset();
+}
+
+void Figure::SetSpeed(float factor) const
+{
+	if (*this)
+		ItemOf(*this)->speed = factor;
+}
+
+void Figure::OnCompleted(std::function<void(const std::string&)> listener) const
+{
+	if (*this)
+		ItemOf(*this)->completionListeners.Add(std::move(listener));
+}
+
+void Figure::RemoveListeners() const
+{
+	if (*this)
+		ItemOf(*this)->completionListeners.Clear();
+}

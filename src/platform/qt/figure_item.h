@@ -1,0 +1,59 @@
+#pragma once
+
+#include "platform/qt/controls.h"
+#include "platform/scene/figure.h"
+
+#include <deque>
+
+// The type "Figure" of the views. It is painted anew with each frame of its file, at the resolution of the screen.
+class Figure_Item : public Drawn_Item
+{
+	Q_OBJECT
+	// A figure of the program, as LoadFigure takes it.
+	Q_PROPERTY(QString figure READ FigureName WRITE SetFigureName NOTIFY restyled)
+	// What it does, round after round, until the code says otherwise. A file without named animations plays as a whole.
+	Q_PROPERTY(QString animation READ GetAnimation WRITE SetAnimation NOTIFY restyled)
+
+public:
+	explicit Figure_Item(QQuickItem* parent = nullptr);
+	~Figure_Item() override;
+
+	const Figure_Data& GetData() const { return figure; }
+	void SetData(const Figure_Data& data);
+	QString FigureName() const { return QString::fromStdString(figure.Name()); }
+	void SetFigureName(const QString& name) { SetData(LoadFigure(name.toStdString())); }
+	QString GetAnimation() const { return animation; }
+	void SetAnimation(const QString& name);
+
+	bool Queue(std::string_view name, bool isLooping);
+	void Reset();
+	void Step(double seconds);
+
+	double speed = 1;
+	Listeners<std::string> completionListeners;
+
+protected:
+	QSizeF ContentSize() override;
+	QRectF PaintedArea() override;
+	QImage Paint(const QRectF& area, qreal pixelsPerUnit) override;
+
+private:
+	// In frames of the file.
+	struct Animation
+	{
+		std::string name;
+		int from = 0;
+		int length = 0;
+		bool isLooping = false;
+	};
+
+	void Begin();
+	void ShowFrame(int to);
+
+	Figure_Data figure;
+	QString animation;
+	// The first one plays.
+	std::deque<Animation> animations;
+	double played = 0;
+	int frame = 0;
+};

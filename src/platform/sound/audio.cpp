@@ -1,0 +1,332 @@
+#include "platform/sound/audio.h"
+
+#include "platform/app/frame.h"
+#include "platform/scene/view.h"
+#include "platform/sound/clip_reader.h"
+
+#define AL_ALEXT_PROTOTYPES
+#include <AL/al.h>
+#include <AL/alc.h>
+#include <AL/alext.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+#include <filesystem>
+#include <future>
+#include <optional>
+
+static const Component_Class<Audio_Source> registered;
+
+namespace
+{
+// A clip is handed over in pieces of a tenth of a second, of which so many wait to be heard: a frame may take half a
+// second before the music stumbles.
+constexpr std::size_t samples_of_piece = 4096;
+constexpr std::size_t greatest_queue = 8;
+constexpr int new_pieces_in_a_step = 2;
+
+constexpr int heard_rate = 44100;
+
+// The phone's sound device, or one that nobody hears and that plays as long as the frames last.
+class Device
+{
+public:
+	explicit Device(bool mayBeHeard)
+	{
+		// Nobody looks for devices, nor starts a server for them, in a game that plays without a screen.
+		if (!mayBeHeard)
+			setenv("ALSOFT_DRIVERS", "null", false);
+		// Without a sound card only a server can play; the others would complain at length.
+		else if (!std::filesystem::exists("/dev/snd"))
+			setenv("ALSOFT_DRIVERS", "pulse,null", false);
+		device = mayBeHeard ? alcOpenDevice(nullptr) : nullptr;
+		isHeard = device != nullptr;
+		if (!isHeard)
+			device = alcLoopbackOpenDeviceSOFT(nullptr);
+		const ALCint plain[] = {ALC_MAX_AUXILIARY_SENDS, 0, 0};
+		const ALCint format[] = {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT,
+			ALC_FREQUENCY, heard_rate, ALC_MAX_AUXILIARY_SENDS, 0, 0};
+		context = alcCreateContext(device, isHeard ? plain : format);
+		alcMakeContextCurrent(context);
+	}
+	Device(const Device&) = delete;
+	Device& operator=(const Device&) = delete;
+	~Device()
+	{
+		alcMakeContextCurrent(nullptr);
+		alcDestroyContext(context);
+		alcCloseDevice(device);
+	}
+
+	bool IsHeard() const { return isHeard; }
+	void Rest(bool rests) const { rests ? alcDevicePauseSOFT(device) : alcDeviceResumeSOFT(device); }
+	void Render(std::span<float> samples) const
+	{
+		alcRenderSamplesSOFT(device, samples.data(), ALCsizei(samples.size() / 2));
+	}
+
+private:
+	ALCdevice* device;
+	ALCcontext* context;
+	bool isHeard;
+};
+
+std::optional<Device> device;
+// That takes a tenth of a second and goes on beside the game.
+std::future<void> opening;
+
+Device* OpenedDevice()
+{
+	if (opening.valid())
+		opening.get();
+	return device ? &*device : nullptr;
+}
+
+std::vector<Voice*> voices;
+bool isResting = false;
+// Seconds that the unheard device has not played yet.
+double owed = 0;
+std::vector<float> heard;
+}
+
+// A clip while it plays.
+class Voice
+{
+public:
+	Voice(const Audio_Source& owner, std::int64_t from) : owner(owner), reader(owner.clip)
+	{
+		if (!OpenedDevice())
+			device.emplace(false);
+		alGenSources(1, &source);
+		alGenBuffers(greatest_queue, buffers);
+		// Left and right as they are, not as heard from somewhere in a room.
+		alSourcei(source, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
+		voices.push_back(this);
+		Begin(from);
+	}
+	~Voice()
+	{
+		std::erase(voices, this);
+		alDeleteSources(1, &source);
+		alDeleteBuffers(greatest_queue, buffers);
+	}
+
+	bool HasEnded() const { return hasEnded; }
+
+	std::int64_t Sample() const
+	{
+		if (hasEnded || skippedTo)
+			return skippedTo.value_or(0);
+		ALint played = 0;
+		alGetSourcei(source, AL_SAMPLE_OFFSET, &played);
+		return (firstSample + played) % reader.Samples();
+	}
+
+	// For a frame that is too long to listen to. The clip is looked for there when it is heard again.
+	void Skip(double seconds)
+	{
+		if (hasEnded)
+			return;
+		const std::int64_t to = Sample() + std::llround(seconds * reader.Rate());
+		hasEnded = !owner.isLooping && to >= reader.Samples();
+		skippedTo = hasEnded ? 0 : to % reader.Samples();
+	}
+
+	void Step()
+	{
+		if (hasEnded)
+			return;
+		if (skippedTo)
+			return Begin(*std::exchange(skippedTo, std::nullopt));
+		// Asked first: whatever has stopped by then has played all that it had.
+		ALint state = 0;
+		alGetSourcei(source, AL_SOURCE_STATE, &state);
+		TakeBackPlayed();
+		Queue();
+		alSourcef(source, AL_GAIN, owner.Gain());
+		if (state == AL_PLAYING)
+			return;
+		hasEnded = idle.size() == greatest_queue;
+		if (!hasEnded)
+			alSourcePlay(source);
+	}
+
+private:
+	void Begin(std::int64_t from)
+	{
+		alSourceStop(source);
+		alSourcei(source, AL_BUFFER, 0);
+		idle.assign(std::begin(buffers), std::end(buffers));
+		firstSample = from;
+		reader.Seek(from);
+		Step();
+	}
+
+	void TakeBackPlayed()
+	{
+		ALint count = 0;
+		alGetSourcei(source, AL_BUFFERS_PROCESSED, &count);
+		for (; count > 0; --count)
+		{
+			ALuint played = 0;
+			ALint bytes = 0;
+			alSourceUnqueueBuffers(source, 1, &played);
+			alGetBufferi(played, AL_SIZE, &bytes);
+			firstSample += bytes / ALint(2 * sizeof(float));
+			idle.push_back(played);
+		}
+	}
+
+	void Queue()
+	{
+		float piece[samples_of_piece * 2];
+		for (int i = 0; i < new_pieces_in_a_step && !idle.empty(); ++i)
+		{
+			const std::size_t size = reader.Read(piece, owner.isLooping);
+			if (size == 0)
+				return;
+			alBufferData(idle.back(), AL_FORMAT_STEREO_FLOAT32, piece, ALsizei(size * sizeof(float)), reader.Rate());
+			alSourceQueueBuffers(source, 1, &idle.back());
+			idle.pop_back();
+		}
+	}
+
+	const Audio_Source& owner;
+	Clip_Reader reader;
+	ALuint source = 0;
+	ALuint buffers[greatest_queue] = {};
+	std::vector<ALuint> idle;
+	// Where the first queued piece begins.
+	std::int64_t firstSample = 0;
+	std::optional<std::int64_t> skippedTo;
+	bool hasEnded = false;
+};
+
+namespace
+{
+void StepVoices()
+{
+	for (Voice* voice : voices)
+		voice->Step();
+}
+}
+
+void StartSound()
+{
+	opening = std::async(std::launch::async, [] { device.emplace(true); });
+}
+
+void StepSound(double seconds)
+{
+	heard.clear();
+	if (voices.empty() || isResting)
+		return;
+	constexpr double longest_played = 0.25;
+	if (!device->IsHeard() && seconds > longest_played)
+	{
+		for (Voice* voice : voices)
+			voice->Skip(seconds);
+		return;
+	}
+	StepVoices();
+	if (device->IsHeard())
+		return;
+
+	owed += seconds;
+	const auto samples = std::llround(owed * heard_rate);
+	owed -= double(samples) / heard_rate;
+	heard.resize(std::size_t(samples) * 2);
+	for (std::size_t played = 0; played < heard.size(); played += samples_of_piece)
+	{
+		device->Render(std::span(heard).subspan(played, std::min(samples_of_piece, heard.size() - played)));
+		StepVoices();
+	}
+}
+
+void RestSound(bool rests)
+{
+	isResting = rests;
+	if (const Device* opened = OpenedDevice(); opened && opened->IsHeard())
+		opened->Rest(rests);
+}
+
+void EndSound()
+{
+	OpenedDevice();
+	device.reset();
+	isResting = false;
+	owed = 0;
+	heard.clear();
+}
+
+const std::vector<float>& HeardSound()
+{
+	return heard;
+}
+
+Audio_Source::Audio_Source() = default;
+Audio_Source::~Audio_Source() = default;
+
+void Audio_Source::SetClip(const Clip& to)
+{
+	Stop();
+	clip = to;
+}
+
+void Audio_Source::Play()
+{
+	if (voice)
+		Stop();
+	if (clip)
+		voice = std::make_unique<Voice>(*this, sample);
+}
+
+void Audio_Source::Pause()
+{
+	sample = Sample();
+	voice.reset();
+}
+
+void Audio_Source::Stop()
+{
+	voice.reset();
+	sample = 0;
+}
+
+bool Audio_Source::IsPlaying() const
+{
+	return voice && !voice->HasEnded();
+}
+
+double Audio_Source::Seconds() const
+{
+	return clip ? double(Sample()) * clip.Seconds() / double(clip.Samples()) : 0;
+}
+
+void Audio_Source::SetSeconds(double to)
+{
+	if (clip)
+		SetSample(std::llround(to * double(clip.Samples()) / clip.Seconds()));
+}
+
+std::int64_t Audio_Source::Sample() const
+{
+	return voice ? voice->Sample() : sample;
+}
+
+void Audio_Source::SetSample(std::int64_t to)
+{
+	const bool goesOn = IsPlaying();
+	Stop();
+	sample = std::clamp<std::int64_t>(to, 0, std::max<std::int64_t>(clip.Samples() - 1, 0));
+	if (goesOn)
+		Play();
+}
+
+float Audio_Source::Gain() const
+{
+	if (isMuted || group->decibels <= -80)
+		return 0;
+	return std::clamp(volume, 0.f, 1.f) * std::pow(10.f, group->decibels / 20);
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "core/facade.h"
+
+// What a price tier costs in diamonds. It is there while a chapter plays.
+class Proxy_Price_Converter : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Price_Converter";
+	explicit Proxy_Price_Converter(Facade& facade) : Proxy(Name, facade) {}
+
+	// A tier that doesn't exist is logged and costs an average price.
+	int Convert(int tierNumber) const;
+};

@@ -1,0 +1,84 @@
+#pragma once
+
+#include "core/facade.h"
+#include "sound/player_audio_source.h"
+
+// All that the player hears, in the start scene.
+class Game_Sounds : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Audio_Source> lobbySounds;
+	Ref<Audio_Source> lobbyMusic;
+	Ref<Player_Audio_Source> musicPlayer;
+	Ref<Player_Audio_Source> audioCallsPlayer;
+};
+
+// The sounds of buttons and rewards, and the music of the lobby. Whoever wants one sends a notification.
+class Mediator_AudioClip : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_AudioClip";
+	static constexpr Topic<> RoleDecorationSelected{"RoleDecorationSelected"};
+	static constexpr Topic<> RewardFlyFinishAudio{"RewardFlyFinishAudio"};
+	static constexpr Topic<> PlayLobbyBGM{"PlayLobbyBGM"};
+	static constexpr Topic<> StopLobbyBGM{"StopLobbyBGM"};
+
+	Mediator_AudioClip(const Game_Sounds& game, Facade& facade);
+
+private:
+	const Clip& GetClip(const std::string& name);
+	// Cuts off the one before.
+	void Play(const std::string& name);
+	void PlayMusic();
+
+	const Ref<Audio_Source> sounds;
+	const Ref<Audio_Source> music;
+	std::map<std::string, Clip> audioClips;
+};
+
+// The player's switch for all sound.
+class Mediator_Music_Mixer_Group : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Music_Mixer_Group";
+
+	Mediator_Music_Mixer_Group(const Game_Sounds& game, Facade& facade);
+
+	bool IsMusicEnabled() const { return isMusicEnabled; }
+	void SetMusicEnabled(bool isEnabled);
+	// Silence for a while, as during an advert: the switch stays where it is.
+	void Mute() const { Apply(false); }
+	void Unmute() const { Apply(isMusicEnabled); }
+
+private:
+	void Apply(bool isHeard) const;
+
+	// The story's music can be joined by sources that come later; the others are silenced one by one.
+	const std::shared_ptr<Mixer_Group> group;
+	const std::vector<Ref<Audio_Source>> otherSources;
+	bool isMusicEnabled;
+};
+
+// The music of the stories, and of windows that have their own.
+class Mediator_Music_Player : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Music_Player";
+	Mediator_Music_Player(const Game_Sounds& game, Facade& facade) : Mediator(Name, facade), player(game.musicPlayer) {}
+
+	const Ref<Player_Audio_Source> player;
+};
+
+// The calls that people of a story make.
+class Mediator_Audio_Calls_Player : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Audio_Calls_Player";
+	Mediator_Audio_Calls_Player(const Game_Sounds& game, Facade& facade)
+		: Mediator(Name, facade), player(game.audioCallsPlayer)
+	{}
+
+	const Ref<Player_Audio_Source> player;
+};

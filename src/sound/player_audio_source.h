@@ -1,0 +1,83 @@
+#pragma once
+
+#include "platform/app/task.h"
+#include "platform/net/assets.h"
+#include "platform/sound/audio.h"
+
+#include <map>
+#include <optional>
+
+struct Settings_Sound
+{
+	// The values that everything shares.
+	static const Settings_Sound& Shared() { return *LoadRecord<Settings_Sound>("sound"); }
+
+	// What the way from silence to full volume takes, in seconds.
+	float musicFadeDuration = 0.6f;
+
+	static void Fields(auto&& field, auto& record) { field("musicFadeDuration", record.musicFadeDuration); }
+};
+
+// Plays the music of the stories, and their calls: one clip at a time, which fades into the next. It knows its clips by
+// name, in any letter case. Whoever asks last is heard.
+class Player_Audio_Source : public Component
+{
+public:
+	// How long a clip has played, in each frame in which it does.
+	std::function<void(float)> changeCurrentTimeEvent;
+	// Whether the clip is at its end.
+	std::function<void(bool)> changeIsCompletedEvent;
+	// It got there by playing. A looping clip never does.
+	std::function<void()> audioHasReachedTheEndEvent;
+
+	void Created() override;
+	void Update() override;
+
+	// Under its own name. Of two with the same name, the first counts.
+	void AddAudioClip(const Clip& clip);
+	// What is missing is logged.
+	Clip GetClipByName(std::string_view clipName) const;
+	// Forgets them all. The one that plays goes on.
+	void Clear() { clips.clear(); }
+
+	// Without a duration, fades take what the settings say. An unknown clip changes nothing.
+	void ChangeClip(std::string_view newClipName, std::optional<float> fadeOutDuration,
+		std::optional<float> fadeInDuration, bool isLooping);
+	// While the last clip is still fading out, this is the volume that the next one gets.
+	void FadeToTargetVolume(float targetVolume, std::optional<float> duration = {});
+	Task<> FadeToTargetVolumeAsync(float targetVolume, std::optional<float> duration = {});
+
+	void Play();
+	void Pause();
+	void Resume() { Play(); }
+	void Repeat();
+	void Stop();
+	void StopAndClear(bool fadeOut);
+
+	// A part of the clip, from 0 to 1.
+	void SetCurrentClipProgress(float value);
+	float CurrentClipTotalTime() const { return float(audioSource->GetClip().Seconds()); }
+	bool IsCompleted() const { return isCompleted; }
+
+	Ref<Audio_Source> audioSource;
+
+private:
+	Task<> ChangeTo(
+		Clip next, std::optional<float> fadeOutDuration, std::optional<float> fadeInDuration, bool isLooping);
+	Task<> FadeOutAndStop();
+	void Fade();
+	void SetIsCompleted(bool completed);
+
+	// By their names in lower case.
+	std::map<std::string, Clip> clips;
+	bool isPlaying = false;
+	bool isCompleted = false;
+
+	// The running fade.
+	std::optional<float> fadeTargetVolume;
+	float fadeDuration = 0;
+	bool previousClipIsFadingOut = false;
+	float nextClipTargetVolume = 1;
+	// Grows with each change of the clip, also to none: one that was overtaken meanwhile ends.
+	int latestChange = 0;
+};

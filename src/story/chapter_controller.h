@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/registries.h"
+
+// The commands that the playing chapter brings along, in the order in which they are registered.
+extern const std::vector<std::string_view> chapter_commands;
+
+// Holds what exists only while a chapter is on the screen.
+class Mediator_Chapter_Controller : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Chapter_Controller";
+	static constexpr Topic<> ChapterInitialized{"ChapterInitialized"};
+	explicit Mediator_Chapter_Controller(Facade& facade);
+
+	// Until then the story stands still.
+	bool IsChapterInitialized = false;
+
+	void OnRegister() override;
+	void OnRemove() override { commands.UnregisterAllAndClear(); }
+
+private:
+	Commands commands{facade};
+};

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/ink.h"
+
+// The chapter as it runs, and the state of it that is worth saving. Its variables live on in the player's data, from
+// where the next chapter takes them: each change is written there at once.
+class Proxy_Ink_Story : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Ink_Story";
+	Proxy_Ink_Story(std::string_view compiledStory, Facade& facade) : Proxy(Name, facade), story(compiledStory) {}
+
+	Ink_Story story;
+	// As the player last saw the story; empty at the beginning.
+	std::string savableStateJson;
+	bool IsRecallMode = false;
+	bool IsPhoneMode = false;
+	bool IsInnerMonologueMode = false;
+
+	void UpdateSavableState() { savableStateJson = story.SaveState(); }
+	// A variable that the story doesn't declare is logged.
+	void SetVariable(std::string_view variableName, std::string_view variableValue);
+	// All variables of earlier chapters that this one knows, for a chapter that begins.
+	void ApplyCustomVariables();
+	// The looks that differ, for one that goes on.
+	void ApplyLooks();
+
+private:
+	void Apply(const std::string& name, const std::string& value);
+	void ObserveState_Variables();
+
+	bool _alreadyObserving = false;
+};

@@ -1,0 +1,79 @@
+#pragma once
+
+#include "books/book_progress.h"
+#include "books/chapter_manifest.h"
+
+// An id of a look that has changed since the player saved it.
+struct Mapping_Replace_Id
+{
+	std::string oldValue;
+	std::string newValue;
+
+	static void Fields(auto&& field, auto& mapping)
+	{
+		field("oldValue", mapping.oldValue);
+		field("newValue", mapping.newValue);
+	}
+};
+
+// The character whom the player plays in the book on screen: name, looks, and what the story remembers from chapter to
+// chapter. It is saved with the chapter.
+class Proxy_Player_Overall_Data : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Player_Overall_Data";
+	static constexpr Topic<> PlayerDataChanged{"PlayerDataChanged"};
+	explicit Proxy_Player_Overall_Data(Facade& facade) : Proxy(Name, facade) {}
+
+	void InitializeForChapter(const Manifest_Chapter& chapter);
+	void Save(const Manifest_Chapter& chapter) const;
+	const VO_Player_Overall_Data& playerData() const { return data; }
+
+	// The story follows, and the others hear of it. Nothing is saved.
+	void SetOutfit(const std::string& id) { SetLook(&VO_Player_Overall_Data::outfit, id); }
+	void SetHaircut(const std::string& id) { SetLook(&VO_Player_Overall_Data::haircut, id); }
+	void SetDecorate(const std::string& id) { SetLook(&VO_Player_Overall_Data::decorate, id); }
+	void SetBag(const std::string& id) { SetLook(&VO_Player_Overall_Data::bag, id); }
+	void SetPhenotype(const std::string& id) { SetLook(&VO_Player_Overall_Data::phenotype, id); }
+	void SetSomePreviousOutfit(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousOutfit, id); }
+	void SetSomePreviousHaircut(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousHaircut, id); }
+	void SetSomePreviousDecorate(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousDecorate, id); }
+	void SetSomePreviousBag(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousBag, id); }
+	void SetName(const std::string& name);
+
+	void SetLastChapterOutfit(const std::string& id) { data.lastChapterOutfit = id; }
+	void SetLastChapterHaircut(const std::string& id) { data.lastChapterHaircut = id; }
+	void SetLastChapterDecorate(const std::string& id) { data.lastChapterDecorate = id; }
+	void SetLastChapterBag(const std::string& id) { data.lastChapterBag = id; }
+	void SetCustomVariable(const std::string& variableName, const std::string& newValue)
+	{
+		data.customVariablesMapping.insert_or_assign(variableName, newValue);
+	}
+
+	// Either way its button appears.
+	void SetClosetLocked(bool isLocked);
+	// The closet as the chapter found it: kept once a chapter, and given back when the chapter begins again.
+	void SaveClosetStatus();
+	void SaveClosetStatusOnNextTime() { data.needSaveClosetStatus = true; }
+	void ResetClosetStatus();
+	void ResetOutfitAndHaircutToLastCompletedChapter();
+	// Forgets the character, also in the file.
+	void ResetForManifest_Chapter(const Manifest_Chapter& chapter);
+
+	// Sorted by the chapter that their ids name, as "wz12_coat" names the twelfth.
+	void AddSeenOutfitIds(const std::vector<std::string>& ids);
+	const std::vector<std::string>& GetSeenOutfitIds() const { return data.seenOutfits; }
+
+	void ReplaceOutfitsId(const std::vector<Mapping_Replace_Id>& mappings);
+	void ReplaceHaircutsId(const std::vector<Mapping_Replace_Id>& mappings);
+	void ReplaceDecoratesId(const std::vector<Mapping_Replace_Id>& mappings);
+	void ReplaceBagsId(const std::vector<Mapping_Replace_Id>& mappings);
+	void NotifyPlayerDataChanged() { SendNotification(PlayerDataChanged); }
+
+private:
+	using Look = VO_Player_Overall_Data::Look;
+	void SetLook(Look look, const std::string& id);
+	void Replace(const std::vector<Mapping_Replace_Id>& mappings, std::initializer_list<Look> looks);
+
+	VO_Player_Overall_Data data;
+};

@@ -1,0 +1,92 @@
+#include "books/premium_content.h"
+
+#include "books/loaded_books.h"
+#include "engine_test.h"
+#include "platform/data/storage.h"
+
+using namespace std::chrono_literals;
+using namespace Utility_Book_Progress;
+
+TEST_F(Engine_Test, ABookKeepsItsProgress)
+{
+	EXPECT_FALSE(GetChapterProgressFor("waltz1"));
+	VO_Book_Progress_Current_Chapter progress;
+	progress.chapterNumber = 3;
+	progress.chapterVersion = {1, 2, 3};
+	progress.lastOpened = Date::Of(2027, 2, 14);
+	progress.EndRead(Date::Of(2027, 2, 15) + 2h + 5min);
+	SetChapterProgressFor("waltz1", progress);
+
+	const auto read = GetChapterProgressFor("waltz1");
+	ASSERT_TRUE(read);
+	EXPECT_EQ(read->chapterVersion, (Version{1, 2, 3}));
+	EXPECT_EQ(read->lastOpened, Date::Of(2027, 2, 14));
+	EXPECT_EQ(read->TotalReadTimeStr(), "26h5min");
+	SetChapterProgressFor("waltz1", std::nullopt);
+	EXPECT_FALSE(GetChapterProgressFor("waltz1"));
+
+	// Plain JSON reads the same, and an id leads nowhere else.
+	WriteText(DataPath({"books_progress", "salt1_chp"}), R"({"chapterNumber": 2, "hasCompleted": true})");
+	EXPECT_EQ(GetChapterProgressFor("salt1")->chapterNumber, 2);
+	SetChapterProgressFor("../../salt1", progress);
+	EXPECT_FALSE(FileExists(DataFolder() + "/../salt1_chp"));
+}
+
+TEST_F(Engine_Test, APlayersLooksAreStoryVariablesToo)
+{
+	VO_Player_Overall_Data player;
+	player.outfit = "wz1_coat";
+	player.customVariablesMapping = {{"robbed_him", "true"}, {"outfit", "an old one"}};
+	SetPlayerOverallDataFor("waltz1", player);
+	const auto read = GetPlayerOverallDataFor("waltz1");
+	ASSERT_TRUE(read);
+	EXPECT_THAT(read->customVariableNames, testing::ElementsAre("robbed_him"));
+	EXPECT_EQ(read->customVariablesMapping.at("outfit"), "wz1_coat");
+	EXPECT_FALSE(read->customVariablesMapping.contains("haircut"));
+}
+
+TEST_F(Engine_Test, NothingIsBoughtTwice)
+{
+	Facade facade;
+	Proxy_Premium_Content_Save_Data content(facade);
+	content.InitializeForBook("waltz1");
+	content.AddBoughtAudioCall(4, "ada_call");
+	content.AddBoughtChapters(2);
+	EXPECT_FALSE(content.HasPremiumChoicesBought());
+	content.AddBoughtPremiumChoice("wz2_flowers");
+	content.AddBoughtPremiumChoice("wz2_flowers");
+	content.InitializeForBook("salt1");
+	EXPECT_FALSE(content.IsChoiceAlreadyBought("wz2_flowers"));
+	EXPECT_TRUE(Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought("waltz1", 2));
+	content.InitializeForBook("waltz1");
+	EXPECT_EQ(content.premiumData().boughtPremiumChoices.size(), 1u);
+	EXPECT_TRUE(content.IsAudioCallAlreadyBought(4, "ada_call"));
+	EXPECT_FALSE(content.IsAudioCallAlreadyBought(3, "ada_call"));
+}
+
+TEST_F(Engine_Test, AnUnfinishedEarlierBookComesFirst)
+{
+	std::vector<Lobby_Book> series;
+	for (int i = 0; i < 4; ++i)
+		series.push_back(std::make_shared<VO_Lobby_Book_Data>());
+	for (int i = 0; i < 3; ++i)
+	{
+		series[i]->nextBookData = series[i + 1];
+		series[i + 1]->previousBookData = series[i];
+	}
+	series[0]->chapterProgress.hasCompleted = true;
+	const auto first = [&] { return Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(series[2]); };
+	EXPECT_EQ(first(), series[1]);
+	series[1]->chapterProgress.hasAlreadyStarted = true;
+	EXPECT_EQ(first(), series[1]);
+	series[3]->chapterProgress.hasAlreadyStarted = true;
+	EXPECT_EQ(first(), nullptr);
+	series[3]->chapterProgress.hasAlreadyStarted = false;
+	series[1]->chapterProgress.hasCompleted = true;
+	EXPECT_EQ(first(), nullptr);
+
+	// A slip in the catalogue must not hold the game.
+	series[3]->nextBookData = series[2];
+	EXPECT_EQ(first(), nullptr);
+	EXPECT_EQ(TakeProblems().size(), 1u);
+}

@@ -1,0 +1,26 @@
+// The ink compiler: the npm package inkjs, fetched once into a folder of the user.
+const fs = require("fs"), os = require("os"), path = require("path"), {execFileSync} = require("child_process");
+const {createRequire} = require("module");
+
+const folder = path.join(os.homedir(), ".cache", "ink-compiler");
+if (!fs.existsSync(path.join(folder, "node_modules", "inkjs"))) {
+	fs.mkdirSync(folder, {recursive: true});
+	execFileSync("npm", ["install", "--silent", "--prefix", folder, "inkjs@2.4"], {stdio: "inherit"});
+}
+const {Story, Compiler} = createRequire(path.join(folder, "package.json"))("inkjs/full");
+
+// The compiled story. Tells each mistake to complain.
+function compile(source, complain) {
+	const files = {
+		ResolveInkFilename: name => path.join(__dirname, "../../content/stories", path.basename(name)),
+		LoadInkFileContents: file => fs.readFileSync(file, "utf8")
+	};
+	const options = {errorHandler: complain, fileHandler: files, pluginNames: [], countAllVisits: false, sourceFilename: null};
+	try {
+		return new Compiler(source, options).Compile()?.ToJson();
+	} catch (error) {
+		complain(error.message);
+	}
+}
+
+module.exports = {Story, compile};
