@@ -40,8 +40,7 @@ Node {
 		Heading {
 			property real offsetX: 56
 
-			classes: ["Key_Localized_Text", "Component_Localized_Text", "Text_Image_After",
-				"Inverter_Localized_Image_After_Text"]
+			classes: ["Text_Image_After", "Inverter_Localized_Image_After_Text"]
 			place: "top stretch"
 			margin: Style.margin
 			text: "#author_waltz"
@@ -56,7 +55,7 @@ Node {
 		}
 		Body {
 			id: line
-			classes: ["Key_Localized_Text", "Component_Localized_Text", "TextWriter"]
+			classes: ["TextWriter"]
 			place: "top stretch"
 			margin: Style.margin
 			anchoredPosition: "0,-90"

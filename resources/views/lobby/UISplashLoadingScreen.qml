@@ -28,6 +28,8 @@ Node {
 			takesTouches: true
 		}
 		Cover_Shading { id: shading; objectName: "shading" }
+		// On a tablet the picture reaches below the words.
+		Cover_Shading { active: splash.width > 1200 && !shading.active }
 	}
 	// Above the moon, which is larger on a tablet. The cover of a book has a name of its own.
 	Image {

@@ -18,8 +18,8 @@ class Layout_Item : public Image_Item
 	Q_PROPERTY(qreal spacing READ GetSpacing WRITE SetSpacing NOTIFY restyled)
 	// Where the content stands when there is more room: "top left" and so on.
 	Q_PROPERTY(QString align READ GetAlign WRITE SetAlign NOTIFY restyled)
-	// The way along a row: 1 to the right, -1 to the left, with all sides changed. Rows and grids begin where the player
-	// begins to read, unless this is set.
+	// The way along a row: 1 to the right, -1 to the left, with all sides changed. Rows and grids begin where the
+	// player begins to read, unless this is set.
 	Q_PROPERTY(int forward READ GetForward WRITE SetForward NOTIFY restyled)
 
 public:
