@@ -1,4 +1,3 @@
-#include "assets/localization.h"
 #include "core/notification_wait.h"
 #include "debug/gallery.h"
 #include "lobby/splash_window.h"
@@ -10,6 +9,7 @@
 #include <filesystem>
 #include <iostream>
 #include <map>
+#include <sstream>
 #include <thread>
 
 namespace
@@ -17,7 +17,7 @@ namespace
 constexpr const char* usage = R"(Usage:
   play                               plays the game; without a screen it plays by itself and leaves pictures
   play --view NAME                   opens one view with sample values, as in "--view UIGallery", which leads to all
-  play --view NAME --picture FILE    draws it
+  play --view NAME --picture FILE    draws it, with "--size 1440x1920" as on a tablet
 )";
 
 using Options = std::map<std::string, std::string>;
@@ -25,16 +25,6 @@ using Options = std::map<std::string, std::string>;
 bool HasScreen()
 {
 	return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
-}
-
-// Views show their texts in the language of the device.
-void LoadTexts()
-{
-	Proxies proxies(Facade::GetInstance());
-	RegisterLocalization(proxies, device::SystemLanguage());
-	auto& builtIn = Get<Proxy_Resources_Localization>(proxies.facade);
-	builtIn.RefreshLocalization(builtIn.GetSystemLanguageCode());
-	Get<Proxy_Localization>(proxies.facade).SetLocalizationData(builtIn.GetLocalizationData());
 }
 
 void OpenView(const std::string& name)
@@ -89,10 +79,24 @@ void PlayByItself(Engine& engine)
 		throw std::runtime_error("the game did not get as far as the lobby");
 }
 
+// In pixels, as in "1440x1920". A phone's without the option.
+Vec2 ScreenSize(const Options& options)
+{
+	Vec2 size{1080, 1920};
+	if (const auto option = options.find("--size"); option != options.end())
+	{
+		std::istringstream text(option->second);
+		char by = 0;
+		if (!(text >> size.x >> by >> size.y) || by != 'x' || size.x < 1 || size.y < 1)
+			throw std::runtime_error("\"" + option->second + "\" is no size such as 1440x1920");
+	}
+	return size;
+}
+
 int Play(const Options& options)
 {
 	const bool isOnScreen = HasScreen() && !options.contains("--picture");
-	Engine engine({.window = isOnScreen});
+	Engine engine({.window = isOnScreen, .size = ScreenSize(options)});
 	// ./play has started one.
 	if (const char* address = std::getenv("BACK_END"))
 		Defines::UseBackEnd(address);
@@ -119,7 +123,8 @@ int main(int argumentCount, char** arguments)
 	Options options;
 	for (int i = 1; i + 1 < argumentCount; i += 2)
 		options[arguments[i]] = arguments[i + 1];
-	const bool isKnown = options.contains("--view") && options.size() == 1 + options.count("--picture");
+	const bool isKnown =
+		options.contains("--view") && options.size() == 1 + options.count("--picture") + options.count("--size");
 	if (argumentCount > 1 && (!isKnown || argumentCount != 1 + 2 * int(options.size())))
 	{
 		std::cerr << usage;
