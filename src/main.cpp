@@ -1,4 +1,3 @@
-#include "assets/localization.h"
 #include "core/notification_wait.h"
 #include "debug/gallery.h"
 #include "lobby/splash_window.h"
@@ -11,6 +10,7 @@
 #include <filesystem>
 #include <iostream>
 #include <map>
+#include <sstream>
 #include <thread>
 
 namespace
@@ -18,7 +18,7 @@ namespace
 constexpr const char* usage = R"(Usage:
   play                               plays the game; without a screen it plays by itself and leaves pictures
   play --view NAME                   opens one view with sample values, as in "--view UIGallery", which leads to all
-  play --view NAME --picture FILE    draws it
+  play --view NAME --picture FILE    draws it, with "--size 1440x1920" as on a tablet
 )";
 
 using Options = std::map<std::string, std::string>;
@@ -85,10 +85,24 @@ void PlayByItself(Engine& engine)
 		throw std::runtime_error("the game did not get as far as the lobby");
 }
 
+// In pixels, as in "1440x1920". A phone's without the option.
+Vec2 ScreenSize(const Options& options)
+{
+	Vec2 size{1080, 1920};
+	if (const auto option = options.find("--size"); option != options.end())
+	{
+		std::istringstream text(option->second);
+		char by = 0;
+		if (!(text >> size.x >> by >> size.y) || by != 'x' || size.x < 1 || size.y < 1)
+			throw std::runtime_error("\"" + option->second + "\" is no size such as 1440x1920");
+	}
+	return size;
+}
+
 int Play(const Options& options)
 {
 	const bool isOnScreen = !options.contains("--picture") && HasScreen();
-	Engine engine({.window = isOnScreen});
+	Engine engine({.window = isOnScreen, .size = ScreenSize(options)});
 	// Each of two games would overwrite what the player does in the other.
 	if (isOnScreen && !options.contains("--view") && !ReserveDataFolder())
 		throw std::runtime_error("The game is open already.");
@@ -118,7 +132,8 @@ int main(int argumentCount, char** arguments)
 	Options options;
 	for (int i = 1; i + 1 < argumentCount; i += 2)
 		options[arguments[i]] = arguments[i + 1];
-	const bool isKnown = options.contains("--view") && options.size() == 1 + options.count("--picture");
+	const bool isKnown =
+		options.contains("--view") && options.size() == 1 + options.count("--picture") + options.count("--size");
 	if (argumentCount > 1 && (!isKnown || argumentCount != 1 + 2 * int(options.size())))
 	{
 		std::cerr << usage;

@@ -14,7 +14,9 @@ TEST_F(Window_Test, AToastGoesOneSecondAfterItsLastWord)
 	auto& notice = Place<Mediator_Bubble_Notice_Window>("Window_Bubble_Notice");
 	const auto window = SceneRoot().GetDown<Window_Bubble_Notice>(true);
 	window->GetNode().SetActive(true);
+	const Node behind = Make("Node {}");
 	notice.Toast("a");
+	EXPECT_GT(window->GetNode().Index(), behind.Index());
 	Advance(0.5);
 	notice.Toast("b");
 	Advance(0.9);

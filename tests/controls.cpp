@@ -98,9 +98,13 @@ TEST_F(Controls_Test, SliderFollowsTheFinger)
 	engine->Move(middle + Vec2{900, 0});
 	engine->Release(middle + Vec2{900, 0});
 	EXPECT_THAT(values, ElementsAre(0.5f, 1, 2.5f, 5, 10));
+	SetReadsFromRight(true);
+	engine->Tap(middle + Vec2{100, 0});
+	EXPECT_EQ(slider.Value(), 2.5f);
+	SetReadsFromRight(false);
 	slider.SetInteractable(false);
 	engine->Tap(middle);
-	EXPECT_EQ(slider.Value(), 10);
+	EXPECT_EQ(slider.Value(), 2.5f);
 }
 
 TEST_F(Controls_Test, PlayerTypesIntoATextField)

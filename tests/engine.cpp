@@ -2,6 +2,7 @@
 
 #include "platform/app/device.h"
 #include "platform/data/storage.h"
+#include "platform/scene/ui.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -90,4 +91,19 @@ TEST_F(Engine_Test, TheGameGoesOnWhileThePictureStandsStill)
 	const auto player = NewNode("player", SceneRoot()).Add<Early_Leaver>();
 	engine->Run();
 	EXPECT_EQ(player->frames, 10);
+}
+
+TEST_F(Engine_Test, AWideWindowShowsTheGameAsATabletDoes)
+{
+	engine.reset();
+	engine = std::make_unique<Engine>(Engine::Settings{.size = {1600, 900}, .dataFolder = folder});
+	EXPECT_EQ(device::ScreenSize(), (Vec2{676, 900}));
+	EXPECT_NEAR(SceneRoot().Size().x, 1440, 3);
+	EXPECT_EQ(SceneRoot().Size().y, 1920);
+
+	const Slider slider(Make("Slider { place: 'left'; sizeDelta: '400x100' }"));
+	engine->Tap({300, 960});
+	EXPECT_NEAR(slider.Value(), 0.75, 0.01);
+	engine->Tap({-100, 960});
+	EXPECT_NEAR(slider.Value(), 0.75, 0.01) << "beside the game";
 }

@@ -1,8 +1,9 @@
 #include "debug/gallery.h"
 
-#include "engine_test.h"
 #include "platform/scene/touch.h"
 #include "platform/scene/ui.h"
+#include "ui/widgets/text_widgets.h"
+#include "window_test.h"
 
 TEST_F(Engine_Test, TheGalleryShowsTheChosenView)
 {
@@ -18,6 +19,20 @@ TEST_F(Engine_Test, TheGalleryShowsTheChosenView)
 	TapOn(stage.GetAllDown<Button>().back());
 	EXPECT_FALSE(stage.IsActive());
 	EXPECT_EQ(stage.Find("shownView").ChildCount(), 0);
+}
+
+TEST_F(Window_Test, TheGalleryKeepsItsTextsWhenTheGameLeavesIt)
+{
+	const Node gallery = Instantiate(LoadTemplate("UIGallery"), SceneRoot());
+	const auto show = [&](const std::string& name) {
+		for (const auto& row : gallery.GetAllDown<Row_View>())
+			if (row->name.GetText() == name)
+				TapOn(row->GetNode());
+	};
+	facade.RemoveProxy(Proxy_Localization::Name);
+	show("UIStyle");
+	TapOn(gallery.Find("stage").GetAllDown<Button>().back());
+	EXPECT_EQ(ToLocalized("#button_ok"), "OK");
 }
 
 TEST_F(Engine_Test, AWindowInTheGalleryIsOnlyLookedAt)

@@ -1,7 +1,9 @@
 #include "sound/game_sounds.h"
 
+#include "core/notification_wait.h"
 #include "game_test.h"
 #include "platform/app/frame.h"
+#include "story/story_music.h"
 #include "tone.h"
 #include "ui/widgets/button_id.h"
 
@@ -81,4 +83,27 @@ TEST_F(Sounds, TheSwitchSilencesEverything)
 	EXPECT_FALSE(IsAnythingHeard());
 	music->SetMusicEnabled(true);
 	EXPECT_TRUE(IsAnythingHeard());
+}
+
+TEST_F(Sounds, TheStoryChangesItsMusic)
+{
+	const Player_Audio_Source& player = *sounds->musicPlayer;
+	sounds->musicPlayer->AddAudioClip(Rising(44100, "Rain"));
+	Command_Play_Music command(facade);
+	std::vector<std::string> heard;
+	const Observer_Notification observer(facade, {"StoryMusicTrackChanged", "TryToContinueStory"},
+		[&heard](const Notification& notification) { heard.emplace_back(notification.name); });
+	for (const char* track : {"rain", "snow"})
+	{
+		SetStoryIsBlockedBySomethingProxy(facade, "PlayMusic");
+		VO_Play_Music_Cmd_Data data;
+		data.trackName = track;
+		command.Execute(data);
+		EXPECT_FALSE(GetStoryBlockedReasonOrNull(facade));
+		EXPECT_THAT(std::exchange(heard, {}), testing::ElementsAre("StoryMusicTrackChanged", "TryToContinueStory"));
+		Advance(1.5);
+		EXPECT_EQ(player.audioSource->GetClip().Name(), "Rain");
+		EXPECT_EQ(player.audioSource->volume, 1);
+	}
+	EXPECT_EQ(TakeProblems().size(), 1);
 }

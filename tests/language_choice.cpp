@@ -100,6 +100,7 @@ TEST_F(Language_Choice, ThePlayerSwitchesAndTheGameStartsAnew)
 		return all;
 	};
 	EXPECT_THAT(names(), ElementsAre("English", "Français", "简体中文"));
+	EXPECT_TRUE(panel.GetAllDown<Toggle>()[0].IsOn()) << "the present one";
 	const auto choose = [&](int entry) {
 		panel.SetActive(true);
 		panel.GetAllDown<Toggle>()[std::size_t(entry)].SetOn(true);

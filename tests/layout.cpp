@@ -101,18 +101,25 @@ TEST_F(Layout_Test, GridMakesEqualCells)
 	EXPECT_THAT(Corners(centred), ElementsAre(Vec2{25, 25}, Vec2{125, 25}, Vec2{25, 75}, Vec2{125, 75}, Vec2{25, 125}));
 }
 
-TEST_F(Layout_Test, RowsBeginOnTheRightWhenAsked)
+TEST_F(Layout_Test, RowsBeginWhereThePlayerBeginsToRead)
 {
-	const Node row = Make(R"(Row {
-		forward: -1
+	const std::string content = R"(
 		sizeDelta: "500x100"
 		padding: [20, 0, 0, 0]
 		spacing: 10
 		Node { sizeDelta: "100x100" }
 		Node { sizeDelta: "60x100" }
-	})");
+	})";
+	const Node row = Make("Row {" + content);
+	const Node time = Make("Row { forward: 1;" + content);
+	const auto fromLeft = ElementsAre(Vec2{20, 0}, Vec2{130, 0});
+	engine->Frame(0);
+	EXPECT_THAT(Corners(row), fromLeft);
+	SetReadsFromRight(true);
 	engine->Frame(0);
 	EXPECT_THAT(Corners(row), ElementsAre(Vec2{380, 0}, Vec2{310, 0}));
+	EXPECT_THAT(Corners(time), fromLeft) << "time runs to the right everywhere";
+	SetReadsFromRight(false);
 }
 
 TEST_F(Layout_Test, ComponentsArrangeAndHearOfTheirSize)

@@ -51,6 +51,11 @@ TEST_F(Scratch_Test, TheRestDissolvesWhenMostIsRubbedAway)
 
 	surface->ResetSurface();
 	EXPECT_EQ(Screen(), whole);
+	// What was rubbed away before no longer counts.
+	Rub(8, 11);
+	EXPECT_EQ(events, "start end start end ");
+	surface->ResetSurface();
+	events = "start end ";
 	Rub(0, 4);
 	Rub(4, 8);
 	EXPECT_EQ(events, "start end start end start dissolve end ");

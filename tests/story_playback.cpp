@@ -21,6 +21,11 @@ struct Hold : Story_Command<Data>
 	void Execute(const Data&) override {}
 };
 
+struct Unheard : Cmd_Data<Unheard>
+{
+	static constexpr char CmdName[] = "Unheard";
+};
+
 // Plays a story. The commands that hold it are carried out when the test says so.
 struct Playback : Engine_Test
 {
@@ -134,11 +139,13 @@ TEST_F(Playback, TakesOneStepAtATimeAndEachLineOnce)
 
 	EXPECT_THAT(Choose(1), ElementsAre("DialogueLine"));
 	EXPECT_THAT(Release(), ElementsAre("DialogueLine", "Choices")) << "a spoken line has its answers beside it";
-	// Nobody carries out this one: it is passed over, and the choices come all the same.
 	EXPECT_THAT(Choose(0), ElementsAre("Breadcrumb", "Choices"));
-	EXPECT_EQ(TakeProblems().size(), 1u);
 	EXPECT_THAT(Choose(0), ElementsAre("DialogueLine"));
-	EXPECT_THAT(Release(), ElementsAre("StoryEnded"));
+	// Nobody carries out this one: it is passed over.
+	Get<Proxy_Ink_Story_State>(facade).UpdateStateWithDataAndSetStoryAsNotInteractable(
+		VO_Ink_Story_State::State::Command, std::make_shared<Unheard>());
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	EXPECT_THAT(Continue(), ElementsAre("Unheard", "StoryEnded"));
 	EXPECT_THAT(Release(), ElementsAre());
 }
 

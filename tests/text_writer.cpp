@@ -63,6 +63,16 @@ TEST_F(Writer_Test, WritesSixtyLettersInASecond)
 	EXPECT_EQ(std::set({empty, one, four, all}).size(), 4);
 }
 
+TEST_F(Writer_Test, LosesNoTimeBetweenTheFrames)
+{
+	Write(std::string(60, 'a'));
+	for (int frame = 0; frame < 39; ++frame)
+		engine->Frame(0.025);
+	EXPECT_EQ(story->log, "");
+	engine->Frame(0.025);
+	EXPECT_EQ(story->log, "written ended ");
+}
+
 TEST_F(Writer_Test, EndsAtOnceWithNothingToWrite)
 {
 	for (const char* line : {"", "?"})

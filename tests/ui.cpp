@@ -66,6 +66,21 @@ TEST_F(Screen_Test, CentredLinesHaveAboutTheSameLength)
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 22));
 }
 
+TEST_F(Screen_Test, BrokenLinesAreAsWideAsTheirWords)
+{
+	for (const char* align : {"center", "left"})
+	{
+		const Text text(Make("Text { widest: 600; fontSize: 40; align: '" + std::string(align) +
+							 "'; text: 'One line that is a word too long' }"));
+		EXPECT_EQ(text.LineStarts().size(), 2);
+		const int last = text.LineStarts()[1] - 2;
+		const Rect letter = text.CharacterRect(last);
+		EXPECT_NEAR(text.Size().x / 2, letter.position.x + letter.size.x, 20) << align;
+		text.SetText("One");
+		EXPECT_EQ(text.Size().x, text.PreferredWidth());
+	}
+}
+
 TEST_F(Screen_Test, TextShrinksToFit)
 {
 	const Text text(
@@ -74,7 +89,8 @@ TEST_F(Screen_Test, TextShrinksToFit)
 	text.SetSmallestFontSize(10);
 	EXPECT_EQ(text.FittingLength(), text.Length());
 	EXPECT_GT(text.LineStarts().size(), 1);
-	// Words shrink before they are broken.
+	// Words shrink before they are broken, also where there is room for a second line.
+	text.SetHeight(200);
 	text.SetText("Incomprehensibilities");
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0));
 }
@@ -196,6 +212,29 @@ TEST_F(Screen_Test, PicturesAreSlicedJoinedAndMasked)
 
 	EXPECT_FALSE(Picture::Read("no picture"));
 	EXPECT_FALSE(LoadPicture("../secret"));
+}
+
+TEST_F(Screen_Test, PicturesArePaintedWhenTheyComeIntoSight)
+{
+	const std::string file = Photograph("Image { place: 'fill'; color: 'red' }");
+	int readings = 0;
+	const Packed_Picture picture([&] {
+		++readings;
+		return file;
+	});
+	const Node view = Make(R"(Image {
+		sizeDelta: "1080x1920"
+		clip: true
+		color: "black"
+		Node { sizeDelta: "1080x1920"; Image { anchoredPosition: "0,5000"; sizeDelta: "400x400" } }
+	})");
+	const Node strip = view.Child(0);
+	Image(strip.Child(0)).SetPicture(picture);
+	Screen();
+	EXPECT_EQ(readings, 1) << "for its size";
+	strip.SetAnchoredPosition({0, -5000});
+	ExpectSame(view, "Image { place: 'fill'; color: 'black'; Image { sizeDelta: '400x400'; color: 'red' } }");
+	EXPECT_EQ(readings, 2);
 }
 
 TEST_F(Screen_Test, APanelCutsAnImageByItsShape)

@@ -136,6 +136,27 @@ TEST_F(View, WhatAFileLacksIsAnError)
 	EXPECT_EQ(problems.size(), 7u);
 }
 
+TEST_F(View, APartThatIsMissingSaysSoWhenItIsUsed)
+{
+	const Node view = Make(R"(Node { objectName: "shelf"; Image { objectName: "icon" } })");
+	const Node missing = view.Find("icon/name");
+	const Text wrong = view.Find("icon").Get<Text>();
+	EXPECT_FALSE(missing);
+	EXPECT_FALSE(wrong);
+	EXPECT_THAT(TakeProblems(), ElementsAre()) << "one may ask";
+	missing.Get<Text>().SetText("Lilies");
+	EXPECT_FALSE(missing.IsActive());
+	EXPECT_EQ(wrong.GetText(), "");
+	EXPECT_THAT(TakeProblems(),
+		ElementsAre(HasSubstr("shelf/icon/name"), HasSubstr("shelf/icon/name"), HasSubstr("Text_Item")));
+
+	// One that is gone is no fault.
+	const Node icon = view.Find("icon");
+	view.Destroy();
+	icon.SetActive(true);
+	Text().SetText("Lilies");
+}
+
 TEST_F(View, ComponentsComeAndGoAtRunTime)
 {
 	const Node node = NewNode("row", SceneRoot());

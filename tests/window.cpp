@@ -1,3 +1,4 @@
+#include "ui/messages/message_panel.h"
 #include "window_test.h"
 
 using testing::ElementsAre;
@@ -48,6 +49,60 @@ TEST_F(Window, OpensAndClosesHoweverImpatientThePlayerIs)
 	TapBeside();
 	EXPECT_FALSE(view.IsActive());
 	EXPECT_THAT(heard, ElementsAre("shown again", "closed"));
+}
+
+TEST_F(Window, OpensInFrontOfTheOthers)
+{
+	const Node other = Make("Node {}");
+	news.Show({});
+	EXPECT_GT(view.Index(), other.Index());
+}
+
+TEST_F(Window, StaysWhereItIsWhenAThirdOneOpens)
+{
+	news.mediatorPriority = 100;
+	news.Show({});
+	const Node inUse = Make("Node {}");
+	const auto second = std::make_shared<Mediator_Other_Window>("Second", facade);
+	const auto third = std::make_shared<Mediator_Other_Window>("Third", facade);
+	stack->AddWindowToStack(*second);
+	stack->AddWindowToStack(*third);
+	EXPECT_LT(view.Index(), inUse.Index());
+}
+
+TEST_F(Window, ClosesWithTheButtonOfItsShape)
+{
+	for (const std::string shape : {"Window_Screen", "Window_Letter", "Window_Offer"})
+	{
+		facade.RemoveMediator(Mediator_News_Window::Name);
+		auto& shown = dynamic_cast<Mediator_News_Window&>(*PlaceWindow(facade,
+			ParseTemplate("import Game\n" + shape + " { classes: [\"Window_News\"]; closeOperation: \"Close\" }"),
+			SceneRoot(), false));
+		const auto opened = SceneRoot().GetDown<Window_News>(true);
+		shown.Show({});
+		Advance(0.5);
+		Tap(opened->closeButton);
+		Advance(0.5);
+		EXPECT_FALSE(opened->GetNode().IsActive()) << shape;
+	}
+}
+
+TEST_F(Window, ClosesWithTheBackKeyUnlessAQuestionLiesInFront)
+{
+	const Node& canvas = Get<Mediator_Common_Canvas>(facade).canvas;
+	view.SetParent(canvas);
+	auto& question = dynamic_cast<Mediator_Common_Message_Panel&>(
+		*PlaceWindow(facade, LoadTemplate("UIPanel_Common_Message"), canvas, false));
+	news.Show({});
+	question.ShowMessage("Really?", true, {}, {}, false);
+	Advance(0.5);
+	engine->Type("\x1b");
+	EXPECT_TRUE(stack->ContainsWindow(news));
+
+	question.ForceClose({}, false);
+	engine->Type("\x1b");
+	Advance(0.5);
+	EXPECT_FALSE(view.IsActive());
 }
 
 TEST_F(Window, WaitsAsAnAnnouncementBehindWhatIsOpen)

@@ -108,6 +108,33 @@ TEST_F(Window_Animation, AWindowComesFromTheSideAndLeavesAsFarAsItIsTold)
 	EXPECT_THAT(completed, ElementsAre("in", "leaves", "out", "shrunk", "grown"));
 }
 
+TEST_F(Window_Animation, AWindowIsSeenHoweverItLeftBefore)
+{
+	const std::function<void()> ways[] = {[this] {
+											  window->SlideOut({}, {1, 0});
+										  },
+		[this] {
+			window->SlideOut({}, {0, -1}, false);
+		},
+		[this] { window->OnSlideOut(); }, [this] { window->FadeOut(); }};
+	const std::function<void()> returns[] = {[this] { window->SlideIn(); },
+		[this] { window->SlideInWithoutAnimation(); }, [this] { window->OnSlideIn(); }, [this] { window->FadeIn(); },
+		[this] { window->FadeInWithoutAnimation({}); }};
+	group.SetAnchoredPosition({0, -48});
+	for (std::size_t way = 0; way < std::size(ways); ++way)
+		for (std::size_t back = 0; back < std::size(returns); ++back)
+		{
+			returns[back]();
+			Advance(0.5);
+			EXPECT_EQ(group.AnchoredPosition(), (Vec2{0, -48})) << way << " " << back;
+			EXPECT_EQ(group.Scale(), (Vec2{1, 1})) << way << " " << back;
+			EXPECT_EQ(group.Alpha(), 1) << way << " " << back;
+			ways[way]();
+			Advance(0.5);
+			EXPECT_FALSE(view.IsActive());
+		}
+}
+
 TEST_F(Window_Animation, AWindowWhoseListenerFailsCanStillBeClosed)
 {
 	window->OnSlideOutCustom([] { throw std::runtime_error("not saved"); });

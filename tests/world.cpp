@@ -1,5 +1,6 @@
 #include "platform/scene/world.h"
 
+#include "platform/app/async.h"
 #include "screen_test.h"
 
 TEST_F(Engine_Test, TheCameraShowsItsPieceOfTheWorld)
@@ -59,4 +60,46 @@ TEST_F(Screen_Test, ASpriteIsDarkenedByItsColour)
 	EXPECT_EQ(Photograph(), black);
 	sprite.SetColor({1, 1, 1, 0});
 	EXPECT_EQ(Photograph(), black);
+}
+
+TEST_F(Screen_Test, ASpriteIsUnpackedWhenTheCameraSeesIt)
+{
+	const std::string yellow = Photograph("Image { place: 'fill'; color: '#ffff00' }");
+	const Node view = Make(R"(Node { place: "fill"; World { objectName: "world"
+		Sprite { objectName: "shown" } Sprite { objectName: "above"; anchoredPosition: "0,15" }
+		Sprite { objectName: "hidden"; active: false } Camera { objectName: "camera"; orthographicSize: 0.5 } } })");
+	std::map<std::string, int> unpacked;
+	for (const char* name : {"shown", "above", "hidden"})
+	{
+		const Packed_Picture picture([&, name] { return ++unpacked[name], yellow; });
+		picture.SetPixelsPerUnit(480);
+		Sprite(view.Find("world").Find(name)).SetPicture(picture);
+	}
+	unpacked.clear();
+	EXPECT_EQ(Photograph(), yellow);
+	EXPECT_THAT(unpacked, testing::ElementsAre(testing::Pair("shown", 1)));
+	view.Find("world/camera").SetPosition({0, 15});
+	EXPECT_EQ(Photograph(), yellow);
+	EXPECT_THAT(unpacked, testing::ElementsAre(testing::Pair("above", 1), testing::Pair("shown", 1)));
+}
+
+TEST_F(Screen_Test, TheGameGoesOnWhileABackgroundIsMadeReady)
+{
+	const std::string file = Photograph("Image { place: 'fill'; color: 'yellow' }");
+	engine.reset();
+	engine = std::make_unique<Engine>(Engine::Settings{.window = true, .size = {270, 480}, .dataFolder = folder});
+	std::vector<bool> isShown;
+	Forget([](Screen_Test* test, std::string file, std::vector<bool>* isShown) -> Task<> {
+		co_await NextFrame();
+		const std::string nothing = test->Photograph();
+		const Node view = test->Make("Node { place: 'fill'; World { Sprite {} Camera { orthographicSize: 1 } } }");
+		view.GetDown<Sprite>().SetPicture(Packed_Picture([file] { return file; }));
+		isShown->push_back(test->Photograph() != nothing);
+		Cancel_Source patience;
+		patience.CancelAfter(10);
+		isShown->push_back(co_await Until([&] { return test->Photograph() != nothing; }, patience.Token()));
+		test->engine->Quit();
+	}(this, file, &isShown));
+	engine->Run();
+	EXPECT_THAT(isShown, testing::ElementsAre(false, true));
 }

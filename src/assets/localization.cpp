@@ -184,14 +184,19 @@ void Proxy_Localization::SetLocalizationData(Localization to)
 	SetReadsFromRight(IsCurrentLanguageRtl());
 }
 
-std::string Proxy_Localization::GetLocalizedStringOrEmpty(std::string_view key) const
+std::string Proxy_Localization::FindLocalizedString(std::string_view key) const
 {
 	const auto& own = GetLocalizationData().table;
 	if (own && (!builtIn.IsInitialized() || own->generationDate >= builtIn.GetLocalizationData().table->generationDate))
 		if (std::string text = Proxy_Base_Localization::GetLocalizedStringOrEmpty(key); !text.empty())
 			return text;
 
-	std::string text = builtIn.GetLocalizedStringOrEmpty(key);
+	return builtIn.GetLocalizedStringOrEmpty(key);
+}
+
+std::string Proxy_Localization::GetLocalizedStringOrEmpty(std::string_view key) const
+{
+	std::string text = FindLocalizedString(key);
 	if (text.empty() && !Contains(AllowedEmptyTags, key))
 		Logger_Orvane::LogWarning("No localization key " + std::string(key) + " found in resources");
 	return text;

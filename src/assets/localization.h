@@ -112,6 +112,8 @@ public:
 	Proxy_Localization(Facade& facade, device::Language systemLanguage);
 
 	std::string GetLocalizedStringOrEmpty(std::string_view key) const override;
+	// For a text that need not exist: nobody complains.
+	std::string FindLocalizedString(std::string_view key) const;
 	void SetLocalizationData(Localization to);
 	// The languages that the content server has, without those that the program doesn't offer.
 	Task<std::vector<std::string>> LoadAvailableLanguages() const;

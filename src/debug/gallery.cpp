@@ -1,12 +1,26 @@
 #include "debug/gallery.h"
 
-#include "platform/scene/ui.h"
+#include "assets/localization.h"
 #include "platform/scene/view_sample.h"
+#include "ui/widgets/list_rows.h"
 #include "ui/window/window.h"
 
 #include <stdexcept>
 
-static const Component_Class<Gallery> registered;
+namespace
+{
+const Component_Class<Gallery> gallery;
+const Component_Class<Row_View> row;
+}
+
+void LoadTexts()
+{
+	Proxies proxies(Facade::GetInstance());
+	RegisterLocalization(proxies, device::SystemLanguage());
+	auto& builtIn = Get<Proxy_Resources_Localization>(proxies.facade);
+	builtIn.RefreshLocalization(builtIn.GetSystemLanguageCode());
+	Get<Proxy_Localization>(proxies.facade).SetLocalizationData(builtIn.GetLocalizationData());
+}
 
 void OpenSample(const std::string& viewName, const Node& parent)
 {
@@ -17,6 +31,11 @@ void OpenSample(const std::string& viewName, const Node& parent)
 	if (view.Get<UIWindow>())
 		view.SetBlocksTouches(false);
 	ShowSample(view);
+}
+
+void Row_View::Parts(View_Parts& parts)
+{
+	parts("name", name);
 }
 
 void Gallery::Parts(View_Parts& parts)
@@ -31,9 +50,9 @@ void Gallery::Parts(View_Parts& parts)
 
 void Gallery::Created()
 {
-	for (const std::string& viewName : ViewNames())
-		if (viewName != GetNode().Name())
-			Text(Instantiate(entry, list).Find("name")).SetText(viewName);
+	std::vector<std::string> others = ViewNames();
+	std::erase(others, GetNode().Name());
+	ShowRows<Row_View>(list, entry, others, [](auto& row, const std::string& view) { row.name.SetText(view); });
 }
 
 void Gallery::Show(const std::string& viewName)
@@ -47,4 +66,7 @@ void Gallery::Close()
 	for (const Node& view : shownView.Children())
 		view.Destroy();
 	stage.SetActive(false);
+	// The start scene takes the texts along.
+	if (!Find<Proxy_Localization>(Facade::GetInstance()))
+		LoadTexts();
 }

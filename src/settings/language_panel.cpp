@@ -4,7 +4,17 @@
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
 
-static const Component_Class<Window_Language_Settings> registered;
+namespace
+{
+const Component_Class<Window_Language_Settings> window;
+const Component_Class<Row_Language> row;
+}
+
+void Row_Language::Parts(View_Parts& parts)
+{
+	toggle = GetNode().Get<Toggle>();
+	parts("languageText", name);
+}
 
 void Window_Language_Settings::Parts(View_Parts& parts)
 {
@@ -18,21 +28,20 @@ void Window_Language_Settings::ResetSelectedLanguage()
 	const auto* localization = Find<Proxy_Localization>(Facade::GetInstance());
 	if (!localization)
 		return;
-	if (toggles.empty())
+	if (rows.empty())
 		for (const std::string& language : localization->GetAvailableLanguages())
 			if (localization->IsLanguageAvailableToSwitchTo(language))
 				AddLanguage(language);
 	currentLanguage = selectedLanguage = localization->GetCurrentLanguageCode();
-	if (const auto current = toggles.find(currentLanguage); current != toggles.end())
-		current->second.SetOn(true);
+	if (const auto current = rows.find(currentLanguage); current != rows.end())
+		current->second->toggle.SetOn(true);
 }
 
 void Window_Language_Settings::AddLanguage(const std::string& language)
 {
-	const Node entry = Instantiate(toggleTemplate, languages);
-	entry.Find("languageText").Get<Text>().SetText(ToLocalized("#Language_Title_" + language));
-	toggles[language] = entry.Get<Toggle>();
-	toggles[language].OnChange([this, language](bool on) {
+	const auto row = rows[language] = Instantiate(toggleTemplate, languages).Get<Row_Language>();
+	row->name.SetText(ToLocalized("#Language_Title_" + language));
+	row->toggle.OnChange([this, language](bool on) {
 		if (on)
 			selectedLanguage = language;
 	});

@@ -4,6 +4,16 @@
 
 #include <map>
 
+// One language, by its own name.
+class Row_Language : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Toggle toggle;
+	Text name;
+};
+
 // Lets the player choose the language of the game.
 class Window_Language_Settings : public Component
 {
@@ -20,7 +30,7 @@ private:
 
 	Node languages;
 	Template toggleTemplate;
-	std::map<std::string, Toggle> toggles;
+	std::map<std::string, Ref<Row_Language>> rows;
 	std::string currentLanguage;
 	std::string selectedLanguage;
 };

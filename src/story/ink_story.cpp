@@ -33,6 +33,11 @@ Ink_Value ValueFor(const Ink_Value& present, const std::string& text)
 }
 }
 
+std::string Proxy_Ink_Story::VariableText(std::string_view variableName) const
+{
+	return TextOf(story.Variable(variableName));
+}
+
 void Proxy_Ink_Story::SetVariable(std::string_view variableName, std::string_view variableValue)
 {
 	if (!story.HasVariable(variableName))

@@ -19,6 +19,8 @@ public:
 	bool IsInnerMonologueMode = false;
 
 	void UpdateSavableState() { savableStateJson = story.SaveState(); }
+	// As people read it; empty when the story doesn't declare it.
+	std::string VariableText(std::string_view variableName) const;
 	// A variable that the story doesn't declare is logged.
 	void SetVariable(std::string_view variableName, std::string_view variableValue);
 	// All variables of earlier chapters that this one knows, for a chapter that begins.

@@ -6,6 +6,7 @@
 #include "core/storage/sync_request.h"
 #include "platform/data/text.h"
 #include "story/chapter_controller.h"
+#include "story/name_input.h"
 #include "ui/widgets/text_writer.h"
 
 #include <algorithm>
@@ -35,7 +36,7 @@ void Command_Validate_And_Continue_Story::Handle(const Notification& notificatio
 	const auto* shouldContinue = notification.FindBody<bool>();
 	const auto key = GetStoryBlockedReasonOrNull(facade);
 	if (key == VO_Enter_Name_Cmd_Data::CmdName)
-		SendNotification("CancelNameEntering");
+		SendNotification(Mediator_Name_Input::CancelNameEntering);
 	else if (!key)
 		RunInScene(facade, ContinueInNextFrame(!shouldContinue || *shouldContinue));
 }

@@ -79,7 +79,8 @@ class Command_Parse_Next_Cmd_And_Continue : public Command<bool>
 public:
 	static constexpr Topic<bool> ParseNextCmdAndContinue{"Command_Parse_Next_Cmd_And_Continue"};
 	static constexpr Topic<bool> StoryEnded{"StoryEnded"};
-	static constexpr Topic<> UnloadStoryAndGoToLobby{"UnloadStoryAndGoToLobby"};
+	// With true when it was played to the end.
+	static constexpr Topic<bool> UnloadStoryAndGoToLobby{"UnloadStoryAndGoToLobby"};
 	explicit Command_Parse_Next_Cmd_And_Continue(Facade& facade) : Command(ParseNextCmdAndContinue, facade) {}
 
 	void Execute(const bool& shouldContinue) override;

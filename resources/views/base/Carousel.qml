@@ -7,7 +7,7 @@ Node {
 	// Between two panels.
 	property real panelsOffset: 50
 
-	classes: ["Carousel"]
+	Component.onCompleted: classes = ["Carousel", ...classes]
 	sizeDelta: "960x480"
 
 	Scroll_View {

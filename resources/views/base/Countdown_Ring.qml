@@ -1,3 +1,4 @@
+import QtQuick
 import Game
 
 // A ring that empties while the player has time. The class Animation_Timer runs it.
@@ -7,7 +8,7 @@ Image {
 	sizeDelta: "120x120"
 	radius: 60
 	color: Style.dusk
-	classes: ["Animation_Timer"]
+	Component.onCompleted: classes = ["Animation_Timer", ...classes]
 	takesTouches: false
 
 	Image {

@@ -10,7 +10,7 @@ Node {
 	property real animationCycleTime: 4
 	property string ease: "in_out_sine"
 
-	classes: ["Animation_Action_Button"]
+	Component.onCompleted: classes = ["Animation_Action_Button", ...classes]
 	active: interactableInTree
 	place: "fill"
 

@@ -8,5 +8,5 @@ Text {
 	// Whether left becomes right in Arabic and Hebrew.
 	property bool invertAlignment: true
 
-	classes: ["Key_Localized_Text", "Component_Localized_Text"]
+	Component.onCompleted: classes = ["Key_Localized_Text", "Component_Localized_Text", ...classes]
 }

@@ -1,10 +1,11 @@
+import QtQuick
 import Game
 
 // A badge whose halo can flash, so that the eye finds it.
 Node {
 	property alias text: badge.text
 
-	classes: ["Animation_Navigation_Notification"]
+	Component.onCompleted: classes = ["Animation_Navigation_Notification", ...classes]
 	sizeDelta: "28x28"
 
 	Image {

@@ -5,7 +5,7 @@ import Game
 Column {
 	place: "top left"
 	margin: 16
-	classes: ["Performance_Monitor"]
+	Component.onCompleted: classes = ["Performance_Monitor", ...classes]
 
 	Text {
 		objectName: "frameRate"

@@ -9,16 +9,28 @@ Image {
 	property string reward: "diamond"
 	property string amount
 	// The one that counts now, and one that the player has already.
-	property bool isCurrent: false
-	property bool isTaken: false
+	property alias isCurrent: current.active
+	property alias isTaken: taken.active
 
 	sizeDelta: "200x240"
 	radius: Style.corner
-	gradient: isCurrent ? [Style.candle, Style.paleGold] : [Style.parchment, Style.parchment]
-	outlineWidth: isCurrent ? 4 : 2
-	outlineColor: isCurrent ? Style.gold : Style.line
+	color: Style.parchment
+	outlineWidth: 2
+	outlineColor: Style.line
 	takesTouches: false
+	Component.onCompleted: classes = ["Reward_Tile", ...classes]
 
+	Image {
+		id: current
+		objectName: "current"
+		active: false
+		place: "fill"
+		radius: Style.corner
+		gradient: [Style.candle, Style.paleGold]
+		outlineWidth: 4
+		outlineColor: Style.gold
+		takesTouches: false
+	}
 	Image {
 		objectName: "icon"
 		place: "top"
@@ -42,7 +54,9 @@ Image {
 		color: tile.isTaken ? Style.faintInk : Style.ink
 	}
 	Image {
-		active: tile.isTaken
+		id: taken
+		objectName: "taken"
+		active: false
 		anchoredPosition: "0,34"
 		sizeDelta: "76x76"
 		radius: 38

@@ -14,11 +14,12 @@ Plain_Slider {
 		anchorMax: "1,0.5"
 		sizeDelta: "0x14"
 		value: slider.position
-		from: "left"
 	}
 	Image {
-		anchorMin: Qt.point(slider.position, 0.5)
-		anchorMax: Qt.point(slider.position, 0.5)
+		readonly property real at: Style.forward > 0 ? slider.position : 1 - slider.position
+
+		anchorMin: Qt.point(at, 0.5)
+		anchorMax: Qt.point(at, 0.5)
 		sizeDelta: "52x52"
 		radius: 26
 		color: Style.paper

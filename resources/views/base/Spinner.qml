@@ -1,8 +1,9 @@
+import QtQuick
 import Game
 
 // Turns while the player waits.
 Image {
-	classes: ["Spinner_Simple_Loading"]
+	Component.onCompleted: classes = ["Spinner_Simple_Loading", ...classes]
 	picture: "frame/spinner"
 	sizeDelta: "120x120"
 	takesTouches: false

@@ -1,8 +1,9 @@
+import QtQuick
 import Game
 
 // A wave of light along small diamonds: something is on its way.
 Row {
-	classes: ["Spinner_Loading"]
+	Component.onCompleted: classes = ["Spinner_Loading", ...classes]
 	spacing: 22
 	align: "center"
 

@@ -1,3 +1,4 @@
+import QtQuick
 import Game
 
 // A small label such as a book's genre. The class TagsText gives the labels of a row their colours in turn.
@@ -8,7 +9,7 @@ Row {
 	property bool isUesBgColor: true
 	property string bgColor: [Style.plum, Style.rose, Style.leaf, Style.deepGold].join(" ")
 
-	classes: ["TagsText"]
+	Component.onCompleted: classes = ["TagsText", ...classes]
 	padding: [Style.gap, 8, Style.gap, 8]
 	color: "transparent"
 	takesTouches: false

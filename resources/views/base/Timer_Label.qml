@@ -8,9 +8,8 @@ Row {
 	property alias text: time.text
 	property color color: Style.rose
 
-	classes: ["Countdown"]
+	Component.onCompleted: classes = ["Countdown", ...classes]
 	align: "center"
-	forward: Style.forward
 	spacing: 8
 
 	Icon {

@@ -5,7 +5,7 @@ import Game
 Image {
 	property real angle: 20
 
-	classes: ["Effect_Light_Rotation"]
+	Component.onCompleted: classes = ["Effect_Light_Rotation", ...classes]
 	takesTouches: false
 	picture: "effects/rays"
 	color: Style.gold

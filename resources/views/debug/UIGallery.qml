@@ -40,6 +40,7 @@ Node {
 			Template {
 				objectName: "entry"
 				Plain_Button {
+					classes: ["Row_View"]
 					sizeDelta: "0x92"
 					radius: Style.corner
 					color: pressed ? Style.line : Style.paper

@@ -22,7 +22,6 @@ Node {
 		place: "bottom"
 		anchoredPosition: "0,430"
 		spacing: Style.smallGap
-		forward: Style.forward
 
 		Tag { text: "#book_tag_heist" }
 		Tag { text: "#book_tag_rivals" }
@@ -41,8 +40,7 @@ Node {
 		Heading {
 			property real offsetX: 56
 
-			classes: ["Key_Localized_Text", "Component_Localized_Text", "Text_Image_After",
-				"Inverter_Localized_Image_After_Text"]
+			classes: ["Text_Image_After", "Inverter_Localized_Image_After_Text"]
 			place: "top stretch"
 			margin: Style.margin
 			text: "#author_waltz"
@@ -57,7 +55,7 @@ Node {
 		}
 		Body {
 			id: line
-			classes: ["Key_Localized_Text", "Component_Localized_Text", "TextWriter"]
+			classes: ["TextWriter"]
 			place: "top stretch"
 			margin: Style.margin
 			anchoredPosition: "0,-90"

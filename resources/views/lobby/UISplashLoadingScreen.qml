@@ -3,6 +3,8 @@ import Game
 
 // The splash screen: a drawing over the whole screen, and how far the loading is.
 Node {
+	id: splash
+
 	classes: ["Window_Splash_Loading"]
 	place: "fill"
 
@@ -25,7 +27,17 @@ Node {
 			fit: "cover"
 			takesTouches: true
 		}
-		Cover_Shading { objectName: "shading" }
+		Cover_Shading { id: shading; objectName: "shading" }
+		// On a tablet the picture reaches below the words.
+		Cover_Shading { active: splash.width > 1200 && !shading.active }
+	}
+	// Above the moon, which is larger on a tablet. The cover of a book has a name of its own.
+	Image {
+		active: !shading.active
+		place: "top"
+		anchoredPosition: Qt.point(0, (splash.width - 1080) / 3 - 160)
+		picture: "splash/name"
+		takesTouches: false
 	}
 	Loading_Progress { id: progress }
 }

@@ -19,7 +19,7 @@ Window_Panel {
 
 		Template {
 			objectName: "toggleTemplate"
-			Option { captionName: "languageText"; group: choice }
+			Option { classes: ["Row_Language"]; captionName: "languageText"; group: choice }
 		}
 	}
 	Caption {

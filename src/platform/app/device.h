@@ -111,7 +111,8 @@ struct Network_Interface
 };
 std::vector<Network_Interface> NetworkInterfaces();
 
-// In pixels, from the bottom left. The safe area is free of notches and rounded corners.
+// What the game has of the screen, in pixels from its bottom left. The safe area is free of notches and rounded
+// corners.
 Vec2 ScreenSize();
 Rect SafeArea();
 void SetSafeArea(const std::optional<Rect>& area);

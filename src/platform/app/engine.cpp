@@ -6,13 +6,16 @@
 #include "platform/net/assets.h"
 #include "platform/qt/drawn_item.h"
 #include "platform/qt/hooks.h"
+#include "platform/qt/image_item.h"
 #include "platform/qt/layout_item.h"
 #include "platform/qt/qt_values.h"
 #include "platform/qt/touch_input.h"
 
 #include <QAnimationDriver>
 #include <QBasicTimer>
+#include <QElapsedTimer>
 #include <QGuiApplication>
+#include <QIcon>
 #include <QKeyEvent>
 #include <QQuickRenderControl>
 #include <QQuickRenderTarget>
@@ -93,19 +96,25 @@ Frame_Driver& Driver()
 class Window : public QQuickWindow
 {
 public:
-	explicit Window(QQuickRenderControl* control) : QQuickWindow(control) {}
+	explicit Window(QQuickRenderControl* control) : QQuickWindow(control) { clock.start(); }
 
 	// Ends the frame that was drawn, and makes the next one.
 	std::function<void()> nextFrame;
+	std::function<void()> goBack;
 
 protected:
 	// Qt draws when something has changed, and so one frame after the other while something moves.
 	bool event(QEvent* event) override
 	{
-		const bool isHandled = QQuickWindow::event(event);
-		if (event->type() == QEvent::UpdateRequest && nextFrame)
-			GoOn();
-		return isHandled;
+		if (event->type() != QEvent::UpdateRequest || !nextFrame)
+			return QQuickWindow::event(event);
+		// Most drivers wait for the screen. Where one doesn't, the game does.
+		const double early = due - Milliseconds();
+		if (early >= 1)
+			nextDrawing.start(int(early), Qt::PreciseTimer, this);
+		else
+			Draw();
+		return true;
 	}
 
 	// The game goes on while the picture stands still. Drawing it again would only empty the battery.
@@ -113,6 +122,8 @@ protected:
 	{
 		if (event->timerId() == stillFrame.timerId())
 			GoOn();
+		else if (event->timerId() == nextDrawing.timerId())
+			Draw();
 		else
 			QQuickWindow::timerEvent(event);
 	}
@@ -123,15 +134,28 @@ protected:
 		GoOn();
 	}
 
-	// Android's back key would close the game; no feature uses it.
+	// A text field is asked first. Android would close the game.
 	void keyPressEvent(QKeyEvent* event) override
 	{
-		if (event->key() == Qt::Key_Back)
-			return event->accept();
-		QQuickWindow::keyPressEvent(event);
+		if (event->key() != Qt::Key_Back && event->key() != Qt::Key_Escape)
+			return QQuickWindow::keyPressEvent(event);
+		event->accept();
+		if (!event->isAutoRepeat())
+			goBack();
 	}
 
 private:
+	void Draw()
+	{
+		nextDrawing.stop();
+		// A frame that is late by less than half of one doesn't delay those after it.
+		const double frame = 1000 / std::max(30., screen()->refreshRate());
+		due = std::max(due, Milliseconds() - frame / 2) + frame;
+		QEvent request(QEvent::UpdateRequest);
+		QQuickWindow::event(&request);
+		GoOn();
+	}
+
 	void GoOn()
 	{
 		nextFrame();
@@ -139,7 +163,13 @@ private:
 		stillFrame.start(longer_than_a_drawn_frame, Qt::PreciseTimer, this);
 	}
 
+	double Milliseconds() const { return double(clock.nsecsElapsed()) / 1e6; }
+
 	QBasicTimer stillFrame;
+	QBasicTimer nextDrawing;
+	QElapsedTimer clock;
+	// When the next picture may be drawn.
+	double due = 0;
 };
 }
 
@@ -157,12 +187,21 @@ struct Engine::State
 		: control(settings.window ? nullptr : new QQuickRenderControl), window(control.get())
 	{
 		window.setTitle("Quillmere");
+		window.setIcon(QIcon(":/pictures/app/icon.png"));
 		window.setColor(Qt::black);
+		window.goBack = [] { Hooks::ForAll(*sceneRoot, [](Component& component) { component.BackPressed(); }); };
 		QObject::connect(&window, &QQuickWindow::widthChanged, [this] { FitScreen(); });
 		QObject::connect(&window, &QQuickWindow::heightChanged, [this] { FitScreen(); });
 		screen.setParentItem(window.contentItem());
 		screen.setTransformOrigin(QQuickItem::TopLeft);
-		window.setGeometry(0, 0, int(settings.size.x), int(settings.size.y));
+		for (Image_Item* ground : {&left, &right})
+		{
+			ground->setParentItem(window.contentItem());
+			ground->SetColor("#0e0620");
+		}
+		left.SetAnchors({0, 0}, {0, 1}, {0, 0.5});
+		right.SetAnchors({1, 0}, {1, 1}, {1, 0.5});
+		window.resize(int(settings.size.x), int(settings.size.y));
 		FitScreen();
 		if (control)
 		{
@@ -172,15 +211,23 @@ struct Engine::State
 		}
 	}
 
-	// The canvas shows at least the reference size, and more along the longer side.
+	// The canvas shows at least the reference size, and more along the longer side: up to the shape of a tablet. Beside
+	// it, a wider window shows a quiet ground.
 	void FitScreen()
 	{
 		const QSizeF reference(1080, 1920);
-		const qreal scale = std::min(window.width() / reference.width(), window.height() / reference.height());
+		const int beside = std::max(0, (window.width() - window.height() * 3 / 4) / 2);
+		const QSizeF shown(window.width() - 2 * beside, window.height());
+		const qreal scale = std::min(shown.width() / reference.width(), shown.height() / reference.height());
 		if (scale <= 0)
 			return;
+		// A window that isn't shown doesn't do so itself.
+		window.contentItem()->setSize(window.size());
+		screen.setX(beside);
 		screen.setScale(scale);
-		screen.setSize(QSizeF(window.size()) / scale);
+		screen.setSize(shown / scale);
+		left.SetSizeDelta({qreal(beside), 0});
+		right.SetSizeDelta({qreal(beside), 0});
 		Drawn_Item::RepaintAll(screen);
 	}
 
@@ -227,6 +274,8 @@ struct Engine::State
 	QImage picture;
 	Window window;
 	QQuickItem screen;
+	Image_Item left;
+	Image_Item right;
 	Touch_Input touches{window};
 	bool isFocused = true;
 	bool isPaused = false;
@@ -327,7 +376,7 @@ void Engine::Type(std::string_view text)
 {
 	for (const char32_t letter : ToQt(text).toStdU32String())
 	{
-		const int key = letter == '\n' ? Qt::Key_Return : 0;
+		const int key = letter == '\n' ? Qt::Key_Return : letter == '\x1b' ? Qt::Key_Escape : 0;
 		QKeyEvent press(QEvent::KeyPress, key, Qt::NoModifier, QString::fromUcs4(&letter, 1));
 		QCoreApplication::sendEvent(&state->window, &press);
 	}
@@ -390,8 +439,9 @@ void device::Quit()
 
 Vec2 device::ScreenSize()
 {
-	const QWindow* window = sceneRoot ? sceneRoot->window() : nullptr;
-	return window ? Vec2{float(window->width()), float(window->height())} : Vec2{};
+	const QQuickItem* screen = sceneRoot ? sceneRoot->parentItem() : nullptr;
+	const QSizeF pixels = screen ? screen->size() * screen->scale() : QSizeF();
+	return {float(std::round(pixels.width())), float(std::round(pixels.height()))};
 }
 
 Rect device::SafeArea()

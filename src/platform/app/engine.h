@@ -37,7 +37,7 @@ public:
 	void Tap(Vec2 point);
 	// The phone takes the touch away, as for a gesture of its own: nothing is tapped.
 	void CancelTouch();
-	// The player's keyboard. A line break is the key that ends a line.
+	// The player's keyboard. A line break is the key that ends a line, "\x1b" the one that goes back.
 	void Type(std::string_view text);
 
 	// What happens to the app as a whole; the hooks of all components hear of it.

@@ -1,5 +1,7 @@
 #include "platform/qt/controls.h"
 
+#include <QGuiApplication>
+
 #include <algorithm>
 
 namespace
@@ -119,5 +121,6 @@ void Slider_Item::Follow(const Touch& touch)
 	if (!InteractableInTree() || width() <= 0)
 		return;
 	const Vec2 point = Node(this).FromWorld(touch.canvasPosition);
-	SetValue((point.x / width() + Pivot().x()) * max);
+	const qreal fromLeft = point.x / width() + Pivot().x();
+	SetValue((QGuiApplication::isRightToLeft() ? 1 - fromLeft : fromLeft) * max);
 }

@@ -109,6 +109,7 @@ private:
 	QList<QPointer<Toggle_Item>> toggles;
 };
 
+// Its lowest value is where the player begins to read.
 class Slider_Item : public Image_Item, public Drag_Handler
 {
 	Q_OBJECT

@@ -214,6 +214,39 @@ void Drawn_Item::geometryChange(const QRectF& now, const QRectF& before)
 		Repaint();
 }
 
+// Within the window and within all that cuts it.
+bool Drawn_Item::IsInSight(const QRectF& area) const
+{
+	// What moves is painted a little before it arrives.
+	const qreal ahead = window()->height() / 4.;
+	QRectF seen = mapRectToScene(area).adjusted(-ahead, -ahead, ahead, ahead);
+	for (const QQuickItem* above = this; above && !seen.isEmpty(); above = above->parentItem())
+		if (above->clip() || !above->parentItem())
+			seen &= above->mapRectToScene({{}, above->size()});
+	return !seen.isEmpty();
+}
+
+void Drawn_Item::PaintWhenInSight()
+{
+	if (untilInSight || !isVisible())
+		return;
+	untilInSight = connect(window(), &QQuickWindow::afterAnimating, this, [this] {
+		if (isVisible() && !IsInSight(PaintedArea()))
+			return;
+		disconnect(untilInSight);
+		update();
+	});
+}
+
+void Drawn_Item::itemChange(ItemChange change, const ItemChangeData& data)
+{
+	if (change == ItemVisibleHasChanged && isStale)
+		update();
+	if (change == ItemSceneChange)
+		disconnect(untilInSight);
+	Item::itemChange(change, data);
+}
+
 QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 {
 	const QRectF area = PaintedArea();
@@ -223,7 +256,18 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 		return nullptr;
 	}
 	auto* node = static_cast<Drawn_Node*>(old);
-	if (std::exchange(isStale, false) || !node)
+	isStale |= !node;
+	if (isStale && (!isVisible() || !IsInSight(area)))
+	{
+		PaintWhenInSight();
+		return node;
+	}
+	if (isStale && !IsReady())
+	{
+		delete old;
+		return nullptr;
+	}
+	if (std::exchange(isStale, false))
 	{
 		if (!node)
 			node = new Drawn_Node;

@@ -6,7 +6,7 @@
 #include <QVariant>
 
 // An element that paints itself, once, at the resolution of the screen: until its look changes, moving, turning,
-// scaling and fading cost nothing. Texts and images derive from it.
+// scaling and fading cost nothing. One that is out of sight waits with it. Texts and images derive from it.
 class Drawn_Item : public Item
 {
 	Q_OBJECT
@@ -70,6 +70,8 @@ protected:
 	// What there is to paint, in the element's own Qt coordinates. Nothing is painted for an empty area.
 	virtual QRectF PaintedArea() = 0;
 	virtual QImage Paint(const QRectF& area, qreal pixelsPerUnit) = 0;
+	// Whether it can be painted now. One that can't calls update when it can.
+	virtual bool IsReady() { return true; }
 	// An area of one colour needs no image.
 	virtual QColor PlainColor() const { return {}; }
 	// Whether the alpha of the colour fades all that is painted. It then costs no painting, and nothing shines
@@ -96,6 +98,7 @@ protected:
 	virtual void Repaint();
 	void componentComplete() override;
 	void geometryChange(const QRectF& now, const QRectF& before) override;
+	void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 private:
 	template <typename Value>
@@ -108,10 +111,13 @@ private:
 		emit restyled();
 	}
 	QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override;
+	bool IsInSight(const QRectF& area) const;
+	void PaintWhenInSight();
 
 	Paint_Style style;
 	Gradient authoredGradient;
 	bool isStale = true;
+	QMetaObject::Connection untilInSight;
 	bool fitsWidth = false;
 	bool fitsHeight = false;
 	qreal minHeight = 0;

@@ -96,8 +96,6 @@ void Image_Item::itemChange(ItemChange change, const ItemChangeData& data)
 	Drawn_Item::itemChange(change, data);
 	if (change == ItemSceneChange && maskArea)
 		SetMaskArea(maskArea);
-	if (change == ItemVisibleHasChanged)
-		update();
 }
 
 // The image or the area may move with anything above them.
@@ -149,7 +147,7 @@ QSizeF Image_Item::ContentSize()
 QRectF Image_Item::PaintedArea()
 {
 	const bool isInvisible = CurrentLook().IsPlain() && Style().color.alpha() == 0;
-	if (isInvisible || size().isEmpty() || !look.picture.IsReadyFor(*this))
+	if (isInvisible || size().isEmpty())
 		return {};
 	return Style().WithShadow(QRectF({}, size()));
 }

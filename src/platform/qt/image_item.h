@@ -55,6 +55,7 @@ protected:
 	QSizeF ContentSize() override;
 	QRectF PaintedArea() override;
 	QImage Paint(const QRectF& area, qreal pixelsPerUnit) override;
+	bool IsReady() override { return look.picture.IsReadyFor(*this); }
 	QColor PlainColor() const override;
 	bool FadesWithColor() const override { return Style().outlineWidth <= 0; }
 	QByteArray SharingKey() const override;

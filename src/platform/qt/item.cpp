@@ -224,7 +224,11 @@ void Item::Rearrange()
 	const qreal left = anchorX + anchoredPosition.x() - pivot.x() * size.width();
 	const qreal top = anchorY + anchoredPosition.y() + (1 - pivot.y()) * size.height();
 	isRearranging = true;
+	const int number = ++rearrangements;
 	setSize(size);
+	// Whoever follows the size may have changed the placement, which is done then.
+	if (number != rearrangements)
+		return;
 	setPosition({left, parent.height() - top});
 	isRearranging = false;
 	emit placed();

@@ -137,6 +137,7 @@ private:
 	QPointF anchoredPosition;
 	QSizeF sizeDelta{0, 0};
 	bool isRearranging = false;
+	int rearrangements = 0;
 	QMetaObject::Connection parentWidth;
 	QMetaObject::Connection parentHeight;
 

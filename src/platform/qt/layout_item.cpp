@@ -1,5 +1,7 @@
 #include "platform/qt/layout_item.h"
 
+#include <QGuiApplication>
+
 #include <algorithm>
 #include <cmath>
 
@@ -52,6 +54,17 @@ void Layout_Item::SetPaddingList(const QVariant& value)
 	const QVariantList sides = value.toList();
 	const auto side = [&](int index) { return sides.size() == 4 ? sides[index].toReal() : value.toReal(); };
 	SetPadding({side(0), side(1), side(2), side(3)});
+}
+
+void Layout_Item::FollowReading()
+{
+	forward = 0;
+	connect(qGuiApp, &QGuiApplication::layoutDirectionChanged, this, &Layout_Item::Invalidate);
+}
+
+int Layout_Item::GetForward() const
+{
+	return forward != 0 ? forward : QGuiApplication::isRightToLeft() ? -1 : 1;
 }
 
 void Layout_Item::FixLength(Qt::Orientation direction)
@@ -130,7 +143,7 @@ void Layout_Item::PlaceChild(Item& child, QPointF corner) const
 		child.SetAnchors(topLeft, topLeft, pivot);
 		child.SetSizeDelta(size);
 	}
-	const qreal left = forward < 0 ? width() - corner.x() - child.width() : corner.x();
+	const qreal left = GetForward() < 0 ? width() - corner.x() - child.width() : corner.x();
 	const QPointF position(left + pivot.x() * child.width(), -corner.y() - (1 - pivot.y()) * child.height());
 	if (position != child.AnchoredPosition())
 		child.SetAnchoredPosition(position);

@@ -18,7 +18,8 @@ class Layout_Item : public Image_Item
 	Q_PROPERTY(qreal spacing READ GetSpacing WRITE SetSpacing NOTIFY restyled)
 	// Where the content stands when there is more room: "top left" and so on.
 	Q_PROPERTY(QString align READ GetAlign WRITE SetAlign NOTIFY restyled)
-	// The way along a row: -1 is from right to left, with all sides changed.
+	// The way along a row: 1 to the right, -1 to the left, with all sides changed. Rows and grids begin where the
+	// player begins to read, unless this is set.
 	Q_PROPERTY(int forward READ GetForward WRITE SetForward NOTIFY restyled)
 
 public:
@@ -34,7 +35,7 @@ public:
 	void SetSpacing(qreal to) { ChangeLayout(spacing, to); }
 	QString GetAlign() const { return AlignmentWords(alignment); }
 	void SetAlign(const QString& words) { ChangeLayout(alignment, ReadAlignment(words, *this)); }
-	int GetForward() const { return forward; }
+	int GetForward() const;
 	void SetForward(int way) { ChangeLayout(forward, way); }
 	// The outer layout gives it this length, though the content happens to be as long.
 	void FixLength(Qt::Orientation direction);
@@ -46,6 +47,7 @@ protected:
 	// Puts them into the room.
 	virtual void Place(const QList<Item*>& children, const QRectF& room) = 0;
 	void PlaceChild(Item& child, QPointF corner) const;
+	void FollowReading();
 	// How much of the free room comes before the content.
 	qreal Before(Qt::Orientation direction, qreal free) const;
 
@@ -71,6 +73,7 @@ private:
 	QMarginsF padding;
 	qreal spacing = 0;
 	Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
+	// 0 while it follows the player's way of reading.
 	int forward = 1;
 	QSizeF content{0, 0};
 	bool isDirty = false;
@@ -102,7 +105,7 @@ class Row_Item : public Line_Item
 {
 	Q_OBJECT
 public:
-	explicit Row_Item(QQuickItem* parent = nullptr) : Line_Item(Qt::Horizontal, parent) {}
+	explicit Row_Item(QQuickItem* parent = nullptr) : Line_Item(Qt::Horizontal, parent) { FollowReading(); }
 };
 
 class Column_Item : public Line_Item
@@ -124,7 +127,7 @@ class Grid_Item : public Layout_Item
 	Q_PROPERTY(qreal rowSpacing READ GetRowSpacing WRITE SetRowSpacing NOTIFY restyled)
 
 public:
-	using Layout_Item::Layout_Item;
+	explicit Grid_Item(QQuickItem* parent = nullptr) : Layout_Item(parent) { FollowReading(); }
 
 	QSizeF GetCellSize() const { return cellSize; }
 	void SetCellSize(QSizeF size) { ChangeLayout(cellSize, size); }

@@ -152,6 +152,19 @@ View_Origin OriginOf(const Node& node)
 	return origin;
 }
 
+std::string PathOf(const Node& node)
+{
+	QStringList path;
+	for (const Item* item = node.GetItem(); item; item = item->Parent())
+	{
+		const QString type = QString(item->metaObject()->className()).section("_QML", 0, 0);
+		path.prepend(item->objectName().isEmpty() ? type : item->objectName());
+		if (!item->viewName.isEmpty())
+			break;
+	}
+	return path.join('/').toStdString();
+}
+
 std::vector<std::string> ViewNames()
 {
 	std::vector<std::string> names;

@@ -5,6 +5,7 @@
 #include <QPainterPath>
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 namespace
@@ -18,6 +19,16 @@ const Text_Layout& Text_Item::Layout()
 {
 	layout.Lay(text, words, size());
 	return layout;
+}
+
+QSizeF Text_Item::ContentSize()
+{
+	const QSizeF size = Layout().Preferred();
+	if (size.width() <= widest || !FitsWidth())
+		return size;
+	// Broken lines are rarely as long as they may be.
+	layout.Lay(text, words, {widest, height()});
+	return {std::ceil(layout.LongestLine()), size.height()};
 }
 
 bool Text_Item::Reveal(int characters)

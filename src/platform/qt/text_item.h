@@ -66,11 +66,7 @@ public:
 
 protected:
 	void componentComplete() override;
-	QSizeF ContentSize() override
-	{
-		const QSizeF size = Layout().Preferred();
-		return {std::min(size.width(), widest), size.height()};
-	}
+	QSizeF ContentSize() override;
 	void Repaint() override;
 	QRectF PaintedArea() override;
 	QImage Paint(const QRectF& area, qreal pixelsPerUnit) override;

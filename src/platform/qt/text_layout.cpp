@@ -137,14 +137,7 @@ QTextOption::WrapMode Text_Layout::WrapMode(int size) const
 
 void Text_Layout::ShrinkToFit()
 {
-	const auto fits = [this](qreal height) {
-		if (height > box.height())
-			return false;
-		for (int i = 0; i < layout.lineCount(); ++i)
-			if (layout.lineAt(i).naturalTextWidth() > box.width())
-				return false;
-		return true;
-	};
+	const auto fits = [this](qreal height) { return height <= box.height() && LongestLine() <= box.width(); };
 	if (fits(preferred.height()))
 		return;
 	int low = std::min(style.smallestSize, style.size);
@@ -179,6 +172,14 @@ void Text_Layout::BalanceLines()
 	}
 	layout.setTextOption(option);
 	BreakLines(wide);
+}
+
+qreal Text_Layout::LongestLine() const
+{
+	qreal longest = 0;
+	for (int i = 0; i < layout.lineCount(); ++i)
+		longest = std::max(longest, layout.lineAt(i).naturalTextWidth());
+	return longest;
 }
 
 int Text_Layout::FittingLength() const

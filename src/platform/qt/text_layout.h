@@ -40,6 +40,7 @@ public:
 	int Length() const { return int(layout.text().size()); }
 	// At the full size: of the text without wrapping, and at the width of the box.
 	QSizeF Preferred() const { return preferred; }
+	qreal LongestLine() const;
 	int LineCount() const { return layout.lineCount(); }
 	int LineStart(int line) const { return layout.lineAt(line).textStart(); }
 	// How many characters stand in lines that fit the box.

@@ -2,8 +2,10 @@
 
 #include "platform/qt/hooks.h"
 #include "platform/qt/qt_values.h"
+#include "platform/services/crash_report.h"
 
 #include <algorithm>
+#include <set>
 
 namespace
 {
@@ -51,27 +53,45 @@ Node::Node(Item* item)
 		this->item = item->Link();
 }
 
+Item* Node::Use() const
+{
+	if (missing)
+		EngineError("a part of a view is used that does not exist: " + std::string(missing));
+	return GetItem();
+}
+
+Node Node::Missing(std::string_view what)
+{
+	static std::set<std::string, std::less<>> names;
+	auto name = names.find(what);
+	if (name == names.end())
+		name = names.emplace(what).first;
+	Node nothing;
+	nothing.missing = name->c_str();
+	return nothing;
+}
+
 std::string Node::Name() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? item->objectName().toStdString() : std::string();
 }
 
 void Node::SetName(std::string_view name) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->setObjectName(ToQt(name));
 }
 
 Node Node::Parent() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return Node(item ? item->Parent() : nullptr);
 }
 
 void Node::SetParent(const Node& parent, bool keepWorldPlace) const
 {
-	Item* item = GetItem();
+	Item* item = Use();
 	Item* above = parent.GetItem();
 	if (!item || !above)
 		return;
@@ -104,13 +124,13 @@ std::vector<Node> Node::Children() const
 
 int Node::ChildCount() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? int(Item::ChildrenOf(*item).size()) : 0;
 }
 
 Node Node::Child(int index) const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return Node(item ? Item::ChildrenOf(*item).value(index) : nullptr);
 }
 
@@ -125,7 +145,7 @@ void Node::SetIndex(int index) const
 	const Node parent = Parent();
 	if (!parent)
 		return;
-	Item* item = GetItem();
+	Item* item = Use();
 	QList<Item*> siblings = Item::ChildrenOf(*parent.GetItem());
 	siblings.removeOne(item);
 	if (siblings.isEmpty())
@@ -149,6 +169,8 @@ void Node::MoveToBack() const
 
 Node Node::Find(std::string_view path) const
 {
+	if (!*this)
+		return *this;
 	const std::string_view name = path.substr(0, path.find('/'));
 	for (const Node& child : Children())
 	{
@@ -158,7 +180,7 @@ Node Node::Find(std::string_view path) const
 		if (found)
 			return found;
 	}
-	return {};
+	return Missing(Name() + "/" + std::string(path));
 }
 
 std::vector<Node> Node::AllDown(bool inactiveToo) const
@@ -177,31 +199,31 @@ std::vector<Node> Node::AllDown(bool inactiveToo) const
 
 bool Node::IsActive() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item && item->IsActive();
 }
 
 bool Node::IsActiveInTree() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item && item->isVisible();
 }
 
 void Node::SetActive(bool active) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetActive(active);
 }
 
 void Node::Destroy() const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		Hooks::Destroy(*item);
 }
 
 Vec2 Node::Position() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	if (!item)
 		return {};
 	const QPointF way = item->PivotInParent() - ParentPivot(*item);
@@ -210,31 +232,31 @@ Vec2 Node::Position() const
 
 void Node::SetPosition(Vec2 position) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->MovePivot(ParentPivot(*item) + QPointF(position.x, -position.y));
 }
 
 float Node::Rotation() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? float(item->Rotation()) : 0;
 }
 
 void Node::SetRotation(float degrees) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetRotation(degrees);
 }
 
 Vec2 Node::Scale() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? Vec2{float(item->ScaleX()), float(item->ScaleY())} : Vec2{};
 }
 
 void Node::SetScale(Vec2 scale) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetScale(ToPoint(scale));
 }
 
@@ -245,7 +267,7 @@ Vec2 Node::WorldPosition() const
 
 void Node::SetWorldPosition(Vec2 position) const
 {
-	Item* item = GetItem();
+	Item* item = Use();
 	if (!item || !item->parentItem())
 		return;
 	const QQuickItem& world = item->World();
@@ -255,7 +277,7 @@ void Node::SetWorldPosition(Vec2 position) const
 float Node::WorldRotation() const
 {
 	float degrees = 0;
-	const Item* item = GetItem();
+	const Item* item = Use();
 	const QQuickItem* world = item ? &item->World() : nullptr;
 	// A mirror turns everything inside it the other way.
 	for (; item && item != world; item = item->Parent())
@@ -265,7 +287,7 @@ float Node::WorldRotation() const
 
 Vec2 Node::WorldScale() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	if (!item)
 		return {};
 	Vec2 scale{1, 1};
@@ -277,7 +299,7 @@ Vec2 Node::WorldScale() const
 
 Vec2 Node::ToWorld(Vec2 point) const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	if (!item)
 		return {};
 	const QQuickItem& world = item->World();
@@ -287,7 +309,7 @@ Vec2 Node::ToWorld(Vec2 point) const
 
 Vec2 Node::FromWorld(Vec2 point) const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	if (!item)
 		return {};
 	const QQuickItem& world = item->World();
@@ -297,31 +319,31 @@ Vec2 Node::FromWorld(Vec2 point) const
 
 Vec2 Node::AnchorMin() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? ToVec2(item->AnchorMin()) : Vec2{};
 }
 
 Vec2 Node::AnchorMax() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? ToVec2(item->AnchorMax()) : Vec2{};
 }
 
 Vec2 Node::Pivot() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? ToVec2(item->Pivot()) : Vec2{};
 }
 
 Vec2 Node::AnchoredPosition() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? ToVec2(item->AnchoredPosition()) : Vec2{};
 }
 
 Vec2 Node::SizeDelta() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? ToVec2(item->SizeDelta()) : Vec2{};
 }
 
@@ -337,31 +359,31 @@ Vec2 Node::OffsetMax() const
 
 void Node::SetAnchorMin(Vec2 anchor) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetAnchorMin(ToPoint(anchor));
 }
 
 void Node::SetAnchorMax(Vec2 anchor) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetAnchorMax(ToPoint(anchor));
 }
 
 void Node::SetPivot(Vec2 pivot) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetPivot(ToPoint(pivot));
 }
 
 void Node::SetAnchoredPosition(Vec2 position) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetAnchoredPosition(ToPoint(position));
 }
 
 void Node::SetSizeDelta(Vec2 size) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->FixSizeDelta(ToSize(size));
 }
 
@@ -381,7 +403,7 @@ void Node::SetOffsetMax(Vec2 offset) const
 
 Vec2 Node::Size() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? ToVec2(item->size()) : Vec2{};
 }
 
@@ -399,7 +421,7 @@ void Node::SetInsetFromEdge(Edge edge, float inset, float size) const
 {
 	const bool isHorizontal = edge == Edge::left || edge == Edge::right;
 	const bool isFarSide = edge == Edge::right || edge == Edge::top;
-	float Vec2::* const axis = isHorizontal ? &Vec2::x : &Vec2::y;
+	float Vec2::*const axis = isHorizontal ? &Vec2::x : &Vec2::y;
 	const auto with = [axis](Vec2 vector, float value) {
 		vector.*axis = value;
 		return vector;
@@ -425,43 +447,43 @@ bool Node::ContainsWorldPoint(Vec2 point) const
 
 float Node::Alpha() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item ? float(item->opacity()) : 0;
 }
 
 void Node::SetAlpha(float alpha) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->setOpacity(alpha);
 }
 
 bool Node::Interactable() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item && item->Interactable();
 }
 
 bool Node::InteractableInTree() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item && item->InteractableInTree();
 }
 
 void Node::SetInteractable(bool interactable) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetInteractable(interactable);
 }
 
 bool Node::BlocksTouches() const
 {
-	const Item* item = GetItem();
+	const Item* item = Use();
 	return item && item->BlocksTouches();
 }
 
 void Node::SetBlocksTouches(bool blocks) const
 {
-	if (Item* item = GetItem())
+	if (Item* item = Use())
 		item->SetBlocksTouches(blocks);
 }
 

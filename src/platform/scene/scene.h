@@ -48,6 +48,7 @@ struct Found_Type
 // A handle to one object of the scene: a window, a row, a picture. Copies point to the same object.
 // A handle to nothing, or to a destroyed object, tests false: calls on it do nothing, reads give an empty value.
 // Handles of a special kind (Text, Image, ...) derive from it: Text(node) is empty when the object is no text.
+// A handle that a lookup gave in vain, by a name or as the wrong kind, logs an error when it is used.
 class Node
 {
 public:
@@ -164,12 +165,17 @@ public:
 
 	// The object behind the handle, for the engine layer.
 	Item* GetItem() const { return item.Get(); }
+	// The same for a call on it.
+	Item* Use() const;
+	// What a lookup gives that has found nothing of this name or kind.
+	static Node Missing(std::string_view what);
 
 private:
 	const std::vector<std::unique_ptr<Component>>& Components() const;
 	void AddComponent(std::unique_ptr<Component> component) const;
 
 	Weak<Item> item;
+	const char* missing = nullptr;
 };
 
 template <std::derived_from<Node> T>
@@ -213,6 +219,8 @@ public:
 	// The app as a whole.
 	virtual void FocusChanged(bool /*focused*/) {}
 	virtual void PauseChanged(bool /*paused*/) {}
+	// The phone's key, or Escape.
+	virtual void BackPressed() {}
 	virtual void Quitting() {}
 
 private:

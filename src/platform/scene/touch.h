@@ -10,7 +10,7 @@
 
 struct Touch
 {
-	// On the screen, in pixels from the bottom left, and the way since the last event.
+	// In the window, in pixels from the bottom left, and the way since the last event.
 	Vec2 position;
 	Vec2 movement;
 	// The same in units of the canvas.

@@ -13,13 +13,13 @@ namespace
 template <typename Kind>
 Kind* As(const Node& node)
 {
-	return qobject_cast<Kind*>(node.GetItem());
+	return qobject_cast<Kind*>(node.Use());
 }
 
 template <typename Kind>
 Node Only(const Node& node)
 {
-	return As<Kind>(node) ? node : Node();
+	return !node || qobject_cast<Kind*>(node.GetItem()) ? node : Node::Missing(Kind::staticMetaObject.className());
 }
 
 constexpr Qt::AlignmentFlag columns[] = {Qt::AlignLeft, Qt::AlignHCenter, Qt::AlignRight};

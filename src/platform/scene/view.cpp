@@ -157,7 +157,7 @@ void Item::call(const QString& name, const QVariant& argument)
 		return;
 	const auto* found = FindOperation(name.toStdString());
 	if (!found)
-		return EngineError(Node(this).Name() + " calls the unknown operation " + name.toStdString());
+		return EngineError(PathOf(Node(this)) + " calls the unknown operation " + name.toStdString());
 	// The operation may destroy the component that holds it.
 	const auto operation = *found;
 	Guarded([&] { operation(ToViewValue(argument)); });

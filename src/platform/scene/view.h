@@ -147,6 +147,9 @@ struct View_Origin
 	bool isRepeated = false;
 };
 View_Origin OriginOf(const Node& node);
+// Where an object stands in its view, as errors tell it: "UISettings/panel/Button". Objects without a name are called
+// by their type.
+std::string PathOf(const Node& node);
 
 void AddComponentClass(const std::type_info& type, std::unique_ptr<Component> (*make)());
 std::unique_ptr<Component> MakeComponent(std::string_view className);

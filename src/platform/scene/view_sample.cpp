@@ -2,6 +2,7 @@
 
 #include "platform/qt/item.h"
 #include "platform/qt/template.h"
+#include "platform/scene/view.h"
 
 #include <QFile>
 #include <QFileInfo>
@@ -19,6 +20,18 @@ std::set<std::string> OperationsIn(const QString& path)
 	if (file.open(QFile::ReadOnly))
 		for (const QRegularExpressionMatch& match : call.globalMatch(QString::fromUtf8(file.readAll())))
 			operations.insert(match.captured(1).toStdString());
+	return operations;
+}
+
+// Those that an element is told to call: closeOperation: "Close".
+std::set<std::string> OperationsOf(const Item& item)
+{
+	std::set<std::string> operations;
+	const QMetaObject& type = *item.metaObject();
+	for (int i = 0; i < type.propertyCount(); ++i)
+		if (const QMetaProperty property = type.property(i); QString(property.name()).endsWith("peration"))
+			operations.insert(property.read(&item).toString().toStdString());
+	operations.erase("");
 	return operations;
 }
 }
@@ -58,6 +71,8 @@ std::map<std::string, bool> CalledOperations(const Node& view)
 	for (const Node& node : view.AllDown())
 	{
 		const Item* item = node.GetItem();
+		for (const std::string& operation : OperationsOf(*item))
+			operations[PathOf(node) + " " + operation] = item->FindOperation(operation);
 		const QQmlContext* context = qmlContext(item);
 		if (!context)
 			continue;

@@ -21,5 +21,6 @@ void ShowSample(const Node& view);
 // Copies each template inside a view once, and those inside the copies.
 void CopyTemplates(const Node& view);
 
-// The operations that the files of a copy call, each as "File.qml OnClosePressed", and whether a component has it.
+// The operations that a copy calls, and whether a component has them: by its files, as "File.qml OnClosePressed", and
+// by what its elements are told, as "UISettings/panel Close".
 std::map<std::string, bool> CalledOperations(const Node& view);

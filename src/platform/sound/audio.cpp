@@ -12,6 +12,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
+#include <filesystem>
 #include <future>
 #include <optional>
 
@@ -36,6 +37,9 @@ public:
 		// Nobody looks for devices, nor starts a server for them, in a game that plays without a screen.
 		if (!mayBeHeard)
 			setenv("ALSOFT_DRIVERS", "null", false);
+		// Without a sound card only a server can play; the others would complain at length.
+		else if (!std::filesystem::exists("/dev/snd"))
+			setenv("ALSOFT_DRIVERS", "pulse,null", false);
 		device = mayBeHeard ? alcOpenDevice(nullptr) : nullptr;
 		isHeard = device != nullptr;
 		if (!isHeard)

@@ -28,7 +28,7 @@ void ButtonId::Parts(View_Parts& parts)
 void ButtonId::Enabled()
 {
 	if (!IsValid())
-		return Logger_Orvane::LogError("Button id is invalid '" + id + "'. Name: " + GetNode().Name());
+		return Logger_Orvane::LogError("Button id is invalid '" + id + "'. Name: " + PathOf(GetNode()));
 
 	FindParent();
 	_buttonId = id;

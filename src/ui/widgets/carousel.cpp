@@ -107,7 +107,8 @@ void Carousel::UpdateLayout() const
 		panel.SetPivot({0, 0});
 		panel.SetAnchorMin({0, 0});
 		panel.SetAnchorMax({0, 0});
-		Graphic(panel).SetFit(false, false);
+		if (const Graphic sized(panel); sized)
+			sized.SetFit(false, false);
 		panel.SetSizeDelta(window);
 		panel.SetAnchoredPosition({float(i) * step, 0});
 	}

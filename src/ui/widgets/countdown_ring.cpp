@@ -26,6 +26,12 @@ void Image_Timer_Fill::SetFillAmount(float progress) const
 	Image(GetNode()).SetFill(MinFillAmount + shown * (MaxFillAmount - MinFillAmount));
 }
 
+void Animation_Timer::Parts(View_Parts& parts)
+{
+	parts("timer", timer);
+	parts.Call("StartTimer", [this](float time) { Start(time); });
+}
+
 void Animation_Timer::Created()
 {
 	GetNode().SetScale(Settings_Animation::Shared().timerStartScale);

@@ -22,7 +22,7 @@ private:
 class Animation_Timer : public Component
 {
 public:
-	void Parts(View_Parts& parts) override { parts("timer", timer); }
+	void Parts(View_Parts& parts) override;
 	void Created() override;
 
 	void Start(float time);

@@ -1,14 +1,25 @@
 #pragma once
 
-#include "platform/scene/scene.h"
+#include "platform/scene/ui.h"
 
 // Shows a list: one copy of the template for each item, in place of those before.
-//   ShowRows(goalList, goalRow, goals, [](Row_Goal& row, const VO_Goal& goal) { row.text.SetText(goal.name); });
-template <typename Row, typename Item, typename Items>
-void ShowRows(const Node& list, const Template& row, const Items& items, void (*fill)(Row&, const Item&))
+//   ShowRows<List_Row>(goalList, goalRow, goals, [](auto& row, const VO_Goal& goal) { row.text.SetText(goal.name); });
+template <typename Row>
+void ShowRows(const Node& list, const Template& row, const auto& items, const auto& fill)
 {
 	for (const Node& old : list.Children())
 		old.Destroy();
-	for (const Item& item : items)
-		fill(*Instantiate(row, list).template Get<Row>(), item);
+	for (const auto& item : items)
+		fill(*Instantiate(row, list).Get<Row>(), item);
 }
+
+// What the type List_Row of the views consists of. An empty remark takes no room.
+class List_Row : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Button button;
+	Text text;
+	Text remark;
+};

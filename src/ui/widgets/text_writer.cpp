@@ -50,8 +50,7 @@ void TextWriter::Update()
 	_tickTimer += FrameTime();
 	const double speed = Settings_Animation::Shared().textWriterSpeed * (_debugFastWrite ? 20 : 1);
 	const int written = int(_tickTimer * speed);
-	if (written > 0)
-		_tickTimer = 0;
+	_tickTimer -= written / speed;
 	Reveal(_shownCount + written);
 	if (_shownCount < Text(GetNode()).Length() - 1)
 		return;

@@ -3,6 +3,9 @@
 #include "core/made_at_start.h"
 #include "platform/scene/view.h"
 #include "ui/effects/interface_helpers.h"
+#include "ui/window/window.h"
+
+#include <ranges>
 
 static const Made_At_Start<Mediator_Common_Canvas, UIRoot> commonCanvas;
 
@@ -13,6 +16,29 @@ void UIRoot::Parts(View_Parts& parts)
 }
 
 static const Component_Class<UIRoot> registered;
+
+// A question in front comes first: when it doesn't stand on the stack, the window behind it would close.
+static bool IsCoveredByAQuestion(const Proxy_Current_Closable_Window_Stack& stack, const Node& canvas)
+{
+	const auto windows = canvas.GetAllDown<UIWindow>();
+	for (const auto& window : windows | std::views::reverse)
+	{
+		const auto mediator = std::dynamic_pointer_cast<Mediator_UI_Window>(window->controller.lock());
+		if (mediator && stack.ContainsWindow(*mediator))
+			return false;
+		if (window->shade.IsActiveInTree())
+			return true;
+	}
+	return false;
+}
+
+void UIRoot::BackPressed()
+{
+	Facade& facade = Facade::GetInstance();
+	const auto* stack = Find<Proxy_Current_Closable_Window_Stack>(facade);
+	if (stack && !IsCoveredByAQuestion(*stack, GetNode()))
+		facade.SendNotification(BackArea::BackAreaPressed);
+}
 
 Mediator_Common_Canvas::Mediator_Common_Canvas(const UIRoot& root, Facade& facade)
 	: Mediator(Name, facade),

@@ -8,6 +8,8 @@ class UIRoot : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
+	// Does what a tap beside the window does.
+	void BackPressed() override;
 
 	// Where windows are placed.
 	Node uiRoot;

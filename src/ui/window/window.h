@@ -22,6 +22,8 @@ public:
 	Node shade;
 	// How the window appears and goes, when that is animated.
 	Ref<Window_Common_Closable> closableWindow;
+	// Set when the window is placed.
+	std::weak_ptr<Mediator> controller;
 };
 
 // The usual window is a pair of these two:
@@ -82,9 +84,10 @@ public:
 	}
 	void SetWindowActive(bool active) override
 	{
-		isHideWindow = !active;
+		const bool wasHidden = std::exchange(isHideWindow, !active);
 		_window->GetNode().SetActive(active);
-		if (active)
+		// One that was seen all the time may lie below the window in use.
+		if (active && wasHidden)
 			_window->GetNode().MoveToFront();
 	}
 	bool HasAnotherguanbi_anniu() const override { return _window->closeButton.IsActive(); }
@@ -108,7 +111,7 @@ protected:
 	const Ref<View> _window;
 };
 
-// The button around a window: a tap on it closes the window on top.
+// The button around a window: a tap on it closes the window on top. So does the phone's back key.
 class BackArea : public Component
 {
 public:

@@ -51,6 +51,20 @@ void Window_Common_Closable::SetUp(float alpha, float shadingAlpha)
 	canvasGroup.SetAlpha(alpha);
 	SetAlpha(shading, shadingAlpha);
 	shading.SetActive(true);
+	Place();
+}
+
+Vec2 Window_Common_Closable::Home()
+{
+	if (!home)
+		home = canvasGroup.AnchoredPosition();
+	return *home;
+}
+
+// However it went the last time.
+void Window_Common_Closable::Place()
+{
+	canvasGroup.SetAnchoredPosition(Home());
 	canvasGroup.SetScale(1);
 	GetNode().SetActive(true);
 	canvasGroup.SetActive(true);
@@ -120,8 +134,7 @@ void Window_Common_Closable::FadeOut(bool isInstant, std::function<void()> onCom
 void Window_Common_Closable::Appear()
 {
 	KillCurrentTween();
-	GetNode().SetActive(true);
-	canvasGroup.SetActive(true);
+	Place();
 	canvasGroup.SetAlpha(1);
 	canvasGroup.SetBlocksTouches(true);
 }
@@ -130,15 +143,14 @@ void Window_Common_Closable::SlideIn(std::function<void()> onComplete, Vec2 dire
 {
 	Appear();
 	Darken(true);
-	canvasGroup.SetAnchoredPosition(Vec2() - direction * canvasGroup.Size());
-	MoveTo(canvasGroup, {}, slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
+	canvasGroup.SetAnchoredPosition(Home() - direction * canvasGroup.Size());
+	MoveTo(canvasGroup, Home(), slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
 }
 
 void Window_Common_Closable::SlideInWithoutAnimation()
 {
 	Appear();
 	Darken(false);
-	canvasGroup.SetAnchoredPosition({});
 }
 
 void Window_Common_Closable::Leave(Tween way, std::function<void()> onComplete) const
@@ -155,20 +167,19 @@ void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 dir
 {
 	KillCurrentTween();
 	TellSlideOut();
-	const Vec2 distance = direction * (customSlidingSizeSource ? customSlidingSizeSource : canvasGroup).Size();
+	const Vec2 way = direction * (customSlidingSizeSource ? customSlidingSizeSource : canvasGroup).Size();
 	if (!withAnimation)
 	{
-		canvasGroup.SetAnchoredPosition(distance);
+		canvasGroup.SetAnchoredPosition(Home() + way);
 		return CompleteSlideOut(onComplete);
 	}
-	Leave(MoveTo(canvasGroup, distance, slideTime), std::move(onComplete));
+	Leave(MoveTo(canvasGroup, Home() + way, slideTime), std::move(onComplete));
 }
 
 void Window_Common_Closable::OnSlideIn(std::function<void()> onComplete)
 {
 	Appear();
 	Darken(true);
-	canvasGroup.SetPosition({0, canvasGroup.Position().y});
 	canvasGroup.SetScale(0);
 	ScaleTo(canvasGroup, 1, slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
 }

@@ -55,6 +55,9 @@ protected:
 
 private:
 	void SetUp(float alpha, float shadingAlpha);
+	void Place();
+	// Where the group stands when it isn't on its way.
+	Vec2 Home();
 	void Appear();
 	void Darken(bool withAnimation) const;
 	void Leave(Tween way, std::function<void()> onComplete) const;
@@ -66,5 +69,6 @@ private:
 	Image shading;
 	// How far the window slides away, when that isn't its own size.
 	Node customSlidingSizeSource;
+	std::optional<Vec2> home;
 	std::vector<std::function<void()>> onSlideOutCustom;
 };

@@ -39,6 +39,7 @@ Mediator* PlaceWindow(Facade& facade, const Template& source, const Node& parent
 			throw std::runtime_error("the view has no window class");
 		window->Init(facade);
 		const auto mediator = window->GetMediator(facade);
+		window->controller = mediator;
 		facade.RegisterMediator(mediator);
 		const auto registered = facade.GetMediator(mediator->mediatorName);
 		if (registered != mediator.get())

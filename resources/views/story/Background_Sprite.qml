@@ -1,0 +1,4 @@
+import Game
+
+// A picture in the world of the story.
+Sprite {}

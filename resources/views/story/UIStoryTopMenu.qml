@@ -1,0 +1,43 @@
+import Game
+
+// Over a chapter: the way home, and what the player can pay with.
+Node {
+	classes: ["Panel_Story_Top_Menu"]
+	place: "fill"
+
+	function sample() { diamonds.opacity = 1; diamonds.amount = "240" }
+
+	Node { objectName: "fadeInPosition" }
+	Node { objectName: "fadeOutPosition"; anchoredPosition: "0,260" }
+	Node {
+		objectName: "button"
+		sizeDelta: Qt.size(parent.width, parent.height)
+
+		Top_Bar {
+			Icon_Button {
+				objectName: "homeButton"
+				isNight: true
+				place: Style.start
+				sizeDelta: "68x68"
+				icon: "home"
+				onClicked: call("OnHomeButtonPressed")
+			}
+			Currency_Chip {
+				id: diamonds
+				objectName: "diamonds"
+				amountName: "diamondsQuantityText"
+				hasPlus: false
+				opacity: 0
+				place: Style.end
+			}
+			Currency_Chip {
+				objectName: "tickets"
+				amountName: "ticketQuantityText"
+				currency: "choice_ticket"
+				hasPlus: false
+				opacity: 0
+				place: Style.end
+			}
+		}
+	}
+}

@@ -1,0 +1,19 @@
+import Game
+
+// For whoever does not know how to go on.
+Node {
+	classes: ["Panel_Tap_To_Continue"]
+	place: "fill"
+	blocksTouches: false
+
+	function sample() { opacity = 1 }
+
+	Caption {
+		place: "bottom"
+		anchoredPosition: "0,64"
+		text: "#name_hint"
+		color: Style.moon
+		shadowColor: Style.deepShadow
+		shadowBlur: 12
+	}
+}

@@ -1,0 +1,267 @@
+#pragma once
+
+#include "core/facade.h"
+
+// The vocabulary in which the game reports what the player gets, spends and is offered: each currency, each reason for
+// a grant or a payment, each offer and its windows. Servers and files know the members by their numbers or names.
+
+enum class Currency
+{
+	Undefined,
+	Ignored,
+	Diamonds,
+	Keys,
+	lifa_piao,            // haircut tickets
+	quantaofuzhuang_piao, // outfit tickets
+	xuanze_piao,          // choice tickets
+	HourPass,
+	DayPass,
+	Coupon,
+	GoldPass,
+	Token,
+	Flowers
+};
+
+// Why the player gets something.
+enum class AddCurrencyObjectId
+{
+	Undefined,
+	Ignored,
+	Achievement,
+	AdReward,
+	AdventCalendar,
+	DailyReward,
+	DailyRewardAd,
+	Debug,
+	Easter,
+	EasterQte,
+	EndChapter,
+	EndChapterAd,
+	FirstLaunch,
+	GoldButtonsConversion,
+	InstantAdsOffer,
+	LongTermOfferDailyReward,
+	NeverendingSale,
+	Offerwall,
+	PersonalizedMessage,
+	PiggyBankCheckpoint,
+	ProgressOfferCheckpoint,
+	Purchase,
+	QuickTimeAd,
+	RandomReward,
+	Restoration,
+	SupportCode,
+	WheelOfFortune,
+	PremiumSubscription,
+	Calendar,
+	huanying_houtui_liwu, // the gift for coming back
+	ProfileBindReward,
+	WeeklyCalendar,
+	Appraise,
+	NoviceTask,
+	CumulativeSignin,
+	DailyTask,
+	MailReward,
+	FreeDayKey,
+	FlowersAd
+};
+
+// What he pays for.
+enum class ConsumeCurrencyObjectId
+{
+	Undefined,
+	Ignored,
+	Debug,
+	AudioCall,
+	Chapter,
+	Choice,
+	DayPass,
+	Discount,
+	ExclusiveCollectionBook,
+	Haircut,
+	HourPass,
+	Outfit,
+	GoldPass,
+	Token,
+	Flowers,
+	Decor,
+	Bag
+};
+
+enum class OfferId
+{
+	Undefined,
+	Ignored,
+	DayPass = 3,
+	Diamonds120,
+	Diamonds15,
+	Diamonds1600,
+	Diamonds20,
+	Diamonds250,
+	Diamonds340,
+	Diamonds550,
+	Diamonds60,
+	Diamonds750,
+	HourPass,
+	Keys15,
+	Keys155,
+	Keys30,
+	Keys5,
+	Keys50,
+	Nes,
+	NovelFestivalDiamonds,
+	NovelFestivalDiamondsAndDiscount,
+	PiggyBank,
+	Coupon_Sale_Book_Price,
+	SpecialOffer1Group0,
+	SpecialOffer1Group1,
+	SpecialOffer1Group2,
+	SpecialOffer1Group3,
+	SpecialOffer1Group4,
+	SpecialOffer1Group5,
+	SpecialOffer1Group6,
+	SpecialOffer1Group7,
+	SpecialOffer2Group0,
+	SpecialOffer2Group1,
+	SpecialOffer2Group2,
+	SpecialOffer2Group3,
+	SpecialOffer2Group4,
+	SpecialOffer2Group5,
+	SpecialOffer2Group6,
+	SpecialOffer2Group7,
+	SpecialOffer3Group0,
+	SpecialOffer3Group1,
+	SpecialOffer3Group2,
+	SpecialOffer3Group3,
+	SpecialOffer3Group4,
+	SpecialOffer3Group5,
+	SpecialOffer3Group6,
+	SpecialOffer3Group7,
+	StarterPack = 49,
+	SeasonalOffer,
+	ConversionPack,
+	LongTermOffer,
+	WheelOfFortune,
+	TargetBundle,
+	ProgressOffer,
+	GoldenPass,
+	SubscriptionMonthly,
+	LuckyOffer,
+	Diamonds55,
+	Diamonds2400,
+	SubscriptionWeek,
+	BookDayPass,
+	ThemePack0,
+	ThemePack1,
+	ThemePack2,
+	ThreeDayStarterPack,
+	SevenDayStarterPack,
+	Flowers100,
+	Flowers500,
+	Flowers1500
+};
+
+enum class OfferWindow
+{
+	Undefined,
+	BigPackOffer,
+	BookPreview,
+	ChristmasOffer,
+	HourPassInfo,
+	InstantOffer,
+	NesMain,
+	NovelFestivalNotPurchasedDiscount,
+	NovelFestivalPurchasedDiscount,
+	PiggyBank,
+	SaleBookPricePromo,
+	Shop,
+	StValentinesOffer,
+	StarterPack,
+	ConversionPromo,
+	LongTermOferInfo,
+	WheelOfFortune,
+	TargetBundlesInfo,
+	ProgressOffer,
+	SubscriptionOfferPopup,
+	Settings,
+	LuckyOffer,
+	ThemePack,
+	BookDayPass,
+	ThreeDayStarterPack,
+	SevenDayStarterPack
+};
+
+enum class OfferType
+{
+	Undefined,
+	Offer,
+	Product
+};
+
+enum class ActionType
+{
+	View,
+	Click,
+	Purchase
+};
+
+// The currencies as mails and counters tell them apart: all tickets are one.
+enum class ResourceType
+{
+	Diamonds,
+	Keys,
+	Token,
+	Tickets,
+	Flowers
+};
+ResourceType GetCurrencyType(Currency currency);
+// By the name in a mail, as in "Keys" or "xuanze_piaos". Unknown names are diamonds.
+Currency ConverterType(std::string_view typeName);
+
+// Each grant and each payment is told to all who keep account of them.
+struct VO_Dravo_Recommendations_Add_Currency
+{
+	Currency currency = Currency::Undefined;
+	int amount = 0;
+	AddCurrencyObjectId objectId = AddCurrencyObjectId::Undefined;
+};
+struct VO_Dravo_Recommendations_Consume_Currency
+{
+	Currency currency = Currency::Undefined;
+	int amount = 0;
+	ConsumeCurrencyObjectId objectId = ConsumeCurrencyObjectId::Undefined;
+};
+
+// They find the features that forget to say what they report.
+class Command_Dravo_Recommendations_Add_Currency : public Command<VO_Dravo_Recommendations_Add_Currency>
+{
+public:
+	static constexpr Topic<VO_Dravo_Recommendations_Add_Currency> AddCurrency{
+		"Command_Dravo_Recommendations_Add_Currency"};
+	explicit Command_Dravo_Recommendations_Add_Currency(Facade& facade) : Command(AddCurrency, facade) {}
+	void Execute(const VO_Dravo_Recommendations_Add_Currency& grant) override;
+};
+class Command_Dravo_Recommendations_Consume_Currency : public Command<VO_Dravo_Recommendations_Consume_Currency>
+{
+public:
+	static constexpr Topic<VO_Dravo_Recommendations_Consume_Currency> ConsumeCurrency{
+		"Command_Dravo_Recommendations_Consume_Currency"};
+	explicit Command_Dravo_Recommendations_Consume_Currency(Facade& facade) : Command(ConsumeCurrency, facade) {}
+	void Execute(const VO_Dravo_Recommendations_Consume_Currency& payment) override;
+};
+
+// Checks in what order an offer is reported: whoever clicks or buys it must have seen it.
+class Proxy_Rec_Sys_Events : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Rec_Sys_Events";
+	explicit Proxy_Rec_Sys_Events(Facade& facade) : Proxy(Name, facade) {}
+
+	void OfferAction(OfferId id, OfferWindow window, OfferType offerType, ActionType actionType);
+	// By the name of the member; Undefined, and an error in the log, for any other text.
+	static OfferId ParseOfferId(std::string_view offerIdString);
+
+private:
+	// As in "StarterPack_Shop", since the game was started.
+	std::vector<std::string> shownOffers;
+};

@@ -1,0 +1,303 @@
+#include "books/server_state.h"
+
+#include "books/book_catalogue.h"
+#include "core/lists/collection_extensions.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/time/time_server.h"
+#include "platform/app/device.h"
+
+#include <ranges>
+
+using namespace std::chrono_literals;
+
+static const Made_At_Start<Proxy_Books_Server_State> booksServerState;
+
+namespace
+{
+constexpr char LogChannel[] = "BooksServer";
+constexpr auto refresh_cooldown = 300s;
+constexpr int most_rows = 100;
+
+// Takes the mark "under way" away on every way out: else the ranking would never be fetched again in this run.
+class Syncing
+{
+public:
+	explicit Syncing(bool& mark) : mark(mark) { mark = true; }
+	~Syncing() { mark = false; }
+	Syncing(const Syncing&) = delete;
+	Syncing& operator=(const Syncing&) = delete;
+
+private:
+	bool& mark;
+};
+
+std::vector<BookLeaderboardData> First(const std::vector<BookLeaderboardData>& rows)
+{
+	const auto some = rows | std::views::take(most_rows);
+	return {some.begin(), some.end()};
+}
+}
+
+Task<> Proxy_Books_Server_State::Initialize()
+{
+	if (!device::IsNetworkReachable())
+		co_return;
+	try
+	{
+		co_await RequestBooksInfo(false);
+		co_await GetBookLeaderboards(true);
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError(std::string("Get Books Likes failed. error: ") + error.what(), LogChannel);
+	}
+}
+
+Task<> Proxy_Books_Server_State::RequestBooksInfo(bool force)
+{
+	const auto answer = co_await NetWorkController::AsyncPost<GetBooksInfoResponse>(GetBooksInfoRequest());
+	if (!answer.result())
+		co_return;
+	const Date now = Now();
+	// The counts stand for a day. An answer without its list leaves them.
+	if ((force || now.Midnight() != data.lastestRequestDate.Midnight()) && !answer.likeBooksInfo.empty())
+	{
+		data.serverLikesState.clear();
+		for (const auto& [book, likes] : answer.likeBooksInfo)
+			data.serverLikesState.push_back({book, likes});
+	}
+	data.likedBooks = answer.userLikeds;
+	data.lastestRequestDate = now;
+	Save();
+}
+
+Date Proxy_Books_Server_State::Now() const
+{
+	return Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+}
+
+bool Proxy_Books_Server_State::CanTell(std::string_view bookId) const
+{
+	return Get<Proxy_Books_List>(facade).GetManifestForBook(bookId) && device::IsNetworkReachable();
+}
+
+Task<> Proxy_Books_Server_State::Like(std::string bookId)
+{
+	if (!CanTell(bookId))
+		co_return;
+	if (HasLikeBook(bookId))
+		co_return Logger_Orvane::LogError(
+			"[Proxy_Books_Server_State] Like Book Faild. " + bookId + " liked already.", LogChannel);
+	const auto answer = co_await NetWorkController::AsyncPost<BookLikeResponse>(BookLikeRequest(bookId));
+	if (!answer.result())
+		co_return Logger_Orvane::LogError("[Proxy_Books_Server_State] Like Book Faild.", LogChannel);
+	// A second tap may have been faster.
+	AddIfNotPresent(data.likedBooks, bookId);
+	SaveAndTell(LikeBookChanged, VO_Book_Like_Changed{VO_Book_Like_Changed::BookLikeState::Like, bookId});
+}
+
+Task<> Proxy_Books_Server_State::UnLike(std::string bookId)
+{
+	if (!CanTell(bookId))
+		co_return;
+	if (!HasLikeBook(bookId))
+		co_return Logger_Orvane::LogError(
+			"[Proxy_Books_Server_State] UnLike Book Faild. " + bookId + " not like yet", LogChannel);
+	const auto answer = co_await NetWorkController::AsyncPost<BookRemoveLikeResponse>(BookRemoveLikeRequest(bookId));
+	if (!answer.result())
+		co_return Logger_Orvane::LogError("[Proxy_Books_Server_State] UnLike Book Faild.", LogChannel);
+	std::erase(data.likedBooks, bookId);
+	SaveAndTell(LikeBookChanged, VO_Book_Like_Changed{VO_Book_Like_Changed::BookLikeState::UnLike, bookId});
+}
+
+bool Proxy_Books_Server_State::HasLikeBook(std::string_view bookId) const
+{
+	return Contains(data.likedBooks, bookId);
+}
+
+int Proxy_Books_Server_State::GetBookLikeAmountByFullId(std::string_view bookId) const
+{
+	const auto state = std::ranges::find(data.serverLikesState, bookId, &Books_Likes_Server_State::bookId);
+	return state == data.serverLikesState.end() ? 0 : state->likeAmount;
+}
+
+bool Proxy_Books_Server_State::IsDue(const Date& updated) const
+{
+	return updated == Date() || Now() - updated >= refresh_cooldown;
+}
+
+bool Proxy_Books_Server_State::IsDue(std::string_view bookId, const Giver_Boards& boards) const
+{
+	const auto updated = boards.updated.find(bookId);
+	return updated == boards.updated.end() || IsDue(updated->second);
+}
+
+bool Proxy_Books_Server_State::RequestWeeklyBookLeaderboardAvailable() const
+{
+	return IsDue(weeklyBooks.updated) || (weeklyBooks.nextLoop + 1min <= Now() && books.updated < weeklyBooks.nextLoop);
+}
+
+Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboards(bool force)
+{
+	if ((force || RequestBookLeaderboardAvailable()) && !books.isSyncing)
+	{
+		const Syncing syncing(books.isSyncing);
+		const auto answer = co_await NetWorkController::AsyncPost<BookLeaderboardsResponse>(BookLeaderboardsRequest());
+		if (answer.result())
+		{
+			books.rows = answer.Leaderboards;
+			books.updated = Now();
+			SendNotification(BookLeaderboardChanged);
+		}
+	}
+	co_return First(books.rows);
+}
+
+Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLeaderboards(bool force)
+{
+	if ((force || IsDue(weeklyBooks.updated)) && !weeklyBooks.isSyncing)
+	{
+		const Syncing syncing(weeklyBooks.isSyncing);
+		const auto answer =
+			co_await NetWorkController::AsyncPost<WeeklyBookLeaderboardsResponse>(WeeklyBookLeaderboardsRequest());
+		if (answer.result())
+		{
+			weeklyBooks.rows = answer.Leaderboards;
+			weeklyBooks.updated = Now();
+			weeklyBooks.currentLoop = answer.CurrentLoop.ToUtc();
+			weeklyBooks.nextLoop = answer.NextLoop.ToUtc();
+			SendNotification(WeeklyBookLeaderboardChanged);
+		}
+	}
+	co_return First(weeklyBooks.rows);
+}
+
+Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetUserLeaderboards(std::string bookId, bool force)
+{
+	if ((force || IsDue(bookId, givers)) && !givers.isSyncing)
+	{
+		const Syncing syncing(givers.isSyncing);
+		const auto answer =
+			co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(UserLeaderboardsRequest(bookId));
+		if (answer.result())
+		{
+			givers.byBook[bookId] = {answer.Leaderboards, answer.UserRank};
+			givers.updated[bookId] = Now();
+			SendNotification(UserLeaderboardChanged, bookId);
+		}
+	}
+	co_return BoardOf(bookId, givers);
+}
+
+Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetWeeklyUserLeaderboards(std::string bookId, bool force)
+{
+	if ((force || IsDue(bookId, weeklyGivers)) && !weeklyGivers.isSyncing)
+	{
+		const Syncing syncing(weeklyGivers.isSyncing);
+		const auto answer =
+			co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(WeeklyUserLeaderboardsRequest(bookId));
+		if (answer.result())
+		{
+			weeklyGivers.byBook[bookId] = {answer.Leaderboards, answer.UserRank};
+			weeklyGivers.updated[bookId] = Now();
+			weeklyGivers.currentLoop = answer.CurrentLoop.ToUtc();
+			weeklyGivers.nextLoop = answer.NextLoop.ToUtc();
+			SendNotification(WeeklyUserLeaderboardChanged, bookId);
+		}
+	}
+	co_return BoardOf(bookId, weeklyGivers);
+}
+
+UserLeaderBoardsData Proxy_Books_Server_State::BoardOf(std::string_view bookId, const Giver_Boards& boards)
+{
+	const auto board = boards.byBook.find(bookId);
+	return board == boards.byBook.end() ? UserLeaderBoardsData::Default() : board->second;
+}
+
+Task<> Proxy_Books_Server_State::RewardedBook(
+	std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto)
+{
+	if (!CanTell(bookId))
+		co_return;
+	const auto answer = co_await NetWorkController::AsyncPost<Recv>(RewardedBookRequest(bookId, amount));
+	if (!answer.result())
+		co_return Logger_Orvane::LogError("[Proxy_Books_Server_State] Rewarded Book Faild.", LogChannel);
+
+	// These four are no longer true.
+	books.updated = weeklyBooks.updated = givers.updated[bookId] = weeklyGivers.updated[bookId] = {};
+	if (updateLeaderboardAuto)
+	{
+		Forget(GetBookLeaderboards(true));
+		Forget(GetWeeklyBookLeaderboards(true));
+	}
+	if (updateUserLeaderboardAuto)
+	{
+		Forget(GetUserLeaderboards(bookId, true));
+		Forget(GetWeeklyUserLeaderboards(bookId, true));
+	}
+	const auto given = std::ranges::find(data.rewardedBooksState, bookId, &Rewarded_Books_State::bookId);
+	if (given != data.rewardedBooksState.end())
+		given->amount += amount;
+	else
+		data.rewardedBooksState.push_back({bookId, amount});
+	Save();
+}
+
+std::optional<BookLeaderboardData> Proxy_Books_Server_State::GetRewardedBookData(std::string_view bookId) const
+{
+	const auto row = std::ranges::find(books.rows, bookId, &BookLeaderboardData::BookId);
+	return row == books.rows.end() ? std::nullopt : std::optional(*row);
+}
+
+std::optional<BookLeaderboardData> Proxy_Books_Server_State::GetRewardedBookRankData(int rank) const
+{
+	const auto row = std::ranges::find(books.rows, rank, &BookLeaderboardData::Rank);
+	return row == books.rows.end() ? std::nullopt : std::optional(*row);
+}
+
+int Proxy_Books_Server_State::GetRewardedBookAmount(std::string_view bookId) const
+{
+	const auto row = GetRewardedBookData(bookId);
+	return row ? row->Amount : 0;
+}
+
+const Proxy_Books_Server_State::Books& Proxy_Books_Server_State::GetAllBookFlowersRankDatas(RankPageType page) const
+{
+	return page == RankPageType::BookRank ? books.rows : weeklyBooks.rows;
+}
+
+bool Proxy_Books_Server_State::HasSeenLeaderboardToday() const
+{
+	return Now().Midnight() == data.lastestSeenLeaderboardDate.Midnight();
+}
+
+void Proxy_Books_Server_State::SeenLeaderboard()
+{
+	if (HasSeenLeaderboardToday())
+		return;
+	data.lastestSeenLeaderboardDate = Now();
+	SaveAndTell(LeaderboardSeen);
+}
+
+bool Proxy_Books_Server_State::HasSeenCurrentLoopWeeklyBookLeaderboard() const
+{
+	return weeklyBooks.currentLoop > data.seenWeeklyBookLeaderboardLoop;
+}
+
+void Proxy_Books_Server_State::SetWeeklyBookLeaderboardSeen()
+{
+	data.seenWeeklyBookLeaderboardLoop = weeklyBooks.currentLoop;
+	Save();
+}
+
+bool Proxy_Books_Server_State::HasSeenCurrentLoopWeeklyPlayerLeaderboard() const
+{
+	return weeklyGivers.currentLoop > data.seenWeeklyPlayerLeaderboardLoop;
+}
+
+void Proxy_Books_Server_State::SetWeeklyPlayerLeaderboardSeen()
+{
+	data.seenWeeklyPlayerLeaderboardLoop = weeklyGivers.currentLoop;
+	Save();
+}

@@ -1,0 +1,183 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+#include "net/book_packets.h"
+
+#include <map>
+
+// How many likes a book has.
+struct Books_Likes_Server_State
+{
+	std::string bookId;
+	int likeAmount = 0;
+
+	static void Fields(auto&& field, auto& state)
+	{
+		field("bookId", state.bookId);
+		field("likeAmount", state.likeAmount);
+	}
+};
+
+// How many flowers this player has given to a book.
+struct Rewarded_Books_State
+{
+	std::string bookId;
+	int amount = 0;
+
+	static void Fields(auto&& field, auto& state)
+	{
+		field("bookId", state.bookId);
+		field("amount", state.amount);
+	}
+};
+
+struct VO_Books_Server_State
+{
+	std::vector<std::string> likedBooks;
+	std::vector<Books_Likes_Server_State> serverLikesState;
+	Stored_Date lastestRequestDate;
+	// The beginning of the week whose ranking the player has seen last.
+	Stored_Date seenWeeklyBookLeaderboardLoop;
+	Stored_Date lastestSeenLeaderboardDate;
+	Stored_Date seenWeeklyPlayerLeaderboardLoop;
+	std::vector<Rewarded_Books_State> rewardedBooksState;
+
+	static void Fields(auto&& field, auto& state)
+	{
+		field("likedBooks", state.likedBooks);
+		field("serverLikesState", state.serverLikesState);
+		field("lastestRequestDate", state.lastestRequestDate);
+		field("seenWeeklyBookLeaderboardLoop", state.seenWeeklyBookLeaderboardLoop);
+		field("lastestSeenLeaderboardDate", state.lastestSeenLeaderboardDate);
+		field("seenWeeklyPlayerLeaderboardLoop", state.seenWeeklyPlayerLeaderboardLoop);
+		field("rewardedBooksState", state.rewardedBooksState);
+	}
+};
+
+struct VO_Book_Like_Changed
+{
+	enum class BookLikeState
+	{
+		Like,
+		UnLike
+	};
+	BookLikeState state = {};
+	std::string bookId;
+};
+
+enum class RankPageType
+{
+	BookRank,
+	WeeklyBookRank
+};
+
+// Who gave flowers to a book, and the player's own row.
+struct UserLeaderBoardsData
+{
+	std::vector<UserLeaderboardData> Leaderboards;
+	UserLeaderboardData User;
+
+	static UserLeaderBoardsData Default()
+	{
+		UserLeaderBoardsData nobody;
+		nobody.User.Rank = -1;
+		return nobody;
+	}
+};
+
+// What the command server knows of the books: the likes of all players, and the rankings by the flowers that they gave.
+// A ranking is fetched when somebody asks for it, at most once in five minutes. Books go by their full ids.
+class Proxy_Books_Server_State : public Proxy_Storage_File<VO_Books_Server_State>
+{
+public:
+	static constexpr char Name[] = "Proxy_Books_Server_State";
+	static constexpr Topic<VO_Book_Like_Changed> LikeBookChanged{"LikeBookChanged"};
+	static constexpr Topic<> BookLeaderboardChanged{"BookLeaderboardChanged"};
+	static constexpr Topic<> WeeklyBookLeaderboardChanged{"WeeklyBookLeaderboardChanged"};
+	// With the book.
+	static constexpr Topic<std::string> UserLeaderboardChanged{"UserLeaderboardChanged"};
+	static constexpr Topic<std::string> WeeklyUserLeaderboardChanged{"WeeklyUserLeaderboradChanged"};
+	static constexpr Topic<> LeaderboardSeen{"LeaderboardSeen"};
+
+	explicit Proxy_Books_Server_State(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "bss"}) {}
+
+	// At the start, once the server's time is known. Without a network the stored likes stay.
+	Task<> Initialize();
+
+	// The heart changes when the server has taken it. Without a network nothing happens.
+	Task<> Like(std::string bookId);
+	Task<> UnLike(std::string bookId);
+	bool HasLikeBook(std::string_view bookId) const;
+	const std::vector<std::string>& GetLikeBooksData() const { return data.likedBooks; }
+	// As the server counted them today.
+	int GetBookLikeAmountByFullId(std::string_view bookId) const;
+
+	// The first hundred rows, from the server when it is time or when they are forced, else as they were. While a
+	// ranking is being fetched, others get what is there.
+	using Books = std::vector<BookLeaderboardData>;
+	Task<Books> GetBookLeaderboards(bool force);
+	Task<Books> GetWeeklyBookLeaderboards(bool force);
+	Task<UserLeaderBoardsData> GetUserLeaderboards(std::string bookId, bool force);
+	Task<UserLeaderBoardsData> GetWeeklyUserLeaderboards(std::string bookId, bool force);
+	bool RequestBookLeaderboardAvailable() const { return IsDue(books.updated); }
+	// Also when a week has ended and its result is still missing.
+	bool RequestWeeklyBookLeaderboardAvailable() const;
+	bool RequestUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, givers); }
+	bool RequestWeeklyUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
+
+	// Tells the server of the player's flowers. Whether he has them is up to the caller.
+	Task<> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto);
+	const std::vector<Rewarded_Books_State>& GetRewardedBookState() const { return data.rewardedBooksState; }
+
+	// From the rankings as they are here; nothing is fetched.
+	int GetRewardedBookAmount(std::string_view bookId) const;
+	std::optional<BookLeaderboardData> GetRewardedBookData(std::string_view bookId) const;
+	std::optional<BookLeaderboardData> GetRewardedBookRankData(int rank) const;
+	UserLeaderBoardsData GetRewardedBookPlayerRankData(std::string_view bookId) const
+	{
+		return BoardOf(bookId, givers);
+	}
+	const Books& GetAllBookFlowersRankDatas(RankPageType page) const;
+
+	bool HasSeenLeaderboardToday() const;
+	void SeenLeaderboard();
+	// True when the player has NOT seen the present week's ranking: all callers rely on it.
+	bool HasSeenCurrentLoopWeeklyBookLeaderboard() const;
+	void SetWeeklyBookLeaderboardSeen();
+	bool HasSeenCurrentLoopWeeklyPlayerLeaderboard() const;
+	void SetWeeklyPlayerLeaderboardSeen();
+	Date NextWeeklyBookLeaderboardSettlementTime() const { return weeklyBooks.nextLoop; }
+	Date NextWeeklyPlayerLeaderboardSettlementTime() const { return weeklyGivers.nextLoop; }
+
+private:
+	struct Book_Board
+	{
+		Books rows;
+		// Never at first.
+		Date updated;
+		Date currentLoop;
+		Date nextLoop;
+		bool isSyncing = false;
+	};
+	struct Giver_Boards
+	{
+		std::map<std::string, UserLeaderBoardsData, std::less<>> byBook;
+		std::map<std::string, Date, std::less<>> updated;
+		Date currentLoop;
+		Date nextLoop;
+		// For all books.
+		bool isSyncing = false;
+	};
+
+	Date Now() const;
+	bool IsDue(const Date& updated) const;
+	bool IsDue(std::string_view bookId, const Giver_Boards& boards) const;
+	bool CanTell(std::string_view bookId) const;
+	static UserLeaderBoardsData BoardOf(std::string_view bookId, const Giver_Boards& boards);
+	Task<> RequestBooksInfo(bool force);
+
+	Book_Board books;
+	Book_Board weeklyBooks;
+	Giver_Boards givers;
+	Giver_Boards weeklyGivers;
+};

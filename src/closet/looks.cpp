@@ -1,0 +1,80 @@
+#include "closet/looks.h"
+
+namespace
+{
+template <typename Asset>
+const Proxy_Current_Chapter_Looks_Manifest<Asset>& ManifestOf(const Facade& facade)
+{
+	return Get<Proxy_Current_Chapter_Looks_Manifest<Asset>>(facade);
+}
+
+template <typename Asset>
+std::string DefaultId(const Facade& facade)
+{
+	const auto& look = Get<Proxy_Loaded_Looks<Asset>>(facade).defaultLook;
+	return look ? Culture().ToLower(look->id()) : may_be_empty<Asset> ? empty_look : "";
+}
+
+std::vector<std::string> StarterPack(const Facade& facade)
+{
+	std::vector<std::string> ids;
+	for (const Mapping_Common_Set& mapping : ManifestOf<Asset_Player_Outfit>(facade).manifest.mappings)
+		if (mapping.isInStarterPack)
+			ids.push_back(Culture().ToLower(mapping.id));
+	return ids;
+}
+}
+
+Look<Asset_Full_Player> Proxy_Loaded_Player_Phenotypes::GetPhenotype(std::string_view id) const
+{
+	for (const auto& phenotype : phenotypes)
+		if (EqualsIgnoreCase(phenotype->id(), id))
+			return phenotype;
+	Logger_Orvane::LogError(Format("Phenotype with id of {0} not found", id));
+	return nullptr;
+}
+
+std::vector<Look<Asset_Player_Outfit>> GetSeenOutfits(const Facade& facade)
+{
+	std::vector<Look<Asset_Player_Outfit>> seen;
+	for (const std::string& id : Get<Proxy_Player_Overall_Data>(facade).GetSeenOutfitIds())
+	{
+		const auto outfit = Get<Proxy_Loaded_Player_Outfits>(facade).GetOrDefault(id);
+		const auto* mapping = outfit ? ManifestOf<Asset_Player_Outfit>(facade).TryGetMapping(outfit->id()) : nullptr;
+		if (mapping && !mapping->isSpecial)
+			AddIfNotPresent(seen, outfit);
+	}
+	return seen;
+}
+
+std::string GetOutfitAtChapterEnd(const Facade& facade)
+{
+	const auto* worn = ManifestOf<Asset_Player_Outfit>(facade).TryGetMapping(
+		Get<Proxy_Player_Overall_Data>(facade).playerData().outfit);
+	return worn && !worn->isSpecial ? Culture().ToLower(worn->id) : DefaultId<Asset_Player_Outfit>(facade);
+}
+
+void InitializeLooks(Facade& facade)
+{
+	Get<Proxy_Current_Chapter_Outfits_Manifest>(facade).InitializeDefault();
+	Get<Proxy_Current_Chapter_Haircuts_Manifest>(facade).InitializeDefault();
+	Get<Proxy_Current_Chapter_Decorates_Manifest>(facade).InitializeDefault();
+	Get<Proxy_Current_Chapter_Bags_Manifest>(facade).InitializeDefault();
+
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	if (player.playerData().outfit.empty())
+		player.SetOutfit(DefaultId<Asset_Player_Outfit>(facade));
+	if (player.playerData().haircut.empty())
+		player.SetHaircut(DefaultId<Asset_Player_Haircut>(facade));
+	if (player.playerData().decorate.empty())
+		player.SetDecorate(DefaultId<Asset_Player_Decorate>(facade));
+	if (player.playerData().bag.empty())
+		player.SetBag(DefaultId<Asset_Player_Bag>(facade));
+
+	player.AddSeenOutfitIds(StarterPack(facade));
+	player.ReplaceOutfitsId(ManifestOf<Asset_Player_Outfit>(facade).manifest.replaceIdMappings);
+	player.ReplaceHaircutsId(ManifestOf<Asset_Player_Haircut>(facade).manifest.replaceIdMappings);
+	player.ReplaceDecoratesId(ManifestOf<Asset_Player_Decorate>(facade).manifest.replaceIdMappings);
+	player.ReplaceBagsId(ManifestOf<Asset_Player_Bag>(facade).manifest.replaceIdMappings);
+	player.NotifyPlayerDataChanged();
+}

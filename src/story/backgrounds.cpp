@@ -1,0 +1,230 @@
+#include "story/backgrounds.h"
+
+#include "core/made_at_start.h"
+#include "story/chapter_state.h"
+#include "story/story_scene.h"
+#include "ui/effects/settings_animation.h"
+
+static const Component_Class<ViewFader> faderClass;
+static const Made_At_Start<Mediator_View_Fader, ViewFader> fader;
+static const Made_At_Start<Command_Fade_To_Bg> fadeToBackground;
+static const Made_At_Start<Command_Pan_To_Bg> panToBackground;
+static const Made_At_Start<Command_Small_Pan_Bg> smallPan;
+
+namespace
+{
+constexpr Color black{0, 0, 0, 1};
+// Backgrounds are drawn with so many pixels for a unit of the world.
+constexpr float pixels_per_unit = 192;
+
+Tween ColorTo(const Sprite& sprite, const Color& color, double seconds)
+{
+	KillTweens(sprite);
+	return TweenTo(
+		sprite, [sprite] { return sprite.GetColor(); }, [sprite](const Color& now) { sprite.SetColor(now); }, color,
+		seconds);
+}
+
+// Gives the tween of the main picture.
+Tween ColorTo(const Background& view, const Color& color, double seconds)
+{
+	for (std::size_t i = 1; i < view->sprites.size(); ++i)
+		ColorTo(view->sprites[i], color, seconds);
+	return ColorTo(view->sprites.front(), color, seconds);
+}
+
+void SetColor(const Background& view, const Color& color)
+{
+	for (const Sprite& sprite : view->sprites)
+	{
+		KillTweens(sprite);
+		sprite.SetColor(color);
+	}
+}
+
+void ShowParticles(const Background& view, bool isShown)
+{
+	view->particles.SetPosition(view->position);
+	view->particles.SetActive(isShown);
+}
+}
+
+void ViewFader::FadeFromTo(Background previous, Background target, std::function<void()> onComplete)
+{
+	_currentTargetView = target;
+	StopRoutines(*this);
+	StartRoutine(*this, Fade(std::move(previous), std::move(target), std::move(onComplete)));
+}
+
+Task<> ViewFader::Fade(Background previous, Background target, std::function<void()> onComplete)
+{
+	const Settings_Animation& settings = Settings_Animation::Shared();
+	// It is unpacked while the old one goes.
+	const Task<> preparation = target->sprites.front().GetPicture().MakeReady();
+	if (previous)
+	{
+		ShowParticles(previous, false);
+		co_await ColorTo(previous, black, settings.bgFadeDuration).Ended();
+		co_await Wait(settings.bgFadeDelay);
+	}
+	co_await preparation;
+	const Camera camera(GetNode());
+	KillTweens(camera);
+	SetColor(target, black);
+	camera.SetOrthographicSize(target->size);
+	camera.SetPosition(target->position);
+	camera.SetRotation(target->rotation);
+	ColorTo(target, {}, settings.bgFadeDuration).OnComplete([target] { ShowParticles(target, true); });
+	co_await Wait(settings.bgFadeDuration / 2);
+	onComplete();
+}
+
+void ViewFader::PanTo(Background target, std::function<void()> onComplete)
+{
+	const double seconds = Settings_Animation::Shared().bgFadeDuration;
+	const Camera camera(GetNode());
+	_currentTargetView = target;
+	KillTweens(camera);
+	// It may have been left through the dark.
+	SetColor(target, {});
+	if (Approximately(float(seconds), 0))
+	{
+		camera.SetOrthographicSize(target->size);
+		camera.SetPosition(target->position);
+		camera.SetRotation(target->rotation);
+		return onComplete();
+	}
+	const auto getSize = [camera] { return camera.OrthographicSize(); };
+	const auto setSize = [camera](float size) { camera.SetOrthographicSize(size); };
+	TweenTo(camera, getSize, setSize, target->size, seconds).SetEase(Ease::in_out_sine);
+	TweenTo(camera, &Node::Position, &Node::SetPosition, target->position, seconds).SetEase(Ease::in_out_sine);
+	TurnTo(camera, target->rotation, seconds).SetEase(Ease::in_out_sine).OnComplete(std::move(onComplete));
+}
+
+void ViewFader::SmallPanWith(CharacterType speaker)
+{
+	if (std::exchange(_currentCharacterTypeSmallPan, speaker) == speaker)
+		return;
+	const float distance = Settings_Animation::Shared().bgSmallPanDistance;
+	if (speaker == CharacterType::Npc)
+		SmallPanToXOffset(distance);
+	else if (speaker == CharacterType::Player)
+		SmallPanToXOffset(-distance);
+}
+
+void ViewFader::SmallPanToXOffset(float xOffset)
+{
+	if (!_currentTargetView)
+		return;
+	const Settings_Animation& settings = Settings_Animation::Shared();
+	TweenTo(GetNode(), &Node::Position, &Node::SetPosition, &Vec2::x, _currentTargetView->position.x + xOffset,
+		settings.bgSmallPanDuration)
+		.SetEase(Ease::in_out_sine)
+		.Delay(settings.bgSmallPanDelay);
+}
+
+void ViewFader::Forget()
+{
+	StopRoutines(*this);
+	KillTweens(GetNode());
+	_currentTargetView = nullptr;
+}
+
+beijings::beijings(Ref<ViewFader> viewFader)
+	: viewFader(viewFader), manager(NewNode("beijings Manager", viewFader->GetNode().Parent()))
+{}
+
+beijings::~beijings()
+{
+	if (viewFader)
+		viewFader->Forget();
+	manager.Destroy();
+}
+
+void beijings::AddView_beijingsFromSet(const Set_beijing& set)
+{
+	std::map<std::string, Sprite> sprites;
+	const auto place = [&](const Packed_Picture& picture, const Set_beijing::View& view) {
+		picture.SetPixelsPerUnit(pixels_per_unit);
+		Sprite& sprite = sprites[picture.Name()];
+		sprite = Sprite(Instantiate(LoadTemplate("Background_Sprite"), manager));
+		sprite.SetPicture(picture);
+		sprite.SetPosition(view.position);
+		sprite.SetRotation(view.rotation);
+	};
+	for (const Set_beijing::View& view : set.views)
+		if (view.sprite)
+			place(view.sprite, view);
+
+	const Particles particles(
+		set.particles.empty() ? Node() : Instantiate(LoadTemplate("Weather_" + set.particles), manager, false));
+	for (const Set_beijing::View& view : set.views)
+	{
+		const auto added = std::make_shared<View_beijing>(
+			view.name, view.size, view.position, view.rotation, std::vector<Sprite>(), particles);
+		if (view.sprite)
+			added->sprites.push_back(sprites[view.sprite.Name()]);
+		for (const Packed_Picture& picture : view.additionalSprites)
+		{
+			if (!sprites.contains(picture.Name()))
+				place(picture, view);
+			added->sprites.push_back(sprites[picture.Name()]);
+		}
+		views.push_back(added);
+	}
+}
+
+Background beijings::Find(std::string_view backgroundName, std::string_view purpose) const
+{
+	const auto found = std::ranges::find_if(
+		views, [&](const Background& view) { return EqualsIgnoreCase(view->name, backgroundName); });
+	if (found != views.end() && !(*found)->sprites.empty())
+		return *found;
+	Logger_Orvane::LogError(Format("{0} image not found. Nothing to {1}", backgroundName, purpose));
+	return nullptr;
+}
+
+void beijings::FadeTo(std::string_view backgroundName, std::function<void()> onComplete)
+{
+	const Background target = Find(backgroundName, "FadeTo");
+	if (!target)
+		return onComplete();
+	viewFader->FadeFromTo(std::exchange(_currentView, target), target, std::move(onComplete));
+}
+
+void beijings::PanTo(std::string_view backgroundName, std::function<void()> onComplete)
+{
+	const Background target = Find(backgroundName, "PanTo");
+	if (!target)
+		return onComplete();
+	_currentView = target;
+	viewFader->PanTo(target, std::move(onComplete));
+}
+
+void Command_Fade_To_Bg::Execute(const VO_Fade_To_Bg_Cmd_Data& data)
+{
+	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
+	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(
+		[&facade = facade, name = data.backgroundName] {
+			beijings& backgrounds = Get<Mediator_beijings>(facade).backgrounds;
+			if (backgrounds.GetCurrentbeijingName() == name)
+				return ContinueStory(facade);
+			facade.SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, name);
+			backgrounds.FadeTo(name, [&facade] { ContinueStory(facade); });
+		});
+}
+
+void Command_Pan_To_Bg::Execute(const VO_Pan_To_Bg_Cmd_Data& data)
+{
+	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
+	SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, data.backgroundName);
+	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(
+		[&facade = facade, name = data.backgroundName] {
+			Get<Mediator_beijings>(facade).backgrounds.PanTo(name, [&facade] { ContinueStory(facade); });
+		});
+}
+
+void Command_Small_Pan_Bg::Execute(const CharacterType& speaker)
+{
+	Get<Mediator_View_Fader>(facade).fader->SmallPanWith(speaker);
+}

@@ -1,0 +1,94 @@
+#pragma once
+
+#include "story/chapter_items.h"
+#include "story/choice_panel.h"
+#include "story/playback.h"
+#include "ui/widgets/pool_template.h"
+#include "ui/window/window.h"
+
+// The next answers are things: the player selects a picture, and one button below says what it is and what it costs.
+
+class Mediator_Choose_Item_Window;
+
+// One of the things.
+class Holder_Choose_Item : public Component
+{
+public:
+	int choiceIndex = 0;
+
+	void Parts(View_Parts& parts) override;
+
+	void Show(const InkChoiceVO& choice, const Picture& picture);
+	void Select(bool isSelected) const;
+	Tween FadeIn(float scale) const;
+
+private:
+	Image content;
+	Node backgroundSelected;
+	Node backgroundUnSelected;
+};
+
+class Window_Choose_Item : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	void FadeIn();
+	// False when there are no places for so many.
+	bool SetChoices(const std::vector<InkChoiceVO>& choices, const Proxy_Loaded_Chapter_Items* items);
+	void Select(int choiceIndex) const;
+	void Hide(int chosenIndex, std::function<void()> onComplete);
+	void TemporarilyFade(bool isShown, std::function<void()> onComplete) const;
+
+	Ref<Controller_Button> chooseButton;
+
+private:
+	Template itemHolder;
+	// Each has a place for each thing.
+	Node positions;
+	Pool_Template<Holder_Choose_Item> holders;
+	std::shared_ptr<Mediator_Choose_Item_Window> _mediator;
+};
+
+class Mediator_Choose_Item_Window : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Choose_Item_Window";
+	static constexpr Window_Source source{"Window_Choose_Item"};
+	Mediator_Choose_Item_Window(Window_Choose_Item& window, Facade& facade);
+
+	void OnRemove() override;
+
+	// From the line that announces the things until one of them is taken.
+	bool isCurrentlyActive() const { return window->GetNode().IsActive(); }
+	void Open() const { window->FadeIn(); }
+	// False, and closed, when it can't show so many.
+	bool ShowChoices(const std::vector<InkChoiceVO>& choices);
+	void OnItemPressed(int choiceIndex);
+	void OnChoosePressed() const;
+	void Hide(int chosenIndex, std::function<void()> onComplete) const
+	{
+		window->Hide(chosenIndex, std::move(onComplete));
+	}
+	void TemporarilyFadeOut(std::function<void()> onComplete) const
+	{
+		window->TemporarilyFade(false, std::move(onComplete));
+	}
+	void FadeInAfterTemporarilyFadedOut() const { window->TemporarilyFade(true, {}); }
+
+private:
+	void RefreshButton();
+	std::string GetChoiceDesc(const InkChoiceVO& choice) const;
+
+	const Ref<Window_Choose_Item> window;
+	std::vector<InkChoiceVO> _choices;
+	int selected = 0;
+};
+
+class Command_Start_Choose_Item : public Story_Command<VO_Start_Choose_Item_Cmd_Data>
+{
+public:
+	using Story_Command::Story_Command;
+	void Execute(const VO_Start_Choose_Item_Cmd_Data& data) override;
+};

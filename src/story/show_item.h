@@ -1,0 +1,61 @@
+#pragma once
+
+#include "story/chapter_items.h"
+#include "story/playback.h"
+#include "ui/window/window.h"
+
+// The story puts a thing into the player's hand and waits until he has seen it.
+class Panel_Show_Item : public UIWindow
+{
+public:
+	static constexpr Topic<> ShowItemCompleted{"ShowItemCompleted"};
+
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	void ShowItem(const Asset_Show_Item& asset);
+	// A tap on it, or on its button.
+	void FadeOut();
+
+private:
+	void ResetToFadeOutPosition() const;
+
+	Node fadeIn;
+	Node fadeOut;
+	Node buttonIn;
+	Node buttonOut;
+	Node contensbeijing;
+	Image content;
+	Image fullscreenContent;
+	Node itembeijingImage;
+	Node button;
+	bool isShown = false;
+};
+
+class Mediator_Show_Item_Panel : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Show_Item_Panel";
+	static constexpr Window_Source source{"Panel_Show_Item"};
+	Mediator_Show_Item_Panel(Panel_Show_Item& panel, Facade& facade) : Mediator(Name, facade), panel(&panel) {}
+
+	const Ref<Panel_Show_Item> panel;
+
+	void OnRemove() override;
+};
+
+class Command_Display_Show_Item_Panel : public Story_Command<VO_Show_Item_Cmd_Data>
+{
+public:
+	using Story_Command::Story_Command;
+	void Execute(const VO_Show_Item_Cmd_Data& data) override;
+};
+
+class Command_Continue_Story_After_Item_Is_Shown : public Command<>
+{
+public:
+	explicit Command_Continue_Story_After_Item_Is_Shown(Facade& facade)
+		: Command(Panel_Show_Item::ShowItemCompleted, facade)
+	{}
+	void Execute() override;
+};

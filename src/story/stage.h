@@ -1,0 +1,148 @@
+#pragma once
+
+#include "closet/looks.h"
+#include "platform/scene/tween.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
+#include "ui/widgets/text_writer.h"
+
+// The face of a portrait, and the light behind it, which follows the mood. Both pass from one expression into the next.
+class Face_Stage_Portrait : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// The present expression changes nothing unless it is forced.
+	void SetExpression(
+		const Asset_Common_Character& asset, std::string_view expression, bool shouldTween, bool force = false);
+	// Draws it for another character, or a neutral one when there is none.
+	void RefreshExpressionFor(const Asset_Common_Character& asset);
+	void SetInitialExpressionsAndPositionsFor(const Asset_Common_Character& asset);
+	void ResetCurrentExpression() { _currentExpression.clear(); }
+	void SetFaceSpritesActive(bool active) const;
+
+private:
+	void ShowFace(const Picture& next, bool shouldTween);
+	void ShowBackground(std::string_view expression, bool shouldTween);
+	// What has been replaced lies in front and goes.
+	static void FadeAway(const Node& previous, Tween& tweener, bool shouldTween);
+
+	Node face;
+	Image currentFace;
+	Image previousFace;
+	// One for each expression.
+	Node backgrounds;
+	Node currentbeijing;
+	// In place of the face, for somebody who moves.
+	Figure skeletonGraphic;
+
+	std::string _currentExpression;
+	Tween _faceTweener;
+	Tween _backgroundTweener;
+};
+
+// A part of the story's scene where one speaker is shown: the person slides in, the bubble unfolds, and the line is
+// written in it.
+class Behaviour_Common_Scene_Character : public Component
+{
+public:
+	// Whom it shows.
+	std::shared_ptr<const Asset_Common_Character> character;
+	Text characterName;
+	Image dialoguePanel;
+
+	void Parts(View_Parts& parts) override;
+
+	void SetLineAndExpression(const std::string& line, const std::string& expression, bool instantEmotion,
+		std::function<void()> onComplete, bool isInnerMonologueMode, bool isPhoneMode);
+	// The caller may say what happens at its end.
+	Sequence FadeIn();
+	Sequence FadeOutPortrait();
+	// Both go. Where no bubble is to be seen, nobody waits.
+	void FadeOut(std::function<void()> onComplete);
+	void FadeDialogueTemporarily(bool isActive) const;
+
+	// On the other side of the scene. What is read stays readable.
+	void SetViewInverted(bool isInverted) const;
+	void OnSetBodyState(bool isHalfBody) const;
+	void OnSetInnerMonologueModeState(bool isEnable) const;
+	void OnSetPhoneModeState(bool isEnable) const { phoneObj.SetActive(isEnable); }
+
+	void RefreshBodyAndFace() const;
+	void ResetFace() const { face->SetInitialExpressionsAndPositionsFor(*character); }
+	void HideBodyAndFace() const;
+	// What the line will show is unpacked beside the game, so that the person comes whole.
+	virtual std::vector<Picture> PicturesFor(const std::string& expression) const;
+
+protected:
+	static void ShowLayer(const Image& layer, const Picture& picture, const Picture_Place& place);
+
+	Image body;
+	Image hair;
+	Image specialOverlay;
+	Figure skeletonGraphic;
+	Ref<Face_Stage_Portrait> face;
+
+private:
+	void SetExpressionIfNotNarrator(const std::string& expression, bool shouldTween) const;
+	void Openduihua_kongzhiban(float startAlpha, std::function<void()> onComplete);
+	// A long line is written smaller.
+	void TextAdaptive() const;
+	// What unfolds with the bubble.
+	std::vector<Node> BubbleParts() const;
+	static Tween Unfold(const Node& part, float height, double seconds);
+	Tween ResizeBubble(float height, double seconds) const;
+
+	Node mainMovingPart;
+	Node fadeIn;
+	Node fadeOut;
+	Node characterScale;
+	Node dialogueCanvasGroup;
+	Text characterMessage;
+	Ref<TextWriter> characterMessageWriter;
+	// The narrator has none of these.
+	Node arrow;
+	Node bubbleArrow;
+	Node nameBg;
+	Node phoneObj;
+	Node emoteBg;
+
+	int fullFontSize = 0;
+	bool _isOnStage = false;
+	Sequence _sequence;
+};
+
+class Behaviour_Npc_Character : public Behaviour_Common_Scene_Character
+{
+public:
+	void SetCharacter(std::shared_ptr<const NpcAsset> asset) { character = npcCharacter = std::move(asset); }
+	void SetHairAndSpecialOverlay() const;
+	void RefreshAnimatedPortrait() const;
+	std::vector<Picture> PicturesFor(const std::string& expression) const override;
+
+private:
+	std::shared_ptr<const NpcAsset> npcCharacter;
+};
+
+// The player's character in the clothes of the chapter.
+class Behaviour_Player_Character : public Behaviour_Common_Scene_Character
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	void SetOutfit(Look<Asset_Player_Outfit> asset);
+	void SetHair(Look<Asset_Player_Haircut> asset);
+	void SetDecorate(Look<Asset_Player_Decorate> asset);
+	void SetBag(Look<Asset_Player_Bag> asset);
+	std::vector<Picture> PicturesFor(const std::string& expression) const override;
+
+private:
+	Look<Asset_Player_Outfit> playerOutfitAsset;
+	Look<Asset_Player_Haircut> haircut;
+	Look<Asset_Player_Decorate> decorateAsset;
+	Look<Asset_Player_Bag> bagAsset;
+	Image outfitImage;
+	Image hairBack;
+	Image decorate;
+	Image bag;
+};

@@ -1,0 +1,250 @@
+#include "story/story_menus.h"
+
+#include "core/time/main_loop.h"
+#include "platform/app/clock.h"
+#include "story/chapter_controller.h"
+#include "story/chapter_state.h"
+#include "ui/effects/press_effects.h"
+#include "ui/effects/settings_animation.h"
+#include "wallet/event_tickets.h"
+
+static const Window_Class<Panel_Story_Top_Menu, Mediator_Story_Top_Menu_Panel> topMenu;
+static const Window_Class<Panel_Story_Menu_Hiding, Mediator_Story_Menu_Hiding> menuHiding;
+static const Window_Class<Panel_Tap_To_Continue, Mediator_Tap_To_Continue_Panel> tapHint;
+
+namespace
+{
+constexpr double menu_seconds = 0.3;
+constexpr int shown_for = 5;
+constexpr int hidden_for = 4;
+constexpr double patience = 8;
+
+constexpr char closet_is_open[] = "Proxy_User_Closet_Is_Opened_Meta";
+constexpr char story_has_ended[] = "Proxy_Story_Ended";
+constexpr char set_visibility[] = "SetVisibility";
+}
+
+void Panel_Story_Top_Menu::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("fadeInPosition", fadeInPosition);
+	parts("fadeOutPosition", fadeOutPosition);
+	parts("button", button);
+	parts("diamonds", diamonds);
+	parts("diamondsQuantityText", diamondsQuantityText);
+	parts("tickets", tickets);
+	parts("ticketQuantityText", ticketQuantityText);
+	parts.Call("OnHomeButtonPressed", [this] { _mediator->OnHomeButtonPressed(); });
+}
+
+std::shared_ptr<Mediator> Panel_Story_Top_Menu::GetMediator(Facade& facade)
+{
+	return _mediator = std::make_shared<Mediator_Story_Top_Menu_Panel>(*this, facade);
+}
+
+void Panel_Story_Top_Menu::SetActive(bool isActive, bool shouldTween)
+{
+	_tween.Complete(true);
+	const Vec2 target = (isActive ? fadeInPosition : fadeOutPosition).AnchoredPosition();
+	if (!shouldTween)
+	{
+		button.SetAnchoredPosition(target);
+		return GetNode().SetActive(isActive);
+	}
+	button.SetAnchoredPosition((isActive ? fadeOutPosition : fadeInPosition).AnchoredPosition());
+	_tween = MoveTo(button, target, menu_seconds);
+	if (!isActive)
+	{
+		_tween.OnComplete([bar = button] { bar.SetActive(false); });
+		return;
+	}
+	button.SetActive(true);
+	GetNode().SetActive(true);
+}
+
+Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& panel, Facade& facade)
+	: Mediator(Name, facade), _panel(&panel)
+{
+	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Event_Ticket::EventTicketsAmountChanged},
+		[this] { CheckMonetaryData(); });
+}
+
+void Mediator_Story_Top_Menu_Panel::OnRemove()
+{
+	if (_panel)
+		_panel->GetNode().Destroy();
+}
+
+void Mediator_Story_Top_Menu_Panel::CheckMonetaryData() const
+{
+	_panel->diamondsQuantityText.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
+	_panel->ticketQuantityText.SetText(std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount()));
+}
+
+void Mediator_Story_Top_Menu_Panel::SetDiamondsActive(bool active, bool hasTickets, bool withAnimation)
+{
+	diamondsVisible = active;
+	Fade(_panel->diamonds, active && !hasTickets, withAnimation);
+	Fade(_panel->tickets, active && hasTickets, withAnimation);
+	SendNotification("RefreshAdBannerVisibility");
+}
+
+void Mediator_Story_Top_Menu_Panel::Fade(const Node& counter, bool isShown, bool withAnimation)
+{
+	KillTweens(counter);
+	counter.SetBlocksTouches(isShown);
+	if (withAnimation)
+		FadeTo(counter, isShown ? 1 : 0, menu_seconds).Unscaled();
+	else
+		counter.SetAlpha(isShown ? 1 : 0);
+}
+
+void Mediator_Story_Top_Menu_Panel::SetCurrencyRemainderActive(bool isActive)
+{
+	SetDiamondsActive(isActive, Get<Proxy_Event_Ticket>(facade).GetTicketsAmount() > 0, true);
+}
+
+void Mediator_Story_Top_Menu_Panel::OnHomeButtonPressed() const
+{
+	SendNotification("GoldenPassButton", false);
+	if (facade.HasProxy(closet_is_open))
+		return SendNotification(BackArea::BackAreaPressed);
+	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+	SendNotification(Command_Save_chapter_ReadTime::SaveChapterReadTime);
+	const auto state = Get<Proxy_Ink_Story_State>(facade).state().currentState;
+	SendNotification(
+		Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, state == VO_Ink_Story_State::State::StoryEnd);
+}
+
+std::shared_ptr<Mediator> Panel_Story_Menu_Hiding::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Story_Menu_Hiding>(*this, facade);
+}
+
+Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& panel, Facade& facade)
+	: Mediator(Name, facade), panel(&panel)
+{
+	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { SetAllActive(PanelState::Visible); });
+	Hear(Command_Ticker::OneSecondHasPassed, [this] { OnSecond(); });
+	Hear(Zone_Empty_Tap::OnActuallyTappedOnScreen, [this](const bool& isNearTop) { OnTap(isNearTop); });
+	Hear("OnClosetWindowShown", [this] {
+		_isClosetWindowShown = true;
+		SetAllActive(PanelState::PerpetuallyVisible);
+	});
+	Hear("OnClosetWindowHidden", [this] {
+		_isClosetWindowShown = false;
+		SendNotification(set_visibility, true);
+	});
+	Hear("OnLookStateChanged",
+		[this](const Notification& isLooking) { SendNotification(set_visibility, !isLooking.Body<bool>()); });
+	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetAllInactive(); });
+	SendNotification(set_visibility, false, "True");
+}
+
+void Mediator_Story_Menu_Hiding::OnRemove()
+{
+	SendNotification(set_visibility, false, "True");
+	if (panel)
+		panel->GetNode().Destroy();
+}
+
+void Mediator_Story_Menu_Hiding::HideAllImmediatelyAfterLoading()
+{
+	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(false, false);
+	SendNotification(set_visibility, false, "True");
+	_state = PanelState::NotInitialized;
+}
+
+void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)
+{
+	// One that is there already stays where it is.
+	if (!isVisible())
+		Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(true, true);
+	SendNotification("SetActivePromotionIconsLayout", Name);
+	_timerSeconds = 0;
+	_state = state;
+	SendNotification("HideAdBanner");
+}
+
+void Mediator_Story_Menu_Hiding::SetAllInactive()
+{
+	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(false, true);
+	SendNotification(set_visibility, false);
+	_timerSeconds = 0;
+	_state = PanelState::NotVisible;
+	SendNotification("ShowAdBanner");
+}
+
+void Mediator_Story_Menu_Hiding::OnTap(bool isNearTop)
+{
+	if (_isClosetWindowShown || facade.HasProxy(story_has_ended))
+		return;
+	_timerSeconds = 0;
+	if (isNearTop && _state == PanelState::NotVisible)
+		SetAllActive(PanelState::Visible);
+	else if (!isNearTop && isVisible())
+		SetAllInactive();
+}
+
+void Mediator_Story_Menu_Hiding::OnSecond()
+{
+	if (_state == PanelState::NotInitialized || _state == PanelState::PerpetuallyVisible ||
+		facade.HasProxy(story_has_ended))
+		return;
+	++_timerSeconds;
+	if (_state == PanelState::Visible && _timerSeconds > shown_for)
+		SetAllInactive();
+	else if (_state == PanelState::NotVisible && _timerSeconds > hidden_for)
+		SetAllActive(PanelState::PerpetuallyVisible);
+}
+
+std::shared_ptr<Mediator> Panel_Tap_To_Continue::GetMediator(Facade& facade)
+{
+	_facade = &facade;
+	return std::make_shared<Mediator_Tap_To_Continue_Panel>(*this, facade);
+}
+
+void Panel_Tap_To_Continue::Update()
+{
+	if (!_facade || !_isChapterInitialized)
+		return;
+	const auto* state = Find<Proxy_Ink_Story_State>(*_facade);
+	if (state && state->state().currentState == VO_Ink_Story_State::State::StoryEnd)
+		return Fade(false);
+	const auto key = GetStoryBlockedReasonOrNull(*_facade);
+	if ((key && key != VO_Show_Item_Cmd_Data::CmdName) || _facade->HasProxy("Proxy_Shop_Opened_Meta") ||
+		_facade->HasProxy(closet_is_open))
+		return;
+	_timer += FrameTime();
+	if (_timer > patience)
+		Fade(true);
+}
+
+void Panel_Tap_To_Continue::ResetTimer()
+{
+	_timer = 0;
+	Fade(false);
+}
+
+void Panel_Tap_To_Continue::Fade(bool isShown)
+{
+	if (std::exchange(_isAlreadyShowing, isShown) == isShown)
+		return;
+	KillTweens(GetNode());
+	FadeTo(GetNode(), isShown ? 1 : 0, Settings_Animation::Shared().tapFadeDuration);
+}
+
+Mediator_Tap_To_Continue_Panel::Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Continue& view, Facade& facade)
+	: Mediator(Name, facade), panel(&view)
+{
+	Hear({Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue, "ClosetButtonPressed",
+			 "OnTopMenuPlusSignPressed"},
+		[this] { panel->ResetTimer(); });
+	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { panel->SetChapterInitialized(); });
+}
+
+void Mediator_Tap_To_Continue_Panel::OnRemove()
+{
+	if (panel)
+		panel->GetNode().Destroy();
+}

@@ -1,0 +1,132 @@
+#pragma once
+
+#include "story/playback.h"
+#include "ui/window/window.h"
+
+// What lies over a chapter: the way home and what the player owns, and a hint for whoever does not know how to go on.
+// The menus leave the reader alone after a while.
+
+class Mediator_Story_Top_Menu_Panel;
+
+class Panel_Story_Top_Menu : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// The bar slides in and out.
+	void SetActive(bool isActive, bool shouldTween);
+
+	Node diamonds;
+	Text diamondsQuantityText;
+	Node tickets;
+	Text ticketQuantityText;
+
+private:
+	Node fadeInPosition;
+	Node fadeOutPosition;
+	Node button;
+	Tween _tween;
+	std::shared_ptr<Mediator_Story_Top_Menu_Panel> _mediator;
+};
+
+class Mediator_Story_Top_Menu_Panel : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Story_Top_Menu_Panel";
+	static constexpr Window_Source source{"UIStoryTopMenu"};
+	Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& panel, Facade& facade);
+
+	void OnRegister() override { CheckMonetaryData(); }
+	void OnRemove() override;
+
+	void CheckMonetaryData() const;
+	void PutOnTop() const { _panel->GetNode().MoveToFront(); }
+	void SetPanelActive(bool active, bool withAnimation) const { _panel->SetActive(active, withAnimation); }
+	// Tickets stand in for the diamonds.
+	void SetDiamondsActive(bool active, bool hasTickets, bool withAnimation);
+	// What the player can pay with: his tickets, if he has any.
+	void SetCurrencyRemainderActive(bool isActive);
+	void OnHomeButtonPressed() const;
+
+	bool diamondsVisible = false;
+
+private:
+	static void Fade(const Node& counter, bool isShown, bool withAnimation);
+
+	const Ref<Panel_Story_Top_Menu> _panel;
+};
+
+// There so that the mediator comes with the scene.
+class Panel_Story_Menu_Hiding : public UIWindow
+{
+public:
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+};
+
+// Shows the menus when the chapter begins, hides them while the player reads, and brings them back when he touches the
+// upper edge of the screen or seems to be waiting.
+class Mediator_Story_Menu_Hiding : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Story_Menu_Hiding";
+	static constexpr Window_Source source{"UIPanel_Story_Menu_Hiding"};
+	enum class PanelState
+	{
+		NotInitialized,
+		Visible,
+		NotVisible,
+		// Until a tap.
+		PerpetuallyVisible
+	};
+	Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& panel, Facade& facade);
+
+	void OnRemove() override;
+	void HideAllImmediatelyAfterLoading();
+	bool isVisible() const { return _state == PanelState::Visible || _state == PanelState::PerpetuallyVisible; }
+
+private:
+	void SetAllActive(PanelState state);
+	void SetAllInactive();
+	void OnTap(bool isNearTop);
+	void OnSecond();
+
+	const Ref<Panel_Story_Menu_Hiding> panel;
+	PanelState _state = PanelState::NotInitialized;
+	// Since the last change or tap.
+	int _timerSeconds = 0;
+	bool _isClosetWindowShown = false;
+};
+
+// Appears when the story has waited for a tap for long.
+class Panel_Tap_To_Continue : public UIWindow
+{
+public:
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+	void Created() override { GetNode().SetAlpha(0); }
+	void Update() override;
+
+	void ResetTimer();
+	void SetChapterInitialized() { _isChapterInitialized = true; }
+
+private:
+	void Fade(bool isShown);
+
+	Facade* _facade = nullptr;
+	double _timer = 0;
+	bool _isAlreadyShowing = false;
+	bool _isChapterInitialized = false;
+};
+
+class Mediator_Tap_To_Continue_Panel : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Tap_To_Continue_Panel";
+	static constexpr Window_Source source{"UITapToContinue", Window_Place::ui_root, true};
+	Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Continue& panel, Facade& facade);
+
+	void OnRemove() override;
+	void PutOnTop() const { panel->GetNode().MoveToFront(); }
+
+	const Ref<Panel_Tap_To_Continue> panel;
+};

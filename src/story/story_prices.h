@@ -1,0 +1,44 @@
+#pragma once
+
+#include "analytics/recommendations.h"
+#include "closet/looks.h"
+
+#include <optional>
+
+// What makes something in a story cheaper.
+enum class DiscountType
+{
+	quantaofuzhuang_piao, // a ticket for outfits
+	lifa_piao,            // for haircuts
+	xuanze_piao,          // for choices
+	HourPass,
+	DayPass,
+	Coupon_Sale_Book_Price,
+	Coupon_Halloween,
+	GoldenPass,
+	Subscription
+};
+
+// What the player pays for something that a story sells, in diamonds.
+struct Story_Price
+{
+	int price = 0;
+	std::optional<DiscountType> discount;
+	// Takes the ticket, if one pays. False when it can't be had any more.
+	std::function<bool(ConsumeCurrencyObjectId)> useDiscount = [](ConsumeCurrencyObjectId) { return true; };
+};
+Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
+// Takes the ticket, if one pays, and leaves the diamonds to the caller. False when the player can't pay: he is then
+// offered what he lacks.
+bool AllowsPayment(const Story_Price& cost, ConsumeCurrencyObjectId purpose, std::string source, Facade& facade);
+
+// What the player lacks for something that he wants.
+struct VO_Not_Enough_Resource
+{
+	static constexpr Topic<VO_Not_Enough_Resource> NotEnoughResource{"Command_Not_Enough_Resource"};
+
+	ResourceType type = {};
+	int amount = 0;
+	bool showTopMenu = false;
+	std::string source;
+};

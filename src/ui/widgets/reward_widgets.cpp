@@ -1,0 +1,58 @@
+#include "ui/widgets/reward_widgets.h"
+
+#include "platform/scene/view.h"
+
+namespace
+{
+const Component_Class<Reward_Tile> tile;
+const Component_Class<Reward_Row> row;
+const Component_Class<Price_Button> priceButton;
+const Component_Class<Currency_Chip> chip;
+
+Picture RewardPicture(std::string_view reward)
+{
+	return LoadPicture("rewards/" + std::string(reward));
+}
+}
+
+void Reward_Tile::Parts(View_Parts& parts)
+{
+	parts("icon", icon);
+	parts("amount", amount);
+	parts("current", current);
+	parts("taken", taken);
+}
+
+void Reward_Tile::Show(std::string_view reward, std::string_view howMany) const
+{
+	icon.SetPicture(RewardPicture(reward));
+	amount.SetText(howMany);
+}
+
+void Reward_Row::Parts(View_Parts& parts)
+{
+	parts("icon", icon);
+	parts("text", text);
+	parts("amount", amount);
+}
+
+void Reward_Row::Show(std::string_view reward, std::string_view name, std::string_view howMany) const
+{
+	icon.SetPicture(RewardPicture(reward));
+	text.SetText(name);
+	amount.SetText(howMany);
+}
+
+void Price_Button::Parts(View_Parts& parts)
+{
+	button = GetNode().Get<Button>();
+	parts("price", price);
+	parts("oldPrice", oldPrice);
+}
+
+void Currency_Chip::Parts(View_Parts& parts)
+{
+	button = GetNode().Get<Button>();
+	parts("icon", icon);
+	parts("amount", amount);
+}

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "platform/scene/ui.h"
+
+// What the types of the views consist of that show prices, rewards and what the player owns. A window names one of them
+// as its part, and fills it through its class:
+//   parts("gift", gift);
+//   gift->Show("key", "×3");
+
+// Something that the player gets, in a row or grid of its like.
+class Reward_Tile : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	// The reward is a drawing of resources/pictures/rewards.
+	void Show(std::string_view reward, std::string_view amount) const;
+
+	Image icon;
+	Text amount;
+	// Seen on the one that counts now, and on one that the player has already. They change the look of the tile.
+	Node current;
+	Node taken;
+};
+
+// The same as a line with its name.
+class Reward_Row : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Show(std::string_view reward, std::string_view name, std::string_view amount) const;
+
+	Image icon;
+	Text text;
+	Text amount;
+};
+
+// A button that says what it costs. An empty old price takes no room.
+class Price_Button : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Button button;
+	Text price;
+	Text oldPrice;
+};
+
+// How much the player has of something.
+class Currency_Chip : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Button button;
+	Image icon;
+	Text amount;
+};

@@ -1,0 +1,181 @@
+#pragma once
+
+#include "wallet/currency_tracking.h"
+
+// What a payment took, and the ids of the grants that it was paid from, the newest first.
+struct VO_Spent_Currency
+{
+	int amount = 0;
+	std::vector<std::string> sources;
+};
+struct VO_Spent_Diamonds : VO_Spent_Currency
+{
+	int freeAmount = 0;
+	int purchasedAmount = 0;
+};
+
+// One payment in the store.
+struct VO_Purchase_History_Entry
+{
+	std::string source;
+	std::string sku;
+	Stored_Date utcDate;
+
+	static void Fields(auto&& field, auto& entry)
+	{
+		field("source", entry.source);
+		field("sku", entry.sku);
+		field("_utcDateTicks", entry.utcDate);
+	}
+};
+
+struct VO_Player_Monetary_Data
+{
+	int keys = 2;
+	// The bought ones are a part of them.
+	int diamonds = 100;
+	int purchasedDiamonds = 0;
+	// An old currency, which becomes diamonds.
+	int goldButtons = 0;
+	std::vector<VO_Purchase_History_Entry> purchaseHistory;
+	int paymentGroupBeforeTransaction = 0;
+	int token = 0;
+	// Packs of keys that are good for a day: when each one ends, and what is left of it.
+	std::vector<Stored_Date> freeDayKeyTimes;
+	std::vector<int> freeDayKeys;
+	int flowers = 0;
+
+	static void Fields(auto&& field, auto& wallet)
+	{
+		field("keys", wallet.keys, in_snapshot | personal_data);
+		field("diamonds", wallet.diamonds, in_snapshot | personal_data);
+		field("purchasedDiamonds", wallet.purchasedDiamonds, in_snapshot);
+		field("goldButtons", wallet.goldButtons, in_snapshot | personal_data);
+		field("purchaseHistory", wallet.purchaseHistory, in_snapshot);
+		field("paymentGroupBeforeTransaction", wallet.paymentGroupBeforeTransaction, in_snapshot);
+		field("token", wallet.token, in_snapshot | personal_data);
+		field("freeDayKeyTimes", wallet.freeDayKeyTimes, in_snapshot | personal_data);
+		field("freeDayKeys", wallet.freeDayKeys, in_snapshot | personal_data);
+		field("flowers", wallet.flowers, in_snapshot | personal_data);
+	}
+};
+
+// Players are grouped by their largest payment of the last days, in dollars: the group is the first limit that it
+// doesn't exceed.
+struct VO_Payment_Groups_Config
+{
+	int updatePeriodDays = 30;
+	std::vector<float> paymentGroups = {
+		0, 1.99f, 4.99f, 9.99f, 19.99f, 49.99f, 99.99f, std::numeric_limits<float>::max()};
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("updatePeriodDays", config.updatePeriodDays);
+		field("paymentGroups", config.paymentGroups);
+	}
+};
+
+// The player's wallet: diamonds, keys, token and flowers; the tickets are in wallet/event_tickets.h. Each change is
+// saved at once, then told to the others.
+//
+//	wallet.AddDiamonds(30, Proxy_Player_Monetary_Data::SourceDailyReward, AddCurrencyObjectId::DailyReward);
+//	if (wallet.CanConsumeDiamonds(price))
+//		wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId::Choice);
+//
+// The game may be killed at any moment. So a feature that sells something saves that the player has it before it takes
+// the price, and one that gives a reward marks it as given afterwards.
+class Proxy_Player_Monetary_Data : public Proxy_Storage_File<VO_Player_Monetary_Data>
+{
+public:
+	static constexpr char Name[] = "Proxy_Player_Monetary_Data";
+	// All three follow each change, whatever has changed.
+	static constexpr Topic<> KeysQuanityChanged{"KeysQuanityChanged"};
+	static constexpr Topic<> DiamondsQuantityChanged{"DiamondsQuantityChanged"};
+	static constexpr Topic<> TokenQuanityChanged{"TokenQuanityChanged"};
+	// A payment that took nothing.
+	static constexpr Topic<ConsumeCurrencyObjectId> CurrencyZeroComsumption{"currencyZeroComsumption"};
+
+	// The tags of what grants something.
+	static constexpr char SourceDailyReward[] = "daily_reward";
+	static constexpr char SourceAchievement[] = "achievement";
+	static constexpr char SourcePersonalizedMessage[] = "personalized_message";
+	static constexpr char SourceNeverendingSale[] = "nes";
+	static constexpr char SourceRandomReward[] = "random_reward";
+	static constexpr char SourceSupportCode[] = "support_code";
+	static constexpr char SourceProgressOffer[] = "progress_offer";
+	static constexpr char SourceWeeklyCalendar[] = "weekly_calendar";
+	static constexpr char SourceNoviceTask[] = "NoviceTask";
+	static constexpr char SourceCumulativeSignin[] = "CumulativeSignin";
+	static constexpr char SourceDailyTask[] = "SourceDailyTask";
+	static constexpr char SourceFreeDayKey[] = "SourceFreeDayKey";
+
+	explicit Proxy_Player_Monetary_Data(Facade& facade);
+
+	int keys() const { return data.keys; }
+	bool HasKeys() const { return data.keys > 0; }
+	int totalDiamonds() const { return data.diamonds; }
+	int purchasedDiamonds() const { return data.purchasedDiamonds; }
+	int freeDiamonds() const { return data.diamonds - data.purchasedDiamonds; }
+	bool CanConsumeDiamonds(int cost) const { return data.diamonds >= cost; }
+	int token() const { return data.token; }
+	bool CanConsumeToken(int cost) const { return data.token >= cost; }
+	int flowers() const { return data.flowers; }
+	bool CanConsumeFlowers(int cost) const { return data.flowers >= cost; }
+	// Of any currency, tickets too.
+	int GetCurrencyAmount(Currency currency) const;
+
+	// The source is the tag of what grants it. A negative amount lowers the balance, down to 0.
+	void AddDiamonds(int diamonds, std::string_view source, AddCurrencyObjectId reason, bool werePurchased = false);
+	void AddKeys(int keys, std::string_view source, AddCurrencyObjectId reason);
+	void AddToken(int token, std::string_view source, AddCurrencyObjectId reason);
+	void AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason);
+	// What a mail brings: all but flowers and passes.
+	void AddCurrencyAmount(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
+
+	// The caller has asked whether the player can pay: who owes more than he has pays all that he has.
+	VO_Spent_Diamonds ConsumeDiamonds(int cost, ConsumeCurrencyObjectId reason);
+	// A book that is exempt asks for a key, but leaves it to the player.
+	VO_Spent_Currency ConsumeOneKey(ConsumeCurrencyObjectId reason, bool isExempt = false);
+	VO_Spent_Currency ConsumeToken(int cost, ConsumeCurrencyObjectId reason);
+	VO_Spent_Currency ConsumeFlowers(int cost, std::string_view bookId, ConsumeCurrencyObjectId reason);
+	// For the development tools: all that he has of diamonds, keys, token or flowers.
+	void Remove(Currency currency);
+
+	// A pack is known by the time when it ends. Of two with the same time the first one counts.
+	void AddFreeDayKey(const Date& time, int number);
+	bool HasFreeDayKey(const Date& time) const { return GetFreeDayKeyNumber(time) > 0; }
+	int GetFreeDayKeyNumber(const Date& time) const;
+	// One key, or the whole pack.
+	void ConsumeFreeDayKey(const Date& time, bool isRemove = false);
+	void ClearExpiredFreeDayKey();
+
+	const std::vector<VO_Purchase_History_Entry>& GetPurchaseHistory() const { return data.purchaseHistory; }
+	// The first purchase is number 1.
+	int GetNextPurchaseHistoryEntryIndex() const { return int(data.purchaseHistory.size()) + 1; }
+	// The price of the dearest purchase, of all time or of the last days.
+	float CalculateMaxPayment(std::optional<Time_Span> period = {}) const;
+	int CalculateCurrentPaymentGroup() const;
+	// When the player falls back into the first group unless he buys something.
+	Date GetDateOfZeroPaymentGroup() const;
+
+	void ConvertGoldButtonsToDiamonds();
+	// What a new player starts with.
+	void SetDefaultValuesIfFirstLaunch();
+
+	void Save() override;
+
+protected:
+	void OnSaved() override;
+
+private:
+	void Grant(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
+	// Raises negative balances to 0.
+	void Change(int& balance, std::int64_t amount);
+	void Take(Currency currency, int cost, ConsumeCurrencyObjectId reason);
+	VO_Spent_Currency Spend(Currency currency, int cost, ConsumeCurrencyObjectId reason, std::string_view bookId = {});
+	void RemoveFreeDayKey(std::size_t index);
+	// What files and the cloud may bring.
+	void MendRecord();
+
+	VO_Payment_Groups_Config paymentGroupsConfig;
+};

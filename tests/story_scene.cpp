@@ -1,0 +1,247 @@
+#include "core/notification_wait.h"
+#include "story_scene_test.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
+{
+	Begin();
+	GoOnTo("DialogueLine", "Nobody is here");
+	GoOnTo("DialogueLine", "You came.");
+	Advance(1.5);
+	const Node ada = Part("npcCommon");
+	EXPECT_TRUE(ada.IsActive());
+	EXPECT_FALSE(Part("narratorCommon").IsActive());
+	EXPECT_EQ(Text(Part("characterName", ada)).GetText(), "ADA LOVETT");
+	EXPECT_EQ(Image(Part("currentFace", ada)).GetPicture().Name(), "face_happy");
+	EXPECT_EQ(ada.Scale(), Vec2(1, 1));
+
+	GoOnTo("DialogueLine", "You came back");
+	Advance(1.5);
+	EXPECT_EQ(ada.Scale(), Vec2(-1, 1)) << "she has changed sides";
+	EXPECT_EQ(Part("characterMessage", ada).WorldScale().x, 1) << "and can be read";
+	// Nobody knows the stranger: his line is passed over.
+	GoOnTo("DialogueLine", "And you waited.");
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Can't find character with name Stranger"),
+									HasSubstr("No character with scene name id of Stranger")));
+
+	EXPECT_FALSE(Part("premiumObj").IsActive());
+	GoOnTo("DialogueLine", "I wonder");
+	const Node bea = Part("npcCommon");
+	EXPECT_EQ(Text(Part("characterName", bea)).GetText(), "???");
+	EXPECT_TRUE(Part("premiumObj").IsActive());
+	EXPECT_TRUE(Part("phoneObj", bea).IsActive());
+	EXPECT_TRUE(Part("bubbleArrow", bea).IsActive());
+	EXPECT_FALSE(Part("nameBg", bea).IsActive());
+	EXPECT_TRUE(Get<Proxy_Current_Chapter_Custom_State>(facade).customData().isChangeRecallMode);
+	Advance(5);
+	EXPECT_FALSE(Part("premiumObj").IsActive());
+}
+
+TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
+{
+	Begin();
+	const Camera camera(SceneRoot().GetDown<ViewFader>()->GetNode());
+	beijings& places = Get<Mediator_beijings>(facade).backgrounds;
+	const auto finish = [this](std::string name) { return Hear(std::move(name)); };
+	GoOnTo("DialogueLine", "Nobody is here");
+	EXPECT_EQ(places.GetCurrentbeijingName(), "Hall");
+	EXPECT_EQ(Get<Proxy_Current_Chapter_Custom_State>(facade).customData().currentbeijing, "hall");
+
+	// The old one goes in a second, and the story goes on when half of the new one's light is there.
+	places.FadeTo("GARDEN", finish("garden"));
+	Advance(1.05);
+	EXPECT_EQ(camera.Position(), Vec2(0, 0));
+	Advance(0.45);
+	EXPECT_EQ(camera.Position(), Vec2(8, 0));
+	EXPECT_EQ(camera.OrthographicSize(), 4);
+	EXPECT_THAT(heard, ElementsAre());
+	Advance(0.2);
+	EXPECT_THAT(heard, ElementsAre("garden"));
+	const Node rain = Part("Weather_rain");
+	EXPECT_FALSE(rain.IsActive());
+	Advance(1);
+	EXPECT_TRUE(rain.IsActive());
+	EXPECT_EQ(rain.Position(), Vec2(8, 0));
+
+	// It leans towards whoever speaks, once for each side.
+	const auto lean = [&](CharacterType speaker) {
+		facade.SendNotification(Command_Small_Pan_Bg::SmallPanBg, speaker);
+		Advance(0.8);
+		return camera.Position().x;
+	};
+	EXPECT_EQ(lean(CharacterType::Player), 7.75);
+	EXPECT_EQ(lean(CharacterType::Narrator), 7.75);
+	EXPECT_EQ(lean(CharacterType::Npc), 8.25);
+
+	places.PanTo("hall", finish("hall"));
+	Advance(1.1);
+	EXPECT_EQ(camera.Position(), Vec2(0, 0));
+	places.FadeTo("nowhere", finish("nowhere"));
+	EXPECT_THAT(heard, ElementsAre("garden", "hall", "nowhere"));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("nowhere image not found. Nothing to FadeTo")));
+}
+
+TEST_F(Story_Scene_Test, AnswersArePaidOnce)
+{
+	Begin();
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.AddDiamonds(20 - wallet.totalDiamonds(), "test", AddCurrencyObjectId::Debug);
+	int missing = 0;
+	const Observer_Notification shortage(facade, {VO_Not_Enough_Resource::NotEnoughResource.name},
+		[&](const Notification& lack) { missing = lack.Body<VO_Not_Enough_Resource>().amount; });
+	ReadToTheAnswers();
+	EXPECT_FALSE(Part("storyChoicePanel").IsActive()) << "the line is still being written";
+	Advance(3);
+	EXPECT_TRUE(Part("storyChoicePanel").IsActive());
+	EXPECT_EQ(Text(Part("price", Part("secondButton"))).GetText(), "27");
+	EXPECT_TRUE(Part("choiceTimerPanel").IsActive());
+
+	Answer(1);
+	EXPECT_EQ(missing, 7);
+	EXPECT_EQ(Key(), "Choices");
+	wallet.AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
+	Answer(1);
+	Answer(1);
+	EXPECT_EQ(wallet.totalDiamonds(), 3);
+	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("paid"), "1");
+	EXPECT_TRUE(Get<Proxy_Premium_Content_Save_Data>(facade).IsChoiceAlreadyBought("stay_yes"));
+	// The time has no say any more.
+	GoOnTo("EnterName");
+	Advance(6);
+	EXPECT_EQ(Key(), "EnterName");
+
+	InkChoiceVO unknown;
+	unknown.choiceIndex = 7;
+	facade.SendNotification(Panel_Story_Choice::ChoiceSelected, unknown);
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("The story has no choice 7")));
+}
+
+TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)
+{
+	Begin();
+	Get<Proxy_Player_Monetary_Data>(facade).AddDiamonds(100, "test", AddCurrencyObjectId::Debug);
+	ReadToTheAnswers();
+	Advance(3);
+	const auto& state = Get<Proxy_Current_Chapter_Custom_State>(facade).customData();
+	EXPECT_TRUE(state.isChoiceTimerActive);
+	EXPECT_EQ(state.choiceTimerDefaultIndex, 2);
+	Advance(3);
+	EXPECT_EQ(Key(), "Choices");
+	GoOnTo("EnterName");
+	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("paid"), "1");
+	EXPECT_FALSE(state.isChoiceTimerActive);
+}
+
+TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
+{
+	Begin();
+	ReadToTheAnswers();
+	Advance(3);
+	Answer(0);
+	GoOnTo("EnterName");
+	Advance(2);
+	const Text_Field field(Part("inputField"));
+	// It would make a command of each line that speaks it.
+	field.SetText("CMD x");
+	facade.SendNotification("TryToContinueStory");
+	facade.SendNotification("TryToContinueStory");
+	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("friend"), "Nobody");
+
+	GoOnTo("ShowItem");
+	Advance(2);
+	EXPECT_EQ(Image(Part("content", Part("Panel_Show_Item"))).GetPicture().Name(), "locket");
+	Tap(Part("button", Part("Panel_Show_Item")));
+	GoOnTo("Choices");
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("no item ring"), HasSubstr("no item ring")))
+		<< "it can't be shown, but taken";
+	Advance(1);
+	const Node window = Part("Window_Choose_Item");
+	const auto things = window.GetAllDown<Holder_Choose_Item>();
+	ASSERT_EQ(things.size(), 2u);
+	Tap(things[1]->GetNode());
+	EXPECT_EQ(Text(Part("price", window)).GetText(), "27");
+	Tap(things[0]->GetNode());
+	Tap(Part("chooseButton", window));
+	GoOnTo("AudioCall");
+	EXPECT_FALSE(window.IsActive());
+
+	Advance(1);
+	const Node call = Part("Window_UI_Audio_Call");
+	const auto& recording = Get<Mediator_Audio_Calls_Player>(facade).player->audioSource;
+	const auto time = [&] { return Text(Part("currentTimeText", call)).GetText(); };
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int before = wallet.totalDiamonds();
+	EXPECT_EQ(recording->GetClip().Name(), "CallRing");
+	Tap(Part("acceptButton", call));
+	EXPECT_EQ(wallet.totalDiamonds(), before - 27);
+	EXPECT_TRUE(Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(1, "hello"));
+	Advance(3.5);
+	EXPECT_EQ(time(), "00:03");
+	Tap(Part("mainButton", call));
+	Advance(1);
+	EXPECT_EQ(time(), "00:03");
+	Tap(Part("tenSecondsForwardButton", call));
+	EXPECT_EQ(time(), "00:12");
+	EXPECT_TRUE(Part("repeatIcon", call).IsActive());
+	Tap(Part("tenSecondsBackButton", call));
+	EXPECT_EQ(time(), "00:02");
+	engine->Tap(Part("timeLine", call).ToWorld({0, 20}));
+	EXPECT_EQ(time(), "00:06") << "the finger pulls it";
+	Tap(Part("rejectButton", call));
+	// The second call has no recording, and nobody pays for silence.
+	GoOnTo("DialogueLine", "That was all");
+	GoOnTo("StoryEnded");
+}
+
+TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
+{
+	Begin();
+	auto& menus = Get<Mediator_Story_Menu_Hiding>(facade);
+	const auto wait = [&](int seconds) {
+		for (; seconds > 0; --seconds)
+			facade.SendNotification("OneSecondHasPassed");
+		return menus.isVisible();
+	};
+	const auto tap = [&](bool isNearTop) {
+		facade.SendNotification(Zone_Empty_Tap::OnActuallyTappedOnScreen, isNearTop);
+		return menus.isVisible();
+	};
+	EXPECT_TRUE(wait(5));
+	EXPECT_FALSE(wait(1));
+	EXPECT_FALSE(wait(4));
+	EXPECT_TRUE(wait(1));
+	EXPECT_TRUE(wait(20)) << "they stay until a tap";
+	EXPECT_FALSE(tap(false));
+	EXPECT_TRUE(tap(true));
+	Advance(0.4);
+	EXPECT_EQ(Part("button", Part("UIStoryTopMenu")).AnchoredPosition(), Vec2(0, 0));
+
+	// The home button saves the chapter and leaves it.
+	std::vector<std::string> sent;
+	const Observer_Notification home(facade, {"SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"},
+		[&](const Notification& told) { sent.emplace_back(told.name); });
+	Tap(Part("homeButton"));
+	EXPECT_THAT(sent, ElementsAre("SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"));
+}
+
+TEST_F(Story_Scene_Test, WhoeverDoesNotGoOnGetsAHint)
+{
+	Begin();
+	const Node hint = Part("UITapToContinue");
+	GoOnTo("DialogueLine", "Nobody is here");
+	Advance(7);
+	EXPECT_EQ(hint.Alpha(), 0);
+	Advance(4);
+	EXPECT_EQ(hint.Alpha(), 1);
+	facade.SendNotification("TryToContinueStory");
+	Advance(1);
+	EXPECT_EQ(hint.Alpha(), 0);
+	ReadToTheAnswers();
+	Advance(3);
+	Answer(0);
+	GoOnTo("EnterName");
+	Advance(20);
+	EXPECT_EQ(hint.Alpha(), 0) << "the story waits for something else";
+}

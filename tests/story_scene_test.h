@@ -1,0 +1,171 @@
+#pragma once
+
+#include "books/book_catalogue.h"
+#include "books/loaded_books.h"
+#include "books/premium_content.h"
+#include "core/time/time_server.h"
+#include "player/playthrough_profile.h"
+#include "shop/price_converter.h"
+#include "sound/game_sounds.h"
+#include "story/audio_call.h"
+#include "story/backgrounds.h"
+#include "story/chapter_controller.h"
+#include "story/chapter_state.h"
+#include "story/choice_timer.h"
+#include "story/choices.h"
+#include "story/choose_item.h"
+#include "story/name_input.h"
+#include "story/show_item.h"
+#include "story/story_menus.h"
+#include "story/story_scene.h"
+#include "tone.h"
+#include "ui/effects/press_effects.h"
+#include "ui/widgets/text_writer.h"
+#include "wallet/event_tickets.h"
+#include "window_test.h"
+
+// A whole chapter on the screen, with places, people, things and a call: tests/data/story/scene.ink.
+struct Story_Scene_Test : Window_Test
+{
+	const std::string picture = PaintPicture();
+	Facade_UI_Story* scene = nullptr;
+
+	Story_Scene_Test()
+	{
+		Make(R"(World { objectName: "world"; Camera { objectName: "camera"; classes: ["ViewFader"] } })");
+		facade.RegisterMediator(std::make_shared<Mediator_View_Fader>(*SceneRoot().GetDown<ViewFader>(true), facade));
+		const Node sounds = Make(R"(Node { classes: ["Game_Sounds"]
+			Node { objectName: "lobbySounds"; classes: ["Audio_Source"] }
+			Node { objectName: "lobbyMusic"; classes: ["Audio_Source"] }
+			Node { objectName: "musicPlayer"; classes: ["Player_Audio_Source"] }
+			Node { objectName: "audioCallsPlayer"; classes: ["Player_Audio_Source"] } })");
+		facade.RegisterMediator(std::make_shared<Mediator_Music_Player>(*sounds.Get<Game_Sounds>(), facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Audio_Calls_Player>(*sounds.Get<Game_Sounds>(), facade));
+		Register<Proxy_Time_Server, Proxy_Currency_Tracking, Proxy_Player_Monetary_Data,
+			Proxy_Player_Playthrough_Progress, Proxy_Event_Ticket, Proxy_Premium_Content_Save_Data,
+			Proxy_Player_Overall_Data, Proxy_Loaded_Localized_Chapters_Info>();
+		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector<Lobby_Book>(), facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Choice_Timer>(facade));
+	}
+
+	void Begin(const std::string& story = ReadText("tests/data/story/scene.json"))
+	{
+		Manifest_Chapter chapter;
+		chapter.bookId = "waltz";
+		chapter.bookInSeries = chapter.chapterNumber = 1;
+		facade.RegisterProxy(
+			std::make_shared<Proxy_Current_Chapter_Manifest>(std::make_shared<Manifest_Chapter>(chapter), facade));
+		Info_Localized_Chapter info;
+		info.fullBookId = "waltz1";
+		info.chapterNumber = 1;
+		Get<Proxy_Loaded_Localized_Chapters_Info>(facade).Add(std::make_shared<Info_Localized_Chapter>(info));
+		Get<Proxy_Premium_Content_Save_Data>(facade).InitializeForBook("waltz1");
+		Register<Proxy_Delayed_Continue, Proxy_Price_Converter, Proxy_Last_Choice_Clicked_Index>();
+		facade.RegisterProxy(std::make_shared<Proxy_Ink_Story>(story, facade));
+		scene = Place<Mediator_UI_Story>("UIStory").uiStory.Get();
+		scene->GetNode().SetActive(true);
+		for (const char* window : {"Panel_Show_Item", "Window_Choose_Item", "Window_Name_Input", "Window_UI_Audio_Call",
+				 "UIStoryTopMenu", "UIPanel_Story_Menu_Hiding", "UITapToContinue"})
+			PlaceWindow(facade, LoadTemplate(window), SceneRoot(), std::string_view(window) == "UITapToContinue");
+		facade.RegisterMediator(std::make_shared<Mediator_beijings>(facade));
+		LoadContent();
+		facade.RegisterMediator(std::make_shared<Mediator_Chapter_Controller>(facade));
+		facade.SendNotification(Mediator_Chapter_Controller::ChapterInitialized);
+		facade.SendNotification("TryToContinueStory", true);
+	}
+
+	Packed_Picture Draw(std::string_view name) const
+	{
+		return Packed_Picture([content = picture] { return content; }, name);
+	}
+	std::string Key() const { return GetStoryBlockedReasonOrNull(facade).value_or(""); }
+	// Taps until the story stands at this command.
+	void GoOnTo(std::string_view key, std::string_view line = {})
+	{
+		for (int i = 0; i < 400 && !(Key() == key && Line().find(line) != std::string::npos); ++i)
+		{
+			Advance(0.1);
+			if (Key().empty())
+				facade.SendNotification("TryToContinueStory");
+		}
+		EXPECT_EQ(Key(), key);
+		EXPECT_THAT(Line(), testing::HasSubstr(std::string(line)));
+	}
+	// On the way lie a stranger and a place that don't exist.
+	void ReadToTheAnswers()
+	{
+		GoOnTo("Choices");
+		EXPECT_EQ(TakeProblems().size(), 3u);
+	}
+	std::string Line() const
+	{
+		for (const char* stage : {"npcCommon", "playerCommon", "narratorCommon"})
+			if (const Node speaking = Part(stage); speaking.IsActive() && !Key().empty())
+				return Text(Part("characterMessage", speaking)).GetText();
+		return "";
+	}
+	Node Part(std::string_view name, Node in = {}) const
+	{
+		for (const Node& node : (in ? in : SceneRoot()).AllDown())
+			if (node.Name() == name)
+				return node;
+		return {};
+	}
+	void Answer(std::size_t place)
+	{
+		Advance(0.5);
+		Tap(Part(std::array{"firstButton", "secondButton", "thirdButton"}[place]));
+	}
+
+private:
+	template <typename... Models>
+	void Register()
+	{
+		(facade.RegisterProxy(std::make_shared<Models>(facade)), ...);
+	}
+	std::string PaintPicture()
+	{
+		const Node view = Make("Image { place: 'fill'; color: 'yellow' }");
+		engine->SavePicture(folder / "yellow.png");
+		view.Destroy();
+		return ReadText(folder / "yellow.png");
+	}
+	std::shared_ptr<NpcAsset> Person(const char* name) const
+	{
+		const auto person = std::make_shared<NpcAsset>();
+		person->name = person->storyNameId = name;
+		person->bodySprite = person->hairSprite = person->audioCallSprite = Draw("body");
+		person->bodyPosition = person->hairPosition = person->facePosition = {{0, 0}, {800, 1100}};
+		person->facialExpressionPosition = {{0, 0}, {300, 300}};
+		person->facialExpressionSprites = {Draw("face_neutral"), Draw("face_happy")};
+		return person;
+	}
+	void LoadContent()
+	{
+		scene->characters = {Person("Ada"), nullptr, Person("Bea")};
+		Names_Chapter_Display names;
+		names.stageNameIds = {"Narrator", "Ada", "Bea", "Stranger"};
+		names.displayNames = {"Narrator", "Ada Lovett", "Bea", "?"};
+		names.AfterReading();
+		facade.RegisterProxy(std::make_shared<Proxy_Display_Names_Mapping>(names, facade));
+		const auto body = std::make_shared<Asset_Full_Player>();
+		body->characterType = CharacterType::Player;
+		body->storyNameId = "Player";
+		facade.RegisterProxy(
+			std::make_shared<Proxy_Loaded_Player_Phenotypes>(std::vector<Look<Asset_Full_Player>>{body}, facade));
+		Set_beijing places;
+		places.particles = "rain";
+		places.views = {{"Hall", 5, Draw("hall"), {Draw("garden")}, {0, 0}, 0},
+			{"garden", 4, Draw("garden"), {Draw("hall")}, {8, 0}, 0}};
+		Get<Mediator_beijings>(facade).backgrounds.AddView_beijingsFromSet(places);
+		Asset_Show_Item locket;
+		locket.name = "locket";
+		locket.sprite = Draw("locket");
+		facade.RegisterProxy(
+			std::make_shared<Proxy_Loaded_Chapter_Items>(std::vector<Asset_Show_Item>{locket}, facade));
+		const auto calls = std::make_shared<Proxy_Loaded_Audio_Calls>(facade);
+		calls->AddAudioClipName(Rising(44100 * 12, "hello"), "hello");
+		facade.RegisterProxy(calls);
+	}
+};

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "core/time/time_server.h"
+#include "engine_test.h"
+#include "player/playthrough_profile.h"
+#include "wallet/event_tickets.h"
+#include "wallet/wallet.h"
+
+// Runs the action in a copy of this program that is killed when it is about to replace a file for the time after so
+// many saves. False when the action came to its end before that.
+bool IsKilledAfter(int saves, const std::function<void()>& action);
+
+// What the player owns, by a server's clock that starts on the 5th of March 2031.
+struct Wallet_Test : Engine_Test
+{
+	Facade facade;
+
+	Wallet_Test() { StartGame(); }
+	// Once more, with the files of the last time.
+	void StartGame()
+	{
+		facade.Clear();
+		Register<Proxy_Time_Server, Proxy_Currency_Tracking, Proxy_Player_Monetary_Data,
+			Proxy_Player_Playthrough_Progress, Proxy_Event_Ticket>();
+		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
+	}
+
+	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
+	Proxy_Currency_Tracking& tracking() { return Get<Proxy_Currency_Tracking>(facade); }
+	Proxy_Event_Ticket& tickets() { return Get<Proxy_Event_Ticket>(facade); }
+
+private:
+	template <typename... Models>
+	void Register()
+	{
+		(facade.RegisterProxy(std::make_shared<Models>(facade)), ...);
+	}
+};
