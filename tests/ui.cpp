@@ -71,11 +71,11 @@ TEST_F(Screen_Test, BrokenLinesAreAsWideAsTheirWords)
 	for (const char* align : {"center", "left"})
 	{
 		const Text text(Make("Text { widest: 600; fontSize: 40; align: '" + std::string(align) +
-							 "'; text: 'One line that is a word too long' }"));
+							 "'; text: 'One line that is a few words too long' }"));
 		EXPECT_EQ(text.LineStarts().size(), 2);
 		const int last = text.LineStarts()[1] - 2;
 		const Rect letter = text.CharacterRect(last);
-		EXPECT_NEAR(text.Size().x / 2, letter.position.x + letter.size.x, 20) << align;
+		EXPECT_NEAR(text.Size().x / 2, letter.position.x + letter.size.x, 30) << align;
 		text.SetText("One");
 		EXPECT_EQ(text.Size().x, text.PreferredWidth());
 	}

@@ -1,4 +1,5 @@
 #include "platform/scene/view.h"
+#include "platform/scene/ui.h"
 
 #include "engine_test.h"
 #include "platform/scene/view_sample.h"

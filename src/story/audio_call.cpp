@@ -139,7 +139,6 @@ void Window_UI_Audio_Call::Parts(View_Parts& parts)
 	UIWindow::Parts(parts);
 	parts("player", player);
 	parts("diamonds", diamonds);
-	parts("diamondsAmountText", diamondsAmountText);
 	parts("characterImage", characterImage);
 	parts("characterNameText", characterNameText);
 	parts("ringing", ringing);
@@ -170,9 +169,9 @@ void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view 
 	characterImage.SetPicture(person);
 	characterImage.SetActive(bool(person));
 	characterNameText.SetText(name);
-	KillTweens(diamonds);
-	diamonds.SetAlpha(1);
-	diamonds.SetActive(price != 0);
+	KillTweens(diamonds->GetNode());
+	diamonds->GetNode().SetAlpha(1);
+	diamonds->GetNode().SetActive(price != 0);
 	acceptButtonPriceContainer.SetActive(price != 0);
 	priceText.SetText(std::to_string(price));
 	priceText.SetActive(true);
@@ -198,8 +197,8 @@ void Window_UI_Audio_Call::SetPlayState()
 
 void Window_UI_Audio_Call::DiamondsAnimation(bool show) const
 {
-	KillTweens(diamonds);
-	FadeTo(diamonds, show ? 1 : 0, moving);
+	KillTweens(diamonds->GetNode());
+	FadeTo(diamonds->GetNode(), show ? 1 : 0, moving);
 }
 
 Mediator_UI_Audio_Call_Window::Mediator_UI_Audio_Call_Window(Window_UI_Audio_Call& view, Facade& facade)

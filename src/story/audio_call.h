@@ -4,6 +4,7 @@
 #include "sound/player_audio_source.h"
 #include "story/playback.h"
 #include "story/story_prices.h"
+#include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
 // Somebody of the story calls. The player may decline, or pay and hear the recording; in its chapter he can then hear
@@ -96,14 +97,13 @@ public:
 	void SetCallState(const Picture& person, std::string_view name, int price);
 	void SetPlayState();
 	void DiamondsAnimation(bool show) const;
-	void RefreshCurrentDiamonds(int value) const { diamondsAmountText.SetText(std::to_string(value)); }
+	void RefreshCurrentDiamonds(int value) const { diamonds->amount.SetText(std::to_string(value)); }
 
 	Ref<Player_Audio_Call> player;
 	bool IsPlayState = false;
 
 private:
-	Node diamonds;
-	Text diamondsAmountText;
+	Ref<Currency_Chip> diamonds;
 	Image characterImage;
 	Text characterNameText;
 	Node ringing;

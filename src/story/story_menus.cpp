@@ -31,9 +31,7 @@ void Panel_Story_Top_Menu::Parts(View_Parts& parts)
 	parts("fadeOutPosition", fadeOutPosition);
 	parts("button", button);
 	parts("diamonds", diamonds);
-	parts("diamondsQuantityText", diamondsQuantityText);
 	parts("tickets", tickets);
-	parts("ticketQuantityText", ticketQuantityText);
 	parts.Call("OnHomeButtonPressed", [this] { _mediator->OnHomeButtonPressed(); });
 }
 
@@ -77,15 +75,15 @@ void Mediator_Story_Top_Menu_Panel::OnRemove()
 
 void Mediator_Story_Top_Menu_Panel::CheckMonetaryData() const
 {
-	_panel->diamondsQuantityText.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
-	_panel->ticketQuantityText.SetText(std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount()));
+	_panel->diamonds->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
+	_panel->tickets->amount.SetText(std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount()));
 }
 
 void Mediator_Story_Top_Menu_Panel::SetDiamondsActive(bool active, bool hasTickets, bool withAnimation)
 {
 	diamondsVisible = active;
-	Fade(_panel->diamonds, active && !hasTickets, withAnimation);
-	Fade(_panel->tickets, active && hasTickets, withAnimation);
+	Fade(_panel->diamonds->GetNode(), active && !hasTickets, withAnimation);
+	Fade(_panel->tickets->GetNode(), active && hasTickets, withAnimation);
 	SendNotification("RefreshAdBannerVisibility");
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "story/playback.h"
+#include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
 // What lies over a chapter: the way home and what the player owns, and a hint for whoever does not know how to go on.
@@ -17,10 +18,8 @@ public:
 	// The bar slides in and out.
 	void SetActive(bool isActive, bool shouldTween);
 
-	Node diamonds;
-	Text diamondsQuantityText;
-	Node tickets;
-	Text ticketQuantityText;
+	Ref<Currency_Chip> diamonds;
+	Ref<Currency_Chip> tickets;
 
 private:
 	Node fadeInPosition;

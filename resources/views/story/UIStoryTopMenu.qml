@@ -25,14 +25,12 @@ Node {
 			Currency_Chip {
 				id: diamonds
 				objectName: "diamonds"
-				amountName: "diamondsQuantityText"
 				hasPlus: false
 				opacity: 0
 				place: Style.end
 			}
 			Currency_Chip {
 				objectName: "tickets"
-				amountName: "ticketQuantityText"
 				currency: "choice_ticket"
 				hasPlus: false
 				opacity: 0
