@@ -23,16 +23,6 @@ constexpr const char* usage = R"(Usage:
 
 using Options = std::map<std::string, std::string>;
 
-// Views show their texts in the language of the device.
-void LoadTexts()
-{
-	Proxies proxies(Facade::GetInstance());
-	RegisterLocalization(proxies, device::SystemLanguage());
-	auto& builtIn = Get<Proxy_Resources_Localization>(proxies.facade);
-	builtIn.RefreshLocalization(builtIn.GetSystemLanguageCode());
-	Get<Proxy_Localization>(proxies.facade).SetLocalizationData(builtIn.GetLocalizationData());
-}
-
 void OpenView(const std::string& name)
 {
 	LoadTexts();
