@@ -33,8 +33,8 @@ TEST_F(Engine_Test, AllViewsLoad)
 	std::erase_if(unanswered, [&](const std::string& call) {
 		const auto colon = call.find(": ");
 		const std::string operation = call.substr(colon + 2);
-		return call.starts_with("UILobby: ") || // Its lists are still to come.
-			   operation.starts_with(call.substr(0, colon) + ".qml ") && answered.contains(operation);
+		const bool isOfARow = operation.starts_with(call.substr(0, colon) + ".qml ") && answered.contains(operation);
+		return isOfARow || call.starts_with("UILobby: "); // The lobby's lists are still to come.
 	});
 	EXPECT_THAT(unanswered, IsEmpty());
 }
