@@ -173,6 +173,7 @@ struct VO_Player_Overall_Data
 		field("outfit", player.outfit, in_snapshot);
 		field("phenotype", player.phenotype, in_snapshot);
 		field("seenOutfits", player.seenOutfits, in_snapshot);
+		field("customVariablesMapping", player.customVariablesMapping, not_stored);
 		field("customVariableNames", player.customVariableNames, in_snapshot);
 		field("customVariableValues", player.customVariableValues, in_snapshot);
 		field("lastChapterOutfit", player.lastChapterOutfit, in_snapshot);

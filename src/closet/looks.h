@@ -39,6 +39,7 @@ struct Player_Asset : Asset_Record
 
 	static void Fields(auto&& field, auto& record)
 	{
+		field("describeKey", record.describeKey, not_stored);
 		field("priceTier", record.priceTier);
 		field("fullbodySprite", record.fullbodySprite);
 		field("fullbodyPosition", record.fullbodyPosition);

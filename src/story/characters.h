@@ -90,6 +90,7 @@ struct Names_Chapter_Display
 
 	static void Fields(auto&& field, auto& record)
 	{
+		field("names", record.names, not_stored);
 		field("stageNameIds", record.stageNameIds);
 		field("displayNames", record.displayNames);
 	}
