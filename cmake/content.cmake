@@ -33,6 +33,8 @@ foreach(line ${lines})
 	endforeach()
 endforeach()
 
+include(cmake/places.cmake) # Backgrounds and things of the stories.
+
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)
 
