@@ -34,6 +34,8 @@ foreach(line ${lines})
 endforeach()
 
 include(cmake/music.cmake)
+include(cmake/people.cmake) # Whoever speaks in the stories, and what the player can wear.
+include(cmake/places.cmake) # Backgrounds and things of the stories.
 
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)

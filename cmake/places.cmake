@@ -1,0 +1,39 @@
+# The places of the stories and the things in them. Each place is drawn once; every book then gets it at its own hour.
+
+set(places ${content_dir}/places)
+set(drawn ${CMAKE_BINARY_DIR}/places)
+set(draw ${places}/build ${places}/view.py ${places}/pen.py)
+
+file(STRINGS ${places}/backgrounds.txt lines REGEX "^[^#]")
+foreach(line ${lines})
+	string(REPLACE " " ";" parts ${line})
+	list(GET parts 0 book)
+	list(GET parts 1 place)
+	list(GET parts 2 hour)
+	if(NOT place IN_LIST drawn_places)
+		list(APPEND drawn_places ${place})
+		add_custom_command(OUTPUT ${drawn}/${place}.drawn
+			COMMAND ${places}/build place ${place} ${drawn}/${place}
+			COMMAND ${CMAKE_COMMAND} -E touch ${drawn}/${place}.drawn
+			DEPENDS ${draw} ${places}/${place}.py)
+	endif()
+	set(bundle ${pictures_dir}/${book}/backgrounds/${place})
+	list(APPEND pictures ${bundle}/${place}.asset)
+	add_custom_command(OUTPUT ${bundle}/${place}.asset
+		COMMAND ${places}/build views ${place} ${hour} ${drawn}/${place} ${bundle}
+		DEPENDS ${drawn}/${place}.drawn ${places}/hours.py)
+endforeach()
+
+file(STRINGS ${places}/items.txt lines REGEX "^[^#]")
+foreach(line ${lines})
+	string(REPLACE " " ";" parts ${line})
+	list(GET parts 0 book)
+	list(GET parts 1 item)
+	set(bundle ${pictures_dir}/${book}/items/${item}.hd)
+	list(APPEND pictures ${bundle}/${item}.asset)
+	add_custom_command(OUTPUT ${bundle}/${item}.asset
+		COMMAND ${places}/build item ${item} ${bundle}
+		DEPENDS ${draw} ${places}/items.py)
+endforeach()
+
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${places}/backgrounds.txt ${places}/items.txt)

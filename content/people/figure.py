@@ -1,0 +1,128 @@
+"""Puts the layers of a person on one another and frames them as pictures in SVG.
+
+All layers of everybody are drawn in one space. The portrait is a window on it, the whole figure a larger one.
+"""
+import body
+import cloth as cloths
+import face
+from pen import group, path, shape
+
+PORTRAIT, FIGURE = (0, 0, 800, 1100), (-172, -14, 1144, 2288)
+SPACE = 'x="-400" y="-200" width="1600" height="2600"'
+SOFTNESS = (1, 2, 3, 4, 6, 10, 14, 24)
+
+
+def gradient(name, x1, y1, x2, y2, *stops):
+	stops = "".join(f'<stop offset="{s}" stop-color="{c}"/>' for s, c in stops)
+	return f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="{x1}" y1="{y1}" x2="{x2}" y2="{y2}">{stops}</linearGradient>\n'
+
+
+def rim(name, box, lilac, gold, size, c):
+	"""Light from behind, along whatever outline a layer has: lilac from the left and above, gold from the right."""
+	attributes = lambda box: 'x="{}" y="{}" width="{}" height="{}"'.format(*box.split())
+	out = f'<filter id="{name}" filterUnits="userSpaceOnUse" {attributes(box)} color-interpolation-filters="sRGB">\n'
+	for side, colour, dx, dy, boxes in (("lilac", c["rim"], 4, 2, lilac), ("gilt", c["gold"], -3.2, 1.6, gold)):
+		floods = "".join(f'<feFlood flood-color="{colour}" {attributes(b)} result="{side}{i}"/>' for i, b in enumerate(boxes))
+		nodes = "".join(f'<feMergeNode in="{side}{i}"/>' for i in range(len(boxes)))
+		out += (f'{floods}<feMerge result="{side}">{nodes}</feMerge><feOffset in="SourceAlpha" dx="{dx * size}" dy="{dy * size}" result="{side}moved"/>'
+			f'<feComposite in="{side}" in2="SourceAlpha" operator="in"/><feComposite in2="{side}moved" operator="out"/>'
+			f'<feComponentTransfer result="{side}"><feFuncA type="linear" slope=".85"/></feComponentTransfer>\n')
+	return out + '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="lilac"/><feMergeNode in="gilt"/></feMerge></filter>\n'
+
+
+def defs(p):
+	c = p["colours"]
+	out = "".join(f'<filter id="soft{n}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="{n}"/></filter>\n' for n in SOFTNESS)
+	out += rim("rim", "-400 -200 1600 2600", ["-400 432 800 1968"], ["400 432 800 1968"], 1, c)
+	out += rim("rimhair", "-600 -600 1300 1600", ["-600 -120 400 1120", "-600 -600 670 490"], ["70 -600 600 380", "186 -230 500 1230"], 1.55, c)
+	out += f'<filter id="cast" filterUnits="userSpaceOnUse" {SPACE}><feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11"/></filter>'
+	skin = ((0, c["skin_high"]), (.5, c["skin"]), (1, c["skin_low"]))
+	out += gradient("skin", 170, -100, -170, 140, *skin) + gradient("flesh", 600, 420, 180, 760, *skin)
+	out += gradient("leg", 600, 1200, 240, 1700, *skin)
+	out += gradient("hair", 120, -280, -160, 640, (0, c["hair_mid"]), (.3, c["hair"]), (.6, c["hair"]), (1, c["hair_mid"]))
+	out += f'<linearGradient id="iris" x2="0" y2="1"><stop offset=".1" stop-color="{c["iris_top"]}"/><stop offset="1" stop-color="{c["iris_low"]}"/></linearGradient>\n'
+	out += cloths.gradients()
+	out += f'<clipPath id="face"><path d="{shape(p["head"])}"/></clipPath><clipPath id="figure">{body.outline(p)}</clipPath>\n'
+	return out
+
+
+def on_head(p, content, **more):
+	return group(content, transform=body.head_place(p), **more)
+
+
+def lit(p, content):
+	return group(group(content, transform=p.get("frame", "")), filter="url(#rim)")
+
+
+def behind(p):
+	return on_head(p, p["hair"][0](p), filter="url(#rimhair)")
+
+
+def hair(p):
+	"""The hair before the face, with the shadows that it throws on face and shoulders."""
+	shadow, falls, locks = p["hair"][1](p)
+	cast = group(group(on_head(p, falls), transform="translate(7 13)", opacity=.3), clip_path="url(#figure)") if falls else ""
+	return on_head(p, shadow) + cast + on_head(p, locks, filter="url(#rimhair)")
+
+
+def locks(p):
+	return on_head(p, p["hair"][1](p)[2], filter="url(#rimhair)")
+
+
+def arm(p, which):
+	return lit(p, body.arm(p, which)) + group(body.hand(p, which), transform=p.get("frame", ""))
+
+
+def bare(p):
+	return lit(p, body.body(p)) + arm(p, "far") + arm(p, "near")
+
+
+def dressed(p):
+	"""Trunk, clothes and arms; each arm throws its shadow on the cloth behind it, and only there."""
+	under, over = p["wears"]
+	cloth = lit(p, under(p))
+	out = lit(p, body.body(p)) + cloth
+	for which in ("far", "near"):
+		limb, sleeve = arm(p, which), lit(p, over(p, which))
+		out += shadow_on(cloth, limb, which) + limb + sleeve
+		cloth += sleeve
+	return out
+
+
+def garment(p):
+	"""An outfit alone, to lie on any body of the same build: cloth behind the arms is left out where they are."""
+	under, over = p["wears"]
+	cloth, limbs = lit(p, under(p)), arm(p, "far") + arm(p, "near")
+	# The gap is a little narrower than the arm, or the background would shine through its edge.
+	gap = (f'<filter id="gap" filterUnits="userSpaceOnUse" {SPACE}><feMorphology in="SourceAlpha" radius=".8"/></filter>'
+		f'<mask id="free" maskUnits="userSpaceOnUse" {SPACE}><rect {SPACE} fill="#fff"/>{group(limbs, filter="url(#gap)")}</mask>')
+	return gap + group(cloth + shadow_on(cloth, limbs, "both"), mask="url(#free)") + lit(p, over(p, "far") + over(p, "near"))
+
+
+def hanging(p):
+	"""An outfit as it hangs in the closet."""
+	under, over = p["wears"]
+	return lit(p, under(p)) + lit(p, over(p, "far") + over(p, "near"))
+
+
+def shadow_on(cloth, limb, name):
+	return (f'<mask id="cloth-{name}" mask-type="alpha" maskUnits="userSpaceOnUse" {SPACE}>{cloth}</mask>'
+		+ group(group(limb, filter="url(#cast)", opacity=.34), mask=f"url(#cloth-{name})"))
+
+
+def face_of(p, mood):
+	return on_head(p, face.face(p) + face.expression(p, mood))
+
+
+def overlay(p):
+	return on_head(p, p["overlay"](p)) if "overlay" in p else ""
+
+
+def whole(p, mood="neutral"):
+	return behind(p) + dressed(p) + face_of(p, mood) + overlay(p) + hair(p)
+
+
+def picture(p, content, window, width):
+	x, y, w, h = window
+	return (f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width:.0f}" height="{width * h / w:.0f}" viewBox="{x} {y} {w} {h}">\n'
+		f'<defs>{defs(p)}</defs>\n{content}</svg>\n')

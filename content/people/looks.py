@@ -1,0 +1,54 @@
+"""What the player can be and wear: her phenotypes, and the looks of all books by their ids.
+
+All of it is drawn on one build in one pose, so everything fits everything. A series may have its own way with an id.
+"""
+from typing import Callable, NamedTuple
+import accessories
+import hair
+import womenswear as wear
+from people import *
+
+PLAYER = like(ROSE, pose=body.HIP)
+
+
+class Look(NamedTuple):
+	tier: int  # of its price: 0 is free, 100 is free but shown as precious, 101 and more cost diamonds
+	worn: dict
+	drawing: Callable = None
+
+
+def outfit(tier, clothes):
+	return Look(tier, PLAYER | dict(wears=clothes))
+
+
+def haircut(tier, cut, colour="auburn"):
+	return Look(tier, like(PLAYER, hair_colour=colour, hair=cut))
+
+
+def accessory(tier, drawing):
+	return Look(tier, PLAYER, drawing)
+
+
+PHENOTYPES = dict(rose=PLAYER, iris=like(PLAYER, "brown", eyes="green"))
+
+OUTFITS = dict(
+	wz1_blouse=outfit(0, wear.blouse("ivory", "navy")),
+	wz1_countess=outfit(2, wear.gown("violet")),
+	wz1_carmen=outfit(100, wear.wrap("rose")),
+	wz1_page=outfit(0, wear.suit("emerald")),
+	sl1_jersey=outfit(0, wear.jersey("oat", "navy")),
+	sl1_wrap=outfit(1, wear.wrap("sea")),
+	sl2_suit=outfit(0, wear.suit("plum")),
+	sl2_velvet=outfit(4, wear.gown("midnight", True, wear.long_off_shoulder("midnight"))))
+
+HAIRCUTS = dict(long=haircut(0, hair.LONG), up=haircut(1, hair.UP))
+
+DECORATES = dict(
+	mask_swan=accessory(0, accessories.swan),
+	mask_fox=accessory(1, accessories.fox),
+	mask_moth=accessory(2, accessories.moth))
+
+BAGS = dict()
+
+# What a series draws in its own way.
+OWN = {}
