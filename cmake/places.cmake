@@ -2,7 +2,7 @@
 
 set(places ${content_dir}/places)
 set(drawn ${CMAKE_BINARY_DIR}/places)
-set(draw ${places}/build ${places}/view.py ${places}/pen.py)
+set(draw ${places}/build ${places}/view.py ${content_dir}/pen.py)
 
 file(STRINGS ${places}/backgrounds.txt lines REGEX "^[^#]")
 foreach(line ${lines})

@@ -173,40 +173,35 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLea
 	co_return First(weeklyBooks.rows);
 }
 
-Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetUserLeaderboards(std::string bookId, bool force)
+template <typename Request>
+Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetGivers(
+	Giver_Boards& boards, std::string bookId, Topic<std::string> changed, bool force)
 {
-	if ((force || IsDue(bookId, givers)) && !givers.isSyncing)
+	if ((force || IsDue(bookId, boards)) && !boards.isSyncing)
 	{
-		const Syncing syncing(givers.isSyncing);
-		const auto answer =
-			co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(UserLeaderboardsRequest(bookId));
+		const Syncing syncing(boards.isSyncing);
+		const auto answer = co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(Request(bookId));
 		if (answer.result())
 		{
-			givers.byBook[bookId] = {answer.Leaderboards, answer.UserRank};
-			givers.updated[bookId] = Now();
-			SendNotification(UserLeaderboardChanged, bookId);
+			boards.byBook[bookId] = {answer.Leaderboards, answer.UserRank};
+			boards.updated[bookId] = Now();
+			boards.currentLoop = answer.CurrentLoop.ToUtc();
+			boards.nextLoop = answer.NextLoop.ToUtc();
+			SendNotification(changed, bookId);
 		}
 	}
-	co_return BoardOf(bookId, givers);
+	co_return BoardOf(bookId, boards);
+}
+
+Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetUserLeaderboards(std::string bookId, bool force)
+{
+	return GetGivers<UserLeaderboardsRequest>(givers, std::move(bookId), UserLeaderboardChanged, force);
 }
 
 Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetWeeklyUserLeaderboards(std::string bookId, bool force)
 {
-	if ((force || IsDue(bookId, weeklyGivers)) && !weeklyGivers.isSyncing)
-	{
-		const Syncing syncing(weeklyGivers.isSyncing);
-		const auto answer =
-			co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(WeeklyUserLeaderboardsRequest(bookId));
-		if (answer.result())
-		{
-			weeklyGivers.byBook[bookId] = {answer.Leaderboards, answer.UserRank};
-			weeklyGivers.updated[bookId] = Now();
-			weeklyGivers.currentLoop = answer.CurrentLoop.ToUtc();
-			weeklyGivers.nextLoop = answer.NextLoop.ToUtc();
-			SendNotification(WeeklyUserLeaderboardChanged, bookId);
-		}
-	}
-	co_return BoardOf(bookId, weeklyGivers);
+	return GetGivers<WeeklyUserLeaderboardsRequest>(
+		weeklyGivers, std::move(bookId), WeeklyUserLeaderboardChanged, force);
 }
 
 UserLeaderBoardsData Proxy_Books_Server_State::BoardOf(std::string_view bookId, const Giver_Boards& boards)

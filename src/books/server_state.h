@@ -159,6 +159,7 @@ private:
 		Date nextLoop;
 		bool isSyncing = false;
 	};
+	// The loops are weeks; a ranking of all time has none.
 	struct Giver_Boards
 	{
 		std::map<std::string, UserLeaderBoardsData, std::less<>> byBook;
@@ -175,6 +176,9 @@ private:
 	bool CanTell(std::string_view bookId) const;
 	static UserLeaderBoardsData BoardOf(std::string_view bookId, const Giver_Boards& boards);
 	Task<> RequestBooksInfo(bool force);
+	template <typename Request>
+	Task<UserLeaderBoardsData> GetGivers(
+		Giver_Boards& boards, std::string bookId, Topic<std::string> changed, bool force);
 
 	Book_Board books;
 	Book_Board weeklyBooks;

@@ -202,7 +202,7 @@ void Window_UI_Audio_Call::DiamondsAnimation(bool show) const
 }
 
 Mediator_UI_Audio_Call_Window::Mediator_UI_Audio_Call_Window(Window_UI_Audio_Call& view, Facade& facade)
-	: Mediator_UI_Window(Name, facade), window(&view)
+	: View_Mediator(Name, view, facade)
 {
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] {
 		if (window->GetNode().IsActive() && !window->IsPlayState)
@@ -232,12 +232,6 @@ void Mediator_UI_Audio_Call_Window::ListenToPlayer()
 		if (view && view->IsPlayState)
 			Report("Voiceline_played");
 	};
-}
-
-void Mediator_UI_Audio_Call_Window::OnRemove()
-{
-	if (window)
-		window->GetNode().Destroy();
 }
 
 void Mediator_UI_Audio_Call_Window::RefreshDiamonds() const
@@ -312,8 +306,7 @@ void Mediator_UI_Audio_Call_Window::Close(std::function<void()> onComplete)
 	Get<Mediator_Music_Player>(facade).player->FadeToTargetVolume(1, 2);
 	window->closableWindow->SlideOut(
 		[&facade = facade, onComplete] {
-			UnblockStoryProxy(facade);
-			facade.SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
+			ContinueStory(facade);
 			if (onComplete)
 				onComplete();
 		},

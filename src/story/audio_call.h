@@ -116,14 +116,12 @@ private:
 	std::shared_ptr<Mediator_UI_Audio_Call_Window> _mediator;
 };
 
-class Mediator_UI_Audio_Call_Window : public Mediator_UI_Window
+class Mediator_UI_Audio_Call_Window : public View_Mediator<Window_UI_Audio_Call, Mediator_UI_Window>
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Audio_Call_Window";
 	static constexpr Window_Source source{"Window_UI_Audio_Call"};
-	Mediator_UI_Audio_Call_Window(Window_UI_Audio_Call& window, Facade& facade);
-
-	void OnRemove() override;
+	Mediator_UI_Audio_Call_Window(Window_UI_Audio_Call& view, Facade& facade);
 
 	void Show(const std::string& callName, const std::string& characterName, int fullPrice);
 	void Close(std::function<void()> onComplete) override;
@@ -136,7 +134,6 @@ private:
 	void Report(std::string eventName) const;
 	void RefreshDiamonds() const;
 
-	const Ref<Window_UI_Audio_Call> window;
 	std::string bundleName;
 	Story_Price cost;
 	bool isFree = false;

@@ -64,14 +64,10 @@ void Command_Select_Choice_And_Continue::Execute(const InkChoiceVO& choice)
 	state.SetForceContinue(true);
 	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
 
-	const auto unblockAndContinue = [&facade = facade] {
-		UnblockStoryProxy(facade);
-		facade.SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
-	};
-	if (auto* items = FindItemWindow(facade); items)
-		return items->Hide(choice.choiceIndex, unblockAndContinue);
+	if (auto* items = FindItemWindow(facade))
+		return items->Hide(choice.choiceIndex, [&facade = facade] { ContinueStory(facade); });
 	Get<Mediator_UI_Story>(facade).HideChoicesPanel(choice.choiceIndex);
-	unblockAndContinue();
+	ContinueStory(facade);
 }
 
 bool Command_Select_Choice_And_Continue::Pay(const InkChoiceVO& choice) const

@@ -139,19 +139,13 @@ void Window_Choose_Item::TemporarilyFade(bool isShown, std::function<void()> onC
 		.OnComplete(std::move(onComplete));
 }
 
-Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& window, Facade& facade)
-	: Mediator(Name, facade), window(&window)
+Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& view, Facade& facade)
+	: View_Mediator(Name, view, facade)
 {
-	Hear({"OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired"}, [this] {
+	Hear(story_prices_changed, [this] {
 		if (isCurrentlyActive() && !_choices.empty())
 			RefreshButton();
 	});
-}
-
-void Mediator_Choose_Item_Window::OnRemove()
-{
-	if (window)
-		window->GetNode().Destroy();
 }
 
 bool Mediator_Choose_Item_Window::ShowChoices(const std::vector<InkChoiceVO>& choices)

@@ -51,14 +51,12 @@ private:
 	std::shared_ptr<Mediator_Choose_Item_Window> _mediator;
 };
 
-class Mediator_Choose_Item_Window : public Mediator
+class Mediator_Choose_Item_Window : public View_Mediator<Window_Choose_Item>
 {
 public:
 	static constexpr char Name[] = "Mediator_Choose_Item_Window";
 	static constexpr Window_Source source{"Window_Choose_Item"};
-	Mediator_Choose_Item_Window(Window_Choose_Item& window, Facade& facade);
-
-	void OnRemove() override;
+	Mediator_Choose_Item_Window(Window_Choose_Item& view, Facade& facade);
 
 	// From the line that announces the things until one of them is taken.
 	bool isCurrentlyActive() const { return window->GetNode().IsActive(); }
@@ -81,7 +79,6 @@ private:
 	void RefreshButton();
 	std::string GetChoiceDesc(const InkChoiceVO& choice) const;
 
-	const Ref<Window_Choose_Item> window;
 	std::vector<InkChoiceVO> _choices;
 	int selected = 0;
 };

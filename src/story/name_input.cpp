@@ -74,16 +74,9 @@ void Window_Name_Input::FadeOut(std::function<void()> onComplete) const
 		});
 }
 
-Mediator_Name_Input::Mediator_Name_Input(Window_Name_Input& view, Facade& facade)
-	: Mediator(Name, facade), window(&view)
+Mediator_Name_Input::Mediator_Name_Input(Window_Name_Input& view, Facade& facade) : View_Mediator(Name, view, facade)
 {
 	Hear(CancelNameEntering, [this] { OnCancelNameEntering(); });
-}
-
-void Mediator_Name_Input::OnRemove()
-{
-	if (window)
-		window->GetNode().Destroy();
 }
 
 void Mediator_Name_Input::Show(std::string_view caption, const std::string& defaultName)
@@ -155,7 +148,6 @@ void Command_Apply_Input_Field_Return_Value::Execute(const std::string& name)
 		player.SetCustomVariable(variable, name);
 	Get<Mediator_Name_Input>(facade).Close([&facade = facade] {
 		facade.RemoveProxy(Proxy_Name_Variable_Currently_In_Input::Name);
-		UnblockStoryProxy(facade);
-		facade.SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
+		ContinueStory(facade);
 	});
 }

@@ -27,16 +27,14 @@ private:
 	std::shared_ptr<Mediator_Name_Input> _mediator;
 };
 
-class Mediator_Name_Input : public Mediator
+class Mediator_Name_Input : public View_Mediator<Window_Name_Input>
 {
 public:
 	static constexpr char Name[] = "NameInput";
 	static constexpr Window_Source source{"Window_Name_Input"};
 	// A tap beside the window: what was typed counts, or the name that the story proposes.
 	static constexpr Topic<> CancelNameEntering{"CancelNameEntering"};
-	Mediator_Name_Input(Window_Name_Input& window, Facade& facade);
-
-	void OnRemove() override;
+	Mediator_Name_Input(Window_Name_Input& view, Facade& facade);
 
 	void Show(std::string_view caption, const std::string& defaultName);
 	void OnNameEntered();
@@ -49,7 +47,6 @@ private:
 	void OnNameSelected(const std::string& name);
 	void OnCancelNameEntering();
 
-	const Ref<Window_Name_Input> window;
 	std::string proposedName;
 	bool _nameSelected = false;
 	bool _windowShown = false;

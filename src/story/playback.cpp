@@ -27,8 +27,7 @@ void Proxy_Ink_Story_State::UpdateStateWithDataAndSetStoryAsNotInteractable(
 	if (facade.HasCommand(InkStoryStateChanged + name))
 		return SendNotification(InkStoryStateChanged + name, data);
 	Logger_Orvane::LogWarning("Nobody carries out the story's command " + name);
-	UnblockStoryProxy(facade);
-	SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
+	ContinueStory(facade);
 }
 
 void Command_Validate_And_Continue_Story::Handle(const Notification& notification)
@@ -58,6 +57,12 @@ Task<> Command_Validate_And_Continue_Story::ContinueInNextFrame(bool shouldConti
 	pending->isContinuePending = false;
 	if (!isHeld())
 		SendNotification(Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue, shouldContinue);
+}
+
+void ContinueStory(Facade& facade)
+{
+	UnblockStoryProxy(facade);
+	facade.SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
 }
 
 void Command_Parse_Next_Cmd_And_Continue::Execute(const bool& shouldContinue)

@@ -5,6 +5,7 @@
 #include "story/ink_story.h"
 #include "story/story_block.h"
 #include "story/story_commands.h"
+#include "ui/effects/press_effects.h"
 
 // Plays a chapter line by line. A line becomes a command; while it is carried out it holds the story, and then it asks
 // for the next one:
@@ -64,14 +65,19 @@ public:
 class Command_Validate_And_Continue_Story : public Command_Simple
 {
 public:
-	static constexpr char TryToContinueStory[] = "TryToContinueStory";
-	explicit Command_Validate_And_Continue_Story(Facade& facade) : Command_Simple(TryToContinueStory, facade) {}
+	static constexpr std::string_view TryToContinueStory = Zone_Empty_Tap::TryToContinueStory;
+	explicit Command_Validate_And_Continue_Story(Facade& facade)
+		: Command_Simple(std::string(TryToContinueStory), facade)
+	{}
 
 	void Handle(const Notification& notification) override;
 
 private:
 	Task<> ContinueInNextFrame(bool shouldContinue);
 };
+
+// Releases the story and asks it to go on.
+void ContinueStory(Facade& facade);
 
 // The step.
 class Command_Parse_Next_Cmd_And_Continue : public Command<bool>
@@ -116,9 +122,4 @@ public:
 protected:
 	// The command is carried out.
 	void Continue() const { ContinueStory(facade); }
-	static void ContinueStory(Facade& facade)
-	{
-		UnblockStoryProxy(facade);
-		facade.SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
-	}
 };

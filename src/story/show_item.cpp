@@ -81,12 +81,6 @@ void Panel_Show_Item::FadeOut()
 	});
 }
 
-void Mediator_Show_Item_Panel::OnRemove()
-{
-	if (panel)
-		panel->GetNode().Destroy();
-}
-
 void Command_Display_Show_Item_Panel::Execute(const VO_Show_Item_Cmd_Data& data)
 {
 	const auto* items = Find<Proxy_Loaded_Chapter_Items>(facade);
@@ -97,9 +91,7 @@ void Command_Display_Show_Item_Panel::Execute(const VO_Show_Item_Cmd_Data& data)
 		return Continue();
 	}
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent([&facade = facade, item] {
-		const auto& panel = Get<Mediator_Show_Item_Panel>(facade).panel;
-		panel->GetNode().MoveToFront();
-		panel->ShowItem(item);
+		Get<Mediator_Show_Item_Panel>(facade).Show(item);
 		if (const auto* menu = Find<Mediator_Story_Top_Menu_Panel>(facade))
 			menu->PutOnTop();
 		if (const auto* hint = Find<Mediator_Tap_To_Continue_Panel>(facade))
@@ -109,6 +101,5 @@ void Command_Display_Show_Item_Panel::Execute(const VO_Show_Item_Cmd_Data& data)
 
 void Command_Continue_Story_After_Item_Is_Shown::Execute()
 {
-	UnblockStoryProxy(facade);
-	SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
+	ContinueStory(facade);
 }

@@ -32,16 +32,18 @@ private:
 	bool isShown = false;
 };
 
-class Mediator_Show_Item_Panel : public Mediator
+class Mediator_Show_Item_Panel : public View_Mediator<Panel_Show_Item>
 {
 public:
 	static constexpr char Name[] = "Mediator_Show_Item_Panel";
 	static constexpr Window_Source source{"Panel_Show_Item"};
-	Mediator_Show_Item_Panel(Panel_Show_Item& panel, Facade& facade) : Mediator(Name, facade), panel(&panel) {}
+	Mediator_Show_Item_Panel(Panel_Show_Item& view, Facade& facade) : View_Mediator(Name, view, facade) {}
 
-	const Ref<Panel_Show_Item> panel;
-
-	void OnRemove() override;
+	void Show(const Asset_Show_Item& item) const
+	{
+		window->GetNode().MoveToFront();
+		window->ShowItem(item);
+	}
 };
 
 class Command_Display_Show_Item_Panel : public Story_Command<VO_Show_Item_Cmd_Data>

@@ -60,30 +60,24 @@ void Panel_Story_Top_Menu::SetActive(bool isActive, bool shouldTween)
 	GetNode().SetActive(true);
 }
 
-Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& panel, Facade& facade)
-	: Mediator(Name, facade), _panel(&panel)
+Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& view, Facade& facade)
+	: View_Mediator(Name, view, facade)
 {
 	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Event_Ticket::EventTicketsAmountChanged},
 		[this] { CheckMonetaryData(); });
 }
 
-void Mediator_Story_Top_Menu_Panel::OnRemove()
-{
-	if (_panel)
-		_panel->GetNode().Destroy();
-}
-
 void Mediator_Story_Top_Menu_Panel::CheckMonetaryData() const
 {
-	_panel->diamonds->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
-	_panel->tickets->amount.SetText(std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount()));
+	window->diamonds->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
+	window->tickets->amount.SetText(std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount()));
 }
 
 void Mediator_Story_Top_Menu_Panel::SetDiamondsActive(bool active, bool hasTickets, bool withAnimation)
 {
 	diamondsVisible = active;
-	Fade(_panel->diamonds->GetNode(), active && !hasTickets, withAnimation);
-	Fade(_panel->tickets->GetNode(), active && hasTickets, withAnimation);
+	Fade(window->diamonds->GetNode(), active && !hasTickets, withAnimation);
+	Fade(window->tickets->GetNode(), active && hasTickets, withAnimation);
 	SendNotification("RefreshAdBannerVisibility");
 }
 
@@ -119,8 +113,8 @@ std::shared_ptr<Mediator> Panel_Story_Menu_Hiding::GetMediator(Facade& facade)
 	return std::make_shared<Mediator_Story_Menu_Hiding>(*this, facade);
 }
 
-Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& panel, Facade& facade)
-	: Mediator(Name, facade), panel(&panel)
+Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& view, Facade& facade)
+	: View_Mediator(Name, view, facade)
 {
 	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { SetAllActive(PanelState::Visible); });
 	Hear(Command_Ticker::OneSecondHasPassed, [this] { OnSecond(); });
@@ -142,8 +136,7 @@ Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& 
 void Mediator_Story_Menu_Hiding::OnRemove()
 {
 	SendNotification(set_visibility, false, "True");
-	if (panel)
-		panel->GetNode().Destroy();
+	View_Mediator::OnRemove();
 }
 
 void Mediator_Story_Menu_Hiding::HideAllImmediatelyAfterLoading()
@@ -233,16 +226,10 @@ void Panel_Tap_To_Continue::Fade(bool isShown)
 }
 
 Mediator_Tap_To_Continue_Panel::Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Continue& view, Facade& facade)
-	: Mediator(Name, facade), panel(&view)
+	: View_Mediator(Name, view, facade)
 {
 	Hear({Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue, "ClosetButtonPressed",
 			 "OnTopMenuPlusSignPressed"},
-		[this] { panel->ResetTimer(); });
-	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { panel->SetChapterInitialized(); });
-}
-
-void Mediator_Tap_To_Continue_Panel::OnRemove()
-{
-	if (panel)
-		panel->GetNode().Destroy();
+		[this] { window->ResetTimer(); });
+	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { window->SetChapterInitialized(); });
 }

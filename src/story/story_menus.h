@@ -29,19 +29,18 @@ private:
 	std::shared_ptr<Mediator_Story_Top_Menu_Panel> _mediator;
 };
 
-class Mediator_Story_Top_Menu_Panel : public Mediator
+class Mediator_Story_Top_Menu_Panel : public View_Mediator<Panel_Story_Top_Menu>
 {
 public:
 	static constexpr char Name[] = "Mediator_Story_Top_Menu_Panel";
 	static constexpr Window_Source source{"UIStoryTopMenu"};
-	Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& panel, Facade& facade);
+	Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& view, Facade& facade);
 
 	void OnRegister() override { CheckMonetaryData(); }
-	void OnRemove() override;
 
 	void CheckMonetaryData() const;
-	void PutOnTop() const { _panel->GetNode().MoveToFront(); }
-	void SetPanelActive(bool active, bool withAnimation) const { _panel->SetActive(active, withAnimation); }
+	void PutOnTop() const { window->GetNode().MoveToFront(); }
+	void SetPanelActive(bool active, bool withAnimation) const { window->SetActive(active, withAnimation); }
 	// Tickets stand in for the diamonds.
 	void SetDiamondsActive(bool active, bool hasTickets, bool withAnimation);
 	// What the player can pay with: his tickets, if he has any.
@@ -52,8 +51,6 @@ public:
 
 private:
 	static void Fade(const Node& counter, bool isShown, bool withAnimation);
-
-	const Ref<Panel_Story_Top_Menu> _panel;
 };
 
 // There so that the mediator comes with the scene.
@@ -65,7 +62,7 @@ public:
 
 // Shows the menus when the chapter begins, hides them while the player reads, and brings them back when he touches the
 // upper edge of the screen or seems to be waiting.
-class Mediator_Story_Menu_Hiding : public Mediator
+class Mediator_Story_Menu_Hiding : public View_Mediator<Panel_Story_Menu_Hiding>
 {
 public:
 	static constexpr char Name[] = "Mediator_Story_Menu_Hiding";
@@ -78,7 +75,7 @@ public:
 		// Until a tap.
 		PerpetuallyVisible
 	};
-	Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& panel, Facade& facade);
+	Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& view, Facade& facade);
 
 	void OnRemove() override;
 	void HideAllImmediatelyAfterLoading();
@@ -90,7 +87,6 @@ private:
 	void OnTap(bool isNearTop);
 	void OnSecond();
 
-	const Ref<Panel_Story_Menu_Hiding> panel;
 	PanelState _state = PanelState::NotInitialized;
 	// Since the last change or tap.
 	int _timerSeconds = 0;
@@ -117,15 +113,12 @@ private:
 	bool _isChapterInitialized = false;
 };
 
-class Mediator_Tap_To_Continue_Panel : public Mediator
+class Mediator_Tap_To_Continue_Panel : public View_Mediator<Panel_Tap_To_Continue>
 {
 public:
 	static constexpr char Name[] = "Mediator_Tap_To_Continue_Panel";
 	static constexpr Window_Source source{"UITapToContinue", Window_Place::ui_root, true};
 	Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Continue& panel, Facade& facade);
 
-	void OnRemove() override;
-	void PutOnTop() const { panel->GetNode().MoveToFront(); }
-
-	const Ref<Panel_Tap_To_Continue> panel;
+	void PutOnTop() const { window->GetNode().MoveToFront(); }
 };

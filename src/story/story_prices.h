@@ -19,6 +19,10 @@ enum class DiscountType
 	Subscription
 };
 
+// When one of them begins or ends.
+inline constexpr std::initializer_list<std::string_view> story_prices_changed = {
+	"OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired"};
+
 // What the player pays for something that a story sells, in diamonds.
 struct Story_Price
 {

@@ -269,8 +269,7 @@ Mediator_UI_Story::Mediator_UI_Story(Facade_UI_Story& view, Facade& facade) : Me
 	Hear(Proxy_Player_Overall_Data::PlayerDataChanged, [this] { OnPlayerDataChanged(); });
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { OnWindowStackChanged(); });
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetCurrencyRemainderActive(false); });
-	Hear({"OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired"},
-		[this] { RefreshPaymentOptions(); });
+	Hear(story_prices_changed, [this] { RefreshPaymentOptions(); });
 }
 
 void Mediator_UI_Story::OnRemove()

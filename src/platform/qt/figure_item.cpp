@@ -4,7 +4,6 @@
 #include "platform/app/frame.h"
 #include "platform/qt/program_files.h"
 
-#include <QFile>
 #include <rlottie.h>
 
 #include <algorithm>
@@ -80,11 +79,8 @@ bool Figure_Data::HasAnimation(std::string_view name) const
 Figure_Data LoadFigure(std::string_view name)
 {
 	static const Program_Files figures = ProgramFiles(":/figures/");
-	const auto found = figures.find(name);
-	if (found == figures.end())
-		return {};
-	QFile file(found->second);
-	return file.open(QFile::ReadOnly) ? Figure_Data::Read(file.readAll().toStdString(), name) : Figure_Data();
+	auto content = ReadProgramFile(figures, name);
+	return content ? Figure_Data::Read(std::move(*content), name) : Figure_Data();
 }
 
 // A listener may change or destroy any figure.

@@ -1,6 +1,7 @@
 #include "platform/qt/program_files.h"
 
 #include <QDirIterator>
+#include <QFile>
 #include <QFileInfo>
 
 Program_Files ProgramFiles(const QString& folder, bool withExtensions)
@@ -13,4 +14,15 @@ Program_Files ProgramFiles(const QString& folder, bool withExtensions)
 		files[path.mid(folder.size(), path.size() - folder.size() - extension).toStdString()] = path;
 	}
 	return files;
+}
+
+std::optional<std::string> ReadProgramFile(const Program_Files& files, std::string_view name)
+{
+	const auto found = files.find(name);
+	if (found == files.end())
+		return std::nullopt;
+	QFile file(found->second);
+	if (!file.open(QFile::ReadOnly))
+		return std::nullopt;
+	return file.readAll().toStdString();
 }

@@ -1,8 +1,6 @@
 #include "platform/qt/program_files.h"
 #include "platform/sound/clip_reader.h"
 
-#include <QFile>
-
 #include <algorithm>
 #include <cstring>
 
@@ -76,11 +74,8 @@ std::int64_t Clip::Samples() const
 Clip LoadClip(std::string_view name)
 {
 	static const Program_Files sounds = ProgramFiles(":/sounds/");
-	const auto found = sounds.find(name);
-	if (found == sounds.end())
-		return {};
-	QFile file(found->second);
-	return file.open(QFile::ReadOnly) ? Clip::Read(file.readAll().toStdString(), name) : Clip();
+	auto content = ReadProgramFile(sounds, name);
+	return content ? Clip::Read(std::move(*content), name) : Clip();
 }
 
 Clip_Reader::Clip_Reader(const Clip& clip)

@@ -26,6 +26,23 @@ public:
 	std::weak_ptr<Mediator> controller;
 };
 
+// Takes its view along when it is removed.
+template <typename View, typename Base = Mediator>
+class View_Mediator : public Base
+{
+public:
+	View_Mediator(std::string name, View& view, Facade& facade) : Base(std::move(name), facade), window(&view) {}
+
+	void OnRemove() override
+	{
+		if (window)
+			window->GetNode().Destroy();
+	}
+
+protected:
+	const Ref<View> window;
+};
+
 // The usual window is a pair of these two:
 //   class Window_Gift : public Window_View<Window_Gift, Mediator_Gift_Window>
 //   {

@@ -5,8 +5,8 @@
 #include <algorithm>
 #include <ranges>
 
-static const Made_At_Start<Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack> windowStack;
-static const Made_At_Start<Proxy_Current_Closable_Window_Stack> windowStack2;
+static const Made_At_Start<Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack> backButton;
+static const Made_At_Start<Proxy_Current_Closable_Window_Stack> windowStack;
 
 namespace
 {
