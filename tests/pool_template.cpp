@@ -20,7 +20,7 @@ TEST_F(Engine_Test, PoolShowsNoCopyBeforeItIsNeeded)
 	const auto row = ParseTemplate("import Game\nNode { classes: [\"Appearing_Row\"] }");
 	Pool_Template<Appearing_Row> pool(row, SceneRoot(), 3);
 	EXPECT_EQ(Appearing_Row::appeared, 0);
-	pool.GetFirstAvailable()->GetNode().SetActive(true);
+	pool.GetFirstAvailable();
 	EXPECT_EQ(Appearing_Row::appeared, 1);
 }
 
@@ -29,10 +29,7 @@ TEST_F(Engine_Test, PoolReusesItsCopiesInOrder)
 	const Node parent = NewNode("rows", SceneRoot());
 	Pool_Template<Node> pool(ParseTemplate("import Game\nNode {}"), parent, 1);
 	const Node first = pool.GetFirstAvailable();
-	EXPECT_FALSE(first.IsActive());
-	EXPECT_EQ(pool.GetFirstAvailable(), first);
-
-	first.SetActive(true);
+	EXPECT_TRUE(first.IsActive());
 	const Node second = pool.GetFirstAvailable();
 	EXPECT_TRUE(second.IsActive());
 	EXPECT_THAT(pool.GetActiveTemplates(), testing::ElementsAre(first, second));
@@ -41,6 +38,7 @@ TEST_F(Engine_Test, PoolReusesItsCopiesInOrder)
 	pool.Release(parent);
 	EXPECT_TRUE(parent.IsActive());
 	EXPECT_EQ(pool.GetFirstAvailable(), first);
+	EXPECT_TRUE(first.IsActive());
 
 	pool.ReleaseAll();
 	first.Destroy();

@@ -40,7 +40,6 @@ Tween Holder_Choose_Item::FadeIn(float scale) const
 	node.SetScale(0);
 	node.SetAlpha(0);
 	node.SetBlocksTouches(true);
-	node.SetActive(true);
 	return Sequence(node)
 		.AppendWait(settings.buttonFadeInDelay * float(choiceIndex))
 		.Append(ScaleTo(node, scale, settings.buttonFadeDuration))

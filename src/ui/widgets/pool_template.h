@@ -9,11 +9,7 @@
 // switched on when needed and off when not, so that showing a list again makes nothing new.
 //   pool.ReleaseAll();
 //   for (const auto& reward : rewards)
-//   {
-//   	const auto row = pool.GetFirstAvailable();
-//   	row->Show(reward);
-//   	row->GetNode().SetActive(true);
-//   }
+//   	pool.GetFirstAvailable()->Show(reward);
 template <typename T>
 class Pool_Template
 {
@@ -28,13 +24,16 @@ public:
 			Add(false);
 	}
 
-	// The first copy that is switched off; the caller switches it on. When all are on, a new one, which is on already.
+	// The first copy that was off, or a new one when all are in use. It is on now.
 	Copy GetFirstAvailable()
 	{
 		std::erase_if(copies, [](const Copy& copy) { return !copy; });
 		const auto isOff = [](const Copy& copy) { return !NodeOf(copy).IsActive(); };
 		const auto found = std::ranges::find_if(copies, isOff);
-		return found == copies.end() ? Add(true) : *found;
+		if (found == copies.end())
+			return Add(true);
+		NodeOf(*found).SetActive(true);
+		return *found;
 	}
 
 	void Release(const Copy& copy)
