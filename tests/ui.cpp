@@ -95,6 +95,25 @@ TEST_F(Screen_Test, TextShrinksToFit)
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0));
 }
 
+TEST_F(Screen_Test, TextEndsInDotsWhereItDoesNotFit)
+{
+	const Text title(Make("Text { shortens: true; sizeDelta: '300x110'; fontSize: 40 }"));
+	title.SetText("A <b>short</b> one");
+	EXPECT_EQ(title.Length(), 11);
+	title.SetText("A <b>story</b> whose title never comes to an end, however long one waits");
+	EXPECT_EQ(title.FittingLength(), title.Length());
+	EXPECT_GT(title.Length(), 15);
+	EXPECT_LT(title.Length(), 50);
+	// Each letter is followed by its accent.
+	std::string accents;
+	for (int i = 0; i < 100; ++i)
+		accents += "e\u0301";
+	title.SetText(accents);
+	EXPECT_EQ((title.Length() - 3) % 2, 0);
+	title.SetHeight(1000);
+	EXPECT_EQ(title.Length(), 200);
+}
+
 TEST_F(Screen_Test, TextRunsInTheDirectionOfItsScript)
 {
 	const Text text(Make("Text { sizeDelta: '900x200'; text: 'مرحبا بالعالم'; align: 'left' }"));

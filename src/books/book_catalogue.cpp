@@ -15,6 +15,7 @@ std::string Manifest_Localized_Book::GetAuthorName() const
 
 void Manifest_Localized_Book::AfterReading()
 {
+	keyTagId = keyTag;
 	if (!Find<Proxy_Localization>(Facade::GetInstance()))
 		return;
 	if (!keyTag.empty())

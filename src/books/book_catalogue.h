@@ -35,8 +35,9 @@ struct Manifest_Localized_Book
 	// The groups of the lobby that show the book, and its place in each.
 	std::vector<std::string> belongsToGroups;
 	std::vector<int> orderInGroups;
-	// Tags are ids in the file and texts once it is read.
+	// Tags are ids in the file and texts once it is read. The id of the first one, the genre, stays beside its text.
 	std::string keyTag;
+	std::string keyTagId;
 	std::vector<std::string> previewTags;
 	// 0 follows the player's setting, 1 shows half of the characters' bodies, all else the whole.
 	int bodyType = 0;
@@ -86,6 +87,7 @@ struct Manifest_Localized_Book
 		field("warningTags", book.warningTags);
 		field("authorName", book.authorName);
 		field("isExclusiveNovel", book.isExclusiveNovel, not_stored);
+		field("keyTagId", book.keyTagId, not_stored);
 	}
 };
 

@@ -1,5 +1,7 @@
 #include "books/loaded_books.h"
 
+#include "books/premium_content.h"
+#include "books/server_state.h"
 #include "core/logger.h"
 #include "platform/data/text.h"
 
@@ -35,6 +37,17 @@ Lobby_Book Proxy_Loaded_Lobby_Books::GetDataForBookIdOrNull(std::string_view ful
 	return book == books.end() ? nullptr : *book;
 }
 
+void Proxy_Loaded_Lobby_Books::ReplaceDataForBookId(const Manifest_Localized_Book& book, Lobby_Book bookData)
+{
+	const auto old = std::ranges::find_if(books, [id = book.GetFullId()](const Lobby_Book& one) {
+		return one->chapterManifest && one->chapterManifest->GetFullId() == id;
+	});
+	if (old == books.end())
+		return;
+	*old = bookData;
+	SendNotification(BookDataChanged, std::move(bookData));
+}
+
 void Proxy_Loaded_Lobby_Books::UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const
 {
 	const std::string id = book.GetFullId();
@@ -43,6 +56,7 @@ void Proxy_Loaded_Lobby_Books::UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data
 	book.chapterManifest = Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(id, chapter);
 	book.localizedChapterInfo = texts.GetForBookAndChapterNumber(id, chapter);
 	book.localizedNextChapterInfo = texts.GetInfo_Localized_ChapterOrNull(id, chapter + 1);
+	book.likeAmount = Get<Proxy_Books_Server_State>(facade).GetBookLikeAmountByFullId(id);
 }
 
 int Proxy_Loaded_Lobby_Books::GetStartedBooksAmount() const
@@ -95,4 +109,19 @@ Lobby_Book Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(const Lobby_Book& 
 		}
 	}
 	return found;
+}
+
+Lobby_Book Proxy_Loaded_Lobby_Books::TryGetExclusivePopupAfterChapter(const Manifest_Chapter& chapter) const
+{
+	constexpr int first_chapter_with_offer = 5;
+	const bool isEarly = chapter.bookInSeries == 1 && chapter.chapterNumber < first_chapter_with_offer;
+	if (chapter.bookId != "ps" || chapter.bookInSeries < 1 || isEarly)
+		return nullptr;
+	const Lobby_Book book = GetDataForBookIdOrNull("ps9");
+	if (!book || !book->chapterManifest)
+		return nullptr;
+	const auto& offered = *book->chapterManifest;
+	const bool isBought =
+		Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(offered.GetFullId(), offered.chapterNumber);
+	return isBought ? nullptr : book;
 }

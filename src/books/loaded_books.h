@@ -4,6 +4,7 @@
 #include "books/book_progress.h"
 #include "books/chapter_manifest.h"
 #include "core/facade.h"
+#include "platform/scene/figure.h"
 #include "platform/scene/picture.h"
 
 // The pictures of a book. They come one by one, from several bundles.
@@ -13,9 +14,12 @@ struct BookCovers
 	Picture lobby;
 	Picture preview;
 	Picture exclusiveCover;
-	// For the animated banner of the lobby.
+	// For the lobby's banner: its scenery, the title, and a figure that moves in front of it where there is one.
 	Picture spineBg;
 	Picture wordArt;
+	Figure_Data bannerSkeletonData;
+
+	bool HasBanner() const { return spineBg && wordArt; }
 
 	// The bundles that hold them.
 	static std::string GetLobbyCoversBundleName(const Manifest_Localized_Book& book, std::string_view language);
@@ -56,7 +60,7 @@ public:
 		: Proxy(Name, facade), books(std::move(books))
 	{}
 
-	const std::vector<Lobby_Book> books;
+	std::vector<Lobby_Book> books;
 
 	// Null when there is none.
 	Lobby_Book GetDataForBookIdOrNull(std::string_view fullBookId) const;
@@ -64,6 +68,8 @@ public:
 	{
 		return GetDataForBookIdOrNull(book.GetFullId());
 	}
+	// Another record takes the place of the one of this book.
+	void ReplaceDataForBookId(const Manifest_Localized_Book& book, Lobby_Book bookData);
 	// Makes the record follow its progress: the chapter, its texts and the likes.
 	void UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const;
 
@@ -71,6 +77,8 @@ public:
 	static bool IsFullyRead(const VO_Lobby_Book_Data& book);
 	// The earlier book of the series that the player should finish first. Null when he may begin this one.
 	static Lobby_Book GetLastestUnCompleteBook(const Lobby_Book& book);
+	// The exclusive book that continues the story of this chapter's series. Null unless the player may be offered it.
+	Lobby_Book TryGetExclusivePopupAfterChapter(const Manifest_Chapter& chapter) const;
 };
 
 // The chapter that the preview offers to play.

@@ -27,6 +27,8 @@ class Text_Item : public Drawn_Item
 	// Whether long lines wrap, and whether lines below the rectangle are left out.
 	Q_PROPERTY(bool wraps READ Wraps WRITE SetWraps NOTIFY restyled)
 	Q_PROPERTY(bool cuts READ Cuts WRITE SetCuts NOTIFY restyled)
+	// What doesn't fit the rectangle ends in "..." instead.
+	Q_PROPERTY(bool shortens READ Shortens WRITE SetShortens NOTIFY restyled)
 	Q_PROPERTY(qreal widest READ GetWidest WRITE SetWidest NOTIFY restyled)
 
 public:
@@ -56,6 +58,8 @@ public:
 	void SetWraps(bool wraps) { ChangeText(words.wraps, wraps); }
 	bool Cuts() const { return words.cuts; }
 	void SetCuts(bool cuts) { ChangeText(words.cuts, cuts); }
+	bool Shortens() const { return words.shortens; }
+	void SetShortens(bool shortens) { ChangeText(words.shortens, shortens); }
 	qreal GetWidest() const { return widest; }
 	void SetWidest(qreal width) { ChangeText(widest, width); }
 

@@ -6,6 +6,7 @@
 #include <QGuiApplication>
 #include <QPainter>
 #include <QRawFont>
+#include <QTextBoundaryFinder>
 
 #include <algorithm>
 #include <cmath>
@@ -33,13 +34,15 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 	source = newSource;
 	style = newStyle;
 	box = newBox;
-	if (!sameText || layout.lineCount() == 0)
+	if (!sameText || isShortened || layout.lineCount() == 0)
 		SetText(source);
 
 	preferred.setHeight(Break(style.size));
 	preferred.setWidth(std::ceil(unwrappedWidth));
-	if (style.smallestSize > 0)
-		ShrinkToFit();
+	const int size = style.smallestSize > 0 ? ShrinkToFit() : style.size;
+	// A text that takes its size from its words has no box yet.
+	if (style.shortens && !box.isEmpty() && !Fits())
+		Shorten(size);
 	if (style.alignment & Qt::AlignHCenter)
 		BalanceLines();
 }
@@ -50,6 +53,7 @@ void Text_Layout::SetText(const QString& text)
 	marked.text.replace('\n', QChar::LineSeparator);
 	layout.setText(marked.text);
 	pieces = std::move(marked.pieces);
+	isShortened = false;
 }
 
 qreal Text_Layout::Break(int size)
@@ -135,19 +139,61 @@ QTextOption::WrapMode Text_Layout::WrapMode(int size) const
 	return mayShrink ? QTextOption::WordWrap : QTextOption::WrapAtWordBoundaryOrAnywhere;
 }
 
-void Text_Layout::ShrinkToFit()
+bool Text_Layout::Fits() const
 {
-	const auto fits = [this](qreal height) { return height <= box.height() && LongestLine() <= box.width(); };
-	if (fits(preferred.height()))
-		return;
+	const int lines = layout.lineCount();
+	return lines == 0 || (Bottom(layout.lineAt(lines - 1)) <= box.height() && LongestLine() <= box.width());
+}
+
+int Text_Layout::ShrinkToFit()
+{
+	if (Fits())
+		return style.size;
 	int low = std::min(style.smallestSize, style.size);
 	int high = style.size;
 	while (low + 1 < high)
 	{
 		const int middle = (low + high) / 2;
-		(fits(Break(middle)) ? low : high) = middle;
+		Break(middle);
+		(Fits() ? low : high) = middle;
 	}
 	Break(low);
+	return low;
+}
+
+void Text_Layout::Shorten(int size)
+{
+	const QString whole = layout.text();
+	const std::vector<Markup_Piece> wholePieces = pieces;
+	QTextBoundaryFinder letters(QTextBoundaryFinder::Grapheme, whole);
+	const auto show = [&](int length) {
+		// A letter keeps its marks.
+		letters.setPosition(length);
+		if (!letters.isAtBoundary())
+			letters.toPreviousBoundary();
+		QString start = whole.left(letters.position());
+		while (!start.isEmpty() && start.back().isSpace())
+			start.chop(1);
+		const int end = int(start.size());
+		pieces = wholePieces;
+		std::erase_if(pieces, [end](const Markup_Piece& piece) { return piece.from > end; });
+		for (Markup_Piece& piece : pieces)
+			piece.to = std::min(piece.to, end);
+		if (!pieces.empty())
+			pieces.back().to = end + 3;
+		layout.setText(start + "...");
+		Break(size);
+	};
+	int low = 0;
+	int high = int(whole.size());
+	while (low + 1 < high)
+	{
+		const int middle = (low + high) / 2;
+		show(middle);
+		(Fits() ? low : high) = middle;
+	}
+	show(low);
+	isShortened = true;
 }
 
 // Centred lines of about the same length look better than a last one of one word.

@@ -21,6 +21,8 @@ struct Text_Style
 	// Sideways the text wraps or runs over its box; downwards lines that don't fit are left out or run over it.
 	bool wraps = true;
 	bool cuts = false;
+	// What doesn't fit ends in "..." instead.
+	bool shortens = false;
 	// Left is left in every language.
 	Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
 	qreal lineSpacing = 1;
@@ -63,7 +65,10 @@ private:
 	qreal Trim(const QTextLine& line) const;
 	qreal Bottom(const QTextLine& line) const;
 	QTextOption::WrapMode WrapMode(int size) const;
-	void ShrinkToFit();
+	bool Fits() const;
+	// Returns the size of the letters.
+	int ShrinkToFit();
+	void Shorten(int size);
 	void BalanceLines();
 	bool IsInsideGlyph(int position) const;
 	template <typename Use>
@@ -74,6 +79,7 @@ private:
 	QSizeF box;
 	QTextLayout layout;
 	std::vector<Markup_Piece> pieces;
+	bool isShortened = false;
 	QSizeF preferred;
 	// At the size of the letters that was tried last.
 	qreal unwrappedWidth = 0;

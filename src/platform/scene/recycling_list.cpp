@@ -1,6 +1,7 @@
 #include "platform/scene/recycling_list.h"
 
 #include "platform/app/errors.h"
+#include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
 #include <algorithm>
@@ -17,17 +18,21 @@ void Recycling_List::Parts(View_Parts& parts)
 	axis = horizontal ? &Vec2::x : &Vec2::y;
 	parts.Value("loops", loops);
 	parts.Value("spacing", spacing);
+	parts.Value("roomBefore", roomBefore);
+	parts.Value("roomBehind", roomBehind);
 }
 
 void Recycling_List::Created()
 {
+	isFromRight = horizontal && ReadsFromRight();
 	if (!content)
 	{
 		// As broad as the window.
+		const float start = isFromRight ? 1 : 0;
 		content = NewNode("content", GetNode());
-		content.SetAnchorMin(horizontal ? Vec2{0, 0} : Vec2{0, 1});
-		content.SetAnchorMax(horizontal ? Vec2{0, 1} : Vec2{1, 1});
-		content.SetPivot(horizontal ? Vec2{0, 0.5f} : Vec2{0.5f, 1});
+		content.SetAnchorMin(horizontal ? Vec2{start, 0} : Vec2{0, 1});
+		content.SetAnchorMax(horizontal ? Vec2{start, 1} : Vec2{1, 1});
+		content.SetPivot(horizontal ? Vec2{start, 0.5f} : Vec2{0.5f, 1});
 	}
 	Scroll_View::Created();
 }
@@ -56,10 +61,11 @@ void Recycling_List::Reload(float start)
 	const Vec2 screen = SceneRoot().Size();
 	const float reach = 2 * std::max(screen.x, screen.y);
 	rounds = loops && RoundLength() > 0 ? 2 * int(std::ceil(reach / RoundLength())) + 1 : 1;
-	const float length = std::max(0.f, RoundLength() * float(rounds) - (loops ? 0 : spacing));
+	const float around = loops ? 0 : roomBefore + roomBehind - spacing;
+	const float length = std::max(0.f, RoundLength() * float(rounds) + around);
 	horizontal ? content.SetWidth(length) : content.SetHeight(length);
 	const float way = loops ? RoundLength() : HiddenLength();
-	ScrollTo(PlaceStart(HomeRound() * Count()) + start * way);
+	ScrollTo((loops ? PlaceStart(HomeRound() * Count()) : 0) + start * way);
 	ShowCells();
 }
 
@@ -69,7 +75,7 @@ float Recycling_List::PlaceStart(int place) const
 		return 0;
 	const int index = place % Count();
 	const float inRound = index == 0 ? 0 : ends[std::size_t(index) - 1] + spacing;
-	return float(place / Count()) * RoundLength() + inRound;
+	return (loops ? 0 : roomBefore) + float(place / Count()) * RoundLength() + inRound;
 }
 
 float Recycling_List::CellStart(int index) const
@@ -79,19 +85,21 @@ float Recycling_List::CellStart(int index) const
 
 float Recycling_List::CellEnd(int index) const
 {
-	return index >= 0 && index < Count() ? float(HomeRound()) * RoundLength() + ends[std::size_t(index)] : 0;
+	if (index < 0 || index >= Count())
+		return 0;
+	return CellStart(0) + ends[std::size_t(index)];
 }
 
 // The direction in which the content moves when the list goes on.
 Vec2 Recycling_List::Along(float length) const
 {
-	return horizontal ? Vec2{-length, 0} : Vec2{0, length};
+	return horizontal ? Vec2{isFromRight ? length : -length, 0} : Vec2{0, length};
 }
 
 float Recycling_List::ScrollPosition() const
 {
 	const Vec2 position = content.AnchoredPosition();
-	return horizontal ? -position.x : position.y;
+	return Along(1).x * position.x + Along(1).y * position.y;
 }
 
 void Recycling_List::ScrollTo(float position)
@@ -156,7 +164,7 @@ void Recycling_List::PutCell(Cell& cell, int place)
 		point.*axis = end;
 		return point;
 	};
-	const float end = horizontal ? 0 : 1;
+	const float end = horizontal && !isFromRight ? 0 : 1;
 	const Node& node = cell.node;
 	node.SetAnchorMin(at(node.AnchorMin(), end));
 	node.SetAnchorMax(at(node.AnchorMax(), end));
@@ -186,7 +194,7 @@ void Recycling_List::JumpTo(int index, std::function<void()> onComplete, double 
 	if (loops && RoundLength() > 0)
 		target += std::round((now - target) / RoundLength()) * RoundLength();
 	else
-		target = std::min(target, HiddenLength());
+		target = std::clamp(target - roomBefore, 0.f, HiddenLength());
 	const Vec2 position = content.AnchoredPosition() + Along(target - now);
 	jump = TweenTo(content, &Node::AnchoredPosition, &Node::SetAnchoredPosition, position, seconds);
 	jump.SetEase(Ease::linear).OnComplete(std::move(onComplete));

@@ -33,6 +33,9 @@ public:
 	// Whether the first cell follows the last one.
 	bool loops = false;
 	float spacing = 0;
+	// Left free before the first cell and behind the last one of a list that doesn't loop.
+	float roomBefore = 0;
+	float roomBehind = 0;
 
 	void SetSource(List_Source* source);
 	// Asks the source for everything anew and begins at a part of the way, where 0 is the first cell.
@@ -77,6 +80,8 @@ private:
 	void TellDrag(bool began);
 
 	float Vec2::* axis = &Vec2::y;
+	// A list that moves sideways begins where the player begins to read.
+	bool isFromRight = false;
 	std::weak_ptr<List_Source*> source;
 	// Where each cell ends in a round.
 	std::vector<float> ends;

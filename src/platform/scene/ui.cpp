@@ -470,6 +470,11 @@ void SetReadsFromRight(bool fromRight)
 	QGuiApplication::setLayoutDirection(fromRight ? Qt::RightToLeft : Qt::LeftToRight);
 }
 
+bool ReadsFromRight()
+{
+	return QGuiApplication::isRightToLeft();
+}
+
 bool HasTouchKeyboard()
 {
 	const QString platform = QGuiApplication::platformName();

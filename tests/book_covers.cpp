@@ -1,0 +1,121 @@
+#include "lobby/book_covers.h"
+
+#include "core/notification_wait.h"
+#include "lobby/books_group.h"
+#include "lobby/books_page.h"
+#include "window_test.h"
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace
+{
+Lobby_Book MakeBook(const std::string& series, int number = 1)
+{
+	const auto book = std::make_shared<VO_Lobby_Book_Data>();
+	book->bookManifest.bookId = series;
+	book->bookManifest.bookInSeries = number;
+	book->bookManifest.lobbyBookName = "The Story of " + series;
+	book->bookManifest.keyTag = "Heist";
+	book->bookManifest.availableChapters = 4;
+	return book;
+}
+
+struct Book_Covers_Test : Window_Test
+{
+	std::vector<std::string> pressed;
+	Observer_Notification observer{facade, {Template_Common_Book_Cover::LobbyBookPressed},
+		[this](const Notification& notification) { pressed.push_back(notification.Body<Lobby_Book>()->GetFullId()); }};
+
+	template <typename T>
+	Ref<T> MakeCover(const std::string& kind)
+	{
+		return Make("Book_Tile { kind: '" + kind + "'; progress: 0 }").Get<T>();
+	}
+	static std::string TextOf(const Component& cover, std::string_view name)
+	{
+		for (const Node& node : cover.GetNode().AllDown())
+			if (node.Name() == name && node.IsActiveInTree())
+				return Text(node).GetText();
+		return "";
+	}
+	static bool Shows(const Component& cover, std::string_view name)
+	{
+		return std::ranges::any_of(
+			cover.GetNode().AllDown(), [&](const Node& node) { return node.Name() == name && node.IsActiveInTree(); });
+	}
+};
+}
+
+TEST_F(Book_Covers_Test, FollowTheirBook)
+{
+	const auto book = MakeBook("waltz");
+	book->bookManifest.isNew = true;
+	const auto cover = MakeCover<Template_Lobby_Book_Cover>("Template_Lobby_Book_Cover");
+	cover->Show(book);
+	EXPECT_EQ(TextOf(*cover, "title"), "The Story of waltz");
+	EXPECT_TRUE(Shows(*cover, "coverFlagNew"));
+	EXPECT_TRUE(Shows(*cover, "spinner"));
+	EXPECT_FALSE(Shows(*cover, "cover"));
+
+	book->covers = std::make_shared<BookCovers>();
+	book->covers->lobby = LoadPicture("lobby/mere");
+	book->bookManifest.isNew = false;
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	EXPECT_TRUE(Shows(*cover, "cover"));
+	EXPECT_FALSE(Shows(*cover, "spinner"));
+	EXPECT_FALSE(Shows(*cover, "coverFlagNew"));
+
+	engine->Frame(0);
+	Tap(cover->GetNode());
+	EXPECT_THAT(pressed, ElementsAre("waltz1"));
+}
+
+TEST_F(Book_Covers_Test, OnTheShelfATapPicksTheBookWhileItIsEdited)
+{
+	const auto cover = MakeCover<Template_Book_Shelf_Cover>("Template_Book_Shelf_Cover");
+	cover->Show(MakeBook("waltz"));
+	cover->selectEvent = [this](
+							 const std::string& book, bool isOn) { heard.push_back(book + (isOn ? " on" : " off")); };
+	cover->SetBookEdit(true);
+	engine->Frame(0);
+	Tap(cover->GetNode());
+	EXPECT_TRUE(Shows(*cover, "selectedMask"));
+	EXPECT_THAT(heard, ElementsAre("waltz1 off", "waltz1 on"));
+	EXPECT_THAT(pressed, IsEmpty());
+	cover->SetBookEdit(false);
+	EXPECT_FALSE(Shows(*cover, "selectedMask"));
+	Advance(0.5);
+	Tap(cover->GetNode());
+	EXPECT_THAT(pressed, ElementsAre("waltz1"));
+}
+
+TEST_F(Book_Covers_Test, AGroupMakesOnlyTheCoversInSight)
+{
+	std::vector<Lobby_Book> books = {nullptr};
+	for (int i = 1; i <= 100; ++i)
+		books.push_back(MakeBook("book", i));
+	auto& group = Place<Mediator_UI_Lobby_Books_Group_Window>("UILobbyBooksGroup");
+	group.Show("#lobby_best_books", books);
+	Advance(1);
+	const auto& list = *SceneRoot().GetDown<Window_UI_Lobby_Books_Group>()->covers;
+	EXPECT_EQ(list.GetBooks().size(), 100);
+	EXPECT_LE(list.Covers().size(), 15);
+	const auto shown = [&] {
+		std::set<int> numbers;
+		for (const auto& cover : list.Covers())
+			numbers.insert(cover->GetBook()->bookManifest.bookInSeries);
+		return numbers;
+	};
+	EXPECT_TRUE(shown().contains(1));
+	const_cast<Covers_List&>(list).SetNormalizedPosition({0, 0});
+	Advance(1);
+	EXPECT_TRUE(shown().contains(100));
+	EXPECT_FALSE(shown().contains(1));
+	// A row with one book has no other covers.
+	EXPECT_EQ(shown().size(), list.Covers().size());
+
+	group.Close({});
+	Advance(1);
+	EXPECT_FALSE(SceneRoot().GetDown<Window_UI_Lobby_Books_Group>());
+}
