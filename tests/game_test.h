@@ -4,6 +4,7 @@
 #include "core/app/game_state.h"
 #include "core/facade.h"
 #include "lobby/splash_window.h"
+#include "platform/data/storage.h"
 
 // The whole game, from the splash screen on.
 struct Game_Test : Back_End_Test
@@ -11,7 +12,12 @@ struct Game_Test : Back_End_Test
 	Facade& facade = Facade::GetInstance();
 	Node scene;
 
-	Game_Test() { backEnd.ServeSampleContent(); }
+	Game_Test()
+	{
+		backEnd.ServeSampleContent();
+		// A first launch would lead into a book.
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
+	}
 	~Game_Test() override { EndGame(); }
 
 	// The first frame shows the splash screen.

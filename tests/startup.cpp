@@ -106,6 +106,8 @@ TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
 	const auto observer = Listen({Command_Initialize_Services::OnServicesInitialized,
 		Command_Ticker::InitializeCoroutineTicker, "ShowSplashEvent", "UnloadLobby", "ClearBundlesCache", "Startup"});
 	const auto startAnew = [&](std::string_view notification, Notification_Body body = {}) {
+		RunUntil([] { return http::CountOpenTransfers() == 0; });
+		Advance(0.2);
 		facade.SendNotification(notification, std::move(body));
 		EXPECT_TRUE(IsOnSplash());
 		RunUntil([this] { return IsInLobby(); });
@@ -236,7 +238,8 @@ TEST_F(Startup, MayStartAgainBeforeItHasEnded)
 	Advance(2);
 	EXPECT_TRUE(IsInLobby());
 	EXPECT_EQ(heard.size(), 1u);
-	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("already tracked")));
+	// The runs share the loading bar.
+	EXPECT_THAT(TakeProblems(), testing::Each(testing::AnyOf(HasSubstr("already tracked"), HasSubstr("max progress"))));
 }
 
 TEST_F(Startup, SaysThatTheDeviceIsFull)

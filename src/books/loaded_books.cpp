@@ -53,8 +53,12 @@ void Proxy_Loaded_Lobby_Books::UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data
 	const std::string id = book.GetFullId();
 	const int chapter = book.chapterProgress.chapterNumber;
 	const auto& texts = Get<Proxy_Loaded_Localized_Chapters_Info>(facade);
-	book.chapterManifest = Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(id, chapter);
-	book.localizedChapterInfo = texts.GetForBookAndChapterNumber(id, chapter);
+	// Of an announced book there is a text at most.
+	const bool isOut = book.bookManifest.availableChapters > 0;
+	book.chapterManifest =
+		isOut ? Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(id, chapter) : nullptr;
+	book.localizedChapterInfo =
+		isOut ? texts.GetForBookAndChapterNumber(id, chapter) : texts.GetInfo_Localized_ChapterOrNull(id, chapter);
 	book.localizedNextChapterInfo = texts.GetInfo_Localized_ChapterOrNull(id, chapter + 1);
 	book.likeAmount = Get<Proxy_Books_Server_State>(facade).GetBookLikeAmountByFullId(id);
 }

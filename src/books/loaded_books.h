@@ -92,3 +92,15 @@ public:
 
 	Chapter chapterManifest;
 };
+
+// A book whose preview opens as soon as the lobby is shown. There is at most one: a later one takes its place.
+class Proxy_Pending_Book_Preview : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Pending_Book_Preview";
+	Proxy_Pending_Book_Preview(std::string fullBookId, Facade& facade)
+		: Proxy(Name, facade), fullBookId(std::move(fullBookId))
+	{}
+
+	const std::string fullBookId;
+};

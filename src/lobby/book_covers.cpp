@@ -47,10 +47,12 @@ void Template_Common_Book_Cover::Parts(View_Parts& parts)
 
 void Template_Common_Book_Cover::Created()
 {
-	GetNode().Get<Button>().OnTap([this] {
-		if (book)
-			Pressed();
-	});
+	// A banner is none.
+	if (const auto button = GetNode().Get<Button>())
+		button.OnTap([this] {
+			if (book)
+				Pressed();
+		});
 }
 
 void Template_Common_Book_Cover::Pressed()
@@ -62,6 +64,7 @@ void Template_Common_Book_Cover::Show(const Lobby_Book& newBook)
 {
 	book = newBook;
 	GetNode().SetName(book->bookManifest.lobbyBookName);
+	GetNode().SetActive(true);
 	Filler_Book_List_Screen::CacheBookCover(*this);
 	Fill(*book);
 	ShowPicture(false);

@@ -1,6 +1,7 @@
 #include "lobby/books_page.h"
 
 #include "assets/localization.h"
+#include "lobby/book_lists.h"
 
 #include <algorithm>
 
@@ -16,8 +17,7 @@ void Template_Book_List::Parts(View_Parts& parts)
 	parts("parentCoversTo", covers);
 	parts.Optional("bookListImage", bookListImage);
 	parts.Optional("viewAllButton", viewAllButton);
-	parts.Optional("TimerPanel", TimerPanel);
-	parts.Optional("TimerText", TimerText);
+	parts.Optional("timer", TimerText);
 	parts.Call(
 		"OnViewAllButtonClick", [this] { Facade::GetInstance().SendNotification(ShowLobbyBooksGroup, groupName); });
 }
@@ -27,6 +27,11 @@ void Template_Book_List::Show(std::string group, std::vector<Lobby_Book> groupBo
 	groupName = std::move(group);
 	GetNode().SetName("Booklist " + groupName);
 	bookListTitle.SetText(ToLocalized(groupName));
+	covers->onCoverShown = [isLimited = Proxy_Lobby_Book_List::IsLimited(groupName)](
+							   Template_Common_Book_Cover& cover) {
+		if (const auto* tile = dynamic_cast<Template_Lobby_Book_Cover*>(&cover))
+			tile->SetLimited(isLimited);
+	};
 	ShowBooks(std::move(groupBooks));
 }
 
@@ -35,6 +40,12 @@ void Template_Book_List::ShowBooks(std::vector<Lobby_Book> groupBooks)
 	books = std::move(groupBooks);
 	if (hasAppeared)
 		covers->ShowBooks(books);
+}
+
+void Template_Book_List::ShowIcon(const Picture& icon) const
+{
+	bookListImage.SetActive(bool(icon));
+	bookListImage.SetPicture(icon);
 }
 
 void Template_Book_List::Appear()

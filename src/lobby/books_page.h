@@ -16,15 +16,16 @@ public:
 	// The same group with other books.
 	void ShowBooks(std::vector<Lobby_Book> groupBooks);
 
+	void ShowIcon(const Picture& icon) const;
+
 	std::string groupName;
-	Text bookListTitle;
-	// Not every row has them: the icon of the group, the arrow, and how long the group stays.
-	Image bookListImage;
 	Node viewAllButton;
-	Node TimerPanel;
+	// How long the group stays. A row without words hides the place for them.
 	Text TimerText;
 
 private:
+	Text bookListTitle;
+	Image bookListImage;
 	Ref<Covers_List> covers;
 	std::vector<Lobby_Book> books;
 	bool hasAppeared = false;

@@ -1,9 +1,11 @@
 #include "lobby/load_covers.h"
 
 #include "assets/localization.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_markers.h"
+#include "lobby/banner_carousel.h"
 
 static const Made_At_Start<Command_Load_Book_Covers> bookCovers;
 
@@ -31,6 +33,8 @@ Task<BookCovers> LoadCovers(Bundle bundle, bool isExclusive)
 	BookCovers covers;
 	for (const auto& [field, picture] : pictures)
 		covers.*field = co_await picture;
+	if (covers.spineBg)
+		covers.bannerSkeletonData = co_await bundle.LoadAsync<Figure_Data>();
 	if (isExclusive)
 	{
 		covers.exclusiveCover = covers.lobby;
@@ -43,7 +47,7 @@ Task<BookCovers> LoadCovers(Bundle bundle, bool isExclusive)
 Task<> Command_Load_Book_Covers::Load()
 {
 	std::vector<std::string> underWay;
-	for (const auto& [name, book] : booksForBundles)
+	for (const auto& [name, books] : booksForBundles)
 		underWay.push_back(name);
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).CancelBundlesLoading(underWay);
 	Get<Proxy_Time_Markers>(facade).CancelMarker(std::exchange(marker, {}));
@@ -53,7 +57,7 @@ Task<> Command_Load_Book_Covers::Load()
 	try
 	{
 		const auto download = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).EnsureLatestVersions(
-			GenerateNewBundlesBatch(), [this](Bundle bundle) { return ApplyCoversBundleToBook(std::move(bundle)); });
+			GenerateNewBundlesBatch(), [this](Bundle bundle) { return ApplyCoversBundleToBooks(std::move(bundle)); });
 		Get<Proxy_Time_Markers>(facade).FinishDownloadingMarker(
 			std::exchange(marker, {}), std::uint64_t(download.bytes), download.seconds);
 	}
@@ -73,21 +77,39 @@ std::vector<std::string> Command_Load_Book_Covers::GenerateNewBundlesBatch()
 	currentLanguage = language;
 
 	booksForBundles.clear();
-	std::vector<std::string> batch;
+	const std::vector<std::string> bannerBooks = BannerBookIds(facade);
 	for (const Lobby_Book& book : books)
-		for (const std::string& name : {BookCovers::GetLobbyCoversBundleName(book->bookManifest, language),
-				 BookCovers::GetLoadingAndPreviewCoversBundleName(book->bookManifest)})
+	{
+		const Manifest_Localized_Book& manifest = book->bookManifest;
+		std::vector<std::string> names = {BookCovers::GetLobbyCoversBundleName(manifest, language),
+			BookCovers::GetLoadingAndPreviewCoversBundleName(manifest)};
+		if (Contains(bannerBooks, book->GetFullId()))
 		{
-			if (const auto cached = cache.find(name); cached != cache.end())
-			{
-				book->covers = cached->second;
-				SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
-				continue;
-			}
-			booksForBundles[name] = book;
-			batch.push_back(name);
+			names.push_back(BookCovers::GetLobbyBooksSpineBundleName(manifest));
+			names.push_back(BookCovers::GetLobbyBookWordArtBundleName(manifest, language));
 		}
+		for (const std::string& name : names)
+			if (const auto cached = cache.find(name); cached != cache.end())
+				Apply(cached->second, book);
+			else
+				booksForBundles[name].push_back(book);
+	}
+	std::vector<std::string> batch;
+	for (const auto& [name, waiting] : booksForBundles)
+		batch.push_back(name);
 	return batch;
+}
+
+void Command_Load_Book_Covers::Apply(const BookCovers& loaded, const Lobby_Book& book) const
+{
+	if (!book->covers)
+		book->covers = std::make_shared<BookCovers>();
+	for (const auto& [field, file] : files)
+		if (loaded.*field)
+			(*book->covers).*field = loaded.*field;
+	if (loaded.bannerSkeletonData)
+		book->covers->bannerSkeletonData = loaded.bannerSkeletonData;
+	SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
 }
 
 void Command_Load_Book_Covers::ClearCovers(const std::vector<Lobby_Book>& books)
@@ -102,21 +124,17 @@ void Command_Load_Book_Covers::ClearCovers(const std::vector<Lobby_Book>& books)
 	}
 }
 
-Task<> Command_Load_Book_Covers::ApplyCoversBundleToBook(Bundle bundle)
+Task<> Command_Load_Book_Covers::ApplyCoversBundleToBooks(Bundle bundle)
 {
-	const Lobby_Book book = booksForBundles.at(bundle.Name());
+	const std::vector<Lobby_Book> books = booksForBundles.at(bundle.Name());
 	try
 	{
-		const BookCovers loaded = co_await LoadCovers(bundle, book->bookManifest.isExclusiveCollectionBook);
+		const BookCovers loaded = co_await LoadCovers(bundle, books[0]->bookManifest.isExclusiveCollectionBook);
 		const Lock::Hold turn = co_await changes.Enter();
 		co_await NextFrame();
-		if (!book->covers)
-			book->covers = std::make_shared<BookCovers>();
-		for (const auto& [field, file] : files)
-			if (loaded.*field)
-				(*book->covers).*field = loaded.*field;
-		cache[bundle.Name()] = book->covers;
-		SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+		cache[bundle.Name()] = loaded;
+		for (const Lobby_Book& book : books)
+			Apply(loaded, book);
 	}
 	catch (const std::exception& error)
 	{

@@ -20,15 +20,16 @@ private:
 	void ClearCovers(const std::vector<Lobby_Book>& books);
 	// Gives the books what is there, and lists the bundles of the rest.
 	std::vector<std::string> GenerateNewBundlesBatch();
-	Task<> ApplyCoversBundleToBook(Bundle bundle);
+	Task<> ApplyCoversBundleToBooks(Bundle bundle);
+	void Apply(const BookCovers& loaded, const Lobby_Book& book) const;
 
 	std::string currentLanguage;
 	// Measures the run. A later run ends it.
 	std::string marker;
 	// By the names of the bundles that they came from.
-	std::map<std::string, std::shared_ptr<BookCovers>> cache;
-	// The books that wait for a bundle.
-	Ordered_Map<std::string, Lobby_Book> booksForBundles;
+	std::map<std::string, BookCovers> cache;
+	// The books that wait for a bundle. Those of one series share the letters of their banner.
+	Ordered_Map<std::string, std::vector<Lobby_Book>> booksForBundles;
 	Lock runs;
 	// Only one book changes in a frame.
 	Lock changes;

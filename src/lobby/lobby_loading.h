@@ -1,5 +1,6 @@
 #pragma once
 
+#include "books/book_catalogue.h"
 #include "core/runner_coroutine.h"
 
 // The windows that each lobby needs, in the order in which they are loaded and lie on each other. Those that are still
@@ -11,24 +12,23 @@ class Command_Initialize_And_Load_Lobby : public Command<>
 {
 public:
 	static constexpr Topic<> InitializeAndLoadLobby{"InitializeAndLoadLobby"};
+	// For analytics.
+	static constexpr Topic<> FinishLoadingLobby{"FinishLoadingLobby"};
 	explicit Command_Initialize_And_Load_Lobby(Facade& facade) : Command(InitializeAndLoadLobby, facade) {}
 
 	void Execute() override { RunInScene(facade, Load()); }
 
 private:
 	Task<> Load();
+	Task<> Measure(std::string marker, std::function<Task<>()> step);
 	Task<> InitializeLobby();
+	Task<> LoadGroupIcons();
+	// The catalogue, and what the books are about.
+	Task<> LoadBooks();
+	void MakeBookRecords(const std::map<std::string, std::string>& texts) const;
+	void UpdateBooksProgress() const;
+	void SetFirstLaunchDefaults() const;
+	void CreateLobbyLayout() const;
+	void LinkSeries() const;
 	void CompleteLoading() const;
-};
-
-// Decides what the player sees first once the lobby is complete.
-class Command_On_Lobby_Loading_Completed : public Command<>
-{
-public:
-	explicit Command_On_Lobby_Loading_Completed(Facade& facade);
-
-	void Execute() override;
-
-private:
-	void StartupNormally() const;
 };

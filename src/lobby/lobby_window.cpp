@@ -1,26 +1,106 @@
 #include "lobby/lobby_window.h"
 
-#include "platform/scene/view.h"
+#include "assets/localization.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_server.h"
+#include "core/time/time_texts.h"
+#include "lobby/announced_books.h"
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
+
+bool Mediator_Lobby_Window::shownAtLeastOnce = false;
+
+void Window_UI_Lobby::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("content", content);
+	parts("rotatingBroadcastPopup", rotatingBroadcastPopup);
+	parts("discoverPage", discoverPage);
+	parts("cataloguePage", cataloguePage);
+	parts("discoverTab", discoverTab);
+	parts("catalogueTab", catalogueTab);
+	parts("bookListTemplate", bookListTemplate);
+	parts("continueBookListTemplate", continueBookListTemplate);
+	parts("exclusiveTemplate_Book_List", exclusiveBookListTemplate);
+}
+
+void Window_UI_Lobby::Created()
+{
+	discoverTab.OnChange([this](bool isOn) { discoverPage->GetNode().SetActive(isOn); });
+	catalogueTab.OnChange([this](bool isOn) { cataloguePage->GetNode().SetActive(isOn); });
+}
 
 std::shared_ptr<Mediator> Window_UI_Lobby::GetMediator(Facade& facade)
 {
 	return std::make_shared<Mediator_Lobby_Window>(*this, facade);
 }
 
-void Mediator_Lobby_Window::OnRemove()
+void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
 {
-	if (_window)
-		_window->GetNode().Destroy();
+	for (const auto& old : std::exchange(lists, {}))
+		old->GetNode().Destroy();
+	discoverPage->ClearShowQueue();
+	limitedList = {};
+	const auto& icons = Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance());
+	for (const auto& [group, books] : groups)
+	{
+		if (books.empty())
+			continue;
+		const Template& row = group == Proxy_Lobby_Book_List::ContinuePlayingGroup ? continueBookListTemplate
+							  : group == Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup
+								  ? exclusiveBookListTemplate
+								  : bookListTemplate;
+		const auto list = Instantiate(row, discoverPage->bookListsContentParent, true).Get<Template_Book_List>();
+		list->Show(group, icons.WithoutHiddenSequels(group, books));
+		list->ShowIcon(icons.GetLobbyGroupIcon(group));
+		if (Proxy_Lobby_Book_List::IsLimited(group))
+			limitedList = list;
+		discoverPage->AddBookListToShowQueue(list);
+		lists.push_back(list);
+	}
+	content.SetActive(true);
+}
+
+Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade)
+	: View_Mediator(Name, window, facade)
+{
+	Hear({Proxy_Loaded_Lobby_Books::BookDataChanged},
+		[this] { this->window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(this->facade)); });
+	Hear({Command_Ticker::OneSecondHasPassed}, [this] { RefreshTimer(); });
+	Hear("UpdateQuickContinueUI", [this](const Notification& notification) {
+		if (const auto* book = notification.FindBody<Lobby_Book>(); book && *book)
+			this->window->discoverPage->quickPlayBookCover->Show(*book);
+	});
 }
 
 void Mediator_Lobby_Window::Show() const
 {
-	_window->GetNode().SetActive(true);
+	if (window->GetNode().IsActive())
+		return;
+	window->GetNode().SetActive(true);
+	if (!Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+		SendNotification(SetActivePromotionIconsLayout, Name);
 }
 
 void Mediator_Lobby_Window::Hide() const
 {
-	_window->GetNode().SetActive(false);
+	window->GetNode().SetActive(false);
+}
+
+void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books)
+{
+	window->ShowGroups(books.lobbyBookList());
+	window->cataloguePage->SetPage(books.catalogueBookList());
+	window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(facade));
+	RefreshTimer();
+}
+
+void Mediator_Lobby_Window::RefreshTimer() const
+{
+	if (!window->limitedList)
+		return;
+	const Date end = Get<Proxy_Announced_Books>(facade).limited.finishDate;
+	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetLocalDateNow();
+	window->limitedList->GetNode().SetActive(left > Time_Span());
+	window->limitedList->TimerText.SetText(ConvertToDayAndHourShortTimerText(left));
 }

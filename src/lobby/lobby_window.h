@@ -1,28 +1,63 @@
 #pragma once
 
+#include "lobby/banner_carousel.h"
+#include "lobby/book_lists.h"
+#include "lobby/books_page.h"
+#include "lobby/catalogue_page.h"
 #include "lobby/navigation_bar.h"
 
-// The lobby: where the player is when he reads no book.
+// The lobby: where the player is when he reads no book. On its first page he meets a banner, the book that he reads,
+// and the groups; on the other one the catalogue.
 class Window_UI_Lobby : public UIWindow
 {
 public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// In place of those before.
+	void ShowGroups(const Book_Groups& groups);
+	void ShowDiscover() const { discoverTab.SetOn(true); }
+
+	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
+	Ref<Books_Page> discoverPage;
+	Ref<CataloguePage> cataloguePage;
+	// The group that is free for a while, if there is one.
+	Ref<Template_Book_List> limitedList;
+
+private:
+	// Seen as soon as there are books to show.
+	Node content;
+	Toggle discoverTab;
+	Toggle catalogueTab;
+	Template bookListTemplate;
+	Template continueBookListTemplate;
+	Template exclusiveBookListTemplate;
+	std::vector<Ref<Template_Book_List>> lists;
 };
 
 // No window that can be closed: the others lie on it.
-class Mediator_Lobby_Window : public Mediator, public Navigation_Tab_Window
+class Mediator_Lobby_Window : public View_Mediator<Window_UI_Lobby>, public Navigation_Tab_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Lobby_Window";
 	static constexpr Window_Source source{"UILobby"};
-	Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade) : Mediator(Name, facade), _window(&window) {}
+	// With the mediator's name.
+	static constexpr Topic<std::string> SetActivePromotionIconsLayout{"SetActivePromotionIconsLayout"};
+	Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade);
 
-	void OnRemove() override;
+	// Whether the player has seen the lobby in this run.
+	static bool shownAtLeastOnce;
+
 	void Show() const;
 	void Hide() const;
 	void OpenTab() override { Show(); }
 	void CloseTab() override { Hide(); }
+	// Back to the first page.
+	void ClickHomeBtn() const { window->ShowDiscover(); }
+
+	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
 private:
-	const Ref<Window_UI_Lobby> _window;
+	void RefreshTimer() const;
 };

@@ -50,6 +50,7 @@ public:
 	void SetLastOpenedLanguage(std::string_view languageCode) { Set(data.lastOpenedLanguage, languageCode); }
 
 	// What the player has seen and done once.
+	bool HasSeenLanguageWindow() const { return data.hasSeenLanguageWindow; }
 	void SetSeenLanguageWindow() { Set(data.hasSeenLanguageWindow, true); }
 	void SetSeenRateUsWindow() { Set(data.hasSeenRateUsWindow, true); }
 	bool ShouldShowRateUsWindowAfterChapter(int chapter) const { return !data.hasSeenRateUsWindow && chapter == 2; }

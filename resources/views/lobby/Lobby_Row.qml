@@ -1,0 +1,28 @@
+import QtQuick
+import Game
+
+// One group of the lobby.
+Book_Row {
+	id: row
+
+	// The class of the covers, and below 0 they have no bar for what is read.
+	property string kind: "Template_Lobby_Book_Cover"
+	property real progress: -1
+	// For pictures: what the covers say.
+	property var shownBooks: []
+
+	onShownBooksChanged: shownBooks.forEach(book => cell.copy({tile: book}))
+	classes: ["Template_Book_List"]
+	scroller: "Covers_List"
+	operation: "OnViewAllButtonClick"
+
+	Template {
+		id: cell
+		objectName: "cell"
+		Node {
+			place: "top"
+			sizeDelta: "320x484"
+			Book_Tile { objectName: "tile"; kind: row.kind; progress: row.progress; place: "top " + Style.start }
+		}
+	}
+}

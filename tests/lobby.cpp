@@ -1,0 +1,71 @@
+#include "books/loaded_books.h"
+#include "game_test.h"
+#include "lobby/lobby_loading.h"
+#include "lobby/lobby_window.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Lobby : Game_Test
+{
+	static void Save(std::string_view book, int chapter, bool hasCompleted)
+	{
+		VO_Book_Progress_Current_Chapter progress;
+		progress.chapterNumber = chapter;
+		progress.hasAlreadyStarted = true;
+		progress.hasCompleted = hasCompleted;
+		Utility_Book_Progress::SetChapterProgressFor(book, progress);
+		Utility_Book_Progress::SetStoryStateFor(book, VO_Story_State_Json_Data{"{}", {}, "en"}, std::nullopt);
+	}
+	const VO_Lobby_Book_Data& Book(std::string_view id) const
+	{
+		return *Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	}
+};
+}
+
+TEST_F(Lobby, ProgressFollowsTheCatalogue)
+{
+	// Both have two chapters.
+	Save("waltz1", 1, true);
+	Save("starlight1", 7, false);
+	StartGameAndGoToLobby();
+	const auto& goesOn = Book("waltz1");
+	EXPECT_EQ(goesOn.chapterProgress.chapterNumber, 2);
+	EXPECT_FALSE(goesOn.chapterProgress.hasCompleted);
+	EXPECT_FALSE(goesOn.chapterProgress.hasAlreadyStarted);
+	EXPECT_EQ(goesOn.chapterManifest->chapterNumber, 2);
+	EXPECT_EQ(goesOn.localizedChapterInfo->chapterNumber, 2);
+	EXPECT_EQ(goesOn.localizedNextChapterInfo->chapterNumber, 3);
+	EXPECT_TRUE(Utility_Book_Progress::GetStoryStateFor("waltz1"));
+
+	const auto& withdrawn = Book("starlight1");
+	EXPECT_EQ(withdrawn.chapterProgress.chapterNumber, 2);
+	EXPECT_TRUE(withdrawn.chapterProgress.hasCompleted);
+	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("starlight1"));
+}
+
+TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
+{
+	StartGameAndGoToLobby();
+	Advance(1);
+	const auto window = scene.GetDown<Window_UI_Lobby>();
+	const auto titles = [&](const Component& page) {
+		std::set<std::string> shown;
+		for (const auto& cover : page.GetNode().GetAllDown<Template_Common_Book_Cover>())
+			if (cover->GetBook())
+				shown.insert(cover->GetBook()->GetFullId());
+		return shown;
+	};
+	EXPECT_TRUE(titles(*window->discoverPage).contains("waltz1"));
+	engine->Tap(window->GetNode().Find("content/pages").Child(0).Child(1).ToWorld({}));
+	Advance(0.5);
+	EXPECT_FALSE(window->discoverPage->GetNode().IsActive());
+	const auto& page = *window->cataloguePage;
+	const_cast<CataloguePage&>(page).SelectCatalogueLable("#directory_Fantasy");
+	EXPECT_TRUE(titles(page).contains("starlight1"));
+	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
+	EXPECT_TRUE(window->discoverPage->GetNode().IsActive());
+	EXPECT_FALSE(page.GetNode().IsActive());
+}
