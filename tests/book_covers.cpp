@@ -1,8 +1,12 @@
 #include "lobby/book_covers.h"
 
 #include "core/notification_wait.h"
+#include "core/time/time_server.h"
+#include "lobby/announced_books.h"
+#include "lobby/book_lists.h"
 #include "lobby/books_group.h"
 #include "lobby/books_page.h"
+#include "platform/app/clock.h"
 #include "window_test.h"
 
 using testing::ElementsAre;
@@ -90,11 +94,33 @@ TEST_F(Book_Covers_Test, OnTheShelfATapPicksTheBookWhileItIsEdited)
 	EXPECT_THAT(pressed, ElementsAre("waltz1"));
 }
 
+TEST_F(Book_Covers_Test, FreeBooksStandInAListOfTheirOwn)
+{
+	const Date now = DeviceUtcNow();
+	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
+	Get<Proxy_Time_Server>(facade).Start(now);
+	facade.RegisterProxy(std::make_shared<Proxy_Announced_Books>(facade));
+	Get<Proxy_Announced_Books>(facade).limited.finishDate = now.ToLocal() + std::chrono::minutes(125);
+	auto& group = Place<Mediator_UI_Lobby_Books_GroupLimited_Window>("UILobbyBooksGroupLimited");
+	group.Show({MakeBook("waltz"), MakeBook("starlight")});
+	const auto window = SceneRoot().GetDown<Window_UI_Lobby_Books_GroupLimited>();
+	EXPECT_EQ(window->TimerText.GetText(), "Free for 2H:05M");
+	engine->Frame(0);
+	Tap(window->ItemParent.Child(1));
+	EXPECT_THAT(pressed, ElementsAre("starlight1"));
+	group.Show({MakeBook("waltz")});
+	EXPECT_EQ(window->ItemParent.ChildCount(), 1);
+	group.Close({});
+	EXPECT_FALSE(window->GetNode().IsActive());
+}
+
 TEST_F(Book_Covers_Test, AGroupMakesOnlyTheCoversInSight)
 {
+	facade.RegisterProxy(std::make_shared<Proxy_Lobby_Group_Icons>(facade));
 	std::vector<Lobby_Book> books = {nullptr};
 	for (int i = 1; i <= 100; ++i)
-		books.push_back(MakeBook("book", i));
+		books.push_back(MakeBook("book" + std::to_string(i)));
+	books.push_back(MakeBook("sequel", 2));
 	auto& group = Place<Mediator_UI_Lobby_Books_Group_Window>("UILobbyBooksGroup");
 	group.Show("#lobby_best_books", books);
 	Advance(1);
@@ -102,16 +128,16 @@ TEST_F(Book_Covers_Test, AGroupMakesOnlyTheCoversInSight)
 	EXPECT_EQ(list.GetBooks().size(), 100);
 	EXPECT_LE(list.Covers().size(), 15);
 	const auto shown = [&] {
-		std::set<int> numbers;
+		std::set<std::string> ids;
 		for (const auto& cover : list.Covers())
-			numbers.insert(cover->GetBook()->bookManifest.bookInSeries);
-		return numbers;
+			ids.insert(cover->GetBook()->bookManifest.bookId);
+		return ids;
 	};
-	EXPECT_TRUE(shown().contains(1));
+	EXPECT_TRUE(shown().contains("book1"));
 	const_cast<Covers_List&>(list).SetNormalizedPosition({0, 0});
 	Advance(1);
-	EXPECT_TRUE(shown().contains(100));
-	EXPECT_FALSE(shown().contains(1));
+	EXPECT_TRUE(shown().contains("book100"));
+	EXPECT_FALSE(shown().contains("book1"));
 	// A row with one book has no other covers.
 	EXPECT_EQ(shown().size(), list.Covers().size());
 

@@ -68,3 +68,48 @@ public:
 
 	void Show(std::string_view groupName, std::vector<Lobby_Book> books);
 };
+
+// One line for a book that is free for a while.
+class LimitedBookItem : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+private:
+	Text BookName;
+	Text BookLabel;
+};
+
+class Mediator_UI_Lobby_Books_GroupLimited_Window;
+
+// The books that are free for a while, and for how long still.
+class Window_UI_Lobby_Books_GroupLimited
+	: public Window_View<Window_UI_Lobby_Books_GroupLimited, Mediator_UI_Lobby_Books_GroupLimited_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Node TipsPanel;
+	Text TimerText;
+	Node ItemParent;
+	Template bookItem;
+};
+
+class Mediator_UI_Lobby_Books_GroupLimited_Window
+	: public Window_Mediator<Mediator_UI_Lobby_Books_GroupLimited_Window, Window_UI_Lobby_Books_GroupLimited>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Lobby_Books_GroupLimited_Window";
+	static constexpr Window_Source source{"UILobbyBooksGroupLimited"};
+	Mediator_UI_Lobby_Books_GroupLimited_Window(Window_UI_Lobby_Books_GroupLimited& window, Facade& facade);
+
+	void Show(const std::vector<Lobby_Book>& books);
+	// At once.
+	void Close(std::function<void()> onComplete) override;
+
+private:
+	void RefreshTimer() const;
+};

@@ -53,6 +53,7 @@ public:
 	void Hide() const;
 	void OpenTab() override { Show(); }
 	void CloseTab() override { Hide(); }
+	void TabTapped() override { ClickHomeBtn(); }
 	// Back to the first page.
 	void ClickHomeBtn() const { window->ShowDiscover(); }
 

@@ -83,7 +83,9 @@ void Bar_Navigation::OnTabClicked(NavigationTab tab) const
 		return;
 	mediator->OnTabChanged(tab);
 	if (mediator->CurrentTab() != tab)
-		ClickBookBtn();
+		return ClickBookBtn();
+	if (auto* window = mediator->FindWindow(tab))
+		window->TabTapped();
 }
 
 void Bar_Navigation::ClickBookBtn() const

@@ -28,6 +28,8 @@ public:
 	virtual void OpenTab() = 0;
 	// Also when the window is closed already.
 	virtual void CloseTab() = 0;
+	// The player has tapped the tab, which may have been open already.
+	virtual void TabTapped() {}
 };
 
 // A model with a number for the bar: of tasks to claim, of unread mails, of the percents that an offer adds.
@@ -100,6 +102,8 @@ public:
 	void OnTabChanged(NavigationTab state);
 	// The tasks of the first days, and once they are over, those of each day.
 	NavigationTab TaskTab() const;
+	// Null for a tab that leads nowhere yet.
+	Navigation_Tab_Window* FindWindow(NavigationTab tab) const;
 
 	// The shop tells when it begins to come or go, and when it stands still again.
 	bool IsFinishOpenShop() const { return isFinishOpenShop; }
@@ -112,7 +116,6 @@ private:
 	void UpdateLeadeboardNotification() const;
 	void RefreshFirstPurchaseSalesTag() const;
 	std::optional<int> NumberOf(std::string_view proxyName) const;
-	Navigation_Tab_Window* FindWindow(NavigationTab tab) const;
 
 	NavigationTab _currentState = NavigationTab::Default;
 	std::optional<NavigationTab> nextState;
