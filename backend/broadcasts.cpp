@@ -2,16 +2,32 @@
 
 #include <chrono>
 #include <cstdio>
+#include <regex>
 
 namespace
 {
 
-// Broadcasts of this type carry their dates as written.
+using namespace std::chrono;
+
+// Broadcasts of this type carry their dates as text, such as 2025-10-31T18:00:00.
 constexpr std::string_view type_with_plain_dates = "limited_exemption";
+
+// "in 3 days" and "3 days ago" become the day that is meant, as in 2025-10-31.
+std::string Day(const std::string& date)
+{
+	static const std::regex relative("in (\\d{1,4}) days?|(\\d{1,4}) days? ago");
+	std::smatch number;
+	if (!std::regex_match(date, number, relative))
+		return date;
+	const days distance(number[1].matched ? std::stoi(number[1]) : -std::stoi(number[2]));
+	const year_month_day day(floor<days>(system_clock::now()) + distance);
+	char text[16];
+	std::snprintf(text, sizeof text, "%04d-%02u-%02u", int(day.year()), unsigned(day.month()), unsigned(day.day()));
+	return text;
+}
 
 std::string Milliseconds(const std::string& date)
 {
-	using namespace std::chrono;
 	if (date.find_first_not_of("0123456789") == std::string::npos)
 		return date;
 
@@ -24,7 +40,7 @@ std::string Milliseconds(const std::string& date)
 	std::sscanf(date.c_str(), "%4d-%2u-%2u%n %2u:%2u%n", &y, &m, &d, &end, &hour, &minute, &end);
 	const year_month_day day{year(y), month(m), std::chrono::day(d)};
 	if (end != std::ssize(date) || !day.ok() || hour > 23 || minute > 59)
-		throw std::runtime_error("\"" + date + "\" is no date such as 2025-10-31 or 2025-10-31 18:00");
+		throw std::runtime_error("\"" + date + "\" is no date such as 2025-10-31, 2025-10-31 18:00 or in 3 days");
 	return std::to_string(milliseconds(sys_days(day).time_since_epoch() + hours(hour) + minutes(minute)).count());
 }
 
@@ -38,10 +54,13 @@ json::array ReadBroadcasts(const json::value& file)
 		json::object& broadcast = entry.as_object();
 		if (const json::value* payload = broadcast.if_contains("payload"); payload && !payload->is_string())
 			broadcast["payload"] = json::serialize(*payload);
-		if (Member(broadcast, "type", std::string()) == type_with_plain_dates)
-			continue;
+		const bool isPlain = Member(broadcast, "type", std::string()) == type_with_plain_dates;
 		for (const char* date : {"startDate", "finishDate"})
-			broadcast[date] = Milliseconds(Member(broadcast, date, std::string()));
+		{
+			const std::string day = Day(Member(broadcast, date, std::string()));
+			const bool hasNoTime = day.size() == std::size("2025-10-31") - 1;
+			broadcast[date] = !isPlain ? Milliseconds(day) : hasNoTime ? day + "T00:00:00" : day;
+		}
 	}
 	return broadcasts;
 }

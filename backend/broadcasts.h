@@ -3,6 +3,6 @@
 #include "json_file.h"
 
 // Turns the broadcasts as a developer writes them into the form of the packets, where everything is text: a payload
-// written as a JSON object becomes its text, and a date such as "2025-10-31" or "2025-10-31 18:00" (UTC) becomes
-// milliseconds since 1970. Values that are text already stay as they are.
+// written as a JSON object becomes its text, and a date such as "2025-10-31", "2025-10-31 18:00" (UTC) or "in
+// 3 days" becomes milliseconds since 1970. Values that are text already stay as they are.
 json::array ReadBroadcasts(const json::value& file);

@@ -78,8 +78,19 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 		R"([{"type": "easter", "payload": {"a": [1]}, "startDate": "1970-01-02", "finishDate": "1970-01-02 00:01"}])");
 	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
 		HasSubstr(R"("payload":"{\"a\":[1]}","startDate":"86400000","finishDate":"86460000")"));
+	backend.Write(
+		"data/broadcasts.json", R"([{"type": "easter", "startDate": "3 days ago", "finishDate": "in 1 day"}])");
+	const std::string relative = Post(backend, "broadcasts/getBroadcasts", "{}");
+	const auto dayOf = [&](const std::string& name) {
+		return std::stoll(relative.substr(relative.find(name) + name.size() + 3)) / 86'400'000;
+	};
+	EXPECT_EQ(dayOf("finishDate") - dayOf("startDate"), 4);
+	backend.Write("data/broadcasts.json", R"([{"type": "limited_exemption", "startDate": "in 0 days"}])");
+	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
+		testing::ContainsRegex("\"startDate\":\"20..-..-..T00:00:00\""));
+
 	backend.Write("data/broadcasts.json", R"([{"type": "easter", "startDate": "1970-01-03T18:00"}])");
-	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"), HasSubstr(R"("startDate":"86400000")"))
+	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"), testing::ContainsRegex("\"startDate\":\"20"))
 		<< "a date with a mistake";
 }
 

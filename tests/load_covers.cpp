@@ -4,7 +4,7 @@
 #include "core/notification_wait.h"
 #include "core/time/time_markers.h"
 
-using testing::ElementsAre;
+using testing::Contains;
 using testing::IsEmpty;
 using testing::UnorderedElementsAre;
 
@@ -21,8 +21,9 @@ struct Load_Covers : Content_Test
 		const auto content =
 			Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/" + language, language));
 		books.clear();
-		for (const auto& book : content.books.books)
+		for (const char* id : {"waltz1", "starlight1"})
 		{
+			const auto& book = *std::ranges::find(content.books.books, id, &Manifest_Localized_Book::GetFullId);
 			books.push_back(std::make_shared<VO_Lobby_Book_Data>());
 			books.back()->bookManifest = book;
 		}
@@ -86,12 +87,12 @@ TEST_F(Load_Covers, ExclusiveBooksHaveBundlesOfTheirOwn)
 TEST_F(Load_Covers, BringsTheTextsOfTheChaptersWithTheCatalogue)
 {
 	const auto content = Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/fr", "fr"));
-	ASSERT_EQ(content.books.books.size(), 2);
+	ASSERT_FALSE(content.books.books.empty());
 	EXPECT_EQ(content.books.books[0].lobbyBookName, "Valse pour deux voleurs");
 	const auto texts = Await(assets->LoadBooksToLobbyRoutine(content.bundle));
 	const auto chapter = json::ReadRecord<Info_Localized_Chapter>(texts.at("waltz_book1_chapter_info_2"));
 	EXPECT_EQ(chapter->chapterTitle, "Deux masques, une serrure");
 	EXPECT_THROW(Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/xx", "xx")), Bundle_Error);
-	EXPECT_THAT(Await(assets->LoadAndReturn<Manifest_All_Presented_Books>("all_presented_books")).books,
-		ElementsAre("waltz1", "starlight1"));
+	EXPECT_THAT(
+		Await(assets->LoadAndReturn<Manifest_All_Presented_Books>("all_presented_books")).books, Contains("waltz1"));
 }

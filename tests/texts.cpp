@@ -57,13 +57,16 @@ TEST(Texts, HoldEveryKeyThatTheGameAsksFor)
 TEST(Texts, NameTheTagsOfTheBooks)
 {
 	const auto known = KnownKeys();
-	const json::Value list = json::Parse(Load("content/bundles/lobby_book_lists/{language}/book_list.json"));
-	ASSERT_FALSE(list["books"].Items().empty());
-	for (const auto& book : list["books"].Items())
+	for (const char* name : {"book_list.json", "{language}_exclusive.json", "{language}_novell.json"})
 	{
-		auto tags = book["previewTags"].Items();
-		tags.push_back(book["keyTag"]);
-		for (const auto& tag : tags)
-			EXPECT_TRUE(known.contains("#book_tag_" + tag.To<std::string>())) << tag.To<std::string>();
+		const json::Value list = json::Parse(Load(fs::path("content/bundles/lobby_book_lists/{language}") / name));
+		ASSERT_FALSE(list["books"].Items().empty());
+		for (const auto& book : list["books"].Items())
+		{
+			auto tags = book["previewTags"].Items();
+			tags.push_back(book["keyTag"]);
+			for (const auto& tag : tags)
+				EXPECT_TRUE(known.contains("#book_tag_" + tag.To<std::string>())) << tag.To<std::string>();
+		}
 	}
 }

@@ -1,0 +1,89 @@
+#include "books/loaded_books.h"
+#include "content_test.h"
+#include "platform/data/text.h"
+
+using testing::Contains;
+
+namespace
+{
+// The catalogue, the chapters and all bundles that the game can download.
+struct Sample_Books : Content_Test
+{
+	std::vector<Manifest_Localized_Book> books;
+	std::map<std::string, std::string> texts;
+	std::set<std::string> served;
+
+	void Read(const std::string& language)
+	{
+		Get<Proxy_Localization>(facade).SetLocalizationData({language, {"en", "ar"}, nullptr});
+		const auto content =
+			Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/" + language, language));
+		books = content.books.books;
+		texts = Await(assets->LoadBooksToLobbyRoutine(content.bundle));
+
+		std::istringstream list(backEnd.Send("GET", "/content/bundles/android/2/bundlesHashMap").body);
+		for (std::string line; std::getline(list, line);)
+			served.insert(line.substr(0, line.rfind(':')));
+	}
+	std::string Named(const Manifest_Localized_Book& book, const char* kind, int chapter) const
+	{
+		return Format("{0}_book{1}_{2}_{3}", book.bookId, book.bookInSeries, kind, chapter);
+	}
+};
+
+std::vector<std::string> BundlesOf(const Manifest_Chapter& chapter, const std::string& language)
+{
+	const std::string &series = chapter.bookId, book = Format("{0}/book{1}", series, chapter.bookInSeries);
+	std::vector<std::string> names;
+	const auto add = [&](const std::string& folder, const std::vector<std::string>& assets, const char* ending) {
+		for (const std::string& asset : assets)
+			names.push_back(folder + asset + ending);
+	};
+	add(book + "/localized/" + language + "/", {"chapters/", "names/"}, std::to_string(chapter.chapterNumber).c_str());
+	add(series + "/characters/", chapter.characterStoryIdNames, ".hd");
+	add(series + "/backgrounds/", chapter.backgrounds, "");
+	add(series + "/music/", chapter.musicTracks, "");
+	add(series + "/items/", chapter.showItems, ".hd");
+	add(series + "/phenotypes/", chapter.phenotypes, ".hd");
+	add(book + "/outfits/", chapter.outfits, ".hd");
+	add(book + "/haircuts/", chapter.haircuts, ".hd");
+	add(book + "/decorates/", chapter.decorates, ".hd");
+	add(book + "/bags/", chapter.bags, ".hd");
+	add(book + "/", {"outfits", "haircuts", "decorates", "bags"}, "/manifest");
+	return names;
+}
+}
+
+TEST_F(Sample_Books, HaveAllThatTheLobbyAndTheirChaptersAskFor)
+{
+	for (const std::string language : {"en", "ar"})
+	{
+		Read(language);
+		const auto presented = Await(assets->LoadAndReturn<Manifest_All_Presented_Books>("all_presented_books")).books;
+		std::set<std::pair<std::string, int>> places;
+		for (const Manifest_Localized_Book& book : books)
+		{
+			SCOPED_TRACE(book.GetFullId() + " in " + language);
+			EXPECT_THAT(presented, Contains(book.GetFullId()));
+			ASSERT_EQ(book.belongsToGroups.size(), book.orderInGroups.size());
+			for (std::size_t i = 0; i < book.belongsToGroups.size(); ++i)
+				EXPECT_TRUE(places.emplace(book.belongsToGroups[i], book.orderInGroups[i]).second)
+					<< "another book has its place in " << book.belongsToGroups[i];
+			if (!book.nextBookInSeries.empty())
+				EXPECT_THAT(presented, Contains(book.nextBookInSeries));
+
+			const int announced = book.availableChapters + (book.isFullyReleased ? 0 : 1);
+			for (int chapter = 1; chapter <= announced; ++chapter)
+				EXPECT_TRUE(texts.contains(Named(book, "chapter_info", chapter))) << "no texts of chapter " << chapter;
+			EXPECT_FALSE(texts.contains(Named(book, "manifest", book.availableChapters + 1)))
+				<< "the catalogue names fewer chapters than there are";
+			for (int chapter = 1; chapter <= book.availableChapters; ++chapter)
+			{
+				const auto manifest = json::ReadRecord<Manifest_Chapter>(texts[Named(book, "manifest", chapter)]);
+				ASSERT_TRUE(manifest) << "no chapter " << chapter;
+				for (const std::string& bundle : BundlesOf(*manifest, language))
+					EXPECT_THAT(served, Contains(bundle));
+			}
+		}
+	}
+}
