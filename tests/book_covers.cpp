@@ -2,11 +2,11 @@
 
 #include "core/notification_wait.h"
 #include "core/time/time_server.h"
-#include "lobby/announced_books.h"
 #include "lobby/book_lists.h"
 #include "lobby/books_group.h"
 #include "lobby/books_page.h"
 #include "platform/app/clock.h"
+#include "player/playthrough_profile.h"
 #include "window_test.h"
 
 using testing::ElementsAre;
@@ -99,8 +99,8 @@ TEST_F(Book_Covers_Test, FreeBooksStandInAListOfTheirOwn)
 	const Date now = DeviceUtcNow();
 	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 	Get<Proxy_Time_Server>(facade).Start(now);
-	facade.RegisterProxy(std::make_shared<Proxy_Announced_Books>(facade));
-	Get<Proxy_Announced_Books>(facade).limited.finishDate = now.ToLocal() + std::chrono::minutes(125);
+	facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
+	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.finishDate = now + std::chrono::minutes(125);
 	auto& group = Place<Mediator_UI_Lobby_Books_GroupLimited_Window>("UILobbyBooksGroupLimited");
 	group.Show({MakeBook("waltz"), MakeBook("starlight")});
 	const auto window = SceneRoot().GetDown<Window_UI_Lobby_Books_GroupLimited>();

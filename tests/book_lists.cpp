@@ -1,9 +1,9 @@
 #include "lobby/book_lists.h"
 
+#include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
 #include "engine_test.h"
-#include "lobby/announced_books.h"
 #include "lobby/catalogue_page.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
@@ -16,6 +16,12 @@ namespace
 {
 using List = Proxy_Lobby_Book_List;
 
+struct Announced : Proxy_Broadcasts
+{
+	using Proxy_Broadcasts::broadcasts;
+	using Proxy_Broadcasts::Proxy_Broadcasts;
+};
+
 struct Book_Lists : Engine_Test
 {
 	Facade& facade = Facade::GetInstance();
@@ -27,7 +33,7 @@ struct Book_Lists : Engine_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Announced_Books>(facade));
+		facade.RegisterProxy(std::make_shared<Announced>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
 	}
@@ -108,12 +114,11 @@ TEST_F(Book_Lists, WhatThePlayerReadsAndWhatIsFree)
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetLastBook("c1");
 	EXPECT_THAT(Groups(), ElementsAre("#currently_playing: b1 a1"));
 
-	auto& announced = Get<Proxy_Announced_Books>(facade);
-	const Date local = Get<Proxy_Time_Server>(facade).GetLocalDateNow();
-	announced.limited = {true, {"d1", "gone1", "a1"}, local - 1h, local + 1h};
-	announced.freeToday = {"a1"};
+	auto& limited = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption;
+	limited = {true, {"d1", "gone1", "a1"}, now - 1h, now + 1h};
+	Get<Announced>(facade).broadcasts = {{"daily_free_key", "today", R"({"books": ["a1"]})", "", "", ""}};
 	EXPECT_THAT(Groups(), ElementsAre("#currently_playing: b1 a1", "#HM_FBSC_TTL: d1"));
-	announced.limited.finishDate = local - 1min;
+	limited.finishDate = now - 1min;
 	EXPECT_EQ(Groups().size(), 1);
 }
 

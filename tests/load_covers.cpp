@@ -1,8 +1,10 @@
 #include "lobby/load_covers.h"
 
+#include "broadcasts/broadcasts.h"
 #include "content_test.h"
 #include "core/notification_wait.h"
 #include "core/time/time_markers.h"
+#include "player/playthrough_profile.h"
 
 using testing::Contains;
 using testing::IsEmpty;
@@ -27,6 +29,8 @@ struct Load_Covers : Content_Test
 			books.push_back(std::make_shared<VO_Lobby_Book_Data>());
 			books.back()->bookManifest = book;
 		}
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
 		TakeDownloads();
 	}

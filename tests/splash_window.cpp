@@ -2,6 +2,7 @@
 
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
+#include "broadcasts/broadcasts.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
 #include "lobby/splash_progress.h"
@@ -27,6 +28,7 @@ struct Splash_Window : Engine_Test
 	Splash_Window()
 	{
 		Proxies proxies(facade);
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
 		RegisterLocalization(proxies, device::Language::English);
 		localization = Find<Proxy_Resources_Localization>(facade);
 		// The view without its drawing.
@@ -127,9 +129,9 @@ TEST_F(Splash_Window, TellsWhenItCoversTheGame)
 
 TEST_F(Splash_Window, AnyCoverWillDoForTheFirstBroadcast)
 {
-	facade.SendNotification("Broadcast_Data_Changed");
+	facade.SendNotification(Proxy_Broadcasts::Broadcast_Data_Changed);
 	EXPECT_TRUE(Image(view.Find("bgImg")).GetPicture());
-	facade.SendNotification("Broadcast_Data_Changed");
+	facade.SendNotification(Proxy_Broadcasts::Broadcast_Data_Changed);
 	EXPECT_THAT(Heard(), ElementsAre("Softstart_step_complete"));
 }
 
@@ -140,7 +142,7 @@ TEST_F(Splash_Window, ChoosesTheCoverOnce)
 	EXPECT_TRUE(window->ApplyInitialCover("waltz1"));
 	EXPECT_EQ(background.GetPicture().Name(), "splash/quillmere");
 	background.SetPicture({});
-	facade.SendNotification("Broadcast_Data_Changed");
+	facade.SendNotification(Proxy_Broadcasts::Broadcast_Data_Changed);
 	EXPECT_FALSE(background.GetPicture());
 	EXPECT_THAT(Heard(), ElementsAre());
 

@@ -2,8 +2,8 @@
 
 #include "assets/localization.h"
 #include "core/lists/collection_extensions.h"
-#include "lobby/announced_books.h"
 #include "platform/app/clock.h"
+#include "player/playthrough_profile.h"
 
 namespace
 {
@@ -19,8 +19,7 @@ constexpr float shortest_drag = 0.0001f;
 
 std::vector<std::string> BannerBookIds(const Facade& facade)
 {
-	const auto* announced = Find<Proxy_Announced_Books>(facade);
-	std::vector<std::string> ids = announced ? announced->carousel : std::vector<std::string>();
+	std::vector<std::string> ids = Get<Proxy_Player_Playthrough_Progress>(facade).GetRotatingBroadcastInfo();
 	for (const std::string& id : default_books)
 		AddIfNotPresent(ids, id);
 	return ids;
@@ -28,11 +27,11 @@ std::vector<std::string> BannerBookIds(const Facade& facade)
 
 std::vector<Lobby_Book> BannerBooks(const Facade& facade)
 {
-	const auto* announced = Find<Proxy_Announced_Books>(facade);
+	const auto announced = Get<Proxy_Player_Playthrough_Progress>(facade).GetRotatingBroadcastInfo();
 	std::vector<Lobby_Book> books;
 	for (const std::string& id : BannerBookIds(facade))
 	{
-		const bool isAnnounced = announced && Contains(announced->carousel, id);
+		const bool isAnnounced = Contains(announced, id);
 		const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 		if (book && book->covers && book->covers->HasBanner() && (isAnnounced || books.size() < fewest_books))
 			books.push_back(book);

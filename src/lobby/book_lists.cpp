@@ -5,7 +5,6 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "lobby/announced_books.h"
 #include "player/playthrough_profile.h"
 
 #include <limits>
@@ -135,15 +134,16 @@ void List::UpdateLobbyBookList()
 
 void List::AddLimitedBooks()
 {
-	const auto& announced = Get<Proxy_Announced_Books>(facade);
-	const Date now = Get<Proxy_Time_Server>(facade).GetLocalDateNow();
-	const auto& limited = announced.limited;
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	const auto& limited = profile.GetLimitedExemptionData();
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	if (limited.startDate >= now || limited.finishDate < now || limited.books.empty())
 		return;
+	const std::vector<std::string> freeToday = profile.FindDailyFreeKeyBooks();
 	std::vector<Lobby_Book> books;
 	for (const std::string& id : limited.books)
 		if (const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
-			book && !Contains(announced.freeToday, id))
+			book && !Contains(freeToday, id))
 			books.push_back(book);
 	Add(LobbyLimitedExemption, std::move(books));
 }

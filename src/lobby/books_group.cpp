@@ -4,8 +4,8 @@
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
-#include "lobby/announced_books.h"
 #include "lobby/book_lists.h"
+#include "player/playthrough_profile.h"
 #include "ui/widgets/list_rows.h"
 
 namespace
@@ -84,8 +84,8 @@ void Mediator_UI_Lobby_Books_GroupLimited_Window::Close(std::function<void()> on
 
 void Mediator_UI_Lobby_Books_GroupLimited_Window::RefreshTimer() const
 {
-	const Time_Span left =
-		Get<Proxy_Announced_Books>(facade).limited.finishDate - Get<Proxy_Time_Server>(facade).GetLocalDateNow();
+	const Time_Span left = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.finishDate -
+						   Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	_window->TimerText.SetText(
 		Format(ToLocalized("#HM_FBSC_PG_EDT_D"), ConvertToDayAndHourShortTimerText(std::max(left, Time_Span()))));
 }

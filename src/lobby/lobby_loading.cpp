@@ -9,7 +9,6 @@
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_markers.h"
-#include "lobby/announced_books.h"
 #include "lobby/full_screen_windows.h"
 #include "lobby/load_covers.h"
 #include "lobby/loading_errors.h"
@@ -221,7 +220,6 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 
 void Command_Initialize_And_Load_Lobby::CreateLobbyLayout() const
 {
-	facade.RegisterProxy(std::make_shared<Proxy_Announced_Books>(facade));
 	const auto books = std::make_shared<Proxy_Lobby_Book_List>(facade);
 	books->UpdateLobbyBookList();
 	books->UpdateCatalogueBookList();

@@ -4,7 +4,7 @@
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
-#include "lobby/announced_books.h"
+#include "player/playthrough_profile.h"
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
 
@@ -99,8 +99,8 @@ void Mediator_Lobby_Window::RefreshTimer() const
 {
 	if (!window->limitedList)
 		return;
-	const Date end = Get<Proxy_Announced_Books>(facade).limited.finishDate;
-	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetLocalDateNow();
+	const Date end = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.finishDate;
+	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	window->limitedList->GetNode().SetActive(left > Time_Span());
 	window->limitedList->TimerText.SetText(ConvertToDayAndHourShortTimerText(left));
 }

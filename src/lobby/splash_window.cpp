@@ -1,5 +1,6 @@
 #include "lobby/splash_window.h"
 
+#include "broadcasts/broadcasts.h"
 #include "platform/app/device.h"
 #include "platform/scene/view.h"
 
@@ -10,7 +11,13 @@ namespace
 const Component_Class<SplashLoadingCoverConfig> covers;
 const Window_Class<Window_Splash_Loading, Mediator_Splash_Loading_Window> window;
 
-constexpr char Broadcast_Data_Changed[] = "Broadcast_Data_Changed";
+// Whose cover the first splash shows.
+struct Config_SplashLoading
+{
+	std::string book;
+
+	static void Fields(auto&& field, auto& config) { field("book", config.book); }
+};
 }
 
 void SplashLoadingCoverConfig::Parts(View_Parts& parts)
@@ -62,7 +69,7 @@ Mediator_Splash_Loading_Window::Mediator_Splash_Loading_Window(Window_Splash_Loa
 			SetLoadingText(*text);
 	});
 	Hear(HideSplashEvent, [this] { SetActive(false); });
-	Hear(Broadcast_Data_Changed, [this] { ApplyInitialSplashCover(); });
+	Hear(Proxy_Broadcasts::Broadcast_Data_Changed, [this] { ApplyInitialSplashCover(); });
 }
 
 void Mediator_Splash_Loading_Window::PutOnTop()
@@ -79,7 +86,9 @@ void Mediator_Splash_Loading_Window::PutOnTopAndActivate()
 
 void Mediator_Splash_Loading_Window::ApplyInitialSplashCover()
 {
-	if (GetWindow()->ApplyInitialCover(""))
+	const auto config =
+		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_SplashLoading>(Names_Broadcast::SplashLoading);
+	if (GetWindow()->ApplyInitialCover(config ? config->book : ""))
 		SendNotification("Softstart_step_complete", "Step_0");
 }
 

@@ -1,10 +1,13 @@
 #include "player/playthrough_profile.h"
 
+#include "books/loaded_books.h"
+#include "broadcasts/broadcasts.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
+#include "shop/product_catalogue.h"
 
 using namespace std::chrono_literals;
 
@@ -104,6 +107,16 @@ void Proxy_Player_Playthrough_Progress::SetBoughtSomething()
 	facade.RemoveProxy("Proxy_Ad_Banner");
 }
 
+void Proxy_Player_Playthrough_Progress::IncreaseTotalMoneySpend(std::string_view sku)
+{
+	const auto price = Controller_Dravo::TryGetPriceForSku(sku);
+	if (!price)
+		return Logger_Orvane::LogError("Unknown price for sku: " + std::string(sku));
+	data.totalMoneySpent += *price;
+	++data.paidTimes;
+	Save();
+}
+
 void Proxy_Player_Playthrough_Progress::IncreaseTotalDiamondsSpent(int diamonds, int purchasedDiamonds)
 {
 	const int before = data.diamondsSpent;
@@ -182,6 +195,72 @@ void Proxy_Player_Playthrough_Progress::RemoveCollectBook(std::string_view bookI
 	Remove(data.collectBookList, bookId);
 }
 
+std::vector<std::string> Proxy_Player_Playthrough_Progress::GetRotatingBroadcastInfo() const
+{
+	const auto config =
+		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Rotating_Broadcast>(Names_Broadcast::CarouselBanner);
+	return config ? config->books : std::vector<std::string>();
+}
+
+const Config_Limited_Exemption& Proxy_Player_Playthrough_Progress::GetLimitedExemptionData()
+{
+	configLimitedExemption.hasConfig = false;
+	const auto broadcast =
+		Get<Proxy_Broadcasts>(facade).GetBestMatchBroadcastsByVersion(Names_Broadcast::LimitedExemption);
+	if (!broadcast)
+		return configLimitedExemption;
+	auto config = Extensions_Broadcasts::TryParsePayload<Config_Limited_Exemption>(*broadcast);
+	const auto dates = Extensions_Broadcasts::TryToGetTimerData(*broadcast);
+	if (config && dates)
+		configLimitedExemption = {true, std::move(config->books), dates->startDate, dates->endDate};
+	return configLimitedExemption;
+}
+
+bool Proxy_Player_Playthrough_Progress::IsExempt(std::string_view bookFullId) const
+{
+	return Contains(configLimitedExemption.books, bookFullId);
+}
+
+std::vector<std::string> Proxy_Player_Playthrough_Progress::FindDailyFreeKeyBooks() const
+{
+	const auto gift = Get<Proxy_Broadcasts>(facade).GetBestMatchBroadcastsByVersion(Names_Broadcast::DailyFreeKey);
+	if (!gift || gift->id == data.dailyFreeKeyId)
+		return {};
+	const auto config = Extensions_Broadcasts::TryParsePayload<Config_Daily_Free_Key_Broadcast>(*gift);
+	return config ? config->books : std::vector<std::string>();
+}
+
+std::vector<std::string> Proxy_Player_Playthrough_Progress::GetDailyFreeKeyBooksBroadcastInfo()
+{
+	const std::vector<std::string> books = FindDailyFreeKeyBooks();
+	for (const std::string& book : books)
+		AddCollectBookList(book);
+	if (const auto gift = Get<Proxy_Broadcasts>(facade).GetBestMatchBroadcastsByVersion(Names_Broadcast::DailyFreeKey);
+		gift && !books.empty())
+		Set(data.dailyFreeKeyId, gift->id);
+	return books;
+}
+
+void Proxy_Player_Playthrough_Progress::SetFreeEndTime(std::string_view bookId, const Date& time)
+{
+	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
+	// One that ends later stays.
+	if (!book || (time != Date() && book->chapterProgress.freeEndTime > time))
+		return;
+	book->chapterProgress.freeEndTime = time;
+	Utility_Book_Progress::SetChapterProgressFor(bookId, book->chapterProgress);
+}
+
+void Proxy_Player_Playthrough_Progress::RefreshFreeBookTime(std::string_view bookId)
+{
+	SetFreeEndTime(bookId, Get<Proxy_Time_Server>(facade).GetUtcDateNow() + 24h);
+}
+
+void Proxy_Player_Playthrough_Progress::ResetFreeBookTime(std::string_view bookId)
+{
+	SetFreeEndTime(bookId, {});
+}
+
 bool Proxy_Player_Playthrough_Progress::IsDailyFirstLogin()
 {
 	const Date now = DeviceUtcNow();
@@ -221,6 +300,19 @@ bool Proxy_Player_Playthrough_Progress::IsZeroPointExpire()
 	Save();
 	SendNotification(ZeroPointExpire);
 	return true;
+}
+
+void Proxy_Player_Playthrough_Progress::OnSetBroadcastInfo()
+{
+	auto config =
+		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Cumulative_Signin>(Names_Broadcast::CumulativeSignin);
+	configCumulativeSignin.hasConfig = config.has_value();
+	if (!config)
+		return;
+	configCumulativeSignin = std::move(*config);
+	configCumulativeSignin.hasConfig = true;
+	auto& claimed = data.cumulativeSigninRewardState;
+	claimed.resize(std::max(claimed.size(), configCumulativeSignin.cumulativeRewards.size()));
 }
 
 void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninNextDayTime()

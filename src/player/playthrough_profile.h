@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
+#include "player/announced_books.h"
 #include "player/playthrough_record.h"
 
 // With each payment in diamonds: all that the player has ever spent, before and after.
@@ -80,6 +81,8 @@ public:
 	bool HasBoughtSomething() const { return data.hasBoughtSomething; }
 	// There are no banners for those who pay.
 	void SetBoughtSomething();
+	// After a purchase, by the price of the catalogue.
+	void IncreaseTotalMoneySpend(std::string_view sku);
 	float GetTotalMoneySpent() const { return data.totalMoneySpent; }
 	int totalDiamondsSpent() const { return data.diamondsSpent; }
 	// The bought ones are a part of the diamonds.
@@ -111,6 +114,20 @@ public:
 	void AddCollectBookList(std::string_view bookId);
 	void RemoveCollectBook(std::string_view bookId);
 
+	// What the makers say of books. Those of the carousel are for the lobby's banner.
+	std::vector<std::string> GetRotatingBroadcastInfo() const;
+	// Reads anew which books cost no key for a while.
+	const Config_Limited_Exemption& GetLimitedExemptionData();
+	Config_Limited_Exemption configLimitedExemption;
+	bool IsExempt(std::string_view bookFullId) const;
+	// The gift of the day, as long as the player has not taken it.
+	std::vector<std::string> FindDailyFreeKeyBooks() const;
+	// Takes it: the books are collected, and the same broadcast gives none again.
+	std::vector<std::string> GetDailyFreeKeyBooksBroadcastInfo();
+	// Makes all chapters of a loaded book free for a day, or ends that.
+	void RefreshFreeBookTime(std::string_view bookId);
+	void ResetFreeBookTime(std::string_view bookId);
+
 	// The campaign whose link brought the player. The first link counts; until then the values are "NULL".
 	const std::string& GetFirstDeeplinkBook() const { return data.firstDeeplinkBookId; }
 	const std::string& GetDeeplinkNetwork() const { return data.DeeplinkNetwork; }
@@ -133,7 +150,9 @@ public:
 	// True at the first call after midnight in UTC, which starts the counts of the day anew.
 	bool IsZeroPointExpire();
 
-	// The rewards for coming back.
+	// The rewards for coming back, as they are now.
+	void OnSetBroadcastInfo();
+	Config_Cumulative_Signin configCumulativeSignin;
 	int CumulativeSigninDayNumber() const { return data.cumulativeSigninDayNumber; }
 	void SetCumulativeSigninDayNumber(int days) { Set(data.cumulativeSigninDayNumber, days); }
 	// When the next day counts.
@@ -156,6 +175,7 @@ private:
 	void SetFirst(std::string& place, std::string_view value);
 	void AddOnce(std::vector<std::string>& list, std::string_view id);
 	void Remove(std::vector<std::string>& list, std::string_view id);
+	void SetFreeEndTime(std::string_view bookId, const Date& time);
 
 	bool firstSession = false;
 	bool isFirstSessionSettled = false;

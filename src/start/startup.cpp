@@ -1,6 +1,7 @@
 #include "start/startup.h"
 
 #include "assets/loading_progress.h"
+#include "broadcasts/technical_broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -22,6 +23,7 @@
 #include "start/services.h"
 #include "start/start_order.h"
 #include "ui/messages/update_windows.h"
+#include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Startup> startup;
 
@@ -67,10 +69,13 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	co_await Measure("initialize_firebase_if_needed", [this] { return InitializeFirebaseIfNeeded(); });
 	co_await Measure(
 		"broadcasts_and_messages_initialization", [this] { return LoadWindows(facade, start_order::message_windows); });
+	if (!co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePreloadingBroadcasts())
+		co_return false;
 	localization = Get<Proxy_Localization_Helper>(facade).InitializeLocalization(
 		[this](const std::string& language) { StartTrackLoadingLocalizationBundle(language); });
 	if (!co_await HandleServerMessageAndCheckError())
 		co_return false;
+	co_await Get<Proxy_Broadcasts>(facade).Initialize();
 	co_await Measure("localization_initialization", [this] { return localization; });
 
 	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
@@ -82,9 +87,10 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 
 	co_await Measure("time_server_proxy_initialization", [this] { return StartClock(); });
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstOpenDateFromTimeServerIfNeeded();
+	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
 	co_await Measure("initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
-	co_return true;
+	co_return co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePostloadingBroadcasts();
 }
 
 Task<> Command_Startup::Measure(std::string marker, std::function<Task<>()> phase)

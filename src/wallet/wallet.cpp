@@ -263,13 +263,11 @@ void Proxy_Player_Monetary_Data::ConvertGoldButtonsToDiamonds()
 
 void Proxy_Player_Monetary_Data::SetDefaultValuesIfFirstLaunch()
 {
+	if (!Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch())
+		return;
 	const VO_Player_Monetary_Data fresh;
 	for (const Currency currency : {Currency::Diamonds, Currency::Keys, Currency::Token})
-	{
-		const Balance balance = BalanceOf(currency);
-		data.*balance = fresh.*balance;
 		SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
-			VO_Dravo_Recommendations_Add_Currency{currency, fresh.*balance, AddCurrencyObjectId::FirstLaunch});
-	}
-	Save();
+			VO_Dravo_Recommendations_Add_Currency{
+				currency, fresh.*BalanceOf(currency), AddCurrencyObjectId::FirstLaunch});
 }

@@ -159,7 +159,7 @@ public:
 	Date GetDateOfZeroPaymentGroup() const;
 
 	void ConvertGoldButtonsToDiamonds();
-	// What a new player starts with.
+	// Reports what a new player started with. It may have changed since: gifts come early.
 	void SetDefaultValuesIfFirstLaunch();
 
 	void Save() override;

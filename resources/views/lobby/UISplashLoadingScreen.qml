@@ -15,6 +15,18 @@ Node {
 		classes: ["SplashLoadingCoverConfig"]
 		property string picture: "splash/quillmere"
 	}
+	Node {
+		objectName: "splashCover"
+		classes: ["SplashLoadingCoverConfig"]
+		property string bookId: "waltz1"
+		property string picture: "splash/waltz"
+	}
+	Node {
+		objectName: "splashCover"
+		classes: ["SplashLoadingCoverConfig"]
+		property string bookId: "starlight1"
+		property string picture: "splash/starlight"
+	}
 	// Also under the notch.
 	Node {
 		objectName: "shade"

@@ -1,0 +1,156 @@
+#include "broadcasts/broadcasts.h"
+
+#include "core/app/version.h"
+#include "core/lists/collection_extensions.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/time/calendar.h"
+
+static const Made_At_Start<Proxy_Broadcasts> broadcastStore;
+
+namespace
+{
+using Broadcast = Broadcast_Vopa_Dto_Client_Side;
+
+std::optional<VO_Broadcast_Data> ReadDates(
+	const Broadcast& broadcast, std::optional<Date> (*read)(const std::string& text))
+{
+	const auto start = read(broadcast.startDate);
+	const auto end = read(broadcast.finishDate);
+	if (start && end)
+		return VO_Broadcast_Data{*start, *end};
+	Logger_Orvane::LogError(Format("Some of broadcast dates have bad format: '{0}'. Start date: {1} Finish date: {2}",
+		broadcast.id, broadcast.startDate, broadcast.finishDate));
+	return std::nullopt;
+}
+
+std::optional<Version> VersionOf(const Broadcast& broadcast)
+{
+	const auto version = Version::FromString(broadcast.version.empty() ? "0.0.1" : broadcast.version);
+	if (!version)
+		Logger_Orvane::LogError(Format("Broadcast '{0}' has a bad version: {1}", broadcast.id, broadcast.version),
+			Proxy_Broadcasts::LogsChannel);
+	return version;
+}
+}
+
+void Extensions_Broadcasts::LogUnreadablePayload(const Broadcast& broadcast)
+{
+	Logger_Orvane::LogError("Cannot parse broadcast payload: " + broadcast.payload);
+}
+
+std::optional<VO_Broadcast_Data> Extensions_Broadcasts::TryToGetData(const Broadcast& broadcast)
+{
+	return ReadDates(broadcast, [](const std::string& text) -> std::optional<Date> {
+		const auto milliseconds = ParseInteger(text);
+		return milliseconds ? std::optional(TimeUtil::UnixMillisecondsToUtcDateTime(*milliseconds)) : std::nullopt;
+	});
+}
+
+std::optional<VO_Broadcast_Data> Extensions_Broadcasts::TryToGetTimerData(const Broadcast& broadcast)
+{
+	return ReadDates(broadcast, [](const std::string& text) {
+		auto date = Date::FromAnyText(text);
+		if (date)
+			date = date->GetKind() == Date::Kind::neither ? date->As(Date::Kind::utc) : date->ToUtc();
+		return date;
+	});
+}
+
+std::string VO_Broadcast_Features::ToString() const
+{
+	std::string text;
+	const auto add = [&](std::string_view name, const auto& value) {
+		using Value = std::decay_t<decltype(value)>;
+		if constexpr (std::is_same_v<Value, bool>)
+			text += Format("{0}: {1}\n", name, value ? "True" : "False");
+		else if constexpr (!std::is_same_v<Value, decltype(nullifyFields)>)
+			text += Format("{0}: {1}\n", name, value);
+	};
+	Fields(add, *this);
+	text += nullifyFields.empty() ? "nullifyFields: EMPTY" : "nullifyFields:\n";
+	for (const auto& [name, value] : nullifyFields)
+		text += Format("* {0}: {1}", name, value);
+	return text;
+}
+
+Task<> Proxy_Broadcasts::Initialize()
+{
+	if (initialized || !device::IsNetworkReachable())
+		co_return;
+	auto answer = co_await NetWorkController::AsyncPost<GetBroadcastsResponse>(GetBroadcastsRequest());
+	broadcasts = std::move(answer.broadcasts);
+	initialized = true;
+	SendNotification(Broadcast_Data_Changed);
+}
+
+std::vector<Broadcast> Proxy_Broadcasts::GetBroadcasts(std::string_view type) const
+{
+	std::vector<Broadcast> found;
+	for (const Broadcast& broadcast : broadcasts)
+		if (broadcast.type == type && !IsBroadcastConsumed(broadcast.id))
+			found.push_back(broadcast);
+	return found;
+}
+
+std::optional<Broadcast> Proxy_Broadcasts::GetBestMatchBroadcastsByVersion(std::string_view type) const
+{
+	const auto appVersion = Version::FromString(device::AppVersion());
+	std::optional<Broadcast> best;
+	std::optional<Version> bestVersion;
+	for (Broadcast& broadcast : GetBroadcasts(type))
+		if (const auto version = VersionOf(broadcast); version && version <= appVersion && version > bestVersion)
+		{
+			best = std::move(broadcast);
+			bestVersion = version;
+		}
+	return best;
+}
+
+bool Proxy_Broadcasts::IsBroadcastConsumed(std::string_view broadcastId) const
+{
+	return Contains(data.consumedBroadcasts, broadcastId);
+}
+
+void Proxy_Broadcasts::ConsumeBroadcast(std::string_view broadcastId)
+{
+	if (AddIfNotPresent(data.consumedBroadcasts, std::string(broadcastId)))
+		Save();
+}
+
+std::vector<Broadcast> Proxy_Broadcasts::GetPersonalizedBroadcasts(std::string_view type) const
+{
+	std::vector<Broadcast> found;
+	std::ranges::copy_if(personalizedMessages, std::back_inserter(found),
+		[&](const Broadcast& message) { return message.type == type; });
+	return found;
+}
+
+bool Proxy_Broadcasts::HasCachedPersonalizedMessage(std::string_view userId, std::string_view messageId) const
+{
+	return Contains(
+		data.cachedPersonalizedMessages, VO_Cached_Personalized_Message{std::string(userId), std::string(messageId)});
+}
+
+void Proxy_Broadcasts::CachePersonalizedMessages(std::string_view userId, const std::vector<std::string>& messageIds)
+{
+	for (const std::string& id : messageIds)
+		AddIfNotPresent(data.cachedPersonalizedMessages, {std::string(userId), id});
+	Save();
+}
+
+void Proxy_Broadcasts::RemovePersonalizedMessagesFromCache(
+	std::string_view userId, const std::vector<std::string>& messageIds)
+{
+	std::erase_if(data.cachedPersonalizedMessages, [&](const VO_Cached_Personalized_Message& message) {
+		return message.userId == userId && ContainsIgnoreCase(messageIds, message.messageId);
+	});
+	Save();
+}
+
+void Proxy_Broadcasts::ClearCachedPersonalizedMessages(std::string_view userId)
+{
+	std::erase_if(data.cachedPersonalizedMessages,
+		[&](const VO_Cached_Personalized_Message& message) { return message.userId == userId; });
+	Save();
+}

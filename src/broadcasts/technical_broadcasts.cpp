@@ -1,0 +1,32 @@
+#include "broadcasts/technical_broadcasts.h"
+
+#include "core/made_at_start.h"
+#include "lobby/cache_maintenance.h"
+#include "ui/messages/update_windows.h"
+
+static const Made_At_Start<Proxy_Technical_Broadcast_Handler> technicalBroadcasts;
+
+Task<bool> Handler_Clear_Bundles_Cache_Broadcast::HandleBroadcastAsync(Broadcast_Vopa_Dto_Client_Side broadcast)
+{
+	_facade.SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
+	Get<Proxy_Broadcasts>(_facade).ConsumeBroadcast(broadcast.id);
+	co_return true;
+}
+
+Task<bool> Handler_Force_Game_Update_Broadcast::HandleBroadcastAsync(Broadcast_Vopa_Dto_Client_Side broadcast)
+{
+	const auto payload = Extensions_Broadcasts::TryParsePayload<Payload>(broadcast);
+	auto* window = payload ? LoadAndRegisterWindowIfNotPresent<Mediator_UI_Force_Update_Window>(_facade) : nullptr;
+	if (!window)
+		co_return true;
+	window->Show(payload->newVersion);
+	co_return false;
+}
+
+Task<bool> Proxy_Technical_Broadcast_Handler::HandleBroadcastsForHandler(IBroadcastHandler& handler)
+{
+	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(handler.broadcastType()))
+		if (!co_await handler.HandleBroadcastAsync(broadcast))
+			co_return false;
+	co_return true;
+}

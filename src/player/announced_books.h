@@ -1,0 +1,62 @@
+#pragma once
+
+#include "shop/purchase_records.h"
+
+// What broadcasts announce for the player: books that are free for a while, and rewards for coming back.
+
+// The payload of the broadcasts that name books by their full ids.
+struct Config_Rotating_Broadcast
+{
+	std::vector<std::string> books;
+
+	static void Fields(auto&& field, auto& config) { field("books", config.books); }
+};
+using Config_Daily_Free_Key_Broadcast = Config_Rotating_Broadcast;
+
+// Books that ask for a key, but leave it to the player.
+struct Config_Limited_Exemption
+{
+	// The rest is that of the last broadcast, if there ever was one.
+	bool hasConfig = false;
+	std::vector<std::string> books;
+	// In UTC.
+	Date startDate;
+	Date finishDate;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("hasConfig", config.hasConfig, not_stored);
+		field("books", config.books);
+		field("startDate", config.startDate, not_stored);
+		field("finishDate", config.finishDate, not_stored);
+	}
+};
+
+// A reward for so many days.
+struct DayReward
+{
+	int day = 0;
+	std::vector<VO_Purchase_Item> rewards;
+
+	static void Fields(auto&& field, auto& reward)
+	{
+		field("day", reward.day);
+		field("rewards", reward.rewards);
+	}
+};
+struct Config_Cumulative_Signin
+{
+	bool hasConfig = false;
+	// For each day, without the subscription and with it.
+	std::vector<VO_Purchase_Item> defaultRewards;
+	std::vector<VO_Purchase_Item> defaultVipRewards;
+	std::vector<DayReward> cumulativeRewards;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("hasConfig", config.hasConfig, not_stored);
+		field("defaultRewards", config.defaultRewards);
+		field("defaultVipRewards", config.defaultVipRewards);
+		field("cumulativeRewards", config.cumulativeRewards);
+	}
+};

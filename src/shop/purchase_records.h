@@ -1,0 +1,120 @@
+#pragma once
+
+#include "analytics/recommendations.h"
+
+// What a purchase or a reward gives, as payloads and files write it.
+struct VO_Purchase_Item
+{
+	enum class Type
+	{
+		Diamonds,
+		Keys,
+		quantaofuzhuang_piaos, // tickets for outfits
+		lifa_piaos,            // for haircuts
+		xuanze_piaos,          // for choices
+		DayPass,
+		HourPass,
+		Token,
+		FreeDayKey,
+		Flowers
+	};
+
+	Type type = Type::Diamonds;
+	int amount = 0;
+
+	bool operator==(const VO_Purchase_Item&) const = default;
+	static void Fields(auto&& field, auto& item)
+	{
+		field("type", item.type);
+		field("amount", item.amount);
+	}
+};
+
+enum class PurchasedProductType
+{
+	Unknown,
+	Diamonds,
+	Keys,
+	Welcome1Offer,
+	Welcome2Offer,
+	NovelFestivalDiamonds,
+	NovelFestivalDiamondsAndDiscount,
+	NeverendingSale,
+	StarterPack,
+	HourPass,
+	DayPass,
+	Coupon_Sale_Book_Price,
+	Coupon_Halloween,
+	SpecialBankOffer,
+	ChristmasOffer,
+	StValentinesOffer,
+	PiggyBank,
+	LongTermOffer,
+	ConversionPack,
+	WheelOfFortune,
+	TargetBundle,
+	ProgressOffer,
+	GoldenPass,
+	Subscription,
+	LuckyOffer,
+	ThemePack,
+	BookDayPass,
+	ThreeDayStarterPack,
+	SevenDayStarterPack,
+	Flowers
+};
+
+// One purchase: what it gives, and where the player found it. Whoever sells something fills one and sends it.
+struct Executor_Purchase
+{
+	static constexpr Topic<Executor_Purchase> InitializePayment{"Command_Initialize_Payment"};
+
+	int diamonds = 0;
+	int keys = 0;
+	int choiceTickets = 0;
+	int haircutTickets = 0;
+	int outfitTickets = 0;
+	int hourPasses = 0;
+	int dayPasses = 0;
+	PurchasedProductType product = PurchasedProductType::Unknown;
+	// What the seller has to know again: the id of a pass's book, or the items of a pack.
+	std::string payload;
+	int internalId = 0;
+	// By how much the amounts were raised.
+	int multiplier = 1;
+	OfferId dravoRecommendationsOfferId = OfferId::Undefined;
+	OfferWindow dravoRecommendationsOfferWindow = OfferWindow::Undefined;
+	OfferType dravoRecommendationsOfferType = OfferType::Undefined;
+	// The product of the catalogue. The store may deliver another one, by the player's own prices.
+	std::string originalSku;
+	float recSysMultiplier = 0;
+	int flowers = 0;
+	// As in "shop" or "instant_offer_popup".
+	std::string source;
+	std::string successPaymentSku;
+	bool isSuccessPurchase = false;
+
+	static void Fields(auto&& field, auto& purchase)
+	{
+		field("diamonds", purchase.diamonds);
+		field("keys", purchase.keys);
+		field("choiceTickets", purchase.choiceTickets);
+		field("haircutTickets", purchase.haircutTickets);
+		field("outfitTickets", purchase.outfitTickets);
+		field("hourPasses", purchase.hourPasses);
+		field("dayPasses", purchase.dayPasses);
+		field("product", purchase.product);
+		field("payload", purchase.payload);
+		field("internalId", purchase.internalId);
+		field("multiplier", purchase.multiplier);
+		field("dravoRecommendationsOfferId", purchase.dravoRecommendationsOfferId);
+		field("dravoRecommendationsOfferWindow", purchase.dravoRecommendationsOfferWindow);
+		field("dravoRecommendationsOfferType", purchase.dravoRecommendationsOfferType);
+		field("originalSku", purchase.originalSku);
+		field("recSysMultiplier", purchase.recSysMultiplier);
+		field("flowers", purchase.flowers);
+		field("source", purchase.source);
+		field("successPaymentSku", purchase.successPaymentSku);
+		field("isSuccessPurchase", purchase.isSuccessPurchase);
+	}
+};

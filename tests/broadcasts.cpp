@@ -1,0 +1,201 @@
+#include "broadcasts/broadcasts.h"
+
+#include "books/loaded_books.h"
+#include "core/notification_wait.h"
+#include "core/time/time_server.h"
+#include "game_test.h"
+#include "lobby/lobby_reload.h"
+#include "platform/scene/view.h"
+#include "player/playthrough_profile.h"
+#include "ui/messages/update_windows.h"
+
+using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
+
+namespace
+{
+struct Broadcasts : Back_End_Test
+{
+	Facade facade;
+
+	Broadcasts() { facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade)); }
+	// As at the next start of the game.
+	Proxy_Broadcasts& Fetch(const std::string& file)
+	{
+		backEnd.Write("data/broadcasts.json", file);
+		facade.RemoveProxy(Proxy_Broadcasts::Name);
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+		auto& broadcasts = Get<Proxy_Broadcasts>(facade);
+		Await(broadcasts.Initialize());
+		return broadcasts;
+	}
+	static std::vector<std::string> Ids(const std::vector<Broadcast_Vopa_Dto_Client_Side>& broadcasts)
+	{
+		std::vector<std::string> ids;
+		for (const auto& broadcast : broadcasts)
+			ids.push_back(broadcast.id);
+		return ids;
+	}
+};
+
+struct Broadcasts_In_The_Game : Game_Test
+{
+	void Announce(const std::string& type, const std::string& payload) const
+	{
+		backEnd.Write(
+			"data/broadcasts.json", R"([{"type": ")" + type + R"(", "id": "1", "payload": )" + payload + "}]");
+	}
+};
+}
+
+TEST_F(Broadcasts, GoToTheFeatureOfTheirTypeUntilTheyAreConsumed)
+{
+	const std::string file =
+		R"([{"type": "halloween", "id": "a"}, {"type": "easter"}, {"type": "halloween", "id": "b"}])";
+	auto& broadcasts = Fetch(file);
+	EXPECT_THAT(Ids(broadcasts.GetBroadcasts("halloween")), ElementsAre("a", "b"));
+	EXPECT_THAT(broadcasts.GetBroadcasts("Halloween"), IsEmpty());
+	broadcasts.ConsumeBroadcast("a");
+	EXPECT_THAT(Ids(broadcasts.GetBroadcasts("halloween")), ElementsAre("b"));
+	EXPECT_THAT(Ids(Fetch(file).GetBroadcasts("halloween")), ElementsAre("b"));
+
+	// A later start of the same run keeps the list.
+	backEnd.Write("data/broadcasts.json", "[]");
+	Await(Get<Proxy_Broadcasts>(facade).Initialize());
+	EXPECT_THAT(Ids(Get<Proxy_Broadcasts>(facade).GetBroadcasts("halloween")), ElementsAre("b"));
+	backEnd.Stop();
+	EXPECT_THAT(Fetch(file).GetBroadcasts("halloween"), IsEmpty());
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("getBroadcasts")));
+}
+
+TEST_F(Broadcasts, TheBestMatchIsForTheLatestVersionUpToThisOne)
+{
+	const std::string version = device::AppVersion();
+	auto& broadcasts = Fetch(R"([
+		{"type": "easter", "id": "none"},
+		{"type": "easter", "id": "newer", "version": "999"},
+		{"type": "easter", "id": "this", "version": ")" +
+							 version + R"("},
+		{"type": "easter", "id": "again", "version": ")" +
+							 version + R"("},
+		{"type": "easter", "id": "bad", "version": "1.x"},
+		{"type": "calendar", "id": "none"},
+		{"type": "piggy_bank", "id": "newer", "version": "999"}])");
+	EXPECT_EQ(broadcasts.GetBestMatchBroadcastsByVersion("easter")->id, "this");
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("'bad' has a bad version: 1.x")));
+	EXPECT_EQ(broadcasts.GetBestMatchBroadcastsByVersion("calendar")->id, "none");
+	EXPECT_FALSE(broadcasts.GetBestMatchBroadcastsByVersion("piggy_bank"));
+}
+
+TEST_F(Broadcasts, WhatCantBeReadIsLoggedAndLeftOut)
+{
+	const Broadcast_Vopa_Dto_Client_Side bad{"easter", "1", "{books", "1", "soon", ""};
+	EXPECT_FALSE(Extensions_Broadcasts::TryParsePayload<Config_Rotating_Broadcast>(bad));
+	EXPECT_FALSE(Extensions_Broadcasts::TryToGetData(bad));
+	EXPECT_FALSE(Extensions_Broadcasts::TryToGetTimerData(bad));
+	const auto badDates = HasSubstr("Some of broadcast dates have bad format: '1'. Start date: 1 Finish date: soon");
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Cannot parse broadcast payload: {books", badDates, badDates));
+
+	const auto dates = Extensions_Broadcasts::TryToGetData({"", "", "", "0", "86400000", ""});
+	EXPECT_EQ(dates->startDate, Date::Epoch());
+	EXPECT_EQ(dates->endDate, Date::Of(1970, 1, 2));
+}
+
+TEST_F(Broadcasts, KnowTheMessagesThatThePlayerHasSeen)
+{
+	auto& broadcasts = Fetch("[]");
+	broadcasts.CachePersonalizedMessages("ada", {"hello", "gift", "hello"});
+	broadcasts.CachePersonalizedMessages("ben", {"hello"});
+	broadcasts.RemovePersonalizedMessagesFromCache("ada", {"HELLO"});
+	EXPECT_FALSE(broadcasts.HasCachedPersonalizedMessage("ada", "hello"));
+	EXPECT_TRUE(broadcasts.HasCachedPersonalizedMessage("ada", "gift"));
+	EXPECT_TRUE(broadcasts.HasCachedPersonalizedMessage("ben", "hello"));
+	broadcasts.ClearCachedPersonalizedMessages("ada");
+	EXPECT_EQ(broadcasts.data.cachedPersonalizedMessages.size(), 1u);
+}
+
+TEST_F(Broadcasts, AnnounceBooksToThePlayer)
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
+	Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
+	const auto book = std::make_shared<VO_Lobby_Book_Data>();
+	book->bookManifest.bookId = "waltz";
+	book->bookManifest.bookInSeries = 1;
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{book}, facade));
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+
+	Fetch(R"([
+		{"type": "carousel_banner", "id": "1", "payload": {"books": ["waltz1", "ym1"]}},
+		{"type": "daily_free_key", "id": "gift-12", "payload": {"books": ["lp1", "ym1"]}},
+		{"type": "limited_exemption", "id": "3", "payload": {"books": ["sm1"]},
+			"startDate": "03/01/2031 12:00:00", "finishDate": "2031-03-07T00:00:00Z"}])");
+	EXPECT_THAT(profile.GetRotatingBroadcastInfo(), ElementsAre("waltz1", "ym1"));
+	EXPECT_TRUE(profile.GetLimitedExemptionData().hasConfig);
+	EXPECT_TRUE(profile.IsExempt("sm1"));
+	EXPECT_EQ(profile.configLimitedExemption.startDate, Date::Of(2031, 3, 1) + std::chrono::hours(12));
+	EXPECT_EQ(profile.configLimitedExemption.finishDate, Date::Of(2031, 3, 7));
+
+	// Whoever looks at the gift of the day leaves it there.
+	EXPECT_THAT(profile.FindDailyFreeKeyBooks(), ElementsAre("lp1", "ym1"));
+	EXPECT_THAT(profile.GetDailyFreeKeyBooksBroadcastInfo(), ElementsAre("lp1", "ym1"));
+	EXPECT_THAT(profile.GetCollectBookList(), ElementsAre("ym1", "lp1"));
+	EXPECT_THAT(profile.GetDailyFreeKeyBooksBroadcastInfo(), IsEmpty());
+	Fetch(R"([{"type": "daily_free_key", "id": "gift-1", "payload": {"books": ["sn1"]}}])");
+	EXPECT_THAT(profile.GetDailyFreeKeyBooksBroadcastInfo(), ElementsAre("sn1"));
+	EXPECT_FALSE(profile.GetLimitedExemptionData().hasConfig);
+
+	profile.RefreshFreeBookTime("waltz1");
+	EXPECT_EQ(book->chapterProgress.freeEndTime, Date::Of(2031, 3, 6));
+	EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("waltz1")->freeEndTime, Date::Of(2031, 3, 6));
+	book->chapterProgress.freeEndTime = Date::Of(2031, 4, 1);
+	profile.RefreshFreeBookTime("waltz1");
+	EXPECT_EQ(book->chapterProgress.freeEndTime, Date::Of(2031, 4, 1));
+	profile.ResetFreeBookTime("waltz1");
+	EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("waltz1")->freeEndTime, Date());
+
+	Fetch(R"([{"type": "cumulative_signin", "payload": {"defaultRewards": [{"type": 7, "amount": 2}],
+		"cumulativeRewards": [{"day": 3, "rewards": []}, {"day": 7, "rewards": []}]}}])");
+	profile.OnSetBroadcastInfo();
+	EXPECT_EQ(profile.configCumulativeSignin.defaultRewards[0], VO_Purchase_Item(VO_Purchase_Item::Type::Token, 2));
+	EXPECT_THAT(profile.GetCumulativeSigninDayRewardState(), ElementsAre(false, false));
+}
+
+TEST_F(Broadcasts_In_The_Game, ChooseTheCoverOfTheSplashScreen)
+{
+	Announce("splash_loading", R"({"book": "starlight1"})");
+	StartGameAndGoToLobby();
+	EXPECT_EQ(Image(scene.GetDown<Window_Splash_Loading>(true)->GetNode().Find("shade/bgImg")).GetPicture().Name(),
+		"splash/starlight");
+}
+
+TEST_F(Broadcasts_In_The_Game, KeepThePlayerOutUntilHeUpdates)
+{
+	Announce("force_update", R"("{newVersion")");
+	StartGameAndGoToLobby();
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Cannot parse broadcast payload: {newVersion")));
+	EndGame();
+
+	Announce("force_update", R"({"newVersion": "7.0"})");
+	StartGame();
+	RunUntil([this] { return Find<Mediator_UI_Force_Update_Window>(facade); });
+	Advance(3);
+	EXPECT_EQ(scene.GetDown<Window_UI_Force_Update>(true)->text.GetText(), "7.0");
+	EXPECT_FALSE(IsInLobby());
+}
+
+TEST_F(Broadcasts_In_The_Game, GetTheContentAnewOnce)
+{
+	int cleared = 0;
+	const Observer_Notification observer(facade, {"ClearBundlesCache"}, [&](const Notification&) { ++cleared; });
+	Announce("clear_bundles_cache", "{}");
+	StartGameAndGoToLobby();
+	EXPECT_EQ(cleared, 0) << "the content has just come";
+	for (int i = 0; i < 2; ++i)
+	{
+		// The covers are still on their way.
+		RunUntil([] { return http::CountOpenTransfers() == 0; });
+		Advance(1);
+		facade.SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+		RunUntil([this] { return IsInLobby(); });
+		EXPECT_EQ(cleared, 1);
+	}
+}
