@@ -1,0 +1,142 @@
+#include "assets/localization.h"
+#include "core/config/remote_config.h"
+#include "core/time/time_server.h"
+#include "lobby/announced_books.h"
+#include "lobby/lobby_window.h"
+#include "platform/app/clock.h"
+#include "platform/app/engine.h"
+#include "platform/data/storage.h"
+#include "player/playthrough_profile.h"
+#include "ui/window/common_canvas.h"
+
+#include <benchmark/benchmark.h>
+#include <chrono>
+#include <filesystem>
+#include <sys/resource.h>
+
+// A lobby with 300 books in ten groups, each with a cover of its own.
+
+namespace
+{
+// Any ten names.
+const std::vector<std::string> groups = {"#directory_BillionaireCEO", "#directory_CelebrityCrushes",
+	"#directory_RomanticSuspense", "#directory_Fantasy", "#directory_Spicy", "#day_of_week_monday",
+	"#day_of_week_tuesday", "#day_of_week_wednesday", "#day_of_week_thursday", "#day_of_week_friday"};
+
+struct Large_Lobby
+{
+	std::filesystem::path folder = std::filesystem::temp_directory_path() / "lobby-bench";
+	Engine engine{{.dataFolder = folder}};
+	Facade& facade = Facade::GetInstance();
+	Window_UI_Lobby* window = nullptr;
+
+	Large_Lobby()
+	{
+		Proxies proxies(facade);
+		RegisterLocalization(proxies, device::Language::English);
+		auto& texts = Get<Proxy_Resources_Localization>(facade);
+		texts.RefreshLocalization("en");
+		Get<Proxy_Localization>(facade).SetLocalizationData(texts.GetLocalizationData());
+		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Announced_Books>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Lobby_Group_Icons>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Current_Closable_Window_Stack>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
+		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
+		MakeBooks();
+		const Node canvas = Instantiate(ParseTemplate(R"(
+			import Game
+			Node {
+				place: "fill"
+				classes: ["UIRoot"]
+				Node { objectName: "recallMode" }
+				Node { objectName: "uiRoot"; place: "fill" }
+			})"),
+			SceneRoot());
+		facade.RegisterMediator(std::make_shared<Mediator_Common_Canvas>(*canvas.Get<UIRoot>(), facade));
+		PlaceWindow(facade, LoadTemplate("UILobby"), canvas.Find("uiRoot"), true);
+		window = SceneRoot().GetDown<Window_UI_Lobby>().Get();
+	}
+	~Large_Lobby()
+	{
+		facade.Clear();
+		std::filesystem::remove_all(folder);
+	}
+
+	void MakeBooks()
+	{
+		Manifest_Book_List catalogue;
+		std::vector<Lobby_Book> books;
+		for (int i = 0; i < 300; ++i)
+		{
+			const auto book = std::make_shared<VO_Lobby_Book_Data>();
+			book->bookManifest.bookId = "book" + std::to_string(i);
+			book->bookManifest.bookInSeries = 1;
+			book->bookManifest.availableChapters = 3;
+			book->bookManifest.lobbyBookName = "The story of the night number " + std::to_string(i);
+			book->bookManifest.belongsToGroups = {groups[std::size_t(i) % groups.size()]};
+			book->bookManifest.orderInGroups = {i};
+			book->covers = std::make_shared<BookCovers>();
+			book->covers->lobby = Packed_Picture(
+				[] { return ReadText(PROJECT_FOLDER "/resources/pictures/samples/en/waltz.jpg"); }, "lobby.png");
+			books.push_back(book);
+			catalogue.books.push_back(book->bookManifest);
+		}
+		catalogue.bookListGroups = groups;
+		facade.RegisterProxy(std::make_shared<Proxy_Books_List>(facade));
+		Get<Proxy_Books_List>(facade).SetBooksList(catalogue);
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
+	}
+	void Build()
+	{
+		Proxy_Lobby_Book_List lists(facade);
+		lists.UpdateLobbyBookList();
+		lists.UpdateCatalogueBookList();
+		Get<Mediator_Lobby_Window>(facade).BuildAndFillLobbyLayout(lists);
+		engine.Frame(1 / 60.);
+	}
+};
+
+void BuildLobby(benchmark::State& state)
+{
+	Large_Lobby lobby;
+	for (auto _ : state)
+		lobby.Build();
+}
+BENCHMARK(BuildLobby)->Unit(benchmark::kMillisecond);
+
+void RestingLobby(benchmark::State& state)
+{
+	Large_Lobby lobby;
+	lobby.Build();
+	for (int i = 0; i < 120; ++i)
+		lobby.engine.Frame(1 / 60.);
+	for (auto _ : state)
+		lobby.engine.Frame(1 / 60.);
+}
+BENCHMARK(RestingLobby)->Unit(benchmark::kMicrosecond);
+
+// From the top to the bottom in ten seconds.
+void ScrollLobby(benchmark::State& state)
+{
+	Large_Lobby lobby;
+	lobby.Build();
+	double longest = 0;
+	for (auto _ : state)
+		for (int i = 0; i <= 600; ++i)
+		{
+			const auto start = std::chrono::steady_clock::now();
+			lobby.window->discoverPage->scrollRect->SetNormalizedPosition({0, 1 - float(i) / 600});
+			lobby.engine.Frame(1 / 60.);
+			longest =
+				std::max(longest, std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+		}
+	rusage use = {};
+	getrusage(RUSAGE_SELF, &use);
+	state.counters["longest frame ms"] = longest * 1000;
+	state.counters["MB"] = double(use.ru_maxrss) / 1024;
+}
+BENCHMARK(ScrollLobby)->Unit(benchmark::kMillisecond)->Iterations(1);
+}
