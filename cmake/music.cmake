@@ -47,13 +47,14 @@ set(sounds ClickButton ClickRoleDecorationButton RewardFlyFinish CallRing PageTu
 list(TRANSFORM sounds REPLACE "(.+)" "${ogg_dir}/\\1.ogg")
 add_custom_command(OUTPUT ${sounds} COMMAND ${music_dir}/sounds ${ogg_dir} DEPENDS ${music_dir}/sounds)
 
+list(APPEND sounds ${ogg_dir}/MainAudio.ogg ${ogg_dir}/Welcome.ogg)
 set(qrc "<RCC><qresource prefix=\"/sounds\">\n")
-foreach(ogg ${sounds} ${ogg_dir}/MainAudio.ogg)
+foreach(ogg ${sounds})
 	cmake_path(GET ogg FILENAME name)
 	string(APPEND qrc "<file alias=\"${name}\">${ogg}</file>\n")
 endforeach()
 file(GENERATE OUTPUT ${ogg_dir}/sounds.qrc CONTENT "${qrc}</qresource></RCC>\n")
 add_custom_command(OUTPUT ${ogg_dir}/sounds.cpp
 	COMMAND Qt6::rcc --name sounds --no-compress -o ${ogg_dir}/sounds.cpp ${ogg_dir}/sounds.qrc
-	DEPENDS ${ogg_dir}/sounds.qrc ${sounds} ${ogg_dir}/MainAudio.ogg)
+	DEPENDS ${ogg_dir}/sounds.qrc ${sounds})
 target_sources(resources PRIVATE ${ogg_dir}/sounds.cpp)

@@ -7,3 +7,12 @@ add_custom_command(OUTPUT ${people_list}
 	DEPENDS ${people_files} ${content_dir}/pen.py ${manifests}
 	COMMENT "Drawing the people of the stories (a few minutes the first time)")
 list(APPEND pictures ${people_list})
+
+# The hostess of the game and the stories of the first launch. They join the program's resources.
+set(welcome ${CMAKE_BINARY_DIR}/welcome)
+add_custom_command(OUTPUT ${welcome}.cpp
+	COMMAND ${content_dir}/people/welcome ${welcome}
+	COMMAND Qt6::rcc --name welcome --no-compress -o ${welcome}.cpp ${welcome}/welcome.qrc
+	DEPENDS ${people_files} ${content_dir}/pen.py
+	COMMENT "Drawing the hostess of the game")
+target_sources(resources PRIVATE ${welcome}.cpp)

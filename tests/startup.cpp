@@ -238,8 +238,9 @@ TEST_F(Startup, MayStartAgainBeforeItHasEnded)
 	Advance(2);
 	EXPECT_TRUE(IsInLobby());
 	EXPECT_EQ(heard.size(), 1u);
-	// The runs share the loading bar.
-	EXPECT_THAT(TakeProblems(), testing::Each(testing::AnyOf(HasSubstr("already tracked"), HasSubstr("max progress"))));
+	// The runs share the loading bar, and only the first one knows why the player comes.
+	EXPECT_THAT(TakeProblems(), testing::Each(testing::AnyOf(HasSubstr("already tracked"), HasSubstr("max progress"),
+									HasSubstr("lobby source"))));
 }
 
 TEST_F(Startup, SaysThatTheDeviceIsFull)

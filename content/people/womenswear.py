@@ -28,7 +28,8 @@ def boots(cloth):
 	return out
 
 
-def trousers(cloth):
+def trousers(cloth, jacket=True):
+	"""Long and narrow, in the shadow of the jacket above them."""
 	light, middle, dark, deep, shine = CLOTHS[cloth]
 	far = "396,1000! 404,1150 408,1460 410,1660 432,1880 468,2070! 506,2082 548,2064! 546,1880 530,1660 546,1460 572,1280 574,1090 556,960 498,806!"
 	near = "290,806! 258,900 222,1010 212,1160 240,1440 272,1660 288,1880 326,2068! 366,2086 414,2072! 424,1880 420,1660 424,1440 426,1240 424,1090! 440,806!"
@@ -41,7 +42,8 @@ def trousers(cloth):
 			t += path(brush("420,1100 420,1400 420,1660 446,1880 474,2070", 16, 34, 34, 20, 4), deep, opacity=.45, filter="url(#soft4)")
 		else:
 			t += path(brush("424,1130 390,1150 340,1152", .5, 9, .5), dark, opacity=.5)
-		t += path(brush("180,1080 300,1110 420,1100 600,1076", 70), deep, opacity=.4, filter="url(#soft10)")
+		if jacket:
+			t += path(brush("180,1080 300,1110 420,1100 600,1076", 70), deep, opacity=.4, filter="url(#soft10)")
 		out += path(shape(leg), f"url(#{cloth}-long)") + crescent(leg, -20, 0, dark, opacity=.4) + inside(leg, t)
 	return out
 

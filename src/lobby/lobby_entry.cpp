@@ -9,9 +9,11 @@
 #include "core/storage/sync_request.h"
 #include "core/time/time_markers.h"
 #include "core/time/time_server.h"
+#include "lobby/after_lobby.h"
 #include "lobby/lobby_window.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
+#include "onboarding/soft_start_window.h"
 #include "player/playthrough_profile.h"
 #include "ui/messages/message_panel.h"
 
@@ -105,8 +107,13 @@ void Command_On_Lobby_Loading_Completed::Execute()
 	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
 	const std::string pendingBook = splash.GetPendingBook();
 	splash.SetPendingBook("");
-	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	if (profile.IsFirstLaunch())
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (Get<Proxy_Soft_Start>(facade).TryActivate())
+	{
+		LoadAndRegisterWindowIfNotPresent<Mediator_UI_Soft_Start_Window>(facade)->Show();
+		profile.SetAlreadyLaunchedAndChosenFirstBook();
+	}
+	else if (profile.IsFirstLaunch())
 		SendNotification(Command_Load_First_Chosen_Landing_Book::LoadFirstChosenLandingBook,
 			Get<Proxy_AB_Tests>(facade).Get<Test_First_Book_AB>().GetFirstBook());
 	else if (pendingBook.empty())
@@ -139,7 +146,7 @@ void Command_On_Lobby_Loading_Completed::StartupNormally() const
 		bar->Show();
 	// Whatever else there is to say waits until he has seen it.
 	if (!OpenPendingPreview())
-		SendNotification("Command_Lobby_Shown_After_Launch_Or_Chapter");
+		SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
 	SendNotification(AnalyticsLobbyLoaded);
 	SendNotification(OnLobbyLoadedEvent);

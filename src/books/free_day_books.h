@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+
+struct Config_Free_Day_Key_Books
+{
+	std::vector<std::string> books;
+
+	static void Fields(auto&& field, auto& config) { field("books", config.books); }
+};
+
+// Books that cost no key for a while, because the player has used a free-day key or bought a day. Until when it lasts
+// stands in the book's own progress.
+class Proxy_Free_Day_Key_Books : public Proxy_Storage_File<Config_Free_Day_Key_Books>
+{
+public:
+	static constexpr char Name[] = "Proxy_Free_Day_Key_Books";
+	// A book has become free: covers show how long.
+	static constexpr Topic<> RefreshDailyFreeKeyTimers{"RefreshDailyFreeKeyTimers"};
+	explicit Proxy_Free_Day_Key_Books(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "FreeDayKeyBooks"}) {}
+
+	// The end times of keys.
+	std::vector<Date> endTimes;
+
+	// While the book is still free, a bought day is added, and a key counts only if it lasts longer.
+	void RefreshFreeBookTime(std::string_view bookId, const Date& endTime, bool isBuy);
+	// A key is used up or has expired.
+	void ClearEndTimes(const Date& time);
+};

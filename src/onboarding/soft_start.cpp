@@ -1,0 +1,120 @@
+#include "onboarding/soft_start.h"
+
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "onboarding/soft_start_window.h"
+#include "player/playthrough_profile.h"
+
+#include <algorithm>
+
+static const Made_At_Start<Proxy_Soft_Start> softStart;
+
+bool Proxy_Soft_Start::IsAvailable()
+{
+	if (IsCompleted())
+		return false;
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (!profile.IsFirstLaunch() && !profile.IsPromoWindowViewed(Mediator_UI_Soft_Start_Window::Name))
+		return false;
+	if (!IsValid(GetConfig()))
+	{
+		Logger_Orvane::LogError("Couldn't validate config", LogChannel);
+		return false;
+	}
+	return GetBestCofnigLanguage();
+}
+
+bool Proxy_Soft_Start::TryActivate()
+{
+	if (!IsAvailable())
+		return false;
+	const bool hasStep =
+		data.softStartStepId >= 0 && std::size_t(data.softStartStepId) < GetConfig().softStartSteps.size();
+	if (!hasStep || data.softStartVersion != GetConfig().softStartVersion)
+		BeginAnew();
+	return true;
+}
+
+void Proxy_Soft_Start::Actvate_Force()
+{
+	BeginAnew();
+}
+
+void Proxy_Soft_Start::BeginAnew()
+{
+	data.softStartStepId = 0;
+	data.softStartVersion = GetConfig().softStartVersion;
+	SaveAndSynchronize();
+}
+
+void Proxy_Soft_Start::SetCompleted()
+{
+	if (IsCompleted())
+		return Logger_Orvane::LogError("You're trying to complete soft start, but it's already completed", LogChannel);
+	data.softStartCompleted = true;
+	SaveAndSynchronize();
+	SendNotification(AnalyticsSoftStartEnd);
+}
+
+const Config_Soft_Start& Proxy_Soft_Start::GetConfig()
+{
+	if (!_config)
+		_config = Config_Soft_Start_Local::GetConfig_V1();
+	return *_config;
+}
+
+const Config_Soft_Start_Config_Language* Proxy_Soft_Start::GetBestCofnigLanguage()
+{
+	const auto& entries = GetConfig().softStartBooks;
+	if (entries.empty())
+		return nullptr;
+	const std::string& language = Get<Proxy_Player_Playthrough_Progress>(facade).GetLastOpenedLanguage();
+	for (const std::string_view wanted : {std::string_view(language), std::string_view("zh")})
+	{
+		const auto entry = std::ranges::find(entries, wanted, &Config_Soft_Start_Config_Language::language);
+		if (entry != entries.end())
+			return &*entry;
+	}
+	return &entries.front();
+}
+
+const Step_Soft_Start_Config& Proxy_Soft_Start::GetStep()
+{
+	return GetConfig().softStartSteps.at(std::size_t(data.softStartStepId));
+}
+
+void Proxy_Soft_Start::CompleteStep(std::string_view nextTag)
+{
+	if (const std::string& done = GetStep().anlyticsTag; !done.empty())
+		SendNotification(AnalyticsSoftStartStepComplete, done);
+	const int steps = int(GetConfig().softStartSteps.size());
+	++data.softStartStepId;
+	if (data.softStartStepId >= steps)
+		return SetCompleted();
+	if (!nextTag.empty())
+		while (GetStep().tag != nextTag && data.softStartStepId < steps - 1)
+			++data.softStartStepId;
+	SaveAndSynchronize();
+}
+
+void Proxy_Soft_Start::SetSelectedGenre(std::string_view genre, std::string_view bookId)
+{
+	data.softStartSelectedGenreStr = genre;
+	data.softStartSelectedBook = bookId;
+	Save();
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	profile.SetLastBook(bookId);
+	profile.SetFirstBook(bookId);
+}
+
+void Proxy_Soft_Start::SelectShirt(std::string_view id)
+{
+	data.softStartOutfitShirt = id;
+	Save();
+}
+
+void Proxy_Soft_Start::SelectPants(std::string_view id)
+{
+	data.softStartOutfitPants = id;
+	Save();
+}

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "onboarding/book_selector.h"
+#include "onboarding/dressup.h"
+#include "sound/player_audio_source.h"
+#include "ui/widgets/scratch_surface.h"
+#include "ui/widgets/text_writer.h"
+#include "ui/window/window.h"
+
+class Mediator_UI_Soft_Start_Window;
+
+// The first minutes of a new player: he wipes the night away, and the hostess of the game appears. She speaks, gets
+// dressed, and lets him choose a first story. The window only shows the steps; its mediator says which one comes.
+class Window_UI_Soft_Start : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Init(Facade& facade) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// The present step is done. A choice says its key.
+	std::function<void(const std::string& tag)> onStepCompleted;
+	// In seconds, between her appearance and her first words.
+	float firstDialogueDelay = 1;
+
+	void FadeIn(std::function<void()> onComplete = {}) const;
+	void FadeOut(std::function<void()> onComplete) const;
+	static void PlayMusic(Player_Audio_Source& player);
+
+	void StartScratch();
+	void FinishScratch() const;
+	void ShowMessage(const std::string& text);
+	void HideMessage();
+	void ShowRewardMessage();
+	struct Answer
+	{
+		std::string key;
+		std::string label;
+	};
+	void ShowChoices(const std::vector<Answer>& answers);
+	void SetDialogueClickable(bool clickable) const { dialogueClickArea.SetActive(clickable); }
+
+	Ref<Surface_Scratch> scratchSurface;
+	Ref<Dressup_UI_Soft_Start> dressup;
+	Ref<Selector_UI_Soft_Start_Genre> genreSelector;
+	Image fade;
+
+private:
+	void WaveHint() const;
+	void StopFades() const;
+	// Makes room in the bubble: after the old words in it have gone, or while it appears.
+	void EmptyBubble(std::function<void()> then);
+	void ResizeAndAnimateMessage(const std::string& message);
+	void ResizeAndShowReward() const;
+	void ResizeBubble(float contentHeight) const;
+	void Choose(const std::string& key);
+	void OnRewardClick();
+
+	Node mainContainer;
+	Image scratchFog;
+	Node scratchHint;
+	Node scratchHintIcon;
+	Node dialoguePanel;
+	Text characterName;
+	Text dialogueText;
+	Ref<TextWriter> textWriter;
+	Node dialogueClickArea;
+	Node choicesCanvasGroup;
+	std::vector<Button> choices;
+	Node rewardRectTransform;
+	Node rewardClickArea;
+	std::shared_ptr<Mediator_UI_Soft_Start_Window> mediator;
+};

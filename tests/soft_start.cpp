@@ -1,0 +1,182 @@
+#include "onboarding/soft_start.h"
+
+#include "core/notification_wait.h"
+#include "core/time/time_server.h"
+#include "game_test.h"
+#include "lobby/lobby_window.h"
+#include "onboarding/soft_start_window.h"
+#include "player/playthrough_profile.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+using Step = SoftStartStepType;
+
+struct Soft_Start : Engine_Test
+{
+	Facade facade;
+	std::vector<std::string> heard;
+	Observer_Notification observer{facade,
+		{Proxy_Soft_Start::AnalyticsSoftStartStepComplete, Proxy_Soft_Start::AnalyticsSoftStartEnd},
+		[this](const Notification& notification) {
+			const auto* step = notification.FindBody<std::string>();
+			heard.push_back(step ? *step : std::string(notification.name));
+		}};
+
+	Soft_Start() { facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade)); }
+	Proxy_Player_Playthrough_Progress& Profile() { return Get<Proxy_Player_Playthrough_Progress>(facade); }
+};
+}
+
+TEST_F(Soft_Start, GoesOnWhereThePlayerLeft)
+{
+	Proxy_Soft_Start first(facade);
+	EXPECT_TRUE(first.TryActivate());
+	while (first.GetStep().type != Step::Choice)
+		first.CompleteStep();
+	EXPECT_THAT(heard, ElementsAre("Step_1", "Step_2", "Step_2", "Step_3_1", "Step_3_2", "Step_4_1", "Step_6"));
+	// The first launch is over, but he has seen the beginning.
+	Profile().SetAlreadyLaunchedAndChosenFirstBook();
+	EXPECT_FALSE(first.IsAvailable());
+	Profile().SetPromoWindowViewed("Mediator_UI_Soft_Start_Window");
+
+	Proxy_Soft_Start later(facade);
+	EXPECT_TRUE(later.TryActivate());
+	EXPECT_EQ(later.data.softStartStepId, 14);
+	later.CompleteStep(Config_Soft_Start::sfLaunchBookReselection2);
+	EXPECT_EQ(later.GetStep().type, Step::GenreSelection);
+	later.CompleteStep(Config_Soft_Start::otherStoriesConditionaltag);
+	EXPECT_EQ(later.data.softStartStepId, 18);
+	later.CompleteStep("a tag that no step has");
+	EXPECT_EQ(later.data.softStartStepId, 19);
+	heard.clear();
+	later.CompleteStep();
+	EXPECT_THAT(heard, ElementsAre("Softstart_end"));
+	EXPECT_FALSE(Proxy_Soft_Start(facade).IsAvailable());
+	later.SetCompleted();
+	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("already completed")));
+}
+
+TEST_F(Soft_Start, BeginsAnewUnderAnotherVersionAndAfterADamagedStep)
+{
+	Proxy_Soft_Start model(facade);
+	for (const auto& [version, step] : {std::pair(1, 12), std::pair(2, 99), std::pair(2, -1)})
+	{
+		model.data.softStartVersion = version;
+		model.data.softStartStepId = step;
+		EXPECT_TRUE(model.TryActivate());
+		EXPECT_EQ(model.data.softStartStepId, 0);
+		EXPECT_EQ(model.data.softStartVersion, 2);
+	}
+}
+
+TEST_F(Soft_Start, RefusesStepsThatLeadNowhere)
+{
+	const auto isValid = [](std::vector<Step_Soft_Start_Config> steps) {
+		return IsValid({1, std::move(steps), {{"en", {}}}});
+	};
+	EXPECT_TRUE(isValid(Config_Soft_Start_Local::SoftStartSteps_V1()));
+	EXPECT_TRUE(isValid({{Step::Choice, R"(["a"])", "", ""}, {Step::ShowLobby, "", "a", ""}}));
+	EXPECT_FALSE(isValid({{Step::Message, "", "", ""}}));
+	EXPECT_FALSE(isValid({{Step(8), "", "", ""}}));
+	EXPECT_FALSE(isValid({{Step::ShowLobby, "", "a", ""}, {Step::Choice, R"(["a"])", "", ""}}));
+	EXPECT_FALSE(isValid({{Step::Choice, "[]", "", ""}}));
+	EXPECT_FALSE(isValid({{Step::Choice, "a", "", ""}}));
+	EXPECT_FALSE(IsValid({1, Config_Soft_Start_Local::SoftStartSteps_V1(), {}}));
+	EXPECT_THAT(TakeProblems(),
+		ElementsAre("[Soft Start Proxy] Missing a step with a tag", "[Soft Start Proxy] Missing choices for step 0",
+			"[Soft Start Proxy] Couldn't deserialize a to string array"));
+}
+
+namespace
+{
+// The first launch in the whole game.
+struct First_Launch_Game : Game_Test
+{
+	First_Launch_Game() { DeleteFile(DataPath({"plthr"})); }
+
+	Window_UI_Soft_Start& Window() const { return *scene.GetDown<Window_UI_Soft_Start>(true); }
+	int StepNumber() const { return Get<Proxy_Soft_Start>(facade).data.softStartStepId; }
+	void StartAtStep(int step)
+	{
+		EndGame();
+		StartGame();
+		RunUntil([this] { return bool(scene.GetDown<Window_UI_Soft_Start>()); });
+		EXPECT_EQ(StepNumber(), step);
+	}
+	void Press(std::string_view name)
+	{
+		const auto found = Window().GetNode().AllDown();
+		for (const Node& node : found)
+			if (node.Name() == name && node.IsActiveInTree())
+				return engine->Tap(node.ToWorld({}));
+		ADD_FAILURE() << "there is no " << name;
+	}
+	void Listen()
+	{
+		const int step = StepNumber();
+		for (int i = 0; i < 30 && StepNumber() == step; ++i)
+		{
+			Advance(0.5);
+			engine->Tap({540, 200});
+		}
+		EXPECT_EQ(StepNumber(), step + 1);
+	}
+	void Scratch()
+	{
+		Advance(2);
+		for (float y = 300; y < 1700; y += 200)
+		{
+			engine->Press({60, y});
+			for (float x = 60; x < 1020; x += 60)
+			{
+				engine->Move({x, y});
+				engine->Frame(1 / 60.);
+			}
+			engine->Release({1020, y});
+		}
+	}
+};
+}
+
+TEST_F(First_Launch_Game, LeadsFromTheScratchCardToAStory)
+{
+	StartAtStep(0);
+	Scratch();
+	RunUntil([this] { return StepNumber() == 1; });
+	for (int step = 1; step < 5; ++step)
+		Listen();
+	StartAtStep(5);
+	Advance(2);
+	Press("confirmButton");
+	EXPECT_EQ(StepNumber(), 5) << "she isn't dressed yet";
+	Press("shirtButtons");
+	Press("pantsButtons");
+	Advance(0.5);
+	Press("confirmButton");
+	RunUntil([this] { return StepNumber() == 6; });
+	EXPECT_EQ(Get<Proxy_Soft_Start>(facade).data.softStartOutfitShirt, "polo");
+	for (int step = 6; step < 9; ++step)
+		Listen();
+	StartAtStep(9);
+	Advance(3);
+	Press("genreButton");
+	RunUntil([this] { return StepNumber() == 11; });
+	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstPlayedBookId(), "lp1");
+}
+
+TEST_F(First_Launch_Game, SkippingLeadsToTheLobby)
+{
+	StartAtStep(0);
+	Get<Proxy_Soft_Start>(facade).data.softStartStepId = 9;
+	Get<Proxy_Soft_Start>(facade).Save();
+	StartAtStep(9);
+	Advance(3);
+	Press("skipButton");
+	Advance(4);
+	EXPECT_TRUE(Get<Proxy_Soft_Start>(facade).IsCompleted());
+	EXPECT_FALSE(Window().GetNode().IsActive());
+	EXPECT_TRUE(IsInLobby());
+	EXPECT_TRUE(bool(scene.GetDown<Window_UI_Lobby>()));
+}
