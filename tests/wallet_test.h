@@ -3,7 +3,9 @@
 #include "core/time/time_server.h"
 #include "engine_test.h"
 #include "player/playthrough_profile.h"
+#include "shop/premium_subscription.h"
 #include "wallet/event_tickets.h"
+#include "wallet/key_restoration.h"
 #include "wallet/wallet.h"
 
 // Runs the action in a copy of this program that is killed when it is about to replace a file for the time after so
@@ -21,7 +23,10 @@ struct Wallet_Test : Engine_Test
 	{
 		facade.Clear();
 		Register<Proxy_Time_Server, Proxy_Currency_Tracking, Proxy_Player_Monetary_Data,
-			Proxy_Player_Playthrough_Progress, Proxy_Event_Ticket>();
+			Proxy_Player_Playthrough_Progress, Proxy_Event_Ticket, Proxy_Premium_Subscription,
+			Proxy_Keys_Restoration>();
+		facade.RegisterCommand(std::make_shared<Command_Check_If_Keys_Restored>(facade));
+		facade.RegisterCommand(std::make_shared<Command_Launch_Keys_Restoration_Process>(facade));
 		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
 	}
 

@@ -21,6 +21,7 @@
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
 #include "ui/window/window_stack.h"
+#include "wallet/key_restoration.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Initialize_And_Load_Lobby> loadLobby;
@@ -242,10 +243,10 @@ void Command_Initialize_And_Load_Lobby::LinkSeries() const
 
 void Command_Initialize_And_Load_Lobby::CompleteLoading() const
 {
-	SendNotification("Proxy_Keys_RestorationDataChanged");
+	SendNotification(Proxy_Keys_Restoration::DataChanged);
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(true);
 	SendNotification("Command_Update_Quick_Continue_Book");
-	SendNotification("CheckIfKeysRestored");
+	SendNotification(Command_Check_If_Keys_Restored::CheckIfKeysRestored);
 	SendNotification(Command_Register_One_Second_Passed_Callback::RegisterOneSecondPassedCallback);
 	SendNotification(FinishLoadingLobby);
 	SendNotification(Command_Load_Book_Covers::LoadBookCovers);

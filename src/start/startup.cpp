@@ -23,6 +23,7 @@
 #include "start/services.h"
 #include "start/start_order.h"
 #include "ui/messages/update_windows.h"
+#include "wallet/key_restoration.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Startup> startup;
@@ -108,6 +109,7 @@ Task<> Command_Startup::InitializeFirebaseIfNeeded()
 	try
 	{
 		co_await firebase.InitializeAsync();
+		Get<Proxy_Keys_Restoration>(facade).RefreshVariablesWithFirebase();
 	}
 	catch (const remote_config::Error& error)
 	{

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "analytics/recommendations.h"
 #include "closet/looks.h"
+#include "wallet/wallet.h"
 
 #include <optional>
 
@@ -35,14 +35,3 @@ Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
 // Takes the ticket, if one pays, and leaves the diamonds to the caller. False when the player can't pay: he is then
 // offered what he lacks.
 bool AllowsPayment(const Story_Price& cost, ConsumeCurrencyObjectId purpose, std::string source, Facade& facade);
-
-// What the player lacks for something that he wants.
-struct VO_Not_Enough_Resource
-{
-	static constexpr Topic<VO_Not_Enough_Resource> NotEnoughResource{"Command_Not_Enough_Resource"};
-
-	ResourceType type = {};
-	int amount = 0;
-	bool showTopMenu = false;
-	std::string source;
-};

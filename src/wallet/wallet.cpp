@@ -1,9 +1,11 @@
 #include "wallet/wallet.h"
 
+#include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
+#include "shop/premium_subscription.h"
 #include "shop/product_catalogue.h"
 #include "wallet/event_tickets.h"
 
@@ -105,6 +107,24 @@ void Proxy_Player_Monetary_Data::AddKeys(int keys, std::string_view source, AddC
 void Proxy_Player_Monetary_Data::AddToken(int token, std::string_view source, AddCurrencyObjectId reason)
 {
 	Grant(Currency::Token, token, source, reason);
+}
+
+void Proxy_Player_Monetary_Data::AddDiamondsWithSubscriptionBonus(
+	int diamonds, std::string_view source, AddCurrencyObjectId reason)
+{
+	AddDiamonds(Get<Proxy_Premium_Subscription>(facade).CalculateReward(diamonds), source, reason);
+}
+
+void Proxy_Player_Monetary_Data::AddKeysWithSubscriptionBonus(
+	int keys, std::string_view source, AddCurrencyObjectId reason)
+{
+	AddKeys(Get<Proxy_Premium_Subscription>(facade).CalculateReward(keys), source, reason);
+}
+
+void Proxy_Player_Monetary_Data::AddTokenWithSubscriptionBonus(
+	int token, std::string_view source, AddCurrencyObjectId reason, bool isVip)
+{
+	AddToken(isVip ? Get<Proxy_Premium_Subscription>(facade).CalculateReward(token) : token, source, reason);
 }
 
 void Proxy_Player_Monetary_Data::AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason)
@@ -226,6 +246,15 @@ void Proxy_Player_Monetary_Data::RemoveFreeDayKey(std::size_t index)
 {
 	data.freeDayKeyTimes.erase(data.freeDayKeyTimes.begin() + index);
 	data.freeDayKeys.erase(data.freeDayKeys.begin() + index);
+}
+
+void Proxy_Player_Monetary_Data::RefreshPaymentGroupsConfig()
+{
+	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::PaymentGroupsConfig);
+	std::optional<VO_Payment_Groups_Config> config;
+	if (!broadcasts.empty())
+		config = Extensions_Broadcasts::TryParsePayload<VO_Payment_Groups_Config>(broadcasts.front());
+	paymentGroupsConfig = config.value_or(VO_Payment_Groups_Config());
 }
 
 float Proxy_Player_Monetary_Data::CalculateMaxPayment(std::optional<Time_Span> period) const

@@ -2,6 +2,17 @@
 
 #include "wallet/currency_tracking.h"
 
+// What the player lacks for something that he wants. It is sent to open a window that says how to get more.
+struct VO_Not_Enough_Resource
+{
+	static constexpr Topic<VO_Not_Enough_Resource> NotEnoughResource{"Command_Not_Enough_Resource"};
+
+	ResourceType type = {};
+	int amount = 0;
+	bool showTopMenu = false;
+	std::string source;
+};
+
 // What a payment took, and the ids of the grants that it was paid from, the newest first.
 struct VO_Spent_Currency
 {
@@ -129,6 +140,10 @@ public:
 	void AddKeys(int keys, std::string_view source, AddCurrencyObjectId reason);
 	void AddToken(int token, std::string_view source, AddCurrencyObjectId reason);
 	void AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason);
+	// Subscribers get more.
+	void AddDiamondsWithSubscriptionBonus(int diamonds, std::string_view source, AddCurrencyObjectId reason);
+	void AddKeysWithSubscriptionBonus(int keys, std::string_view source, AddCurrencyObjectId reason);
+	void AddTokenWithSubscriptionBonus(int token, std::string_view source, AddCurrencyObjectId reason, bool isVip);
 	// What a mail brings: all but flowers and passes.
 	void AddCurrencyAmount(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
 
@@ -152,6 +167,8 @@ public:
 	const std::vector<VO_Purchase_History_Entry>& GetPurchaseHistory() const { return data.purchaseHistory; }
 	// The first purchase is number 1.
 	int GetNextPurchaseHistoryEntryIndex() const { return int(data.purchaseHistory.size()) + 1; }
+	// Takes the groups of the present broadcast.
+	void RefreshPaymentGroupsConfig();
 	// The price of the dearest purchase, of all time or of the last days.
 	float CalculateMaxPayment(std::optional<Time_Span> period = {}) const;
 	int CalculateCurrentPaymentGroup() const;

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+#include "shop/purchase_records.h"
+
+// What the store says of the player's subscription. Without a store nobody has one.
+struct Store_Subscription
+{
+	// The id of the product; empty without an active subscription.
+	std::string sku;
+	Date expiryDate;
+	// Whether the store can sell one.
+	bool hasStarted = false;
+};
+
+struct VO_Premium_Subscription
+{
+	// The last day whose diamonds were paid.
+	Stored_Date rewardCollectedDate;
+	Stored_Date offerFirstViewed;
+	Stored_Date offerLastViewed;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("_premiumSubscriptionRewardCollectedDateTicks", record.rewardCollectedDate, in_snapshot);
+		field("_premiumSubscriptionOfferFirstViewedTicks", record.offerFirstViewed, in_snapshot);
+		field("_premiumSubscriptionOfferLastViewedTicks", record.offerLastViewed, in_snapshot);
+	}
+};
+
+// What the subscription gives: keys come back faster, rewards double, stories cost less, and each day brings diamonds.
+class Proxy_Premium_Subscription : public Proxy_Storage_File<VO_Premium_Subscription>
+{
+public:
+	static constexpr char Name[] = "Proxy_Premium_Subscription";
+	// What the store knows is there.
+	static constexpr Topic<> SubscriptionsInitialized{"SubscriptionsInitialized"};
+	static constexpr Topic<> OnSubscriptionActivated{"OnSubscriptionActivated"};
+	static constexpr Topic<> OnSubscriptionExpired{"OnSubscriptionExpired"};
+
+	enum class ModifierType
+	{
+		PremiumDiscount,
+		RestorationTime,
+		RewardMultiplier,
+		DailyDiamonds,
+		TickesDiscount,
+		ChapterRewards,
+		VIPFrame
+	};
+
+	explicit Proxy_Premium_Subscription(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "premsub"}) {}
+
+	Store_Subscription store;
+
+	bool HasActiveSubscription() const { return !store.sku.empty(); }
+	const std::string& GetCurrencySubscriName() const { return store.sku; }
+	// As in "2031-03-05"; empty without a subscription.
+	std::string GetDaysLeftLocalized() const;
+
+	// A part of the price, from 0 to 1.
+	float GetPremiumDiscount() const { return Modifier(ModifierType::PremiumDiscount); }
+	float GetRestorationTimeModifier() const { return Modifier(ModifierType::RestorationTime); }
+	float GetRewardMultiplier() const { return Modifier(ModifierType::RewardMultiplier); }
+	int GetDailyDiamondsAmount() const { return int(Modifier(ModifierType::DailyDiamonds)); }
+	// What the player gets for this reward; more with a subscription.
+	int CalculateReward(int reward) const;
+	// For subscribers: the caller asks whether the player is one.
+	Time_Span CalculateRestorationTime(Time_Span originalTime) const;
+	// As in "x2" or "-20%", for the windows that list what it gives.
+	std::string UpdateVipDescValue(ModifierType type) const;
+
+	// The diamonds of today, once. Missed days are lost.
+	void GiveDailySubscriptionReward();
+
+	bool ShouldShowOffer() const;
+	bool ShouldShowWidgets() const;
+	bool ShouldShowReminders() const;
+	void SetOfferViewed();
+
+	// 0 is for a week, all else for a month.
+	Executor_Purchase CreateExecutor_Purchase(OfferWindow source, int index) const;
+	void BuySubscription(OfferWindow source, int index) const;
+
+private:
+	static float Modifier(ModifierType type);
+};

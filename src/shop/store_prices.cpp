@@ -1,0 +1,36 @@
+#include "shop/store_prices.h"
+
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "platform/data/text.h"
+#include "shop/product_catalogue.h"
+
+static const Made_At_Start<Proxy_Rec_Sys_Multiplier> multiplier;
+
+const Store_Product* Proxy_Bank_Items::GetProductWithSkuOrNull(std::string_view sku) const
+{
+	const auto product = std::ranges::find(products, sku, &Store_Product::sku);
+	if (product != products.end())
+		return &*product;
+	if (!products.empty())
+		Logger_Orvane::LogError(Format("Product for sku «{0}» is not found", sku));
+	return nullptr;
+}
+
+std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnNewSku(std::string_view originalSku) const
+{
+	const auto price = Controller_Dravo::TryGetPriceForSku(originalSku);
+	if (!price)
+		throw std::runtime_error(Format("Price for sku «{0}» is not found", originalSku));
+	return Controller_Dravo::FindProduct_StoreWithClosestPrice(*price * Multiplier()).sku;
+}
+
+std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnLocalizedPrice(std::string_view sku) const
+{
+	if (sku.empty())
+		return "";
+	const std::string sold = ApplyMultiplierAndReturnNewSku(sku);
+	const auto* store = Find<Proxy_Bank_Items>(facade);
+	const Store_Product* product = store ? store->GetProductWithSkuOrNull(sold) : nullptr;
+	return product ? product->price : "";
+}

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+
+// What the store asks for its products, in the player's own currency.
+
+struct Store_Product
+{
+	std::string sku;
+	// As in "$1.99"; empty when the store has none.
+	std::string price;
+	// As in "USD".
+	std::string currency;
+};
+
+// The products as the store has loaded them. There are none without a store.
+class Proxy_Bank_Items : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Bank_Items";
+	Proxy_Bank_Items(std::vector<Store_Product> products, Facade& facade)
+		: Proxy(Name, facade), products(std::move(products))
+	{}
+
+	const std::vector<Store_Product> products;
+
+	const Store_Product* GetProductWithSkuOrNull(std::string_view sku) const;
+};
+
+struct VO_Rec_Sys_Multiplier
+{
+	float dravoRecommendationsMultiplier = 1;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("dravoRecommendationsMultiplier", record.dravoRecommendationsMultiplier, in_snapshot);
+	}
+};
+
+// Each player has prices of his own: those of the catalogue, multiplied and taken to the nearest universal product. All
+// that shows a price or sells something asks here; subscriptions alone cost the same for everybody.
+class Proxy_Rec_Sys_Multiplier : public Proxy_Storage_File<VO_Rec_Sys_Multiplier>
+{
+public:
+	static constexpr char Name[] = "Proxy_Rec_Sys_Multiplier";
+	explicit Proxy_Rec_Sys_Multiplier(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "mr"}) {}
+
+	float Multiplier() const { return data.dravoRecommendationsMultiplier; }
+	// The product that is really sold. One that the catalogue lacks is an error.
+	std::string ApplyMultiplierAndReturnNewSku(std::string_view originalSku) const;
+	// Its price as text. Empty when it can't be had: then it isn't offered.
+	std::string ApplyMultiplierAndReturnLocalizedPrice(std::string_view sku) const;
+};
