@@ -1,7 +1,7 @@
 #include "onboarding/soft_start.h"
 
+#include "broadcasts/broadcasts.h"
 #include "core/notification_wait.h"
-#include "core/time/time_server.h"
 #include "game_test.h"
 #include "lobby/lobby_window.h"
 #include "onboarding/soft_start_window.h"
@@ -24,7 +24,11 @@ struct Soft_Start : Engine_Test
 			heard.push_back(step ? *step : std::string(notification.name));
 		}};
 
-	Soft_Start() { facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade)); }
+	Soft_Start()
+	{
+		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+	}
 	Proxy_Player_Playthrough_Progress& Profile() { return Get<Proxy_Player_Playthrough_Progress>(facade); }
 };
 }
@@ -163,7 +167,7 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardToAStory)
 	Advance(3);
 	Press("genreButton");
 	RunUntil([this] { return StepNumber() == 11; });
-	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstPlayedBookId(), "lp1");
+	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstPlayedBookId(), "ztq1");
 }
 
 TEST_F(First_Launch_Game, SkippingLeadsToTheLobby)

@@ -1,5 +1,6 @@
 #include "onboarding/soft_start.h"
 
+#include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "onboarding/soft_start_window.h"
@@ -58,7 +59,12 @@ void Proxy_Soft_Start::SetCompleted()
 
 const Config_Soft_Start& Proxy_Soft_Start::GetConfig()
 {
-	if (!_config)
+	if (_config)
+		return *_config;
+	_config = Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Soft_Start>(Names_Broadcast::SoftStart);
+	if (_config)
+		_config->softStartSteps = Config_Soft_Start_Local::SoftStartSteps_V1();
+	else
 		_config = Config_Soft_Start_Local::GetConfig_V1();
 	return *_config;
 }

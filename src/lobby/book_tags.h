@@ -1,0 +1,17 @@
+#pragma once
+
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
+
+// A book's tags in a row, with a jewel between two of them: the type Book_Tags of the views.
+class Layout_Book_Recommended_Tags : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// The first ones; below 1, all.
+	void OnSetItem(const std::vector<std::string>& tags, int tagNum) const;
+
+private:
+	Template tagTemplate;
+};

@@ -1,0 +1,233 @@
+#include "books/book_to_play.h"
+#include "books/free_day_books.h"
+#include "core/notification_wait.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_server.h"
+#include "game_test.h"
+#include "lobby/after_lobby.h"
+#include "lobby/choose_body.h"
+#include "lobby/choose_key.h"
+#include "lobby/free_key_books.h"
+#include "lobby/hint_overlay.h"
+#include "lobby/idle_recommendation.h"
+#include "lobby/series_strip.h"
+#include "player/playthrough_profile.h"
+#include "ui/widgets/button_id.h"
+#include "wallet/wallet.h"
+
+using testing::ElementsAre, testing::IsEmpty;
+using namespace std::chrono_literals;
+
+namespace
+{
+// The lobby with the books and broadcasts of the local back end.
+struct Suggestions : Game_Test
+{
+	std::vector<std::string> heard;
+
+	template <typename View>
+	View& Window() const
+	{
+		return *scene.GetDown<View>(true);
+	}
+	template <typename View>
+	bool IsOpen() const
+	{
+		return Window<View>().GetNode().IsActive();
+	}
+	template <typename View>
+	void Press(std::string_view name)
+	{
+		Advance(0.6);
+		for (const Node& node : Window<View>().GetNode().AllDown())
+			if (node.Name() == name)
+				return engine->Tap(node.ToWorld({}));
+		ADD_FAILURE() << "there is no " << name;
+	}
+	Date FreeUntil(std::string_view book) const
+	{
+		return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(book)->chapterProgress.freeEndTime;
+	}
+	Date Now() const { return Get<Proxy_Time_Server>(facade).GetUtcDateNow(); }
+	template <typename Cover>
+	std::string BookOf(const Ref<Cover>& cover) const
+	{
+		return cover->GetBook()->GetFullId();
+	}
+};
+}
+
+TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
+{
+	using Gift = Window_UI_Daily_Free_Key_Books;
+	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
+	StartGameAndGoToLobby();
+	ASSERT_TRUE(IsOpen<Gift>());
+	const auto& shown = Window<Gift>().quickPlayBookCover;
+	EXPECT_EQ(BookOf(shown), "bts1");
+	EXPECT_GT(FreeUntil("lp1"), Now() + 23h);
+	Press<Gift>("next");
+	Press<Gift>("next");
+	EXPECT_EQ(BookOf(shown), "lp1");
+	const Observer_Notification pressed(facade, {Template_Common_Book_Cover::LobbyBookPressed},
+		[this](const Notification& book) { heard.push_back(book.Body<Lobby_Book>()->GetFullId()); });
+	Press<Gift>("read");
+	EXPECT_THAT(heard, ElementsAre("lp1"));
+	Advance(1);
+	EXPECT_FALSE(IsOpen<Gift>());
+
+	EndGame();
+	StartGameAndGoToLobby();
+	EXPECT_FALSE(IsOpen<Gift>());
+	EXPECT_GT(FreeUntil("lp1"), Now() + 23h);
+}
+
+TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
+{
+	using Keys = Window_UI_BookProp;
+	StartGameAndGoToLobby();
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.data.keys = 0;
+	const Date end = Now() + 5h;
+	wallet.data.freeDayKeyTimes = {end};
+	wallet.data.freeDayKeys = {2};
+	const Observer_Notification asked(facade, {"Command_Try_Playing_Book", "Command_Not_Enough_Resource"},
+		[this](const Notification& notification) { heard.emplace_back(notification.name); });
+	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1");
+	auto& window = Get<Mediator_UI_BookProp_Window>(facade);
+	const auto drawDayKey = [&] {
+		const Node strip = Window<Keys>().ScrollRect->GetNode();
+		engine->Press(strip.ToWorld({}));
+		engine->Move(strip.ToWorld({-150, 0}));
+		engine->Move(strip.ToWorld({-320, 0}));
+		engine->Release(strip.ToWorld({-320, 0}));
+		Advance(0.5);
+	};
+	window.Show(book);
+	drawDayKey();
+	// It begins with the ordinary key again.
+	window.Close({});
+	Advance(1);
+	window.Show(book);
+	Press<Keys>("sure");
+	EXPECT_THAT(heard, ElementsAre("Command_Not_Enough_Resource"));
+	EXPECT_TRUE(IsOpen<Keys>());
+
+	drawDayKey();
+	Press<Keys>("sure");
+	EXPECT_EQ(heard.back(), "Command_Try_Playing_Book");
+	EXPECT_EQ(FreeUntil("waltz1"), end);
+	EXPECT_THAT(wallet.data.freeDayKeys, ElementsAre(1));
+
+	// One that was used elsewhere opens nothing.
+	heard.clear();
+	window.Show(book);
+	wallet.data.freeDayKeyTimes.clear();
+	wallet.data.freeDayKeys.clear();
+	drawDayKey();
+	Press<Keys>("sure");
+	Advance(1);
+	EXPECT_FALSE(IsOpen<Keys>());
+	EXPECT_THAT(heard, IsEmpty());
+}
+
+TEST_F(Suggestions, FreeTimesAddUp)
+{
+	StartGameAndGoToLobby();
+	auto& free = Get<Proxy_Free_Day_Key_Books>(facade);
+	const Date now = Now();
+	free.RefreshFreeBookTime("waltz1", now + 5h, false);
+	free.RefreshFreeBookTime("waltz1", now + 2h, false);
+	EXPECT_EQ(FreeUntil("waltz1"), now + 5h);
+	free.RefreshFreeBookTime("waltz1", now + 24h, true);
+	EXPECT_EQ(Date(Utility_Book_Progress::GetChapterProgressFor("waltz1")->freeEndTime), now + 29h);
+}
+
+TEST_F(Suggestions, AnIdleLobbyRecommendsOneBookAfterTheOther)
+{
+	using Idle = Window_UI_Standby_Mode_Recommend_Book;
+	const auto wait = [this](int seconds) {
+		for (int i = 0; i < seconds; ++i)
+			facade.SendToEach(Command_Ticker::OneSecondHasPassed);
+	};
+	std::vector<std::string> books;
+	for (int run = 0; run < 2; ++run)
+	{
+		StartGameAndGoToLobby();
+		for (int i = 0; i < 3; ++i)
+		{
+			wait(1150);
+			EXPECT_FALSE(IsOpen<Idle>());
+			wait(60);
+			ASSERT_TRUE(IsOpen<Idle>());
+			books.push_back(BookOf(Window<Idle>().recommendedBookCover));
+			wait(2000);
+			EXPECT_TRUE(IsOpen<Idle>());
+			facade.SendNotification(ButtonClickInfo::ButtonClick, ButtonClickInfo{});
+			Advance(1);
+			EXPECT_FALSE(IsOpen<Idle>());
+		}
+		EndGame();
+	}
+	EXPECT_THAT(books, ElementsAre("sn1", "wz1", "zyr1", "uc1", "sn1", "wz1"));
+}
+
+TEST_F(Suggestions, TheBodyIsChosenWithAButton)
+{
+	StartGameAndGoToLobby();
+	bool isHalf = false;
+	auto& window = Get<Mediator_UI_Choose_Body_Window>(facade);
+	window.Show(true, [&](bool half) { isHalf = half; });
+	Press<Window_UI_Choose_Body>("done");
+	EXPECT_TRUE(isHalf);
+	Advance(1);
+	window.Show(true, [&](bool half) { isHalf = half; });
+	Press<Window_UI_Choose_Body>("fullBody");
+	Press<Window_UI_Choose_Body>("done");
+	EXPECT_FALSE(isHalf);
+}
+
+TEST_F(Suggestions, AHintLetsOneTapThrough)
+{
+	StartGameAndGoToLobby();
+	const Node button = Make("Button { place: 'bottom'; margin: 400; sizeDelta: '300x100' }");
+	int taps = 0;
+	Button(button).OnTap([&] { ++taps; });
+	LoadAndRegisterWindowIfNotPresent<Mediator_Tutorial_Overlay>(facade);
+	facade.SendNotification(Mediator_Tutorial_Overlay::ShowTutorialHint, button);
+	Advance(0.2);
+	scene.MoveToFront();
+	engine->Tap(button.ToWorld({}));
+	Advance(1);
+	engine->Tap(button.ToWorld({0, 300}));
+	EXPECT_EQ(taps, 0) << "too early, and beside it";
+	engine->Tap(button.ToWorld({}));
+	EXPECT_EQ(taps, 1);
+	Advance(1);
+	EXPECT_FALSE(facade.HasMediator(Mediator_Tutorial_Overlay::Name));
+}
+
+TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
+{
+	StartGameAndGoToLobby();
+	const auto strip = Make("Series_Strip {}").GetDown<Series_More_Books_In>();
+	const auto show = [&](std::string_view book) {
+		strip->SetBookData(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(book));
+		std::vector<std::string> shown;
+		for (const auto& cover : strip->GetNode().GetAllDown<Template_More_Books_In_Series_Cover>())
+			shown.push_back(BookOf(cover));
+		return shown;
+	};
+	const auto hint = [&] { return Text(strip->GetNode().Find("helpBubble/titleText")).GetText(); };
+	EXPECT_THAT(show("lp1"), ElementsAre("lp1", "lp2"));
+	EXPECT_FALSE(strip->GetNode().Find("helpBubble").IsActive());
+	EXPECT_THAT(show("waltz1"), ElementsAre("waltz1"));
+	EXPECT_TRUE(strip->GetNode().Find("helpBubble").IsActive());
+	EXPECT_EQ(hint(), "To be continued");
+}
+
+TEST(After_Lobby_Steps, HaveAPlace)
+{
+	for (const std::string_view name : After_Lobby::StepNames())
+		EXPECT_THAT(after_lobby, testing::Contains(name));
+}
