@@ -68,7 +68,10 @@ TEST_F(Engine_Test, AnUnfinishedEarlierBookComesFirst)
 {
 	std::vector<Lobby_Book> series;
 	for (int i = 0; i < 4; ++i)
+	{
 		series.push_back(std::make_shared<VO_Lobby_Book_Data>());
+		series.back()->bookManifest.availableChapters = 1;
+	}
 	for (int i = 0; i < 3; ++i)
 	{
 		series[i]->nextBookData = series[i + 1];
@@ -82,6 +85,9 @@ TEST_F(Engine_Test, AnUnfinishedEarlierBookComesFirst)
 	series[3]->chapterProgress.hasAlreadyStarted = true;
 	EXPECT_EQ(first(), nullptr);
 	series[3]->chapterProgress.hasAlreadyStarted = false;
+	series[1]->bookManifest.availableChapters = 0;
+	EXPECT_EQ(first(), nullptr) << "nobody can finish it";
+	series[1]->bookManifest.availableChapters = 1;
 	series[1]->chapterProgress.hasCompleted = true;
 	EXPECT_EQ(first(), nullptr);
 

@@ -147,3 +147,16 @@ TEST_F(Layout_Test, StretchedColumnStretchesItsOwnChildrenBesideOneOfFullWidth)
 	Advance(0.01);
 	EXPECT_EQ(outer.Find("inner/bar").Size(), (Vec2{1000, 100}));
 }
+
+TEST_F(Layout_Test, AFlowGoesOnInTheNextLine)
+{
+	const Node flow = Make(R"(Flow { sizeDelta: "300x0"; spacing: 10
+		Node { sizeDelta: "400x20" }
+		Node { sizeDelta: "140x20" }
+		Node { sizeDelta: "150x30" }
+		Node { sizeDelta: "20x20" }
+	})");
+	Advance(0.01);
+	EXPECT_EQ(flow.Size(), (Vec2{300, 90}));
+	EXPECT_THAT(Corners(flow), ElementsAre(Vec2{0, 0}, Vec2{0, 30}, Vec2{150, 30}, Vec2{0, 70}));
+}

@@ -133,7 +133,7 @@ TEST_F(Startup, StartsAnewThoughAWindowFailsToClose)
 	};
 	StartGameAndGoToLobby();
 	// The lobby takes the second one away before it closes what is open.
-	for (const char* name : {"Mediator_Other_Window", "Mediator_Book_Shelf_Window"})
+	for (const char* name : {"Mediator_Other_Window", "Mediator_UI_Achievements_Window"})
 	{
 		const auto window = std::make_shared<Broken_Window>(name, facade);
 		facade.RegisterMediator(window);

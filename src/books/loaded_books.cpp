@@ -103,8 +103,11 @@ Lobby_Book Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(const Lobby_Book& 
 	for (auto earlier = book->previousBookData.lock(); earlier && !earlier->chapterProgress.hasCompleted;
 		earlier = earlier->previousBookData.lock())
 	{
-		found = earlier;
-		if (found->chapterProgress.hasAlreadyStarted)
+		// One that has no chapters at the moment can't be finished.
+		const bool isReadable = earlier->bookManifest.availableChapters > 0;
+		if (isReadable)
+			found = earlier;
+		if (isReadable && earlier->chapterProgress.hasAlreadyStarted)
 			break;
 		if (++steps > longest_series)
 		{

@@ -3,6 +3,8 @@
 #include "assets/localization.h"
 #include "books/premium_content.h"
 #include "core/time/main_loop.h"
+#include "core/time/time_texts.h"
+#include "events/exclusive_event.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 
@@ -217,6 +219,8 @@ void Template_Exclusive_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("notBoughtUI", notBoughtUI);
 	parts("price", price);
 	parts("oldPrice", oldPrice);
+	parts("eventTimer", eventTimer);
+	parts("timer", timerText);
 }
 
 void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -227,8 +231,19 @@ void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	tagText.SetText(manifest.keyTag);
 	boughtUI.SetActive(isBought);
 	notBoughtUI.SetActive(!isBought);
-	price.SetText(std::to_string(manifest.diamondsPrice));
-	oldPrice.SetText("");
+	RefreshTimers();
+}
+
+void Template_Exclusive_Lobby_Book_Cover::RefreshTimers()
+{
+	const Manifest_Localized_Book& manifest = GetBook()->bookManifest;
+	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
+	const Time_Span left = event.GetRemainingEventTimeFor(manifest.GetFullId());
+	const bool isCheaper = left > Time_Span();
+	price.SetText(std::to_string(event.GetPriceOf(manifest)));
+	oldPrice.SetText(isCheaper ? std::to_string(manifest.diamondsPrice) : "");
+	eventTimer.SetActive(isCheaper && notBoughtUI.IsActive());
+	timerText.SetText(ConvertToShortTimerText(left));
 }
 
 void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)

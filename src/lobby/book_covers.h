@@ -132,6 +132,7 @@ class Template_Exclusive_Lobby_Book_Cover : public Template_Common_Book_Cover
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -144,6 +145,9 @@ private:
 	Node notBoughtUI;
 	Text price;
 	Text oldPrice;
+	// Seen while the book costs less.
+	Node eventTimer;
+	Text timerText;
 };
 
 // The book that the player reads, large: on the first page of the lobby and on the shelf.

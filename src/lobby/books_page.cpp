@@ -13,7 +13,7 @@ const Component_Class<Books_Page> pageClass;
 
 void Template_Book_List::Parts(View_Parts& parts)
 {
-	parts("bookListTitle", bookListTitle);
+	parts.Optional("bookListTitle", bookListTitle);
 	parts("parentCoversTo", covers);
 	parts.Optional("bookListImage", bookListImage);
 	parts.Optional("viewAllButton", viewAllButton);

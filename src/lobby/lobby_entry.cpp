@@ -11,6 +11,7 @@
 #include "core/time/time_server.h"
 #include "lobby/after_lobby.h"
 #include "lobby/lobby_window.h"
+#include "lobby/open_book.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
 #include "onboarding/soft_start_window.h"
@@ -23,7 +24,6 @@ static const Made_At_Start<Command_Load_First_Chosen_Landing_Book> firstBook;
 namespace
 {
 constexpr Topic<Chapter> LoadBookContents{"LoadBookContents"};
-constexpr Topic<Lobby_Book> OpenBookPreview{"Command_Open_Book_Preview"};
 constexpr const char* DefaultFirstBookId = VO_Player_Playthrough_Progress::DefaultFirstBookId;
 }
 
@@ -164,7 +164,7 @@ bool Command_On_Lobby_Loading_Completed::OpenPendingPreview() const
 	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(pending->fullBookId);
 	facade.RemoveProxy(Proxy_Pending_Book_Preview::Name);
 	if (book)
-		SendNotification(OpenBookPreview, book, "no_animation");
+		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book, Command_Open_Book_Preview::NoAnimation);
 	return book != nullptr;
 }
 

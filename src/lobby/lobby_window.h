@@ -18,6 +18,7 @@ public:
 	// In place of those before.
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
+	void ShowCatalogue() const { catalogueTab.SetOn(true); }
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
@@ -56,6 +57,7 @@ public:
 	void TabTapped() override { ClickHomeBtn(); }
 	// Back to the first page.
 	void ClickHomeBtn() const { window->ShowDiscover(); }
+	void ShowCatalogue() const { window->ShowCatalogue(); }
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 

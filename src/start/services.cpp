@@ -2,6 +2,7 @@
 
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
+#include "events/exclusive_event.h"
 #include "lobby/splash_progress.h"
 #include "shop/premium_subscription.h"
 #include "shop/store_prices.h"
@@ -19,6 +20,7 @@ void Command_Initialize_Services::Execute()
 	SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
 	Get<Proxy_Player_Monetary_Data>(facade).RefreshPaymentGroupsConfig();
 	// There is no second try: whatever fails here must not keep the clock from starting.
+	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
 	facade.SendToEach(OnServicesInitialized);
 	SendNotification(Command_Ticker::InitializeCoroutineTicker);
 }

@@ -10,6 +10,7 @@ namespace
 const View_Type<Row_Item> row("Row");
 const View_Type<Column_Item> column("Column");
 const View_Type<Grid_Item> grid("Grid");
+const View_Type<Flow_Item> flow("Flow");
 
 std::vector<QPointer<Layout_Item>> waiting;
 
@@ -249,4 +250,30 @@ void Grid_Item::Place(const QList<Item*>& children, const QRectF& room)
 		PlaceChild(*children[i], corner + QPointF(i % across * (cell.width() + GetSpacing()),
 											  i / across * (cell.height() + GetRowSpacing())));
 	}
+}
+
+QSizeF Flow_Item::GoThrough(
+	const QList<Item*>& children, qreal width, const std::function<void(Item&, QPointF)>& place) const
+{
+	QSizeF used(0, 0);
+	QPointF next;
+	for (Item* child : children)
+	{
+		if (next.x() > 0 && next.x() + child->width() > width)
+			next = {0, used.height() + GetSpacing()};
+		place(*child, next);
+		used = used.expandedTo({next.x() + child->width(), next.y() + child->height()});
+		next.rx() += child->width() + GetSpacing();
+	}
+	return used;
+}
+
+QSizeF Flow_Item::Measure(const QList<Item*>& children, QSizeF room)
+{
+	return GoThrough(children, room.width(), [](Item&, QPointF) {});
+}
+
+void Flow_Item::Place(const QList<Item*>& children, const QRectF& room)
+{
+	GoThrough(children, room.width(), [&](Item& child, QPointF corner) { PlaceChild(child, room.topLeft() + corner); });
 }

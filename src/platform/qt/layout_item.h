@@ -6,6 +6,8 @@
 #include <QMarginsF>
 #include <QVariant>
 
+#include <functional>
+
 // Arranges its active children in the order of siblings. Children that fill it lie behind the others and are left
 // alone. A layout may have a look, as an image has: a panel that grows with its text is a Column with a colour. Without
 // a width or height of its own it takes that of its content.
@@ -145,6 +147,20 @@ private:
 	QSizeF cellSize{100, 100};
 	int columns = 0;
 	qreal rowSpacing = -1;
+};
+
+// The type "Flow": a row that goes on in the next line when its width is used up.
+class Flow_Item : public Layout_Item
+{
+	Q_OBJECT
+public:
+	explicit Flow_Item(QQuickItem* parent = nullptr) : Layout_Item(parent) { FollowReading(); }
+
+private:
+	QSizeF Measure(const QList<Item*>& children, QSizeF room) override;
+	void Place(const QList<Item*>& children, const QRectF& room) override;
+	// From the corner of the room. Gives the size of all lines.
+	QSizeF GoThrough(const QList<Item*>& children, qreal width, const std::function<void(Item&, QPointF)>& place) const;
 };
 
 // Once in a frame, between the tweens and LateUpdate.

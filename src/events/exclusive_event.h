@@ -1,0 +1,41 @@
+#pragma once
+
+#include "books/book_catalogue.h"
+#include "broadcasts/broadcasts.h"
+
+struct Model_Exclusive_Collection_Broadcast_Item_Json
+{
+	// The full id.
+	std::string book;
+
+	static void Fields(auto&& field, auto& item) { field("book", item.book); }
+};
+
+// For a while, some books of the exclusive collection cost less. The makers say which, and until when.
+class Proxy_Exclusive_Collection_Event : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Exclusive_Collection_Event";
+	explicit Proxy_Exclusive_Collection_Event(Facade& facade) : Proxy(Name, facade) {}
+
+	// By the full ids of the books. Of two events for one book the first counts.
+	using Events = std::map<std::string, VO_Broadcast_Data, std::less<>>;
+	void RefreshEventState();
+	Events GetEventsFromBroadcast(const Proxy_Broadcasts::Broadcast& broadcast) const;
+
+	// None without an event.
+	Time_Span GetRemainingEventTimeFor(std::string_view bookFullId) const;
+	Time_Span GetTotalEventTimeFor(std::string_view bookFullId) const;
+	bool IsEventActiveFor(std::string_view bookFullId) const
+	{
+		return GetRemainingEventTimeFor(bookFullId) > Time_Span();
+	}
+	// What the player pays for the whole book now, in diamonds.
+	int GetPriceOf(const Manifest_Localized_Book& book) const
+	{
+		return IsEventActiveFor(book.GetFullId()) ? book.offerDiamondsPrice : book.diamondsPrice;
+	}
+
+private:
+	Events _activeEvents;
+};

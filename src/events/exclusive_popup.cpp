@@ -1,0 +1,106 @@
+#include "events/exclusive_popup.h"
+
+#include "assets/localization.h"
+#include "core/logger.h"
+#include "core/time/time_texts.h"
+#include "events/exclusive_event.h"
+#include "platform/data/text.h"
+#include "story/unlock_chapter.h"
+
+namespace
+{
+const Component_Class<Cover_Exclusive_Popup> coverClass;
+const Window_Class<Popup_UI_Exclusive_Collection, Mediator_UI_Exclusive_Collection_Popup> windowClass;
+
+std::string GetPopupDescription(const VO_Lobby_Book_Data& book)
+{
+	if (!book.localizedChapterInfo)
+		return "";
+	std::string text = ReplaceAll(book.localizedChapterInfo->popupDescription, "<br>", "\n");
+	text = ReplaceAll(text, "<color=#FFF773>", "<b><color=#FFFFFF>");
+	return ReplaceAll(ReplaceAll(text, "</color>", "</color></b>"), " • ", "");
+}
+}
+
+void Cover_Exclusive_Popup::Parts(View_Parts& parts)
+{
+	Template_Common_Book_Cover::Parts(parts);
+	parts("title", bookTitleText);
+	parts("descriptionText", descriptionText);
+	parts("tagText", tagText);
+	parts("buyButton", buyButton);
+	parts("eventTimer", eventTimer);
+	parts("timer", timerText);
+}
+
+void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	bookTitleText.SetText(ReplaceAll(manifest.lobbyBookName, "<br>", "\n"));
+	descriptionText.SetText(GetPopupDescription(ofBook));
+	tagText.SetText(manifest.keyTag);
+	RefreshTimers();
+}
+
+void Cover_Exclusive_Popup::RefreshTimers()
+{
+	const Manifest_Localized_Book& manifest = GetBook()->bookManifest;
+	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
+	const Time_Span left = event.GetRemainingEventTimeFor(manifest.GetFullId());
+	const bool isCheaper = left > Time_Span();
+	buyButton->price.SetText(std::to_string(event.GetPriceOf(manifest)));
+	buyButton->oldPrice.SetText(isCheaper ? std::to_string(manifest.diamondsPrice) : "");
+	eventTimer.SetActive(isCheaper);
+	timerText.SetText(ConvertToShortTimerText(left));
+}
+
+void Popup_UI_Exclusive_Collection::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("panel", book);
+	parts.Call("OnBuyButtonPressed", [this] { mediator->OnBuyButtonPressed(); });
+}
+
+Mediator_UI_Exclusive_Collection_Popup::Mediator_UI_Exclusive_Collection_Popup(
+	Popup_UI_Exclusive_Collection& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, [this](const Chapter& chapter) {
+		if (!_currentBookData || chapter->GetFullId() != _currentBookData->GetFullId())
+			return;
+		SendNotification(VO_Analytics_Exclusive_Collection::BookBought, Report());
+		CloseWindow(true, {});
+	});
+}
+
+void Mediator_UI_Exclusive_Collection_Popup::Show(const Lobby_Book& bookData, std::string source)
+{
+	if (!bookData->bookManifest.isExclusiveCollectionBook)
+		return Logger_Orvane::LogError(
+			"Showing exclusive popup for non-exclusive book is not available: " + bookData->GetFullId());
+	_source = std::move(source);
+	_currentBookData = bookData;
+	_window->book->Show(bookData);
+	Open();
+	SendNotification(VO_Analytics_Exclusive_Collection::PopupShown, Report());
+}
+
+VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report() const
+{
+	const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(_currentBookData->GetFullId());
+	return {.bookData = _currentBookData, .source = _source, .eventIsActive = isEvent};
+}
+
+void Mediator_UI_Exclusive_Collection_Popup::OnBuyButtonPressed() const
+{
+	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+		Unlock_Chapter_Config{.chapterManifest = _currentBookData->chapterManifest});
+}
+
+void Mediator_UI_Exclusive_Collection_Popup::CloseWindow(bool bookWasBought, std::function<void()> onComplete)
+{
+	if (!std::exchange(_currentBookData, nullptr))
+		return;
+	Window_Mediator::Close(std::move(onComplete));
+	SendNotification(OnWindowClosedEvent, bookWasBought);
+}

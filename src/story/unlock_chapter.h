@@ -1,0 +1,35 @@
+#pragma once
+
+#include "books/loaded_books.h"
+
+// The gate before a chapter: it opens at once, for a key, or with the whole book for diamonds. Whoever sends a player
+// into a chapter sends this.
+//	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+//		Command_Unlock_And_Play_Chapter::Config{.chapterManifest = book->chapterManifest});
+struct Unlock_Chapter_Config
+{
+	// The chapter is given away.
+	bool isFree = false;
+	bool cancelInterstitialShowing = false;
+	Chapter chapterManifest;
+};
+
+class Command_Unlock_And_Play_Chapter : public Command<Unlock_Chapter_Config>
+{
+public:
+	using Config = Unlock_Chapter_Config;
+	static constexpr Topic<Config> UnlockAndPlayChapter{"Command_Unlock_And_Play_Chapter"};
+	// The player owns it from now on.
+	static constexpr Topic<Chapter> OnChapterBoughtEvent{"OnChapterBoughtEvent"};
+	explicit Command_Unlock_And_Play_Chapter(Facade& facade) : Command(UnlockAndPlayChapter, facade) {}
+
+	void Execute(const Config& config) override;
+
+private:
+	bool TryToBuy(const VO_Lobby_Book_Data& book, const Config& config) const;
+	bool TryToBuyNormalChapter(const VO_Lobby_Book_Data& book, const Chapter& chapter) const;
+	bool TryToBuyExclusiveCollectionBook(const VO_Lobby_Book_Data& book, const Chapter& chapter) const;
+	void UnlockChapter(const Chapter& chapter) const;
+	void OnChapterReceived(const Lobby_Book& book, const Config& config) const;
+	void PlayBook(const Lobby_Book& book, const Config& config) const;
+};

@@ -1,0 +1,275 @@
+#include "lobby/play_book.h"
+
+#include "books/premium_content.h"
+#include "core/notification_wait.h"
+#include "events/exclusive_event.h"
+#include "events/exclusive_popup.h"
+#include "game_test.h"
+#include "lobby/book_preview.h"
+#include "lobby/book_shelf.h"
+#include "lobby/earlier_book.h"
+#include "lobby/reset_book.h"
+#include "lobby/shelf_group.h"
+#include "player/playthrough_profile.h"
+#include "story/player_data.h"
+#include "story/unlock_chapter.h"
+#include "ui/messages/update_windows.h"
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace
+{
+std::string unlocked;
+
+// Stands at the gate of the chapters, and lets nobody through.
+struct Gate : Command<Unlock_Chapter_Config>
+{
+	explicit Gate(Facade& facade) : Command(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter, facade) {}
+	void Execute(const Unlock_Chapter_Config& config) override
+	{
+		unlocked = config.chapterManifest->GetFullId() + " " + std::to_string(config.chapterManifest->chapterNumber);
+	}
+};
+
+// From a book in the lobby to its chapter.
+struct Book_Road : Game_Test
+{
+	Book_Road()
+	{
+		StartGameAndGoToLobby();
+		facade.RegisterCommand(std::make_shared<Gate>(facade));
+		Advance(1);
+	}
+
+	Lobby_Book Book(std::string_view id) { return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id); }
+	void Read(const Lobby_Book& book, int chapter, bool hasStarted, bool hasCompleted = false)
+	{
+		book->chapterProgress.chapterNumber = chapter;
+		book->chapterProgress.hasAlreadyStarted = hasStarted;
+		book->chapterProgress.hasCompleted = hasCompleted;
+		Get<Proxy_Loaded_Lobby_Books>(facade).UpdateCurrentChapterDataOfBook(*book);
+	}
+	void Open(const Lobby_Book& book)
+	{
+		facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, book);
+		Advance(1);
+	}
+	template <typename Window>
+	Node View()
+	{
+		return SceneRoot().GetDown<Window>(true)->GetNode();
+	}
+	// The one below that is seen.
+	static Node Seen(const Node& top, std::string_view name)
+	{
+		for (const Node& node : top.AllDown())
+			if (node.Name() == name && node.IsActiveInTree())
+				return node;
+		return {};
+	}
+	void Tap(const Node& node)
+	{
+		engine->Tap(node.ToWorld({}));
+		Advance(1);
+	}
+	std::string TopWindow() const
+	{
+		const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+		return top ? top->mediatorName : "";
+	}
+	// The way into the book that its preview shows.
+	Node Way()
+	{
+		const Node button =
+			View<Window_Play_Book_Preview>().GetDown<Behavior_Play_Book_Button_Enabler>(true)->GetNode();
+		for (const Node& way : button.Children())
+			if (way.IsActive() && way.Name() != "playKeysParent")
+				return way;
+		return {};
+	}
+	// What follows when the player presses it.
+	std::string Press()
+	{
+		unlocked.clear();
+		const std::string title = TitleOfPreview();
+		Tap(Way());
+		if (!unlocked.empty())
+			return unlocked;
+		return TitleOfPreview() != title ? TitleOfPreview() : TopWindow();
+	}
+	std::string TitleOfPreview() { return Seen(View<Window_Play_Book_Preview>(), "title").Get<Text>().GetText(); }
+	void CloseAll()
+	{
+		while (const auto window = Get<Proxy_Current_Closable_Window_Stack>(facade).PopAndReturnTopWindow())
+			window->Close({});
+		Advance(1);
+	}
+};
+}
+
+TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
+{
+	const Lobby_Book waltz = Book("waltz1"), first = Book("lp1"), sequel = Book("lp2");
+	const std::string preview = Mediator_Play_Book_Preview_Window::Name;
+	const auto expect = [&](const char* state, const Lobby_Book& book, const char* way, const std::string& follows) {
+		Open(book);
+		EXPECT_EQ(Way().Name(), way) << state;
+		EXPECT_EQ(Press(), follows) << state;
+		CloseAll();
+	};
+	const auto hasKey = [&] { return bool(Seen(View<Window_Play_Book_Preview>(), "playKeysParent")); };
+
+	expect("new", waltz, "playButtonParent", "waltz1 1");
+	Read(waltz, 1, true);
+	expect("begun", waltz, "continueButtonParent", "waltz1 1");
+	Read(waltz, 2, false);
+	Open(waltz);
+	EXPECT_TRUE(hasKey());
+	expect("to be bought", waltz, "playButtonParent", "waltz1 2");
+	Read(waltz, 2, false, true);
+	expect("read as far as it goes", waltz, "comingSoonButtonParent", preview);
+
+	Read(first, 1, true);
+	Open(sequel);
+	EXPECT_EQ(Press(), Mediator_BookProgressConfirm_Window::Name) << "an earlier book is unfinished";
+	Tap(Seen(View<Window_UI_BookProgressConfirm>(), "noButton"));
+	EXPECT_EQ(Press(), "lp2 1") << "he doesn't want to be asked again";
+	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("lp2")->neverShowConfirm);
+	CloseAll();
+
+	Read(first, 1, false, true);
+	expect("finished, with a sequel", first, "nextBookButtonParent", sequel->bookManifest.previewBookName);
+	first->nextBookData.reset();
+	expect("finished, the sequel isn't out", first, "toBeContinuedButtonParent", preview);
+	first->bookManifest.nextBookInSeries.clear();
+	expect("finished, without a sequel", first, "theEndButtonParent", preview);
+	expect("no chapters", Book("starlight2"), "comingSoonButtonParent", preview);
+
+	Read(waltz, 1, false);
+	auto future = std::make_shared<Manifest_Chapter>(*waltz->chapterManifest);
+	future->requiredAppVersion = {99, 0, 0};
+	waltz->chapterManifest = future;
+	expect("the app is too old", waltz, "playButtonParent", Mediator_Critical_Update_UI::Name);
+
+	facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"nothing1"});
+	EXPECT_EQ(TakeProblems().size(), 1);
+}
+
+TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
+{
+	const Lobby_Book book = Book("ps9");
+	auto& event = Get<Proxy_Exclusive_Collection_Event>(facade);
+	ASSERT_TRUE(event.IsEventActiveFor("ps9"));
+	EXPECT_EQ(event.GetPriceOf(book->bookManifest), book->bookManifest.offerDiamondsPrice);
+	std::vector<bool> closed;
+	const Observer_Notification observer(facade, {Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent},
+		[&](const Notification& notification) { closed.push_back(notification.Body<bool>()); });
+
+	Open(book);
+	const Node popup = View<Popup_UI_Exclusive_Collection>();
+	const auto text = [&](std::string_view name) { return Seen(popup, name).Get<Text>().GetText(); };
+	EXPECT_EQ(text("price"), std::to_string(book->bookManifest.offerDiamondsPrice));
+	EXPECT_EQ(text("oldPrice"), std::to_string(book->bookManifest.diamondsPrice));
+	Advance(8 * 24 * 60 * 60);
+	EXPECT_EQ(text("price"), std::to_string(book->bookManifest.diamondsPrice)) << "the event is over";
+	EXPECT_FALSE(Seen(popup, "eventTimer"));
+
+	unlocked.clear();
+	Tap(Seen(popup, "buyButton"));
+	EXPECT_EQ(unlocked, "ps9 1");
+	VO_Premium_Content_Save_Data bought;
+	bought.boughtChapters = {1};
+	Utility_Book_Progress::SetPremiumContentDataFor("ps9", bought);
+	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, book->chapterManifest);
+	Advance(1);
+	EXPECT_FALSE(popup.IsActive());
+	EXPECT_THAT(closed, ElementsAre(true));
+
+	Open(book);
+	EXPECT_EQ(TopWindow(), Mediator_UI_Exclusive_Book_Preview_Window::Name);
+	Tap(Seen(View<Window_UI_Exclusive_Book_Preview>(), "playButtonParent"));
+	EXPECT_EQ(unlocked, "ps9 1");
+}
+
+TEST_F(Book_Road, ABookBeginsAgain)
+{
+	const Lobby_Book book = Book("waltz1");
+	Read(book, 2, true);
+	const auto save = [&] {
+		Utility_Book_Progress::SetStoryStateFor("waltz1", VO_Story_State_Json_Data{"{}", {}, "en"}, std::nullopt);
+		VO_Player_Overall_Data player;
+		player.name = "Rose";
+		player.outfit = "wz2_gown";
+		player.lastChapterOutfit = "wz1_coat";
+		Utility_Book_Progress::SetPlayerOverallDataFor("waltz1", player);
+	};
+	const auto restart = [&](std::optional<int> chapter) {
+		save();
+		Open(book);
+		Get<Mediator_Play_Book_Preview_Window>(facade).OpenResetWindow();
+		Advance(1);
+		const auto window = SceneRoot().GetDown<Window_UI_Book_Reset>();
+		Tap(chapter ? window->ItemPartent.Child(*chapter - 1) : Seen(window->GetNode(), "resetBookButton"));
+		Tap(Seen(View<Window_UI_Book_Reset>(), "yesButton"));
+	};
+	const auto player = [] { return *Utility_Book_Progress::GetPlayerOverallDataFor("waltz1"); };
+	const auto progress = [&] { return Seen(View<Window_Play_Book_Preview>(), "progressText").Get<Text>().GetText(); };
+
+	Open(book);
+	EXPECT_EQ(progress(), "Chapter 2 of 2");
+	restart(2);
+	EXPECT_EQ(Way().Name(), "playButtonParent");
+	EXPECT_EQ(player().outfit, "wz1_coat");
+	EXPECT_EQ(player().name, "Rose");
+	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("waltz1"));
+
+	restart({});
+	EXPECT_EQ(progress(), "Chapter 1 of 2");
+	EXPECT_EQ(player().name, "");
+	EXPECT_EQ(Press(), "waltz1 1");
+	EndGame();
+	StartGameAndGoToLobby();
+	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 1);
+	EXPECT_FALSE(Book("waltz1")->chapterProgress.hasAlreadyStarted);
+}
+
+TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
+{
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	auto& bar = Get<Mediator_Navigation_Bar>(facade);
+	bar.OnTabChanged(NavigationTab::BookShelf);
+	const auto shelf = SceneRoot().GetDown<Window_UI_Book_Shelf>();
+	EXPECT_TRUE(shelf->defaultPanel.IsActive());
+
+	for (const char* id : {"lp1", "starlight1", "gone1", "waltz1"})
+		profile.AddHistoryBook(id);
+	profile.AddCollectBookList("ym1");
+	facade.SendNotification(Mediator_Book_Shelf_Window::SelectIndex, 0);
+	Advance(1);
+	EXPECT_FALSE(shelf->defaultPanel.IsActive());
+	EXPECT_EQ(shelf->page->quickPlayBookCover->GetBook(), Book("waltz1"));
+	Tap(shelf->bookList->viewAllButton);
+	ASSERT_EQ(TopWindow(), Mediator_UI_Book_Shelf_Group_Window::Name);
+
+	const auto group = SceneRoot().GetDown<Window_UI_Book_Shelf_Group>();
+	const Node view = group->GetNode();
+	const auto& books = group->covers->GetBooks();
+	EXPECT_THAT(books, ElementsAre(Book("waltz1"), Book("starlight1"), Book("lp1")));
+	Tap(Seen(view, "normal"));
+	EXPECT_FALSE(group->deleteItem.InteractableInTree());
+	Tap(Seen(view, "btnSelectAll"));
+	EXPECT_EQ(group->deleteCaption.GetText(), "Take off the shelf   3/4");
+	Tap(Seen(view, "Salt & Starlight"));
+	EXPECT_EQ(group->deleteCaption.GetText(), "Take off the shelf   2/4");
+	Tap(group->deleteItem);
+	EXPECT_THAT(profile.GetHistoryBookList(), ElementsAre("gone1", "starlight1"));
+	EXPECT_THAT(books, ElementsAre(Book("starlight1")));
+	EXPECT_EQ(shelf->bookList->GetNode().GetDown<Covers_List>(true)->GetBooks().size(), 1) << "still the history";
+
+	Tap(Seen(view, "edit"));
+	Tap(Seen(view, "Salt & Starlight"));
+	EXPECT_EQ(TopWindow(), Mediator_Play_Book_Preview_Window::Name);
+	CloseAll();
+	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Books);
+}
