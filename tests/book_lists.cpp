@@ -1,5 +1,6 @@
 #include "lobby/book_lists.h"
 
+#include "books/recommended_books.h"
 #include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
@@ -34,6 +35,7 @@ struct Book_Lists : Engine_Test
 		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Announced>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Recommended_Books>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
 	}

@@ -10,6 +10,7 @@
 #include "lobby/free_key_books.h"
 #include "lobby/hint_overlay.h"
 #include "lobby/idle_recommendation.h"
+#include "lobby/lobby_window.h"
 #include "lobby/series_strip.h"
 #include "player/playthrough_profile.h"
 #include "ui/widgets/button_id.h"
@@ -66,6 +67,11 @@ TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 	const auto& shown = Window<Gift>().quickPlayBookCover;
 	EXPECT_EQ(BookOf(shown), "bts1");
 	EXPECT_GT(FreeUntil("lp1"), Now() + 23h);
+	const auto countTags = [this] {
+		return std::ranges::count_if(Window<Window_UI_Lobby>().GetNode().AllDown(),
+			[](const Node& node) { return node.Name() == "dailyFreeKeyTag" && node.IsActive(); });
+	};
+	EXPECT_GT(countTags(), 0);
 	Press<Gift>("next");
 	Press<Gift>("next");
 	EXPECT_EQ(BookOf(shown), "lp1");
@@ -80,6 +86,9 @@ TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 	StartGameAndGoToLobby();
 	EXPECT_FALSE(IsOpen<Gift>());
 	EXPECT_GT(FreeUntil("lp1"), Now() + 23h);
+	Advance(25 * 3600);
+	EXPECT_EQ(countTags(), 0);
+	EXPECT_EQ(FreeUntil("lp1"), Date());
 }
 
 TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)

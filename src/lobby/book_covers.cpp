@@ -3,10 +3,12 @@
 #include "assets/localization.h"
 #include "books/premium_content.h"
 #include "core/time/main_loop.h"
+#include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "events/exclusive_event.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
+#include "player/playthrough_profile.h"
 
 #include <algorithm>
 
@@ -136,6 +138,29 @@ void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("genreText", genreText);
 	parts("coverFlagNew", coverFlagNew);
 	parts("LimitedLaebl", limitedLabel);
+	parts("dailyFreeKeyTag", dailyFreeKeyTag);
+	parts("dailyFreeKeyText", dailyFreeKeyText);
+}
+
+void Template_Lobby_Book_Cover::SetLimited(bool isLimited) const
+{
+	limitedLabel.SetActive(isLimited);
+	// One of the two says enough.
+	dailyFreeKeyTag.SetActive(dailyFreeKeyTag.IsActive() && !isLimited);
+}
+
+void Template_Lobby_Book_Cover::RefreshTimers()
+{
+	const Date end = GetBook()->chapterProgress.freeEndTime;
+	if (end == Date())
+		return dailyFreeKeyTag.SetActive(false);
+	Facade& facade = Facade::GetInstance();
+	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const bool isFree = left >= Time_Span::zero();
+	dailyFreeKeyTag.SetActive(isFree && !limitedLabel.IsActive());
+	dailyFreeKeyText.SetText(ConvertToShortTimerText(left));
+	if (!isFree)
+		Get<Proxy_Player_Playthrough_Progress>(facade).ResetFreeBookTime(GetBook()->GetFullId());
 }
 
 void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -144,6 +169,7 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	coverFlagNew.SetActive(manifest.isNew && !manifest.isExclusiveCollectionBook);
 	title.SetText(manifest.lobbyBookName);
 	genreText.SetText(manifest.isExclusiveCollectionBook ? "" : manifest.keyTag);
+	RefreshTimers();
 }
 
 void Template_Lobby_Continue_Section_Book_Cover::Parts(View_Parts& parts)

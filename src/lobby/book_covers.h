@@ -59,7 +59,9 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	// In the group that is free for a while.
-	void SetLimited(bool isLimited) const { limitedLabel.SetActive(isLimited); }
+	void SetLimited(bool isLimited) const;
+	// How long its chapters still cost no key. When that is over, the price is back.
+	void RefreshTimers() override;
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -70,6 +72,8 @@ private:
 	Text title;
 	Text genreText;
 	Node limitedLabel;
+	Node dailyFreeKeyTag;
+	Text dailyFreeKeyText;
 };
 
 // Also says how far the player has read.

@@ -1,5 +1,6 @@
 #include "lobby/book_lists.h"
 
+#include "books/recommended_books.h"
 #include "core/config/remote_config.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
@@ -99,6 +100,8 @@ void List::UpdateLobbyBookList()
 	// These two keep their places at the top and in the middle. Their books come with those of the other groups.
 	if (Contains(groups, LobbyBestBooksGroup))
 		Add(LobbyBestBooksGroup, {});
+	if (auto recommended = Get<Proxy_Recommended_Books>(facade).BuildRecommendedBooksList(); !recommended.empty())
+		Add(LobbyRecommendedForYouGroup, std::move(recommended));
 	if (auto exclusive = BooksOfGroup(LobbyExclusiveCollectionGroup);
 		!exclusive.empty() && Contains(groups, LobbyExclusiveCollectionGroup))
 	{

@@ -3,11 +3,13 @@
 #include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
+#include "lobby/choose_key.h"
 #include "lobby/lobby_window.h"
 #include "lobby/reset_book.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
+#include "wallet/wallet.h"
 
 namespace
 {
@@ -264,6 +266,11 @@ void Mediator_Book_Preview::SetWindowActive(bool active)
 
 void Mediator_Book_Preview::Onwan_anniuPressed()
 {
+	// Whoever has keys of both kinds says which one he means.
+	const bool hasFreeDayKey = !Get<Proxy_Player_Monetary_Data>(facade).data.freeDayKeys.empty();
+	if (hasFreeDayKey && !GetBook()->bookManifest.isExclusiveCollectionBook &&
+		IsChapterNeedsToBeBought(*GetBook(), facade))
+		return Get<Mediator_UI_BookProp_Window>(facade).Show(GetBook());
 	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{GetBook()->GetFullId()});
 }
 

@@ -3,12 +3,18 @@
 #include "books/free_day_books.h"
 #include "lobby/after_lobby.h"
 #include "player/playthrough_profile.h"
+#include "wallet/wallet.h"
 
 static const Window_Class<Window_UI_Daily_Free_Key_Books, Mediator_Daily_Free_Key_Books_Window> registered;
 
 static const After_Lobby gift("free_key_books", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (auto* window = Find<Mediator_Daily_Free_Key_Books_Window>(facade))
 		window->Show();
+	co_return;
+});
+
+static const After_Lobby expiredKeys("expired_free_day_keys", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Player_Monetary_Data>(facade).ClearExpiredFreeDayKey();
 	co_return;
 });
 
