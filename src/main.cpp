@@ -1,15 +1,21 @@
 #include "core/notification_wait.h"
+#include "debug/chapter_reader.h"
 #include "debug/gallery.h"
 #include "lobby/splash_window.h"
 #include "net/environment.h"
+#include "platform/app/async.h"
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
+#include "platform/data/text.h"
+#include "story/end_chapter.h"
+#include "story/playback.h"
 
 #include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <iostream>
 #include <map>
+#include <set>
 #include <sstream>
 #include <thread>
 
@@ -17,6 +23,7 @@ namespace
 {
 constexpr const char* usage = R"(Usage:
   play                               plays the game; without a screen it plays by itself and leaves pictures
+  play --book ID                     goes straight into a book, as in "--book waltz1", with "--chapter 2" into that one
   play --view NAME                   opens one view with sample values, as in "--view UIGallery", which leads to all
   play --view NAME --picture FILE    draws it, with "--size 1440x1920" as on a tablet
 )";
@@ -39,40 +46,92 @@ void DrawView(Engine& engine, const std::string& file)
 	engine.SavePicture(file);
 }
 
-// Without a player the game goes as far as the lobby, and films what it shows on the way.
-void PlayByItself(Engine& engine)
+// Calls once, when the game has come up and the player could begin.
+std::unique_ptr<Observer_Notification> WhenReady(std::function<void()> call)
+{
+	return std::make_unique<Observer_Notification>(Facade::GetInstance(),
+		std::vector<std::string>{Mediator_Splash_Loading_Window::HideSplashEvent},
+		[call = std::move(call), isReady = false](const Notification&) mutable {
+			if (!std::exchange(isReady, true))
+				PostToMain(call);
+		});
+}
+
+void OpenChapter(const Options& options)
+{
+	const auto chapter = options.find("--chapter");
+	GoToChapter(Facade::GetInstance(), options.contains("--book") ? options.at("--book") : "waltz1",
+		chapter == options.end() ? std::nullopt : ParseInt(chapter->second));
+}
+
+// Pictures of what the game does by itself, numbered.
+class Film
+{
+public:
+	explicit Film(Engine& engine) : engine(engine)
+	{
+		std::filesystem::create_directories(folder);
+		for (int old = 1; std::filesystem::remove(Picture(old)); ++old)
+			;
+	}
+
+	// Lets so much time pass, and takes a picture at its end.
+	void Watch(double seconds)
+	{
+		for (; seconds > 0; seconds -= step)
+			engine.Frame(step);
+		engine.SavePicture(Picture(++pictures));
+	}
+	std::string Folder() const { return std::filesystem::absolute(folder).string(); }
+
+private:
+	static constexpr double step = 1 / 30.;
+
+	std::filesystem::path Picture(int number) const { return folder / Format("game-{0:D2}.png", number); }
+
+	Engine& engine;
+	const std::filesystem::path folder = "pictures";
+	int pictures = 0;
+};
+
+// Without a player the game comes up and reads a chapter to its end, and films what it shows on the way.
+void PlayByItself(Engine& engine, const Options& options)
 {
 	using Clock = std::chrono::steady_clock;
-	using namespace std::chrono_literals;
-	const std::filesystem::path folder = "pictures";
-	const auto picture = [&](int number) { return folder / ("start-" + std::to_string(number) + ".png"); };
-	std::filesystem::create_directories(folder);
-	for (int old = 1; std::filesystem::remove(picture(old)); ++old)
-		;
-
-	const Clock::time_point start = Clock::now();
-	Clock::time_point end = start + 30s;
-	bool isInLobby = false;
-	const Observer_Notification lobby(
-		Facade::GetInstance(), {Mediator_Splash_Loading_Window::HideSplashEvent}, [&](const Notification&) {
-			isInLobby = true;
-			end = Clock::now() + 1s;
-		});
-	Clock::time_point lastFrame = start;
-	Clock::time_point nextPicture = start + 250ms;
-	for (int pictures = 0; lastFrame < end;)
+	const Clock::time_point end = Clock::now() + std::chrono::minutes(5);
+	const auto waitFor = [&](const char* what) {
+		if (Clock::now() > end)
+			throw std::runtime_error(std::string("the game did not get as far as ") + what);
+	};
+	Facade& facade = Facade::GetInstance();
+	Film film(engine);
+	bool isReady = false;
+	const auto ready = WhenReady([&] { isReady = true; });
+	while (!facade.HasProxy(Proxy_Ink_Story_State::Name))
 	{
-		std::this_thread::sleep_for(16ms);
-		const Clock::time_point now = Clock::now();
-		engine.Frame(std::chrono::duration<double>(now - std::exchange(lastFrame, now)).count());
-		if (now < nextPicture && now < end)
-			continue;
-		engine.SavePicture(picture(++pictures));
-		nextPicture = now + 1s;
+		waitFor("a chapter");
+		// What is downloaded takes its time.
+		std::this_thread::sleep_for(std::chrono::milliseconds(300));
+		film.Watch(0.3);
+		if (std::exchange(isReady, false))
+			OpenChapter(options);
 	}
-	std::cout << "The pictures are in " << std::filesystem::absolute(folder).string() << "\n";
-	if (!isInLobby)
-		throw std::runtime_error("the game did not get as far as the lobby");
+
+	Chapter_Reader reader(engine, facade);
+	// A picture whenever something else is asked of the reader.
+	for (std::set<std::string> seen; !facade.HasProxy(Proxy_Story_Ended::Name); reader.Act())
+	{
+		waitFor("the end of the chapter");
+		const std::string asked = GetStoryBlockedReasonOrNull(facade).value_or("");
+		if (seen.insert(asked).second)
+			film.Watch(2);
+		for (int frame = 0; frame < 20; ++frame)
+			engine.Frame(1 / 30.);
+	}
+	film.Watch(3);
+	reader.Act();
+	film.Watch(3);
+	std::cout << "The pictures are in " << film.Folder() << "\n";
 }
 
 // In pixels, as in "1440x1920". A phone's without the option.
@@ -106,13 +165,16 @@ int Play(const Options& options)
 		Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
 
 	if (isOnScreen)
+	{
+		const auto ready = options.contains("--book") ? WhenReady([&] { OpenChapter(options); }) : nullptr;
 		return engine.Run();
+	}
 	if (options.contains("--picture"))
 		DrawView(engine, options.at("--picture"));
 	else if (options.contains("--view"))
 		throw std::runtime_error("there is no screen; name a file with --picture");
 	else
-		PlayByItself(engine);
+		PlayByItself(engine, options);
 	return 0;
 }
 }
@@ -122,8 +184,9 @@ int main(int argumentCount, char** arguments)
 	Options options;
 	for (int i = 1; i + 1 < argumentCount; i += 2)
 		options[arguments[i]] = arguments[i + 1];
-	const bool isKnown =
-		options.contains("--view") && options.size() == 1 + options.count("--picture") + options.count("--size");
+	const auto has = [&](const char* name) { return options.count(name); };
+	const bool isKnown = has("--view") ? options.size() == 1 + has("--picture") + has("--size")
+									   : has("--book") && options.size() == 1 + has("--chapter") + has("--size");
 	if (argumentCount > 1 && (!isKnown || argumentCount != 1 + 2 * int(options.size())))
 	{
 		std::cerr << usage;

@@ -1,6 +1,10 @@
 #include "books/loaded_books.h"
+#include "core/notification_wait.h"
 #include "game_test.h"
+#include "lobby/lobby_entry.h"
 #include "lobby/lobby_loading.h"
+#include "lobby/lobby_reload.h"
+#include "lobby/lobby_source.h"
 #include "lobby/lobby_window.h"
 
 using testing::ElementsAre;
@@ -68,4 +72,28 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
 	EXPECT_TRUE(window->discoverPage->GetNode().IsActive());
 	EXPECT_FALSE(page.GetNode().IsActive());
+}
+
+TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
+{
+	StartGameAndGoToLobby();
+	Advance(1);
+	const auto count = [this] { return scene.AllDown().size(); };
+	int lobbies = 0;
+	const Observer_Notification observer(
+		facade, {Command_On_Lobby_Loading_Completed::OnLobbyLoadedEvent}, [&](auto&) { ++lobbies; });
+	const auto build = [&] {
+		lobbies = 0;
+		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
+		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
+		facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+		RunUntil([&] { return lobbies > 0; });
+		Advance(1);
+	};
+	build();
+	const auto parts = count();
+	const std::weak_ptr record = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1");
+	build();
+	EXPECT_TRUE(record.expired());
+	EXPECT_EQ(count(), parts);
 }

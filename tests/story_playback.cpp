@@ -6,6 +6,7 @@
 #include "engine_test.h"
 #include "platform/data/storage.h"
 #include "shop/price_converter.h"
+#include "silent_command.h"
 #include "story/chapter_controller.h"
 #include "story/player_data.h"
 
@@ -57,6 +58,8 @@ struct Playback : Engine_Test
 		facade.RegisterCommand(std::make_shared<Hold<Data_Dialogue_Line_Cmd>>(facade));
 		facade.RegisterCommand(std::make_shared<Hold<VO_Show_Item_Cmd_Data>>(facade));
 		facade.RegisterCommand(std::make_shared<Hold<VO_Choices_Cmd_Data>>(facade));
+		facade.RegisterCommand(
+			std::make_shared<Silent_Command<>>(Command_Parse_Next_Cmd_And_Continue::StoryEnded, facade));
 	}
 	std::vector<std::string> Choose(int index)
 	{

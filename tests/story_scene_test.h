@@ -6,6 +6,7 @@
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
+#include "silent_command.h"
 #include "sound/game_sounds.h"
 #include "story/audio_call.h"
 #include "story/backgrounds.h"
@@ -65,16 +66,24 @@ struct Story_Scene_Test : Window_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Ink_Story>(story, facade));
 		scene = Place<Mediator_UI_Story>("UIStory").uiStory.Get();
 		scene->GetNode().SetActive(true);
-		for (const char* window : {"Panel_Show_Item", "Window_Choose_Item", "Window_Name_Input", "Window_UI_Audio_Call",
-				 "UIStoryTopMenu", "UIPanel_Story_Menu_Hiding", "UITapToContinue"})
-			PlaceWindow(facade, LoadTemplate(window), SceneRoot(), std::string_view(window) == "UITapToContinue");
+		const std::vector<std::string_view> shown = {"UIPanel_Call_And_Closet_Buttons", "UITapToContinue"};
+		for (const char* window :
+			{"Panel_Show_Item", "Window_Choose_Item", "Window_Name_Input", "Window_UI_Audio_Call", "UILookCloset",
+				"UIPanel_Call_And_Closet_Buttons", "UIStoryTopMenu", "UIPanel_Story_Menu_Hiding", "UITapToContinue"})
+			PlaceWindow(facade, LoadTemplate(window), SceneRoot(), Contains(shown, std::string_view(window)));
 		facade.RegisterMediator(std::make_shared<Mediator_beijings>(facade));
 		LoadContent();
+		LoadLooks();
 		facade.RegisterMediator(std::make_shared<Mediator_Chapter_Controller>(facade));
 		facade.SendNotification(Mediator_Chapter_Controller::ChapterInitialized);
+		facade.RegisterCommand(
+			std::make_shared<Silent_Command<>>(Command_Parse_Next_Cmd_And_Continue::StoryEnded, facade));
+		facade.RegisterCommand(std::make_shared<Silent_Command<bool>>(
+			Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, facade));
 		facade.SendNotification("TryToContinueStory", true);
 	}
 
+	virtual void LoadLooks() {}
 	Packed_Picture Draw(std::string_view name) const
 	{
 		return Packed_Picture([content = picture] { return content; }, name);

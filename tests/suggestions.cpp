@@ -13,6 +13,8 @@
 #include "lobby/lobby_window.h"
 #include "lobby/series_strip.h"
 #include "player/playthrough_profile.h"
+#include "silent_command.h"
+#include "story/unlock_chapter.h"
 #include "ui/widgets/button_id.h"
 #include "wallet/wallet.h"
 
@@ -95,6 +97,8 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 {
 	using Keys = Window_UI_BookProp;
 	StartGameAndGoToLobby();
+	facade.RegisterCommand(std::make_shared<Silent_Command<Unlock_Chapter_Config>>(
+		Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter, facade));
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	wallet.data.keys = 0;
 	const Date end = Now() + 5h;

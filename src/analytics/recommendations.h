@@ -232,6 +232,16 @@ struct VO_Dravo_Recommendations_Consume_Currency
 	ConsumeCurrencyObjectId objectId = ConsumeCurrencyObjectId::Undefined;
 };
 
+// Anything else that has happened, with what there is to say about it.
+struct VO_Dravo_Recommendations_Custom_Event
+{
+	static constexpr Topic<VO_Dravo_Recommendations_Custom_Event> CustomEvent{
+		"Command_Dravo_Recommendations_Custom_Event"};
+
+	std::string eventName;
+	std::vector<std::pair<std::string, std::string>> customParameters;
+};
+
 // They find the features that forget to say what they report.
 class Command_Dravo_Recommendations_Add_Currency : public Command<VO_Dravo_Recommendations_Add_Currency>
 {

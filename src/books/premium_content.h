@@ -13,6 +13,8 @@ public:
 	explicit Proxy_Premium_Content_Save_Data(Facade& facade) : Proxy(Name, facade) {}
 
 	void InitializeForBook(std::string bookId);
+	// The same for the chapter that is played, whose looks may have new ids.
+	void InitializeForCurrentChapter();
 	void Save() const;
 	const VO_Premium_Content_Save_Data& premiumData() const { return data; }
 

@@ -24,7 +24,7 @@ enum class ContentType
 // A thing to wear. Its id is the one that the chapter lists, in small letters.
 struct Player_Asset : Asset_Record
 {
-	// The key of its description.
+	// The key of its description, made of the book's id, its number in the series, and the id.
 	std::string describeKey;
 	int priceTier = 1;
 
@@ -33,6 +33,13 @@ struct Player_Asset : Asset_Record
 	Picture_Place dialoguePosition;
 	Packed_Picture closetIconSprite;
 	Picture_Place closetIconPosition;
+
+	// What of it lies behind the body: only hair has that.
+	Packed_Picture backSprite;
+	Picture_Place fullbodyBackPosition;
+	Picture_Place dialogueBackPosition;
+	Packed_Picture closetIconBackSprite;
+	Picture_Place closetBackPosition;
 
 	const std::string& id() const { return name; }
 	bool isPremium() const { return priceTier > 0; }
@@ -46,6 +53,11 @@ struct Player_Asset : Asset_Record
 		field("dialoguePosition", record.dialoguePosition);
 		field("closetIconSprite", record.closetIconSprite);
 		field("closetIconPosition", record.closetIconPosition);
+		field("backSprite", record.backSprite);
+		field("fullbodyBackPosition", record.fullbodyBackPosition);
+		field("dialogueBackPosition", record.dialogueBackPosition);
+		field("closetIconBackSprite", record.closetIconBackSprite);
+		field("closetBackPosition", record.closetBackPosition);
 	}
 };
 
@@ -57,6 +69,7 @@ struct Asset_Player_Outfit : Player_Asset
 	static constexpr char mappings[] = "outfitSetMappings";
 	static constexpr char loadedName[] = "Proxy_Loaded_Player_Outfits";
 	static constexpr char manifestName[] = "Proxy_Current_Chapter_Outfits_Manifest";
+	static constexpr char describeKeyPattern[] = "#{0}1_{2}";
 
 	Asset_Player_Outfit() { priceTier = 3; }
 
@@ -83,23 +96,7 @@ struct Asset_Player_Haircut : Player_Asset
 	static constexpr char mappings[] = "haircutSetMappings";
 	static constexpr char loadedName[] = "Proxy_Loaded_Player_Haircuts";
 	static constexpr char manifestName[] = "Proxy_Current_Chapter_Haircuts_Manifest";
-
-	// The hair behind the body.
-	Packed_Picture backSprite;
-	Picture_Place fullbodyBackPosition;
-	Picture_Place dialogueBackPosition;
-	Packed_Picture closetIconBackSprite;
-	Picture_Place closetBackPosition;
-
-	static void Fields(auto&& field, auto& record)
-	{
-		Player_Asset::Fields(field, record);
-		field("backSprite", record.backSprite);
-		field("fullbodyBackPosition", record.fullbodyBackPosition);
-		field("dialogueBackPosition", record.dialogueBackPosition);
-		field("closetIconBackSprite", record.closetIconBackSprite);
-		field("closetBackPosition", record.closetBackPosition);
-	}
+	static constexpr char describeKeyPattern[] = "";
 };
 
 struct Asset_Player_Decorate : Player_Asset
@@ -110,6 +107,7 @@ struct Asset_Player_Decorate : Player_Asset
 	static constexpr char mappings[] = "decorateSetMappings";
 	static constexpr char loadedName[] = "Proxy_Loaded_Player_Decorates";
 	static constexpr char manifestName[] = "Proxy_Current_Chapter_Decorates_Manifest";
+	static constexpr char describeKeyPattern[] = "#{0}{1}_necklace_{2}";
 };
 
 struct Asset_Player_Bag : Player_Asset
@@ -120,6 +118,7 @@ struct Asset_Player_Bag : Player_Asset
 	static constexpr char mappings[] = "bagSetMappings";
 	static constexpr char loadedName[] = "Proxy_Loaded_Player_Bags";
 	static constexpr char manifestName[] = "Proxy_Current_Chapter_Bags_Manifest";
+	static constexpr char describeKeyPattern[] = "#{0}{1}_bag_{2}";
 };
 
 // Nothing, which is a necklace and a bag too: it is always there, free, and shows nothing.
@@ -129,7 +128,8 @@ inline bool IsEmptyLook(std::string_view id)
 	return EqualsIgnoreCase(id, empty_look);
 }
 template <typename Asset>
-inline constexpr bool may_be_empty = std::same_as<Asset, Asset_Player_Decorate> || std::same_as<Asset, Asset_Player_Bag>;
+inline constexpr bool may_be_empty =
+	std::same_as<Asset, Asset_Player_Decorate> || std::same_as<Asset, Asset_Player_Bag>;
 
 // A thing in the manifest.
 struct Mapping_Common_Set
@@ -233,8 +233,8 @@ public:
 			loaded.defaultLook = loaded.Find(marked->id);
 		if (loaded.defaultLook || may_be_empty<Asset>)
 			return;
-		Logger_Orvane::LogError(
-			Format("No default {0} was found. Double check {1} manifest", Culture().ToLower(Asset::kind), Asset::folder));
+		Logger_Orvane::LogError(Format(
+			"No default {0} was found. Double check {1} manifest", Culture().ToLower(Asset::kind), Asset::folder));
 		if (!loaded.looks.empty())
 			loaded.defaultLook = loaded.looks.front();
 	}

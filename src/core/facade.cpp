@@ -59,7 +59,7 @@ void Command_Macro::Handle(const Notification& notification)
 {
 	// A step may add others.
 	for (std::size_t i = 0; i < subCommands.size(); i++)
-		Guarded([&] { subCommands[i]->Handle(notification); });
+		Run(*subCommands[i], notification);
 }
 
 Facade& Facade::GetInstance()

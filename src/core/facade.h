@@ -126,8 +126,8 @@ public:
 	void Handle(const Notification&) final { Execute(); }
 };
 
-// A command made of steps. Its constructor adds them; they run in that order, each with the same notification. One that
-// fails is reported, and the next ones run.
+// A command made of steps. Its constructor adds them; they run in that order, each with the same notification. When one
+// fails, the command ends there.
 class Command_Macro : public Command_Simple
 {
 public:
@@ -135,6 +135,9 @@ public:
 
 	void AddSubCommand(std::shared_ptr<Command_Simple> command) { subCommands.push_back(std::move(command)); }
 	void Handle(const Notification& notification) override;
+
+protected:
+	virtual void Run(Command_Simple& step, const Notification& notification) { step.Handle(notification); }
 
 private:
 	std::vector<std::shared_ptr<Command_Simple>> subCommands;

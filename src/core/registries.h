@@ -19,7 +19,8 @@ public:
 		(AddAndRegister(std::make_shared<Classes>(facade)), ...);
 	}
 
-	// From the first to the last, with the tasks that they still work on. When one of them fails, the list stays as it was.
+	// From the first to the last, with the tasks that they still work on. When one of them fails, the list stays as it
+	// was.
 	void UnregisterAllAndClear();
 
 	const std::vector<std::shared_ptr<T>>& List() const { return list; }

@@ -136,6 +136,7 @@ void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 	Template_Common_Book_Cover::Parts(parts);
 	parts("title", title);
 	parts("genreText", genreText);
+	parts("genreBg", genreBg);
 	parts("coverFlagNew", coverFlagNew);
 	parts("LimitedLaebl", limitedLabel);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
@@ -170,6 +171,9 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	title.SetText(manifest.lobbyBookName);
 	genreText.SetText(manifest.isExclusiveCollectionBook ? "" : manifest.keyTag);
 	RefreshTimers();
+	const Picture emblem = manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId);
+	genreBg.SetActive(bool(emblem));
+	genreBg.SetPicture(emblem);
 }
 
 void Template_Lobby_Continue_Section_Book_Cover::Parts(View_Parts& parts)

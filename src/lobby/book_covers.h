@@ -71,6 +71,7 @@ protected:
 private:
 	Text title;
 	Text genreText;
+	Image genreBg;
 	Node limitedLabel;
 	Node dailyFreeKeyTag;
 	Text dailyFreeKeyText;

@@ -5,6 +5,7 @@
 #include "lobby/lobby_window.h"
 #include "lobby/open_book.h"
 #include "player/playthrough_profile.h"
+#include "story/load_chapter.h"
 
 static const Window_Class<Window_UI_Book_Shelf, Mediator_Book_Shelf_Window> registered;
 
@@ -69,7 +70,11 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 		if (book == window->page->quickPlayBookCover->GetBook())
 			window->playButton->RefreshButton(*book);
 	});
-	Hear("LoadBookContents", [this](const Notification&) { window->playButton->GetNode().SetBlocksTouches(false); });
+	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
+		// The lobby may be gone by now.
+		if (window)
+			window->playButton->GetNode().SetBlocksTouches(false);
+	});
 }
 
 void Mediator_Book_Shelf_Window::Show()

@@ -6,10 +6,15 @@
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
 #include "lobby/lobby_reload.h"
 #include "lobby/lobby_window.h"
 #include "lobby/splash_window.h"
 #include "platform/data/text.h"
+#include "story/chapter_state.h"
+#include "story/unload_chapter.h"
+#include "ui/messages/custom_message.h"
+#include "ui/messages/message_panel.h"
 
 static const Made_At_Start<Command_Delete_Localized_Bundles_From_Cache> fromCache;
 static const Made_At_Start<Command_Clear_Bundles_Cache> bundlesCache;
@@ -30,17 +35,41 @@ Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
 {
 	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	co_await NextFrame();
-	if (Get<Proxy_Current_Game_State>(facade).IsLobby())
-	{
-		if (!facade.HasMediator(Mediator_Lobby_Window::Name))
-			co_return Logger_Orvane::LogWarning(
-				"Current state is lobby yet it's unloaded; probably synchronization error");
+	const auto& state = Get<Proxy_Current_Game_State>(facade);
+	const bool isInChapter = state.IsChapter();
+	const bool isInLobby = state.IsLobby();
+	if (isInChapter ? !facade.HasProxy(Proxy_Current_Chapter_Manifest::Name)
+					: isInLobby && !facade.HasMediator(Mediator_Lobby_Window::Name))
+		co_return Logger_Orvane::LogWarning(
+			Format("Current state is {0} yet it's unloaded; probably synchronization error",
+				isInChapter ? "chapter" : "lobby"));
+	std::optional<std::string> pendingBook;
+	if (isInChapter)
+		pendingBook = LeaveChapter();
+	else if (isInLobby)
 		SendNotification(Command_Unload_Lobby::UnloadLobby);
-	}
 	co_await NextFrame();
 	SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 	co_await NextFrame();
-	SendNotification(App::Startup);
+	SendNotification(App::Startup, pendingBook);
+}
+
+std::string Command_Clear_Bundles_Cache_And_Reload_Lobby::LeaveChapter() const
+{
+	const std::string id = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
+	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	if (book && book->chapterProgress.hasAlreadyStarted)
+	{
+		SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+		SendNotification(
+			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
+	}
+	SendNotification(Command_Unload_Story::UnloadStory);
+	Get<Mediator_Custom_Message_Window>(facade).ForceHideWindow();
+	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
+	SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	return id;
 }
 
 void Command_Delete_Localized_Bundles_From_Cache::Execute(const std::string& language)

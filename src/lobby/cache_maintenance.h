@@ -14,7 +14,7 @@ public:
 	void Execute() override;
 };
 
-// The same, and the game starts anew.
+// The same, and the game starts anew. Whoever is in a chapter comes back to it.
 class Command_Clear_Bundles_Cache_And_Reload_Lobby : public Command<>
 {
 public:
@@ -27,6 +27,8 @@ public:
 
 private:
 	Task<> Reload();
+	// Saves it, and gives the book that opens again.
+	std::string LeaveChapter() const;
 };
 
 // Removes what is there in one language only. The body is its code.

@@ -5,6 +5,7 @@
 #include "lobby/lobby_reload.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
+#include "story/unload_chapter.h"
 #include "ui/messages/custom_message.h"
 
 static const Made_At_Start<Command_On_Error_Loading_Lobby> loadingLobby;
@@ -59,4 +60,8 @@ void Command_On_Error_Loading::ShowReloadBundlesDialogue()
 
 Command_On_Error_Loading_Lobby::Command_On_Error_Loading_Lobby(Facade& facade)
 	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::ReloadLobby, facade)
+{}
+
+Command_On_Error_Loading_Book::Command_On_Error_Loading_Book(Facade& facade)
+	: Command_On_Error_Loading(OnErrorLoadingBook, Command_Reload_Current_Chapter::ReloadCurrentChapter, facade)
 {}

@@ -34,7 +34,5 @@ class Command_On_Error_Loading_Book : public Command_On_Error_Loading
 {
 public:
 	static constexpr Topic<std::exception_ptr> OnErrorLoadingBook{"OnErrorLoadingBook"};
-	explicit Command_On_Error_Loading_Book(Facade& facade)
-		: Command_On_Error_Loading(OnErrorLoadingBook, {"Command_Reload_Current_Chapter"}, facade)
-	{}
+	explicit Command_On_Error_Loading_Book(Facade& facade);
 };

@@ -16,6 +16,7 @@
 #include "lobby/splash_window.h"
 #include "onboarding/soft_start_window.h"
 #include "player/playthrough_profile.h"
+#include "story/load_chapter.h"
 #include "ui/messages/message_panel.h"
 
 static const Made_At_Start<Command_On_Lobby_Loading_Completed> loadingCompleted;
@@ -23,7 +24,6 @@ static const Made_At_Start<Command_Load_First_Chosen_Landing_Book> firstBook;
 
 namespace
 {
-constexpr Topic<Chapter> LoadBookContents{"LoadBookContents"};
 constexpr const char* DefaultFirstBookId = VO_Player_Playthrough_Progress::DefaultFirstBookId;
 }
 
@@ -82,7 +82,7 @@ void Command_Load_First_Chosen_Landing_Book::Execute(const std::string& bookId)
 	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	const Chapter chapter = Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(
 		id, VO_Book_Progress_Current_Chapter::FirstChapter);
-	if (!book || !chapter || !facade.HasCommand(LoadBookContents))
+	if (!book || !chapter)
 		return SendNotification(Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted);
 
 	VO_Book_Progress_Current_Chapter& progress = book->chapterProgress;
@@ -94,7 +94,7 @@ void Command_Load_First_Chosen_Landing_Book::Execute(const std::string& bookId)
 	Utility_Book_Progress::SetChapterProgressFor(id, progress);
 	profile.SetFirstBook(id);
 	profile.AddHistoryBook(id);
-	SendNotification(LoadBookContents, chapter);
+	SendNotification(Command_Load_Chapter_Contents::LoadBookContents, chapter);
 }
 
 Command_On_Lobby_Loading_Completed::Command_On_Lobby_Loading_Completed(Facade& facade)
@@ -134,7 +134,7 @@ void Command_On_Lobby_Loading_Completed::StartupWithPendingBook(const std::strin
 	const VO_Book_Progress_Current_Chapter& progress = book->chapterProgress;
 	if (progress.hasAlreadyStarted || progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter ||
 		Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(bookId, progress.chapterNumber))
-		return SendNotification(LoadBookContents, book->chapterManifest);
+		return SendNotification(Command_Load_Chapter_Contents::LoadBookContents, book->chapterManifest);
 	facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(bookId, facade));
 	StartupNormally();
 }

@@ -25,6 +25,13 @@ Tween ColorTo(const Sprite& sprite, const Color& color, double seconds)
 		seconds);
 }
 
+// Wider screens are closer to the picture, so that it fills them.
+float SizeOnThisScreen(float size)
+{
+	const Vec2 screen = SceneRoot().Size();
+	return size - std::max(0.f, screen.x / screen.y - 0.75f) * 5;
+}
+
 // Gives the tween of the main picture.
 Tween ColorTo(const Background& view, const Color& color, double seconds)
 {
@@ -141,7 +148,7 @@ beijings::~beijings()
 	manager.Destroy();
 }
 
-void beijings::AddView_beijingsFromSet(const Set_beijing& set)
+void beijings::AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin)
 {
 	std::map<std::string, Sprite> sprites;
 	const auto place = [&](const Packed_Picture& picture, const Set_beijing::View& view) {
@@ -149,7 +156,7 @@ void beijings::AddView_beijingsFromSet(const Set_beijing& set)
 		Sprite& sprite = sprites[picture.Name()];
 		sprite = Sprite(Instantiate(LoadTemplate("Background_Sprite"), manager));
 		sprite.SetPicture(picture);
-		sprite.SetPosition(view.position);
+		sprite.SetPosition(origin + view.position);
 		sprite.SetRotation(view.rotation);
 	};
 	for (const Set_beijing::View& view : set.views)
@@ -160,8 +167,8 @@ void beijings::AddView_beijingsFromSet(const Set_beijing& set)
 		set.particles.empty() ? Node() : Instantiate(LoadTemplate("Weather_" + set.particles), manager, false));
 	for (const Set_beijing::View& view : set.views)
 	{
-		const auto added = std::make_shared<View_beijing>(
-			view.name, view.size, view.position, view.rotation, std::vector<Sprite>(), particles);
+		const auto added = std::make_shared<View_beijing>(view.name, SizeOnThisScreen(view.size),
+			origin + view.position, view.rotation, std::vector<Sprite>(), particles);
 		if (view.sprite)
 			added->sprites.push_back(sprites[view.sprite.Name()]);
 		for (const Packed_Picture& picture : view.additionalSprites)

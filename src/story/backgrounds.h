@@ -96,7 +96,8 @@ public:
 	explicit beijings(Ref<ViewFader> viewFader);
 	~beijings();
 
-	void AddView_beijingsFromSet(const Set_beijing& set);
+	// The origin is where the set stands in the world.
+	void AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin = {});
 	void FadeTo(std::string_view backgroundName, std::function<void()> onComplete);
 	void PanTo(std::string_view backgroundName, std::function<void()> onComplete);
 	// Empty before the first one.

@@ -1,6 +1,8 @@
 #include "story/chapter_controller.h"
 
+#include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
 #include "story/chapter_state.h"
 #include "story/playback.h"
 
@@ -62,6 +64,21 @@ const std::vector<std::string_view> chapter_commands = {
 Mediator_Chapter_Controller::Mediator_Chapter_Controller(Facade& facade) : Mediator(Name, facade)
 {
 	Hear(ChapterInitialized, [this] { IsChapterInitialized = true; });
+	Hear(App::OnApplicationFocusChanged, [this](const bool& isFocused) {
+		if (!isFocused)
+			SaveWhereTheReaderIs();
+	});
+}
+
+// He may never come back to this run of the game.
+void Mediator_Chapter_Controller::SaveWhereTheReaderIs() const
+{
+	using State = VO_Ink_Story_State::State;
+	const State state = Get<Proxy_Ink_Story_State>(facade).state().currentState;
+	if (state != State::Command && state != State::Choice)
+		return;
+	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }
 
 void Mediator_Chapter_Controller::OnRegister()

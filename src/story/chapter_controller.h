@@ -20,5 +20,7 @@ public:
 	void OnRemove() override { commands.UnregisterAllAndClear(); }
 
 private:
+	void SaveWhereTheReaderIs() const;
+
 	Commands commands{facade};
 };

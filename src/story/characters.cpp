@@ -2,6 +2,14 @@
 
 #include "story/ink_story.h"
 
+void ShowLayer(const Image& layer, const Picture& picture, const Picture_Place& place)
+{
+	layer.SetPicture(picture);
+	layer.SetActive(bool(picture));
+	layer.SetAnchoredPosition(place.position);
+	layer.SetSizeDelta(place.size);
+}
+
 Picture Asset_Common_Character::GetSpriteForFacialExpression(std::string_view expression) const
 {
 	const Picture found = GetWithNameContaining(facialExpressionSprites, expression);

@@ -4,6 +4,7 @@
 #include "core/lists/collection_extensions.h"
 #include "core/lists/name_lookups.h"
 #include "platform/scene/figure.h"
+#include "platform/scene/ui.h"
 
 #include <map>
 
@@ -24,6 +25,9 @@ inline constexpr char Neutral[] = "neutral";
 inline constexpr char Angry[] = "angry";
 inline constexpr char happy[] = "happy";
 }
+
+// One of the pictures that a person is made of. Without a picture it is hidden.
+void ShowLayer(const Image& layer, const Picture& picture, const Picture_Place& place);
 
 // Somebody with a body and faces. All places but that of the expressions lie in the portrait's frame.
 struct Asset_Common_Character : Asset_Record

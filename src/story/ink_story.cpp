@@ -33,6 +33,15 @@ Ink_Value ValueFor(const Ink_Value& present, const std::string& text)
 }
 }
 
+void Proxy_Ink_Story::ReplaceStoryStateWith(const std::string& stateJson, const VO_Current_Chapter_Custom_State& scene)
+{
+	story.LoadState(stateJson);
+	savableStateJson = stateJson;
+	IsRecallMode = scene.isChangeRecallMode;
+	IsPhoneMode = scene.isChangePhoneMode;
+	IsInnerMonologueMode = scene.isChangeInnerMonologueMode;
+}
+
 std::string Proxy_Ink_Story::VariableText(std::string_view variableName) const
 {
 	return TextOf(story.Variable(variableName));

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "books/book_progress.h"
 #include "core/facade.h"
 #include "platform/ink.h"
 
@@ -18,6 +19,8 @@ public:
 	bool IsPhoneMode = false;
 	bool IsInnerMonologueMode = false;
 
+	// A state that the story refuses is an Ink_Error, and changes nothing.
+	void ReplaceStoryStateWith(const std::string& stateJson, const VO_Current_Chapter_Custom_State& scene);
 	void UpdateSavableState() { savableStateJson = story.SaveState(); }
 	// As people read it; empty when the story doesn't declare it.
 	std::string VariableText(std::string_view variableName) const;

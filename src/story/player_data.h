@@ -30,6 +30,8 @@ public:
 	const VO_Player_Overall_Data& playerData() const { return data; }
 
 	// The story follows, and the others hear of it. Nothing is saved.
+	using Look = VO_Player_Overall_Data::Look;
+	void SetLook(Look look, const std::string& id);
 	void SetOutfit(const std::string& id) { SetLook(&VO_Player_Overall_Data::outfit, id); }
 	void SetHaircut(const std::string& id) { SetLook(&VO_Player_Overall_Data::haircut, id); }
 	void SetDecorate(const std::string& id) { SetLook(&VO_Player_Overall_Data::decorate, id); }
@@ -71,8 +73,6 @@ public:
 	void NotifyPlayerDataChanged() { SendNotification(PlayerDataChanged); }
 
 private:
-	using Look = VO_Player_Overall_Data::Look;
-	void SetLook(Look look, const std::string& id);
 	void Replace(const std::vector<Mapping_Replace_Id>& mappings, std::initializer_list<Look> looks);
 
 	VO_Player_Overall_Data data;

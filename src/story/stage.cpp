@@ -292,14 +292,6 @@ void Behaviour_Common_Scene_Character::SetExpressionIfNotNarrator(const std::str
 		face->SetExpression(*character, expression, shouldTween);
 }
 
-void Behaviour_Common_Scene_Character::ShowLayer(const Image& layer, const Picture& picture, const Picture_Place& place)
-{
-	layer.SetPicture(picture);
-	layer.SetActive(bool(picture));
-	layer.SetAnchoredPosition(place.position);
-	layer.SetSizeDelta(place.size);
-}
-
 void Behaviour_Common_Scene_Character::RefreshBodyAndFace() const
 {
 	ShowLayer(body, character->bodySprite, character->bodyPosition);

@@ -75,8 +75,6 @@ public:
 	virtual std::vector<Picture> PicturesFor(const std::string& expression) const;
 
 protected:
-	static void ShowLayer(const Image& layer, const Picture& picture, const Picture_Place& place);
-
 	Image body;
 	Image hair;
 	Image specialOverlay;

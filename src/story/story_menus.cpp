@@ -1,5 +1,6 @@
 #include "story/story_menus.h"
 
+#include "closet/closet_button.h"
 #include "core/time/main_loop.h"
 #include "platform/app/clock.h"
 #include "story/chapter_controller.h"
@@ -30,9 +31,17 @@ void Panel_Story_Top_Menu::Parts(View_Parts& parts)
 	parts("fadeInPosition", fadeInPosition);
 	parts("fadeOutPosition", fadeOutPosition);
 	parts("button", button);
+	parts("homeButton", homeButton);
+	parts("closeButton", closeButton);
 	parts("diamonds", diamonds);
 	parts("tickets", tickets);
 	parts.Call("OnHomeButtonPressed", [this] { _mediator->OnHomeButtonPressed(); });
+}
+
+void Panel_Story_Top_Menu::ShowWayOut(bool isInCloset) const
+{
+	homeButton.SetActive(!isInCloset);
+	closeButton.SetActive(isInCloset);
 }
 
 std::shared_ptr<Mediator> Panel_Story_Top_Menu::GetMediator(Facade& facade)
@@ -65,6 +74,8 @@ Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Men
 {
 	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Event_Ticket::EventTicketsAmountChanged},
 		[this] { CheckMonetaryData(); });
+	Hear("OnClosetWindowShown", [this] { window->ShowWayOut(this->facade.HasProxy(closet_is_open)); });
+	Hear("OnClosetWindowHidden", [this] { window->ShowWayOut(false); });
 }
 
 void Mediator_Story_Top_Menu_Panel::CheckMonetaryData() const
@@ -142,15 +153,22 @@ void Mediator_Story_Menu_Hiding::OnRemove()
 void Mediator_Story_Menu_Hiding::HideAllImmediatelyAfterLoading()
 {
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(false, false);
+	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(false, false);
 	SendNotification(set_visibility, false, "True");
 	_state = PanelState::NotInitialized;
+}
+
+void Mediator_Story_Menu_Hiding::SetPanelsActive(bool areActive) const
+{
+	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(areActive, true);
+	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(areActive, true);
 }
 
 void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)
 {
 	// One that is there already stays where it is.
 	if (!isVisible())
-		Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(true, true);
+		SetPanelsActive(true);
 	SendNotification("SetActivePromotionIconsLayout", Name);
 	_timerSeconds = 0;
 	_state = state;
@@ -159,7 +177,7 @@ void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)
 
 void Mediator_Story_Menu_Hiding::SetAllInactive()
 {
-	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(false, true);
+	SetPanelsActive(false);
 	SendNotification(set_visibility, false);
 	_timerSeconds = 0;
 	_state = PanelState::NotVisible;

@@ -17,6 +17,8 @@ public:
 
 	// The bar slides in and out.
 	void SetActive(bool isActive, bool shouldTween);
+	// The player's own closet leads back into the story, all else to the lobby.
+	void ShowWayOut(bool isInCloset) const;
 
 	Ref<Currency_Chip> diamonds;
 	Ref<Currency_Chip> tickets;
@@ -25,6 +27,8 @@ private:
 	Node fadeInPosition;
 	Node fadeOutPosition;
 	Node button;
+	Node homeButton;
+	Node closeButton;
 	Tween _tween;
 	std::shared_ptr<Mediator_Story_Top_Menu_Panel> _mediator;
 };
@@ -80,10 +84,11 @@ public:
 	void OnRemove() override;
 	void HideAllImmediatelyAfterLoading();
 	bool isVisible() const { return _state == PanelState::Visible || _state == PanelState::PerpetuallyVisible; }
+	void SetAllInactive();
 
 private:
+	void SetPanelsActive(bool areActive) const;
 	void SetAllActive(PanelState state);
-	void SetAllInactive();
 	void OnTap(bool isNearTop);
 	void OnSecond();
 

@@ -258,6 +258,18 @@ void Facade_UI_Story::ShowPremiumObj(std::string_view key)
 	CallLater(*this, notice_seconds, [this] { premiumObj.SetActive(false); });
 }
 
+void Facade_UI_Story::StartTimer(float seconds) const
+{
+	auto& timer = Get<Mediator_Choice_Timer>(*facade);
+	timer.PrepareTimer(seconds, 0);
+	timer.StartTimer();
+}
+
+void Facade_UI_Story::ForceEndStory() const
+{
+	facade->SendNotification(Command_Parse_Next_Cmd_And_Continue::StoryEnded, true);
+}
+
 Picture Facade_UI_Story::GetAudioCallCharacterSpritesWithName(std::string_view characterName) const
 {
 	const auto character = FindCharacter(characterName);

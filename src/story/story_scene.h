@@ -55,6 +55,10 @@ public:
 	void SetShowTips(bool show) const;
 	// For a few seconds.
 	void ShowPremiumObj(std::string_view key);
+	// For the development tools: the answers run out of time, and the chapter ends here.
+	void ShowTimer10() const { StartTimer(10); }
+	void ShowTimer6() const { StartTimer(6); }
+	void ForceEndStory() const;
 	// None for somebody whom the chapter lacks.
 	Picture GetAudioCallCharacterSpritesWithName(std::string_view characterName) const;
 
@@ -65,6 +69,7 @@ private:
 	Ref<Stage> FindStage(const Story_Line& line);
 	Task<> SetupCharacterLine(Ref<Stage> stage, Story_Line line, bool refreshGraphics, bool resetFace);
 	void OnFadeInAndWritingFinished();
+	void StartTimer(float seconds) const;
 	void ShowChoices(const std::vector<InkChoiceVO>& choices);
 	bool IsHalfBody();
 

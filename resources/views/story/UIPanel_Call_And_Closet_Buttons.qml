@@ -2,14 +2,22 @@ import Game
 
 // Over a chapter: the way to the closet.
 Node {
+	classes: ["Panel_Call_And_Closet_Buttons"]
 	place: "fill"
 
-	Icon_Button {
-		objectName: "closetButton"
-		isNight: true
-		place: "top " + Style.end
-		anchoredPosition: Qt.point(-Style.edge * Style.forward, -136)
-		icon: "dress"
-		onClicked: call("OnClosetButtonPressed")
+	Node { objectName: "fadeInPosition" }
+	Node { objectName: "fadeOutPosition"; anchoredPosition: Qt.point(240 * Style.forward, 0) }
+	Node {
+		objectName: "animationParent"
+		sizeDelta: Qt.size(parent.width, parent.height)
+
+		Icon_Button {
+			objectName: "closetButton"
+			isNight: true
+			place: "top " + Style.end
+			anchoredPosition: Qt.point(-Style.edge * Style.forward, -136)
+			icon: "dress"
+			onClicked: call("OnClosetButtonPressed")
+		}
 	}
 }

@@ -14,14 +14,15 @@ Node {
 		sizeDelta: Qt.size(parent.width, parent.height)
 
 		Top_Bar {
-			Icon_Button {
-				objectName: "homeButton"
+			component Way_Out: Icon_Button {
 				isNight: true
 				place: Style.start
 				sizeDelta: "68x68"
-				icon: "home"
 				onClicked: call("OnHomeButtonPressed")
 			}
+			Way_Out { objectName: "homeButton"; icon: "home" }
+			// From the closet, back into the story.
+			Way_Out { objectName: "closeButton"; active: false; icon: "close" }
 			Currency_Chip {
 				id: diamonds
 				objectName: "diamonds"

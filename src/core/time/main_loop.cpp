@@ -3,6 +3,7 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "platform/app/clock.h"
+#include "platform/app/errors.h"
 
 static const Made_At_Start<Command_Ticker> ticker;
 static const Made_At_Start<Command_Register_One_Second_Passed_Callback> passedCallback;
@@ -44,6 +45,11 @@ Command_One_Second_Has_Passed_Macro::Command_One_Second_Has_Passed_Macro(Facade&
 	for (const std::string_view name : each_second)
 		if (const auto step = std::dynamic_pointer_cast<Command_Simple>(Start_Objects::MakeOrNull(name, {}, facade)))
 			AddSubCommand(step);
+}
+
+void Command_One_Second_Has_Passed_Macro::Run(Command_Simple& step, const Notification& notification)
+{
+	Guarded([&] { step.Handle(notification); });
 }
 
 void Command_Register_One_Second_Passed_Callback::Execute()

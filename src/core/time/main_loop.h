@@ -22,11 +22,15 @@ private:
 // The steps below, in this order. Those that are still to be built are named as well.
 extern const std::vector<std::string_view> each_second;
 
-// What the models do each second. Each step is a command that is made at start.
+// What the models do each second. Each step is a command that is made at start; one that fails doesn't hold up the
+// others.
 class Command_One_Second_Has_Passed_Macro : public Command_Macro
 {
 public:
 	explicit Command_One_Second_Has_Passed_Macro(Facade& facade);
+
+private:
+	void Run(Command_Simple& step, const Notification& notification) override;
 };
 
 // Lets the models take part, from the first lobby on. Each lobby makes their steps anew, for its own models.

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "platform/scene/tween.h"
+#include "story/player_data.h"
+#include "ui/window/window.h"
+
+// The player's way to the closet while a chapter plays: a button beside the menus, with which it comes and goes.
+
+class Panel_Call_And_Closet_Buttons : public UIWindow
+{
+public:
+	static constexpr Topic<> ClosetButtonPressed{"ClosetButtonPressed"};
+
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	void SetActive(bool isActive, bool shouldTween);
+
+	Button closetButton;
+
+private:
+	Node animationParent;
+	Node fadeInPosition;
+	Node fadeOutPosition;
+	Tween _tween;
+};
+
+class Medator_Call_And_Closet_Buttons_Panel : public View_Mediator<Panel_Call_And_Closet_Buttons>
+{
+public:
+	static constexpr char Name[] = "Medator_Call_And_Closet_Buttons_Panel";
+	static constexpr Window_Source source{"UIPanel_Call_And_Closet_Buttons", Window_Place::ui_root, true};
+	Medator_Call_And_Closet_Buttons_Panel(Panel_Call_And_Closet_Buttons& panel, Facade& facade);
+
+	void SetActive(bool isActive, bool shouldTween) const { window->SetActive(isActive, shouldTween); }
+	// When the story has ended it is over.
+	void SetClosetButtonInteractable(bool isInteractable) const
+	{
+		window->closetButton.SetInteractable(isInteractable);
+	}
+};
+
+class Command_Open_User_Closet : public Command<>
+{
+public:
+	explicit Command_Open_User_Closet(Facade& facade)
+		: Command(Panel_Call_And_Closet_Buttons::ClosetButtonPressed, facade)
+	{}
+	void Execute() override;
+
+private:
+	void ShowCloset() const;
+};

@@ -1,0 +1,136 @@
+#include "closet/closet_choice.h"
+
+#include "closet/closet_window.h"
+#include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
+#include "player/playthrough_profile.h"
+#include "story/chapter_state.h"
+#include "story/playback.h"
+
+namespace
+{
+void CloseAndContinue(Facade& facade)
+{
+	Get<Mediator_Look_Closet_Window>(facade).lookCloset->SetActive(false, [&facade] { ContinueStory(facade); });
+}
+}
+
+void Command_On_Closet_Item_Chosen::Execute(const std::string& id)
+{
+	const Look<Player_Asset> item = id.empty() ? nullptr : kind.find(id, facade);
+	if (!item)
+		return;
+	const auto closet = Get<Mediator_Look_Closet_Window>(facade).lookCloset;
+	const bool isStoryCloset = closet->isProgramCloset;
+	if (item->isPremium() && !kind.IsOwned(*item, facade))
+	{
+		if (!Pay(*item))
+			return;
+		if (isStoryCloset)
+			SendNotification(
+				Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	}
+	Report(item, isStoryCloset);
+	TellStory(*item);
+	if (isStoryCloset)
+	{
+		// No second choice slips in while it closes.
+		closet->SetButtonsRaycastTarget(false);
+		// Whoever leaves now does not choose again.
+		Get<Proxy_Current_Chapter_Custom_State>(facade).SetForceContinue(true);
+	}
+	Get<Proxy_Player_Overall_Data>(facade).SetLook(kind.worn, item->id());
+	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
+	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+	if (!isStoryCloset)
+		SendNotification(Config_Synchronization_Request::SynchronizeGameState,
+			Config_Synchronization_Request::Important(
+				Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId()));
+
+	closet->CheckPaidButtons();
+	closet->PlayConfirmEffect([&facade = facade, isStoryCloset] {
+		if (isStoryCloset)
+			CloseAndContinue(facade);
+	});
+}
+
+bool Command_On_Closet_Item_Chosen::Pay(const Player_Asset& item) const
+{
+	const Story_Price cost = GetStoryPrice(kind.content, kind.PriceOf(item, facade), facade);
+	if (!AllowsPayment(cost, kind.purpose, {}, facade))
+		return false;
+	// Before the diamonds go: a game that ends in between has not charged for nothing.
+	(Get<Proxy_Premium_Content_Save_Data>(facade).*kind.addBought)(item.id());
+	if (cost.price == 0)
+		return true;
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	SendNotification(kind.spent, VO_Analytics_Diamonds_Spent{std::string(kind.analyticsType), item.id(),
+									 wallet.ConsumeDiamonds(cost.price, kind.purpose)});
+	SendNotification(AnalyticsResourceSpentOnPremiumVO::AnalyticsResourceSpentOnPremiumItem,
+		AnalyticsResourceSpentOnPremiumVO{item.priceTier, item.id(), std::string(kind.analyticsType),
+			Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId()});
+	return true;
+}
+
+void Command_On_Closet_Item_Chosen::Report(const Look<Player_Asset>& item, bool isStoryCloset) const
+{
+	using Choice = VO_Analytics_Choice_Chosen;
+	const bool isOutfit = kind.content == ContentType::Outfit;
+	if (isOutfit || kind.content == ContentType::Hairstyle)
+		SendNotification(Choice::ChoiceChosen,
+			Choice{isOutfit ? Choice::Type::Outlook : Choice::Type::Hair,
+				isStoryCloset ? Choice::Source::Program : Choice::Source::Closet, item->priceTier, item->id()});
+	if (!isOutfit)
+		return;
+	if (isStoryCloset)
+		Get<Proxy_Player_Playthrough_Progress>(facade).SetChosenProgramOutfit();
+	SendNotification(OnOutfitSelected, item);
+}
+
+void Command_On_Closet_Item_Chosen::TellStory(const Player_Asset& item) const
+{
+	auto& story = Get<Proxy_Ink_Story>(facade);
+	if (!kind.premiumVariable.empty())
+		story.SetVariable(kind.premiumVariable, item.isPremium() ? "True" : "False");
+	if (kind.content != ContentType::Outfit)
+		return;
+	auto& outfits = Get<Proxy_Current_Chapter_Outfits_Manifest>(facade);
+	if (const std::string variable = std::exchange(outfits.saveNextChosenOutfitToInkVariable, {}); !variable.empty())
+		story.SetVariable(variable, item.id());
+}
+
+struct Command_On_Outfit_Chosen : Command_On_Closet_Item_Chosen
+{
+	explicit Command_On_Outfit_Chosen(Facade& facade) : Command_On_Closet_Item_Chosen(closet_outfits, facade) {}
+};
+struct Command_On_Haircut_Chosen : Command_On_Closet_Item_Chosen
+{
+	explicit Command_On_Haircut_Chosen(Facade& facade) : Command_On_Closet_Item_Chosen(closet_haircuts, facade) {}
+};
+struct Command_On_Decorate_Chosen : Command_On_Closet_Item_Chosen
+{
+	explicit Command_On_Decorate_Chosen(Facade& facade) : Command_On_Closet_Item_Chosen(closet_decorates, facade) {}
+};
+struct Command_On_Bag_Chosen : Command_On_Closet_Item_Chosen
+{
+	explicit Command_On_Bag_Chosen(Facade& facade) : Command_On_Closet_Item_Chosen(closet_bags, facade) {}
+};
+static const Made_At_Start<Command_On_Outfit_Chosen> outfitChosen;
+static const Made_At_Start<Command_On_Haircut_Chosen> haircutChosen;
+static const Made_At_Start<Command_On_Decorate_Chosen> decorateChosen;
+static const Made_At_Start<Command_On_Bag_Chosen> bagChosen;
+
+// A body costs nothing.
+class Command_On_Phenotype_Chosen : public Command<std::string>
+{
+public:
+	explicit Command_On_Phenotype_Chosen(Facade& facade) : Command(Window_Look_Closet::PhenotypeSelected, facade) {}
+	void Execute(const std::string& id) override
+	{
+		SendNotification("AnalyticsPhenotypeSelected", id);
+		Get<Mediator_Look_Closet_Window>(facade).lookCloset->SetButtonsRaycastTarget(false);
+		CloseAndContinue(facade);
+		Get<Proxy_Player_Overall_Data>(facade).SetPhenotype(id);
+	}
+};
+static const Made_At_Start<Command_On_Phenotype_Chosen> phenotypeChosen;

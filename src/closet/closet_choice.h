@@ -1,0 +1,24 @@
+#pragma once
+
+#include "closet/closet_kinds.h"
+
+// The player takes a thing in the closet: it is paid for if he doesn't own it yet, the story and the character have it,
+// and a closet that the story opened closes.
+class Command_On_Closet_Item_Chosen : public Command<std::string>
+{
+public:
+	// Achievements count it.
+	static constexpr Topic<Look<Player_Asset>> OnOutfitSelected{"OnOutfitSelected"};
+	Command_On_Closet_Item_Chosen(const Closet_Kind& kind, Facade& facade) : Command(kind.selected, facade), kind(kind)
+	{}
+
+	void Execute(const std::string& id) override;
+
+private:
+	// False, with an offer of diamonds, when the player can't pay.
+	bool Pay(const Player_Asset& item) const;
+	void Report(const Look<Player_Asset>& item, bool isStoryCloset) const;
+	void TellStory(const Player_Asset& item) const;
+
+	const Closet_Kind& kind;
+};

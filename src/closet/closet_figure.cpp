@@ -1,0 +1,130 @@
+#include "closet/closet_figure.h"
+
+#include "platform/scene/tween.h"
+#include "platform/scene/view.h"
+
+static const Component_Class<Template_Fullbody_Closet> figureClass;
+static const Component_Class<Template_Toggle_Icon_Closet> iconClass;
+
+Closet_Look Closet_Look::Worn(const Facade& facade)
+{
+	Closet_Look worn;
+	const auto& bodies = Get<Proxy_Loaded_Player_Phenotypes>(facade);
+	const std::string& id = Get<Proxy_Player_Overall_Data>(facade).playerData().phenotype;
+	if (!id.empty())
+		worn.phenotype = bodies.GetPhenotype(id);
+	else if (!bodies.phenotypes.empty())
+		worn.phenotype = bodies.phenotypes.front();
+	for (std::size_t i = 0; i < worn.things.size(); ++i)
+		worn.things[i] = closet_kinds[i]->Worn(facade);
+	return worn;
+}
+
+Closet_Look Closet_Look::With(const Closet_Kind& kind, const Look<Player_Asset>& thing) const
+{
+	Closet_Look changed = *this;
+	changed.things[std::size_t(std::ranges::find(closet_kinds, &kind) - closet_kinds)] = thing;
+	return changed;
+}
+
+// Nothing is made anew each time.
+bool Closet_Look::operator==(const Closet_Look& other) const
+{
+	const auto id = [](const Look<Player_Asset>& thing) { return thing ? thing->id() : ""; };
+	return phenotype == other.phenotype && std::ranges::equal(things, other.things, {}, id, id);
+}
+
+std::vector<Picture> Closet_Look::Pictures() const
+{
+	std::vector<Picture> pictures;
+	if (phenotype)
+		pictures = {phenotype->fullbodySprite, phenotype->GetSpriteForFacialExpression(Map_Facial_Expressions::Neutral),
+			phenotype->GetSpriteForFacialExpression(Map_Facial_Expressions::happy)};
+	for (const auto& thing : things)
+		if (thing)
+			pictures.insert(pictures.end(), {thing->fullbodySprite, thing->backSprite});
+	return pictures;
+}
+
+void Template_Fullbody_Closet::Parts(View_Parts& parts)
+{
+	parts("body", body);
+	parts("face", face);
+	parts("hairBack", hairBack);
+	parts("outfit", things[0]);
+	parts("hair", things[1]);
+	parts("decor", things[2]);
+	parts("bag", things[3]);
+}
+
+void Template_Fullbody_Closet::Dress(const Closet_Look& wanted, bool isHappy)
+{
+	look = wanted;
+	if (const auto& phenotype = look.phenotype)
+	{
+		ShowLayer(body, phenotype->fullbodySprite, phenotype->fullbodyPosition);
+		ShowLayer(face,
+			phenotype->GetSpriteForFacialExpression(
+				isHappy ? Map_Facial_Expressions::happy : Map_Facial_Expressions::Neutral),
+			phenotype->fullbodyFacePosition);
+	}
+	for (std::size_t i = 0; i < things.size(); ++i)
+		if (const auto& thing = look.things[i])
+		{
+			ShowLayer(things[i], thing->fullbodySprite, thing->fullbodyPosition);
+			if (closet_kinds[i] == &closet_haircuts)
+				ShowLayer(hairBack, thing->backSprite, thing->fullbodyBackPosition);
+		}
+}
+
+void Template_Toggle_Icon_Closet::Parts(View_Parts& parts)
+{
+	parts("back", back);
+	parts("body", body);
+	parts("face", face);
+	parts("selectedGroup", selectedGroup);
+	parts("premiumItem", premiumItem);
+	parts("price", price);
+}
+
+void Template_Toggle_Icon_Closet::Created()
+{
+	toggle = Toggle(GetNode());
+	toggle.OnChange([this](bool isOn) { OnToggleSelected(isOn); });
+}
+
+void Template_Toggle_Icon_Closet::Show(const Player_Asset& thing)
+{
+	toggleId = thing.id();
+	phenotype = nullptr;
+	ShowLayer(back, thing.closetIconBackSprite, thing.closetBackPosition);
+	ShowLayer(body, thing.closetIconSprite, thing.closetIconPosition);
+	face.SetActive(false);
+}
+
+void Template_Toggle_Icon_Closet::Show(Look<Asset_Full_Player> shown)
+{
+	toggleId = shown->id();
+	phenotype = std::move(shown);
+	back.SetActive(false);
+	ShowLayer(body, phenotype->bodyClosetIconSprite, phenotype->bodyClosetIconPosition);
+	ShowLayer(face, phenotype->neutralFaceClosetIconSprite, phenotype->neutralFaceClosetIconPosition);
+}
+
+void Template_Toggle_Icon_Closet::RefreshToggle(bool isPremium, bool hasPrice) const
+{
+	premiumItem.SetActive(isPremium);
+	price.SetActive(hasPrice);
+}
+
+void Template_Toggle_Icon_Closet::OnToggleSelected(bool isOn) const
+{
+	KillTweens(selectedGroup);
+	FadeTo(selectedGroup, isOn ? 1 : 0, 0.1).Unscaled();
+	if (phenotype && isOn)
+		ShowLayer(face, phenotype->happyFaceClosetIconSprite, phenotype->happyFaceClosetIconPosition);
+	else if (phenotype)
+		ShowLayer(face, phenotype->neutralFaceClosetIconSprite, phenotype->neutralFaceClosetIconPosition);
+	if (isOn && onSelected)
+		onSelected();
+}

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "closet/closet_kinds.h"
+
+// What the closet shows: the character from head to foot, and each look in the row.
+
+// A body, and a thing of each of the closet_kinds.
+struct Closet_Look
+{
+	Look<Asset_Full_Player> phenotype;
+	std::array<Look<Player_Asset>, std::size(closet_kinds)> things;
+
+	// As the player's character goes through the story.
+	static Closet_Look Worn(const Facade& facade);
+	Closet_Look With(const Closet_Kind& kind, const Look<Player_Asset>& thing) const;
+	bool operator==(const Closet_Look& other) const;
+	// What has to be unpacked to see her.
+	std::vector<Picture> Pictures() const;
+};
+
+class Template_Fullbody_Closet : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// She likes what is dear.
+	void Dress(const Closet_Look& wanted, bool isHappy);
+	const Closet_Look& GetLook() const { return look; }
+
+private:
+	Image body;
+	Image face;
+	Image hairBack;
+	std::array<Image, std::size(closet_kinds)> things;
+	Closet_Look look;
+};
+
+// One of the looks to choose from.
+class Template_Toggle_Icon_Closet : public Component
+{
+public:
+	std::string toggleId;
+	Toggle toggle;
+	std::function<void()> onSelected;
+
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+
+	void Show(const Player_Asset& thing);
+	void Show(Look<Asset_Full_Player> body);
+	// Dear things lie on gold. As long as they cost something they have a mark.
+	void RefreshToggle(bool isPremium, bool hasPrice) const;
+
+private:
+	void OnToggleSelected(bool isOn) const;
+
+	Image back;
+	Image body;
+	Image face;
+	Node selectedGroup;
+	Node premiumItem;
+	Node price;
+	// While bodies are offered.
+	Look<Asset_Full_Player> phenotype;
+};

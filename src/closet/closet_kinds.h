@@ -1,0 +1,56 @@
+#pragma once
+
+#include "analytics/reading_reports.h"
+#include "books/premium_content.h"
+#include "closet/looks.h"
+
+// Where the four kinds of things to wear differ: in the places where it is written what the character wears and what
+// the player owns, in what the story and analytics call them, and in a few texts.
+
+using Closet_Items = std::vector<Look<Player_Asset>>;
+
+struct Closet_Kind
+{
+	ContentType content;
+	// With the id of the thing that the player takes.
+	Topic<std::string> selected;
+
+	VO_Player_Overall_Data::Look worn;
+	VO_Player_Overall_Data::Look previous;
+	bool (Proxy_Premium_Content_Save_Data::*isBought)(std::string_view) const;
+	void (Proxy_Premium_Content_Save_Data::*addBought)(const std::string&);
+
+	ConsumeCurrencyObjectId purpose;
+	VO_Analytics_Diamonds_Spent::Report spent;
+	std::string_view analyticsType;
+	// Tells the story whether she wears something dear. Not every kind has it.
+	std::string_view premiumVariable;
+
+	std::string_view question;
+	// For a dear thing without a description, and for a free one.
+	std::string_view basic;
+	std::string_view plain;
+
+	// In any letter case; the default one for what isn't there.
+	Look<Player_Asset> (*find)(std::string_view id, const Facade& facade);
+	// The closet that the story opens. None when the book has no such set.
+	Closet_Items (*findSet)(std::string_view setName, const Facade& facade);
+	// The player's own closet.
+	Closet_Items (*findAll)(const Facade& facade);
+
+	const std::string& WornId(const Facade& facade) const;
+	Look<Player_Asset> Worn(const Facade& facade) const { return find(WornId(facade), facade); }
+	// Bought in this book, or given to everybody.
+	bool IsOwned(const Player_Asset& item, const Facade& facade) const;
+	// In diamonds, before any discount. Nothing for what the player owns.
+	int PriceOf(const Player_Asset& item, const Facade& facade) const;
+	// What can still be bought comes first, the dearest before the others.
+	Closet_Items Sort(const Closet_Items& items, const Facade& facade) const;
+};
+
+extern const Closet_Kind closet_outfits;
+extern const Closet_Kind closet_haircuts;
+extern const Closet_Kind closet_decorates;
+extern const Closet_Kind closet_bags;
+inline constexpr const Closet_Kind* closet_kinds[] = {
+	&closet_outfits, &closet_haircuts, &closet_decorates, &closet_bags};

@@ -1,0 +1,382 @@
+#include "closet/closet_window.h"
+
+#include "assets/localization.h"
+#include "core/lists/chance.h"
+#include "shop/price_converter.h"
+#include "sound/game_sounds.h"
+#include "story/choose_item.h"
+#include "story/story_menus.h"
+#include "story/story_scene.h"
+
+static const Window_Class<Window_Look_Closet, Mediator_Look_Closet_Window> registered;
+
+namespace
+{
+constexpr char bodies_question[] = "#dress_look_chooseyourlook";
+constexpr int icons_at_first = 6;
+constexpr double scroll_seconds = 0.3;
+
+constexpr double question_seconds = 2;
+constexpr double tip_seconds = 3;
+constexpr double effect_seconds = 0.5;
+
+void ShowFor(const Node& node, double seconds, std::function<void()> then = {})
+{
+	KillTweens(node);
+	node.SetActive(true);
+	Sequence(node).AppendWait(seconds).OnComplete([node, then] {
+		node.SetActive(false);
+		if (then)
+			then();
+	});
+}
+}
+
+void Window_Look_Closet::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	animationBehaviour = GetNode().Get<Behaviour_Common_Closet_Animation>();
+	parts("fullbodyTemplate", fullbodyTemplate);
+	parts("disAbleItem", disAbleItem);
+	parts("toggles", toggles);
+	parts("toggleIconTemplate", toggleIconTemplate);
+	parts("scrollRect", scrollRect);
+	parts.Value("forward", forward);
+	parts("closetTabToggle", closetTabToggle);
+	parts("outfitsButton", outfitsButton);
+	parts("haircutsButton", haircutsButton);
+	parts("programTabPanel", programTabPanel);
+	parts("lookButtonOn", lookButtonOn);
+	parts("title", title);
+	parts("describeText", describeText);
+	parts("ItemTips", ItemTips);
+	parts("ItemName", ItemName);
+	parts("particles", particles);
+	parts("particlesPremium", particlesPremium);
+	parts("confirmButton", confirmButton);
+	parts("buyButton", buyButton);
+	parts("alreadyPaidButton", alreadyPaidButton);
+	parts("blockedqueren_anniu", blockedqueren_anniu);
+	parts("tipObj", tipObj);
+	parts("tip", tips);
+	parts.Call("SwitchLeft", [this] { SwitchBy(activeIcons.size() - 1, false); });
+	parts.Call("SwitchRight", [this] { SwitchBy(1, true); });
+	parts.Call("ToggleLookState", [this] { SetLookState(disAbleItem.IsActive()); });
+	parts.Call("OnConfirm", [this] { OnConfirm(); });
+}
+
+void Window_Look_Closet::Init(Facade& facade)
+{
+	UIWindow::Init(facade);
+	_facade = &facade;
+	templatePool = {toggleIconTemplate, scrollRect->content, icons_at_first};
+	for (const auto& [tab, kind] : {std::pair(outfitsButton, &closet_outfits), {haircutsButton, &closet_haircuts}})
+		tab.OnChange([this, kind](bool isOn) {
+			if (isOn && _currentlyChanging != kind)
+				SelectTab(*kind);
+		});
+}
+
+std::shared_ptr<Mediator> Window_Look_Closet::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Look_Closet_Window>(*this, facade);
+}
+
+void Window_Look_Closet::Enabled()
+{
+	if (_facade)
+		_facade->SendNotification("SetActivePromotionIconsLayout", Mediator_Look_Closet_Window::Name);
+}
+
+void Window_Look_Closet::SetActive(bool isActive, std::function<void()> onComplete)
+{
+	_selectedId.clear();
+	if (isActive)
+	{
+		SetLookState(false);
+		SetButtonsRaycastTarget(true);
+		// She comes with the first look.
+		fullbodyTemplate->GetNode().SetActive(false);
+		_facade->SendNotification(OnClosetWindowShown);
+	}
+	else
+	{
+		if (const auto* story = Find<Mediator_UI_Story>(*_facade))
+			story->RestoreTopBarState();
+		_facade->SendNotification(OnClosetWindowHidden);
+	}
+	particlesPremium->Show(false);
+	std::vector<Node> icons;
+	for (const auto& icon : activeIcons)
+		icons.push_back(icon->GetNode());
+	animationBehaviour->SetActive(isActive, std::move(onComplete), fullbodyTemplate->GetNode(), std::move(icons));
+	if (const auto* menu = Find<Mediator_Story_Top_Menu_Panel>(*_facade); menu && isActive)
+		menu->PutOnTop();
+}
+
+void Window_Look_Closet::BeginRow(const Closet_Kind* kind, std::string_view question)
+{
+	_currentlyChanging = kind;
+	_currentPhenotypes.clear();
+	_currentItems.clear();
+	_selectedId.clear();
+	templatePool.ReleaseAll();
+	activeIcons.clear();
+	programTabPanel.SetText(ToLocalized(question, *_facade));
+}
+
+Ref<Template_Toggle_Icon_Closet> Window_Look_Closet::AddIcon()
+{
+	const auto icon = templatePool.GetFirstAvailable();
+	const std::size_t index = activeIcons.size();
+	icon->toggle.SetOn(false);
+	icon->onSelected = [this, index] { OnIconPressed(index); };
+	icon->GetNode().SetScale(1);
+	icon->GetNode().SetActive(true);
+	activeIcons.push_back(icon);
+	return icon;
+}
+
+void Window_Look_Closet::SetPhenotypeOptions(std::vector<Look<Asset_Full_Player>> phenotypes)
+{
+	BeginRow(nullptr, bodies_question);
+	_currentPhenotypes = std::move(phenotypes);
+	for (const auto& phenotype : _currentPhenotypes)
+	{
+		const auto icon = AddIcon();
+		icon->Show(phenotype);
+		icon->RefreshToggle(false, false);
+	}
+}
+
+void Window_Look_Closet::SetOptions(const Closet_Kind& kind, const Closet_Items& items)
+{
+	BeginRow(&kind, kind.question);
+	_currentItems = kind.Sort(items, *_facade);
+	const auto nothing = std::ranges::find_if(_currentItems, [](const auto& item) { return IsEmptyLook(item->id()); });
+	if (nothing != _currentItems.end())
+		std::rotate(nothing, nothing + 1, _currentItems.end());
+	for (const auto& item : _currentItems)
+	{
+		const auto icon = AddIcon();
+		icon->Show(*item);
+		RefreshIcon(*icon, *item);
+	}
+}
+
+void Window_Look_Closet::SelectWithId(std::string_view id)
+{
+	const auto found = std::ranges::find_if(activeIcons, [id](const auto& icon) { return icon->toggleId == id; });
+	Select(found == activeIcons.end() ? 0 : std::size_t(found - activeIcons.begin()), true);
+}
+
+void Window_Look_Closet::Select(std::size_t index, bool moveToRight)
+{
+	_selectedIndex = index;
+	activeIcons[index]->toggle.SetOn(true);
+	ScrollToSelected();
+	if (const std::string& id = activeIcons[index]->toggleId; std::exchange(_selectedId, id) == id)
+		return;
+	particlesPremium->Show(false);
+	RefreshButtons();
+	ShowSelected(moveToRight);
+	_facade->SendNotification(Mediator_AudioClip::RoleDecorationSelected);
+}
+
+void Window_Look_Closet::OnIconPressed(std::size_t index)
+{
+	if (index != _selectedIndex)
+		Select(index, index > _selectedIndex);
+}
+
+void Window_Look_Closet::SwitchBy(std::size_t steps, bool moveToRight)
+{
+	Select((_selectedIndex + steps) % activeIcons.size(), moveToRight);
+}
+
+void Window_Look_Closet::ScrollToSelected() const
+{
+	const float part = float(_selectedIndex) / std::max(1.f, float(activeIcons.size() - 1));
+	const auto get = [row = scrollRect] { return row->NormalizedPosition().x; };
+	const auto set = [row = scrollRect](float x) { row->SetNormalizedPosition({x, 0}); };
+	KillTweens(scrollRect->GetNode());
+	TweenTo(scrollRect->GetNode(), get, set, forward > 0 ? part : 1 - part, scroll_seconds);
+}
+
+Look<Player_Asset> Window_Look_Closet::Selected() const
+{
+	return FindFirst(_currentItems, [this](const auto& item) { return item->id() == _selectedId; });
+}
+
+void Window_Look_Closet::ShowSelected(bool moveToRight)
+{
+	Closet_Look wanted = Closet_Look::Worn(*_facade);
+	const Look<Player_Asset> item = Selected();
+	if (item)
+		wanted = wanted.With(*_currentlyChanging, item);
+	else
+		wanted.phenotype = _currentPhenotypes[_selectedIndex];
+
+	const Node figure = fullbodyTemplate->GetNode();
+	const bool isPremium = item && item->isPremium();
+	const auto dress = [this, wanted, isPremium] { fullbodyTemplate->Dress(wanted, isPremium); };
+	const auto finish = [this, isPremium] {
+		particlesPremium->Show(isPremium);
+		RefreshDescription();
+	};
+	if (!figure.IsActive() || animationBehaviour->IsChanging() || fullbodyTemplate->GetLook() != wanted)
+		return animationBehaviour->SetSomethingWithAnimation(
+			{figure, dress, finish, wanted.Pictures()}, moveToRight == (forward > 0));
+	// She stands there like that already.
+	dress();
+	finish();
+}
+
+void Window_Look_Closet::RefreshDescription()
+{
+	title.SetText(
+		Format("{0} {1}/{2}", ToLocalized("#Book_cloth_choose", *_facade), _selectedIndex + 1, activeIcons.size()));
+	const Closet_Kind* kind = _currentlyChanging;
+	if (!kind || AddIfNotPresent(_asked, kind))
+		return describeText.SetText(ToLocalized(kind ? kind->question : bodies_question, *_facade));
+	const Look<Player_Asset> item = Selected();
+	const std::string& key = item->describeKey;
+	const std::string text = key.empty() ? key : Get<Proxy_Localization>(*_facade).FindLocalizedString(key);
+	describeText.SetText(text.empty() ? ToLocalized(item->isPremium() ? kind->basic : kind->plain, *_facade) : text);
+}
+
+void Window_Look_Closet::ShowTabs(bool areShown) const
+{
+	closetTabToggle.SetActive(areShown);
+	programTabPanel.SetActive(!areShown);
+}
+
+void Window_Look_Closet::SelectTab(const Closet_Kind& kind)
+{
+	SetOptions(kind, kind.findAll(*_facade));
+	SelectWithId(kind.WornId(*_facade));
+	ItemName.SetText(programTabPanel.GetText());
+	ShowFor(ItemTips, question_seconds);
+	(&kind == &closet_outfits ? outfitsButton : haircutsButton).SetOn(true);
+	ShowTabs(true);
+}
+
+void Window_Look_Closet::RefreshIcon(const Template_Toggle_Icon_Closet& icon, const Player_Asset& item) const
+{
+	const int price = _currentlyChanging->PriceOf(item, *_facade);
+	icon.RefreshToggle(item.isPremium(), GetStoryPrice(_currentlyChanging->content, price, *_facade).price > 0);
+}
+
+// Only the player's own closet, and a choice that has just been made, tell what she wears.
+void Window_Look_Closet::ShowButtons(bool isWorn) const
+{
+	const Look<Player_Asset> item = Selected();
+	const bool isPremium = item && item->isPremium();
+	const bool isOwned = isPremium && _currentlyChanging->IsOwned(*item, *_facade);
+	isWorn = isWorn || (item && !isProgramCloset && EqualsIgnoreCase(_currentlyChanging->WornId(*_facade), item->id()));
+	const bool isForSale = !isWorn && isPremium && !isOwned;
+	confirmButton.SetActive(!isWorn && !isPremium);
+	alreadyPaidButton.SetActive(!isWorn && isPremium && isOwned);
+	blockedqueren_anniu.SetActive(isWorn);
+	buyButton->GetNode().SetActive(isForSale);
+	if (auto* menu = Find<Mediator_Story_Top_Menu_Panel>(*_facade))
+		menu->SetCurrencyRemainderActive(isForSale);
+	_facade->SendNotification("GoldenPassButton", isPremium);
+	if (isForSale)
+		SetPrice(*item);
+}
+
+void Window_Look_Closet::SetPrice(const Player_Asset& item) const
+{
+	InkChoiceVO choice;
+	choice.id = item.id();
+	choice.priceTier = item.priceTier;
+	choice.cost = _currentlyChanging->PriceOf(item, *_facade);
+	const Story_Price price = GetStoryPrice(_currentlyChanging->content, choice.cost, *_facade);
+	choice.discountedPrice = price.price;
+	buyButton->SetChoice(choice, ToLocalized("#closet_wear", *_facade), price.discount);
+}
+
+void Window_Look_Closet::OnConfirm()
+{
+	std::erase(_asked, &closet_outfits);
+	if (_currentlyChanging)
+		_facade->SendNotification(_currentlyChanging->selected, _selectedId);
+	else
+		_facade->SendNotification(PhenotypeSelected, _selectedId);
+}
+
+void Window_Look_Closet::CheckPaidButtons() const
+{
+	ShowButtons(true);
+	const Look<Player_Asset> item = Selected();
+	RefreshIcon(*activeIcons[_selectedIndex], *item);
+	if (item->isPremium())
+		ShowTips();
+}
+
+void Window_Look_Closet::ShowTips() const
+{
+	if (tips.empty())
+		return;
+	// The first one is for those who have no other.
+	const std::size_t shown = tips.size() == 1 ? 0 : std::size_t(device::Random(1, int(tips.size())));
+	for (std::size_t i = 0; i < tips.size(); ++i)
+		tips[i].SetActive(i == shown);
+	ShowFor(tipObj, tip_seconds);
+}
+
+void Window_Look_Closet::PlayConfirmEffect(std::function<void()> onComplete) const
+{
+	if (!particles.IsActive())
+		ShowFor(particles, effect_seconds, std::move(onComplete));
+}
+
+void Window_Look_Closet::SetLookState(bool isOn) const
+{
+	disAbleItem.SetActive(!isOn);
+	lookButtonOn.SetActive(isOn);
+	_facade->SendNotification(OnLookStateChanged, isOn);
+}
+
+Mediator_Look_Closet_Window::Mediator_Look_Closet_Window(Window_Look_Closet& lookCloset, Facade& facade)
+	: Mediator_UI_Window(Name, facade), lookCloset(&lookCloset)
+{
+	Hear(story_prices_changed, [this] {
+		if (this->lookCloset->GetNode().IsActive())
+			this->lookCloset->RefreshButtons();
+	});
+}
+
+void Mediator_Look_Closet_Window::OnRemove()
+{
+	LeaveStack();
+	facade.RemoveProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
+	if (lookCloset)
+		lookCloset->GetNode().Destroy();
+}
+
+void Mediator_Look_Closet_Window::Close(std::function<void()> onComplete)
+{
+	lookCloset->SetActive(false, [this, onComplete] {
+		OnClosetClosed();
+		if (onComplete)
+			onComplete();
+	});
+	facade.RemoveProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
+	LeaveStack();
+	Get<Mediator_Story_Menu_Hiding>(facade).SetAllInactive();
+}
+
+void Mediator_Look_Closet_Window::OnClosetClosed() const
+{
+	if (const auto* items = Find<Mediator_Choose_Item_Window>(facade); items && items->isCurrentlyActive())
+		items->FadeInAfterTemporarilyFadedOut();
+	else
+	{
+		const auto& story = Get<Mediator_UI_Story>(facade).uiStory;
+		story->FadeInAfterTemporaryFadeOut([] {});
+		story->FadeWholeWindow(true, true, {});
+	}
+	SendNotification(OnLookClosetClosed);
+}

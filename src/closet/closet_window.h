@@ -1,0 +1,139 @@
+#pragma once
+
+#include "closet/closet_animation.h"
+#include "closet/closet_figure.h"
+#include "story/choice_panel.h"
+#include "ui/effects/particle_effects.h"
+#include "ui/widgets/pool_template.h"
+#include "ui/window/window.h"
+
+// The closet: the player's character before a mirror, and below her the looks to try on. The story opens it on a set of
+// things, of which the player takes one; or the player opens it, changes clothes as often as he likes, and closes it.
+class Window_Look_Closet : public UIWindow
+{
+public:
+	static constexpr Topic<std::string> PhenotypeSelected{"PhenotypeSelected"};
+	static constexpr Topic<> OnClosetWindowShown{"OnClosetWindowShown"};
+	static constexpr Topic<> OnClosetWindowHidden{"OnClosetWindowHidden"};
+	static constexpr Topic<bool> OnLookStateChanged{"OnLookStateChanged"};
+
+	void Parts(View_Parts& parts) override;
+	void Init(Facade& facade) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+	void Enabled() override;
+
+	// The story has opened it, and goes on when the player has chosen.
+	bool isProgramCloset = false;
+	Ref<Behaviour_Common_Closet_Animation> animationBehaviour;
+
+	void SetActive(bool isActive, std::function<void()> onComplete = {});
+	// What the row offers. Nothing is selected yet.
+	void SetPhenotypeOptions(std::vector<Look<Asset_Full_Player>> phenotypes);
+	void SetOptions(const Closet_Kind& kind, const Closet_Items& items);
+	// The first one when the row has no such thing.
+	void SelectWithId(std::string_view id);
+	void SelectFirstOption() { Select(0, true); }
+	// What the player can wear of one kind, with tabs to change between them.
+	void SelectTab(const Closet_Kind& kind);
+	// The row as the story has filled it.
+	void SelectProgramTab() const { ShowTabs(false); }
+
+	// They follow what is selected, and what it costs now.
+	void RefreshButtons() const { ShowButtons(false); }
+	// The player has taken what is selected.
+	void CheckPaidButtons() const;
+	// Another one during the first is left out, with its completion.
+	void PlayConfirmEffect(std::function<void()> onComplete) const;
+	void SetButtonsRaycastTarget(bool blocksRaycasts) const { animationBehaviour->SetTouchable(blocksRaycasts); }
+
+private:
+	void ShowTabs(bool areShown) const;
+
+	void BeginRow(const Closet_Kind* kind, std::string_view question);
+	Ref<Template_Toggle_Icon_Closet> AddIcon();
+	void RefreshIcon(const Template_Toggle_Icon_Closet& icon, const Player_Asset& item) const;
+	void Select(std::size_t index, bool moveToRight);
+	void OnIconPressed(std::size_t index);
+	// All around.
+	void SwitchBy(std::size_t steps, bool moveToRight);
+	void ScrollToSelected() const;
+
+	// None while bodies are offered.
+	Look<Player_Asset> Selected() const;
+	void ShowSelected(bool moveToRight);
+	void RefreshDescription();
+	void ShowButtons(bool isWorn) const;
+	void SetPrice(const Player_Asset& item) const;
+
+	void SetLookState(bool isOn) const;
+	void OnConfirm();
+	void ShowTips() const;
+
+	Facade* _facade = nullptr;
+
+	Ref<Template_Fullbody_Closet> fullbodyTemplate;
+	// The ground with the row and the buttons.
+	Node disAbleItem;
+	Toggle_Group toggles;
+	Template toggleIconTemplate;
+	Ref<Scroll_View> scrollRect;
+	Pool_Template<Template_Toggle_Icon_Closet> templatePool;
+	std::vector<Ref<Template_Toggle_Icon_Closet>> activeIcons;
+	// 1 when the row begins on the left, else -1.
+	float forward = 1;
+
+	Node closetTabToggle;
+	Toggle outfitsButton;
+	Toggle haircutsButton;
+	// What the story asks for, in place of the tabs.
+	Text programTabPanel;
+	Node lookButtonOn;
+	Text title;
+	Text describeText;
+	Node ItemTips;
+	Text ItemName;
+	Node particles;
+	Ref<Helper_Particles> particlesPremium;
+
+	Node confirmButton;
+	Ref<Controller_Button> buyButton;
+	Node alreadyPaidButton;
+	Node blockedqueren_anniu;
+	Node tipObj;
+	std::vector<Text> tips;
+
+	// None while bodies are offered.
+	const Closet_Kind* _currentlyChanging = nullptr;
+	std::vector<Look<Asset_Full_Player>> _currentPhenotypes;
+	Closet_Items _currentItems;
+	std::string _selectedId;
+	std::size_t _selectedIndex = 0;
+	// The kinds of which the player has been asked for one: now each thing is described.
+	std::vector<const Closet_Kind*> _asked;
+};
+
+class Mediator_Look_Closet_Window : public Mediator_UI_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Look_Closet_Window";
+	static constexpr Window_Source source{"UILookCloset"};
+	static constexpr Topic<> OnLookClosetClosed{"OnLookClosetClosed"};
+	Mediator_Look_Closet_Window(Window_Look_Closet& lookCloset, Facade& facade);
+
+	const Ref<Window_Look_Closet> lookCloset;
+
+	void OnRemove() override;
+	// The player's own closet. The scene behind it comes back.
+	void Close(std::function<void()> onComplete) override;
+
+private:
+	void OnClosetClosed() const;
+};
+
+// The player's own closet is open: the story waits.
+class Proxy_User_Closet_Is_Opened_Meta : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_User_Closet_Is_Opened_Meta";
+	explicit Proxy_User_Closet_Is_Opened_Meta(Facade& facade) : Proxy(Name, facade) {}
+};

@@ -1,0 +1,71 @@
+#include "debug/chapter_reader.h"
+
+#include "story/choose_item.h"
+#include "story/story_block.h"
+#include "story/story_scene.h"
+#include "story/unload_chapter.h"
+#include "story/unlock_chapter.h"
+
+namespace
+{
+// What leads on in the windows of a story, by the names of the controls.
+constexpr std::string_view leads_on[] = {"claimRewardButton", "rejectButton", "confirmButton"};
+
+bool CanBeTapped(const Node& node)
+{
+	return node.IsActiveInTree() && node.InteractableInTree();
+}
+
+template <typename T>
+std::vector<Node> FindControls()
+{
+	std::vector<Node> controls;
+	for (const auto& control : SceneRoot().GetAllDown<T>())
+		if (CanBeTapped(control->GetNode()))
+			controls.push_back(control->GetNode());
+	return controls;
+}
+}
+
+void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int> chapterNumber)
+{
+	const auto& books = Get<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book book = books.GetDataForBookIdOrNull(bookFullId);
+	if (!book)
+		throw std::runtime_error("there is no book " + std::string(bookFullId));
+	if (chapterNumber && *chapterNumber != book->chapterProgress.chapterNumber)
+	{
+		book->chapterProgress = {};
+		book->chapterProgress.chapterNumber = *chapterNumber;
+		books.UpdateCurrentChapterDataOfBook(*book);
+	}
+	if (!book->chapterManifest)
+		throw std::runtime_error("there is no such chapter");
+	facade.SendNotification(Command_Unload_Story::UnloadStory);
+	facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+		Unlock_Chapter_Config{
+			.isFree = true, .cancelInterstitialShowing = true, .chapterManifest = book->chapterManifest});
+}
+
+void Chapter_Reader::Act()
+{
+	if (GetStoryBlockedReasonOrNull(facade) == VO_Choices_Cmd_Data::CmdName)
+		return Answer();
+	for (const std::string_view name : leads_on)
+		for (const Node& node : SceneRoot().AllDown())
+			if (node.Name() == name && CanBeTapped(node))
+				return Tap(node);
+	// Below everything that is said or shown, but on the button of a thing.
+	engine.Tap({540, 150});
+}
+
+void Chapter_Reader::Answer()
+{
+	const auto things = FindControls<Holder_Choose_Item>();
+	if (!things.empty())
+		Tap(things[choose(things.size())]);
+	// For things there is one button.
+	const auto answers = FindControls<Controller_Button>();
+	if (!answers.empty())
+		Tap(answers[things.empty() ? choose(answers.size()) : 0]);
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/app/engine.h"
+
+#include <functional>
+
+// Leaves whatever is on the screen for a chapter of the book: the one that the player is at, unless a number is given.
+// It costs nothing.
+void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int> chapterNumber = {});
+
+// Reads a chapter by itself, for films without a screen and for tests. It touches the screen as a player does: beside
+// everything to go on, else what answers, takes, or closes.
+class Chapter_Reader
+{
+public:
+	// Which of so many answers.
+	using Choose = std::function<std::size_t(std::size_t count)>;
+	Chapter_Reader(
+		Engine& engine, Facade& facade, Choose choose = [](std::size_t) { return 0; })
+		: engine(engine), facade(facade), choose(std::move(choose))
+	{}
+
+	// What a player would do next, if there is something to do. A frame or more should pass between two of them.
+	void Act();
+
+private:
+	void Answer();
+	void Tap(const Node& control) { engine.Tap(control.ToWorld({})); }
+
+	Engine& engine;
+	Facade& facade;
+	const Choose choose;
+};

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "books/loaded_books.h"
+#include "platform/scene/particles.h"
+#include "platform/scene/ui.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/window.h"
+
+// The end of a chapter: a reward for having read it, then the next chapter. Over the last picture of the story.
+
+// One of the screen's panels. That of the reward unfolds piece by piece, the other slides in from below.
+class Window_End_Chapter_Closable : public Window_Closable
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void FadeInWithoutAnimation() override;
+	void FadeIn(std::function<void()> onComplete = {}) override;
+	void FadeOut(bool isInstant = false, std::function<void()> onComplete = {}) override;
+
+private:
+	void Begin();
+	void Unfold();
+
+	bool isRewardFade = false;
+	Vec2 fadeInPosition;
+	Vec2 fadeOutPosition;
+	// Of a reward.
+	Node words;
+	Node reward;
+	Node buttons;
+	Sequence running;
+};
+
+class Mediator_UI_End_Chapter_Screen;
+
+class Screen_UI_End_Chapter : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	Node background;
+	Node bookCover;
+	Image cover;
+	Image animatedOverlay;
+	Particles starsParticle;
+	Ref<Currency_Chip> diamonds;
+
+	Ref<Window_End_Chapter_Closable> rewardWindow;
+	Text rewardTitle;
+	Text rewardDescription;
+	Text rewardText;
+	Text TokenrewardText;
+
+	Ref<Window_End_Chapter_Closable> chapterWindow;
+	Text chapterTitle;
+	Text chapterDescription;
+
+private:
+	std::shared_ptr<Mediator_UI_End_Chapter_Screen> _mediator;
+};
+
+class Mediator_UI_End_Chapter_Screen : public View_Mediator<Screen_UI_End_Chapter, Mediator_UI_Window>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_End_Chapter_Screen";
+	static constexpr Window_Source source{"UIScreen_End_Chapter"};
+	Mediator_UI_End_Chapter_Screen(Screen_UI_End_Chapter& view, Facade& facade);
+
+	// The chapter that was read, and what the player gets for it.
+	void Show(const Chapter& chapter, int diamonds, int token);
+	void Close(std::function<void()> onComplete) override;
+	bool HasAnotherguanbi_anniu() const override { return true; }
+
+	void ClaimReward();
+	void OnCloseClick();
+	void PlayNextChapter() const;
+
+private:
+	void ApplyBook(const Manifest_Chapter& chapter) const;
+	void Flash() const;
+	void ShowNextChapter();
+
+	Lobby_Book _book;
+	int _reward = 0;
+	int _tokenreward = 0;
+};

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "books/loaded_books.h"
+#include "debug/chapter_reader.h"
+#include "game_test.h"
+#include "story/backgrounds.h"
+#include "story/load_chapter.h"
+#include "story/story_block.h"
+#include "story/unlock_chapter.h"
+
+// The whole game, in a chapter of the sample content.
+struct Chapter_Test : Game_Test
+{
+	// The gift in a line of the story is still to come.
+	~Chapter_Test() override { EXPECT_THAT(TakeProblems(), testing::Each(testing::HasSubstr("RandomReward"))); }
+
+	Lobby_Book Book(std::string_view id) const
+	{
+		return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	}
+	void Play(std::string_view id)
+	{
+		facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+			Unlock_Chapter_Config{.isFree = true, .chapterManifest = Book(id)->chapterManifest});
+		RunUntil([this] { return IsInChapter(); });
+	}
+	bool IsInChapter() const { return Get<Proxy_Current_Game_State>(facade).IsChapter(); }
+	std::string Key() const { return GetStoryBlockedReasonOrNull(facade).value_or(""); }
+	Node Part(std::string_view name) const
+	{
+		for (const Node& node : SceneRoot().AllDown())
+			if (node.Name() == name && node.IsActiveInTree())
+				return node;
+		return {};
+	}
+	void ReadUntil(
+		const std::function<bool()>& condition, Chapter_Reader::Choose choose = [](std::size_t) { return 0; })
+	{
+		Chapter_Reader reader(*engine, facade, std::move(choose));
+		for (int i = 0; i < 4000 && !condition(); ++i)
+		{
+			reader.Act();
+			Advance(0.25);
+		}
+		EXPECT_TRUE(condition()) << Key();
+	}
+};

@@ -1,0 +1,263 @@
+#include "closet/closet_button.h"
+#include "closet/closet_choice.h"
+#include "closet/closet_window.h"
+#include "core/notification_wait.h"
+#include "story_scene_test.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+// A chapter with the clothes of a real book: tests/data/story/closet.ink.
+struct Closet_Test : Story_Scene_Test
+{
+	const std::filesystem::path book =
+		std::filesystem::path(BACKEND_PROGRAM).parent_path().parent_path() / "content/bundles/android/2/waltz";
+
+	void Begin() { Story_Scene_Test::Begin(ReadText("tests/data/story/closet.json")); }
+	void LoadLooks() override
+	{
+		std::vector<Look<Asset_Full_Player>> bodies;
+		for (const std::string id : {"rose", "iris"})
+			bodies.push_back(LoadLook<Asset_Full_Player>("phenotypes/" + id + ".hd", id));
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Player_Phenotypes>(bodies, facade));
+		Load<Asset_Player_Outfit>({"wz1_blouse", "wz1_countess", "wz1_carmen", "wz1_page"});
+		Load<Asset_Player_Haircut>({"long", "up"});
+		Load<Asset_Player_Decorate>({"mask_swan", "mask_fox", "mask_moth"});
+		Load<Asset_Player_Bag>({});
+		InitializeLooks(facade);
+	}
+
+	template <typename Asset>
+	Look<Asset> LoadLook(const std::string& bundle, const std::string& id) const
+	{
+		const auto look = std::make_shared<Asset>(Bundle(bundle, book / bundle).Load<Asset>());
+		look->name = id;
+		return look;
+	}
+	template <typename Asset>
+	void Load(const std::vector<std::string>& ids)
+	{
+		const std::string folder = std::string("book1/") + Asset::folder;
+		facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Looks_Manifest<Asset>>(
+			Bundle("manifest", book / folder / "manifest").LoadRecord<Manifest_Player_Looks<Asset>>(), facade));
+		std::vector<Look<Asset>> looks;
+		for (const std::string& id : ids)
+			looks.push_back(LoadLook<Asset>(folder + "/" + id + ".hd", id));
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Looks<Asset>>(looks, facade));
+	}
+
+	Window_Look_Closet& Closet() const { return *Get<Mediator_Look_Closet_Window>(facade).lookCloset; }
+	// In the row, as the player sees it.
+	std::vector<std::string> Row() const
+	{
+		std::vector<std::string> ids;
+		for (const auto& icon : Closet().GetNode().GetAllDown<Template_Toggle_Icon_Closet>())
+			ids.push_back(icon->toggleId);
+		return ids;
+	}
+	Node Icon(std::string_view id) const
+	{
+		for (const auto& icon : Closet().GetNode().GetAllDown<Template_Toggle_Icon_Closet>())
+			if (icon->toggleId == id)
+				return icon->GetNode();
+		return {};
+	}
+	void Try(std::string_view id)
+	{
+		Tap(Icon(id));
+		Advance(1);
+	}
+	void Wear(std::string_view button)
+	{
+		Tap(Part(button));
+		Advance(1.5);
+	}
+	std::string ShownButton() const
+	{
+		std::string shown;
+		for (const char* name : {"confirmButton", "buyButton", "alreadyPaidButton", "blockedqueren_anniu"})
+			if (Part(name).IsActive())
+				shown += name;
+		return shown;
+	}
+	std::string Shown(std::string_view layer) const
+	{
+		const Image image(Part(layer, Part("fullbodyTemplate")));
+		return image.IsActive() ? image.GetPicture().Name() : "";
+	}
+	void SetDiamonds(int count)
+	{
+		auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+		wallet.AddDiamonds(count - wallet.totalDiamonds(), "test", AddCurrencyObjectId::Debug);
+	}
+	int Diamonds() const { return Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(); }
+	const VO_Player_Overall_Data& Player() const { return Get<Proxy_Player_Overall_Data>(facade).playerData(); }
+};
+
+TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
+{
+	Begin();
+	SetDiamonds(10);
+	int missing = 0;
+	const Observer_Notification shortage(facade, {VO_Not_Enough_Resource::NotEnoughResource.name},
+		[&](const Notification& lack) { missing = lack.Body<VO_Not_Enough_Resource>().amount; });
+	// A game that is killed now must have the dress or the diamonds.
+	bool isOwnedFirst = false;
+	const Observer_Notification payment(
+		facade, {Proxy_Player_Monetary_Data::DiamondsQuantityChanged.name}, [&](const Notification&) {
+			isOwnedFirst = Get<Proxy_Premium_Content_Save_Data>(facade).IsOutfitAlreadyBought("wz1_countess");
+		});
+	GoOnTo("OpenFaceCloset");
+	Advance(2);
+	EXPECT_THAT(Row(), ElementsAre("rose", "iris"));
+	EXPECT_EQ(ShownButton(), "confirmButton");
+	Try("iris");
+	Wear("confirmButton");
+	EXPECT_EQ(Player().phenotype, "iris");
+	EXPECT_FALSE(Closet().GetNode().IsActive());
+
+	// A set that the book lacks is passed over.
+	GoOnTo("DialogueLine", "Here I am");
+	GoOnTo("OpenCloset");
+	Advance(3);
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("no outfit to offer")));
+	EXPECT_THAT(Row(), ElementsAre("wz1_countess", "wz1_page", "wz1_carmen"));
+	EXPECT_EQ(ShownButton(), "buyButton");
+	EXPECT_EQ(Text(Part("price", Part("buyButton"))).GetText(), "17");
+	Wear("buyButton");
+	EXPECT_EQ(missing, 7);
+	EXPECT_EQ(Diamonds(), 10);
+	EXPECT_EQ(Player().outfit, "wz1_blouse");
+	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("gown"), "");
+	EXPECT_FALSE(Part("tipObj", Closet().GetNode()).IsActive());
+
+	SetDiamonds(20);
+	Tap(Part("buyButton"));
+	Tap(Icon("wz1_page"));
+	Advance(0.2);
+	EXPECT_TRUE(Part("tipObj", Closet().GetNode()).IsActive());
+	Tap(Part("blockedqueren_anniu"));
+	EXPECT_TRUE(isOwnedFirst);
+	EXPECT_EQ(Diamonds(), 3);
+	GoOnTo("DialogueLine", "as nobody in wz1_countess");
+	EXPECT_EQ(Player().outfit, "wz1_countess") << "it takes no second choice while it closes";
+	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("isPremiumOutfitOn"), "True");
+
+	GoOnTo("OpenDecorCloset");
+	Advance(2);
+	EXPECT_THAT(Row(), ElementsAre("mask_moth", "mask_fox", "mask_swan", "default"));
+	Try("default");
+	EXPECT_EQ(Shown("decor"), "");
+	Try("mask_swan");
+	EXPECT_EQ(Shown("decor"), "worn");
+	Wear("confirmButton");
+	GoOnTo("DialogueLine", "Back to work");
+	EXPECT_EQ(Player().outfit, "wz1_blouse");
+	EXPECT_EQ(Player().decorate, "mask_swan");
+	GoOnTo("DialogueLine", "And back");
+	EXPECT_EQ(Player().outfit, "wz1_countess");
+
+	// The last line before answers.
+	GoOnTo("OpenHairCloset");
+	Advance(2);
+	Wear("buyButton");
+	EXPECT_EQ(Key(), "OpenHairCloset") << "three diamonds are not enough";
+	Try("long");
+	Wear("confirmButton");
+	GoOnTo("Choices");
+	Advance(2);
+	Answer(0);
+	GoOnTo("DialogueLine", "Enough");
+	EXPECT_EQ(Part("closetButton").InteractableInTree(), false);
+}
+
+TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
+{
+	Begin();
+	SetDiamonds(100);
+	for (const char* step : {"OpenFaceCloset", "OpenCloset", "OpenDecorCloset"})
+	{
+		GoOnTo(step);
+		Advance(2);
+		EXPECT_FALSE(Part("closetTabToggle").IsActive());
+		Tap(Part(ShownButton()));
+	}
+	GoOnTo("OpenHairCloset");
+	TakeProblems();
+	facade.SendNotification(Panel_Call_And_Closet_Buttons::ClosetButtonPressed);
+	EXPECT_FALSE(facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name)) << "the story has its own open";
+	Advance(2);
+	Try("up");
+	Wear("buyButton");
+	GoOnTo("Choices");
+	Advance(2);
+
+	facade.SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+	engine->Tap({540, 1850});
+	Advance(0.5);
+	Tap(Part("closetButton"));
+	Advance(2);
+	EXPECT_TRUE(Closet().GetNode().IsActive());
+	EXPECT_THAT(Row(), ElementsAre("wz1_blouse", "wz1_page", "wz1_countess", "wz1_carmen"));
+	EXPECT_EQ(ShownButton(), "blockedqueren_anniu");
+	Tap(Part("haircutsButton"));
+	Advance(2);
+	EXPECT_EQ(ShownButton(), "blockedqueren_anniu");
+	Try("long");
+	Wear("confirmButton");
+	EXPECT_EQ(Player().haircut, "long");
+	EXPECT_EQ(ShownButton(), "blockedqueren_anniu");
+	Try("up");
+	EXPECT_EQ(ShownButton(), "alreadyPaidButton");
+	Tap(Part("outfitsButton"));
+	Advance(2);
+	EXPECT_EQ(Shown("outfit"), "fullbody");
+
+	// The story waits, and then is as it was.
+	facade.SendNotification("TryToContinueStory");
+	Tap(Part("closeButton"));
+	Advance(2);
+	EXPECT_FALSE(Closet().GetNode().IsActive());
+	EXPECT_FALSE(stack->HasSomeWindow());
+	EXPECT_EQ(Part("UIStory").Alpha(), 1);
+	Answer(1);
+	GoOnTo("DialogueLine", "Enough");
+}
+
+TEST_F(Closet_Test, OnlyTheLatestWishWaits)
+{
+	Begin();
+	GoOnTo("OpenFaceCloset");
+	Advance(2);
+	Tap(Part("confirmButton"));
+	GoOnTo("OpenCloset");
+	Advance(2);
+	TakeProblems();
+	const Node figure = Part("fullbodyTemplate");
+	const auto outfit = [&] { return figure.Get<Template_Fullbody_Closet>()->GetLook().things[0]->id(); };
+	const float middle = figure.AnchoredPosition().x;
+	Tap(Part("switchRight"));
+	Tap(Part("switchRight"));
+	Tap(Part("switchLeft"));
+	Advance(0.3);
+	EXPECT_GT(figure.AnchoredPosition().x, middle) << "she leaves to the right";
+	EXPECT_EQ(outfit(), "wz1_countess");
+	Advance(0.3);
+	EXPECT_LT(figure.AnchoredPosition().x, middle);
+	Advance(1.3);
+	EXPECT_EQ(outfit(), "wz1_page");
+	EXPECT_EQ(figure.AnchoredPosition().x, middle);
+	Tap(Part("switchLeft"));
+	Tap(Part("switchLeft"));
+	EXPECT_EQ(Text(Part("title")).GetText(), "Look 2/3") << "she has not come yet";
+	Advance(2);
+	EXPECT_EQ(Text(Part("title")).GetText(), "Look 3/3") << "the row goes round";
+
+	// Closing drops what waits.
+	Tap(Part("switchRight"));
+	Tap(Part("switchRight"));
+	Closet().SetActive(false, Hear("closed"));
+	Advance(2);
+	EXPECT_EQ(outfit(), "wz1_carmen");
+	EXPECT_THAT(heard, ElementsAre("closed"));
+}

@@ -1,0 +1,114 @@
+#include "story/unlock_chapter.h"
+
+#include "books/premium_content.h"
+#include "core/app/game_state.h"
+#include "core/notification_wait.h"
+#include "story/load_chapter.h"
+#include "story/story_prices.h"
+#include "story/unload_chapter.h"
+#include "wallet_test.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Unlock_Chapter : Wallet_Test
+{
+	std::vector<std::string> heard;
+	Lobby_Book waltz = Book("waltz", 2);
+	Lobby_Book exclusive = Book("ex", 1);
+	std::unique_ptr<Observer_Notification> observer;
+
+	Unlock_Chapter()
+	{
+		exclusive->bookManifest.isExclusiveCollectionBook = true;
+		exclusive->bookManifest.diamondsPrice = 60;
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{waltz, exclusive}, facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Premium_Content_Save_Data>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
+		facade.RegisterCommand(std::make_shared<Command_Unlock_And_Play_Chapter>(facade));
+		observer = std::make_unique<Observer_Notification>(facade,
+			std::vector<std::string>{VO_Not_Enough_Resource::NotEnoughResource, Command_Unload_Story::UnloadStory,
+				Command_Load_Chapter_Contents::LoadBookContents, "Command_Open_Book_Preview"},
+			[this](const Notification& notification) { heard.emplace_back(notification.name); });
+		SetKeys(1);
+	}
+
+	static Lobby_Book Book(const char* id, int chapterNumber)
+	{
+		Manifest_Chapter chapter;
+		chapter.bookId = id;
+		chapter.bookInSeries = 1;
+		chapter.chapterNumber = chapterNumber;
+		const auto book = std::make_shared<VO_Lobby_Book_Data>();
+		book->bookManifest.bookId = id;
+		book->bookManifest.bookInSeries = 1;
+		book->chapterProgress.chapterNumber = chapterNumber;
+		book->chapterManifest = std::make_shared<Manifest_Chapter>(chapter);
+		return book;
+	}
+	void SetKeys(int keys) { wallet().AddKeys(keys - wallet().keys(), "test", AddCurrencyObjectId::Debug); }
+	std::vector<std::string> Play(const Lobby_Book& book, bool isFree = false)
+	{
+		facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+			Unlock_Chapter_Config{.isFree = isFree, .chapterManifest = book->chapterManifest});
+		return std::exchange(heard, {});
+	}
+};
+}
+
+TEST_F(Unlock_Chapter, CostsOneKeyOnce)
+{
+	SetKeys(0);
+	EXPECT_THAT(Play(waltz), ElementsAre("Command_Not_Enough_Resource"));
+	EXPECT_FALSE(waltz->chapterProgress.hasAlreadyStarted);
+	SetKeys(2);
+	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
+	EXPECT_TRUE(waltz->chapterProgress.isFirstPlay);
+	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
+	EXPECT_FALSE(waltz->chapterProgress.isFirstPlay);
+	EXPECT_EQ(wallet().keys(), 1);
+	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("waltz1")->hasAlreadyStarted);
+	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId(), "waltz1");
+}
+
+TEST_F(Unlock_Chapter, CostsNothingWhenItIsGivenAway)
+{
+	const auto chapter = [this](int number) {
+		waltz = Book("waltz", number);
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{waltz}, facade));
+	};
+	chapter(1);
+	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
+	chapter(2);
+	EXPECT_THAT(Play(waltz, true), ElementsAre("LoadBookContents"));
+	// The last tick of the free time counts.
+	chapter(3);
+	waltz->chapterProgress.freeEndTime = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
+	EXPECT_EQ(wallet().keys(), 1);
+}
+
+TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)
+{
+	wallet().AddDiamonds(59 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
+	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Not_Enough_Resource"));
+	wallet().AddDiamonds(2, "test", AddCurrencyObjectId::Debug);
+	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));
+	EXPECT_EQ(wallet().totalDiamonds(), 1);
+	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
+}
+
+TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)
+{
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(waltz->chapterManifest, facade));
+	EXPECT_THAT(Play(exclusive), ElementsAre());
+	EXPECT_EQ(Get<Proxy_Pending_Book_Preview>(facade).fullBookId, "ex1");
+	// What is bought in the story still belongs to its own book.
+	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice("dance");
+	EXPECT_THAT(Utility_Book_Progress::GetPremiumContentDataFor("waltz1")->boughtPremiumChoices, ElementsAre("dance"));
+
+	EXPECT_THAT(Play(waltz), ElementsAre("UnloadStory", "LoadBookContents"));
+	EXPECT_FALSE(facade.HasProxy(Proxy_Pending_Book_Preview::Name));
+}
