@@ -172,6 +172,9 @@ TEST_F(Network_Controller, GivesUpAServerThatDoesNotAnswer)
 {
 	backEnd.SetFaults(R"({"/command/version": {"freezeAfter": 0}})");
 	const auto frozen = NetWorkController::AsyncPost(VersionRequest());
+	// The test's seconds are shorter than the way to the server.
+	RunUntil(
+		[this] { return backEnd.Send("GET", "/control/requests").body.find("/command/version") != std::string::npos; });
 	Advance(14.9);
 	EXPECT_FALSE(frozen.IsDone());
 	// The time counts from when the packet was sent.
@@ -181,8 +184,7 @@ TEST_F(Network_Controller, GivesUpAServerThatDoesNotAnswer)
 
 	backEnd.Stop();
 	EXPECT_FALSE(Await(NetWorkController::AsyncPost(VersionRequest())).result());
-	EXPECT_THAT(TakeProblems(),
-		ElementsAre(HasSubstr("Request timeout"), HasSubstr("[Network|Recv|")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Request timeout"), HasSubstr("[Network|Recv|")));
 	EXPECT_EQ(http::CountOpenTransfers(), 0);
 }
 
