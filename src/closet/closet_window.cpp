@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/lists/chance.h"
+#include "lobby/lobby_window.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
 #include "story/choose_item.h"
@@ -85,7 +86,8 @@ std::shared_ptr<Mediator> Window_Look_Closet::GetMediator(Facade& facade)
 void Window_Look_Closet::Enabled()
 {
 	if (_facade)
-		_facade->SendNotification("SetActivePromotionIconsLayout", Mediator_Look_Closet_Window::Name);
+		_facade->SendNotification(
+			Mediator_Lobby_Window::SetActivePromotionIconsLayout, Mediator_Look_Closet_Window::Name);
 }
 
 void Window_Look_Closet::SetActive(bool isActive, std::function<void()> onComplete)

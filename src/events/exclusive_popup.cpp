@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "core/logger.h"
-#include "core/time/time_texts.h"
 #include "events/exclusive_event.h"
 #include "platform/data/text.h"
 #include "story/unlock_chapter.h"
@@ -44,14 +43,7 @@ void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Cover_Exclusive_Popup::RefreshTimers()
 {
-	const Manifest_Localized_Book& manifest = GetBook()->bookManifest;
-	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
-	const Time_Span left = event.GetRemainingEventTimeFor(manifest.GetFullId());
-	const bool isCheaper = left > Time_Span();
-	buyButton->price.SetText(std::to_string(event.GetPriceOf(manifest)));
-	buyButton->oldPrice.SetText(isCheaper ? std::to_string(manifest.diamondsPrice) : "");
-	eventTimer.SetActive(isCheaper);
-	timerText.SetText(ConvertToShortTimerText(left));
+	eventTimer.SetActive(ShowExclusivePrice(GetBook()->bookManifest, buyButton->price, buyButton->oldPrice, timerText));
 }
 
 void Popup_UI_Exclusive_Collection::Parts(View_Parts& parts)

@@ -43,6 +43,17 @@ bool BookIsBought(const VO_Lobby_Book_Data& book)
 	return Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(book.GetFullId(), chapter);
 }
 
+bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer)
+{
+	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
+	const Time_Span left = event.GetRemainingEventTimeFor(book.GetFullId());
+	const bool isCheaper = left > Time_Span();
+	price.SetText(std::to_string(event.GetPriceOf(book)));
+	oldPrice.SetText(isCheaper ? std::to_string(book.diamondsPrice) : "");
+	timer.SetText(ConvertToShortTimerText(left));
+	return isCheaper;
+}
+
 void Template_Common_Book_Cover::Parts(View_Parts& parts)
 {
 	parts("cover", cover);
@@ -266,14 +277,8 @@ void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Template_Exclusive_Lobby_Book_Cover::RefreshTimers()
 {
-	const Manifest_Localized_Book& manifest = GetBook()->bookManifest;
-	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
-	const Time_Span left = event.GetRemainingEventTimeFor(manifest.GetFullId());
-	const bool isCheaper = left > Time_Span();
-	price.SetText(std::to_string(event.GetPriceOf(manifest)));
-	oldPrice.SetText(isCheaper ? std::to_string(manifest.diamondsPrice) : "");
+	const bool isCheaper = ShowExclusivePrice(GetBook()->bookManifest, price, oldPrice, timerText);
 	eventTimer.SetActive(isCheaper && notBoughtUI.IsActive());
-	timerText.SetText(ConvertToShortTimerText(left));
 }
 
 void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)

@@ -183,3 +183,6 @@ std::string ChapterProgressText(const VO_Lobby_Book_Data& book);
 float ChapterProgress(const VO_Lobby_Book_Data& book);
 // Of an exclusive book.
 bool BookIsBought(const VO_Lobby_Book_Data& book);
+// What an exclusive book costs now, and for how long still. True while it costs less than else.
+bool ShowExclusivePrice(
+	const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer);

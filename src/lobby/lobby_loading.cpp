@@ -15,6 +15,7 @@
 #include "lobby/lobby_entry.h"
 #include "lobby/lobby_window.h"
 #include "lobby/navigation_bar.h"
+#include "lobby/open_book.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
 #include "player/playthrough_profile.h"
@@ -245,7 +246,7 @@ void Command_Initialize_And_Load_Lobby::CompleteLoading() const
 {
 	SendNotification(Proxy_Keys_Restoration::DataChanged);
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(true);
-	SendNotification("Command_Update_Quick_Continue_Book");
+	SendNotification(Command_Update_Quick_Continue_Book::UpdateQuickContinueBook);
 	SendNotification(Command_Check_If_Keys_Restored::CheckIfKeysRestored);
 	SendNotification(Command_Register_One_Second_Passed_Callback::RegisterOneSecondPassedCallback);
 	SendNotification(FinishLoadingLobby);

@@ -4,6 +4,7 @@
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
+#include "lobby/open_book.h"
 #include "player/playthrough_profile.h"
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
@@ -67,9 +68,9 @@ Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& fa
 	Hear({Proxy_Loaded_Lobby_Books::BookDataChanged},
 		[this] { this->window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(this->facade)); });
 	Hear({Command_Ticker::OneSecondHasPassed}, [this] { RefreshTimer(); });
-	Hear("UpdateQuickContinueUI", [this](const Notification& notification) {
-		if (const auto* book = notification.FindBody<Lobby_Book>(); book && *book)
-			this->window->discoverPage->quickPlayBookCover->Show(*book);
+	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, [this](const Lobby_Book& book) {
+		if (book)
+			this->window->discoverPage->quickPlayBookCover->Show(book);
 	});
 }
 

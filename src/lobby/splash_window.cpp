@@ -1,6 +1,7 @@
 #include "lobby/splash_window.h"
 
 #include "broadcasts/broadcasts.h"
+#include "onboarding/soft_start.h"
 #include "platform/app/device.h"
 #include "platform/scene/view.h"
 
@@ -89,7 +90,7 @@ void Mediator_Splash_Loading_Window::ApplyInitialSplashCover()
 	const auto config =
 		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_SplashLoading>(Names_Broadcast::SplashLoading);
 	if (GetWindow()->ApplyInitialCover(config ? config->book : ""))
-		SendNotification("Softstart_step_complete", "Step_0");
+		SendNotification(Proxy_Soft_Start::AnalyticsSoftStartStepComplete, "Step_0");
 }
 
 void Mediator_Splash_Loading_Window::ApplyCover(const VO_Lobby_Book_Data& bookData)

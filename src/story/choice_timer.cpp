@@ -3,6 +3,7 @@
 #include "core/made_at_start.h"
 #include "platform/app/clock.h"
 #include "story/story_scene.h"
+#include "story/unload_chapter.h"
 
 static const Component_Class<Panel_Choice_Timer> barClass;
 static const Component_Class<Panel_Choice_TimerV2> lineClass;
@@ -107,7 +108,7 @@ void Panel_Choice_TimerV2::InterruptAnimation()
 
 Mediator_Choice_Timer::Mediator_Choice_Timer(Facade& facade) : Mediator(Name, facade)
 {
-	Hear("UnloadStory", [this] { _isTimerPrepared = _isTimerActive = false; });
+	Hear(Command_Unload_Story::UnloadStory, [this] { _isTimerPrepared = _isTimerActive = false; });
 }
 
 Timer_Base_Choice& Mediator_Choice_Timer::Panel() const

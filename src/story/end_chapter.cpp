@@ -2,6 +2,7 @@
 
 #include "analytics/recommendations.h"
 #include "assets/loading_progress.h"
+#include "books/book_completion.h"
 #include "closet/looks.h"
 #include "core/illegal_state.h"
 #include "core/made_at_start.h"
@@ -81,7 +82,7 @@ void Command_Write_Completed_Chapter_Progress::Execute()
 	SendNotification(ChaptersPlayedChanged, chapters);
 	SendNotification(AnalyticsPlayedThroughChapter, chapter);
 	if (isLast)
-		SendNotification(CheckBookCompletionProgress, book);
+		SendNotification(Command_Check_Book_Completion_Progress::CheckBookCompletionProgress, book);
 	SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
 }

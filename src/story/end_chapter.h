@@ -41,8 +41,6 @@ public:
 	// With the number of chapters that the player has read so far.
 	static constexpr Topic<int> ChaptersPlayedChanged{"ChaptersPlayedChanged"};
 	static constexpr Topic<Chapter> AnalyticsPlayedThroughChapter{"AnalyticsPlayedThroughChapter"};
-	// The last chapter that is out has been read.
-	static constexpr Topic<Lobby_Book> CheckBookCompletionProgress{"CheckBookCompletionProgress"};
 	using Command::Command;
 	void Execute() override;
 

@@ -1,6 +1,8 @@
 #include "story/end_chapter_screen.h"
 
 #include "assets/localization.h"
+#include "lobby/book_preview.h"
+#include "lobby/open_book.h"
 #include "platform/data/text.h"
 #include "story/unlock_chapter.h"
 #include "wallet/wallet.h"
@@ -118,8 +120,8 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 	: View_Mediator(Name, view, facade)
 {
 	Hear(OnFullScreenUIWindowShown, [this](Mediator_UI_Window* const& shown) {
-		const bool isPreview = shown->mediatorName == "Mediator_Play_Book_Preview_Window" ||
-							   shown->mediatorName == "Mediator_UI_Exclusive_Book_Preview_Window";
+		const bool isPreview = shown->mediatorName == Mediator_Play_Book_Preview_Window::Name ||
+							   shown->mediatorName == Mediator_UI_Exclusive_Book_Preview_Window::Name;
 		if (isPreview && window->GetNode().IsActive())
 			Close({});
 	});
@@ -188,7 +190,7 @@ void Mediator_UI_End_Chapter_Screen::OnCloseClick()
 void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 {
 	if (Proxy_Loaded_Lobby_Books::IsFullyRead(*_book))
-		return SendNotification("Command_Open_Book_Preview", _book);
+		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
 	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));
 	window->chapterDescription.SetText(_book->localizedChapterInfo ? _book->localizedChapterInfo->description : "");
 	window->closeButton.SetActive(true);

@@ -1,7 +1,9 @@
 #include "story/story_menus.h"
 
 #include "closet/closet_button.h"
+#include "closet/closet_window.h"
 #include "core/time/main_loop.h"
+#include "lobby/lobby_window.h"
 #include "platform/app/clock.h"
 #include "story/chapter_controller.h"
 #include "story/chapter_state.h"
@@ -74,8 +76,9 @@ Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Men
 {
 	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Event_Ticket::EventTicketsAmountChanged},
 		[this] { CheckMonetaryData(); });
-	Hear("OnClosetWindowShown", [this] { window->ShowWayOut(this->facade.HasProxy(closet_is_open)); });
-	Hear("OnClosetWindowHidden", [this] { window->ShowWayOut(false); });
+	Hear(
+		Window_Look_Closet::OnClosetWindowShown, [this] { window->ShowWayOut(this->facade.HasProxy(closet_is_open)); });
+	Hear(Window_Look_Closet::OnClosetWindowHidden, [this] { window->ShowWayOut(false); });
 }
 
 void Mediator_Story_Top_Menu_Panel::CheckMonetaryData() const
@@ -130,16 +133,16 @@ Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& 
 	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { SetAllActive(PanelState::Visible); });
 	Hear(Command_Ticker::OneSecondHasPassed, [this] { OnSecond(); });
 	Hear(Zone_Empty_Tap::OnActuallyTappedOnScreen, [this](const bool& isNearTop) { OnTap(isNearTop); });
-	Hear("OnClosetWindowShown", [this] {
+	Hear(Window_Look_Closet::OnClosetWindowShown, [this] {
 		_isClosetWindowShown = true;
 		SetAllActive(PanelState::PerpetuallyVisible);
 	});
-	Hear("OnClosetWindowHidden", [this] {
+	Hear(Window_Look_Closet::OnClosetWindowHidden, [this] {
 		_isClosetWindowShown = false;
 		SendNotification(set_visibility, true);
 	});
-	Hear("OnLookStateChanged",
-		[this](const Notification& isLooking) { SendNotification(set_visibility, !isLooking.Body<bool>()); });
+	Hear(Window_Look_Closet::OnLookStateChanged,
+		[this](const bool& isLooking) { SendNotification(set_visibility, !isLooking); });
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetAllInactive(); });
 	SendNotification(set_visibility, false, "True");
 }
@@ -169,7 +172,7 @@ void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)
 	// One that is there already stays where it is.
 	if (!isVisible())
 		SetPanelsActive(true);
-	SendNotification("SetActivePromotionIconsLayout", Name);
+	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Name);
 	_timerSeconds = 0;
 	_state = state;
 	SendNotification("HideAdBanner");

@@ -7,6 +7,7 @@
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
+#include "lobby/open_book.h"
 #include "onboarding/soft_start.h"
 #include "player/playthrough_profile.h"
 #include "story/load_chapter.h"
@@ -106,7 +107,7 @@ void Command_Unlock_And_Play_Chapter::OnChapterReceived(const Lobby_Book& book, 
 	else if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 		facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
 	else
-		SendNotification("Command_Open_Book_Preview", book);
+		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 	SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
 }
