@@ -3,6 +3,7 @@
 #include "books/premium_content.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
+#include "events/exclusive_event.h"
 #include "story/load_chapter.h"
 #include "story/story_prices.h"
 #include "story/unload_chapter.h"
@@ -12,6 +13,20 @@ using testing::ElementsAre;
 
 namespace
 {
+struct Announced_Event : Proxy_Broadcasts
+{
+	explicit Announced_Event(Facade& facade) : Proxy_Broadcasts(facade)
+	{
+		// From the 1st to the 31st of March 2031.
+		broadcasts = {{.type = Names_Broadcast::ExclusiveCollectionEvent,
+			.id = "1",
+			.payload = R"([{"book": "ex1"}])",
+			.startDate = "1930089600000",
+			.finishDate = "1932681600000",
+			.version = ""}};
+	}
+};
+
 struct Unlock_Chapter : Wallet_Test
 {
 	std::vector<std::string> heard;
@@ -23,6 +38,8 @@ struct Unlock_Chapter : Wallet_Test
 	{
 		exclusive->bookManifest.isExclusiveCollectionBook = true;
 		exclusive->bookManifest.diamondsPrice = 60;
+		exclusive->bookManifest.offerDiamondsPrice = 45;
+		facade.RegisterProxy(std::make_shared<Proxy_Exclusive_Collection_Event>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{waltz, exclusive}, facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Premium_Content_Save_Data>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
@@ -87,6 +104,25 @@ TEST_F(Unlock_Chapter, CostsNothingWhenItIsGivenAway)
 	waltz->chapterProgress.freeEndTime = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
 	EXPECT_EQ(wallet().keys(), 1);
+}
+
+TEST_F(Unlock_Chapter, AnExemptBookAsksForAKeyAndLeavesIt)
+{
+	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"waltz1"};
+	SetKeys(0);
+	EXPECT_THAT(Play(waltz), ElementsAre("Command_Not_Enough_Resource"));
+	SetKeys(1);
+	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
+	EXPECT_EQ(wallet().keys(), 1);
+}
+
+TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
+{
+	facade.RegisterProxy(std::make_shared<Announced_Event>(facade));
+	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
+	wallet().AddDiamonds(46 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
+	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));
+	EXPECT_EQ(wallet().totalDiamonds(), 1);
 }
 
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)

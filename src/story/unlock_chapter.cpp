@@ -7,6 +7,7 @@
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
+#include "events/exclusive_event.h"
 #include "lobby/open_book.h"
 #include "onboarding/soft_start.h"
 #include "player/playthrough_profile.h"
@@ -67,9 +68,11 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyNormalChapter(
 		return false;
 	}
 	UnlockChapter(chapter);
+	const std::string id = book.GetFullId();
+	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(id);
 	SendNotification(VO_Analytics_Keys_Spent::OnChapter,
-		VO_Analytics_Keys_Spent{book.GetFullId(), book.chapterProgress.chapterNumber,
-			wallet.ConsumeOneKey(ConsumeCurrencyObjectId::Chapter)});
+		VO_Analytics_Keys_Spent{id, book.chapterProgress.chapterNumber,
+			wallet.ConsumeOneKey(ConsumeCurrencyObjectId::Chapter, isExempt)});
 	return true;
 }
 
@@ -77,7 +80,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
 	const VO_Lobby_Book_Data& book, const Chapter& chapter) const
 {
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	const int price = book.bookManifest.diamondsPrice;
+	const int price = Get<Proxy_Exclusive_Collection_Event>(facade).GetPriceOf(book.bookManifest);
 	if (!wallet.CanConsumeDiamonds(price))
 	{
 		SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
