@@ -19,6 +19,7 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 2);
 	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("waltz1"));
 	EXPECT_EQ(wallet.token(), token);
+	EXPECT_FALSE(Part("closetButton").InteractableInTree());
 
 	// The thanks, and the next chapter.
 	ReadUntil([&] { return wallet.token() != token; });

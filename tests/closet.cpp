@@ -3,6 +3,7 @@
 #include "closet/closet_window.h"
 #include "core/notification_wait.h"
 #include "story_scene_test.h"
+#include "wallet_test.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -98,15 +99,9 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 {
 	Begin();
 	SetDiamonds(10);
-	int missing = 0;
+	VO_Not_Enough_Resource lack;
 	const Observer_Notification shortage(facade, {VO_Not_Enough_Resource::NotEnoughResource.name},
-		[&](const Notification& lack) { missing = lack.Body<VO_Not_Enough_Resource>().amount; });
-	// A game that is killed now must have the dress or the diamonds.
-	bool isOwnedFirst = false;
-	const Observer_Notification payment(
-		facade, {Proxy_Player_Monetary_Data::DiamondsQuantityChanged.name}, [&](const Notification&) {
-			isOwnedFirst = Get<Proxy_Premium_Content_Save_Data>(facade).IsOutfitAlreadyBought("wz1_countess");
-		});
+		[&](const Notification& notification) { lack = notification.Body<VO_Not_Enough_Resource>(); });
 	GoOnTo("OpenFaceCloset");
 	Advance(2);
 	EXPECT_THAT(Row(), ElementsAre("rose", "iris"));
@@ -125,7 +120,8 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	EXPECT_EQ(ShownButton(), "buyButton");
 	EXPECT_EQ(Text(Part("price", Part("buyButton"))).GetText(), "17");
 	Wear("buyButton");
-	EXPECT_EQ(missing, 7);
+	EXPECT_EQ(lack.amount, 7);
+	EXPECT_FALSE(lack.showTopMenu) << "the closet has one";
 	EXPECT_EQ(Diamonds(), 10);
 	EXPECT_EQ(Player().outfit, "wz1_blouse");
 	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("gown"), "");
@@ -137,10 +133,11 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	Advance(0.2);
 	EXPECT_TRUE(Part("tipObj", Closet().GetNode()).IsActive());
 	Tap(Part("blockedqueren_anniu"));
-	EXPECT_TRUE(isOwnedFirst);
 	EXPECT_EQ(Diamonds(), 3);
 	GoOnTo("DialogueLine", "as nobody in wz1_countess");
 	EXPECT_EQ(Player().outfit, "wz1_countess") << "it takes no second choice while it closes";
+	EXPECT_EQ(Image(Part("outfitImage", Part("playerCommon"))).GetPicture(),
+		Get<Proxy_Loaded_Player_Outfits>(facade).Find("wz1_countess")->dialogueSprite);
 	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("isPremiumOutfitOn"), "True");
 
 	GoOnTo("OpenDecorCloset");
@@ -169,6 +166,34 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	Answer(0);
 	GoOnTo("DialogueLine", "Enough");
 	EXPECT_EQ(Part("closetButton").InteractableInTree(), false);
+}
+
+TEST_F(Closet_Test, WhoeverIsKilledWhileBuyingHasTheDressOrTheDiamonds)
+{
+	Begin();
+	GoOnTo("OpenFaceCloset");
+	Advance(2);
+	Tap(Part("confirmButton"));
+	GoOnTo("OpenCloset");
+	Advance(3);
+	TakeProblems();
+	SetDiamonds(20);
+	const auto isOwned = [] {
+		const auto bought = Utility_Book_Progress::GetPremiumContentDataFor("waltz1");
+		return bought && Contains(bought->boughtPremiumOutfits, "wz1_countess");
+	};
+	const auto diamonds = [this] { return Proxy_Player_Monetary_Data(facade).totalDiamonds(); };
+	int saves = 0;
+	const auto isKilled = [&] {
+		Get<Proxy_Player_Monetary_Data>(facade).Save();
+		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
+		return IsKilledAfter(saves, [this] { Tap(Part("buyButton")); });
+	};
+	for (; isKilled(); ++saves)
+		EXPECT_TRUE(isOwned() || diamonds() == 20) << "after " << saves << " saves";
+	EXPECT_GT(saves, 2);
+	EXPECT_TRUE(isOwned());
+	EXPECT_EQ(diamonds(), 3);
 }
 
 TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)

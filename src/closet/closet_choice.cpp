@@ -57,7 +57,7 @@ void Command_On_Closet_Item_Chosen::Execute(const std::string& id)
 bool Command_On_Closet_Item_Chosen::Pay(const Player_Asset& item) const
 {
 	const Story_Price cost = GetStoryPrice(kind.content, kind.PriceOf(item, facade), facade);
-	if (!AllowsPayment(cost, kind.purpose, {}, facade))
+	if (!AllowsPayment(cost, kind.purpose, false, {}, facade))
 		return false;
 	// Before the diamonds go: a game that ends in between has not charged for nothing.
 	(Get<Proxy_Premium_Content_Save_Data>(facade).*kind.addBought)(item.id());

@@ -82,6 +82,7 @@ void Template_Toggle_Icon_Closet::Parts(View_Parts& parts)
 	parts("back", back);
 	parts("body", body);
 	parts("face", face);
+	parts("nothing", nothing);
 	parts("selectedGroup", selectedGroup);
 	parts("premiumItem", premiumItem);
 	parts("price", price);
@@ -100,6 +101,7 @@ void Template_Toggle_Icon_Closet::Show(const Player_Asset& thing)
 	ShowLayer(back, thing.closetIconBackSprite, thing.closetBackPosition);
 	ShowLayer(body, thing.closetIconSprite, thing.closetIconPosition);
 	face.SetActive(false);
+	nothing.SetActive(IsEmptyLook(thing.id()));
 }
 
 void Template_Toggle_Icon_Closet::Show(Look<Asset_Full_Player> shown)
@@ -107,6 +109,7 @@ void Template_Toggle_Icon_Closet::Show(Look<Asset_Full_Player> shown)
 	toggleId = shown->id();
 	phenotype = std::move(shown);
 	back.SetActive(false);
+	nothing.SetActive(false);
 	ShowLayer(body, phenotype->bodyClosetIconSprite, phenotype->bodyClosetIconPosition);
 	ShowLayer(face, phenotype->neutralFaceClosetIconSprite, phenotype->neutralFaceClosetIconPosition);
 }

@@ -57,6 +57,7 @@ private:
 	Image back;
 	Image body;
 	Image face;
+	Node nothing;
 	Node selectedGroup;
 	Node premiumItem;
 	Node price;

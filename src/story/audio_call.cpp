@@ -274,7 +274,7 @@ void Mediator_UI_Audio_Call_Window::OnAcceptPressed()
 
 bool Mediator_UI_Audio_Call_Window::Pay()
 {
-	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::AudioCall, {}, facade))
+	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::AudioCall, true, {}, facade))
 		return false;
 	if (cost.price > 0)
 	{

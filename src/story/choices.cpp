@@ -75,7 +75,7 @@ bool Command_Select_Choice_And_Continue::Pay(const InkChoiceVO& choice) const
 	const std::string book = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const Story_Price cost = GetStoryPrice(ContentType::StoryChoice, choice.cost, facade);
-	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::Choice, "popup", facade))
+	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::Choice, true, "popup", facade))
 		return false;
 	// Before the diamonds go: a game that ends in between has not charged for nothing.
 	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id);

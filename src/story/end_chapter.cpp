@@ -3,6 +3,7 @@
 #include "analytics/recommendations.h"
 #include "assets/loading_progress.h"
 #include "books/book_completion.h"
+#include "closet/closet_button.h"
 #include "closet/looks.h"
 #include "core/illegal_state.h"
 #include "core/made_at_start.h"
@@ -46,6 +47,7 @@ void Command_Fade_To_Black_At_The_End_Of_The_Story::Execute()
 		ThrowExecutedAlready("Command_Fade_To_Black_At_The_End_Of_The_Story");
 	facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
 	facade.RemoveProxy("Proxy_Ad_Banner");
+	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetClosetButtonInteractable(false);
 	RunInScene(facade, ShowEndScreen());
 	Get<Mediator_Music_Player>(facade).player->StopAndClear(true);
 	Get<Mediator_Audio_Calls_Player>(facade).player->StopAndClear(false);

@@ -33,5 +33,6 @@ struct Story_Price
 };
 Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
 // Takes the ticket, if one pays, and leaves the diamonds to the caller. False when the player can't pay: he is then
-// offered what he lacks.
-bool AllowsPayment(const Story_Price& cost, ConsumeCurrencyObjectId purpose, std::string source, Facade& facade);
+// offered what he lacks, with the top menu unless the screen has one.
+bool AllowsPayment(const Story_Price& cost, ConsumeCurrencyObjectId purpose, bool showTopMenu, std::string source,
+	Facade& facade);
