@@ -11,9 +11,6 @@
 // The whole game, in a chapter of the sample content.
 struct Chapter_Test : Game_Test
 {
-	// The gift in a line of the story is still to come.
-	~Chapter_Test() override { EXPECT_THAT(TakeProblems(), testing::Each(testing::HasSubstr("RandomReward"))); }
-
 	Lobby_Book Book(std::string_view id) const
 	{
 		return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);

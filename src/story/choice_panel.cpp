@@ -88,6 +88,12 @@ void Panel_Story_Choice::SetChoices(
 	_showSequence.OnComplete(std::move(callback));
 }
 
+Node Panel_Story_Choice::GetButton(int position) const
+{
+	const bool isThere = position >= 0 && std::size_t(position) < buttons.size();
+	return isThere ? buttons[std::size_t(position)]->GetNode() : Node();
+}
+
 void Panel_Story_Choice::RefreshPrices(const std::function<Story_Price(InkChoiceVO&)>& setPrice) const
 {
 	for (const auto& button : buttons)

@@ -39,6 +39,8 @@ public:
 	// Calls back when all of them have appeared.
 	void SetChoices(
 		const std::vector<InkChoiceVO>& choices, std::optional<DiscountType> discount, std::function<void()> callback);
+	// By its place; null where there is no answer.
+	Node GetButton(int position) const;
 	// Prices have changed.
 	void RefreshPrices(const std::function<Story_Price(InkChoiceVO&)>& setPrice) const;
 	// The chosen one goes last.

@@ -8,6 +8,7 @@
 #include "shop/premium_subscription.h"
 #include "shop/product_catalogue.h"
 #include "wallet/event_tickets.h"
+#include "wallet/free_day_key_window.h"
 
 static const Made_At_Start<Proxy_Player_Monetary_Data> wallet;
 
@@ -127,6 +128,20 @@ void Proxy_Player_Monetary_Data::AddTokenWithSubscriptionBonus(
 	AddToken(isVip ? Get<Proxy_Premium_Subscription>(facade).CalculateReward(token) : token, source, reason);
 }
 
+// The id is saved together with the balance.
+bool Proxy_Player_Monetary_Data::AddOnce(
+	std::string giftId, Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason)
+{
+	constexpr std::size_t remembered = 30;
+	if (HasGift(giftId))
+		return false;
+	data.giftsOnce.push_back(std::move(giftId));
+	if (data.giftsOnce.size() > remembered)
+		data.giftsOnce.erase(data.giftsOnce.begin());
+	Grant(currency, amount, source, reason);
+	return true;
+}
+
 void Proxy_Player_Monetary_Data::AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason)
 {
 	Grant(Currency::Flowers, std::max(flowers, 0), source, reason);
@@ -211,6 +226,8 @@ void Proxy_Player_Monetary_Data::AddFreeDayKey(const Date& time, int number)
 	data.freeDayKeyTimes.push_back(time);
 	data.freeDayKeys.push_back(number);
 	Save();
+	if (auto* window = Find<Mediator_UI_Free_Day_Key_Reward_Window>(facade))
+		window->Show(time, number);
 }
 
 int Proxy_Player_Monetary_Data::GetFreeDayKeyNumber(const Date& time) const

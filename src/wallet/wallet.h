@@ -55,6 +55,8 @@ struct VO_Player_Monetary_Data
 	std::vector<Stored_Date> freeDayKeyTimes;
 	std::vector<int> freeDayKeys;
 	int flowers = 0;
+	// The ids of the latest gifts that must not come twice.
+	std::vector<std::string> giftsOnce;
 
 	static void Fields(auto&& field, auto& wallet)
 	{
@@ -68,6 +70,7 @@ struct VO_Player_Monetary_Data
 		field("freeDayKeyTimes", wallet.freeDayKeyTimes, in_snapshot | personal_data);
 		field("freeDayKeys", wallet.freeDayKeys, in_snapshot | personal_data);
 		field("flowers", wallet.flowers, in_snapshot | personal_data);
+		field("giftsOnce", wallet.giftsOnce);
 	}
 };
 
@@ -140,6 +143,11 @@ public:
 	void AddKeys(int keys, std::string_view source, AddCurrencyObjectId reason);
 	void AddToken(int token, std::string_view source, AddCurrencyObjectId reason);
 	void AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason);
+	// For a gift that may be asked for again, because the game was killed before it was marked as given, or because a
+	// server's answer was lost. Diamonds, keys or token. False when the player has it already.
+	bool AddOnce(
+		std::string giftId, Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
+	bool HasGift(std::string_view giftId) const { return std::ranges::count(data.giftsOnce, giftId) > 0; }
 	// Subscribers get more.
 	void AddDiamondsWithSubscriptionBonus(int diamonds, std::string_view source, AddCurrencyObjectId reason);
 	void AddKeysWithSubscriptionBonus(int keys, std::string_view source, AddCurrencyObjectId reason);

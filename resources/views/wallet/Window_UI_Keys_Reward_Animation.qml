@@ -1,0 +1,4 @@
+import Game
+
+// Keys that the player gets.
+Window_Reward { reward: "key" }

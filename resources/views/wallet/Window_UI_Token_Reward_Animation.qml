@@ -1,0 +1,4 @@
+import Game
+
+// Leaves that the player gets.
+Window_Reward { reward: "token" }

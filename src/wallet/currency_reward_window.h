@@ -1,0 +1,49 @@
+#pragma once
+
+#include "analytics/recommendations.h"
+#include "ui/window/window.h"
+#include "wallet/reward_animation.h"
+
+class Mediator_UI_Currency_Reward_Animation;
+
+// Several rewards at once, and how much the player has of each by now. Only taking them leads on.
+class Window_UI_Currency_Reward_Animation
+	: public Window_View<Window_UI_Currency_Reward_Animation, Mediator_UI_Currency_Reward_Animation>
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+
+	// In the order of ResourceType.
+	std::vector<Ref<Currency_Chip>> totals;
+	Pool_Template<Holder_Reward_UI> items;
+
+private:
+	Template item;
+	Node list;
+};
+
+class Mediator_UI_Currency_Reward_Animation
+	: public Window_Mediator<Mediator_UI_Currency_Reward_Animation, Window_UI_Currency_Reward_Animation>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Currency_Reward_Animation";
+	static constexpr Window_Source source{"Window_UI_Currency_Reward_Animation"};
+	using Window_Mediator::Window_Mediator;
+
+	struct Reward
+	{
+		Currency currency = Currency::Undefined;
+		int amount = 0;
+	};
+	// The wallet has them already. With showFullScreen, what lies below may rest meanwhile.
+	void Show(const std::vector<Reward>& rewards, std::function<void()> onFinished, bool showFullScreen);
+	void OnClaimClick();
+	void Close(std::function<void()> onComplete) override;
+	bool CanCloseNow() const override { return false; }
+	bool HasAnotherguanbi_anniu() const override { return true; }
+
+private:
+	std::function<void()> onFinishedEnd;
+	bool showFullScreen = false;
+};

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "analytics/recommendations.h"
+#include "platform/scene/particles.h"
+#include "platform/scene/tween.h"
+#include "ui/widgets/pool_template.h"
+#include "ui/widgets/reward_widgets.h"
+
+// What the player gets, as it is drawn everywhere.
+Picture PictureOf(Currency currency);
+
+// Where a reward is seen before the player gets it: its picture and how much of it, as in a Reward_Band.
+class Holder_Reward_UI : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Image diamondImage;
+	Text rewardText;
+};
+
+// A reward arrives: it shines in the middle of the screen, then flies to its counter, which counts up meanwhile. The
+// wallet has it already.
+class Animation_Reward : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+
+	// From the balance before the reward to the one after it. Calls back at the end, unless it is aborted.
+	void Show(int oldValue, int newValue, std::function<void()> onFinished);
+	void Abort();
+	bool isRunning() const { return _sequence.IsPlaying(); }
+	// For the next show. Without it the reward grows out of the middle.
+	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) { _startPositions = startPositions; }
+
+	Ref<Currency_Chip> topMenuCounter;
+
+private:
+	void HideAll() const;
+	void PutOnStart() const;
+	void Reveal();
+	// Gives how long the last one flies.
+	double Fly(int count, double seconds);
+	double FlyOne(int index, int count, double seconds);
+	void Count(const Text& text, int from, int step, int to, double begin);
+	void FadeAway(double length);
+
+	Node background;
+	Node animatedOverlay;
+	Node animatedGlowBack;
+	Node animatedGlowFront;
+	Node title;
+	Image resourceImage;
+	Particles centerStarsParticles;
+	Text rewardText;
+	Particles counterParticles;
+	Template flyingImage;
+	Node flyingImages;
+	Pool_Template<Image> _resourceImagesPool;
+
+	// Where the picture and the amount rest, as the view places them.
+	Vec2 imageCenter;
+	Vec2 textCenter;
+	Ref<Holder_Reward_UI> _startPositions;
+	Sequence _sequence;
+};

@@ -1,0 +1,103 @@
+#include "wallet/reward_windows.h"
+
+#include "core/logger.h"
+#include "core/made_at_start.h"
+
+static const Component_Class<Window_UI_Reward_Animation> registered;
+static const Made_At_Start<Command_Show_Reward_Animation> showReward;
+
+namespace
+{
+struct Reward_Window
+{
+	Currency currency;
+	const char* mediator;
+	const char* view;
+};
+
+constexpr Reward_Window windows[] = {
+	{Currency::Diamonds, "Mediator_UI_Diamonds_Reward_Animation_Window", "Window_UI_Diamonds_Reward_Animation"},
+	{Currency::Keys, "Mediator_UI_Keys_Reward_Animation_Window", "Window_UI_Keys_Reward_Animation"},
+	{Currency::Token, "Mediator_UI_Token_Reward_Animation_Window", "Window_UI_Token_Reward_Animation"},
+	{Currency::quantaofuzhuang_piao, "Mediator_UI_Outfit_Tickets_Reward_Animation_Window",
+		"Window_UI_Outfit_Tickets_Reward_Animation"},
+	{Currency::lifa_piao, "Mediator_UI_Haircut_Tickets_Reward_Animation_Window",
+		"Window_UI_Haircut_Tickets_Reward_Animation"},
+	{Currency::xuanze_piao, "Mediator_UI_Choice_Tickets_Reward_Animation_Window",
+		"Window_UI_Choice_Tickets_Reward_Animation"},
+};
+
+const bool areKnown = [] {
+	for (const Reward_Window& window : windows)
+		RegisterWindowSource(window.mediator, {window.view});
+	return true;
+}();
+}
+
+Currency CurrencyOf(RewardType type)
+{
+	constexpr Currency currencies[] = {Currency::Undefined, Currency::Diamonds, Currency::Keys,
+		Currency::quantaofuzhuang_piao, Currency::lifa_piao, Currency::xuanze_piao, Currency::Token, Currency::Flowers};
+	return currencies[int(type)];
+}
+
+void Window_UI_Reward_Animation::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	rewardAnimation = GetNode().Get<Animation_Reward>();
+}
+
+std::shared_ptr<Mediator> Window_UI_Reward_Animation::GetMediator(Facade& facade)
+{
+	const auto* window = std::ranges::find(windows, OriginOf(GetNode()).view, &Reward_Window::view);
+	return std::make_shared<Mediator_UI_Reward_Animation_Window>(window->mediator, *this, facade);
+}
+
+void Mediator_UI_Reward_Animation_Window::Show(
+	int oldValue, int newValue, std::function<void()> onFinished, bool isFinish)
+{
+	const auto earlier = std::exchange(_onFinished, std::move(onFinished));
+	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+	window->GetNode().SetActive(true);
+	window->GetNode().MoveToFront();
+	window->rewardAnimation->Show(oldValue, newValue, [this, isFinish] {
+		if (const auto finish = isFinish ? std::exchange(_onFinished, {}) : nullptr)
+			finish();
+		Close({});
+	});
+	if (earlier)
+		earlier();
+}
+
+void Mediator_UI_Reward_Animation_Window::SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) const
+{
+	window->rewardAnimation->SetStartPositions(startPositions);
+}
+
+void Mediator_UI_Reward_Animation_Window::Close(std::function<void()> onComplete)
+{
+	LeaveStack();
+	window->rewardAnimation->Abort();
+	window->rewardAnimation->SetStartPositions({});
+	window->GetNode().SetActive(false);
+	for (const auto& call : {std::exchange(_onFinished, {}), std::move(onComplete)})
+		if (call)
+			call();
+}
+
+Mediator_UI_Reward_Animation_Window* FindRewardWindow(Currency currency, const Facade& facade)
+{
+	const auto* window = std::ranges::find(windows, currency, &Reward_Window::currency);
+	return window == std::end(windows)
+			   ? nullptr
+			   : dynamic_cast<Mediator_UI_Reward_Animation_Window*>(facade.GetMediator(window->mediator));
+}
+
+void Command_Show_Reward_Animation::Execute(const Config_Reward_Animation& config)
+{
+	if (auto* window = FindRewardWindow(CurrencyOf(config.type), facade))
+		return window->Show(config.from, config.to, config.onFinished);
+	Logger_Orvane::LogError("Unknown config type", "Command_Show_Reward_Animation");
+	if (config.onFinished)
+		config.onFinished();
+}

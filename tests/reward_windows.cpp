@@ -1,0 +1,160 @@
+#include "wallet/reward_windows.h"
+
+#include "core/time/main_loop.h"
+#include "story/random_reward.h"
+#include "story_scene_test.h"
+#include "wallet/currency_reward_window.h"
+#include "wallet/free_day_key_window.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using namespace std::chrono_literals;
+
+namespace
+{
+struct Reward_Windows : Story_Scene_Test
+{
+	Mediator_UI_Reward_Animation_Window& PlaceReward(std::string_view currency)
+	{
+		return Place<Mediator_UI_Reward_Animation_Window>(Format("Window_UI_{0}_Reward_Animation", currency));
+	}
+	std::string Shown(std::string_view name, std::string_view in = {}) const
+	{
+		return Text(Part(name, in.empty() ? Node() : Part(in))).GetText();
+	}
+};
+}
+
+TEST_F(Reward_Windows, CountUpToTheNewBalance)
+{
+	struct Case
+	{
+		RewardType type;
+		const char* view;
+		int from;
+		int to;
+	};
+	facade.RegisterCommand(std::make_shared<Command_Show_Reward_Animation>(facade));
+	for (const Case& reward :
+		{Case{RewardType::Diamonds, "Diamonds", 5, 6}, Case{RewardType::Keys, "Keys", 0, 7},
+			Case{RewardType::Token, "Token", 10, 300}, Case{RewardType::quantaofuzhuang_piaos, "Outfit_Tickets", 1, 12},
+			Case{RewardType::lifa_piaos, "Haircut_Tickets", 3, 3},
+			Case{RewardType::xuanze_piaos, "Choice_Tickets", 0, 20}})
+	{
+		const auto& window = PlaceReward(reward.view);
+		facade.SendNotification(Command_Show_Reward_Animation::ShowRewardAnimation,
+			Config_Reward_Animation{reward.type, reward.from, reward.to, Hear(reward.view)});
+		Advance(1);
+		EXPECT_EQ(Shown("rewardText"), std::to_string(reward.to - reward.from));
+		EXPECT_EQ(Shown("amount", "topMenuCounter"), std::to_string(reward.from));
+		Advance(2.9);
+		EXPECT_EQ(Shown("amount", "topMenuCounter"), std::to_string(reward.to));
+		EXPECT_TRUE(stack->IsTopStackWindow(window));
+		EXPECT_THAT(heard, IsEmpty());
+		Advance(1);
+		EXPECT_THAT(std::exchange(heard, {}), ElementsAre(reward.view));
+		EXPECT_FALSE(stack->HasSomeWindow());
+		facade.RemoveMediator(window.mediatorName);
+	}
+	facade.SendNotification(Command_Show_Reward_Animation::ShowRewardAnimation,
+		Config_Reward_Animation{RewardType::None, 0, 1, Hear("nothing to see")});
+	EXPECT_THAT(heard, ElementsAre("nothing to see"));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Unknown config type")));
+}
+
+TEST_F(Reward_Windows, GoOnOnceHoweverTheyEnd)
+{
+	auto& window = PlaceReward("Diamonds");
+	window.Show(0, 30, Hear("closed"));
+	Advance(2);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("closed"));
+	EXPECT_FALSE(Part("topMenuCounter").IsActiveInTree());
+	Advance(5);
+
+	window.Show(0, 30, Hear("replaced"));
+	Advance(2);
+	window.Show(
+		30, 40,
+		[&] {
+			EXPECT_TRUE(stack->HasSomeWindow()) << "what comes next lies below it already";
+			heard.push_back("finished");
+		},
+		true);
+	EXPECT_THAT(heard, ElementsAre("replaced"));
+	Advance(5);
+	EXPECT_THAT(heard, ElementsAre("replaced", "finished"));
+	EXPECT_FALSE(stack->HasSomeWindow());
+}
+
+TEST_F(Reward_Windows, SeveralRewardsAreTakenAtOnce)
+{
+	auto& window = Place<Mediator_UI_Currency_Reward_Animation>("Window_UI_Currency_Reward_Animation");
+	window.Show({{Currency::Diamonds, 2}, {Currency::Keys, 1}, {Currency::Token, 5}}, {}, false);
+	window.OnClaimClick();
+	window.Show({{Currency::Token, 7}, {Currency::xuanze_piao, 1}}, Hear("taken"), true);
+	Advance(1);
+	EXPECT_EQ(Part("list").GetAllDown<Holder_Reward_UI>().size(), 2u);
+	EXPECT_EQ(Shown("amount", "list"), "7");
+	EXPECT_FALSE(Part("diamonds").IsActive());
+	EXPECT_EQ(Shown("amount", "token"), std::to_string(Get<Proxy_Player_Monetary_Data>(facade).token()));
+	facade.SendNotification(BackArea::BackAreaPressed);
+	EXPECT_THAT(heard, IsEmpty()) << "only taking them leads on";
+	Tap(Part("claimButton"));
+	EXPECT_THAT(heard, ElementsAre("taken"));
+}
+
+TEST_F(Reward_Windows, FreeDayKeysMeltInTime)
+{
+	Place<Mediator_UI_Free_Day_Key_Reward_Window>("Window_UI_Free_Day_Key_Reward");
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	wallet.AddFreeDayKey(now + 30h, 5);
+	wallet.AddFreeDayKey(now + 90min, 2);
+	Advance(0.5);
+	EXPECT_EQ(Shown("number"), "2");
+	EXPECT_EQ(Shown("timer"), "01:29:59");
+	Advance(90 * 60);
+	EXPECT_FALSE(stack->HasSomeWindow());
+	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
+	EXPECT_THAT(wallet.data.freeDayKeys, ElementsAre(5)) << "though a later pack is still good";
+}
+
+// The line of the story, as it comes again when the chapter is read again.
+TEST_F(Reward_Windows, AGiftOfTheStoryIsGivenOnce)
+{
+	Begin();
+	Place<Mediator_Random_Reward_Animation_Window>("UIRandomRewardWindow");
+	ReadToTheAnswers();
+	Advance(1);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const auto give = [&](const char* id, const char* type) {
+		const auto data = std::make_shared<VO_Random_Reward_Cmd_Data>();
+		data->id = id;
+		data->rewardType = type;
+		data->quantity = 12;
+		Get<Proxy_Ink_Story_State>(facade).UpdateStateWithDataAndSetStoryAsNotInteractable(
+			VO_Ink_Story_State::State::Command, data);
+	};
+	const auto& gifts = Get<Mediator_Random_Reward_Animation_Window>(facade).panel();
+	const int keys = wallet.keys();
+	give("early", "Keys");
+	EXPECT_EQ(wallet.keys(), keys + 12);
+	EXPECT_FALSE(gifts->isAnimationRunning) << "there was no answer out of which it could come";
+
+	Get<Proxy_Last_Choice_Clicked_Index>(facade).choiceIndex = 1;
+	const int diamonds = wallet.totalDiamonds();
+	for (int reading = 0; reading < 2; ++reading)
+		give("stones", "Diamonds");
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 12);
+	EXPECT_TRUE(gifts->isAnimationRunning);
+	EXPECT_EQ(Shown("panelText"), std::to_string(diamonds));
+	Advance(3);
+	EXPECT_EQ(Shown("panelText"), std::to_string(diamonds + 12));
+	Advance(8);
+	EXPECT_FALSE(gifts->isAnimationRunning);
+	const int left = wallet.totalDiamonds();
+	give("nothing", "Buttons");
+	EXPECT_EQ(wallet.totalDiamonds(), left);
+}
