@@ -100,6 +100,7 @@ TEST_F(Playback, ReadsEveryKindOfLine)
 	const auto closet =
 		std::dynamic_pointer_cast<const VO_Open_Closet_Cmd_Data>(read("CMD OpenCloset Ball WZ1_Page Gown"));
 	EXPECT_EQ(closet->setName + closet->defaultSelectedOutfitName + closet->saveToVariableName, "ballwz1_pageGown");
+	EXPECT_TRUE(std::dynamic_pointer_cast<const VO_Open_Closet_Cmd_Data>(read("CMD OpenCloset Ball"))->setName.empty());
 	const auto name =
 		std::dynamic_pointer_cast<const VO_Enter_Name_Cmd_Data>(read("CMD EnterName player_name Who are you?"));
 	EXPECT_EQ(name->targetVariableName + "|" + name->caption, "player_name|Who are you?");
@@ -139,6 +140,8 @@ TEST_F(Playback, TakesOneStepAtATimeAndEachLineOnce)
 	EXPECT_EQ(choices->choices[1].answer + std::to_string(choices->choices[1].cost), "Stay with her17");
 	EXPECT_EQ(choices->choices[2].answer, "Run");
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Cannot parse choice Run"));
+	const auto older = ParseStoryChoices({"PRICE_TIER 3 ID a-1 Stay"}, facade, Choice_Form::older)->choices.front();
+	EXPECT_EQ(older.ToString(), "answer:Stay cost:21 id:a-1 premium:1 alreadyBought:0");
 
 	EXPECT_THAT(Choose(1), ElementsAre("DialogueLine"));
 	EXPECT_THAT(Release(), ElementsAre("DialogueLine", "Choices")) << "a spoken line has its answers beside it";

@@ -115,7 +115,7 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	InkChoiceVO unknown;
 	unknown.choiceIndex = 7;
 	facade.SendNotification(Panel_Story_Choice::ChoiceSelected, unknown);
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("The story has no choice 7")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("selecting a choice. State data")));
 }
 
 TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)

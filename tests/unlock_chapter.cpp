@@ -1,5 +1,6 @@
 #include "story/unlock_chapter.h"
 
+#include "announced.h"
 #include "books/premium_content.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
@@ -13,20 +14,6 @@ using testing::ElementsAre;
 
 namespace
 {
-struct Announced_Event : Proxy_Broadcasts
-{
-	explicit Announced_Event(Facade& facade) : Proxy_Broadcasts(facade)
-	{
-		// From the 1st to the 31st of March 2031.
-		broadcasts = {{.type = Names_Broadcast::ExclusiveCollectionEvent,
-			.id = "1",
-			.payload = R"([{"book": "ex1"}])",
-			.startDate = "1930089600000",
-			.finishDate = "1932681600000",
-			.version = ""}};
-	}
-};
-
 struct Unlock_Chapter : Wallet_Test
 {
 	std::vector<std::string> heard;
@@ -118,7 +105,13 @@ TEST_F(Unlock_Chapter, AnExemptBookAsksForAKeyAndLeavesIt)
 
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
 {
-	facade.RegisterProxy(std::make_shared<Announced_Event>(facade));
+	// In March 2031.
+	Announce(facade, {.type = Names_Broadcast::ExclusiveCollectionEvent,
+						 .id = "1",
+						 .payload = R"([{"book": "ex1"}])",
+						 .startDate = "1930089600000",
+						 .finishDate = "1932681600000",
+						 .version = ""});
 	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
 	wallet().AddDiamonds(46 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));

@@ -97,6 +97,15 @@ struct Asset_Player_Haircut : Player_Asset
 	static constexpr char loadedName[] = "Proxy_Loaded_Player_Haircuts";
 	static constexpr char manifestName[] = "Proxy_Current_Chapter_Haircuts_Manifest";
 	static constexpr char describeKeyPattern[] = "";
+
+	// In place of a picture of what lies behind the body.
+	Color backColor{0, 0, 0, 0};
+
+	static void Fields(auto&& field, auto& record)
+	{
+		Player_Asset::Fields(field, record);
+		field("backColor", record.backColor);
+	}
 };
 
 struct Asset_Player_Decorate : Player_Asset
@@ -248,10 +257,23 @@ public:
 	// The closet that the story opens. Only the story shows special outfits, and no closet the other special things.
 	std::vector<Look<Asset>> GetForSet(std::string_view setName) const
 	{
-		return Pick([&](const Mapping_Common_Set& mapping) {
-			return (!mapping.isSpecial || std::same_as<Asset, Asset_Player_Outfit>) &&
-				   ContainsIgnoreCase(mapping.belongsToSets, setName);
-		});
+		if constexpr (std::same_as<Asset, Asset_Player_Outfit>)
+			return PickAsListed(
+				[&](const Mapping_Common_Set& mapping) { return ContainsIgnoreCase(mapping.belongsToSets, setName); });
+		else
+			return Pick([&](const Mapping_Common_Set& mapping) {
+				return !mapping.isSpecial && ContainsIgnoreCase(mapping.belongsToSets, setName);
+			});
+	}
+	// Things go together by their style. Those that have none are left out.
+	std::map<std::string, std::vector<Look<Asset>>> GroupByStyle() const
+	{
+		std::map<std::string, std::vector<Look<Asset>>> styles;
+		for (const Mapping_Common_Set& mapping : manifest.mappings)
+			if (const auto look = Get<Proxy_Loaded_Looks<Asset>>(facade).Find(mapping.id);
+				look && !mapping.style.empty())
+				styles[mapping.style].push_back(look);
+		return styles;
 	}
 	// The player's own closet.
 	std::vector<Look<Asset>> GetAll() const
@@ -260,6 +282,16 @@ public:
 	}
 
 private:
+	// In the order of the manifest.
+	std::vector<Look<Asset>> PickAsListed(auto&& wanted) const
+	{
+		std::vector<Look<Asset>> picked;
+		for (const Mapping_Common_Set& mapping : manifest.mappings)
+			if (const auto look = wanted(mapping) ? Get<Proxy_Loaded_Looks<Asset>>(facade).Find(mapping.id) : nullptr)
+				picked.push_back(look);
+		return picked;
+	}
+	// In the order of the chapter.
 	std::vector<Look<Asset>> Pick(auto&& wanted) const
 	{
 		std::vector<Look<Asset>> picked;

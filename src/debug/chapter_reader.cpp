@@ -1,6 +1,7 @@
 #include "debug/chapter_reader.h"
 
 #include "story/choose_item.h"
+#include "story/end_chapter.h"
 #include "story/story_block.h"
 #include "story/story_scene.h"
 #include "story/unload_chapter.h"
@@ -55,8 +56,9 @@ void Chapter_Reader::Act()
 		for (const Node& node : SceneRoot().AllDown())
 			if (node.Name() == name && CanBeTapped(node))
 				return Tap(node);
-	// Below everything that is said or shown, but on the button of a thing.
-	engine.Tap({540, 150});
+	// Below everything that is said or shown, but on the button of a thing. After the end there are books.
+	if (!facade.HasProxy(Proxy_Story_Ended::Name))
+		engine.Tap({540, 150});
 }
 
 void Chapter_Reader::Answer()

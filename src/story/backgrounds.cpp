@@ -49,6 +49,16 @@ void SetColor(const Background& view, const Color& color)
 	}
 }
 
+// Its pictures are unpacked beside the game, so that no frame waits for them.
+Task<> MakeReady(Background view)
+{
+	std::vector<Task<>> unpacking;
+	for (const Sprite& sprite : view->sprites)
+		unpacking.push_back(sprite.GetPicture().MakeReady());
+	for (const Task<>& picture : unpacking)
+		co_await picture;
+}
+
 void ShowParticles(const Background& view, bool isShown)
 {
 	view->particles.SetPosition(view->position);
@@ -66,8 +76,8 @@ void ViewFader::FadeFromTo(Background previous, Background target, std::function
 Task<> ViewFader::Fade(Background previous, Background target, std::function<void()> onComplete)
 {
 	const Settings_Animation& settings = Settings_Animation::Shared();
-	// It is unpacked while the old one goes.
-	const Task<> preparation = target->sprites.front().GetPicture().MakeReady();
+	// While the old one goes.
+	const Task<> preparation = MakeReady(target);
 	if (previous)
 	{
 		ShowParticles(previous, false);
@@ -88,9 +98,16 @@ Task<> ViewFader::Fade(Background previous, Background target, std::function<voi
 
 void ViewFader::PanTo(Background target, std::function<void()> onComplete)
 {
+	_currentTargetView = target;
+	StopRoutines(*this);
+	StartRoutine(*this, Pan(std::move(target), std::move(onComplete)));
+}
+
+Task<> ViewFader::Pan(Background target, std::function<void()> onComplete)
+{
+	co_await MakeReady(target);
 	const double seconds = Settings_Animation::Shared().bgFadeDuration;
 	const Camera camera(GetNode());
-	_currentTargetView = target;
 	KillTweens(camera);
 	// It may have been left through the dark.
 	SetColor(target, {});
@@ -99,7 +116,8 @@ void ViewFader::PanTo(Background target, std::function<void()> onComplete)
 		camera.SetOrthographicSize(target->size);
 		camera.SetPosition(target->position);
 		camera.SetRotation(target->rotation);
-		return onComplete();
+		onComplete();
+		co_return;
 	}
 	const auto getSize = [camera] { return camera.OrthographicSize(); };
 	const auto setSize = [camera](float size) { camera.SetOrthographicSize(size); };

@@ -74,6 +74,7 @@ public:
 
 private:
 	Task<> Fade(Background previous, Background target, std::function<void()> onComplete);
+	Task<> Pan(Background target, std::function<void()> onComplete);
 
 	Background _currentTargetView;
 	CharacterType _currentCharacterTypeSmallPan = CharacterType::Npc;

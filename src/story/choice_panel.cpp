@@ -29,6 +29,7 @@ void Controller_Button::Parts(View_Parts& parts)
 	parts("currency", currency);
 	parts("price", price);
 	parts("oldPrice", oldPrice);
+	parts.Value("tipKey", tipKey);
 }
 
 void Controller_Button::SetChoice(
@@ -145,5 +146,10 @@ void Panel_Story_Choice::Align(float bubbleHeight, bool isNarrator, bool isInver
 void Panel_Story_Choice::OnChoiceClicked(int position)
 {
 	SetClickable(false);
-	Facade::GetInstance().SendNotification(ChoiceSelected, buttons[std::size_t(position)]->linkedChoice);
+	Facade& facade = Facade::GetInstance();
+	const Controller_Button& pressed = *buttons[std::size_t(position)];
+	const InkChoiceVO choice = pressed.linkedChoice;
+	if (choice.isPremium() && Get<Proxy_Player_Monetary_Data>(facade).CanConsumeDiamonds(choice.cost))
+		facade.SendNotification(ChoiseSelectedPremium, pressed.tipKey);
+	facade.SendNotification(ChoiceSelected, choice);
 }

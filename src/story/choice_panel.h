@@ -11,6 +11,8 @@ class Controller_Button : public Component
 {
 public:
 	InkChoiceVO linkedChoice;
+	// Of the view: what is said about whoever pays for an answer.
+	std::string tipKey;
 
 	void Parts(View_Parts& parts) override;
 
@@ -33,6 +35,8 @@ class Panel_Story_Choice : public Component
 {
 public:
 	static constexpr Topic<InkChoiceVO> ChoiceSelected{"ChoiceSelected"};
+	// With the button's tip, when the player can pay the full price.
+	static constexpr Topic<std::string> ChoiseSelectedPremium{"ChoiseSelectedPremium"};
 
 	void Parts(View_Parts& parts) override;
 

@@ -40,8 +40,9 @@ void Command_Select_Choice_And_Continue::Execute(const InkChoiceVO& choice)
 	auto& story = Get<Proxy_Ink_Story>(facade);
 	if (choice.choiceIndex < 0 || std::size_t(choice.choiceIndex) >= story.story.CurrentChoices().size())
 	{
+		const auto& shown = Get<Proxy_Ink_Story_State>(facade).state().currentStateData;
 		Logger_Orvane::LogError(
-			Format("Something went wrong selecting a choice. The story has no choice {0}", choice.choiceIndex));
+			"Something went wrong selecting a choice. State data: " + (shown ? shown->ToString() : ""));
 		return AllowAnother();
 	}
 	if (choice.cost > 0 && !choice.alreadyBought && !Pay(choice))

@@ -1,9 +1,13 @@
 #include "story/end_chapter_screen.h"
 
 #include "assets/localization.h"
+#include "core/runner_coroutine.h"
+#include "events/exclusive_popup.h"
 #include "lobby/book_preview.h"
+#include "lobby/load_covers.h"
 #include "lobby/open_book.h"
 #include "platform/data/text.h"
+#include "story/recommendations_after_chapter.h"
 #include "story/unlock_chapter.h"
 #include "wallet/wallet.h"
 
@@ -14,6 +18,10 @@ namespace
 {
 constexpr double FadeTime = 0.4;
 constexpr char reward_source[] = "end_chapter";
+
+// The stars of exclusive books.
+constexpr Color UiOrange{1, 0.79f, 0.4f};
+constexpr Color NovellBlue{0.3804f, 0.6275f, 1};
 
 std::string WithNumber(std::string_view key, int chapterNumber, const Facade& facade)
 {
@@ -105,6 +113,12 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts("chapterWindow", chapterWindow);
 	parts("chapterTitle", chapterTitle);
 	parts("chapterDescription", chapterDescription);
+	parts("chapterwan_anniu", chapterwan_anniu);
+	parts("RewardBookRect", RewardBookRect);
+	Node list;
+	parts("bookListsContent", list);
+	parts("bookShelfCoverTemplate", bookShelfCoverTemplate);
+	recommended = {bookShelfCoverTemplate, list, 0};
 	parts.Call("Close", [this] { _mediator->Close({}); });
 	parts.Call("ClaimReward", [this] { _mediator->ClaimReward(); });
 	parts.Call("OnThanksClick", [this] { _mediator->OnCloseClick(); });
@@ -116,6 +130,24 @@ std::shared_ptr<Mediator> Screen_UI_End_Chapter::GetMediator(Facade& facade)
 	return _mediator = std::make_shared<Mediator_UI_End_Chapter_Screen>(*this, facade);
 }
 
+void Screen_UI_End_Chapter::ShowRecommended(const std::vector<Lobby_Book>& books)
+{
+	recommended.ReleaseAll();
+	for (const Lobby_Book& book : books)
+		recommended.GetFirstAvailable()->Show(book);
+	KillTweens(RewardBookRect);
+	RewardBookRect.SetActive(!books.empty());
+	RewardBookRect.SetAlpha(1);
+	RewardBookRect.SetInteractable(false);
+	RewardBookRect.SetAnchoredPosition({RewardBookRect.Size().x * (ReadsFromRight() ? -1 : 1), 0});
+	MoveXTo(RewardBookRect, 0, FadeTime).Delay(0.5).Unscaled();
+}
+
+void Screen_UI_End_Chapter::HideRecommended() const
+{
+	FadeTo(RewardBookRect, 0, FadeTime).Unscaled().OnComplete([row = RewardBookRect] { row.SetActive(false); });
+}
+
 Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Chapter& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
@@ -125,10 +157,20 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		if (isPreview && window->GetNode().IsActive())
 			Close({});
 	});
+	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
+		// It may also have been opened from among the recommended books, before the player has taken his reward.
+		if (!window->GetNode().IsActive() || window->rewardWindow->GetNode().IsActive())
+			return;
+		if (wasBought)
+			Close({});
+		else if (!window->chapterWindow->GetNode().IsActive())
+			ShowNextChapter();
+	});
 }
 
 void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, int token)
 {
+	_completedManifest_Chapter = chapter;
 	_book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(chapter->GetFullId());
 	_reward = diamonds;
 	_tokenreward = token;
@@ -145,8 +187,23 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->GetNode().MoveToFront();
 	window->background.SetAlpha(0);
 	FadeTo(window->background, 1, 0.3).Unscaled();
-	window->rewardWindow->FadeIn();
+	// Until then, whoever taps on to read the end would open one of the recommended books.
+	window->rewardWindow->FadeIn([row = window->RewardBookRect] { row.SetInteractable(true); });
 	Flash();
+	FillRecommendedBooks();
+}
+
+void Mediator_UI_End_Chapter_Screen::FillRecommendedBooks() const
+{
+	std::vector<Lobby_Book> books;
+	for (const std::string& id :
+		Get<Proxy_End_Chapter_Recommended_Books>(facade).GetEndChapterRecommendedBroadcastInfo())
+		if (const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id))
+			books.push_back(book);
+	window->ShowRecommended(books);
+	// The chapter may have cut them off.
+	if (std::ranges::any_of(books, [](const Lobby_Book& book) { return !book->covers || !book->covers->lobby; }))
+		SendNotification(Command_Load_Book_Covers::LoadBookCovers);
 }
 
 void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) const
@@ -157,6 +214,8 @@ void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) 
 											: WithNumber("#chapter_completed_format", chapter.chapterNumber, facade));
 	window->rewardDescription.SetText(
 		ToLocalized(isOver ? "#book_end_reward_description" : "#chapter_end_reward_description", facade));
+	if (_book->bookManifest.isExclusiveCollectionBook)
+		window->starsParticle.SetColor(_book->bookManifest.isExclusiveNovel ? NovellBlue : UiOrange);
 	const Picture cover = _book->covers ? _book->covers->loading : Picture();
 	window->bookCover.SetActive(isOver && cover);
 	window->cover.SetPicture(cover);
@@ -184,7 +243,22 @@ void Mediator_UI_End_Chapter_Screen::ClaimReward()
 void Mediator_UI_End_Chapter_Screen::OnCloseClick()
 {
 	window->diamonds->GetNode().SetActive(false);
-	window->rewardWindow->FadeOut(false, [this] { ShowNextChapter(); });
+	window->HideRecommended();
+	window->rewardWindow->FadeOut(false, [this] {
+		if (const Lobby_Book offered =
+				Get<Proxy_Loaded_Lobby_Books>(facade).TryGetExclusivePopupAfterChapter(*_completedManifest_Chapter))
+			RunInScene(facade, OfferExclusiveBook(offered));
+		else
+			ShowNextChapter();
+	});
+}
+
+// The next chapter follows when the player doesn't want it.
+Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) const
+{
+	co_await NextFrame();
+	Get<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
+		offered, Mediator_UI_Exclusive_Collection_Popup::SourceEndChapter);
 }
 
 void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
@@ -193,6 +267,7 @@ void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
 	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));
 	window->chapterDescription.SetText(_book->localizedChapterInfo ? _book->localizedChapterInfo->description : "");
+	window->chapterwan_anniu->RefreshButton(*_book);
 	window->closeButton.SetActive(true);
 	window->chapterWindow->FadeIn();
 }

@@ -1,8 +1,10 @@
 #pragma once
 
-#include "books/loaded_books.h"
+#include "lobby/book_covers.h"
+#include "lobby/play_button.h"
 #include "platform/scene/particles.h"
 #include "platform/scene/ui.h"
+#include "ui/widgets/pool_template.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
@@ -39,6 +41,11 @@ public:
 	void Parts(View_Parts& parts) override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
+	// Slides in below the thanks. Without books there is no row.
+	void ShowRecommended(const std::vector<Lobby_Book>& books);
+	void HideRecommended() const;
+
+	Node RewardBookRect;
 	Node background;
 	Node bookCover;
 	Image cover;
@@ -55,8 +62,11 @@ public:
 	Ref<Window_End_Chapter_Closable> chapterWindow;
 	Text chapterTitle;
 	Text chapterDescription;
+	Ref<Behavior_Play_Book_Button_Enabler> chapterwan_anniu;
 
 private:
+	Template bookShelfCoverTemplate;
+	Pool_Template<Template_Book_Shelf_Cover> recommended;
 	std::shared_ptr<Mediator_UI_End_Chapter_Screen> _mediator;
 };
 
@@ -78,9 +88,12 @@ public:
 
 private:
 	void ApplyBook(const Manifest_Chapter& chapter) const;
+	void FillRecommendedBooks() const;
 	void Flash() const;
+	Task<> OfferExclusiveBook(Lobby_Book offered) const;
 	void ShowNextChapter();
 
+	Chapter _completedManifest_Chapter;
 	Lobby_Book _book;
 	int _reward = 0;
 	int _tokenreward = 0;

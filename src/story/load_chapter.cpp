@@ -95,6 +95,8 @@ private:
 	Task<> LoadMusic(std::vector<std::string> bundles) const;
 	Task<> LoadPhenotypes(std::vector<std::string> bundles) const;
 	template <typename Asset>
+	Task<> LoadLooksManifest() const;
+	template <typename Asset>
 	Task<> LoadLooks(std::vector<std::string> ids, std::vector<std::string> bundles) const;
 	Task<> LoadShowItems(std::vector<std::string> bundles) const;
 	Task<> LoadAudioCalls(std::vector<std::string> names, std::vector<std::string> bundles) const;
@@ -261,16 +263,23 @@ Task<> Mediator_Chapter_Loading::LoadAssets()
 		json::ReadRecord<Names_Chapter_Display>(text[1]).value_or(Names_Chapter_Display()), facade));
 	phases.Begin("phenotypes_bundles");
 	co_await LoadPhenotypes(phenotypes);
+	phases.Begin("haircuts_bundles");
+	co_await LoadLooksManifest<Asset_Player_Haircut>();
 	phases.Begin("hair_bundles");
 	co_await LoadLooks<Asset_Player_Haircut>(chapter->haircuts, looks.haircuts);
 	phases.Begin("outfits_bundles");
+	co_await LoadLooksManifest<Asset_Player_Outfit>();
 	co_await LoadLooks<Asset_Player_Outfit>(chapter->outfits, looks.outfits);
 	phases.Begin("showitems_bundles");
 	co_await LoadShowItems(items);
 	phases.Begin("audiocalls_bundles");
 	co_await LoadAudioCalls(callNames, calls);
+	phases.Begin("decorates_bundles");
+	co_await LoadLooksManifest<Asset_Player_Decorate>();
 	phases.Begin("decor_bundles");
 	co_await LoadLooks<Asset_Player_Decorate>(chapter->decorates, looks.decorates);
+	phases.Begin("bags_bundles");
+	co_await LoadLooksManifest<Asset_Player_Bag>();
 	phases.Begin("bag_bundles");
 	co_await LoadLooks<Asset_Player_Bag>(chapter->bags, looks.bags);
 	phases.Begin("init_for_current_chapter");
@@ -365,11 +374,16 @@ Task<> Mediator_Chapter_Loading::LoadPhenotypes(std::vector<std::string> bundles
 }
 
 template <typename Asset>
-Task<> Mediator_Chapter_Loading::LoadLooks(std::vector<std::string> ids, std::vector<std::string> bundles) const
+Task<> Mediator_Chapter_Loading::LoadLooksManifest() const
 {
 	const auto manifest = co_await RequireEach<std::string>({BookBundle(Format("{0}/manifest", Asset::folder))});
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Looks_Manifest<Asset>>(
 		json::Read<Manifest_Player_Looks<Asset>>(manifest.front()), facade));
+}
+
+template <typename Asset>
+Task<> Mediator_Chapter_Loading::LoadLooks(std::vector<std::string> ids, std::vector<std::string> bundles) const
+{
 	std::vector<Look<Asset>> looks;
 	for (Asset& look : co_await RequireEach<Asset>(bundles))
 	{

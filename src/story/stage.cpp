@@ -360,6 +360,10 @@ void Behaviour_Player_Character::SetHair(Look<Asset_Player_Haircut> asset)
 	haircut = std::move(asset);
 	ShowLayer(hair, haircut->fullbodySprite, haircut->dialoguePosition);
 	ShowLayer(hairBack, haircut->backSprite, haircut->dialogueBackPosition);
+	// Without a picture, what lies behind her is one plain shape.
+	const bool isPlain = !haircut->backSprite && haircut->backColor.a > 0;
+	hairBack.SetColor(isPlain ? haircut->backColor : Color());
+	hairBack.SetActive(haircut->backSprite || isPlain);
 }
 
 void Behaviour_Player_Character::SetDecorate(Look<Asset_Player_Decorate> asset)

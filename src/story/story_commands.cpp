@@ -62,18 +62,18 @@ Record Plain(const Line&)
 	return std::make_shared<Data>();
 }
 // The one parameter of the command, as it is written or in small letters.
-template <typename Data, std::string Data::* field>
+template <typename Data, std::string Data::*field>
 Record WithRest(const Line& line)
 {
 	return Make<Data>([&](Data& data) { data.*field = line.Rest(); });
 }
-template <typename Data, std::string Data::* field>
+template <typename Data, std::string Data::*field>
 Record WithLowerRest(const Line& line)
 {
 	return Make<Data>([&](Data& data) { data.*field = Lower(line.Rest()); });
 }
 // A closet with a set, and the item that is chosen at first.
-template <typename Data, std::string Data::* item>
+template <typename Data, std::string Data::*item>
 Record WithSet(const Line& line)
 {
 	return Make<Data>([&](Data& data) {
@@ -112,9 +112,12 @@ Record ReadName(const Line& line)
 	});
 }
 
+// One that names no set is the closet as it is.
 Record ReadOutfitCloset(const Line& line)
 {
 	return Make<VO_Open_Closet_Cmd_Data>([&](auto& data) {
+		if (line.words.size() < 4)
+			return;
 		data.setName = Lower(line.Word(3));
 		data.defaultSelectedOutfitName = Lower(line.Word(4));
 		if (line.words.size() > 4)
@@ -243,7 +246,7 @@ bool Knows(const Parser& parser, std::string_view line)
 // A premium choice that costs nothing.
 constexpr int free_premium_tier = 100;
 
-InkChoiceVO ParseChoice(const std::string& text, const Facade& facade)
+InkChoiceVO ParseChoice(const std::string& text, const Facade& facade, Choice_Form form)
 {
 	InkChoiceVO choice;
 	choice.answer = text;
@@ -260,7 +263,8 @@ InkChoiceVO ParseChoice(const std::string& text, const Facade& facade)
 		choice.answer = text.substr(words[0].size() + words[1].size() + 2);
 		return choice;
 	}
-	const auto parts = MatchText(text, "PRICE_TIER ([0-9]+) ID ([a-zA-Z0-9_]+) (.+)");
+	const auto parts = MatchText(text, form == Choice_Form::older ? "PRICE_TIER ([0-9]) ID ([^ ]+) (.+)"
+																  : "PRICE_TIER ([0-9]+) ID ([a-zA-Z0-9_]+) (.+)");
 	const auto tier = parts.empty() ? std::nullopt : ParseInt(parts[1]);
 	if (!tier)
 	{
@@ -300,12 +304,12 @@ std::shared_ptr<const ICmdData> ParseStoryLine(std::string_view line, const std:
 }
 
 std::shared_ptr<const VO_Choices_Cmd_Data> ParseStoryChoices(
-	const std::vector<std::string>& texts, const Facade& facade)
+	const std::vector<std::string>& texts, const Facade& facade, Choice_Form form)
 {
 	const auto data = std::make_shared<VO_Choices_Cmd_Data>();
 	for (const std::string& text : texts)
 	{
-		data->choices.push_back(ParseChoice(Trim(text), facade));
+		data->choices.push_back(ParseChoice(Trim(text), facade, form));
 		data->choices.back().choiceIndex = int(data->choices.size()) - 1;
 	}
 	return data;

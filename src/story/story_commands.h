@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
+#include "platform/data/text.h"
 
 #include <memory>
 #include <string>
@@ -12,6 +13,8 @@ struct ICmdData
 {
 	virtual ~ICmdData() = default;
 	virtual std::string_view cmdName() const = 0;
+	// For the log.
+	virtual std::string ToString() const { return std::string(cmdName()); }
 };
 
 template <typename Record>
@@ -32,6 +35,13 @@ struct Data_Dialogue_Line_Cmd : Cmd_Data<Data_Dialogue_Line_Cmd>
 	bool showPlayerAsNpc = false;
 	bool instantEmotion = false;
 	bool ShowClosetTip = false;
+
+	std::string ToString() const override
+	{
+		const std::string start = TextLength(dialogueLine) > 15 ? CutText(dialogueLine, 0, 14) : dialogueLine;
+		return Format("CMD: {0}, character name: {1} (hidden:{2}), line: {3}..., expression: {4}", CmdName,
+			characterName, isNameHidden, start, facialExpression);
+	}
 };
 
 // The scene.
@@ -39,6 +49,10 @@ struct VO_Fade_To_Bg_Cmd_Data : Cmd_Data<VO_Fade_To_Bg_Cmd_Data>
 {
 	static constexpr char CmdName[] = "FadeToBg";
 	std::string backgroundName;
+	std::string ToString() const override
+	{
+		return Format("CMD: {0}, background view name: {1}", CmdName, backgroundName);
+	}
 };
 struct VO_Pan_To_Bg_Cmd_Data : Cmd_Data<VO_Pan_To_Bg_Cmd_Data>
 {
@@ -49,16 +63,19 @@ struct VO_Play_Music_Cmd_Data : Cmd_Data<VO_Play_Music_Cmd_Data>
 {
 	static constexpr char CmdName[] = "PlayMusic";
 	std::string trackName;
+	std::string ToString() const override { return Format("CMD: {0}, track: {1}", CmdName, trackName); }
 };
 struct VO_Show_Item_Cmd_Data : Cmd_Data<VO_Show_Item_Cmd_Data>
 {
 	static constexpr char CmdName[] = "ShowItem";
 	std::string itemName;
+	std::string ToString() const override { return Format("{0} {1}", CmdName, itemName); }
 };
 struct VO_Show_Notice_Cmd_Data : Cmd_Data<VO_Show_Notice_Cmd_Data>
 {
 	static constexpr char CmdName[] = "ShowNotice";
 	std::string noticeKey;
+	std::string ToString() const override { return Format("{0} {1}", CmdName, noticeKey); }
 };
 // The modes are on with "1".
 struct VO_Change_Recall_Mode_Cmd_Data : Cmd_Data<VO_Change_Recall_Mode_Cmd_Data>
@@ -66,18 +83,21 @@ struct VO_Change_Recall_Mode_Cmd_Data : Cmd_Data<VO_Change_Recall_Mode_Cmd_Data>
 	static constexpr char CmdName[] = "ChangeRecallMode";
 	std::string mode;
 	bool IsOn() const { return mode == "1"; }
+	std::string ToString() const override { return Format("{0} {1}", CmdName, mode); }
 };
 struct VO_Change_Phone_Mode_Cmd_Data : Cmd_Data<VO_Change_Phone_Mode_Cmd_Data>
 {
 	static constexpr char CmdName[] = "ChangePhoneMode";
 	std::string mode;
 	bool IsOn() const { return mode == "1"; }
+	std::string ToString() const override { return Format("{0} {1}", CmdName, mode); }
 };
 struct VO_Change_Inner_Monologue_Mode_Cmd_Data : Cmd_Data<VO_Change_Inner_Monologue_Mode_Cmd_Data>
 {
 	static constexpr char CmdName[] = "ChangeInnerMonologueMode";
 	std::string mode;
 	bool IsOn() const { return mode == "1"; }
+	std::string ToString() const override { return Format("{0} {1}", CmdName, mode); }
 };
 
 // What the player is asked, and what he is given.
@@ -86,6 +106,7 @@ struct VO_Enter_Name_Cmd_Data : Cmd_Data<VO_Enter_Name_Cmd_Data>
 	static constexpr char CmdName[] = "EnterName";
 	std::string targetVariableName;
 	std::string caption;
+	std::string ToString() const override { return "Enter Name Cmd"; }
 };
 struct VO_Start_Choose_Item_Cmd_Data : Cmd_Data<VO_Start_Choose_Item_Cmd_Data>
 {
@@ -104,6 +125,11 @@ struct VO_Audio_Call_Cmd_Data : Cmd_Data<VO_Audio_Call_Cmd_Data>
 	std::string bundleName;
 	std::string characterName;
 	int priceTier = 0;
+	std::string ToString() const override
+	{
+		return Format(
+			"CMD: {0}, Bundle: {1}, CharacterName: {2}, PriceTier: {3}", CmdName, bundleName, characterName, priceTier);
+	}
 };
 struct VO_Random_Reward_Cmd_Data : Cmd_Data<VO_Random_Reward_Cmd_Data>
 {
@@ -134,24 +160,32 @@ struct VO_Open_Closet_Cmd_Data : Cmd_Data<VO_Open_Closet_Cmd_Data>
 	std::string setName;
 	std::string defaultSelectedOutfitName;
 	std::string saveToVariableName;
+	std::string ToString() const override
+	{
+		return Format("CMD: {0}, set: {1} default: {2}. Save to variable: {3}", CmdName, setName,
+			defaultSelectedOutfitName, saveToVariableName);
+	}
 };
 struct VO_Open_Hair_Closet_Cmd_Data : Cmd_Data<VO_Open_Hair_Closet_Cmd_Data>
 {
 	static constexpr char CmdName[] = "OpenHairCloset";
 	std::string setName;
 	std::string haircutName;
+	std::string ToString() const override { return Format("{0} {1} {2}", CmdName, setName, haircutName); }
 };
 struct VO_Open_Decorate_Closet_Cmd_Data : Cmd_Data<VO_Open_Decorate_Closet_Cmd_Data>
 {
 	static constexpr char CmdName[] = "OpenDecorCloset";
 	std::string setName;
 	std::string decorateName;
+	std::string ToString() const override { return Format("{0} {1} {2}", CmdName, setName, decorateName); }
 };
 struct VO_Open_Bag_Closet_Cmd_Data : Cmd_Data<VO_Open_Bag_Closet_Cmd_Data>
 {
 	static constexpr char CmdName[] = "OpenBagCloset";
 	std::string setName;
 	std::string bagName;
+	std::string ToString() const override { return Format("{0} {1} {2}", CmdName, setName, bagName); }
 };
 struct VO_Force_Wear_Outfit_Cmd_Data : Cmd_Data<VO_Force_Wear_Outfit_Cmd_Data>
 {
@@ -207,17 +241,36 @@ struct InkChoiceVO
 	int choiceIndex = 0;
 
 	bool isPremium() const { return !id.empty() && priceTier > 0; }
+	std::string ToString() const
+	{
+		return Format(
+			"answer:{0} cost:{1} id:{2} premium:{3} alreadyBought:{4}", answer, cost, id, isPremium(), alreadyBought);
+	}
 };
 
 struct VO_Choices_Cmd_Data : Cmd_Data<VO_Choices_Cmd_Data>
 {
 	static constexpr char CmdName[] = "Choices";
 	std::vector<InkChoiceVO> choices;
+
+	std::string ToString() const override
+	{
+		std::string text = "Choices:";
+		for (const InkChoiceVO& choice : choices)
+			text += Format("\n{0} - ${1}", choice.answer, choice.cost);
+		return text;
+	}
 };
 
 // The command that a line stands for, or null for a line that is none or lacks what its command needs; both are logged.
 std::shared_ptr<const ICmdData> ParseStoryLine(std::string_view line, const std::vector<std::string>& tags);
 
+// How a priced choice is written: "PRICE_TIER 2 ID waltz_kiss Kiss him", in the older stories with a tier of one digit.
+enum class Choice_Form
+{
+	older,
+	present
+};
 // A choice that is written wrongly is offered free, with its whole text.
 std::shared_ptr<const VO_Choices_Cmd_Data> ParseStoryChoices(
-	const std::vector<std::string>& texts, const Facade& facade);
+	const std::vector<std::string>& texts, const Facade& facade, Choice_Form form = Choice_Form::present);

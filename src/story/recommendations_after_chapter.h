@@ -1,0 +1,44 @@
+#pragma once
+
+#include "books/loaded_books.h"
+
+struct End_Chapter_Recommended_Books_Config
+{
+	// The book that was read, and what goes with it, all by their full ids.
+	std::string bookId;
+	std::vector<std::string> bookList;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("bookId", config.bookId);
+		field("bookList", config.bookList);
+	}
+};
+
+struct Config_End_Chapter_Recommended_Books
+{
+	std::vector<End_Chapter_Recommended_Books_Config> books;
+
+	static void Fields(auto&& field, auto& config) { field("books", config.books); }
+};
+
+// Which books the end screen recommends. The makers can choose them for the first chapters of a book; all others are
+// there by chance, those that the player doesn't know yet first.
+class Proxy_End_Chapter_Recommended_Books : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_End_Chapter_Recommended_Books";
+	explicit Proxy_End_Chapter_Recommended_Books(Facade& facade) : Proxy(Name, facade) {}
+
+	// After the book that was played last.
+	std::vector<std::string> GetEndChapterRecommendedBroadcastInfo();
+
+private:
+	// What the makers chose for the book, or null.
+	std::vector<std::string>* FindChosen(const VO_Lobby_Book_Data& played);
+	// The books that are new to the player, then those that he reads, then those that he has finished.
+	std::vector<std::string> GetCandidates(std::string_view played) const;
+
+	// Read once, and then kept with what was added.
+	Config_End_Chapter_Recommended_Books recommendedBooks;
+};
