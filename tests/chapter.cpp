@@ -25,7 +25,9 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	ReadUntil([&] { return wallet.token() != token; });
 	EXPECT_EQ(wallet.token(), token + 5);
 	wallet.AddKeys(1, "test", AddCurrencyObjectId::Debug);
+	ReadUntil([this] { return bool(Part("playButtonParent")); });
 	Advance(2);
+	EXPECT_TRUE(Part("playKeysParent")) << "the next chapter costs a key";
 	engine->Tap(Part("playButtonParent").ToWorld({}));
 	RunUntil([this] { return facade.HasMediator(Command_Load_Chapter_Contents::Loading); });
 	RunUntil([this] { return IsInChapter(); });

@@ -1,7 +1,8 @@
 #include "assets/localization.h"
+#include "books/recommended_books.h"
+#include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
-#include "lobby/announced_books.h"
 #include "lobby/lobby_window.h"
 #include "platform/app/clock.h"
 #include "platform/app/engine.h"
@@ -40,7 +41,8 @@ struct Large_Lobby
 		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Announced_Books>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Recommended_Books>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Lobby_Group_Icons>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Closable_Window_Stack>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));

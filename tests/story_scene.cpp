@@ -1,5 +1,6 @@
 #include "core/notification_wait.h"
 #include "story_scene_test.h"
+#include "wallet_test.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -116,6 +117,31 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	unknown.choiceIndex = 7;
 	facade.SendNotification(Panel_Story_Choice::ChoiceSelected, unknown);
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("selecting a choice. State data")));
+}
+
+TEST_F(Story_Scene_Test, WhoeverIsKilledWhileAnsweringHasTheAnswerOrTheDiamonds)
+{
+	Begin();
+	ReadToTheAnswers();
+	Advance(3);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.AddDiamonds(30 - wallet.totalDiamonds(), "test", AddCurrencyObjectId::Debug);
+	const auto isOwned = [] {
+		const auto bought = Utility_Book_Progress::GetPremiumContentDataFor("waltz1");
+		return bought && Contains(bought->boughtPremiumChoices, "stay_yes");
+	};
+	const auto diamonds = [this] { return Proxy_Player_Monetary_Data(facade).totalDiamonds(); };
+	int saves = 0;
+	const auto isKilled = [&] {
+		wallet.Save();
+		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
+		return IsKilledAfter(saves, [this] { Tap(Part("secondButton")); });
+	};
+	for (; isKilled(); ++saves)
+		EXPECT_TRUE(isOwned() || diamonds() == 30) << "after " << saves << " saves";
+	EXPECT_GT(saves, 2);
+	EXPECT_TRUE(isOwned());
+	EXPECT_EQ(diamonds(), 3);
 }
 
 TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)

@@ -10,7 +10,7 @@
 namespace
 {
 // What leads on in the windows of a story, by the names of the controls.
-constexpr std::string_view leads_on[] = {"claimRewardButton", "rejectButton", "confirmButton"};
+constexpr std::string_view leads_on[] = {"claimRewardButton", "claimButton", "rejectButton", "confirmButton"};
 
 bool CanBeTapped(const Node& node)
 {

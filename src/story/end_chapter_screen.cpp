@@ -9,6 +9,7 @@
 #include "platform/data/text.h"
 #include "story/recommendations_after_chapter.h"
 #include "story/unlock_chapter.h"
+#include "wallet/currency_reward_window.h"
 #include "wallet/wallet.h"
 
 static const Component_Class<Window_End_Chapter_Closable> panel;
@@ -234,23 +235,35 @@ void Mediator_UI_End_Chapter_Screen::Flash() const
 
 void Mediator_UI_End_Chapter_Screen::ClaimReward()
 {
+	using Reward = Mediator_UI_Currency_Reward_Animation::Reward;
+	const std::vector<Reward> rewards = {{Currency::Diamonds, _reward}, {Currency::Token, _tokenreward}};
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	wallet.AddDiamonds(std::exchange(_reward, 0), reward_source, AddCurrencyObjectId::EndChapter);
 	wallet.AddToken(std::exchange(_tokenreward, 0), reward_source, AddCurrencyObjectId::EndChapter);
-	OnCloseClick();
+	LeaveReward({});
+	Get<Mediator_UI_Currency_Reward_Animation>(facade).Show(
+		rewards, [this] { OnRewardClaimed(); }, true);
 }
 
 void Mediator_UI_End_Chapter_Screen::OnCloseClick()
 {
+	LeaveReward([this] { OnRewardClaimed(); });
+}
+
+void Mediator_UI_End_Chapter_Screen::LeaveReward(std::function<void()> onComplete) const
+{
 	window->diamonds->GetNode().SetActive(false);
 	window->HideRecommended();
-	window->rewardWindow->FadeOut(false, [this] {
-		if (const Lobby_Book offered =
-				Get<Proxy_Loaded_Lobby_Books>(facade).TryGetExclusivePopupAfterChapter(*_completedManifest_Chapter))
-			RunInScene(facade, OfferExclusiveBook(offered));
-		else
-			ShowNextChapter();
-	});
+	window->rewardWindow->FadeOut(false, std::move(onComplete));
+}
+
+void Mediator_UI_End_Chapter_Screen::OnRewardClaimed()
+{
+	if (const Lobby_Book offered =
+			Get<Proxy_Loaded_Lobby_Books>(facade).TryGetExclusivePopupAfterChapter(*_completedManifest_Chapter))
+		RunInScene(facade, OfferExclusiveBook(offered));
+	else
+		ShowNextChapter();
 }
 
 // The next chapter follows when the player doesn't want it.

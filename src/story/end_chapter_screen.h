@@ -90,6 +90,8 @@ private:
 	void ApplyBook(const Manifest_Chapter& chapter) const;
 	void FillRecommendedBooks() const;
 	void Flash() const;
+	void LeaveReward(std::function<void()> onComplete) const;
+	void OnRewardClaimed();
 	Task<> OfferExclusiveBook(Lobby_Book offered) const;
 	void ShowNextChapter();
 

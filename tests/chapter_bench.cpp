@@ -1,0 +1,186 @@
+#include "core/app/game_state.h"
+#include "debug/chapter_reader.h"
+#include "lobby/splash_window.h"
+#include "local_backend.h"
+#include "net/environment.h"
+#include "platform/app/engine.h"
+#include "platform/data/storage.h"
+#include "platform/net/http.h"
+#include "story/backgrounds.h"
+#include "story/end_chapter.h"
+#include "story/load_chapter.h"
+
+#include <benchmark/benchmark.h>
+#include <chrono>
+#include <ctime>
+#include <fstream>
+#include <malloc.h>
+
+// The whole game in the first chapters of the sample content.
+
+namespace
+{
+using Clock = std::chrono::steady_clock;
+
+// Of this thread: other programs on the machine don't count.
+double Milliseconds()
+{
+	timespec time;
+	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+	return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+}
+
+// What the process holds now.
+double Megabytes()
+{
+	malloc_trim(0);
+	std::ifstream file("/proc/self/statm");
+	double all = 0, resident = 0;
+	file >> all >> resident;
+	return resident * 4096 / 1e6;
+}
+
+struct Played_Game
+{
+	std::filesystem::path folder = std::filesystem::temp_directory_path() / "chapter-bench";
+	Local_Backend backEnd;
+	Engine engine{{.dataFolder = folder}};
+	Facade& facade = Facade::GetInstance();
+	Node scene;
+	// Of each frame, without its drawing.
+	std::vector<double> frames;
+
+	Played_Game()
+	{
+		backEnd.ServeSampleContent();
+		Defines::UseBackEnd(backEnd.Address());
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
+		scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
+		FrameUntil([this] {
+			const auto* state = Find<Proxy_Current_Game_State>(facade);
+			const auto* splash = Find<Mediator_Splash_Loading_Window>(facade);
+			return state && state->IsLobby() && !splash->GetWindow()->GetNode().IsActive();
+		});
+	}
+	~Played_Game()
+	{
+		scene.Destroy();
+		facade.Clear();
+		engine.Frame(1 / 60.);
+		std::filesystem::remove_all(folder);
+	}
+
+	void Frame(double seconds = 1 / 60.)
+	{
+		const double start = Milliseconds();
+		engine.Frame(seconds);
+		frames.push_back(Milliseconds() - start);
+	}
+	void FrameUntil(const std::function<bool()>& condition)
+	{
+		for (const auto start = Clock::now(); !condition(); Frame(http::CountOpenTransfers() > 0 ? 0 : 1 / 60.))
+			if (Clock::now() - start > std::chrono::minutes(1))
+				throw std::runtime_error("what the benchmark waits for does not happen");
+	}
+	void Load(int chapter)
+	{
+		GoToChapter(facade, "waltz1", chapter);
+		FrameUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
+	}
+	void ReadToTheEnd()
+	{
+		Chapter_Reader reader(engine, facade);
+		while (!facade.HasProxy(Proxy_Story_Ended::Name))
+		{
+			reader.Act();
+			for (int i = 0; i < 5; ++i)
+				engine.Frame(0.1);
+		}
+	}
+	double LongestFrame() { return *std::ranges::max_element(frames); }
+};
+
+// From the cache. Must stay under 2 s.
+void LoadChapter(benchmark::State& state)
+{
+	Played_Game game;
+	game.Load(1);
+	game.frames.clear();
+	for (auto _ : state)
+		game.Load(1);
+	state.counters["longest frame ms"] = game.LongestFrame();
+}
+BENCHMARK(LoadChapter)->Unit(benchmark::kMillisecond)->Iterations(5);
+
+// By how much the longest drawn frame exceeds the usual one, while the scene passes from place to place. Must stay
+// under 50 ms. Each frame is written as a picture too.
+void ChangeBackground(benchmark::State& state)
+{
+	Played_Game game;
+	game.Load(1);
+	const std::string picture = game.folder / "frame.png";
+	game.engine.SavePicture(picture);
+	auto& backgrounds = Get<Mediator_beijings>(game.facade).backgrounds;
+	std::vector<double> drawn;
+	for (auto _ : state)
+		for (const char* place : {"ballroom", "platform", "terrace"})
+		{
+			backgrounds.FadeTo(place, [] {});
+			for (int i = 0; i < 75; ++i)
+			{
+				const double start = Milliseconds();
+				game.engine.Frame(1 / 30.);
+				game.engine.SavePicture(picture);
+				drawn.push_back(Milliseconds() - start);
+			}
+		}
+	std::ranges::sort(drawn);
+	state.counters["usual ms"] = drawn[drawn.size() / 2];
+	state.counters["longer by ms"] = drawn.back() - drawn[drawn.size() / 2];
+}
+BENCHMARK(ChangeBackground)->Unit(benchmark::kMillisecond)->Iterations(1);
+
+// From the tap until the line is written, without the drawing. No frame may take over 3 ms.
+void SpeakLines(benchmark::State& state)
+{
+	Played_Game game;
+	game.Load(1);
+	Chapter_Reader reader(game.engine, game.facade);
+	std::vector<double> longest;
+	for (auto _ : state)
+		while (longest.size() < 40)
+		{
+			const bool wasFree = !GetStoryBlockedReasonOrNull(game.facade);
+			reader.Act();
+			game.frames.clear();
+			for (int i = 0; i < 60; ++i)
+				game.Frame();
+			const auto& shown = Get<Proxy_Ink_Story_State>(game.facade).state().currentStateData;
+			if (wasFree && shown && shown->cmdName() == Data_Dialogue_Line_Cmd::CmdName)
+				longest.push_back(game.LongestFrame());
+		}
+	std::ranges::sort(longest);
+	state.counters["usual ms"] = longest[longest.size() / 2];
+	state.counters["longest ms"] = longest.back();
+}
+BENCHMARK(SpeakLines)->Unit(benchmark::kMillisecond)->Iterations(1);
+
+// The memory must stay under 250 MB, and after ten chapters it is no more than after two.
+void ReadTenChapters(benchmark::State& state)
+{
+	Played_Game game;
+	double most = 0;
+	for (auto _ : state)
+		for (int read = 1; read <= 10; ++read)
+		{
+			game.Load(1 + read % 3);
+			game.ReadToTheEnd();
+			const double now = Megabytes();
+			most = std::max(most, now);
+			if (read == 2 || read == 10)
+				state.counters["MB after " + std::to_string(read)] = now;
+		}
+	state.counters["most MB"] = most;
+}
+BENCHMARK(ReadTenChapters)->Unit(benchmark::kSecond)->Iterations(1);
+}

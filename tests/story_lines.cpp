@@ -1,0 +1,90 @@
+#include "chapter_test.h"
+#include "core/notification_wait.h"
+#include "story/end_chapter.h"
+
+using testing::Contains, testing::ElementsAre;
+
+namespace
+{
+// What the ink compiler makes of these lines, with a question after them if there are answers.
+std::string Compile(const std::vector<std::string>& lines, const std::vector<std::string>& answers = {})
+{
+	std::string content, ways;
+	for (const std::string& line : lines)
+		content += R"("^)" + line + R"(","\n",)";
+	for (std::size_t i = 0; i < answers.size(); ++i)
+	{
+		const std::string way = "c-" + std::to_string(i);
+		content += R"("ev","str","^)" + answers[i] + R"(","/str","/ev",{"*":"0.)" + way + R"(","flg":20},)";
+		ways += "\"" + way + R"(":["\n","^Narrator: So be it.","\n","^Narrator: And so it was.","\n","end",{"#f":5}],)";
+	}
+	content += answers.empty() ? R"("end",null)" : "{" + ways.substr(0, ways.size() - 1) + "}";
+	return R"({"inkVersion":21,"root":[[)" + content +
+		   R"(],"done",{"global decl":["ev","str","^Rose","/str",{"VAR=":"player_name"},"/ev","end",null]}],"listDefs":{}})";
+}
+
+// In the first chapter of the sample content, with everything that it has.
+struct Story_Lines : Chapter_Test
+{
+	std::vector<std::string> keys;
+	std::unique_ptr<Observer_Notification> observer;
+
+	Story_Lines()
+	{
+		StartGameAndGoToLobby();
+		Play("waltz1");
+		observer = std::make_unique<Observer_Notification>(facade, std::vector<std::string>{"OnStoryBlockedKeyChanged"},
+			[this](const Notification& notification) { keys.push_back(notification.Body<std::string>()); });
+	}
+	// In place of the chapter's own story.
+	void Tell(const std::string& story)
+	{
+		facade.RegisterProxy(std::make_shared<Proxy_Ink_Story>(story, facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Ink_Story_State>(facade));
+		keys.clear();
+		ContinueStory(facade);
+	}
+};
+}
+
+TEST_F(Story_Lines, AnyCommandBeforeAQuestionIsCarriedOutOnce)
+{
+	for (const char* command : {"FadeToBG ballroom", "PanToBG ballroom", "PlayMusic waltz", "OpenFaceCloset",
+			 "EnterName player_name Who are you?", "ShowItem tin", "OpenClosetAllAvailable", "OpenCloset ball wz1_page",
+			 "OpenHairCloset ball long", "OpenDecorCloset masks mask_fox", "ForceWearOutfit wz1_page",
+			 "ForceWearHaircut up", "ForceWearPhenotype iris", "ForceWearDecor mask_fox", "ForceWearBag default",
+			 "ForceWearFormerOutfit", "ForceWearFormerHaircut", "LockCloset", "UnlockCloset",
+			 "RandomReward once Diamonds 1", "Breadcrumb 1", "TimerStart 60 1", "ChangeRecallMode 1",
+			 "ChangePhoneMode 1", "ChangeInnerMonologueMode 1", "ShowNotice wz1_gown"})
+	{
+		Tell(Compile({"Narrator: Before.", std::string("CMD ") + command}, {"FREE a Yes", "FREE b No"}));
+		ReadUntil([this] { return Key() == "Choices"; });
+		Advance(3);
+		std::erase(keys, "");
+		EXPECT_THAT(keys, ElementsAre("DialogueLine", testing::_, "Choices")) << command;
+		ReadUntil([this] { return Key() == "DialogueLine"; });
+	}
+	TakeProblems();
+}
+
+TEST_F(Story_Lines, AChapterOfBrokenLinesComesToItsEnd)
+{
+	const std::vector<std::string> broken = {"nonsense", "* Ada: No.", "Stranger: Who am I?", "CMD Dance",
+		"CMD FadeToBG nowhere", "CMD PanToBG", "CMD PanToBG nowhere", "CMD PlayMusic silence", "CMD EnterName",
+		"CMD EnterName nobody Who?", "CMD ShowItem", "CMD ShowItem nothing", "CMD OpenCloset nowhere x",
+		"CMD OpenHairCloset ball", "CMD OpenHairCloset nowhere x", "CMD OpenDecorCloset nowhere x",
+		"CMD OpenBagCloset nowhere x", "CMD ForceWearOutfit nothing", "CMD ForceWearHaircut nothing",
+		"CMD ForceWearPhenotype nobody", "CMD ForceWearDecor nothing", "CMD ForceWearBag nothing",
+		"CMD RandomReward gift", "CMD StartChooseItem nothing", "CMD TimerStart soon 1", "CMD AudioCall",
+		"CMD AudioCall Bundle x CharacterName y Price 1", "CMD ChangeRecallMode", "CMD ShowNotice"};
+	for (const std::string& line : broken)
+	{
+		Tell(Compile({line, "Narrator: On we go."}, {"Run", "PRICE_TIER 2", "PRICE_TIER 99 ID a Stay"}));
+		ReadUntil([this] { return Key() == "Choices"; });
+		EXPECT_GT(TakeProblems().size(), 3u) << line;
+		ReadUntil([this] { return Key() == "DialogueLine"; });
+	}
+	Tell(Compile(broken));
+	ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
+	TakeProblems();
+}
