@@ -1,7 +1,11 @@
+#include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "debug/chapter_reader.h"
 #include "debug/gallery.h"
+#include "debug/lobby_visitor.h"
+#include "lobby/lobby_entry.h"
 #include "lobby/splash_window.h"
+#include "onboarding/soft_start.h"
 #include "net/environment.h"
 #include "platform/app/async.h"
 #include "platform/app/engine.h"
@@ -9,6 +13,7 @@
 #include "platform/data/text.h"
 #include "story/end_chapter.h"
 #include "story/playback.h"
+#include "ui/window/window.h"
 
 #include <chrono>
 #include <cstdlib>
@@ -94,7 +99,8 @@ private:
 	int pictures = 0;
 };
 
-// Without a player the game comes up and reads a chapter to its end, and films what it shows on the way.
+// Without a player the game comes up, reads a chapter to its end, looks round the lobby and begins another book. It films
+// what it shows on the way.
 void PlayByItself(Engine& engine, const Options& options)
 {
 	using Clock = std::chrono::steady_clock;
@@ -103,6 +109,14 @@ void PlayByItself(Engine& engine, const Options& options)
 		if (Clock::now() > end)
 			throw std::runtime_error(std::string("the game did not get as far as ") + what);
 	};
+	// What is downloaded takes its time.
+	const auto letPass = [&](double seconds) {
+		for (; seconds > 0; seconds -= 0.1)
+		{
+			std::this_thread::sleep_for(std::chrono::milliseconds(100));
+			engine.Frame(0.1);
+		}
+	};
 	Facade& facade = Facade::GetInstance();
 	Film film(engine);
 	bool isReady = false;
@@ -110,9 +124,8 @@ void PlayByItself(Engine& engine, const Options& options)
 	while (!facade.HasProxy(Proxy_Ink_Story_State::Name))
 	{
 		waitFor("a chapter");
-		// What is downloaded takes its time.
-		std::this_thread::sleep_for(std::chrono::milliseconds(300));
-		film.Watch(0.3);
+		letPass(0.3);
+		film.Watch(0.1);
 		if (std::exchange(isReady, false))
 			OpenChapter(options);
 	}
@@ -131,6 +144,28 @@ void PlayByItself(Engine& engine, const Options& options)
 	film.Watch(3);
 	reader.Act();
 	film.Watch(3);
+
+	// A new player would be led through his first minutes instead.
+	Get<Proxy_Soft_Start>(facade).SetCompleted();
+	bool isInLobby = false;
+	const Observer_Notification shown(
+		facade, {Command_On_Lobby_Loading_Completed::OnLobbyLoadedEvent}, [&](auto&) { isInLobby = true; });
+	while (!isInLobby)
+	{
+		waitFor("the lobby");
+		facade.SendNotification(BackArea::BackAreaPressed);
+		letPass(0.3);
+	}
+	Lobby_Visitor(engine, facade, [&] {
+		letPass(1);
+		film.Watch(1);
+	}).Visit();
+	while (!Get<Proxy_Current_Game_State>(facade).IsChapter())
+	{
+		waitFor("another book");
+		letPass(0.3);
+	}
+	film.Watch(2);
 	std::cout << "The pictures are in " << film.Folder() << "\n";
 }
 

@@ -1,6 +1,10 @@
 #include "chapter_test.h"
 
 #include "core/app/app_lifecycle.h"
+#include "core/notification_wait.h"
+#include "lobby/book_shelf.h"
+#include "lobby/lobby_entry.h"
+#include "lobby/lobby_window.h"
 #include "player/playthrough_profile.h"
 #include "story/chapter_state.h"
 #include "story/end_chapter.h"
@@ -33,6 +37,24 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	RunUntil([this] { return IsInChapter(); });
 	EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber, 2);
 	ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
+}
+
+TEST_F(Chapter_Test, LeadsBackIntoTheLobbyWithItsBookInFront)
+{
+	StartGameAndGoToLobby();
+	Play("starlight1");
+	ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
+	bool isInLobby = false;
+	const Observer_Notification shown(
+		facade, {Command_On_Lobby_Loading_Completed::OnLobbyLoadedEvent}, [&](auto&) { isInLobby = true; });
+	RunUntil([&] {
+		facade.SendNotification(BackArea::BackAreaPressed);
+		return isInLobby;
+	});
+	const auto last = SceneRoot().GetDown<Window_UI_Lobby>()->discoverPage->quickPlayBookCover;
+	EXPECT_EQ(last->GetBook(), Book("starlight1"));
+	EXPECT_EQ(last->GetBook()->chapterProgress.chapterNumber, 2);
+	EXPECT_EQ(GetShelfBooks(0, facade).front(), Book("starlight1"));
 }
 
 TEST_F(Chapter_Test, ComesToItsEndWhateverOneAnswers)

@@ -15,8 +15,10 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book, and the gift of the day would lie over the lobby.
-		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
+		// A first launch would lead into a book, the gift of the day would lie over the lobby, and the first preview
+		// moves by itself.
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false,
+			"dailyFreeKeyId":"free-key-1", "hasSeenBookPreviewV2InitialAnimation":true})");
 	}
 	~Game_Test() override { EndGame(); }
 

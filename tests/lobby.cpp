@@ -1,13 +1,18 @@
 #include "books/loaded_books.h"
 #include "core/notification_wait.h"
+#include "debug/lobby_visitor.h"
 #include "game_test.h"
 #include "lobby/lobby_entry.h"
 #include "lobby/lobby_loading.h"
 #include "lobby/lobby_reload.h"
 #include "lobby/lobby_source.h"
 #include "lobby/lobby_window.h"
+#include "player/playthrough_profile.h"
 
-using testing::ElementsAre;
+#include <malloc.h>
+
+using testing::Contains;
+using testing::HasSubstr;
 
 namespace
 {
@@ -74,6 +79,15 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	EXPECT_FALSE(page.GetNode().IsActive());
 }
 
+TEST_F(Lobby, LeadsToABookFromEachOfItsPlaces)
+{
+	StartGameAndGoToLobby();
+	Get<Proxy_Player_Playthrough_Progress>(facade).AddHistoryBook("starlight1");
+	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList("lp1");
+	Lobby_Visitor(*engine, facade, [this] { Advance(2); }).Visit();
+	RunUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
+}
+
 TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 {
 	StartGameAndGoToLobby();
@@ -96,4 +110,22 @@ TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 	build();
 	EXPECT_TRUE(record.expired());
 	EXPECT_EQ(count(), parts);
+	const std::size_t used = mallinfo2().uordblks;
+	for (int i = 0; i < 8; ++i)
+		build();
+	EXPECT_LT(mallinfo2().uordblks, used + 1'000'000);
+}
+
+TEST_F(Lobby, OpensWithWhatIsThere)
+{
+	Save("waltz1", 2, false);
+	WriteText(DataPath({"books_progress", "waltz1_chp"}), "\x01{broken");
+	backEnd.SetFaults(R"({"/content/bundles/android/2/waltz/": {"status": 404},
+		"/content/bundles/android/2/lp/": {"cutAfter": 100}})");
+	StartGameAndGoToLobby();
+	Advance(5);
+	EXPECT_EQ(Book("waltz1").chapterProgress.chapterNumber, 1);
+	EXPECT_FALSE(Book("waltz1").covers && Book("waltz1").covers->lobby);
+	RunUntil([this] { return Book("starlight1").covers && Book("starlight1").covers->lobby; });
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("waltz1_chp")));
 }

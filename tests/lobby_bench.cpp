@@ -1,8 +1,8 @@
 #include "assets/localization.h"
 #include "books/recommended_books.h"
-#include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
+#include "events/exclusive_event.h"
 #include "lobby/lobby_window.h"
 #include "platform/app/clock.h"
 #include "platform/app/engine.h"
@@ -10,6 +10,7 @@
 #include "player/playthrough_profile.h"
 #include "ui/window/common_canvas.h"
 
+#include <algorithm>
 #include <benchmark/benchmark.h>
 #include <chrono>
 #include <filesystem>
@@ -27,7 +28,7 @@ const std::vector<std::string> groups = {"#directory_BillionaireCEO", "#director
 struct Large_Lobby
 {
 	std::filesystem::path folder = std::filesystem::temp_directory_path() / "lobby-bench";
-	Engine engine{{.dataFolder = folder}};
+	Engine engine{{.size = {270, 480}, .dataFolder = folder}};
 	Facade& facade = Facade::GetInstance();
 	Window_UI_Lobby* window = nullptr;
 
@@ -42,6 +43,7 @@ struct Large_Lobby
 		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Exclusive_Collection_Event>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Recommended_Books>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Lobby_Group_Icons>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Closable_Window_Stack>(facade));
@@ -120,24 +122,28 @@ void RestingLobby(benchmark::State& state)
 }
 BENCHMARK(RestingLobby)->Unit(benchmark::kMicrosecond);
 
-// From the top to the bottom in ten seconds.
+// From the top to the bottom in ten seconds, with every frame drawn.
 void ScrollLobby(benchmark::State& state)
 {
 	Large_Lobby lobby;
 	lobby.Build();
-	double longest = 0;
+	std::filesystem::create_directories(lobby.folder);
+	const std::string picture = (lobby.folder / "frame.png").string();
+	std::vector<double> frames;
 	for (auto _ : state)
 		for (int i = 0; i <= 600; ++i)
 		{
 			const auto start = std::chrono::steady_clock::now();
 			lobby.window->discoverPage->scrollRect->SetNormalizedPosition({0, 1 - float(i) / 600});
 			lobby.engine.Frame(1 / 60.);
-			longest =
-				std::max(longest, std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+			lobby.engine.SavePicture(picture);
+			frames.push_back(std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count());
 		}
+	std::ranges::sort(frames);
 	rusage use = {};
 	getrusage(RUSAGE_SELF, &use);
-	state.counters["longest frame ms"] = longest * 1000;
+	state.counters["usual frame ms"] = frames[frames.size() / 2];
+	state.counters["longest frame ms"] = frames.back();
 	state.counters["MB"] = double(use.ru_maxrss) / 1024;
 }
 BENCHMARK(ScrollLobby)->Unit(benchmark::kMillisecond)->Iterations(1);

@@ -8,9 +8,12 @@
 #include "lobby/book_preview.h"
 #include "lobby/book_shelf.h"
 #include "lobby/earlier_book.h"
+#include "lobby/lobby_window.h"
 #include "lobby/reset_book.h"
 #include "lobby/shelf_group.h"
 #include "player/playthrough_profile.h"
+#include "silent_command.h"
+#include "story/load_chapter.h"
 #include "story/player_data.h"
 #include "story/unlock_chapter.h"
 #include "ui/messages/update_windows.h"
@@ -120,6 +123,10 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	};
 	const auto hasKey = [&] { return bool(Seen(View<Window_Play_Book_Preview>(), "playKeysParent")); };
 
+	Open(waltz);
+	EXPECT_EQ(Seen(View<Window_Play_Book_Preview>(), "bookDescription").Get<Text>().GetText(),
+		waltz->localizedChapterInfo->description);
+	CloseAll();
 	expect("new", waltz, "playButtonParent", "waltz1 1");
 	Read(waltz, 1, true);
 	expect("begun", waltz, "continueButtonParent", "waltz1 1");
@@ -154,6 +161,36 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 
 	facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"nothing1"});
 	EXPECT_EQ(TakeProblems().size(), 1);
+}
+
+TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
+{
+	const auto lobby = SceneRoot().GetDown<Window_UI_Lobby>();
+	const auto banner = lobby->rotatingBroadcastPopup;
+	const auto wayOfBanner = [&] { return banner->GetNode().GetDown<Behavior_Play_Book_Button_Enabler>(true)->GetNode(); };
+	const Lobby_Book book = Book("lp1");
+	book->covers = std::make_shared<BookCovers>();
+	book->covers->spineBg = book->covers->wordArt = LoadPicture("lobby/mere");
+	banner->OnRefreshBookData({book});
+	Tap(Seen(wayOfBanner(), "playButtonParent"));
+	EXPECT_EQ(unlocked, "lp1 1");
+	Read(book, 1, true);
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	EXPECT_TRUE(Seen(wayOfBanner(), "continueButtonParent"));
+	banner->OnRefreshBookData({});
+	EXPECT_FALSE(wayOfBanner().IsActive());
+
+	const Node next = Seen(lobby->GetNode(), "playButton");
+	const std::string last = lobby->discoverPage->quickPlayBookCover->GetBook()->GetFullId() + " 1";
+	unlocked.clear();
+	Tap(next);
+	EXPECT_EQ(unlocked, last);
+	facade.RegisterCommand(std::make_shared<Silent_Command<Chapter>>(
+		Command_Load_Chapter_Contents::LoadBookContents, facade));
+	facade.SendNotification(Command_Load_Chapter_Contents::LoadBookContents, book->chapterManifest);
+	unlocked.clear();
+	Tap(next);
+	EXPECT_EQ(unlocked + TopWindow(), "") << "one chapter at a time";
 }
 
 TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)

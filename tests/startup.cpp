@@ -201,6 +201,18 @@ TEST_F(Startup, ContentThatCantBeHadIsMissedOnlyOnce)
 	}
 }
 
+TEST_F(Startup, WithoutTheBookListThePlayerTriesAgain)
+{
+	backEnd.SetFaults(R"({"/content/bundles/android/2/lobby_book_lists/": {"status": 404}})");
+	StartGame();
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error loading lobby: ")));
+	backEnd.SetFaults("{}");
+	Press(Message()->positiveButtonText);
+	Press(Message()->positiveButtonText);
+	RunUntil([this] { return IsInLobby(); });
+}
+
 TEST_F(Startup, OffersAnotherTryWhenAModelFails)
 {
 	const Observer_Notification broken(

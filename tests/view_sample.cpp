@@ -34,7 +34,7 @@ TEST_F(Engine_Test, AllViewsLoad)
 		const auto colon = call.find(": ");
 		const std::string operation = call.substr(colon + 2);
 		const bool isOfARow = operation.starts_with(call.substr(0, colon) + ".qml ") && answered.contains(operation);
-		return isOfARow || call.starts_with("UILobby: "); // The lobby's lists are still to come.
+		return isOfARow;
 	});
 	EXPECT_THAT(unanswered, IsEmpty());
 }

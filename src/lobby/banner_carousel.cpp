@@ -67,6 +67,7 @@ void Rotating_Broadcast_Popup::Parts(View_Parts& parts)
 	parts("booksScroller", booksScroller);
 	parts("scrollerCellView", scrollerCellView);
 	parts("bookSelectionBar", bookSelectionBar);
+	parts("playBookButtonEnabler", playBookButtonEnabler);
 	parts("defaultImage", defaultImage);
 }
 
@@ -96,7 +97,7 @@ void Rotating_Broadcast_Popup::Update()
 void Rotating_Broadcast_Popup::OnRefreshBookData(std::vector<Lobby_Book> books)
 {
 	if (books == bookdata)
-		return;
+		return RefreshReadButton();
 	const auto place = std::ranges::find(books, SelectedBook());
 	bookdata = std::move(books);
 	selectedBook = place == bookdata.end() ? 0 : int(place - bookdata.begin());
@@ -124,8 +125,15 @@ void Rotating_Broadcast_Popup::Select(int index, double seconds)
 	defaultImage.SetActive(bookdata.empty());
 	bookSelectionBar->Choose(index);
 	booksScroller->JumpTo(index, {}, seconds);
-	if (onSelected)
-		onSelected(SelectedBook());
+	RefreshReadButton();
+}
+
+void Rotating_Broadcast_Popup::RefreshReadButton() const
+{
+	const Lobby_Book book = SelectedBook();
+	playBookButtonEnabler->GetNode().SetActive(bool(book));
+	if (book)
+		playBookButtonEnabler->RefreshButton(*book);
 }
 
 void Rotating_Broadcast_Popup::OnScrolling(bool began)

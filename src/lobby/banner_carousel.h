@@ -1,6 +1,7 @@
 #pragma once
 
 #include "lobby/book_covers.h"
+#include "lobby/play_button.h"
 #include "platform/scene/layout.h"
 #include "platform/scene/recycling_list.h"
 #include "ui/widgets/carousel.h"
@@ -38,7 +39,6 @@ public:
 	void OnRefreshBookData(std::vector<Lobby_Book> books);
 	// Null while there are none.
 	Lobby_Book SelectedBook() const;
-	std::function<void(const Lobby_Book&)> onSelected;
 
 private:
 	int CellCount() override { return int(bookdata.size()); }
@@ -47,10 +47,12 @@ private:
 	void Select(int index, double seconds = 0.25);
 	void OnScrolling(bool began);
 	int BookAfterDrag() const;
+	void RefreshReadButton() const;
 
 	Ref<Recycling_List> booksScroller;
 	Template scrollerCellView;
 	Ref<Page_Dots> bookSelectionBar;
+	Ref<Behavior_Play_Book_Button_Enabler> playBookButtonEnabler;
 	// Seen until there is a banner.
 	Node defaultImage;
 

@@ -67,7 +67,7 @@ void Cover_Book_Preview::Parts(View_Parts& parts)
 	parts("cover", cover);
 	parts("coverFade", coverFade);
 	parts("title", title);
-	parts("descriptionText", descriptionText);
+	parts("bookDescription", descriptionText);
 	parts("playButton", playButton);
 	parts("moreBooksInSeries", moreBooksInSeries);
 }
@@ -104,7 +104,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("LikeIcon", LikeIcon);
 	parts("LikeAmountText", LikeAmountText);
 	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
-	parts("descriptionText", description);
+	parts("bookDescription", description);
 	parts("BtnDescArrowUp", BtnDescArrowUp);
 	parts("BtnDescArrowDown", BtnDescArrowDown);
 	parts.Call("OnArrowDescClick", [this] { SetRefreshiDescText(); });
@@ -230,11 +230,11 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 		window->lobbyPlayFrame->moreBooksInSeries->SetBookData(book);
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 		if (withAnimation)
-			window->closableWindow->SlideIn([this] { TellFullScreenShown(); });
+			window->closableWindow->SlideIn([this] { Shown(); });
 		else
 		{
 			window->closableWindow->SlideInWithoutAnimation();
-			TellFullScreenShown();
+			Shown();
 		}
 		window->GetNode().MoveToFront();
 	}
@@ -279,6 +279,20 @@ void Mediator_Book_Preview::OpenResetWindow() const
 	Get<Mediator_UI_Book_Reset_Window>(facade).Show(*GetBook());
 }
 
+void Window_Play_Book_Preview::Parts(View_Parts& parts)
+{
+	Window_Book_Preview::Parts(parts);
+	parts("mainScrollRect", mainScrollRect);
+}
+
+void Window_Play_Book_Preview::ShowInitialAnimation()
+{
+	CallLater(*this, 0.5, [this] {
+		mainScrollRect->SetScrollPositionToLast();
+		CallLater(*this, 1.5, [this] { mainScrollRect->SetScrollPositionToFirst(); });
+	});
+}
+
 std::shared_ptr<Mediator> Window_Play_Book_Preview::GetMediator(Facade& facade)
 {
 	return mediator = std::make_shared<Mediator_Play_Book_Preview_Window>(*this, facade);
@@ -292,6 +306,18 @@ Mediator_Play_Book_Preview_Window::Mediator_Play_Book_Preview_Window(Window_Play
 		if (window->lobbyPlayFrame->GetBook())
 			window->lobbyPlayFrame->Refresh();
 	});
+}
+
+void Mediator_Play_Book_Preview_Window::Shown()
+{
+	Mediator_Book_Preview::Shown();
+	auto& view = dynamic_cast<Window_Play_Book_Preview&>(*window);
+	view.mainScrollRect->SnapToFirst();
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (profile.HasSeenBookPreviewV2InitialAnimation())
+		return;
+	profile.SetSeenBookPreviewV2InitialAnimation();
+	view.ShowInitialAnimation();
 }
 
 void Mediator_Play_Book_Preview_Window::Close(std::function<void()> onComplete)

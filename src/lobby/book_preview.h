@@ -2,6 +2,7 @@
 
 #include "lobby/book_tags.h"
 #include "lobby/play_button.h"
+#include "lobby/preview_scroll.h"
 #include "lobby/series_strip.h"
 #include "ui/window/window.h"
 
@@ -17,6 +18,7 @@ public:
 	void SwitchTo(const Lobby_Book& newBook);
 
 	Ref<Series_More_Books_In> moreBooksInSeries;
+	Ref<Behavior_Play_Book_Button_Enabler> playButton;
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -26,7 +28,6 @@ private:
 	Image coverFade;
 	Text title;
 	Text descriptionText;
-	Ref<Behavior_Play_Book_Button_Enabler> playButton;
 };
 
 class Cover_Play_Book_Preview : public Cover_Book_Preview
@@ -108,6 +109,10 @@ public:
 	void Onwan_anniuPressed();
 	void OpenResetWindow() const;
 
+protected:
+	// It has come in.
+	virtual void Shown() { TellFullScreenShown(); }
+
 private:
 	const Lobby_Book& GetBook() const { return window->lobbyPlayFrame->GetBook(); }
 	// The commands that start it again act on this one.
@@ -119,7 +124,13 @@ private:
 class Window_Play_Book_Preview : public Window_Book_Preview
 {
 public:
+	void Parts(View_Parts& parts) override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// Shows that the page can be moved up.
+	void ShowInitialAnimation();
+
+	Ref<Rect_Book_Preview_Scroll> mainScrollRect;
 };
 
 class Mediator_Play_Book_Preview_Window : public Mediator_Book_Preview
@@ -131,6 +142,9 @@ public:
 	Mediator_Play_Book_Preview_Window(Window_Play_Book_Preview& window, Facade& facade);
 
 	void Close(std::function<void()> onComplete) override;
+
+protected:
+	void Shown() override;
 };
 
 class Window_UI_Exclusive_Book_Preview : public Window_Book_Preview

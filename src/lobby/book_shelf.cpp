@@ -73,7 +73,7 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
 		// The lobby may be gone by now.
 		if (window)
-			window->playButton->GetNode().SetBlocksTouches(false);
+			window->page->quickPlayBookCover->GetNode().SetInteractable(false);
 	});
 }
 

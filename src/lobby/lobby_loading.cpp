@@ -117,6 +117,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 	catch (const std::exception& error)
 	{
 		Extensions_Firebase::LogException(error, "Error loading lobby: ");
+		Get<Proxy_Loading_Progress_Tracker>(facade).Reset();
 		SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, std::current_exception());
 	}
 }

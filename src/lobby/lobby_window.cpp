@@ -1,11 +1,15 @@
 #include "lobby/lobby_window.h"
 
 #include "assets/localization.h"
+#include "books/book_to_play.h"
+#include "core/logger.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
+#include "lobby/idle_recommendation.h"
 #include "lobby/open_book.h"
 #include "player/playthrough_profile.h"
+#include "story/load_chapter.h"
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
 
@@ -23,6 +27,8 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 	parts("bookListTemplate", bookListTemplate);
 	parts("continueBookListTemplate", continueBookListTemplate);
 	parts("exclusiveTemplate_Book_List", exclusiveBookListTemplate);
+	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
+	parts.Call("OnClickRead", [this] { mediator->OnOpenBook(); });
 }
 
 void Window_UI_Lobby::Created()
@@ -33,7 +39,7 @@ void Window_UI_Lobby::Created()
 
 std::shared_ptr<Mediator> Window_UI_Lobby::GetMediator(Facade& facade)
 {
-	return std::make_shared<Mediator_Lobby_Window>(*this, facade);
+	return mediator = std::make_shared<Mediator_Lobby_Window>(*this, facade);
 }
 
 void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
@@ -72,6 +78,11 @@ Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& fa
 		if (book)
 			this->window->discoverPage->quickPlayBookCover->Show(book);
 	});
+	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
+		// The lobby may be gone by now.
+		if (this->window)
+			this->window->discoverPage->quickPlayBookCover->GetNode().SetInteractable(false);
+	});
 }
 
 void Mediator_Lobby_Window::Show() const
@@ -94,6 +105,21 @@ void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List&
 	window->cataloguePage->SetPage(books.catalogueBookList());
 	window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(facade));
 	RefreshTimer();
+}
+
+void Mediator_Lobby_Window::OnOpenBook() const
+{
+	OpenAssignBook(window->rotatingBroadcastPopup->SelectedBook());
+	if (auto* idle = Find<Mediator_UI_Standby_Mode_Recommend_Book_Window>(facade))
+		idle->Close({});
+}
+
+void Mediator_Lobby_Window::OpenAssignBook(const Lobby_Book& book) const
+{
+	if (!book)
+		return Logger_Orvane::LogError(
+			"Cannot launch book from lobby play section. Currently previewing book id is empty");
+	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{book->GetFullId()});
 }
 
 void Mediator_Lobby_Window::RefreshTimer() const

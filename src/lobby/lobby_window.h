@@ -6,6 +6,8 @@
 #include "lobby/catalogue_page.h"
 #include "lobby/navigation_bar.h"
 
+class Mediator_Lobby_Window;
+
 // The lobby: where the player is when he reads no book. On its first page he meets a banner, the book that he reads,
 // and the groups; on the other one the catalogue.
 class Window_UI_Lobby : public UIWindow
@@ -27,6 +29,7 @@ public:
 	Ref<Template_Book_List> limitedList;
 
 private:
+	std::shared_ptr<Mediator_Lobby_Window> mediator;
 	// Seen as soon as there are books to show.
 	Node content;
 	Toggle discoverTab;
@@ -61,6 +64,12 @@ public:
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
+	// Goes on with the book that the player reads.
+	void Onwan_anniuPressed() const { OpenAssignBook(window->discoverPage->quickPlayBookCover->GetBook()); }
+	// Reads the book of the banner.
+	void OnOpenBook() const;
+
 private:
+	void OpenAssignBook(const Lobby_Book& book) const;
 	void RefreshTimer() const;
 };

@@ -2,6 +2,7 @@
 
 #include "assets/loading_progress.h"
 #include "broadcasts/technical_broadcasts.h"
+#include "books/server_state.h"
 #include "core/config/remote_config.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -90,6 +91,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstOpenDateFromTimeServerIfNeeded();
 	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
+	co_await Get<Proxy_Books_Server_State>(facade).Initialize();
 	co_await Measure("initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
 	co_return co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePostloadingBroadcasts();
 }

@@ -1,6 +1,7 @@
 #include "story/end_chapter_screen.h"
 
 #include "assets/localization.h"
+#include "books/book_to_play.h"
 #include "core/runner_coroutine.h"
 #include "events/exclusive_popup.h"
 #include "lobby/book_preview.h"
@@ -8,7 +9,6 @@
 #include "lobby/open_book.h"
 #include "platform/data/text.h"
 #include "story/recommendations_after_chapter.h"
-#include "story/unlock_chapter.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/wallet.h"
 
@@ -287,8 +287,7 @@ void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 
 void Mediator_UI_End_Chapter_Screen::PlayNextChapter() const
 {
-	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-		Unlock_Chapter_Config{.chapterManifest = _book->chapterManifest});
+	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{_book->GetFullId()});
 }
 
 // When no other window is open, the story is over.

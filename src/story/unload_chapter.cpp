@@ -2,6 +2,8 @@
 
 #include "assets/asset_helper.h"
 #include "assets/bundle_manager.h"
+#include "books/book_to_play.h"
+#include "books/loaded_books.h"
 #include "core/made_at_start.h"
 #include "lobby/cache_maintenance.h"
 #include "lobby/splash_progress.h"
@@ -10,7 +12,6 @@
 #include "sound/game_sounds.h"
 #include "story/audio_call.h"
 #include "story/load_chapter.h"
-#include "story/unlock_chapter.h"
 #include "ui/messages/custom_message.h"
 
 static const Made_At_Start<Command_Unload_Story> unloadStory;
@@ -76,8 +77,8 @@ Task<> Command_Reload_Current_Chapter::Reload(bool shouldClearBundlesCache)
 		SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 		co_await NextFrame();
 	}
-	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-		Unlock_Chapter_Config{.cancelInterstitialShowing = true, .chapterManifest = chapter});
+	SendNotification(Book_To_Play::TryPlayingBook,
+		Book_To_Play{.fullBookId = chapter->GetFullId(), .cancelInterstitialShowing = true});
 }
 
 // The one on the screen, else the one that is offered, else the player's last one.

@@ -1,0 +1,82 @@
+#include "debug/lobby_visitor.h"
+
+#include "lobby/book_preview.h"
+#include "lobby/lobby_window.h"
+
+namespace
+{
+constexpr float bars_height = 280;
+
+// Bars lie over the upper and the lower end of what is scrolled.
+bool IsInSight(const Node& node, float bars)
+{
+	const Vec2 place = node.ToWorld({});
+	const Vec2 screen = SceneRoot().Size();
+	return node.IsActiveInTree() && node.InteractableInTree() && place.x > 0 && place.x < screen.x && place.y > bars &&
+		   place.y < screen.y - bars;
+}
+}
+
+void Lobby_Visitor::Visit()
+{
+	// Gifts and news may lie over it.
+	for (look(); !TopWindow().empty(); look())
+		GoBack();
+	const auto lobby = SceneRoot().GetDown<Window_UI_Lobby>();
+	lobby->discoverPage->scrollRect->SetNormalizedPosition({0, 0.7f});
+	look();
+	OpenBook();
+	GoBack();
+	Tap("viewAllButton");
+	OpenBook();
+	GoBack();
+	GoBack();
+	Tap("catalogueTab");
+	OpenBook();
+	GoBack();
+	Tap("bookShelfTab");
+	OpenBook();
+	Tap(SceneRoot().GetDown<Window_Play_Book_Preview>()->lobbyPlayFrame->playButton->GetNode());
+}
+
+void Lobby_Visitor::Tap(std::string_view control)
+{
+	for (const float bars : {bars_height, 0.f})
+		for (const Node& node : SceneRoot().AllDown())
+			if (node.Name() == control && IsInSight(node, bars))
+				return Tap(node);
+	throw std::runtime_error("the lobby has no " + std::string(control));
+}
+
+void Lobby_Visitor::Tap(const Node& control)
+{
+	engine.Tap(control.ToWorld({}));
+	look();
+}
+
+void Lobby_Visitor::OpenBook()
+{
+	for (const auto& cover : SceneRoot().GetAllDown<Template_Lobby_Book_Cover>())
+		if (IsInSight(cover->GetNode(), bars_height))
+		{
+			Tap(cover->GetNode());
+			if (TopWindow() == Mediator_Play_Book_Preview_Window::Name)
+				return;
+			break;
+		}
+	throw std::runtime_error("the lobby shows no book that opens");
+}
+
+void Lobby_Visitor::GoBack()
+{
+	facade.SendNotification(BackArea::BackAreaPressed);
+	// Windows take a moment to leave.
+	for (int frame = 0; frame < 30; ++frame)
+		engine.Frame(1 / 30.);
+}
+
+std::string Lobby_Visitor::TopWindow() const
+{
+	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+	return top ? top->mediatorName : "";
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/app/engine.h"
+
+#include <functional>
+
+// Goes through the lobby by itself, for films without a screen and for tests. It touches the screen as a player does.
+class Lobby_Visitor
+{
+public:
+	// Lets a moment pass, and looks at what has come.
+	using Look = std::function<void()>;
+	Lobby_Visitor(Engine& engine, Facade& facade, Look look) : engine(engine), facade(facade), look(std::move(look)) {}
+
+	// Opens a book from the rows, from the whole of a group, from the catalogue and from the shelf. It reads the last one.
+	// What can't be found or doesn't open is an error.
+	void Visit();
+
+private:
+	void Tap(std::string_view control);
+	void Tap(const Node& control);
+	// The first one in sight, which must lead to its preview.
+	void OpenBook();
+	void GoBack();
+	std::string TopWindow() const;
+
+	Engine& engine;
+	Facade& facade;
+	const Look look;
+};
