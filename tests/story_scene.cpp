@@ -242,7 +242,7 @@ TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
 	EXPECT_FALSE(tap(false));
 	EXPECT_TRUE(tap(true));
 	Advance(0.4);
-	EXPECT_EQ(Part("button", Part("UIStoryTopMenu")).AnchoredPosition(), Vec2(0, 0));
+	EXPECT_EQ(Part("topMenu", Part("UIStoryTopMenu")).AnchoredPosition(), Vec2(0, 0));
 
 	// The home button saves the chapter and leaves it.
 	std::vector<std::string> sent;

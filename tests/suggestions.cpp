@@ -124,6 +124,9 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 	window.Show(book);
 	Press<Keys>("sure");
 	EXPECT_THAT(heard, ElementsAre("Command_Not_Enough_Resource"));
+	// The tip that says how to get more keys lies over the choice.
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(0.5);
 	EXPECT_TRUE(IsOpen<Keys>());
 
 	drawDayKey();

@@ -30,6 +30,7 @@ class Top_Menu : public Mediator, public Top_Menu_Close_Button
 public:
 	explicit Top_Menu(Facade& facade) : Mediator(Top_Menu_Close_Button::Name, facade) {}
 	void Setguanbi_anniuActive(bool active) override { changes.push_back(active); }
+	void PutOnTop() const override {}
 	std::vector<bool> changes;
 };
 

@@ -236,7 +236,7 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 			window->closableWindow->SlideInWithoutAnimation();
 			Shown();
 		}
-		window->GetNode().MoveToFront();
+		window->MoveToFront();
 	}
 	OfferChapter();
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);

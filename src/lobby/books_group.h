@@ -39,7 +39,7 @@ protected:
 	{
 		Get<Proxy_Current_Closable_Window_Stack>(this->facade).AddWindowToStack(*this);
 		this->_window->closableWindow->SlideIn([this] { this->TellFullScreenShown(); });
-		this->_window->GetNode().MoveToFront();
+		this->_window->MoveToFront();
 		this->_window->TitleNameText.SetText(title);
 		std::erase(books, nullptr);
 		covers->ShowBooks(std::move(books));

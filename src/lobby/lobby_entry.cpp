@@ -18,6 +18,7 @@
 #include "player/playthrough_profile.h"
 #include "story/load_chapter.h"
 #include "ui/messages/message_panel.h"
+#include "wallet/top_menu.h"
 
 static const Made_At_Start<Command_On_Lobby_Loading_Completed> loadingCompleted;
 static const Made_At_Start<Command_Load_First_Chosen_Landing_Book> firstBook;
@@ -142,6 +143,7 @@ void Command_On_Lobby_Loading_Completed::StartupWithPendingBook(const std::strin
 void Command_On_Lobby_Loading_Completed::StartupNormally() const
 {
 	Get<Mediator_Lobby_Window>(facade).Show();
+	Get<Mediator_Top_Menu_Panel>(facade).SetInLobby(true);
 	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))
 		bar->Show();
 	// Whatever else there is to say waits until he has seen it.

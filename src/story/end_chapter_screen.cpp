@@ -10,6 +10,7 @@
 #include "platform/data/text.h"
 #include "story/recommendations_after_chapter.h"
 #include "wallet/currency_reward_window.h"
+#include "wallet/top_menu.h"
 #include "wallet/wallet.h"
 
 static const Component_Class<Window_End_Chapter_Closable> panel;
@@ -276,6 +277,11 @@ Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) co
 
 void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 {
+	// With the keys, for the next chapter costs one.
+	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
+	menu.SetKeysActive(true);
+	menu.SetPanelActive(true, false);
+	menu.PutOnTop();
 	if (Proxy_Loaded_Lobby_Books::IsFullyRead(*_book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
 	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));

@@ -205,6 +205,7 @@ Task<> Mediator_Chapter_Loading::PrepareScene() const
 	facade.RegisterProxy(std::make_shared<Proxy_Last_Choice_Clicked_Index>(facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Price_Converter>(facade));
 	facade.RegisterMediator(std::make_shared<Mediator_beijings>(facade));
+	Get<Mediator_Top_Menu_Panel>(facade).SetInLobby(false);
 	co_await LoadWindows(facade, story_windows);
 	Get<Mediator_Chapter_Loading_Screen>(facade).ShowAtTop();
 }

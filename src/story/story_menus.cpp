@@ -9,6 +9,7 @@
 #include "story/chapter_state.h"
 #include "ui/effects/press_effects.h"
 #include "ui/effects/settings_animation.h"
+#include "wallet/currency_tip.h"
 #include "wallet/event_tickets.h"
 
 static const Window_Class<Panel_Story_Top_Menu, Mediator_Story_Top_Menu_Panel> topMenu;
@@ -29,15 +30,13 @@ constexpr char set_visibility[] = "SetVisibility";
 
 void Panel_Story_Top_Menu::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
-	parts("fadeInPosition", fadeInPosition);
-	parts("fadeOutPosition", fadeOutPosition);
-	parts("button", button);
+	Panel_Sliding_Menu::Parts(parts);
 	parts("homeButton", homeButton);
-	parts("closeButton", closeButton);
 	parts("diamonds", diamonds);
 	parts("tickets", tickets);
 	parts.Call("OnHomeButtonPressed", [this] { _mediator->OnHomeButtonPressed(); });
+	parts.Call("OnDiamondsPressed",
+		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
 }
 
 void Panel_Story_Top_Menu::ShowWayOut(bool isInCloset) const
@@ -49,26 +48,6 @@ void Panel_Story_Top_Menu::ShowWayOut(bool isInCloset) const
 std::shared_ptr<Mediator> Panel_Story_Top_Menu::GetMediator(Facade& facade)
 {
 	return _mediator = std::make_shared<Mediator_Story_Top_Menu_Panel>(*this, facade);
-}
-
-void Panel_Story_Top_Menu::SetActive(bool isActive, bool shouldTween)
-{
-	_tween.Complete(true);
-	const Vec2 target = (isActive ? fadeInPosition : fadeOutPosition).AnchoredPosition();
-	if (!shouldTween)
-	{
-		button.SetAnchoredPosition(target);
-		return GetNode().SetActive(isActive);
-	}
-	button.SetAnchoredPosition((isActive ? fadeOutPosition : fadeInPosition).AnchoredPosition());
-	_tween = MoveTo(button, target, menu_seconds);
-	if (!isActive)
-	{
-		_tween.OnComplete([bar = button] { bar.SetActive(false); });
-		return;
-	}
-	button.SetActive(true);
-	GetNode().SetActive(true);
 }
 
 Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& view, Facade& facade)
@@ -93,6 +72,19 @@ void Mediator_Story_Top_Menu_Panel::SetDiamondsActive(bool active, bool hasTicke
 	Fade(window->diamonds->GetNode(), active && !hasTickets, withAnimation);
 	Fade(window->tickets->GetNode(), active && hasTickets, withAnimation);
 	SendNotification("RefreshAdBannerVisibility");
+}
+
+Ref<Currency_Chip> Mediator_Story_Top_Menu_Panel::GetCounter(Currency currency) const
+{
+	switch (GetCurrencyType(currency))
+	{
+	case ResourceType::Diamonds:
+		return window->diamonds;
+	case ResourceType::Tickets:
+		return window->tickets;
+	default:
+		return {};
+	}
 }
 
 void Mediator_Story_Top_Menu_Panel::Fade(const Node& counter, bool isShown, bool withAnimation)
@@ -250,7 +242,7 @@ Mediator_Tap_To_Continue_Panel::Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Cont
 	: View_Mediator(Name, view, facade)
 {
 	Hear({Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue, "ClosetButtonPressed",
-			 "OnTopMenuPlusSignPressed"},
+			 Panel_Top_Menu::OnTopMenuPlusSignPressed},
 		[this] { window->ResetTimer(); });
 	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { window->SetChapterInitialized(); });
 }

@@ -1,22 +1,19 @@
 #pragma once
 
 #include "story/playback.h"
-#include "ui/widgets/reward_widgets.h"
-#include "ui/window/window.h"
+#include "wallet/top_menu.h"
 
 // What lies over a chapter: the way home and what the player owns, and a hint for whoever does not know how to go on.
 // The menus leave the reader alone after a while.
 
 class Mediator_Story_Top_Menu_Panel;
 
-class Panel_Story_Top_Menu : public UIWindow
+class Panel_Story_Top_Menu : public Panel_Sliding_Menu
 {
 public:
 	void Parts(View_Parts& parts) override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
-	// The bar slides in and out.
-	void SetActive(bool isActive, bool shouldTween);
 	// The player's own closet leads back into the story, all else to the lobby.
 	void ShowWayOut(bool isInCloset) const;
 
@@ -24,16 +21,11 @@ public:
 	Ref<Currency_Chip> tickets;
 
 private:
-	Node fadeInPosition;
-	Node fadeOutPosition;
-	Node button;
 	Node homeButton;
-	Node closeButton;
-	Tween _tween;
 	std::shared_ptr<Mediator_Story_Top_Menu_Panel> _mediator;
 };
 
-class Mediator_Story_Top_Menu_Panel : public View_Mediator<Panel_Story_Top_Menu>
+class Mediator_Story_Top_Menu_Panel : public View_Mediator<Panel_Story_Top_Menu>, public ITopMenu
 {
 public:
 	static constexpr char Name[] = "Mediator_Story_Top_Menu_Panel";
@@ -44,9 +36,11 @@ public:
 
 	void CheckMonetaryData() const;
 	void PutOnTop() const { window->GetNode().MoveToFront(); }
-	void SetPanelActive(bool active, bool withAnimation) const { window->SetActive(active, withAnimation); }
+	void SetPanelActive(bool active, bool withAnimation) const { window->SetPanelActive(active, withAnimation); }
 	// Tickets stand in for the diamonds.
 	void SetDiamondsActive(bool active, bool hasTickets, bool withAnimation);
+	void SetCurrencyActive(bool active, bool hasTickets) override { SetDiamondsActive(active, hasTickets, false); }
+	Ref<Currency_Chip> GetCounter(Currency currency) const override;
 	// What the player can pay with: his tickets, if he has any.
 	void SetCurrencyRemainderActive(bool isActive);
 	void OnHomeButtonPressed() const;

@@ -7,10 +7,8 @@ Node {
 
 	function sample() { diamonds.opacity = 1; diamonds.amount = "240" }
 
-	Node { objectName: "fadeInPosition" }
-	Node { objectName: "fadeOutPosition"; anchoredPosition: "0,260" }
 	Node {
-		objectName: "button"
+		objectName: "topMenu"
 		sizeDelta: Qt.size(parent.width, parent.height)
 
 		Top_Bar {
@@ -29,6 +27,7 @@ Node {
 				hasPlus: false
 				opacity: 0
 				place: Style.end
+				onClicked: call("OnDiamondsPressed")
 			}
 			Currency_Chip {
 				objectName: "tickets"

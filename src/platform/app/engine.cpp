@@ -28,6 +28,7 @@ namespace
 {
 Engine* running = nullptr;
 Item* sceneRoot = nullptr;
+bool hasPictureChanged = true;
 std::optional<Rect> safeArea;
 
 // Puts Qt's own motion, such as the momentum of a scroll view, on the clock of our frames.
@@ -205,6 +206,7 @@ struct Engine::State
 		FitScreen();
 		if (control)
 		{
+			QObject::connect(control.get(), &QQuickRenderControl::sceneChanged, [] { hasPictureChanged = true; });
 			// A window that nobody sees gets no keyboard by itself.
 			QFocusEvent focus(QEvent::FocusIn);
 			QCoreApplication::sendEvent(&window, &focus);
@@ -258,6 +260,7 @@ struct Engine::State
 		control->sync();
 		control->render();
 		control->endFrame();
+		hasPictureChanged = false;
 	}
 
 	void AfterDrawing()
@@ -311,6 +314,11 @@ Engine::~Engine()
 	running = nullptr;
 	safeArea.reset();
 	ForgetSharedRecords();
+}
+
+bool HasPictureChanged()
+{
+	return hasPictureChanged;
 }
 
 Node SceneRoot()

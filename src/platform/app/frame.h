@@ -39,6 +39,9 @@ void RestSound(bool rests);
 // What the last frame sounded like, left and right in turn, where no device plays it.
 const std::vector<float>& HeardSound();
 
+// Whether a frame would be drawn now: something has changed since the last picture. Only without a window.
+bool HasPictureChanged();
+
 // The phone as a test wants it: its clock, its time zone (as in "Europe/Paris").
 void SetDeviceUtcNow(const Date& now);
 void SetDeviceZone(std::string_view name);

@@ -14,7 +14,15 @@ void UIWindow::Parts(View_Parts& parts)
 {
 	parts.Optional("closeButton", closeButton);
 	parts.Optional("shade", shade);
+	parts.Value("isUnderMenu", isUnderMenu);
 	closableWindow = GetNode().GetDown<Window_Common_Closable>(true);
+}
+
+void UIWindow::MoveToFront() const
+{
+	GetNode().MoveToFront();
+	if (const auto* menu = Find<Top_Menu_Close_Button>(Facade::GetInstance()); menu && isUnderMenu)
+		menu->PutOnTop();
 }
 
 void UIWindow::Init(Facade& facade)

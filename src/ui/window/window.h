@@ -17,6 +17,9 @@ public:
 	// Makes the window's mediator, which is then registered.
 	virtual std::shared_ptr<Mediator> GetMediator(Facade& facade) = 0;
 
+	// Above the others. The top menu stays above a window that leaves room for it.
+	void MoveToFront() const;
+
 	// The window's own close button, and the dark ground behind it. Not every view has them.
 	Node closeButton;
 	Node shade;
@@ -24,6 +27,9 @@ public:
 	Ref<Window_Common_Closable> closableWindow;
 	// Set when the window is placed.
 	std::weak_ptr<Mediator> controller;
+
+private:
+	bool isUnderMenu = false;
 };
 
 // Takes its view along when it is removed.
@@ -105,7 +111,7 @@ public:
 		_window->GetNode().SetActive(active);
 		// One that was seen all the time may lie below the window in use.
 		if (active && wasHidden)
-			_window->GetNode().MoveToFront();
+			_window->MoveToFront();
 	}
 	bool HasAnotherguanbi_anniu() const override { return _window->closeButton.IsActive(); }
 	void OnRemove() override
@@ -119,7 +125,7 @@ protected:
 	{
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 		_window->closableWindow->FadeIn(std::move(onShown));
-		_window->GetNode().MoveToFront();
+		_window->MoveToFront();
 		// It may have to wait for its turn.
 		if (GivesWay() && isHideWindow)
 			_window->GetNode().SetActive(false);

@@ -55,13 +55,14 @@ private:
 	Stack_Extended WindowStack;
 };
 
-// The close button in the top menu. The mediator of the top menu is one.
+// What windows know of the top menu. Its mediator is one.
 class Top_Menu_Close_Button
 {
 public:
 	static constexpr char Name[] = "Mediator_Top_Menu_Panel";
 	virtual ~Top_Menu_Close_Button() = default;
 	virtual void Setguanbi_anniuActive(bool active) = 0;
+	virtual void PutOnTop() const = 0;
 };
 
 // Shows that button while a window is open that has none of its own.

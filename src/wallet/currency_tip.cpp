@@ -1,0 +1,174 @@
+#include "wallet/currency_tip.h"
+
+#include "assets/localization.h"
+#include "core/app/game_state.h"
+#include "core/made_at_start.h"
+#include "lobby/navigation_bar.h"
+#include "platform/data/text.h"
+#include "platform/net/assets.h"
+#include "shop/premium_subscription.h"
+#include "ui/messages/bubble_notice.h"
+#include "wallet/event_tickets.h"
+
+namespace
+{
+const Window_Class<Window_UI_Currency_Tip, Mediator_UI_Currency_Tip_Window> window;
+const Component_Class<CurrencyObtainChannel> channels;
+const Component_Class<ExchangeItem> exchangeItems;
+const Made_At_Start<Proxy_Loaded_Currency> loadedCurrency;
+const Made_At_Start<Command_Not_Enough_Resource> notEnough;
+
+constexpr char exchange_source[] = "token_exchange";
+
+// Where a way leads. The others wait for what they lead to.
+NavigationTab TabOf(ObtainChannel channel)
+{
+	switch (channel)
+	{
+	case ObtainChannel::Shop:
+		return NavigationTab::Shop;
+	case ObtainChannel::ReadBook:
+		return NavigationTab::Books;
+	default:
+		return NavigationTab::Default;
+	}
+}
+}
+
+Proxy_Loaded_Currency::Proxy_Loaded_Currency(Facade& facade) : Proxy(Name, facade)
+{
+	if (const auto definitions = LoadRecord<Definitions_Inventory_Items>("InventoryItemsDefinition"))
+		for (const Data_Inventory_Item_Meta& item : definitions->items)
+			items[item.currency] = item;
+}
+
+const Data_Inventory_Item_Meta* Proxy_Loaded_Currency::GetInventoryItem(Currency currency) const
+{
+	const auto item = items.find(currency);
+	return item == items.end() ? nullptr : &item->second;
+}
+
+void Window_UI_Currency_Tip::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("icon", currencyIcon);
+	parts("currencyName", currencyName);
+	parts("currencyType", currencyType);
+	parts("currencyDescription", currencyDescription);
+	parts("channel", currencyObtainChannels);
+	parts("exchange", exchange);
+	parts("exchangeItem", exchangeItems);
+	parts("ticketCount", ticketCount);
+	parts("numberScrolling", numberScrolling);
+	parts("normalExchangeBtn", normalExchangeBtn);
+	parts("vipExchangeBtn", vipExchangeBtn);
+	parts("rewardPanel", rewardPanel);
+	parts("rewardAmountText", rewardAmountText);
+	parts.Call("GoTo", [this](int channel) { mediator->GoTo(ObtainChannel(channel)); });
+	parts.Call("ExchangeTickets", [this](bool isVip) { mediator->ExchangeTickets(isVip); });
+	parts.Call("HideReward", [this] { rewardPanel.SetActive(false); });
+}
+
+Mediator_UI_Currency_Tip_Window::Mediator_UI_Currency_Tip_Window(Window_UI_Currency_Tip& view, Facade& facade)
+	: Window_Mediator(view, facade)
+{
+	for (const auto& item : view.exchangeItems)
+		item->GetNode().Get<Toggle>().OnChange([this, count = item->count](bool isOn) {
+			if (isOn)
+				RefreshPrice(count);
+		});
+}
+
+void Mediator_UI_Currency_Tip_Window::Show(Currency item)
+{
+	const auto* meta = Get<Proxy_Loaded_Currency>(facade).GetInventoryItem(item);
+	if (!meta)
+		return;
+	currency = item;
+	_window->currencyIcon.SetPicture(LoadPicture("rewards/" + meta->currencySprite));
+	_window->currencyName.SetText(ToLocalized(meta->currencyName, facade));
+	_window->currencyType.SetText(ToLocalized(meta->currencyType, facade));
+	_window->currencyDescription.SetText(ToLocalized(meta->currencyDescription, facade));
+	for (const auto& row : _window->currencyObtainChannels)
+	{
+		const auto channel = ObtainChannel(row->obtainChannel);
+		row->GetNode().SetActive(meta->Has(channel) && IsAvailable(channel));
+	}
+	_window->exchange.SetActive(item == Currency::Token);
+	if (item == Currency::Token)
+		ShowExchange();
+	Open();
+}
+
+bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
+{
+	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
+	return bar && Get<Proxy_Current_Game_State>(facade).IsLobby() && bar->FindWindow(TabOf(channel));
+}
+
+void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
+{
+	SendNotification("OnClosePanel");
+	Close({});
+	auto& bar = Get<Mediator_Navigation_Bar>(facade);
+	if (channel == ObtainChannel::Shop)
+		bar.GetWindow().CurrentType = currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys;
+	bar.OnTabChanged(TabOf(channel));
+	if (channel == ObtainChannel::ReadBook)
+		Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
+}
+
+void Mediator_UI_Currency_Tip_Window::ShowExchange()
+{
+	const bool isVip = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
+	_window->normalExchangeBtn->GetNode().SetActive(!isVip);
+	_window->vipExchangeBtn->GetNode().SetActive(isVip);
+	_window->rewardPanel.SetActive(false);
+	_window->ticketCount.SetText(Format(ToLocalized("#currency_tips_10", facade), ""));
+	_window->numberScrolling->SetShowNum(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount());
+	const auto& first = _window->exchangeItems.front();
+	first->GetNode().Get<Toggle>().SetOn(true);
+	RefreshPrice(first->count);
+}
+
+void Mediator_UI_Currency_Tip_Window::RefreshPrice(int count)
+{
+	currSelectCount = count;
+	const auto show = [count](const Ref<Price_Button>& button, int price) {
+		button->price.SetText(std::to_string(count * price));
+	};
+	show(_window->normalExchangeBtn, Proxy_Loaded_Currency::ticketExchangePriceForNormal);
+	show(_window->vipExchangeBtn, Proxy_Loaded_Currency::ticketExchangePriceForVip);
+}
+
+void Mediator_UI_Currency_Tip_Window::ExchangeTickets(bool isVip)
+{
+	// It may have ended while the window was open.
+	if (isVip && !Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
+	{
+		Close({});
+		return SendNotification("ShowSubscriptionsSettings");
+	}
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int cost = currSelectCount * (isVip ? Proxy_Loaded_Currency::ticketExchangePriceForVip
+											  : Proxy_Loaded_Currency::ticketExchangePriceForNormal);
+	if (!wallet.CanConsumeToken(cost))
+		return Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#not_enought_daibi", facade));
+	auto& tickets = Get<Proxy_Event_Ticket>(facade);
+	const int before = tickets.GetTicketsAmount();
+	// Whoever is cut off in between has not paid for nothing.
+	tickets.AddTickets(EventTicketType::xuanze_piao, currSelectCount, exchange_source, AddCurrencyObjectId::Purchase);
+	wallet.ConsumeToken(cost, ConsumeCurrencyObjectId::Token);
+	Forget(_window->numberScrolling->AddingNumber(before, before + currSelectCount));
+	_window->rewardAmountText.SetText(std::to_string(currSelectCount));
+	_window->rewardPanel.SetActive(true);
+}
+
+// The offers that help at once come with the shop.
+void Command_Not_Enough_Resource::Execute(const VO_Not_Enough_Resource& lack)
+{
+	const Currency missing = lack.type == ResourceType::Keys      ? Currency::Keys
+							 : lack.type == ResourceType::Flowers ? Currency::Flowers
+																  : Currency::Diamonds;
+	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(missing);
+}

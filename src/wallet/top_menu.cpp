@@ -1,0 +1,151 @@
+#include "wallet/top_menu.h"
+
+#include "core/app/game_state.h"
+#include "core/made_at_start.h"
+#include "lobby/splash_window.h"
+#include "story/chapter_state.h"
+#include "story/playback.h"
+#include "story/story_menus.h"
+#include "wallet/currency_tip.h"
+#include "wallet/event_tickets.h"
+#include "wallet/key_timer.h"
+
+static const Window_Class<Panel_Top_Menu, Mediator_Top_Menu_Panel> registered;
+static const Made_At_Start<Command_On_Top_Menu_Back_Button_Pressed> backPressed;
+
+ITopMenu& ITopMenu::Current(const Facade& facade)
+{
+	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
+		return Get<Mediator_Story_Top_Menu_Panel>(facade);
+	return Get<Mediator_Top_Menu_Panel>(facade);
+}
+
+void Panel_Top_Menu::Parts(View_Parts& parts)
+{
+	Panel_Sliding_Menu::Parts(parts);
+	parts("diamondsParent", diamonds);
+	parts("keysParent", keys);
+	parts("tokenParent", token);
+	parts("ticketsParent", tickets);
+	const auto showTip = [](Currency currency) {
+		Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(currency);
+	};
+	const auto pressPlus = [showTip](Currency currency) {
+		Facade::GetInstance().SendNotification(OnTopMenuPlusSignPressed);
+		showTip(currency);
+	};
+	parts.Call("OnDiamondPlusSignPressed", [pressPlus] { pressPlus(Currency::Diamonds); });
+	parts.Call("OnKeyPlusSignPressed", [pressPlus] { pressPlus(Currency::Keys); });
+	parts.Call("OnTicketsPressed", [showTip] { showTip(Currency::GoldPass); });
+	parts.Call("OnTokenPressed", [showTip] { showTip(Currency::Token); });
+	parts.Call("OnBackPressed", [] {
+		Facade::GetInstance().SendNotification(Command_On_Top_Menu_Back_Button_Pressed::Button_Top_Menu_BackPressed);
+	});
+}
+
+std::shared_ptr<Mediator> Panel_Top_Menu::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Top_Menu_Panel>(*this, facade);
+}
+
+void Panel_Top_Menu::Setguanbi_anniuActive(bool isActive) const
+{
+	constexpr double seconds = 0.3;
+	KillTweens(closeButton);
+	closeButton.SetBlocksTouches(isActive);
+	if (isActive)
+		closeButton.SetActive(true);
+	FadeTo(closeButton, isActive ? 1 : 0, seconds).Unscaled().OnComplete([button = closeButton, isActive] {
+		button.SetActive(isActive);
+	});
+}
+
+Mediator_Top_Menu_Panel::Mediator_Top_Menu_Panel(Panel_Top_Menu& view, Facade& facade)
+	: View_Mediator(Name, view, facade)
+{
+	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Event_Ticket::EventTicketsAmountChanged,
+			 "OnSaveStateChanged"},
+		[this] { CheckMonetaryData(); });
+	Hear(Mediator_Splash_Loading_Window::HideSplashEvent, [this] {
+		SetPanelActive(true, false);
+		PutOnTop();
+	});
+	Hear(std::string_view(Mediator_Splash_Loading_Window::ShowSplashEvent), [this] { SetPanelActive(false, false); });
+}
+
+void Mediator_Top_Menu_Panel::SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted) const
+{
+	window->SetPanelActive(isActive, shouldTween, std::move(onCompleted));
+	ShowOrHideKeyTimer();
+}
+
+void Mediator_Top_Menu_Panel::PutOnTop() const
+{
+	window->GetNode().MoveToFront();
+	if (const auto* timer = Find<Mediator_Key_Restoration_Timer_Panel>(facade))
+		timer->PutOnTop();
+}
+
+void Mediator_Top_Menu_Panel::SetInLobby(bool isInLobby)
+{
+	SetPanelActive(isInLobby, false);
+	SetCurrencyActive(true, false);
+	SetKeysActive(isInLobby);
+	SetTokenActive(isInLobby);
+	SetTicketsActive(isInLobby);
+}
+
+void Mediator_Top_Menu_Panel::SetKeysActive(bool active) const
+{
+	ShowCounter(Currency::Keys, active);
+	ShowOrHideKeyTimer();
+}
+
+void Mediator_Top_Menu_Panel::ShowOrHideKeyTimer() const
+{
+	if (auto* timer = Find<Mediator_Key_Restoration_Timer_Panel>(facade))
+		timer->SetWindowActive(window->IsShown() && window->keys->GetNode().Alpha() > 0);
+}
+
+void Mediator_Top_Menu_Panel::ShowCounter(Currency currency, bool isShown) const
+{
+	const Node counter = GetCounter(currency)->GetNode();
+	counter.SetAlpha(isShown ? 1 : 0);
+	counter.SetBlocksTouches(isShown);
+}
+
+Ref<Currency_Chip> Mediator_Top_Menu_Panel::GetCounter(Currency currency) const
+{
+	switch (GetCurrencyType(currency))
+	{
+	case ResourceType::Diamonds:
+		return window->diamonds;
+	case ResourceType::Keys:
+		return window->keys;
+	case ResourceType::Token:
+		return window->token;
+	case ResourceType::Tickets:
+		return window->tickets;
+	default:
+		return {};
+	}
+}
+
+void Mediator_Top_Menu_Panel::CheckMonetaryData() const
+{
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	for (const Currency currency : {Currency::Diamonds, Currency::Keys, Currency::Token, Currency::xuanze_piao})
+		GetCounter(currency)->amount.SetText(std::to_string(wallet.GetCurrencyAmount(currency)));
+}
+
+void Command_On_Top_Menu_Back_Button_Pressed::Execute()
+{
+	if (Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+		return SendNotification(BackArea::BackAreaPressed);
+	const auto* story = Find<Proxy_Ink_Story_State>(facade);
+	if (!story || !Get<Proxy_Current_Game_State>(facade).IsChapter())
+		return;
+	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+	SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby,
+		story->state().currentState == VO_Ink_Story_State::State::StoryEnd);
+}

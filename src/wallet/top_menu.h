@@ -1,0 +1,83 @@
+#pragma once
+
+#include "analytics/recommendations.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/sliding_menu.h"
+
+// The bar over the lobby and its screens. It shows what the player owns, and the way back from a window that has none
+// of its own.
+
+// The lobby's bar or the one of a chapter.
+class ITopMenu
+{
+public:
+	virtual ~ITopMenu() = default;
+
+	// The one that the player sees.
+	static ITopMenu& Current(const Facade& facade);
+
+	// In a chapter, tickets may stand in for the diamonds.
+	virtual void SetCurrencyActive(bool active, bool hasTickets) = 0;
+	// Where a currency is counted; a hidden counter keeps its place. Null when the bar has none for it.
+	virtual Ref<Currency_Chip> GetCounter(Currency currency) const = 0;
+};
+
+class Mediator_Top_Menu_Panel;
+
+class Panel_Top_Menu : public Panel_Sliding_Menu
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	void Setguanbi_anniuActive(bool isActive) const;
+
+	// A plus, whose press others hear of too.
+	static constexpr Topic<> OnTopMenuPlusSignPressed{"OnTopMenuPlusSignPressed"};
+
+	Ref<Currency_Chip> diamonds;
+	Ref<Currency_Chip> keys;
+	Ref<Currency_Chip> token;
+	Ref<Currency_Chip> tickets;
+};
+
+class Mediator_Top_Menu_Panel : public View_Mediator<Panel_Top_Menu>, public Top_Menu_Close_Button, public ITopMenu
+{
+public:
+	using Top_Menu_Close_Button::Name;
+	static constexpr Window_Source source{"UITopMenu"};
+	Mediator_Top_Menu_Panel(Panel_Top_Menu& view, Facade& facade);
+
+	void OnRegister() override { CheckMonetaryData(); }
+
+	void SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted = {}) const;
+	bool IsActive() const { return window->IsActive(); }
+	// With all counters, or gone and ready for a chapter, where it shows diamonds only.
+	void SetInLobby(bool isInLobby);
+	void PutOnTop() const override;
+	void SetSiblingIndex(int index) const { window->GetNode().SetIndex(index); }
+	void Setguanbi_anniuActive(bool active) override { window->Setguanbi_anniuActive(active); }
+
+	void SetCurrencyActive(bool active, bool) override { ShowCounter(Currency::Diamonds, active); }
+	void SetKeysActive(bool active) const;
+	void SetTokenActive(bool active) const { ShowCounter(Currency::Token, active); }
+	void SetTicketsActive(bool active) const { ShowCounter(Currency::xuanze_piao, active); }
+	Ref<Currency_Chip> GetCounter(Currency currency) const override;
+
+	void CheckMonetaryData() const;
+
+private:
+	void ShowCounter(Currency currency, bool isShown) const;
+	// Only together with the keys.
+	void ShowOrHideKeyTimer() const;
+};
+
+// The way back closes the window that the player sees. Without a window it leads out of a chapter.
+class Command_On_Top_Menu_Back_Button_Pressed : public Command<>
+{
+public:
+	static constexpr Topic<> Button_Top_Menu_BackPressed{"Button_Top_Menu_BackPressed"};
+	explicit Command_On_Top_Menu_Back_Button_Pressed(Facade& facade) : Command(Button_Top_Menu_BackPressed, facade) {}
+
+	void Execute() override;
+};

@@ -1,0 +1,106 @@
+#include "wallet/top_menu.h"
+
+#include "chapter_test.h"
+#include "core/notification_wait.h"
+#include "lobby/book_lists.h"
+#include "lobby/book_preview.h"
+#include "lobby/navigation_bar.h"
+#include "lobby/shelf_group.h"
+#include "player/playthrough_profile.h"
+#include "wallet/event_tickets.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Top_Menu : Chapter_Test
+{
+	Top_Menu() { StartGameAndGoToLobby(); }
+
+	Mediator_Top_Menu_Panel& menu() { return Get<Mediator_Top_Menu_Panel>(facade); }
+	bool HasWindow() const { return Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow(); }
+	std::vector<std::string> Numbers()
+	{
+		std::vector<std::string> numbers;
+		for (const Currency currency : {Currency::Diamonds, Currency::Keys, Currency::Token, Currency::xuanze_piao})
+			numbers.push_back(menu().GetCounter(currency)->amount.GetText());
+		return numbers;
+	}
+};
+}
+
+TEST_F(Top_Menu, ShowsWhatThePlayerOwns)
+{
+	EXPECT_TRUE(menu().IsActive());
+	EXPECT_THAT(Numbers(), ElementsAre("100", "2", "0", "0"));
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.AddDiamonds(1234567, "test", AddCurrencyObjectId::Debug);
+	wallet.ConsumeOneKey(ConsumeCurrencyObjectId::Debug);
+	wallet.AddToken(5, "test", AddCurrencyObjectId::Debug);
+	Get<Proxy_Event_Ticket>(facade).AddTickets(EventTicketType::xuanze_piao, 3, "test", AddCurrencyObjectId::Debug);
+	EXPECT_THAT(Numbers(), ElementsAre("1234667", "1", "5", "3"));
+
+	// Sent elsewhere on its way, it forgets the first errand.
+	std::vector<std::string> arrived;
+	menu().SetPanelActive(false, true, [&] { arrived.push_back("out"); });
+	Advance(0.1);
+	menu().SetPanelActive(true, true, [&] { arrived.push_back("in"); });
+	Advance(1);
+	EXPECT_THAT(arrived, ElementsAre("in"));
+	EXPECT_TRUE(menu().IsActive());
+}
+
+TEST_F(Top_Menu, EveryScreenHasAWayBack)
+{
+	const auto show = [this](const char* group) {
+		return [this, group] { facade.SendNotification("Command_Show_Lobby_Books_Group", std::string(group)); };
+	};
+	const std::pair<const char*, std::function<void()>> screens[] = {
+		{"preview", [this] { facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, Book("waltz1")); }},
+		{"exclusive preview",
+			[this] { Get<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9")); }},
+		{"group", show(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup)},
+		{"shelf", [this] { Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf); }},
+		{"shelf group", [this] { Get<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(0); }},
+	};
+	// At the same place on each.
+	const auto goBack = [this] {
+		Advance(1);
+		engine->Tap(Vec2{74, 1852});
+		Advance(1);
+	};
+	for (const auto& [name, open] : screens)
+	{
+		open();
+		EXPECT_TRUE(HasWindow()) << name;
+		goBack();
+		EXPECT_FALSE(HasWindow()) << name;
+	}
+
+	// A screen that comes to light again lies below the menu once more.
+	show(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup)();
+	Advance(1);
+	Get<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9"));
+	goBack();
+	EXPECT_TRUE(HasWindow());
+	EXPECT_GT(SceneRoot().GetDown<Panel_Top_Menu>()->GetNode().Index(),
+		SceneRoot().GetDown<Window_UI_Lobby_Books_Group>()->GetNode().Index());
+	goBack();
+	EXPECT_FALSE(HasWindow());
+}
+
+TEST_F(Top_Menu, LeavesAChapter)
+{
+	const auto goBack = [this] {
+		facade.SendNotification(Command_On_Top_Menu_Back_Button_Pressed::Button_Top_Menu_BackPressed);
+	};
+	goBack();
+	EXPECT_EQ(&ITopMenu::Current(facade), &menu());
+	Play("waltz1");
+	EXPECT_FALSE(menu().IsActive());
+	EXPECT_NE(&ITopMenu::Current(facade), &menu());
+	goBack();
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_TRUE(menu().IsActive());
+	EXPECT_EQ(menu().GetCounter(Currency::Keys)->GetNode().Alpha(), 1);
+}
