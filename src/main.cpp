@@ -135,11 +135,11 @@ void PlayByItself(Engine& engine, const Options& options)
 	for (std::set<std::string> seen; !facade.HasProxy(Proxy_Story_Ended::Name); reader.Act())
 	{
 		waitFor("the end of the chapter");
+		for (int frame = 0; frame < 20; ++frame)
+			engine.Frame(1 / 30.);
 		const std::string asked = GetStoryBlockedReasonOrNull(facade).value_or("");
 		if (seen.insert(asked).second)
 			film.Watch(2);
-		for (int frame = 0; frame < 20; ++frame)
-			engine.Frame(1 / 30.);
 	}
 	film.Watch(3);
 	reader.Act();

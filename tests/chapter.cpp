@@ -6,6 +6,7 @@
 #include "lobby/lobby_entry.h"
 #include "lobby/lobby_window.h"
 #include "player/playthrough_profile.h"
+#include "sound/game_sounds.h"
 #include "story/chapter_state.h"
 #include "story/end_chapter.h"
 #include "story/unload_chapter.h"
@@ -74,6 +75,12 @@ TEST_F(Chapter_Test, ComesToItsEndWhateverOneAnswers)
 // The game is killed again and again, as by a phone that needs the memory.
 TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 {
+	const auto scene = [this] {
+		const auto& story = Get<Proxy_Ink_Story>(facade);
+		return std::tuple(Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName(),
+			std::string(Get<Mediator_Music_Player>(facade).player->audioSource->GetClip().Name()), story.IsRecallMode,
+			story.IsPhoneMode, story.IsInnerMonologueMode);
+	};
 	StartGameAndGoToLobby();
 	Play("waltz1");
 	int asked = 0;
@@ -90,7 +97,7 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 		facade.SendNotification(App::OnApplicationFocusChanged, false);
 		const auto seen = Get<Proxy_Ink_Story>(facade).savableStateJson;
 		const std::string key = Key();
-		const std::string place = Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName();
+		const auto left = scene();
 		EndGame();
 
 		StartGameAndGoToLobby();
@@ -98,6 +105,6 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 		RunUntil([this] { return Key() == "Choices" || Key() == "DialogueLine"; });
 		EXPECT_EQ(Key(), key);
 		EXPECT_EQ(Get<Proxy_Ink_Story>(facade).savableStateJson, seen);
-		EXPECT_EQ(Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName(), place);
+		EXPECT_EQ(scene(), left);
 	}
 }

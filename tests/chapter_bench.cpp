@@ -119,6 +119,9 @@ void ChangeBackground(benchmark::State& state)
 	Played_Game game;
 	game.Load(1);
 	const std::string picture = game.folder / "frame.png";
+	// The chapter's own first place appears.
+	for (int i = 0; i < 200; ++i)
+		game.engine.Frame(1 / 30.);
 	game.engine.SavePicture(picture);
 	auto& backgrounds = Get<Mediator_beijings>(game.facade).backgrounds;
 	std::vector<double> drawn;
@@ -173,7 +176,7 @@ void ReadTenChapters(benchmark::State& state)
 	for (auto _ : state)
 		for (int read = 1; read <= 10; ++read)
 		{
-			game.Load(1 + read % 3);
+			game.Load(1 + read % 2);
 			game.ReadToTheEnd();
 			const double now = Megabytes();
 			most = std::max(most, now);

@@ -144,6 +144,25 @@ TEST_F(Story_Scene_Test, WhoeverIsKilledWhileAnsweringHasTheAnswerOrTheDiamonds)
 	EXPECT_EQ(diamonds(), 3);
 }
 
+TEST_F(Story_Scene_Test, WhoeverIsKilledWhileTheGameSavesMissesNoLine)
+{
+	Begin();
+	ReadToTheAnswers();
+	Advance(3);
+	Answer(0);
+	const std::string answered = Utility_Book_Progress::GetStoryStateFor("waltz1")->stateJson;
+	ASSERT_TRUE(Utility_Book_Progress::GetCustomStateFor("waltz1")->shouldForceContinue);
+	Get<Proxy_Ink_Story>(facade).savableStateJson = "at the next line";
+	Get<Proxy_Current_Chapter_Custom_State>(facade).SetForceContinue(false);
+	int saves = 0;
+	const auto save = [this] { facade.SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress); };
+	for (; IsKilledAfter(saves, save); ++saves)
+		EXPECT_TRUE(Utility_Book_Progress::GetStoryStateFor("waltz1")->stateJson == answered ||
+					!Utility_Book_Progress::GetCustomStateFor("waltz1")->shouldForceContinue)
+			<< "after " << saves << " saves";
+	EXPECT_GT(saves, 2);
+}
+
 TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)
 {
 	Begin();

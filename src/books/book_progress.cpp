@@ -103,8 +103,12 @@ std::optional<VO_Current_Chapter_Custom_State> GetCustomStateFor(std::string_vie
 void SetStoryStateFor(std::string_view bookFullId, const std::optional<VO_Story_State_Json_Data>& storyState,
 	const std::optional<VO_Current_Chapter_Custom_State>& customState)
 {
+	// A game that is killed in between shows a line twice. The other way round, the player would miss one.
+	if (storyState)
+		Write(bookFullId, customState);
 	Write(bookFullId, storyState);
-	Write(bookFullId, customState);
+	if (!storyState)
+		Write(bookFullId, customState);
 }
 
 std::optional<VO_Premium_Content_Save_Data> GetPremiumContentDataFor(std::string_view bookFullId)

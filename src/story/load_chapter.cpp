@@ -175,13 +175,16 @@ Task<> Mediator_Chapter_Loading::LoadAndBegin()
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 }
 
-// The chapter gets the network for itself.
+// The chapter gets the network for itself. Only the book that is offered after it still needs its pictures.
 void Mediator_Chapter_Loading::CancelOtherCovers() const
 {
 	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	const auto& lobby = Get<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book offered = lobby.TryGetExclusivePopupAfterChapter(*chapter);
 	std::vector<std::string> covers;
-	for (const Lobby_Book& book : Get<Proxy_Loaded_Lobby_Books>(facade).books)
-		if (const auto& other = book->bookManifest; other.bookId != chapter->bookId)
+	for (const Lobby_Book& book : lobby.books)
+		if (const auto& other = book->bookManifest;
+			other.bookId != chapter->bookId && (!offered || other.bookId != offered->bookManifest.bookId))
 			for (const std::string& name : {BookCovers::GetLobbyCoversBundleName(other, language),
 					 BookCovers::GetLoadingAndPreviewCoversBundleName(other),
 					 BookCovers::GetLobbyBooksSpineBundleName(other),
