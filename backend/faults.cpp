@@ -59,7 +59,8 @@ Fault Faults::Take(const Request& request)
 {
 	const std::string_view path = request.target();
 	requests.emplace_back(std::string(request.method_string()) + ' ' + std::string(path));
-	lastBody = request.body();
+	if (!request.body().empty())
+		lastBody = request.body();
 
 	// Backwards, so that "/content/bundles/" comes before "/content/".
 	for (auto entry = faults.rbegin(); entry != faults.rend(); ++entry)

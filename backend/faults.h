@@ -27,7 +27,7 @@ class Faults
 {
 public:
 	// Serves the control addresses: PUT /control/faults replaces all faults, GET /control/requests lists the requests,
-	// GET /control/body gives the body of the last one.
+	// GET /control/body gives the body of the last one that had one.
 	Answer Control(const Request& request);
 	// Notes a request, and gives its fault.
 	Fault Take(const Request& request);

@@ -36,6 +36,7 @@ endforeach()
 include(cmake/music.cmake)
 include(cmake/people.cmake) # Whoever speaks in the stories, and what the player can wear.
 include(cmake/places.cmake) # Backgrounds and things of the stories.
+include(cmake/covers.cmake) # How the books look in the lobby. Made of both.
 
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)

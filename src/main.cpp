@@ -104,7 +104,7 @@ private:
 void PlayByItself(Engine& engine, const Options& options)
 {
 	using Clock = std::chrono::steady_clock;
-	const Clock::time_point end = Clock::now() + std::chrono::minutes(5);
+	const Clock::time_point end = Clock::now() + std::chrono::minutes(10);
 	const auto waitFor = [&](const char* what) {
 		if (Clock::now() > end)
 			throw std::runtime_error(std::string("the game did not get as far as ") + what);
@@ -153,8 +153,10 @@ void PlayByItself(Engine& engine, const Options& options)
 	while (!isInLobby)
 	{
 		waitFor("the lobby");
+		reader.Act();
+		letPass(0.6);
 		facade.SendNotification(BackArea::BackAreaPressed);
-		letPass(0.3);
+		letPass(0.6);
 	}
 	Lobby_Visitor(engine, facade, [&] {
 		letPass(1);

@@ -52,12 +52,13 @@ TEST_F(Engine_Test, NothingIsBoughtTwice)
 	content.InitializeForBook("waltz1");
 	content.AddBoughtAudioCall(4, "ada_call");
 	content.AddBoughtChapters(2);
-	EXPECT_FALSE(content.HasPremiumChoicesBought());
+	EXPECT_FALSE(Proxy_Premium_Content_Save_Data::HasPremiumChoicesBought("waltz1"));
 	content.AddBoughtPremiumChoice("wz2_flowers");
 	content.AddBoughtPremiumChoice("wz2_flowers");
 	content.InitializeForBook("salt1");
 	EXPECT_FALSE(content.IsChoiceAlreadyBought("wz2_flowers"));
 	EXPECT_TRUE(Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought("waltz1", 2));
+	EXPECT_TRUE(Proxy_Premium_Content_Save_Data::HasPremiumChoicesBought("waltz1"));
 	content.InitializeForBook("waltz1");
 	EXPECT_EQ(content.premiumData().boughtPremiumChoices.size(), 1u);
 	EXPECT_TRUE(content.IsAudioCallAlreadyBought(4, "ada_call"));

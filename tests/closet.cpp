@@ -73,6 +73,15 @@ struct Closet_Test : Story_Scene_Test
 		Tap(Part(button));
 		Advance(1.5);
 	}
+	// The menus come when the upper edge is touched.
+	void OpenOwnCloset()
+	{
+		engine->Tap({540, 1850});
+		Advance(0.5);
+		Tap(Part("closetButton"));
+		Advance(2);
+		EXPECT_TRUE(Closet().GetNode().IsActive());
+	}
 	std::string ShownButton() const
 	{
 		std::string shown;
@@ -207,8 +216,17 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 		EXPECT_FALSE(Part("closetTabToggle").IsActive());
 		Tap(Part(ShownButton()));
 	}
-	GoOnTo("OpenHairCloset");
+	GoOnTo("DialogueLine", "And back");
 	TakeProblems();
+	while (!Key().empty())
+		Advance(0.1);
+	OpenOwnCloset();
+	Tap(Part("closeButton"));
+	Advance(2);
+	EXPECT_EQ(Part("playerCommon").Alpha(), 1);
+	EXPECT_THAT(Text(Part("characterMessage", Part("playerCommon"))).GetText(), HasSubstr("And back"));
+
+	GoOnTo("OpenHairCloset");
 	facade.SendNotification(Panel_Call_And_Closet_Buttons::ClosetButtonPressed);
 	EXPECT_FALSE(facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name)) << "the story has its own open";
 	Advance(2);
@@ -218,11 +236,7 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	Advance(2);
 
 	facade.SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
-	engine->Tap({540, 1850});
-	Advance(0.5);
-	Tap(Part("closetButton"));
-	Advance(2);
-	EXPECT_TRUE(Closet().GetNode().IsActive());
+	OpenOwnCloset();
 	EXPECT_THAT(Row(), ElementsAre("wz1_blouse", "wz1_page", "wz1_countess", "wz1_carmen"));
 	EXPECT_EQ(ShownButton(), "blockedqueren_anniu");
 	Tap(Part("haircutsButton"));

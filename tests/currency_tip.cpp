@@ -4,6 +4,7 @@
 #include "core/notification_wait.h"
 #include "lobby/book_preview.h"
 #include "lobby/navigation_bar.h"
+#include "story/choices.h"
 #include "wallet/event_tickets.h"
 #include "wallet/top_menu.h"
 
@@ -62,13 +63,34 @@ TEST_F(Currency_Tip, WhatCostsTooMuchSaysHowToGetMore)
 	OpenPreview("ps9");
 	EXPECT_EQ(TipAfter(Part("buyButton")), "Diamonds") << "exclusive book";
 	facade.SendNotification(BackArea::BackAreaPressed);
+}
 
-	waltz->chapterProgress.chapterNumber = 1;
-	Get<Proxy_Loaded_Lobby_Books>(facade).UpdateCurrentChapterDataOfBook(*waltz);
+TEST_F(Currency_Tip, WhatCostsTooMuchInAChapterSaysHowToGetMore)
+{
+	const auto whenPoor = [this](std::string_view button) {
+		Advance(2);
+		wallet().Remove(Currency::Diamonds);
+		wallet().Remove(Currency::Keys);
+		const std::string tip = TipAfter(Part(button));
+		wallet().AddDiamonds(1000, "test", AddCurrencyObjectId::Debug);
+		return tip;
+	};
+	const auto readUntil = [this](const std::function<bool()>& condition) {
+		ReadUntil([&] {
+			if (condition())
+				return true;
+			if (const Node buy = Part("buyButton"))
+				Tap(buy);
+			return false;
+		});
+	};
 	Play("waltz1");
-	ReadUntil([this] { return bool(Part("buyButton")); });
-	Advance(2);
-	EXPECT_EQ(TipAfter(Part("buyButton")), "Diamonds") << "closet";
+	readUntil([this] { return bool(Part("buyButton")); });
+	EXPECT_EQ(whenPoor("buyButton"), "Diamonds") << "closet";
+	readUntil([this] { return Key() == VO_Choices_Cmd_Data::CmdName && Part("price"); });
+	EXPECT_EQ(whenPoor("price"), "Diamonds") << "answer";
+	readUntil([this] { return bool(Part("chapterWindow")); });
+	EXPECT_EQ(whenPoor("playButtonParent"), "Keys") << "next chapter";
 }
 
 TEST_F(Currency_Tip, LeadsToTheBooks)
@@ -96,6 +118,8 @@ TEST_F(Currency_Tip, TradesTokenForTickets)
 		[&](const Notification&) { atPayment = tickets.GetTicketsAmount(); });
 	Tap(Get<Mediator_Top_Menu_Panel>(facade).GetCounter(Currency::Token)->GetNode());
 	const auto window = Window();
+	EXPECT_TRUE(window->currencyIcon.IsActiveInTree());
+	EXPECT_EQ(window->currencyIcon.GetPicture().Name(), "rewards/token");
 	Tap(window->exchangeItems[1]->GetNode());
 	EXPECT_EQ(window->normalExchangeBtn->price.GetText(), "3400");
 	Tap(window->normalExchangeBtn->GetNode());

@@ -33,6 +33,17 @@ struct Game_Test : Back_End_Test
 		StartGame();
 		RunUntil([this] { return IsInLobby(); });
 	}
+	// Covers come after the lobby, one after the other, and no download lasts for the hours that a test lets pass.
+	void Advance(double seconds)
+	{
+		int quietFrames = 0;
+		if (seconds > 30)
+			RunUntil([&] {
+				quietFrames = http::CountOpenTransfers() == 0 ? quietFrames + 1 : 0;
+				return quietFrames > 30;
+			});
+		Back_End_Test::Advance(seconds);
+	}
 	// Only the files are left.
 	void EndGame()
 	{

@@ -2,6 +2,7 @@
 #include "core/notification_wait.h"
 #include "debug/lobby_visitor.h"
 #include "game_test.h"
+#include "lobby/banner_carousel.h"
 #include "lobby/lobby_entry.h"
 #include "lobby/lobby_loading.h"
 #include "lobby/lobby_reload.h"
@@ -26,6 +27,14 @@ struct Lobby : Game_Test
 		progress.hasCompleted = hasCompleted;
 		Utility_Book_Progress::SetChapterProgressFor(book, progress);
 		Utility_Book_Progress::SetStoryStateFor(book, VO_Story_State_Json_Data{"{}", {}, "en"}, std::nullopt);
+	}
+	// They come after the lobby, and bring the banners with them.
+	bool HasAllCovers() const
+	{
+		return std::ranges::all_of(Get<Proxy_Loaded_Lobby_Books>(facade).books,
+				   [](const Lobby_Book& book) { return book->covers && book->covers->lobby && book->covers->loading; })
+			&& std::ranges::all_of(
+				BannerBookIds(facade), [this](const std::string& id) { return Book(id).covers->HasBanner(); });
 	}
 	const VO_Lobby_Book_Data& Book(std::string_view id) const
 	{
@@ -101,7 +110,7 @@ TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
 		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
 		facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
-		RunUntil([&] { return lobbies > 0; });
+		RunUntil([&] { return lobbies > 0 && HasAllCovers(); });
 		Advance(1);
 	};
 	build();
@@ -121,11 +130,20 @@ TEST_F(Lobby, OpensWithWhatIsThere)
 	Save("waltz1", 2, false);
 	WriteText(DataPath({"books_progress", "waltz1_chp"}), "\x01{broken");
 	backEnd.SetFaults(R"({"/content/bundles/android/2/waltz/": {"status": 404},
-		"/content/bundles/android/2/lp/": {"cutAfter": 100}})");
+		"/content/bundles/android/2/lp/book1/v2/": {"cutAfter": 100}})");
 	StartGameAndGoToLobby();
 	Advance(5);
 	EXPECT_EQ(Book("waltz1").chapterProgress.chapterNumber, 1);
 	EXPECT_FALSE(Book("waltz1").covers && Book("waltz1").covers->lobby);
-	RunUntil([this] { return Book("starlight1").covers && Book("starlight1").covers->lobby; });
-	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("waltz1_chp")));
+	// Each of the missing pictures is asked for again, and reported in the end.
+	std::vector<std::string> problems;
+	RunUntil([&] {
+		std::ranges::move(TakeProblems(), std::back_inserter(problems));
+		return std::ranges::count_if(problems, [](const std::string& problem) {
+			return problem.find("Bundle failed to load") != std::string::npos;
+		}) >= 5;
+	});
+	EXPECT_TRUE(Book("starlight1").covers->lobby);
+	EXPECT_THAT(problems, Contains(HasSubstr("waltz1_chp")));
+	EXPECT_FALSE(Book("lp1").covers->loading);
 }

@@ -163,6 +163,29 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	EXPECT_EQ(TakeProblems().size(), 1);
 }
 
+TEST_F(Book_Road, ThePreviewRestsAtItsStops)
+{
+	Open(Book("waltz1"));
+	const auto scroll = View<Window_Play_Book_Preview>().Get<Window_Play_Book_Preview>()->mainScrollRect;
+	const auto drag = [&](float way) {
+		engine->Press({300, 1200});
+		for (int i = 1; i <= 10; ++i)
+		{
+			engine->Move({300, 1200 + way * float(i) / 10});
+			Advance(0.05);
+		}
+		engine->Release({300, 1200 + way});
+		Advance(1);
+		return scroll->content.AnchoredPosition().y;
+	};
+	EXPECT_NEAR(drag(90), 0, 1) << "too short a way";
+	const float end = scroll->content.Size().y - scroll->GetNode().Size().y;
+	EXPECT_GT(end, 200);
+	EXPECT_NEAR(drag(200), end, 1);
+	Tap(Seen(scroll->GetNode(), "arrowButton"));
+	EXPECT_NEAR(scroll->content.AnchoredPosition().y, 0, 1);
+}
+
 TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 {
 	const auto lobby = SceneRoot().GetDown<Window_UI_Lobby>();

@@ -19,8 +19,8 @@ TEST_F(Premium_Subscription, PaysDiamondsEachDay)
 	subscription().GiveDailySubscriptionReward();
 	EXPECT_EQ(wallet().totalDiamonds(), 100);
 	subscription().store.sku = "com.orvane.quillmere.subscribe.month";
-	for (int visit = 0; visit < 2; ++visit)
-		subscription().GiveDailySubscriptionReward();
+	Command_On_Subscription_Activated(facade).Execute();
+	subscription().GiveDailySubscriptionReward();
 	EXPECT_EQ(wallet().totalDiamonds(), 130);
 	Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 9));
 	subscription().GiveDailySubscriptionReward();

@@ -75,13 +75,7 @@ TEST_F(Reward_Windows, GoOnOnceHoweverTheyEnd)
 
 	window.Show(0, 30, Hear("replaced"));
 	Advance(2);
-	window.Show(
-		30, 40,
-		[&] {
-			EXPECT_TRUE(stack->HasSomeWindow()) << "what comes next lies below it already";
-			heard.push_back("finished");
-		},
-		true);
+	window.Show(30, 40, Hear("finished"));
 	EXPECT_THAT(heard, ElementsAre("replaced"));
 	Advance(5);
 	EXPECT_THAT(heard, ElementsAre("replaced", "finished"));

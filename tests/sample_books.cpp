@@ -1,5 +1,6 @@
 #include "books/loaded_books.h"
 #include "content_test.h"
+#include "lobby/book_lists.h"
 #include "platform/data/text.h"
 
 using testing::Contains;
@@ -10,6 +11,7 @@ namespace
 struct Sample_Books : Content_Test
 {
 	std::vector<Manifest_Localized_Book> books;
+	std::vector<std::string> groupIcons;
 	std::map<std::string, std::string> texts;
 	std::set<std::string> served;
 
@@ -19,6 +21,7 @@ struct Sample_Books : Content_Test
 		const auto content =
 			Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/" + language, language));
 		books = content.books.books;
+		groupIcons = content.books.bookListIcons;
 		texts = Await(assets->LoadBooksToLobbyRoutine(content.bundle));
 
 		std::istringstream list(backEnd.Send("GET", "/content/bundles/android/2/bundlesHashMap").body);
@@ -86,4 +89,35 @@ TEST_F(Sample_Books, HaveAllThatTheLobbyAndTheirChaptersAskFor)
 			}
 		}
 	}
+}
+
+TEST_F(Sample_Books, HaveTheirPicturesInEachLanguage)
+{
+	const auto expect = [this](const std::string& name, const std::vector<std::string>& pictures) {
+		const Bundle bundle = Await(bundles->LoadAndReturnBundle(name));
+		for (const std::string& picture : pictures)
+			EXPECT_TRUE(bundle && bundle.Contains(picture)) << name << " lacks " << picture;
+	};
+	for (const std::string language : {"en", "fr", "ar", "th", "zh-chs"})
+	{
+		Read(language);
+		for (const Manifest_Localized_Book& book : books)
+		{
+			expect(BookCovers::GetLobbyCoversBundleName(book, language), {"lobby.png"});
+			if (book.bookInSeries == 1)
+				expect(BookCovers::GetLobbyBookWordArtBundleName(book, language), {"wordart.png"});
+		}
+	}
+	for (const Manifest_Localized_Book& book : books)
+	{
+		expect(BookCovers::GetLoadingAndPreviewCoversBundleName(book), {"loading.png", "preview.png"});
+		if (book.bookInSeries == 1)
+			expect(BookCovers::GetLobbyBooksSpineBundleName(book), {"spinebg.jpg"});
+	}
+
+	std::vector<std::string> icons = {std::string(Proxy_Lobby_Group_Icons::ContinuePlayingGroupIconName) + ".png"};
+	for (const std::string& icon : groupIcons)
+		if (!icon.empty())
+			icons.push_back(icon + ".png");
+	expect("v2/lobby_group_icons.sd", icons);
 }

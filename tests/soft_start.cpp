@@ -2,10 +2,12 @@
 
 #include "broadcasts/broadcasts.h"
 #include "core/notification_wait.h"
-#include "game_test.h"
+#include "chapter_test.h"
+#include "lobby/book_preview.h"
 #include "lobby/lobby_window.h"
 #include "onboarding/soft_start_window.h"
 #include "player/playthrough_profile.h"
+#include "story/end_chapter.h"
 
 using testing::ElementsAre;
 
@@ -28,6 +30,7 @@ struct Soft_Start : Engine_Test
 	{
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Books_List>(facade));
 	}
 	Proxy_Player_Playthrough_Progress& Profile() { return Get<Proxy_Player_Playthrough_Progress>(facade); }
 };
@@ -96,7 +99,7 @@ TEST_F(Soft_Start, RefusesStepsThatLeadNowhere)
 namespace
 {
 // The first launch in the whole game.
-struct First_Launch_Game : Game_Test
+struct First_Launch_Game : Chapter_Test
 {
 	First_Launch_Game() { DeleteFile(DataPath({"plthr"})); }
 
@@ -109,11 +112,22 @@ struct First_Launch_Game : Game_Test
 		RunUntil([this] { return bool(scene.GetDown<Window_UI_Soft_Start>()); });
 		EXPECT_EQ(StepNumber(), step);
 	}
-	void Press(std::string_view name)
+	// As somebody who was at this step when the game was killed.
+	void StartLater(int step, std::string_view book)
+	{
+		StartAtStep(0);
+		auto& model = Get<Proxy_Soft_Start>(facade);
+		model.data.softStartStepId = step;
+		model.data.softStartSelectedGenreStr = model.data.softStartSelectedBook = book;
+		model.Save();
+		StartAtStep(step);
+		Advance(3);
+	}
+	void Press(std::string_view name, int which = 0)
 	{
 		const auto found = Window().GetNode().AllDown();
 		for (const Node& node : found)
-			if (node.Name() == name && node.IsActiveInTree())
+			if (node.Name() == name && node.IsActiveInTree() && which-- == 0)
 				return engine->Tap(node.ToWorld({}));
 		ADD_FAILURE() << "there is no " << name;
 	}
@@ -141,16 +155,46 @@ struct First_Launch_Game : Game_Test
 			engine->Release({1020, y});
 		}
 	}
+	// Through the chapter that begins, to the end, and home.
+	void ReadTheChapter(std::string_view book)
+	{
+		RunUntil([this] { return IsInChapter(); });
+		EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(), book);
+		ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
+		// The books have one chapter: their preview says so.
+		auto& preview = Get<Mediator_Play_Book_Preview_Window>(facade);
+		ReadUntil([&] { return Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(preview); });
+		Advance(1);
+		facade.SendNotification(BackArea::BackAreaPressed);
+		RunUntil([this] { return !IsInChapter(); });
+	}
+	void WaitForHer(int step)
+	{
+		RunUntil([this] { return bool(scene.GetDown<Window_UI_Soft_Start>()); });
+		EXPECT_EQ(StepNumber(), step);
+		Advance(2);
+	}
+	void ExpectLobby()
+	{
+		RunUntil([this] { return IsInLobby(); });
+		Advance(4);
+		EXPECT_TRUE(Get<Proxy_Soft_Start>(facade).IsCompleted());
+		EXPECT_FALSE(bool(scene.GetDown<Window_UI_Soft_Start>()));
+		EXPECT_TRUE(bool(scene.GetDown<Window_UI_Lobby>()));
+	}
 };
 }
 
-TEST_F(First_Launch_Game, LeadsFromTheScratchCardToAStory)
+TEST_F(First_Launch_Game, LeadsFromTheScratchCardThroughAStoryToTheLobby)
 {
 	StartAtStep(0);
 	Scratch();
 	RunUntil([this] { return StepNumber() == 1; });
 	for (int step = 1; step < 5; ++step)
+	{
+		StartAtStep(step);
 		Listen();
+	}
 	StartAtStep(5);
 	Advance(2);
 	Press("confirmButton");
@@ -162,25 +206,58 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardToAStory)
 	RunUntil([this] { return StepNumber() == 6; });
 	EXPECT_EQ(Get<Proxy_Soft_Start>(facade).data.softStartOutfitShirt, "polo");
 	for (int step = 6; step < 9; ++step)
+	{
+		StartAtStep(step);
 		Listen();
+	}
 	StartAtStep(9);
 	Advance(3);
 	Press("genreButton");
 	RunUntil([this] { return StepNumber() == 11; });
 	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstPlayedBookId(), "ztq1");
+	ReadTheChapter("ztq1");
+
+	WaitForHer(11);
+	for (int step = 11; step < 14; ++step)
+	{
+		StartAtStep(step);
+		Listen();
+	}
+	StartAtStep(14);
+	Advance(2);
+	Press("choices");
+	ExpectLobby();
+	EndGame();
+	StartGameAndGoToLobby();
+	ExpectLobby();
 }
 
-TEST_F(First_Launch_Game, SkippingLeadsToTheLobby)
+TEST_F(First_Launch_Game, WhoAsksForOthersReadsASecondStory)
 {
-	StartAtStep(0);
-	Get<Proxy_Soft_Start>(facade).data.softStartStepId = 9;
-	Get<Proxy_Soft_Start>(facade).Save();
-	StartAtStep(9);
+	StartLater(14, "ztq1");
+	Press("choices", 1);
+	StartAtStep(16);
 	Advance(3);
+	Press("genreButton");
+	RunUntil([this] { return StepNumber() == 18; });
+	const std::string book = Get<Proxy_Soft_Start>(facade).data.softStartSelectedBook;
+	EXPECT_NE(book, "ztq1");
+	StartAtStep(18);
+	Listen();
+	ReadTheChapter(book);
+	ExpectLobby();
+}
+
+TEST_F(First_Launch_Game, OtherStoriesAndSkippingLeadToTheLobby)
+{
+	StartLater(16, "ztq1");
+	Press("otherGenreButton");
+	ExpectLobby();
+
+	EndGame();
+	DeleteFile(DataPath({"plthr"}));
+	DeleteFile(DataPath({"sstrt"}));
+	StartLater(9, Proxy_Soft_Start::GENRE_OTHER);
 	Press("skipButton");
-	Advance(4);
-	EXPECT_TRUE(Get<Proxy_Soft_Start>(facade).IsCompleted());
-	EXPECT_FALSE(Window().GetNode().IsActive());
-	EXPECT_TRUE(IsInLobby());
-	EXPECT_TRUE(bool(scene.GetDown<Window_UI_Lobby>()));
+	ExpectLobby();
 }

@@ -1,19 +1,25 @@
 #include "books/book_to_play.h"
 #include "books/free_day_books.h"
+#include "books/premium_content.h"
+#include "chapter_test.h"
 #include "core/notification_wait.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
-#include "game_test.h"
 #include "lobby/after_lobby.h"
+#include "lobby/book_preview.h"
 #include "lobby/choose_body.h"
 #include "lobby/choose_key.h"
 #include "lobby/free_key_books.h"
 #include "lobby/hint_overlay.h"
 #include "lobby/idle_recommendation.h"
 #include "lobby/lobby_window.h"
+#include "lobby/open_book.h"
 #include "lobby/series_strip.h"
+#include "onboarding/soft_start_window.h"
+#include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "silent_command.h"
+#include "story/playback.h"
 #include "story/unlock_chapter.h"
 #include "ui/widgets/button_id.h"
 #include "wallet/wallet.h"
@@ -188,19 +194,28 @@ TEST_F(Suggestions, AnIdleLobbyRecommendsOneBookAfterTheOther)
 	EXPECT_THAT(books, ElementsAre("sn1", "wz1", "zyr1", "uc1", "sn1", "wz1"));
 }
 
-TEST_F(Suggestions, TheBodyIsChosenWithAButton)
+TEST_F(Suggestions, ThePreviewAsksHowPeopleAreDrawn)
 {
 	StartGameAndGoToLobby();
-	bool isHalf = false;
-	auto& window = Get<Mediator_UI_Choose_Body_Window>(facade);
-	window.Show(true, [&](bool half) { isHalf = half; });
-	Press<Window_UI_Choose_Body>("done");
-	EXPECT_TRUE(isHalf);
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview,
+		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"));
 	Advance(1);
-	window.Show(true, [&](bool half) { isHalf = half; });
-	Press<Window_UI_Choose_Body>("fullBody");
-	Press<Window_UI_Choose_Body>("done");
-	EXPECT_FALSE(isHalf);
+	// The button is at the end of the page.
+	Window<Window_Play_Book_Preview>().mainScrollRect->SetScrollPositionToLast();
+	Advance(1);
+	const auto choose = [&](std::string_view option) {
+		Press<Window_Play_Book_Preview>("chooseBody");
+		if (!option.empty())
+			Press<Window_UI_Choose_Body>(option);
+		Press<Window_UI_Choose_Body>("done");
+		Advance(1);
+		EXPECT_FALSE(IsOpen<Window_UI_Choose_Body>());
+		return profile.IsHalfBody();
+	};
+	EXPECT_TRUE(choose("halfBody"));
+	EXPECT_TRUE(choose(""));
+	EXPECT_FALSE(choose("fullBody"));
 }
 
 TEST_F(Suggestions, AHintLetsOneTapThrough)
@@ -234,7 +249,7 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 			shown.push_back(BookOf(cover));
 		return shown;
 	};
-	const auto hint = [&] { return Text(strip->GetNode().Find("helpBubble/titleText")).GetText(); };
+	const auto hint = [&] { return Text(strip->GetNode().Find("helpBubble/helpTitleText")).GetText(); };
 	EXPECT_THAT(show("lp1"), ElementsAre("lp1", "lp2"));
 	EXPECT_FALSE(strip->GetNode().Find("helpBubble").IsActive());
 	EXPECT_THAT(show("waltz1"), ElementsAre("waltz1"));
@@ -242,8 +257,85 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	EXPECT_EQ(hint(), "To be continued");
 }
 
-TEST(After_Lobby_Steps, HaveAPlace)
+TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
 {
-	for (const std::string_view name : After_Lobby::StepNames())
-		EXPECT_THAT(after_lobby, testing::Contains(name));
+	StartGameAndGoToLobby();
+	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("ex1");
+	// All who have a strip show the same book.
+	const auto strips = SceneRoot().GetAllDown<Series_More_Books_In>(true);
+	EXPECT_GE(strips.size(), 6u);
+	for (const auto& strip : strips)
+		strip->SetBookData(book);
+	const auto count = [&](std::string_view part) {
+		int covers = 0;
+		for (const auto& strip : strips)
+			if (strip)
+				for (const auto& cover : strip->GetNode().GetAllDown<Template_More_Books_In_Series_Cover>(true))
+					covers += cover->GetBook() && cover->GetNode().Find(part).IsActive();
+		return covers;
+	};
+	const int all = int(strips.size());
+	EXPECT_EQ(count("notBoughtExclusiveGroup"), all);
+	// One owner goes, and the others still hear.
+	facade.RemoveMediator("Mediator_Book_Shelf_Window");
+	book->covers = std::make_shared<BookCovers>();
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	EXPECT_EQ(count("cover"), 0);
+	book->covers->lobby = LoadPicture("onboarding/veil");
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	EXPECT_EQ(count("cover"), all - 1);
+	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
+	bought.InitializeForBook("ex1");
+	bought.AddBoughtChapters(1);
+	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, book->chapterManifest);
+	EXPECT_EQ(count("notBoughtExclusiveGroup"), 0);
+	EXPECT_EQ(count("boughtExclusiveGroup"), all - 1);
+}
+
+namespace
+{
+// What the game did each time the lobby was shown, by its own report.
+struct After_The_Lobby : Chapter_Test
+{
+	std::vector<std::string> TakeSteps()
+	{
+		RunUntil([this] { return IsInLobby(); });
+		Advance(3);
+		std::istringstream report(ReadText(DataPath({"logs", "crash_report.txt"})));
+		std::vector<std::string> steps;
+		for (std::string line; std::getline(report, line);)
+			if (const auto place = line.find("After the lobby"); place != line.npos)
+				steps.push_back(line.substr(place));
+		DeleteFile(DataPath({"logs", "crash_report.txt"}));
+		return steps;
+	}
+	// Those that are built, in the order of the list.
+	static std::vector<std::string> StepsFor(std::string_view source)
+	{
+		const auto built = After_Lobby::StepNames();
+		std::vector<std::string> steps;
+		for (const std::string_view name : after_lobby)
+			if (std::ranges::find(built, name) != built.end())
+				steps.push_back(Format("After the lobby ({0}): {1}", source, name));
+		EXPECT_EQ(steps.size(), built.size()) << "a step without a place";
+		return steps;
+	}
+};
+}
+
+TEST_F(After_The_Lobby, EachWayIntoItTakesTheSameStepsInOrder)
+{
+	DeleteFile(DataPath({"plthr"}));
+	StartGame();
+	RunUntil([this] { return bool(scene.GetDown<Window_UI_Soft_Start>()); });
+	scene.GetDown<Window_UI_Soft_Start>()->genreSelector->onSkipClicked();
+	EXPECT_EQ(TakeSteps(), StepsFor("SoftStart"));
+
+	EndGame();
+	StartGame();
+	EXPECT_EQ(TakeSteps(), StepsFor("Startup"));
+
+	Play("waltz1");
+	facade.SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, false);
+	EXPECT_EQ(TakeSteps(), StepsFor("Book"));
 }

@@ -5,6 +5,7 @@
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "events/exclusive_event.h"
+#include "passes/golden_pass.h"
 #include "story/load_chapter.h"
 #include "story/story_prices.h"
 #include "story/unload_chapter.h"
@@ -30,6 +31,9 @@ struct Unlock_Chapter : Wallet_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{waltz, exclusive}, facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Premium_Content_Save_Data>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Golden_Pass>(facade));
 		facade.RegisterCommand(std::make_shared<Command_Unlock_And_Play_Chapter>(facade));
 		observer = std::make_unique<Observer_Notification>(facade,
 			std::vector<std::string>{VO_Not_Enough_Resource::NotEnoughResource, Command_Unload_Story::UnloadStory,
@@ -74,6 +78,22 @@ TEST_F(Unlock_Chapter, CostsOneKeyOnce)
 	EXPECT_EQ(wallet().keys(), 1);
 	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("waltz1")->hasAlreadyStarted);
 	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId(), "waltz1");
+}
+
+TEST_F(Unlock_Chapter, WhoeverIsKilledWhilePayingHasTheChapterOrTheKey)
+{
+	const auto isOwned = [] { return Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought("waltz1", 2); };
+	int saves = 0;
+	const auto isKilled = [&] {
+		wallet().Save();
+		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
+		return IsKilledAfter(saves, [this] { Play(waltz); });
+	};
+	for (; isKilled(); ++saves)
+		EXPECT_TRUE(isOwned() || Proxy_Player_Monetary_Data(facade).keys() == 1) << "after " << saves << " saves";
+	EXPECT_GT(saves, 2);
+	EXPECT_TRUE(isOwned());
+	EXPECT_EQ(Proxy_Player_Monetary_Data(facade).keys(), 0);
 }
 
 TEST_F(Unlock_Chapter, CostsNothingWhenItIsGivenAway)

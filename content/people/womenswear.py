@@ -18,12 +18,12 @@ def pumps(cloth):
 def boots(cloth):
 	"""Rubber boots to the calf."""
 	light, middle, dark, deep, shine = CLOTHS[cloth]
-	boot = "296,1850! 300,1960 330,2080 336,2150 334,2196 344,2214 400,2222 450,2236 478,2232 482,2216 466,2190 430,2164 410,2130 414,2060 424,1960 426,1852! 360,1862"
+	boot = "288,1850! 296,1960 316,2080 330,2150 332,2196 344,2214 400,2222 450,2236 478,2232 482,2216 468,2192 438,2164 420,2126 428,2066 431,1970 430,1852! 360,1862"
 	out = ""
 	for dx in (124, 0):
-		g = path(shape("334,2200! 344,2214 400,2222 450,2236 478,2232! 478,2246 344,2232!"), deep) + path(shape(boot), middle) + crescent(boot, 12, 0, dark, opacity=.7)
+		g = path(shape("334,2190! 478,2206! 479,2248! 448,2252 400,2240 340,2230!"), deep) + path(shape(boot), middle) + crescent(boot, 12, 0, dark, opacity=.7)
 		g += path(brush("396,1880 394,1990 388,2100 400,2160 440,2196", 3, 12, 10, 4), shine, opacity=.5, filter="url(#soft1)")
-		g += path(brush("296,1858 360,1870 426,1860", 8, 10, 8), light)
+		g += path(brush("289,1858 360,1870 430,1860", 8, 10, 8), light)
 		out += group(g, transform=f"translate({dx} 0)")
 	return out
 

@@ -38,13 +38,19 @@ def falling(kind, width, height):
 	return render(width, height, s)
 
 
+def toned(picture, tones, far):
+	"""A picture that leans towards three colours, from shadow to light."""
+	shadow, middle, light = tones
+	return Image.blend(picture, ImageOps.colorize(picture.convert("L"), shadow, light, middle), far)
+
+
 def at(hour, picture):
 	"""A picture of a place as it looks at an hour."""
 	picture = picture.convert("RGB")
 	if not HOURS[hour]:
 		return picture
-	(shadow, middle, light), far, weather = HOURS[hour]
-	picture = Image.blend(picture, ImageOps.colorize(picture.convert("L"), shadow, light, middle), far)
+	tones, far, weather = HOURS[hour]
+	picture = toned(picture, tones, far)
 	if weather:
 		fallen = falling(weather, *picture.size)
 		picture.paste(fallen, mask=fallen)

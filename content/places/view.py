@@ -17,6 +17,11 @@ def name():
 	return f"n{_names[0]}"
 
 
+def name_anew():
+	"""Before a drawing that is recognised by its text."""
+	_names[0] = 0
+
+
 class View:
 	def __init__(self, width, height, x, horizon, focal, eye=1.55, turn=0., air="#7a4aa8", clear=40., lamps=(), dim=1.):
 		"""x: where the lines that lead away meet; turn: degrees the camera is turned, for two vanishing points.

@@ -59,9 +59,10 @@ bool Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(std::string_view bo
 	return stored && Contains(stored->boughtChapters, chapterNumber);
 }
 
-bool Proxy_Premium_Content_Save_Data::HasPremiumChoicesBought() const
+bool Proxy_Premium_Content_Save_Data::HasPremiumChoicesBought(std::string_view bookId)
 {
-	return !data.boughtPremiumChoices.empty() || !data.boughtPremiumHaircuts.empty() ||
-		   !data.boughtPremiumDecorates.empty() || !data.boughtPremiumBags.empty() ||
-		   !data.boughtPremiumOutfits.empty();
+	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(bookId);
+	return stored && (!stored->boughtPremiumChoices.empty() || !stored->boughtPremiumHaircuts.empty() ||
+						 !stored->boughtPremiumDecorates.empty() || !stored->boughtPremiumBags.empty() ||
+						 !stored->boughtPremiumOutfits.empty());
 }

@@ -36,10 +36,9 @@ public:
 	bool IsRandomRewardAlreadyReceived(std::string_view id) const { return Contains(data.receivedRandomRewards, id); }
 	bool IsChapterAlreadyBought(int chapterNumber) const { return Contains(data.boughtChapters, chapterNumber); }
 	bool IsAudioCallAlreadyBought(int chapterNumber, std::string_view id) const;
-	// Of any book; the present one stays.
+	// Of any book; the present one stays. Calls, chapters and gifts are no premium choices.
 	static bool IsChapterAlreadyBought(std::string_view bookId, int chapterNumber);
-	// Calls, chapters and gifts don't count.
-	bool HasPremiumChoicesBought() const;
+	static bool HasPremiumChoicesBought(std::string_view bookId);
 
 protected:
 	VO_Premium_Content_Save_Data data;

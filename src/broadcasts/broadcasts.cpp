@@ -5,6 +5,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/calendar.h"
+#include "net/client_request_records.h"
 
 static const Made_At_Start<Proxy_Broadcasts> broadcastStore;
 
@@ -116,6 +117,43 @@ void Proxy_Broadcasts::ConsumeBroadcast(std::string_view broadcastId)
 {
 	if (AddIfNotPresent(data.consumedBroadcasts, std::string(broadcastId)))
 		Save();
+}
+
+Task<> Proxy_Broadcasts::LoadPersonalizedMessages(Account newAccount)
+try
+{
+	account = std::move(newAccount);
+	Request_Get_Personalized_Messages request;
+	request.braskToken = account.token;
+	personalizedMessages = (co_await SendAsync(std::move(request))).broadcasts;
+	std::vector<std::string> seen;
+	for (const Broadcast& message : personalizedMessages)
+		if (HasCachedPersonalizedMessage(account.userId, message.id))
+			seen.push_back(message.id);
+	if (seen.empty())
+		co_return;
+	Logger_Orvane::LogWarning("Loaded already consumed messages: " + json::Write(seen, json::Form::Full));
+	co_await ConsumePersonalizedMessages(std::move(seen));
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError(error.what(), LogsChannel);
+}
+
+Task<> Proxy_Broadcasts::ConsumePersonalizedMessages(std::vector<std::string> messageIds)
+try
+{
+	std::erase_if(personalizedMessages, [&](const Broadcast& message) { return Contains(messageIds, message.id); });
+	CachePersonalizedMessages(account.userId, messageIds);
+	Request_Consume_Message_Or_Broadcast_Id request;
+	request.braskToken = account.token;
+	request.consumedIds = messageIds;
+	co_await SendAsync(std::move(request));
+	RemovePersonalizedMessagesFromCache(account.userId, messageIds);
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError(Format("Error while consuming personalized message: {0}", error.what()), LogsChannel);
 }
 
 std::vector<Broadcast> Proxy_Broadcasts::GetPersonalizedBroadcasts(std::string_view type) const

@@ -188,6 +188,14 @@ public:
 	void ConsumeBroadcast(std::string_view broadcastId);
 
 	// The messages to this player alone. They come with his account.
+	struct Account
+	{
+		std::string userId;
+		std::string token;
+	};
+	Task<> LoadPersonalizedMessages(Account newAccount);
+	// He has seen them. What the server doesn't learn now, it learns when they come again.
+	Task<> ConsumePersonalizedMessages(std::vector<std::string> messageIds);
 	const std::vector<Broadcast>& GetPersonalizedMessages() const { return personalizedMessages; }
 	std::vector<Broadcast> GetPersonalizedBroadcasts(std::string_view type) const;
 	bool HasCachedPersonalizedMessage(std::string_view userId, std::string_view messageId) const;
@@ -201,4 +209,5 @@ protected:
 
 private:
 	bool initialized = false;
+	Account account;
 };

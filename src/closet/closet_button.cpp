@@ -54,9 +54,10 @@ void Command_Open_User_Closet::Execute()
 		return;
 	Get<Mediator_Look_Closet_Window>(facade).lookCloset->animationBehaviour->DestroyFadeOutTweenSequenceIfExists();
 	facade.RegisterProxy(std::make_shared<Proxy_User_Closet_Is_Opened_Meta>(facade));
+	const auto& story = Get<Mediator_UI_Story>(facade).uiStory;
+	story->SetShowTips(false);
 	if (const auto* items = Find<Mediator_Choose_Item_Window>(facade); items && items->isCurrentlyActive())
 		return items->TemporarilyFadeOut([this] { ShowCloset(); });
-	const auto& story = Get<Mediator_UI_Story>(facade).uiStory;
 	story->TemporarilyFadeOut([this] { ShowCloset(); });
 	story->FadeWholeWindow(false, false, {});
 }

@@ -56,16 +56,11 @@ void Command_On_Closet_Item_Chosen::Execute(const std::string& id)
 
 bool Command_On_Closet_Item_Chosen::Pay(const Player_Asset& item) const
 {
-	const Story_Price cost = GetStoryPrice(kind.content, kind.PriceOf(item, facade), facade);
-	if (!AllowsPayment(cost, kind.purpose, false, {}, facade))
-		return false;
-	// Before the diamonds go: a game that ends in between has not charged for nothing.
-	(Get<Proxy_Premium_Content_Save_Data>(facade).*kind.addBought)(item.id());
-	if (cost.price == 0)
-		return true;
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	SendNotification(kind.spent, VO_Analytics_Diamonds_Spent{std::string(kind.analyticsType), item.id(),
-									 wallet.ConsumeDiamonds(cost.price, kind.purpose)});
+	const auto paid = SellInStory(GetStoryPrice(kind.content, kind.PriceOf(item, facade), facade), kind.purpose, false,
+		{}, facade, [&] { (Get<Proxy_Premium_Content_Save_Data>(facade).*kind.addBought)(item.id()); });
+	if (!paid || paid->amount == 0)
+		return paid.has_value();
+	SendNotification(kind.spent, VO_Analytics_Diamonds_Spent{std::string(kind.analyticsType), item.id(), *paid});
 	SendNotification(AnalyticsResourceSpentOnPremiumVO::AnalyticsResourceSpentOnPremiumItem,
 		AnalyticsResourceSpentOnPremiumVO{item.priceTier, item.id(), std::string(kind.analyticsType),
 			Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId()});

@@ -6,6 +6,15 @@
 static const Component_Class<Template_Fullbody_Closet> figureClass;
 static const Component_Class<Template_Toggle_Icon_Closet> iconClass;
 
+namespace
+{
+void ClearLayers(auto&& layers)
+{
+	for (const Image& layer : layers)
+		ShowLayer(layer, {}, {});
+}
+}
+
 Closet_Look Closet_Look::Worn(const Facade& facade)
 {
 	Closet_Look worn;
@@ -77,6 +86,12 @@ void Template_Fullbody_Closet::Dress(const Closet_Look& wanted, bool isHappy)
 		}
 }
 
+void Template_Fullbody_Closet::Clear() const
+{
+	ClearLayers(std::array{body, face, hairBack});
+	ClearLayers(things);
+}
+
 void Template_Toggle_Icon_Closet::Parts(View_Parts& parts)
 {
 	parts("back", back);
@@ -112,6 +127,11 @@ void Template_Toggle_Icon_Closet::Show(Look<Asset_Full_Player> shown)
 	nothing.SetActive(false);
 	ShowLayer(body, phenotype->bodyClosetIconSprite, phenotype->bodyClosetIconPosition);
 	ShowLayer(face, phenotype->neutralFaceClosetIconSprite, phenotype->neutralFaceClosetIconPosition);
+}
+
+void Template_Toggle_Icon_Closet::Clear() const
+{
+	ClearLayers(std::array{back, body, face});
 }
 
 void Template_Toggle_Icon_Closet::RefreshToggle(bool isPremium, bool hasPrice) const

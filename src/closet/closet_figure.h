@@ -26,6 +26,8 @@ public:
 	// She likes what is dear.
 	void Dress(const Closet_Look& wanted, bool isHappy);
 	const Closet_Look& GetLook() const { return look; }
+	// Nothing of her takes memory until she is dressed again.
+	void Clear() const;
 
 private:
 	Image body;
@@ -48,6 +50,7 @@ public:
 
 	void Show(const Player_Asset& thing);
 	void Show(Look<Asset_Full_Player> body);
+	void Clear() const;
 	// Dear things lie on gold. As long as they cost something they have a mark.
 	void RefreshToggle(bool isPremium, bool hasPrice) const;
 

@@ -106,6 +106,11 @@ void Window_Look_Closet::SetActive(bool isActive, std::function<void()> onComple
 		if (const auto* story = Find<Mediator_UI_Story>(*_facade))
 			story->RestoreTopBarState();
 		_facade->SendNotification(OnClosetWindowHidden);
+		onComplete = [this, then = std::move(onComplete)] {
+			GivePicturesBack();
+			if (then)
+				then();
+		};
 	}
 	particlesPremium->Show(false);
 	std::vector<Node> icons;
@@ -114,6 +119,14 @@ void Window_Look_Closet::SetActive(bool isActive, std::function<void()> onComple
 	animationBehaviour->SetActive(isActive, std::move(onComplete), fullbodyTemplate->GetNode(), std::move(icons));
 	if (const auto* menu = Find<Mediator_Story_Top_Menu_Panel>(*_facade); menu && isActive)
 		menu->PutOnTop();
+}
+
+void Window_Look_Closet::GivePicturesBack() const
+{
+	fullbodyTemplate->Clear();
+	for (const auto& icon : GetNode().GetAllDown<Template_Toggle_Icon_Closet>(true))
+		icon->Clear();
+	Packed_Picture::ForgetUnpacked();
 }
 
 void Window_Look_Closet::BeginRow(const Closet_Kind* kind, std::string_view question)
@@ -180,7 +193,7 @@ void Window_Look_Closet::Select(std::size_t index, bool moveToRight)
 	if (const std::string& id = activeIcons[index]->toggleId; std::exchange(_selectedId, id) == id)
 		return;
 	particlesPremium->Show(false);
-	RefreshButtons();
+	ShowButtons();
 	ShowSelected(moveToRight);
 	_facade->SendNotification(Mediator_AudioClip::RoleDecorationSelected);
 }
@@ -269,6 +282,13 @@ void Window_Look_Closet::RefreshIcon(const Template_Toggle_Icon_Closet& icon, co
 	icon.RefreshToggle(item.isPremium(), GetStoryPrice(_currentlyChanging->content, price, *_facade).price > 0);
 }
 
+void Window_Look_Closet::RefreshPrices() const
+{
+	for (std::size_t i = 0; i < _currentItems.size(); ++i)
+		RefreshIcon(*activeIcons[i], *_currentItems[i]);
+	ShowButtons();
+}
+
 // Only the player's own closet, and a choice that has just been made, tell what she wears.
 void Window_Look_Closet::ShowButtons(bool isWorn) const
 {
@@ -346,7 +366,7 @@ Mediator_Look_Closet_Window::Mediator_Look_Closet_Window(Window_Look_Closet& loo
 {
 	Hear(story_prices_changed, [this] {
 		if (this->lookCloset->GetNode().IsActive())
-			this->lookCloset->RefreshButtons();
+			this->lookCloset->RefreshPrices();
 	});
 }
 

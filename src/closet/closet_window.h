@@ -38,8 +38,8 @@ public:
 	// The row as the story has filled it.
 	void SelectProgramTab() const { ShowTabs(false); }
 
-	// They follow what is selected, and what it costs now.
-	void RefreshButtons() const { ShowButtons(false); }
+	// Something in the story has become cheaper or dearer.
+	void RefreshPrices() const;
 	// The player has taken what is selected.
 	void CheckPaidButtons() const;
 	// Another one during the first is left out, with its completion.
@@ -48,6 +48,8 @@ public:
 
 private:
 	void ShowTabs(bool areShown) const;
+	// Nobody sees them until it opens again.
+	void GivePicturesBack() const;
 
 	void BeginRow(const Closet_Kind* kind, std::string_view question);
 	Ref<Template_Toggle_Icon_Closet> AddIcon();
@@ -62,7 +64,8 @@ private:
 	Look<Player_Asset> Selected() const;
 	void ShowSelected(bool moveToRight);
 	void RefreshDescription();
-	void ShowButtons(bool isWorn) const;
+	// They follow what is selected, and what it costs now.
+	void ShowButtons(bool isWorn = false) const;
 	void SetPrice(const Player_Asset& item) const;
 
 	void SetLookState(bool isOn) const;

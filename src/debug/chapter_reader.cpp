@@ -10,7 +10,8 @@
 namespace
 {
 // What leads on in the windows of a story, by the names of the controls.
-constexpr std::string_view leads_on[] = {"claimRewardButton", "claimButton", "rejectButton", "confirmButton"};
+constexpr std::string_view leads_on[] = {
+	"claimRewardButton", "claimButton", "rejectButton", "confirmButton", "laterButton"};
 
 bool CanBeTapped(const Node& node)
 {

@@ -2,6 +2,9 @@
 
 #include "core/logger.h"
 #include "platform/app/clock.h"
+#include "platform/data/enum_name.h"
+#include "platform/data/text.h"
+#include "platform/services/crash_report.h"
 
 #include <map>
 
@@ -86,6 +89,8 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run()
 		const auto step = Steps().find(name);
 		if (step == Steps().end())
 			continue;
+		// Whichever fails or never ends is the last one in a report.
+		crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
 		co_await step->second(facade, source);
 		if (RealTime() - begin < frame_share)
 			continue;

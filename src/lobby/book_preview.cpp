@@ -3,12 +3,14 @@
 #include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
+#include "lobby/choose_body.h"
 #include "lobby/choose_key.h"
 #include "lobby/lobby_window.h"
 #include "lobby/reset_book.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
+#include "wallet/currency_tip.h"
 #include "wallet/wallet.h"
 
 namespace
@@ -103,11 +105,22 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("BookTotalReadTimer", BookTotalReadTimer);
 	parts("LikeIcon", LikeIcon);
 	parts("LikeAmountText", LikeAmountText);
+	parts("bodyText", bodyText);
+	parts("resetBook", resetBook);
 	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
 	parts("bookDescription", description);
 	parts("BtnDescArrowUp", BtnDescArrowUp);
 	parts("BtnDescArrowDown", BtnDescArrowDown);
 	parts.Call("OnArrowDescClick", [this] { SetRefreshiDescText(); });
+	parts.Call("OnClickOpenChooseBodyPopup", [this] {
+		Facade& facade = Facade::GetInstance();
+		const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(facade).IsHalfBody();
+		Get<Mediator_UI_Choose_Body_Window>(facade).Show(isHalfBody, [&facade, preview = Ref(this)](bool isHalf) {
+			Get<Proxy_Player_Playthrough_Progress>(facade).OnSetBodyState(isHalf);
+			if (preview)
+				preview->ShowBodyState();
+		});
+	});
 	parts.Call("OnLikeBookClick", [this] { Forget(ToggleLike(GetBook()->GetFullId())); });
 }
 
@@ -127,7 +140,16 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	bookProgressSlider.SetValue(ChapterProgress(ofBook));
 	BookCompletetext.SetText(ToLocalized(ofBook.chapterProgress.hasCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
+	// A book that is only announced can't begin again.
+	resetBook.SetActive(bool(ofBook.chapterManifest));
 	RefreshBookLikeState();
+	ShowBodyState();
+}
+
+void Cover_Play_Book_Preview::ShowBodyState() const
+{
+	const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance()).IsHalfBody();
+	bodyText.SetText(ToLocalized(isHalfBody ? "#portrait_style_1" : "#portrait_style_2"));
 }
 
 void Cover_Play_Book_Preview::FillTags(const std::vector<std::string>& tags)
@@ -283,6 +305,14 @@ void Window_Play_Book_Preview::Parts(View_Parts& parts)
 {
 	Window_Book_Preview::Parts(parts);
 	parts("mainScrollRect", mainScrollRect);
+	parts("scenery", scenery);
+}
+
+void Window_Play_Book_Preview::Created()
+{
+	// The words never come to lie on a face.
+	mainScrollRect->OnChange(
+		[this](Vec2) { scenery.SetAnchoredPosition({0, mainScrollRect->content.AnchoredPosition().y}); });
 }
 
 void Window_Play_Book_Preview::ShowInitialAnimation()
@@ -301,7 +331,7 @@ std::shared_ptr<Mediator> Window_Play_Book_Preview::GetMediator(Facade& facade)
 Mediator_Play_Book_Preview_Window::Mediator_Play_Book_Preview_Window(Window_Play_Book_Preview& view, Facade& facade)
 	: Mediator_Book_Preview(Name, view, facade)
 {
-	Hear("OnClosePanel", [this] { Close({}); });
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] { Close({}); });
 	Hear({Proxy_Books_Server_State::LikeBookChanged}, [this] {
 		if (window->lobbyPlayFrame->GetBook())
 			window->lobbyPlayFrame->Refresh();

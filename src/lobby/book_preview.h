@@ -44,6 +44,7 @@ private:
 	// It opens by itself, once for each book.
 	void FillWarning(const Manifest_Localized_Book& manifest);
 	void RefreshBookLikeState() const;
+	void ShowBodyState() const;
 	// A long description ends in dots, and the arrow shows the rest.
 	void SetDescTextWithEllipsis() const;
 	void SetRefreshiDescText() const;
@@ -66,6 +67,9 @@ private:
 	// It changes the look of the heart.
 	Node LikeIcon;
 	Text LikeAmountText;
+	// How the people of the stories are drawn.
+	Text bodyText;
+	Node resetBook;
 };
 
 class Cover_Exclusive_Book_Preview : public Cover_Book_Preview
@@ -125,12 +129,16 @@ class Window_Play_Book_Preview : public Window_Book_Preview
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void Created() override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// Shows that the page can be moved up.
 	void ShowInitialAnimation();
 
 	Ref<Rect_Book_Preview_Scroll> mainScrollRect;
+
+private:
+	Node scenery;
 };
 
 class Mediator_Play_Book_Preview_Window : public Mediator_Book_Preview

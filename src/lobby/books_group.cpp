@@ -5,6 +5,7 @@
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "lobby/book_lists.h"
+#include "lobby/lobby_window.h"
 #include "player/playthrough_profile.h"
 #include "ui/widgets/list_rows.h"
 
@@ -28,6 +29,7 @@ void Mediator_UI_Lobby_Books_Group_Window::Show(std::string_view groupName, std:
 	_window->covers->GetNode().SetActive(!isExclusive);
 	Open(ToLocalized(groupName), isExclusive ? _window->exclusiveCovers : _window->covers,
 		Get<Proxy_Lobby_Group_Icons>(facade).WithoutHiddenSequels(groupName, std::move(books)));
+	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Name);
 }
 
 void LimitedBookItem::Parts(View_Parts& parts)

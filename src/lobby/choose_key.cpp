@@ -7,6 +7,7 @@
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
 #include "story/story_prices.h"
+#include "wallet/currency_tip.h"
 #include "wallet/wallet.h"
 
 static const Component_Class<Key_Strip> strip;
@@ -78,7 +79,7 @@ void Window_UI_BookProp::ShowChoice() const
 Mediator_UI_BookProp_Window::Mediator_UI_BookProp_Window(Window_UI_BookProp& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear("OnClosePanel", [this] {
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] {
 		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
 			Close({});
 	});

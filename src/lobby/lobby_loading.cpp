@@ -16,6 +16,7 @@
 #include "lobby/lobby_window.h"
 #include "lobby/navigation_bar.h"
 #include "lobby/open_book.h"
+#include "lobby/preview_message.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
 #include "player/playthrough_profile.h"
@@ -136,6 +137,8 @@ Task<> Command_Initialize_And_Load_Lobby::InitializeLobby()
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
 	if (!facade.HasMediator(Mediator_Full_Screen_Lobby_Windows_Stack::Name))
 		facade.RegisterMediator(std::make_shared<Mediator_Full_Screen_Lobby_Windows_Stack>(facade));
+	if (!facade.HasMediator(Mediator_Book_Preview_Opening::Name))
+		facade.RegisterMediator(std::make_shared<Mediator_Book_Preview_Opening>(facade));
 }
 
 Task<> Command_Initialize_And_Load_Lobby::LoadGroupIcons()

@@ -21,6 +21,7 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 	parts("content", content);
 	parts("rotatingBroadcastPopup", rotatingBroadcastPopup);
 	parts("discoverPage", discoverPage);
+	parts("moreBooksInSeries", moreBooksInSeries);
 	parts("cataloguePage", cataloguePage);
 	parts("discoverTab", discoverTab);
 	parts("catalogueTab", catalogueTab);
@@ -75,8 +76,10 @@ Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& fa
 		[this] { this->window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(this->facade)); });
 	Hear({Command_Ticker::OneSecondHasPassed}, [this] { RefreshTimer(); });
 	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, [this](const Lobby_Book& book) {
-		if (book)
-			this->window->discoverPage->quickPlayBookCover->Show(book);
+		if (!book)
+			return;
+		this->window->discoverPage->quickPlayBookCover->Show(book);
+		this->window->moreBooksInSeries->SetBookData(book);
 	});
 	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
 		// The lobby may be gone by now.

@@ -5,6 +5,7 @@
 #include "lobby/books_page.h"
 #include "lobby/catalogue_page.h"
 #include "lobby/navigation_bar.h"
+#include "lobby/series_strip.h"
 
 class Mediator_Lobby_Window;
 
@@ -24,6 +25,8 @@ public:
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
+	// Of the book that the player reads.
+	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<CataloguePage> cataloguePage;
 	// The group that is free for a while, if there is one.
 	Ref<Template_Book_List> limitedList;

@@ -8,6 +8,7 @@
 #include "player/playthrough_profile.h"
 #include "story/player_data.h"
 #include "ui/widgets/list_rows.h"
+#include "wallet/currency_tip.h"
 
 #include <numeric>
 
@@ -134,7 +135,7 @@ void Window_UI_Book_Reset::Parts(View_Parts& parts)
 Mediator_UI_Book_Reset_Window::Mediator_UI_Book_Reset_Window(Window_UI_Book_Reset& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear("OnClosePanel", [this] {
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] {
 		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
 			Close({});
 	});

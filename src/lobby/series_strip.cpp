@@ -33,18 +33,27 @@ void Template_More_Books_In_Series_Cover::Parts(View_Parts& parts)
 		parts(name, stateGroups.emplace_back());
 	parts("exclusivePriceText", exclusivePriceText);
 	parts("novelPriceText", novelPriceText);
+	parts("crossedPriceText", crossedPriceText);
+	parts("timerContainer", timerContainer);
+	parts("timerText", timerText);
 	parts("lockPanel", lockPanel);
 }
 
 void Template_More_Books_In_Series_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 {
-	const std::size_t state = std::size_t(StateOf(ofBook));
+	state = StateOf(ofBook);
 	for (std::size_t i = 0; i < stateGroups.size(); ++i)
-		stateGroups[i].SetActive(i == state);
-	const std::string price = std::to_string(ofBook.bookManifest.diamondsPrice);
-	exclusivePriceText.SetText(price);
-	novelPriceText.SetText(price);
+		stateGroups[i].SetActive(i == std::size_t(state));
 	lockPanel.SetActive(ofBook.bookManifest.availableChapters < 1);
+	RefreshTimers();
+}
+
+void Template_More_Books_In_Series_Cover::RefreshTimers()
+{
+	const bool isCheaper = state != State::Default && ShowExclusivePrice(GetBook()->bookManifest, exclusivePriceText,
+														  crossedPriceText, timerText);
+	novelPriceText.SetText(exclusivePriceText.GetText());
+	timerContainer.SetActive(isCheaper && state == State::NotBoughtExclusive);
 }
 
 void Series_More_Books_In::Parts(View_Parts& parts)
@@ -54,8 +63,8 @@ void Series_More_Books_In::Parts(View_Parts& parts)
 	parts("scrollRectContent", scrollRectContent);
 	parts("heading", heading);
 	parts("helpBubble", helpBubble);
-	parts("titleText", titleText);
-	parts("descriptionText", descriptionText);
+	parts("helpTitleText", helpTitleText);
+	parts("helpDescriptionText", helpDescriptionText);
 	parts.Value("isExclusive", isExclusive);
 	_coversPool = {coverTemplate, scrollRectContent, usual_series};
 }
@@ -83,6 +92,6 @@ void Series_More_Books_In::RefreshHelpBubble(const VO_Lobby_Book_Data& book, std
 	helpBubble.SetActive(isShown);
 	heading.SetActive(!isShown);
 	const bool goesOn = !book.bookManifest.isFullyReleased || book.bookManifest.hasNextBook();
-	titleText.SetText(ToLocalized(goesOn ? "#morebooks_case1_title_v2" : "#morebooks_case2_title_v2"));
-	descriptionText.SetText(ToLocalized(goesOn ? "#morebooks_case1_msg_v2" : "#morebooks_case2_msg_v2"));
+	helpTitleText.SetText(ToLocalized(goesOn ? "#morebooks_case1_title_v2" : "#morebooks_case2_title_v2"));
+	helpDescriptionText.SetText(ToLocalized(goesOn ? "#morebooks_case1_msg_v2" : "#morebooks_case2_msg_v2"));
 }

@@ -17,15 +17,21 @@ public:
 	};
 
 	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 
 private:
+	State state = State::Default;
 	// One for each state, in their order.
 	std::vector<Node> stateGroups;
 	Text exclusivePriceText;
 	Text novelPriceText;
+	// While an exclusive book costs less: what it cost before, and for how long still.
+	Text crossedPriceText;
+	Node timerContainer;
+	Text timerText;
 	// There is no chapter of it yet.
 	Node lockPanel;
 };
@@ -49,8 +55,8 @@ private:
 	Node scrollRectContent;
 	Node heading;
 	Node helpBubble;
-	Text titleText;
-	Text descriptionText;
+	Text helpTitleText;
+	Text helpDescriptionText;
 	// Only the exclusive books of the series, and no word about others.
 	bool isExclusive = false;
 };

@@ -1,5 +1,6 @@
 #include "onboarding/soft_start.h"
 
+#include "books/book_catalogue.h"
 #include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -16,6 +17,8 @@ bool Proxy_Soft_Start::IsAvailable()
 		return false;
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (!profile.IsFirstLaunch() && !profile.IsPromoWindowViewed(Mediator_UI_Soft_Start_Window::Name))
+		return false;
+	if (Get<Proxy_Books_List>(facade).GetManifestForBookOrNull(profile.GetFirstDeeplinkBook()))
 		return false;
 	if (!IsValid(GetConfig()))
 	{

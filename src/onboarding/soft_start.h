@@ -66,7 +66,7 @@ public:
 
 	explicit Proxy_Soft_Start(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "sstrt"}) {}
 
-	// Only for those whose first launch it is, or who have seen it begin.
+	// Only for those whose first launch it is, or who have seen it begin. Whom a link brought to a book begins with it.
 	bool IsAvailable();
 	// The lobby asks whether the player goes on here instead. Under a new configuration he begins anew.
 	bool TryActivate();

@@ -3,16 +3,25 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/after_lobby.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Premium_Subscription> subscription;
+static const Made_At_Start<Command_On_Subscription_Activated> subscriptionActivated;
 
 namespace
 {
 constexpr char weekly_sku[] = "com.orvane.quillmere.subscribe.week";
 constexpr char monthly_sku[] = "com.orvane.quillmere.subscribe.month";
+// The game reminds of it until the subscriber has seen it.
+constexpr char settings_window[] = "Mediator_UI_Subscription_Settings_Window";
+
+const After_Lobby step("subscription", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Premium_Subscription>(facade).GiveDailySubscriptionReward();
+	co_return;
+});
 }
 
 float Proxy_Premium_Subscription::Modifier(ModifierType type)
@@ -78,8 +87,7 @@ bool Proxy_Premium_Subscription::ShouldShowWidgets() const
 bool Proxy_Premium_Subscription::ShouldShowReminders() const
 {
 	return store.hasStarted && HasActiveSubscription() &&
-		   !Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(
-			   "Mediator_UI_Subscription_Settings_Window");
+		   !Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(settings_window);
 }
 
 void Proxy_Premium_Subscription::SetOfferViewed()
@@ -107,4 +115,11 @@ void Proxy_Premium_Subscription::BuySubscription(OfferWindow source, int index) 
 	if (store.sku.find(purchase.originalSku) != std::string::npos)
 		return Logger_Orvane::LogError("Premium subscription is already active. Sku: " + store.sku, Name);
 	SendNotification(Executor_Purchase::InitializePayment, purchase);
+}
+
+void Command_On_Subscription_Activated::Execute()
+{
+	Get<Proxy_Player_Playthrough_Progress>(facade).ResetPromoWindowViewed(settings_window);
+	Get<Proxy_Premium_Subscription>(facade).GiveDailySubscriptionReward();
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }

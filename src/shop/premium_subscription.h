@@ -85,3 +85,13 @@ public:
 private:
 	static float Modifier(ModifierType type);
 };
+
+// A new subscriber needn't wait for the lobby.
+class Command_On_Subscription_Activated : public Command<>
+{
+public:
+	explicit Command_On_Subscription_Activated(Facade& facade)
+		: Command(Proxy_Premium_Subscription::OnSubscriptionActivated, facade)
+	{}
+	void Execute() override;
+};

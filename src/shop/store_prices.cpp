@@ -29,6 +29,12 @@ std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnLocalizedPrice(std
 {
 	if (sku.empty())
 		return "";
+	// Most come from broadcasts: a slip there must not end what only asks for a price.
+	if (!Controller_Dravo::TryGetPriceForSku(sku))
+	{
+		Logger_Orvane::LogError(Format("Price for sku «{0}» is not found", sku));
+		return "";
+	}
 	const std::string sold = ApplyMultiplierAndReturnNewSku(sku);
 	const auto* store = Find<Proxy_Bank_Items>(facade);
 	const Store_Product* product = store ? store->GetProductWithSkuOrNull(sold) : nullptr;

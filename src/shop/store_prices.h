@@ -48,6 +48,7 @@ public:
 	float Multiplier() const { return data.dravoRecommendationsMultiplier; }
 	// The product that is really sold. One that the catalogue lacks is an error.
 	std::string ApplyMultiplierAndReturnNewSku(std::string_view originalSku) const;
-	// Its price as text. Empty when it can't be had: then it isn't offered.
+	// Its price as text. Empty when it can't be had, which is logged for a product that the catalogue lacks: then it isn't
+	// offered.
 	std::string ApplyMultiplierAndReturnLocalizedPrice(std::string_view sku) const;
 };

@@ -274,18 +274,16 @@ void Mediator_UI_Audio_Call_Window::OnAcceptPressed()
 
 bool Mediator_UI_Audio_Call_Window::Pay()
 {
-	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::AudioCall, true, {}, facade))
-		return false;
-	if (cost.price > 0)
-	{
-		auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	if (isFree)
+		return true;
+	const auto paid = SellInStory(cost, ConsumeCurrencyObjectId::AudioCall, true, {}, facade, [this] {
 		const int chapter = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber;
 		Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtAudioCall(chapter, bundleName);
-		SendNotification(VO_Analytics_Diamonds_Spent::OnAudioCall,
-			VO_Analytics_Diamonds_Spent{
-				"audio_call", bundleName, wallet.ConsumeDiamonds(cost.price, ConsumeCurrencyObjectId::AudioCall)});
-	}
-	return true;
+	});
+	if (paid && paid->amount > 0)
+		SendNotification(
+			VO_Analytics_Diamonds_Spent::OnAudioCall, VO_Analytics_Diamonds_Spent{"audio_call", bundleName, *paid});
+	return paid.has_value();
 }
 
 void Mediator_UI_Audio_Call_Window::Report(std::string eventName) const

@@ -12,11 +12,6 @@ namespace
 constexpr std::string_view currencies[] = {"outfit_ticket", "haircut_ticket", "choice_ticket", "hour_pass", "day_pass",
 	"coupon", "coupon", "gold_pass", "member"};
 
-bool IsTicket(DiscountType discount)
-{
-	return discount <= DiscountType::xuanze_piao;
-}
-
 // From the middle of the scene to that of the answers.
 constexpr float side = 60;
 }

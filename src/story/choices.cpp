@@ -73,18 +73,16 @@ void Command_Select_Choice_And_Continue::Execute(const InkChoiceVO& choice)
 
 bool Command_Select_Choice_And_Continue::Pay(const InkChoiceVO& choice) const
 {
-	const std::string book = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	const Story_Price cost = GetStoryPrice(ContentType::StoryChoice, choice.cost, facade);
-	if (!AllowsPayment(cost, ConsumeCurrencyObjectId::Choice, true, "popup", facade))
+	const auto paid =
+		SellInStory(GetStoryPrice(ContentType::StoryChoice, choice.cost, facade), ConsumeCurrencyObjectId::Choice, true,
+			"popup", facade, [&] { Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id); });
+	if (!paid)
 		return false;
-	// Before the diamonds go: a game that ends in between has not charged for nothing.
-	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id);
-	if (cost.price >= 1)
+	if (paid->amount > 0)
 	{
-		SendNotification(VO_Analytics_Diamonds_Spent::OnChoice,
-			VO_Analytics_Diamonds_Spent{
-				"choice", choice.id, wallet.ConsumeDiamonds(cost.price, ConsumeCurrencyObjectId::Choice)});
+		const std::string book = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
+		SendNotification(
+			VO_Analytics_Diamonds_Spent::OnChoice, VO_Analytics_Diamonds_Spent{"choice", choice.id, *paid});
 		SendNotification(AnalyticsResourceSpentOnPremiumVO::AnalyticsResourceSpentOnPremiumItem,
 			AnalyticsResourceSpentOnPremiumVO{choice.cost, choice.id, "choice", book});
 	}

@@ -12,10 +12,12 @@
 #include "lobby/lobby_loading.h"
 #include "lobby/lobby_source.h"
 #include "lobby/splash_window.h"
+#include "platform/app/device.h"
 #include "platform/services/crash_report.h"
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
 #include "story/end_chapter_screen.h"
+#include "story/rating.h"
 #include "story/story_scene.h"
 #include "story/unload_chapter.h"
 
@@ -48,6 +50,7 @@ void Command_Fade_To_Black_At_The_End_Of_The_Story::Execute()
 	facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
 	facade.RemoveProxy("Proxy_Ad_Banner");
 	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetClosetButtonInteractable(false);
+	Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);
 	RunInScene(facade, ShowEndScreen());
 	Get<Mediator_Music_Player>(facade).player->StopAndClear(true);
 	Get<Mediator_Audio_Calls_Player>(facade).player->StopAndClear(false);
@@ -59,10 +62,25 @@ Task<> Command_Fade_To_Black_At_The_End_Of_The_Story::ShowEndScreen() const
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent([left] { left.Set(); });
 	// The screen needs the progress that is written meanwhile.
 	co_await left.Result();
+	co_await AskForRating();
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
 	auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade);
 	if (playing && screen)
 		screen->Show(playing->chapter, reward_diamonds, reward_token);
+}
+
+Task<> Command_Fade_To_Black_At_The_End_Of_The_Story::AskForRating() const
+{
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
+	auto* panel = Find<Mediator_UI_Rate_Us_Panel>(facade);
+	if (!playing || !panel || device::GetPlatform() == device::Platform::iphone ||
+		!profile.ShouldShowRateUsWindowAfterChapter(playing->chapter->chapterNumber))
+		co_return;
+	profile.SetSeenRateUsWindow();
+	const Completion answered;
+	panel->Show([answered] { answered.Set(); });
+	co_await answered.Result();
 }
 
 void Command_Write_Completed_Chapter_Progress::Execute()

@@ -32,6 +32,8 @@ public:
 
 private:
 	Task<> ShowEndScreen() const;
+	// Once, after a second chapter.
+	Task<> AskForRating() const;
 };
 
 // Moves the book on to its next chapter. What was saved within this one goes.

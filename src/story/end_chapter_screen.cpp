@@ -115,6 +115,7 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts("chapterWindow", chapterWindow);
 	parts("chapterTitle", chapterTitle);
 	parts("chapterDescription", chapterDescription);
+	parts("moreBooksInSeries", moreBooksInSeries);
 	parts("chapterwan_anniu", chapterwan_anniu);
 	parts("RewardBookRect", RewardBookRect);
 	Node list;
@@ -182,6 +183,7 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->TokenrewardText.SetText(std::to_string(token));
 	window->diamonds->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
 	ApplyBook(*chapter);
+	window->moreBooksInSeries->SetBookData(_book);
 	window->chapterWindow->GetNode().SetActive(false);
 	window->closeButton.SetActive(false);
 	window->diamonds->GetNode().SetActive(true);

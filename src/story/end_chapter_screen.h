@@ -1,7 +1,7 @@
 #pragma once
 
-#include "lobby/book_covers.h"
 #include "lobby/play_button.h"
+#include "lobby/series_strip.h"
 #include "platform/scene/particles.h"
 #include "platform/scene/ui.h"
 #include "ui/widgets/pool_template.h"
@@ -62,6 +62,7 @@ public:
 	Ref<Window_End_Chapter_Closable> chapterWindow;
 	Text chapterTitle;
 	Text chapterDescription;
+	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<Behavior_Play_Book_Button_Enabler> chapterwan_anniu;
 
 private:

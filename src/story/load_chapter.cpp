@@ -40,6 +40,7 @@ const std::vector<std::string_view> story_windows = {
 	"Mediator_Story_Top_Menu_Panel",
 	"Mediator_UI_Audio_Call_Window",
 	"Mediator_Random_Reward_Animation_Window",
+	"Mediator_UI_Rate_Us_Panel",
 	"Mediator_UI_End_Chapter_Screen",
 };
 

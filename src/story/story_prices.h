@@ -1,6 +1,8 @@
 #pragma once
 
 #include "closet/looks.h"
+#include "passes/book_passes.h"
+#include "shop/premium_subscription.h"
 #include "wallet/wallet.h"
 
 #include <optional>
@@ -19,20 +21,47 @@ enum class DiscountType
 	Subscription
 };
 
+constexpr bool IsTicket(DiscountType discount)
+{
+	return discount <= DiscountType::xuanze_piao;
+}
+
 // When one of them begins or ends.
 inline constexpr std::initializer_list<std::string_view> story_prices_changed = {
-	"OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired"};
+	Proxy_Book_Passes_Storage::OnPassActivated, Proxy_Book_Passes_Storage::OnPassFinished,
+	Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired};
 
-// What the player pays for something that a story sells, in diamonds.
+// What the player pays for something that a story sells.
 struct Story_Price
 {
+	// In diamonds: none when a ticket or a pass pays.
 	int price = 0;
 	std::optional<DiscountType> discount;
-	// Takes the ticket, if one pays. False when it can't be had any more.
-	std::function<bool(ConsumeCurrencyObjectId)> useDiscount = [](ConsumeCurrencyObjectId) { return true; };
 };
+
+// Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then a
+// coupon, then the subscription.
+class Proxy_Discounts : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Discounts";
+	explicit Proxy_Discounts(Facade& facade) : Proxy(Name, facade) {}
+
+	std::optional<DiscountType> GetDiscountType(ContentType content) const;
+	int GetDiscountedPrice(std::optional<DiscountType> discount, int price) const;
+
+	// The discount goes from 0 to 1. Something is always left to pay.
+	static int CalculatePriceWithDiscount(int price, float discount);
+	static int CalculatePriceWithDiscountPercentsInt(int price, int discountPercent)
+	{
+		return CalculatePriceWithDiscount(price, float(discountPercent) / 100);
+	}
+};
+
+// What is free stays free.
 Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
-// Takes the ticket, if one pays, and leaves the diamonds to the caller. False when the player can't pay: he is then
-// offered what he lacks, with the top menu unless the screen has one.
-bool AllowsPayment(const Story_Price& cost, ConsumeCurrencyObjectId purpose, bool showTopMenu, std::string source,
-	Facade& facade);
+// Sells it: first it is written down that the player has it, then the ticket goes, or the diamonds, which it gives back
+// for the reports. So a game that ends in between has not charged for nothing. None when the player can't pay: he is
+// then offered what he lacks, with the top menu unless the screen has one.
+std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, ConsumeCurrencyObjectId purpose, bool showTopMenu,
+	std::string source, Facade& facade, const std::function<void()>& writeDown);

@@ -2,6 +2,7 @@
 
 #include "analytics/reading_reports.h"
 #include "books/premium_content.h"
+#include "books/recommended_books.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -10,6 +11,7 @@
 #include "events/exclusive_event.h"
 #include "lobby/open_book.h"
 #include "onboarding/soft_start.h"
+#include "passes/golden_pass.h"
 #include "player/playthrough_profile.h"
 #include "story/load_chapter.h"
 #include "story/story_prices.h"
@@ -70,9 +72,9 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyNormalChapter(
 	UnlockChapter(chapter);
 	const std::string id = book.GetFullId();
 	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(id);
-	SendNotification(VO_Analytics_Keys_Spent::OnChapter,
-		VO_Analytics_Keys_Spent{id, book.chapterProgress.chapterNumber,
-			wallet.ConsumeOneKey(ConsumeCurrencyObjectId::Chapter, isExempt)});
+	SendNotification(
+		VO_Analytics_Keys_Spent::OnChapter, VO_Analytics_Keys_Spent{id, book.chapterProgress.chapterNumber,
+												wallet.ConsumeOneKey(ConsumeCurrencyObjectId::Chapter, isExempt)});
 	return true;
 }
 
@@ -105,7 +107,10 @@ void Command_Unlock_And_Play_Chapter::OnChapterReceived(const Lobby_Book& book, 
 {
 	const std::string id = book->GetFullId();
 	if (!book->bookManifest.isExclusiveCollectionBook)
-		PlayBook(book, config);
+	{
+		if (!Get<Proxy_Golden_Pass>(facade).TryOfferBeforeChapter(id))
+			PlayBook(book, config);
+	}
 	// The whole book was bought: its preview shows what is in it.
 	else if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 		facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
@@ -133,6 +138,8 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 		SendNotification(Command_Unload_Story::UnloadStory);
+	if (Proxy_Recommended_Books::IsRecommendedBook(*book))
+		SendNotification(AnalyticsRecommendedBookOpened, config.chapterManifest);
 	// What is saved would be of the chapter before, whose end was cut off.
 	if (progress.isFirstPlay)
 		Utility_Book_Progress::SetStoryStateFor(id, {}, {});

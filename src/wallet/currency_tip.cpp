@@ -51,7 +51,7 @@ const Data_Inventory_Item_Meta* Proxy_Loaded_Currency::GetInventoryItem(Currency
 void Window_UI_Currency_Tip::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
-	parts("icon", currencyIcon);
+	parts("rewardIcon", currencyIcon);
 	parts("currencyName", currencyName);
 	parts("currencyType", currencyType);
 	parts("currencyDescription", currencyDescription);
@@ -108,7 +108,7 @@ bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 
 void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 {
-	SendNotification("OnClosePanel");
+	SendNotification(OnClosePanel);
 	Close({});
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
 	if (channel == ObtainChannel::Shop)

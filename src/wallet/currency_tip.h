@@ -117,6 +117,8 @@ class Mediator_UI_Currency_Tip_Window : public Window_Mediator<Mediator_UI_Curre
 public:
 	static constexpr char Name[] = "Mediator_UI_Currency_Tip_Window";
 	static constexpr Window_Source source{"Window_UI_Currency_Tip"};
+	// The player goes elsewhere: windows about a book close.
+	static constexpr Topic<> OnClosePanel{"OnClosePanel"};
 	Mediator_UI_Currency_Tip_Window(Window_UI_Currency_Tip& window, Facade& facade);
 
 	// A pass for gold stands for the tickets.

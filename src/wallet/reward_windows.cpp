@@ -2,6 +2,7 @@
 
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "wallet/top_menu.h"
 
 static const Component_Class<Window_UI_Reward_Animation> registered;
 static const Made_At_Start<Command_Show_Reward_Animation> showReward;
@@ -27,6 +28,16 @@ constexpr Reward_Window windows[] = {
 		"Window_UI_Choice_Tickets_Reward_Animation"},
 };
 
+// None where no bar shows it.
+Ref<Currency_Chip> FindBarCounter(Currency currency, const Facade& facade)
+{
+	if (!facade.HasMediator(Mediator_Top_Menu_Panel::Name))
+		return {};
+	const auto counter = ITopMenu::Current(facade).GetCounter(currency);
+	return counter && counter->GetNode().IsActiveInTree() && counter->GetNode().Alpha() > 0 ? counter
+																							: Ref<Currency_Chip>();
+}
+
 const bool areKnown = [] {
 	for (const Reward_Window& window : windows)
 		RegisterWindowSource(window.mediator, {window.view});
@@ -50,21 +61,17 @@ void Window_UI_Reward_Animation::Parts(View_Parts& parts)
 std::shared_ptr<Mediator> Window_UI_Reward_Animation::GetMediator(Facade& facade)
 {
 	const auto* window = std::ranges::find(windows, OriginOf(GetNode()).view, &Reward_Window::view);
-	return std::make_shared<Mediator_UI_Reward_Animation_Window>(window->mediator, *this, facade);
+	return std::make_shared<Mediator_UI_Reward_Animation_Window>(window->mediator, window->currency, *this, facade);
 }
 
-void Mediator_UI_Reward_Animation_Window::Show(
-	int oldValue, int newValue, std::function<void()> onFinished, bool isFinish)
+void Mediator_UI_Reward_Animation_Window::Show(int oldValue, int newValue, std::function<void()> onFinished)
 {
 	const auto earlier = std::exchange(_onFinished, std::move(onFinished));
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 	window->GetNode().SetActive(true);
 	window->GetNode().MoveToFront();
-	window->rewardAnimation->Show(oldValue, newValue, [this, isFinish] {
-		if (const auto finish = isFinish ? std::exchange(_onFinished, {}) : nullptr)
-			finish();
-		Close({});
-	});
+	CoverBarCounter();
+	window->rewardAnimation->Show(oldValue, newValue, [this] { Close({}); });
 	if (earlier)
 		earlier();
 }
@@ -80,9 +87,29 @@ void Mediator_UI_Reward_Animation_Window::Close(std::function<void()> onComplete
 	window->rewardAnimation->Abort();
 	window->rewardAnimation->SetStartPositions({});
 	window->GetNode().SetActive(false);
+	UncoverBarCounter();
 	for (const auto& call : {std::exchange(_onFinished, {}), std::move(onComplete)})
 		if (call)
 			call();
+}
+
+void Mediator_UI_Reward_Animation_Window::CoverBarCounter()
+{
+	UncoverBarCounter();
+	_barCounter = FindBarCounter(currency, facade);
+	if (!_barCounter)
+		return;
+	const Vec2 way = _barCounter->icon.WorldPosition() - GetCounter().icon.WorldPosition();
+	const Node& own = GetCounter().GetNode();
+	own.SetWorldPosition(own.WorldPosition() + way);
+	_barCounter->GetNode().SetAlpha(0);
+}
+
+void Mediator_UI_Reward_Animation_Window::UncoverBarCounter()
+{
+	if (_barCounter)
+		_barCounter->GetNode().SetAlpha(1);
+	_barCounter = {};
 }
 
 Mediator_UI_Reward_Animation_Window* FindRewardWindow(Currency currency, const Facade& facade)

@@ -34,17 +34,26 @@ public:
 class Mediator_UI_Reward_Animation_Window : public View_Mediator<Window_UI_Reward_Animation, Mediator_UI_Window>
 {
 public:
-	using View_Mediator::View_Mediator;
+	Mediator_UI_Reward_Animation_Window(
+		std::string name, Currency currency, Window_UI_Reward_Animation& view, Facade& facade)
+		: View_Mediator(std::move(name), view, facade), currency(currency)
+	{}
 
-	// From the balance before the reward to the one after it. With isFinish the callback runs while the window is still
-	// there, so that what comes next lies below it already.
-	void Show(int oldValue, int newValue, std::function<void()> onFinished, bool isFinish = false);
+	// From the balance before the reward to the one after it.
+	void Show(int oldValue, int newValue, std::function<void()> onFinished);
 	// Where the reward was seen, for the next show.
 	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) const;
 	void Close(std::function<void()> onComplete) override;
 	bool HasAnotherguanbi_anniu() const override { return true; }
+	const Currency_Chip& GetCounter() const { return *window->rewardAnimation->topMenuCounter; }
 
 private:
+	// The window has a counter of its own, which stands in for that of the bar.
+	void CoverBarCounter();
+	void UncoverBarCounter();
+
+	const Currency currency;
+	Ref<Currency_Chip> _barCounter;
 	std::function<void()> _onFinished;
 };
 

@@ -2,6 +2,8 @@
 
 #include "wallet/currency_tracking.h"
 
+#include <algorithm>
+
 // What the player lacks for something that he wants. It is sent to open a window that says how to get more.
 struct VO_Not_Enough_Resource
 {

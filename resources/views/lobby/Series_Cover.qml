@@ -9,6 +9,9 @@ Pressable {
 	property alias picture: cover.picture
 	property string group: "defaultGroup"
 	property bool isLocked: false
+	// While it costs less than usual: for how long, and the price before.
+	property string time
+	property string oldPrice
 
 	component Mark: Row {
 		property string price
@@ -17,7 +20,7 @@ Pressable {
 		place: "bottom"
 		anchoredPosition: "0,-8"
 		sizeDelta: "0x38"
-		padding: [12, 0, 14, 0]
+		padding: [10, 0, 12, 0]
 		spacing: 4
 		align: "center"
 		radius: 19
@@ -54,6 +57,15 @@ Pressable {
 		gradient: Style.gilt
 		Image { sizeDelta: "28x28"; fit: "inside"; picture: "rewards/diamond"; takesTouches: false }
 		Text { objectName: "exclusivePriceText"; text: "120"; bold: true; fontSize: 24; color: Style.giltInk }
+		Text {
+			objectName: "crossedPriceText"
+			active: text !== ""
+			text: book.oldPrice
+			fontSize: 22
+			color: Style.giltInk
+
+			Image { anchorMin: "0,0.5"; anchorMax: "1,0.5"; sizeDelta: "6x2"; color: Style.giltInk; takesTouches: false }
+		}
 	}
 	Mark {
 		objectName: "boughtExclusiveGroup"
@@ -70,6 +82,17 @@ Pressable {
 		objectName: "boughtNovelGroup"
 		gradient: Style.jewel
 		Icon { name: "quill"; sizeDelta: "30x30"; color: Style.paleGold }
+	}
+	Image {
+		objectName: "timerContainer"
+		active: book.time !== ""
+		place: "top stretch"
+		sizeDelta: "0x34"
+		radius: 16
+		color: Qt.alpha(Style.night, 0.8)
+		takesTouches: false
+
+		Text { objectName: "timerText"; text: book.time; bold: true; fontSize: 22; color: Style.paleGold }
 	}
 	Image {
 		objectName: "lockPanel"

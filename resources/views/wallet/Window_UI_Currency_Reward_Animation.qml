@@ -40,12 +40,12 @@ Window_Frame {
 	Row {
 		objectName: "list"
 		anchoredPosition: "0,60"
-		spacing: 40
+		spacing: 110
 
 		Template {
 			id: item
 			objectName: "item"
-			Reward_Medal { classes: ["Holder_Reward_UI"] }
+			Reward_Medal { classes: ["Holder_Reward_UI"]; scale: 1.4 }
 		}
 	}
 	Button {

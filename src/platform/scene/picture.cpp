@@ -80,6 +80,11 @@ Packed_Picture::Packed_Picture(Read_Content readContent, std::string_view name)
 	data->name = name;
 }
 
+void Packed_Picture::ForgetUnpacked()
+{
+	unpacked.clear();
+}
+
 Picture Picture::Read(std::string_view content, std::string_view name)
 {
 	return Picture(::Unpack(content), name);

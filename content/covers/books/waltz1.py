@@ -1,0 +1,8 @@
+"""A Waltz for Thieves: two masks before one moon, as the game begins with them."""
+from stage import drawing
+
+BANNER = 300
+
+
+def draw(stage):
+	return drawing("waltz")

@@ -1,0 +1,69 @@
+"""Titles in gilt letters, in the script of each language."""
+import itertools
+from functools import cache
+from PIL import Image, ImageDraw, ImageFilter, ImageFont, ImageOps
+
+# File, the distance of lines and the room of a single one, in sizes of type.
+FONTS = {"ar": ("NotoNaskhArabic-Bold.ttf", 1.3, 1.5), "th": ("NotoSerifThai-Bold.ttf", 1.25, 1.5), "zh-chs": ("NotoSerifCJK-Bold.ttc", 1.15, 1.1)}
+LATIN = ("NotoSerifDisplay-BoldItalic.ttf", .98, 1.25)
+# Thai has no spaces: a line may begin with these words.
+THAI = ("ของ", "กับ", "โปรด", "ที่สาม", "น้องสาว", "มื้อเช้า", "หายไป", "จงเจริญ", "ภายใน", "ยิงดวง")
+GILT = ("#c98a48", "#ffdca0", "#fff8e0")
+
+
+@cache
+def font(language, size):
+	return ImageFont.truetype(FONTS.get(language, LATIN)[0], size)
+
+
+def words(text, language):
+	if language == "th":
+		for word in THAI:
+			text = text.replace(word, " " + word)
+		return text.split()
+	return text.replace("，", "， ").split()
+
+
+def broken(text, language, width, height):
+	"""The lines, and the largest size in which they fit."""
+	parts, join = words(text, language), "" if language in ("th", "zh-chs") else " "
+	_, step, room = FONTS.get(language, LATIN)
+	best = 0, []
+	for count in range(min(3, len(parts))):
+		ways = []
+		for cuts in itertools.combinations(range(1, len(parts)), count):
+			lines = [join.join(parts[a:b]) for a, b in zip((0, *cuts), (*cuts, len(parts)))]
+			longest = max(font(language, 100).getlength(line) for line in lines)
+			# The most even way, but no line should end with a word that leads on to the next.
+			loose = any(len(line.split()[-1]) < 4 for line in lines[:-1])
+			ways.append((longest * (1.3 if loose else 1), longest, lines))
+		_, longest, lines = min(ways)
+		size = min(100 * width / longest, height / (count * step + room))
+		# A line more must be worth it.
+		if size > best[0] * 1.08:
+			best = size, lines
+	return best
+
+
+def title(text, language, width, height, largest):
+	"""The title on nothing, in the middle of its box, with a shadow that keeps it readable on any picture."""
+	# Room for what letters lean out and for the shadow.
+	size, lines = broken(text, language, width * .94, height * .94)
+	size = min(int(size), largest)
+	step = size * FONTS.get(language, LATIN)[1]
+	letters = Image.new("L", (width, height))
+	draw = ImageDraw.Draw(letters)
+	for i, line in enumerate(lines):
+		draw.text((width / 2, height / 2 + (i - (len(lines) - 1) / 2) * step), line, 255, font(language, size), anchor="mm")
+	# Each line has its own light from above.
+	gilt = Image.new("L", (1, height))
+	top = height / 2 - len(lines) * step / 2
+	for y in range(height):
+		gilt.putpixel((0, y), round(255 * (1 - ((y - top) % step) / step)) if 0 <= y - top < len(lines) * step else 128)
+	result = Image.new("RGBA", (width, height), "#0c0320")
+	shadow = letters.filter(ImageFilter.GaussianBlur(size / 9))
+	result.putalpha(shadow.point(lambda a: min(235, a * 3)))
+	gold = ImageOps.colorize(gilt.resize((width, height)), *(GILT[0], GILT[2], GILT[1])).convert("RGBA")
+	gold.putalpha(letters)
+	result.alpha_composite(gold)
+	return result

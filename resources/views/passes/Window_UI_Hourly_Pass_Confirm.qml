@@ -1,0 +1,15 @@
+import QtQuick
+import Game
+
+// The player doesn't want the hour pass: the offer won't come back for this story.
+Window_Question {
+	classes: ["Window_UI_Hourly_Pass_Confirm"]
+	title: "#hour_pass_confirm_title"
+	message: "#hour_pass_confirm_message"
+	reward: "hour_pass"
+	yes: "#hour_pass_confirm_back"
+	no: "#hour_pass_reject"
+	isModal: true
+	yesOperation: "OnAccept"
+	noOperation: "OnReject"
+}

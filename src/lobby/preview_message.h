@@ -1,0 +1,33 @@
+#pragma once
+
+#include "broadcasts/personalized_messages.h"
+
+// A player who looks at one book after another and begins none gets a message, at most once a day.
+class Mediator_Book_Preview_Opening : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Book_Preview_Opening";
+	explicit Mediator_Book_Preview_Opening(Facade& facade);
+
+	struct Payload : Broadcast_Vopa_Dto_Message
+	{
+		// After how many books.
+		int opened_count = 0;
+
+		static void Fields(auto&& field, auto& payload)
+		{
+			Broadcast_Vopa_Dto_Message::Fields(field, payload);
+			field("opened_count", payload.opened_count);
+		}
+	};
+
+private:
+	void OnPreviewClosed();
+	bool ShouldShowMessage() const;
+
+	Handler_Personalized_Message_Broadcast _handler{facade, false};
+	Proxy_Broadcasts::Broadcast _broadcast;
+	// None when the makers have no such message.
+	std::optional<Payload> _config;
+	int _openedPreviewInRowCount = 0;
+};

@@ -1,0 +1,110 @@
+#pragma once
+
+#include "analytics/recommendations.h"
+#include "core/storage/storage_file.h"
+
+// A pass makes all that one book sells free: for an hour, for a day, or for good.
+struct VO_Book_Pass_Storage
+{
+	enum class Type
+	{
+		Hour = 1,
+		Day,
+		Gold
+	};
+	enum class State
+	{
+		// The player may buy it.
+		Offer = 1,
+		// He has it, for a book that he is yet to choose.
+		InStock,
+		IsActive
+	};
+
+	Type type = {};
+	State state = {};
+	// The full id; empty until the pass is active.
+	std::string bookId;
+	Stored_Date startDate;
+	// A golden pass has none that counts.
+	Stored_Date endDate;
+
+	bool IsActive() const { return state == State::IsActive; }
+	bool IsOffer() const { return state == State::Offer; }
+	bool IsInStock() const { return state == State::InStock; }
+	// "Forever" for a golden pass.
+	Date GetEnd() const { return type == Type::Gold ? Date::Forever() : Date(endDate); }
+
+	static void Fields(auto&& field, auto& pass)
+	{
+		field("type", pass.type);
+		field("state", pass.state);
+		field("bookId", pass.bookId);
+		field("_startDate", pass.startDate);
+		field("_endDate", pass.endDate);
+	}
+};
+
+struct VO_Book_Passes_Storage
+{
+	std::vector<VO_Book_Pass_Storage> bookPasses;
+
+	static void Fields(auto&& field, auto& record) { field("bookPasses", record.bookPasses, in_snapshot); }
+};
+
+// All passes that the player has or is offered. Each book has at most one that is active.
+class Proxy_Book_Passes_Storage : public Proxy_Storage_File<VO_Book_Passes_Storage>
+{
+public:
+	using Pass = VO_Book_Pass_Storage;
+	using Type = Pass::Type;
+	static constexpr char Name[] = "Proxy_Book_Passes_Storage";
+	// With the book's full id.
+	static constexpr Topic<std::string> OnPassActivated{"OnPassActivated"};
+	static constexpr Topic<> OnPassFinished{"OnPassFinished"};
+
+	explicit Proxy_Book_Passes_Storage(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "abp"}) {}
+
+	// One that can't be is logged and refused.
+	void AddPass(const Pass& pass);
+	// For the caller to save.
+	void RemovePass(const Pass& pass);
+	void AddInStockPasses(Type type, int amount, AddCurrencyObjectId reason);
+	// When the book has a pass already, the one in stock stays there.
+	void ActivateInStockPass(const std::string& bookId, Type type);
+	// Takes the place of the offer, and of a pass of this book that would end sooner.
+	void AddAndActivatePurchasedPass(const std::string& bookId, Type type);
+	Pass CreateActiveBookPass(Type type, const std::string& bookId) const;
+	// In hours, as the operators say now.
+	float GetDurationByType(Type type) const;
+	void CheckAllPassesAndDeactivateByTimerIfNeed();
+
+	// Null when there is none, here and below.
+	const Pass* GetActivePassOrNullForBook(std::string_view bookId) const;
+	bool PassIsActiveFor(std::string_view bookId) const { return GetActivePassOrNullForBook(bookId); }
+	// Of the chapter that is played.
+	const Pass* GetActivePassOrNullForCurrentBook() const;
+	bool PassIsActiveForCurrentBook() const { return GetActivePassOrNullForCurrentBook(); }
+	// In any state.
+	const Pass* GetPassOrNull(Type type) const;
+	const Pass* GetNotActivePassOrNull(Type type) const;
+	int GetNotActivePassesAmount(Type type) const;
+	int GetNotActiveHourPassesAmount() const { return GetNotActivePassesAmount(Type::Hour); }
+
+	static Currency GetDravoRecommendationsCurrency(Type type);
+	static ConsumeCurrencyObjectId GetDravoRecommendationsConsumeObjectId(Type type);
+
+private:
+	// Empty when the pass may be added.
+	std::string FindFault(const Pass& pass) const;
+	void RemoveFirst(Type type, Pass::State state);
+	void AddAndActivate(Type type, const std::string& bookId);
+};
+
+// In each second.
+class Command_Refresh_Passes_Storage : public Command<>
+{
+public:
+	explicit Command_Refresh_Passes_Storage(Facade& facade) : Command(facade) {}
+	void Execute() override { Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed(); }
+};

@@ -1,0 +1,143 @@
+#include "passes/golden_pass.h"
+
+#include "books/loaded_books.h"
+#include "books/premium_content.h"
+#include "broadcasts/broadcasts.h"
+#include "core/app/game_state.h"
+#include "core/made_at_start.h"
+#include "core/time/time_server.h"
+#include "lobby/after_lobby.h"
+#include "player/playthrough_profile.h"
+#include "shop/store_prices.h"
+
+static const Made_At_Start<Proxy_Golden_Pass> goldenPass;
+
+namespace
+{
+using Pass = VO_Book_Pass_Storage;
+
+constexpr int most_chapters_of_short_book = 8;
+
+const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Golden_Pass>(facade).Initialize();
+	co_return;
+});
+}
+
+Proxy_Golden_Pass::Proxy_Golden_Pass(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "gldnpss"})
+{
+	// The terms of the last time may no longer hold.
+	Reset();
+}
+
+void Proxy_Golden_Pass::Initialize()
+{
+	if (!_skuDiscountBook.empty())
+		return;
+	const auto terms =
+		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Golden_Pass>(Names_Broadcast::GoldenPass);
+	if (terms)
+		_skuDiscountBook = terms->goldenPassSkuDiscountBook;
+}
+
+void Proxy_Golden_Pass::RefreshOffer()
+{
+	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::GoldenPass);
+	const auto terms = broadcasts.empty()
+						   ? std::nullopt
+						   : Extensions_Broadcasts::TryParsePayload<Config_Golden_Pass>(broadcasts.front());
+	if (!terms)
+		return;
+	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	const int offers = passes.GetNotActivePassesAmount(Pass::Type::Gold);
+	int eligible = 0;
+	if (const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade))
+		eligible = int(std::ranges::count_if(
+			lobby->books, [this](const Lobby_Book& book) { return BookIsEligible(book->GetFullId()); }));
+	for (int offer = offers; offer < eligible; ++offer)
+		passes.AddPass({Pass::Type::Gold, Pass::State::Offer, "", Get<Proxy_Time_Server>(facade).GetUtcDateNow(),
+			Date::Forever()});
+	if (eligible <= offers && terms->goldenPassSkuLongBook == data.goldenPassSkuLongBook &&
+		terms->goldenPassSkuShortBook == data.goldenPassSkuShortBook)
+		return;
+	data = *terms;
+	SaveAndSynchronize();
+}
+
+bool Proxy_Golden_Pass::BookIsEligible(const std::string& bookId) const
+{
+	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(bookId) : nullptr;
+	return book && book->bookManifest.isFullyReleased && !book->chapterProgress.hasCompleted &&
+		   !Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(bookId) &&
+		   (HasGoldDiscount(bookId) || Proxy_Premium_Content_Save_Data::HasPremiumChoicesBought(bookId));
+}
+
+bool Proxy_Golden_Pass::HasGoldenPassAvailable(const std::string& bookId)
+{
+	return Get<Proxy_Book_Passes_Storage>(facade).GetNotActivePassOrNull(Pass::Type::Gold) && BookIsEligible(bookId) &&
+		   !GetLocalizedPrice(bookId).empty();
+}
+
+bool Proxy_Golden_Pass::TryOfferBeforeChapter(const std::string& bookId)
+{
+	RefreshOffer();
+	if (!Get<Proxy_Current_Game_State>(facade).IsChapter() || !HasGoldenPassAvailable(bookId))
+		return false;
+	SendNotification(ShowGoldenPassOffer, bookId, AutoShow);
+	return true;
+}
+
+bool Proxy_Golden_Pass::HasGoldDiscount(std::string_view bookId) const
+{
+	return Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(bookId);
+}
+
+bool Proxy_Golden_Pass::IsGoldenPassActiveForBook(std::string_view bookId) const
+{
+	const Pass* pass = Get<Proxy_Book_Passes_Storage>(facade).GetActivePassOrNullForBook(bookId);
+	return pass && pass->type == Pass::Type::Gold;
+}
+
+bool Proxy_Golden_Pass::IsGoldenPassActiveForCurrentBook() const
+{
+	const Pass* pass = Get<Proxy_Book_Passes_Storage>(facade).GetActivePassOrNullForCurrentBook();
+	return pass && pass->type == Pass::Type::Gold;
+}
+
+std::string Proxy_Golden_Pass::GetSkuForBook(const std::string& bookId, bool ignoresDiscount)
+{
+	if (!data.HasPasses())
+		RefreshOffer();
+	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(bookId) : nullptr;
+	if (!data.HasPasses() || !book)
+		return "";
+	if (!ignoresDiscount && !_skuDiscountBook.empty() && HasGoldDiscount(bookId))
+		return _skuDiscountBook;
+	return book->bookManifest.availableChapters > most_chapters_of_short_book ? data.goldenPassSkuLongBook
+																			  : data.goldenPassSkuShortBook;
+}
+
+std::string Proxy_Golden_Pass::GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount)
+{
+	return Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(
+		GetSkuForBook(bookId, ignoresDiscount));
+}
+
+Executor_Purchase Proxy_Golden_Pass::CreateExecutor_Purchase(const std::string& bookId)
+{
+	Executor_Purchase purchase;
+	purchase.payload = bookId;
+	purchase.product = PurchasedProductType::GoldenPass;
+	purchase.originalSku = GetSkuForBook(bookId, false);
+	purchase.dravoRecommendationsOfferType = OfferType::Offer;
+	purchase.dravoRecommendationsOfferId = OfferId::GoldenPass;
+	purchase.dravoRecommendationsOfferWindow = OfferWindow::BookPreview;
+	return purchase;
+}
+
+void Proxy_Golden_Pass::BuyGoldenPass(const std::string& bookId)
+{
+	SendNotification(Executor_Purchase::InitializePayment, CreateExecutor_Purchase(bookId));
+}

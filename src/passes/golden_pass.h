@@ -1,0 +1,63 @@
+#pragma once
+
+#include "passes/book_passes.h"
+#include "shop/purchase_records.h"
+
+// What the store sells, by the length of the book.
+struct Config_Golden_Pass
+{
+	std::string goldenPassSkuShortBook;
+	std::string goldenPassSkuLongBook;
+	// For the books of the limited exemption.
+	std::string goldenPassSkuDiscountBook;
+	int discount = 0;
+
+	bool HasPasses() const { return !goldenPassSkuShortBook.empty() || !goldenPassSkuLongBook.empty(); }
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("goldenPassSkuShortBook", config.goldenPassSkuShortBook);
+		field("goldenPassSkuLongBook", config.goldenPassSkuLongBook);
+		field("goldenPassSkuDiscountBook", config.goldenPassSkuDiscountBook);
+		field("discount", config.discount);
+	}
+};
+
+// Sells the pass that makes one book free for good, for books in which the player has already paid for something and
+// those that are free of keys for a while.
+class Proxy_Golden_Pass : public Proxy_Storage_File<Config_Golden_Pass>
+{
+public:
+	static constexpr char Name[] = "Proxy_Golden_Pass";
+	// With the book's full id. The offer may have a type.
+	static constexpr Topic<std::string> ShowGoldenPassOffer{"ShowGoldenPassOffer"};
+	static constexpr Topic<std::string> ShowGoldenPassInfo{"ShowGoldenPassInfo"};
+	// Opened by itself, before a chapter.
+	static constexpr char AutoShow[] = "AutoShow";
+	static constexpr char GoldenPassButton[] = "GoldenPassButton";
+
+	explicit Proxy_Golden_Pass(Facade& facade);
+
+	// Takes the terms of the discount, once.
+	void Initialize();
+	// Takes the present terms, and makes an offer for each book that may have one.
+	void RefreshOffer();
+	bool BookIsEligible(const std::string& bookId) const;
+	// Whether the player can buy it now.
+	bool HasGoldenPassAvailable(const std::string& bookId);
+	// Between two chapters. False when the player can't have it: then the next one begins.
+	bool TryOfferBeforeChapter(const std::string& bookId);
+	bool HasGoldDiscount(std::string_view bookId) const;
+	bool IsGoldenPassActiveForBook(std::string_view bookId) const;
+	bool IsGoldenPassActiveForCurrentBook() const;
+
+	// Empty when it can't be had.
+	std::string GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount = false);
+	Executor_Purchase CreateExecutor_Purchase(const std::string& bookId);
+	void BuyGoldenPass(const std::string& bookId);
+
+private:
+	std::string GetSkuForBook(const std::string& bookId, bool ignoresDiscount);
+
+	std::string _skuDiscountBook;
+};

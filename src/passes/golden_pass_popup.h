@@ -1,0 +1,47 @@
+#pragma once
+
+#include "books/loaded_books.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/window.h"
+
+class Mediator_UI_Golden_Pass_Offer_Popup;
+
+class Popup_UI_Golden_Pass_Offer : public Window_View<Popup_UI_Golden_Pass_Offer, Mediator_UI_Golden_Pass_Offer_Popup>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Image cover;
+	Node offerGroup;
+	Ref<Price_Button> buyButton;
+	// What all that the book sells would cost.
+	Text allPaidDiamonds;
+	Node infoGroup;
+	// The player can say that he doesn't want to be asked again.
+	Node optOut;
+	Toggle optOutToggle;
+};
+
+// Offers the golden pass of a book, or says that the player has it. Before a chapter the offer comes by itself, and the
+// chapter goes on when it closes.
+class Mediator_UI_Golden_Pass_Offer_Popup
+	: public Window_Mediator<Mediator_UI_Golden_Pass_Offer_Popup, Popup_UI_Golden_Pass_Offer>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Golden_Pass_Offer_Popup";
+	static constexpr Window_Source source{"Popup_UI_Golden_Pass_Offer"};
+	Mediator_UI_Golden_Pass_Offer_Popup(Popup_UI_Golden_Pass_Offer& window, Facade& facade);
+
+	void Close(std::function<void()> onComplete) override;
+	void OnBuyPressed() const;
+
+private:
+	void ShowOffer(const std::string& bookId, std::string_view type);
+	void ShowInfo(const std::string& bookId);
+	void Show(const VO_Lobby_Book_Data& book, bool isOffer);
+	void ContinueChapter();
+
+	// From Show until it closes.
+	std::string _bookId;
+	bool _isBeforeChapter = false;
+};

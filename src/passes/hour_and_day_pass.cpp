@@ -1,0 +1,253 @@
+#include "passes/hour_and_day_pass.h"
+
+#include "books/book_catalogue.h"
+#include "broadcasts/broadcasts.h"
+#include "core/lists/collection_extensions.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_server.h"
+#include "lobby/after_lobby.h"
+#include "lobby/lobby_loading.h"
+#include "passes/pass_windows.h"
+#include "player/playthrough_profile.h"
+#include "shop/store_prices.h"
+#include "wallet/wallet.h"
+
+using namespace std::chrono_literals;
+
+static const Made_At_Start<Proxy_Book_Pass> bookPass;
+
+namespace
+{
+using Type = VO_Book_Pass_Storage::Type;
+using State = VO_Book_Pass_Storage::State;
+
+class Mediator_Book_Pass : public Mediator
+{
+public:
+	explicit Mediator_Book_Pass(Facade& facade) : Mediator("Mediator_Book_Pass", facade)
+	{
+		Hear(Command_Initialize_And_Load_Lobby::FinishLoadingLobby, [this] { Model().RefreshConfig(); });
+		Hear(Command_Ticker::OneSecondHasPassed, [this] { Model().TryToFinishPasses(); });
+		Hear(Proxy_Book_Pass::OnHourPassRejected,
+			[this](const std::string& book) { Model().SetHourPassRejectedFor(book); });
+		Hear(Proxy_Book_Pass::BuyHourPass, [this](const std::string& book) { Model().BuyProduct(Type::Hour, book); });
+		Hear(Proxy_Book_Pass::BuyDayPass, [this](const std::string& book) { Model().BuyProduct(Type::Day, book); });
+		Hear(Proxy_Book_Pass::ShowHourPassInfoWindow, [this](const std::string& book) {
+			if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Hourly_Pass_Info_Window>(this->facade))
+				window->Show(book);
+		});
+		Hear(Proxy_Book_Pass::ShowDayPassPromo, [this] {
+			if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Daily_Pass_Promo_Window>(this->facade))
+				window->Show();
+		});
+	}
+
+private:
+	Proxy_Book_Pass& Model() const { return Get<Proxy_Book_Pass>(facade); }
+};
+
+const After_Lobby step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Book_Pass>(facade).TryShowDayPassPromo();
+	co_return;
+});
+
+std::string GetRejectBookId(std::string_view bookId, std::string_view broadcastId)
+{
+	return Format("{0}_{1}", bookId, broadcastId);
+}
+}
+
+void Proxy_Book_Pass::OnRegister()
+{
+	facade.RegisterMediator(std::make_shared<Mediator_Book_Pass>(facade));
+}
+
+const Config_Pass& Proxy_Book_Pass::Terms(Type type) const
+{
+	static const Config_Book_Pass usual;
+	const Config_Book_Pass& config = _broadcastConfig ? *_broadcastConfig : usual;
+	return type == Type::Hour ? config.hourPass : config.dayPass;
+}
+
+void Proxy_Book_Pass::RefreshConfig()
+{
+	_broadcastConfig.reset();
+	_broadcastId.clear();
+	if (const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::BookPass);
+		!broadcasts.empty())
+	{
+		const auto dates = Extensions_Broadcasts::TryToGetData(broadcasts.front());
+		if (dates)
+			_broadcastConfig = Extensions_Broadcasts::TryParsePayload<Config_Book_Pass>(broadcasts.front());
+		if (_broadcastConfig)
+		{
+			_broadcastId = broadcasts.front().id;
+			_broadcastEndDate = dates->endDate;
+			if (IsDayPassAvailable())
+				AddOrUpdateDayPassOfferIfNeed();
+		}
+	}
+	MigrateActivatedPassIfNeed(Type::Hour);
+	MigrateActivatedPassIfNeed(Type::Day);
+}
+
+void Proxy_Book_Pass::AddOrUpdateDayPassOfferIfNeed()
+{
+	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	const auto* present = passes.GetPassOrNull(Type::Day);
+	const bool isMoved = present && present->IsOffer() && present->endDate != _broadcastEndDate;
+	const bool isNew = data.dayPassOfferIsSavedInStorageForBroadcastId != _broadcastId;
+	if (isMoved)
+		passes.RemovePass(*present);
+	if (isMoved || (isNew && !present))
+		passes.AddPass(
+			{Type::Day, State::Offer, "", Get<Proxy_Time_Server>(facade).GetUtcDateNow(), _broadcastEndDate});
+	if (!isNew)
+		return;
+	data.dayPassOfferIsSavedInStorageForBroadcastId = _broadcastId;
+	Save();
+}
+
+// For records from a time without Proxy_Book_Passes_Storage.
+void Proxy_Book_Pass::MigrateActivatedPassIfNeed(Type type)
+{
+	VO_Bought_Pass& bought = BoughtPass(type);
+	if (bought.storedBroadcastId == bought.broadcastId || GetPassTimeLeft(type) <= 0s)
+		return;
+	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	if (const auto* present = passes.GetPassOrNull(type); present && type == Type::Day)
+		passes.RemovePass(*present);
+	passes.AddPass({type, State::IsActive, bought.book, bought.start, bought.start + Hours(bought.terms.duration)});
+	bought.storedBroadcastId = bought.broadcastId;
+	Save();
+}
+
+Time_Span Proxy_Book_Pass::GetOfferTimeLeft() const
+{
+	return _broadcastConfig ? _broadcastEndDate - Get<Proxy_Time_Server>(facade).GetUtcDateNow() : Time_Span();
+}
+
+bool Proxy_Book_Pass::IsOfferAvailable() const
+{
+	return GetOfferTimeLeft() > 0s;
+}
+
+bool Proxy_Book_Pass::IsDayPassAvailable() const
+{
+	return IsOfferAvailable() && GetPassTimeLeft(Type::Day) <= 0s && data.day.broadcastId != _broadcastId &&
+		   !GetLocalizedPrice(Type::Day).empty();
+}
+
+bool Proxy_Book_Pass::IsHourPassAvailableFor(const Manifest_Chapter& chapter) const
+{
+	const std::string bookId = chapter.GetFullId();
+	if (!IsOfferAvailable() || data.hour.broadcastId == _broadcastId ||
+		Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(bookId) ||
+		Contains(data.rejectedHourPassBooks, GetRejectBookId(bookId, _broadcastId)))
+		return false;
+	const auto* book = Get<Proxy_Books_List>(facade).GetManifestForBookOrNull(bookId);
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const Config_Hour_Pass& terms = _broadcastConfig->hourPass;
+	return book && chapter.chapterNumber < book->availableChapters - 1 &&
+		   Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() > 0 &&
+		   wallet.totalDiamonds() < terms.maxDiamonds &&
+		   wallet.CalculateCurrentPaymentGroup() >= terms.minPaymentGroup && !GetLocalizedPrice(Type::Hour).empty();
+}
+
+bool Proxy_Book_Pass::TryOfferHourPassFor(const Manifest_Chapter& chapter) const
+{
+	if (!IsHourPassAvailableFor(chapter))
+		return false;
+	SendNotification(ShowHourPassInfoWindow, chapter.GetFullId());
+	return true;
+}
+
+void Proxy_Book_Pass::SetHourPassRejectedFor(const std::string& bookId)
+{
+	if (AddIfNotPresent(data.rejectedHourPassBooks, GetRejectBookId(bookId, _broadcastId)))
+		SaveAndTell(
+			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());
+}
+
+void Proxy_Book_Pass::TryShowDayPassPromo()
+{
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (!IsDayPassAvailable() || profile.IsPromoWindowViewed(_broadcastId))
+		return;
+	profile.SetPromoWindowViewed(_broadcastId);
+	SendNotification(ShowDayPassPromo);
+	SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());
+}
+
+std::string Proxy_Book_Pass::GetLocalizedPrice(Type type) const
+{
+	return Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(Terms(type).sku);
+}
+
+std::optional<Executor_Purchase> Proxy_Book_Pass::CreateExecutor_PurchaseOrNull(
+	Type type, const std::string& bookId) const
+{
+	if (Terms(type).sku.empty())
+		return std::nullopt;
+	const bool isHour = type == Type::Hour;
+	Executor_Purchase purchase;
+	purchase.originalSku = Terms(type).sku;
+	purchase.product = isHour ? PurchasedProductType::HourPass : PurchasedProductType::DayPass;
+	purchase.payload = bookId;
+	purchase.dravoRecommendationsOfferType = OfferType::Offer;
+	purchase.dravoRecommendationsOfferId = isHour ? OfferId::HourPass : OfferId::DayPass;
+	purchase.dravoRecommendationsOfferWindow = isHour ? OfferWindow::HourPassInfo : OfferWindow::BookPreview;
+	return purchase;
+}
+
+void Proxy_Book_Pass::BuyProduct(Type type, const std::string& bookId)
+{
+	const auto purchase = CreateExecutor_PurchaseOrNull(type, bookId);
+	if (!purchase)
+		return Logger_Orvane::LogError("There is no pass for sale");
+	SendNotification(Executor_Purchase::InitializePayment, *purchase);
+	if (type == Type::Day)
+		Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(_broadcastId);
+}
+
+void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(Type type, const std::string& bookId)
+{
+	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	// The player has paid: first of all he gets it.
+	passes.AddAndActivatePurchasedPass(bookId, type);
+	BoughtPass(type) = {.book = bookId,
+		.broadcastId = _broadcastId,
+		.storedBroadcastId = _broadcastId,
+		.start = Get<Proxy_Time_Server>(facade).GetUtcDateNow(),
+		.terms = {.duration = int(passes.GetDurationByType(type)), .sku = Terms(type).sku}};
+	Save();
+	if (type == Type::Hour)
+		SendNotification(CloseHourPassInfoWindow);
+}
+
+Time_Span Proxy_Book_Pass::GetPassTimeLeft(Type type) const
+{
+	const VO_Bought_Pass& bought = type == Type::Hour ? data.hour : data.day;
+	if (bought.book.empty())
+		return {};
+	return bought.start + Hours(bought.terms.duration) - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+}
+
+void Proxy_Book_Pass::TryToFinishPasses()
+{
+	for (const Type type : {Type::Hour, Type::Day})
+	{
+		VO_Bought_Pass& bought = BoughtPass(type);
+		if (bought.book.empty() || GetPassTimeLeft(type) > 0s)
+			continue;
+		bought.book.clear();
+		if (type == Type::Hour)
+			data.rejectedHourPassBooks.clear();
+		else
+			SendNotification(CloseDailyPassPromoWindow);
+		SaveAndSynchronize();
+	}
+}

@@ -1,0 +1,125 @@
+#include "settings/support_code.h"
+
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
+#include "core/storage/sync_request.h"
+#include "core/time/time_server.h"
+#include "net/client_request_records.h"
+#include "platform/scene/view.h"
+#include "ui/messages/message_panel.h"
+#include "wallet/wallet.h"
+
+static const Made_At_Start<Proxy_Promo_Codes> promoCodes;
+static const Component_Class<Window_Support_Code> registered;
+
+namespace
+{
+struct VO_Support_Code_Payload
+{
+	int diamonds = 0;
+	int keys = 0;
+
+	static void Fields(auto&& field, auto& payload)
+	{
+		field("diamonds", payload.diamonds);
+		field("keys", payload.keys);
+	}
+};
+
+// What a lost answer promised comes with the next one, but nothing comes twice.
+void HandlePromoCodePayload(const VO_Support_Code_Payload& payload, const std::string& requestId, const Facade& facade)
+{
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	for (const auto& [currency, amount] :
+		{std::pair(Currency::Diamonds, payload.diamonds), std::pair(Currency::Keys, payload.keys)})
+		if (amount > 0)
+			wallet.AddOnce(EnumName(currency) + "/" + requestId, currency, amount,
+				Proxy_Player_Monetary_Data::SourceSupportCode, AddCurrencyObjectId::SupportCode);
+}
+
+void ShowErrorMessageFor(std::string_view errorCode, const Facade& facade)
+{
+	auto& panel = Get<Mediator_Common_Message_Panel>(facade);
+	if (errorCode == Error_Promo_Codes::ErrorCodeAlreadyConsumed)
+		panel.ShowMessageFromKey("#error_promo_code_already_consumed", true);
+	else if (errorCode == Error_Promo_Codes::ErrorCodeUnknown)
+		panel.ShowMessageFromKey("#error_promo_code_unknown", true);
+	else
+		panel.ShowMessageWithTitleFromKey(
+			"#notification_something_went_wrong", true, "#notification_something_went_wrong1");
+}
+
+// Goes on when the window is closed.
+Task<> TryToConsumeCode(std::string code, Ref<Window_Support_Code> window, Facade& facade)
+{
+	Get<Mediator_Common_Message_Panel>(facade).ShowMessageFromKey("#notification_wait", false);
+	Request_Consume_Promo_Code request;
+	request.promoCode = code;
+	request._reqId = Get<Proxy_Promo_Codes>(facade).GetCachedGuidOrCreateNew(code);
+	try
+	{
+		const Consumption_Prm_Dto_Code answer = co_await SendAsync(request);
+		const auto payload = json::ReadRecord<VO_Support_Code_Payload>(answer.payload);
+		if (!payload)
+			throw std::runtime_error("the answer to a support code says nothing");
+		HandlePromoCodePayload(*payload, request._reqId, facade);
+		Get<Mediator_Common_Message_Panel>(facade).ShowMessageFromKey("#notification_promo_code_consumed", true);
+		facade.SendNotification(
+			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+		Get<Proxy_Promo_Codes>(facade).RemoveGuidFromCache(code);
+		if (window)
+			window->ClearInputField();
+	}
+	catch (const Exception_Network& error)
+	{
+		if (error.code == Error_Promo_Codes::ErrorCodeUnknown ||
+			error.code == Error_Promo_Codes::ErrorCodeAlreadyConsumed)
+			Get<Proxy_Promo_Codes>(facade).RemoveGuidFromCache(code);
+		ShowErrorMessageFor(error.code, facade);
+	}
+	catch (const std::exception& error)
+	{
+		Extensions_Firebase::LogException(error, "A support code was not redeemed: ");
+		ShowErrorMessageFor({}, facade);
+	}
+}
+}
+
+void Proxy_Promo_Codes::Initialize()
+{
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	for (const auto& [code, sent] : Ordered_Map(data.cachedGuidsMap))
+		if (now - sent.created > Days(1))
+			data.cachedGuidsMap.erase(code);
+	Save();
+}
+
+std::string Proxy_Promo_Codes::GetCachedGuidOrCreateNew(const std::string& code)
+{
+	if (!HasCachedGuid(code))
+	{
+		data.cachedGuidsMap[code] = {device::NewGuid(), Get<Proxy_Time_Server>(facade).GetUtcDateNow()};
+		Save();
+	}
+	return data.cachedGuidsMap.at(code).guid;
+}
+
+void Proxy_Promo_Codes::RemoveGuidFromCache(const std::string& code)
+{
+	if (data.cachedGuidsMap.erase(code) > 0)
+		Save();
+}
+
+void Window_Support_Code::Parts(View_Parts& parts)
+{
+	parts("inputField", inputField);
+	parts.Call("OnConfirm", [this] { OnConfirm(); });
+}
+
+void Window_Support_Code::OnConfirm()
+{
+	Facade& facade = Facade::GetInstance();
+	if (const std::string code = Trim(inputField.GetText()); !code.empty())
+		RunInScene(facade, TryToConsumeCode(code, Ref(this), facade));
+}

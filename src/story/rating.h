@@ -1,0 +1,51 @@
+#pragma once
+
+#include "ui/window/window.h"
+
+class Mediator_UI_Rate_Us_Panel;
+
+// After his second chapter, the player is asked once how he liked it. Many stars lead to the store, few to the makers,
+// and whoever goes there gets diamonds.
+class Panel_UI_Rate_Us : public Window_View<Panel_UI_Rate_Us, Mediator_UI_Rate_Us_Panel>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	int starsSelected = 0;
+
+private:
+	// What is shown around the stars: title, words and button.
+	using Section = std::vector<Node>;
+
+	void OnStarsCountChanged(int count);
+	void Show(const Section& shown) const;
+
+	Section initial;
+	Section feedback;
+	Section review;
+};
+
+class Mediator_UI_Rate_Us_Panel : public Window_Mediator<Mediator_UI_Rate_Us_Panel, Panel_UI_Rate_Us>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Rate_Us_Panel";
+	static constexpr Window_Source source{"Panel_UI_Rate_Us"};
+	// The first with the number of stars. The last one when the player chose none.
+	static constexpr Topic<int> AnalyticsUserWentToRatingEvent{"AnalyticsUserWentToRatingEvent"};
+	static constexpr Topic<> AnalyticsUserSkippedRatingEvent{"AnalyticsUserSkippedRatingEvent"};
+	static constexpr Topic<> AnalyticsUserSkippedInitialEvent{"AnalyticsUserSkippedInitialEvent"};
+	using Window_Mediator::Window_Mediator;
+
+	// Calls back when the panel and the reward are gone.
+	void Show(std::function<void()> fullCompleteCallback);
+	void HandleReview();
+	void HandleSendFeedback();
+	// Whoever closes it has answered, too.
+	void Close(std::function<void()> onComplete) override;
+
+private:
+	void ShowRewardAndClose();
+	void Finish();
+
+	std::function<void()> _fullCompleteCallback;
+};

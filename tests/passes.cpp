@@ -1,0 +1,178 @@
+#include "books/loaded_books.h"
+#include "books/premium_content.h"
+#include "broadcasts/broadcasts.h"
+#include "core/app/game_state.h"
+#include "core/config/remote_config.h"
+#include "core/notification_wait.h"
+#include "passes/golden_pass.h"
+#include "passes/hour_and_day_pass.h"
+#include "shop/store_prices.h"
+#include "wallet_test.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+using Type = VO_Book_Pass_Storage::Type;
+
+struct Announced : Proxy_Broadcasts
+{
+	using Proxy_Broadcasts::broadcasts;
+	using Proxy_Broadcasts::Proxy_Broadcasts;
+
+	void Announce(const char* type, const char* id, const char* payload, const Date& end)
+	{
+		const auto milliseconds = [](const Date& date) {
+			return std::to_string((date - Date::Epoch()) / std::chrono::milliseconds(1));
+		};
+		broadcasts = {{.type = type,
+			.id = id,
+			.payload = payload,
+			.startDate = milliseconds(Date::Of(2031, 3, 1)),
+			.finishDate = milliseconds(end),
+			.version = ""}};
+	}
+};
+
+// Two books of ten chapters, and a store with three passes.
+struct Passes : Wallet_Test
+{
+	std::vector<std::string> heard;
+	std::unique_ptr<Observer_Notification> observer;
+	std::vector<Lobby_Book> books = {Book("waltz"), Book("wz")};
+
+	Passes() { Begin(); }
+	void Begin()
+	{
+		StartGame();
+		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
+		facade.RegisterProxy(std::make_shared<Announced>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Rec_Sys_Multiplier>(facade));
+		std::vector<Store_Product> products;
+		for (const char* sku : {"0_99_dollars", "4_99_dollars", "9_99_dollars"})
+			products.push_back({"com.orvane.quillmere." + std::string(sku), sku, "USD"});
+		facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(products, facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
+		const auto list = std::make_shared<Proxy_Books_List>(facade);
+		list->SetBooksList({{books[0]->bookManifest, books[1]->bookManifest}, {}, {}});
+		facade.RegisterProxy(list);
+		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Book_Pass>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Golden_Pass>(facade));
+		observer = std::make_unique<Observer_Notification>(facade,
+			std::vector<std::string>{Proxy_Golden_Pass::ShowGoldenPassOffer, Executor_Purchase::InitializePayment,
+				Proxy_Book_Passes_Storage::OnPassActivated},
+			[this](const Notification& notification) { heard.emplace_back(notification.name); });
+	}
+
+	static Lobby_Book Book(const char* id)
+	{
+		const auto book = std::make_shared<VO_Lobby_Book_Data>();
+		book->bookManifest.bookId = id;
+		book->bookManifest.bookInSeries = 1;
+		book->bookManifest.availableChapters = 10;
+		book->bookManifest.isFullyReleased = true;
+		return book;
+	}
+	static Manifest_Chapter Chapter(int number)
+	{
+		Manifest_Chapter chapter;
+		chapter.bookId = "waltz";
+		chapter.bookInSeries = 1;
+		chapter.chapterNumber = number;
+		return chapter;
+	}
+	Proxy_Book_Passes_Storage& storage() { return Get<Proxy_Book_Passes_Storage>(facade); }
+	Proxy_Book_Pass& pass() { return Get<Proxy_Book_Pass>(facade); }
+	Proxy_Golden_Pass& gold() { return Get<Proxy_Golden_Pass>(facade); }
+	void AnnouncePasses(const char* id, const Date& end = Date::Of(2031, 3, 10))
+	{
+		dynamic_cast<Announced&>(Get<Proxy_Broadcasts>(facade))
+			.Announce(Names_Broadcast::BookPass, id,
+				R"({"hourPass":{"sku":"com.orvane.quillmere.0_99_dollars"},
+				"dayPass":{"sku":"com.orvane.quillmere.4_99_dollars"}})",
+				end);
+		pass().RefreshConfig();
+	}
+};
+}
+
+TEST_F(Passes, TheHourIsOfferedToThoseWhoPayAndRunShort)
+{
+	wallet().AddDiamonds(19 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
+	wallet().data.purchaseHistory.push_back({"shop", "com.orvane.quillmere.5_99_dollars", Date::Of(2031, 3, 4)});
+	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
+	EXPECT_FALSE(pass().IsHourPassAvailableFor(Chapter(3))) << "there is none";
+	AnnouncePasses("1");
+	EXPECT_TRUE(pass().IsHourPassAvailableFor(Chapter(3)));
+	EXPECT_FALSE(pass().IsHourPassAvailableFor(Chapter(9)));
+	wallet().AddDiamonds(1, "test", AddCurrencyObjectId::Debug);
+	EXPECT_FALSE(pass().IsHourPassAvailableFor(Chapter(3)));
+	wallet().ConsumeDiamonds(1, ConsumeCurrencyObjectId::Choice);
+
+	facade.SendNotification(Proxy_Book_Pass::OnHourPassRejected, "waltz1");
+	EXPECT_FALSE(pass().IsHourPassAvailableFor(Chapter(3)));
+	AnnouncePasses("2");
+	EXPECT_TRUE(pass().IsHourPassAvailableFor(Chapter(3)));
+	pass().AddAndActivatePurchasedPassFor(Type::Hour, "waltz1");
+	EXPECT_TRUE(storage().PassIsActiveFor("waltz1"));
+	Advance(3601);
+	storage().CheckAllPassesAndDeactivateByTimerIfNeed();
+	pass().TryToFinishPasses();
+	EXPECT_FALSE(storage().PassIsActiveFor("waltz1"));
+	EXPECT_FALSE(pass().IsHourPassAvailableFor(Chapter(3))) << "one for each broadcast";
+}
+
+TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
+{
+	AnnouncePasses("1");
+	ASSERT_TRUE(storage().GetPassOrNull(Type::Day));
+	AnnouncePasses("1", Date::Of(2031, 3, 12));
+	EXPECT_EQ(storage().GetPassOrNull(Type::Day)->endDate, Date::Of(2031, 3, 12));
+	EXPECT_EQ(pass().GetLocalizedPrice(Type::Day), "4_99_dollars");
+	facade.SendNotification(Proxy_Book_Pass::BuyDayPass, "wz1");
+	pass().AddAndActivatePurchasedPassFor(Type::Day, "wz1");
+	EXPECT_THAT(heard, ElementsAre("Command_Initialize_Payment", "OnPassActivated"));
+	EXPECT_FALSE(pass().IsDayPassAvailable());
+	Begin();
+	AnnouncePasses("1");
+	EXPECT_TRUE(storage().PassIsActiveFor("wz1"));
+	Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 7));
+	storage().CheckAllPassesAndDeactivateByTimerIfNeed();
+	pass().TryToFinishPasses();
+	AnnouncePasses("1");
+	EXPECT_FALSE(storage().GetPassOrNull(Type::Day));
+	AnnouncePasses("2");
+	EXPECT_TRUE(pass().IsDayPassAvailable());
+}
+
+TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
+{
+	dynamic_cast<Announced&>(Get<Proxy_Broadcasts>(facade))
+		.Announce(Names_Broadcast::GoldenPass, "1",
+			R"({"goldenPassSkuShortBook":"com.orvane.quillmere.4_99_dollars",
+			"goldenPassSkuLongBook":"com.orvane.quillmere.9_99_dollars",
+			"goldenPassSkuDiscountBook":"com.orvane.quillmere.0_99_dollars"})",
+			Date::Of(2031, 3, 10));
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	EXPECT_FALSE(gold().TryOfferBeforeChapter("waltz1"));
+	Proxy_Premium_Content_Save_Data content(facade);
+	content.InitializeForBook("waltz1");
+	content.AddBoughtPremiumOutfits("wz1_countess");
+	EXPECT_TRUE(gold().TryOfferBeforeChapter("waltz1"));
+	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "9_99_dollars");
+	books[0]->bookManifest.availableChapters = 8;
+	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "4_99_dollars");
+	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"waltz1"};
+	gold().Initialize();
+	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "0_99_dollars");
+	EXPECT_EQ(gold().GetLocalizedPrice("waltz1", true), "4_99_dollars");
+
+	EXPECT_EQ(gold().CreateExecutor_Purchase("waltz1").payload, "waltz1");
+	storage().AddAndActivatePurchasedPass("waltz1", Type::Gold);
+	EXPECT_TRUE(gold().IsGoldenPassActiveForBook("waltz1"));
+	EXPECT_FALSE(gold().TryOfferBeforeChapter("waltz1"));
+	EXPECT_EQ(storage().GetNotActivePassesAmount(Type::Gold), 0);
+}

@@ -1,0 +1,146 @@
+#include "broadcasts/personalized_messages.h"
+
+#include "game_test.h"
+#include "lobby/after_lobby.h"
+#include "lobby/book_preview.h"
+#include "lobby/open_book.h"
+#include "net/config_server.h"
+#include "wallet/reward_windows.h"
+#include "wallet/top_menu.h"
+#include "wallet/wallet.h"
+
+using testing::Contains;
+using testing::Each;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace
+{
+struct Personalized_Messages : Game_Test
+{
+	Personalized_Messages()
+	{
+		StartGameAndGoToLobby();
+		Advance(1);
+		Get<Proxy_Config_Server_Data>(facade).data->broApiServer = backEnd.Address() + "forms";
+	}
+
+	// Each with its title as its id, and an action such as "add_keys 3".
+	void Load(const std::vector<std::pair<std::string, std::string>>& messages, int consumption = 200)
+	{
+		json::Value::List broadcasts;
+		for (const auto& [title, action] : messages)
+		{
+			const std::size_t blank = action.find(' ');
+			const json::Value::Object payload{{"title", title}, {"message", "Hello"}, {"button_name", "Fine"},
+				{"action_name", action.substr(0, blank)},
+				{"action_arg", blank == action.npos ? "" : action.substr(blank + 1)}};
+			broadcasts.push_back(json::Value::Object{{"type", "personalized_message"}, {"id", title},
+				{"payload", json::Write(json::Value(payload), json::Form::Full)}});
+		}
+		const std::string list =
+			json::Write(json::Value(json::Value::Object{{"broadcasts", broadcasts}}), json::Form::Full);
+		const json::Value::Object faults{
+			{"/forms/getPersonalizedMessages", json::Value::Object{{"status", 200}, {"body", list}}},
+			{"/forms/consumeMessageOrBroadcastId",
+				json::Value::Object{{"status", consumption}, {"body", R"({"code": "LOST"})"}}}};
+		backEnd.SetFaults(json::Write(json::Value(faults), json::Form::Full));
+		Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages({"ada", "secret"}));
+	}
+	void ShowLobby()
+	{
+		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
+		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+		Advance(1);
+	}
+	Window_UI_Personalized_Message& Window() const { return *scene.GetDown<Window_UI_Personalized_Message>(true); }
+	std::string ShownTitle() const { return Window().GetNode().IsActive() ? Window().title.GetText() : ""; }
+	void Close()
+	{
+		engine->Tap(Window().buttonText.ToWorld({}));
+		Advance(0.5);
+	}
+	int Keys() const { return Get<Proxy_Player_Monetary_Data>(facade).keys(); }
+	Lobby_Book Book(std::string_view id) const
+	{
+		return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	}
+};
+}
+
+TEST_F(Personalized_Messages, ComeOneAfterTheOtherThreeAtOnce)
+{
+	Load({{"Keys for you", "add_keys 3"}, {"A bad one", "add_keys none"}, {"A hint", ""}, {"Too much", ""}});
+	const int keys = Keys();
+	ShowLobby();
+	EXPECT_EQ(ShownTitle(), "Keys for you");
+	EXPECT_EQ(Window().rewards.at(Currency::Keys)->rewardText.GetText(), "3");
+	EXPECT_FALSE(Window().rewards.at(Currency::Token)->GetNode().IsActive());
+	EXPECT_EQ(Keys(), keys);
+	Close();
+	EXPECT_EQ(Keys(), keys + 3);
+	EXPECT_EQ(ShownTitle(), "") << "the keys fly first";
+	const auto counter = Get<Mediator_Top_Menu_Panel>(facade).GetCounter(Currency::Keys);
+	const auto* reward = FindRewardWindow(Currency::Keys, facade);
+	EXPECT_EQ(counter->GetNode().Alpha(), 0);
+	EXPECT_TRUE(Approximately(counter->icon.WorldPosition(), reward->GetCounter().icon.WorldPosition()));
+	Advance(5);
+	EXPECT_EQ(counter->GetNode().Alpha(), 1);
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Invalid argument none")));
+	EXPECT_EQ(ShownTitle(), "A hint");
+	Close();
+	Advance(1);
+	EXPECT_EQ(ShownTitle(), "");
+
+	ShowLobby();
+	EXPECT_EQ(ShownTitle(), "Too much") << "the others have been read";
+	TakeProblems();
+}
+
+TEST_F(Personalized_Messages, GiveTheirPresentOnce)
+{
+	const int keys = Keys();
+	// The answer to the consumption is lost.
+	Load({{"Gift", "add_keys 3"}}, 400);
+	ShowLobby();
+	Close();
+	Advance(5);
+	EXPECT_THAT(TakeProblems(), Each(HasSubstr("consuming")));
+	Load({{"Gift", "add_keys 3"}});
+	EXPECT_THAT(TakeProblems(), Each(HasSubstr("already consumed")));
+	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).GetPersonalizedMessages(), IsEmpty());
+	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).data.cachedPersonalizedMessages, IsEmpty());
+
+	// The game was killed when the keys were in the wallet.
+	Get<Proxy_Player_Monetary_Data>(facade).AddOnce(
+		"message/Late", Currency::Keys, 1, "test", AddCurrencyObjectId::Debug);
+	Load({{"Late", "add_keys 1"}});
+	ShowLobby();
+	EXPECT_EQ(ShownTitle(), "");
+	EXPECT_EQ(Keys(), keys + 4);
+	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).GetPersonalizedMessages(), IsEmpty());
+}
+
+TEST_F(Personalized_Messages, HelpWhoeverLooksAtManyBooks)
+{
+	const auto look = [this] {
+		facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, Book("waltz1"));
+		Advance(1);
+		Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
+		Advance(1);
+	};
+	look();
+	look();
+	EXPECT_EQ(ShownTitle(), "");
+	look();
+	RunUntil([this] { return !ShownTitle().empty(); });
+	EXPECT_TRUE(Window().contentImage.GetPicture());
+	Advance(1);
+	Close();
+	ASSERT_TRUE(facade.HasProxy(Proxy_Currently_Previewing_Book::Name));
+	EXPECT_EQ(Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest->GetFullId(), "zyr1");
+	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
+	for (int i = 0; i < 4; ++i)
+		look();
+	EXPECT_EQ(ShownTitle(), "") << "once a day";
+}

@@ -1,0 +1,96 @@
+#include "settings/support_code.h"
+
+#include "assets/localization.h"
+#include "core/time/time_server.h"
+#include "game_test.h"
+#include "net/config_server.h"
+#include "ui/messages/message_panel.h"
+#include "wallet/wallet.h"
+
+using testing::IsEmpty;
+
+namespace
+{
+struct Support_Code : Game_Test
+{
+	Ref<Window_Support_Code> window;
+
+	Support_Code()
+	{
+		StartGameAndGoToLobby();
+		Advance(1);
+		Get<Proxy_Config_Server_Data>(facade).data->promoApiServer = backEnd.Address() + "forms";
+		window = Instantiate(LoadTemplate("UISupportCode"), SceneRoot(), true).Get<Window_Support_Code>();
+	}
+
+	Node Part(std::string_view name, const Node& in) const
+	{
+		for (const Node& node : in.AllDown())
+			if (node.Name() == name)
+				return node;
+		return {};
+	}
+	Text_Field Field() const { return Text_Field(Part("inputField", window->GetNode())); }
+	// Types the code and gives the answer that the player reads.
+	std::string Redeem(std::string_view code, int status, const std::string& body)
+	{
+		backEnd.SetFaults(json::Write(
+			json::Value(json::Value::Object{{"/forms/", json::Value::Object{{"status", status}, {"body", body}}}}),
+			json::Form::Full));
+		Field().SetText(code);
+		auto& panel = Get<Mediator_Common_Message_Panel>(facade);
+		engine->Tap(Part("confirm", window->GetNode()).ToWorld({}));
+		EXPECT_FALSE(panel.CanCloseNow()) << "the player waits";
+		RunUntil([&] { return panel.CanCloseNow(); });
+		Advance(1);
+		const Node shown = scene.GetDown<Panel_Common_Message>(true)->GetNode();
+		const std::string message = shown.Get<Panel_Common_Message>()->title.GetText();
+		panel.guanbi_anniuPressed();
+		Advance(1);
+		return message;
+	}
+	std::string LastRequestId() const
+	{
+		const std::string body = backEnd.Send("GET", "/control/body").body;
+		const std::size_t name = body.find("\"_reqId\"");
+		return body.substr(body.find("\r\n\r\n", name) + 4, 36);
+	}
+};
+}
+
+TEST_F(Support_Code, PaysOnceAlsoWhenTheAnswerWasLost)
+{
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	auto& codes = Get<Proxy_Promo_Codes>(facade);
+	const int diamonds = wallet.totalDiamonds();
+	const int keys = wallet.keys();
+	EXPECT_EQ(Redeem("  MOON ", 200, ""), ToLocalized("#notification_something_went_wrong1", facade));
+	const std::string request = LastRequestId();
+	EXPECT_EQ(codes.GetCachedGuidOrCreateNew("MOON"), request);
+	EXPECT_EQ(Field().GetText(), "  MOON ");
+
+	// The diamonds had come when the game was killed.
+	wallet.AddOnce("Diamonds/" + request, Currency::Diamonds, 50, "test", AddCurrencyObjectId::Debug);
+	EXPECT_EQ(Redeem("MOON", 200, R"({"payload": "{\"diamonds\": 50, \"keys\": 3}"})"),
+		ToLocalized("#notification_promo_code_consumed", facade));
+	EXPECT_EQ(LastRequestId(), request);
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
+	EXPECT_EQ(wallet.keys(), keys + 3);
+	EXPECT_FALSE(codes.HasCachedGuid("MOON"));
+	EXPECT_EQ(Field().GetText(), "");
+}
+
+TEST_F(Support_Code, SaysWhatIsWrongWithACode)
+{
+	auto& codes = Get<Proxy_Promo_Codes>(facade);
+	EXPECT_EQ(Redeem("OLD", 400, R"({"code": "PRM_CODE_IS_CONSUMED"})"),
+		ToLocalized("#error_promo_code_already_consumed", facade));
+	EXPECT_EQ(Redeem("X", 400, R"({"code": "PRM_UNKNOWN_CODE"})"), ToLocalized("#error_promo_code_unknown", facade));
+	EXPECT_THAT(codes.data.cachedGuidsMap, IsEmpty());
+
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	codes.data.cachedGuidsMap = {{"old", {"1", now - Days(2)}}, {"new", {"2", now}}};
+	codes.Initialize();
+	EXPECT_FALSE(Proxy_Promo_Codes(facade).HasCachedGuid("old"));
+	EXPECT_EQ(Proxy_Promo_Codes(facade).GetCachedGuidOrCreateNew("new"), "2");
+}
