@@ -5,6 +5,7 @@
 #include "lobby/book_lists.h"
 #include "lobby/books_group.h"
 #include "lobby/books_page.h"
+#include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 #include "window_test.h"
@@ -31,6 +32,7 @@ struct Book_Covers_Test : Window_Test
 	Observer_Notification observer{facade, {Template_Common_Book_Cover::LobbyBookPressed},
 		[this](const Notification& notification) { pressed.push_back(notification.Body<Lobby_Book>()->GetFullId()); }};
 
+	Book_Covers_Test() { facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade)); }
 	template <typename T>
 	Ref<T> MakeCover(const std::string& kind)
 	{

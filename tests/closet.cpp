@@ -1,6 +1,7 @@
 #include "closet/closet_button.h"
 #include "closet/closet_choice.h"
 #include "closet/closet_window.h"
+#include "core/config/remote_config.h"
 #include "core/notification_wait.h"
 #include "story_scene_test.h"
 #include "wallet_test.h"
@@ -203,6 +204,77 @@ TEST_F(Closet_Test, WhoeverIsKilledWhileBuyingHasTheDressOrTheDiamonds)
 	EXPECT_GT(saves, 2);
 	EXPECT_TRUE(isOwned());
 	EXPECT_EQ(diamonds(), 3);
+}
+
+TEST_F(Closet_Test, EachDiscountPaysForADress)
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
+	facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
+	Begin();
+	GoOnTo("OpenFaceCloset");
+	Advance(2);
+	Tap(Part("confirmButton"));
+	GoOnTo("OpenCloset");
+	Advance(3);
+	TakeProblems();
+	Try("wz1_page");
+	Wear("confirmButton");
+	Get<Proxy_Player_Overall_Data>(facade).SetClosetLocked(false);
+	GoOnTo("DialogueLine", "as a page");
+	while (!Key().empty())
+		Advance(0.1);
+	OpenOwnCloset();
+
+	auto& tickets = Get<Proxy_Event_Ticket>(facade);
+	auto& coupons = Get<Proxy_Coupon_Storage>(facade);
+	struct Case
+	{
+		std::function<void()> give;
+		std::string picture;
+		std::string price;
+		int diamonds;
+		int tickets = 0;
+	};
+	// Each one comes before those above it.
+	const Case cases[] = {
+		{[] {}, "rewards/diamond", "17", 17},
+		{[this] { Get<Proxy_Premium_Subscription>(facade).store.sku = "subscribe.week"; }, "rewards/member", "14", 14},
+		{[&] {
+			 coupons.AddCoupon(
+				 std::make_shared<Coupon_Sale_Book_Price>("sale", 30, "coupon"), AddCurrencyObjectId::Purchase);
+			 coupons.TryActivateCouponForBook(coupons.GetRedeemableCoupon(), "waltz1");
+		 },
+			"rewards/coupon", "12", 12},
+		{[&] { tickets.AddTickets(EventTicketType::quantaofuzhuang_piao, 1, "nes", AddCurrencyObjectId::Purchase); },
+			"rewards/outfit_ticket", "1", 0, 1},
+		{[this] {
+			 Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(
+				 "waltz1", VO_Book_Pass_Storage::Type::Hour);
+		 },
+			"rewards/hour_pass", "0", 0},
+	};
+	const Node menu = Part("UIStoryTopMenu");
+	for (const Case& discount : cases)
+	{
+		SCOPED_TRACE(discount.picture);
+		// Once more without the dress.
+		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
+		Get<Proxy_Premium_Content_Save_Data>(facade).InitializeForBook("waltz1");
+		Get<Proxy_Player_Overall_Data>(facade).SetOutfit("wz1_page");
+		SetDiamonds(20);
+		Try("wz1_page");
+		discount.give();
+		const int ticketsBefore = tickets.GetTicketsAmount();
+		Try("wz1_countess");
+		const Node button = Part("buyButton");
+		EXPECT_EQ(Image(Part("currency", button)).GetPicture().Name(), discount.picture);
+		EXPECT_EQ(Text(Part("price", button)).GetText(), discount.price);
+		EXPECT_EQ(Part("diamonds", menu).Alpha() + Part("tickets", menu).Alpha(), discount.price == "0" ? 0 : 1);
+		Wear("buyButton");
+		EXPECT_EQ(Player().outfit, "wz1_countess");
+		EXPECT_EQ(Diamonds(), 20 - discount.diamonds);
+		EXPECT_EQ(tickets.GetTicketsAmount(), ticketsBefore - discount.tickets);
+	}
 }
 
 TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)

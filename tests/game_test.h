@@ -33,16 +33,16 @@ struct Game_Test : Back_End_Test
 		StartGame();
 		RunUntil([this] { return IsInLobby(); });
 	}
-	// Covers come after the lobby, one after the other, and no download lasts for the hours that a test lets pass.
+	// Covers come after the lobby, and no download lasts for the hours that a test lets pass.
 	void Advance(double seconds)
 	{
-		int quietFrames = 0;
-		if (seconds > 30)
-			RunUntil([&] {
-				quietFrames = http::CountOpenTransfers() == 0 ? quietFrames + 1 : 0;
-				return quietFrames > 30;
-			});
-		Back_End_Test::Advance(seconds);
+		if (seconds <= 30)
+			return Back_End_Test::Advance(seconds);
+		for (int step = 0; step < 1000; ++step)
+		{
+			RunUntil([] { return http::CountOpenTransfers() == 0; });
+			engine->Frame(seconds / 1000);
+		}
 	}
 	// Only the files are left.
 	void EndGame()

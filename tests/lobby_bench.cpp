@@ -1,9 +1,14 @@
 #include "assets/localization.h"
 #include "books/recommended_books.h"
+#include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
 #include "events/exclusive_event.h"
+#include "lobby/after_lobby.h"
 #include "lobby/lobby_window.h"
+#include "local_backend.h"
+#include "net/environment.h"
+#include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
@@ -13,6 +18,7 @@
 #include <algorithm>
 #include <benchmark/benchmark.h>
 #include <chrono>
+#include <ctime>
 #include <filesystem>
 #include <sys/resource.h>
 
@@ -47,6 +53,7 @@ struct Large_Lobby
 		facade.RegisterProxy(std::make_shared<Proxy_Recommended_Books>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Lobby_Group_Icons>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Closable_Window_Stack>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
 		MakeBooks();
@@ -84,7 +91,7 @@ struct Large_Lobby
 			book->bookManifest.orderInGroups = {i};
 			book->covers = std::make_shared<BookCovers>();
 			book->covers->lobby = Packed_Picture(
-				[] { return ReadText(PROJECT_FOLDER "/resources/pictures/samples/en/waltz.jpg"); }, "lobby.png");
+				[] { return ReadText(PROJECT_FOLDER "/tests/data/cover.jpg"); }, "lobby.png");
 			books.push_back(book);
 			catalogue.books.push_back(book->bookManifest);
 		}
@@ -129,6 +136,8 @@ void ScrollLobby(benchmark::State& state)
 	lobby.Build();
 	std::filesystem::create_directories(lobby.folder);
 	const std::string picture = (lobby.folder / "frame.png").string();
+	// The player sees the lobby before he scrolls.
+	lobby.engine.SavePicture(picture);
 	std::vector<double> frames;
 	for (auto _ : state)
 		for (int i = 0; i <= 600; ++i)
@@ -147,4 +156,64 @@ void ScrollLobby(benchmark::State& state)
 	state.counters["MB"] = double(use.ru_maxrss) / 1024;
 }
 BENCHMARK(ScrollLobby)->Unit(benchmark::kMillisecond)->Iterations(1);
+
+double ProcessorTime()
+{
+	timespec time = {};
+	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+	return double(time.tv_sec) * 1000 + double(time.tv_nsec) / 1e6;
+}
+
+// In the open lobby of the sample game: all that follows when it is shown, and the strips of all windows with another
+// book.
+void AfterTheLobby(benchmark::State& state)
+{
+	Local_Backend backEnd;
+	backEnd.ServeSampleContent();
+	const auto folder = std::filesystem::temp_directory_path() / "after-lobby-bench";
+	std::filesystem::remove_all(folder);
+	{
+		Engine engine({.size = {270, 480}, .dataFolder = folder});
+		Defines::UseBackEnd(backEnd.Address());
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
+		Facade& facade = Facade::GetInstance();
+		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
+		const auto isInLobby = [&] {
+			const auto* place = Find<Proxy_Current_Game_State>(facade);
+			return place && place->IsLobby();
+		};
+		while (!isInLobby())
+			engine.Frame(1 / 60.);
+		for (int i = 0; i < 600; ++i)
+			engine.Frame(1 / 60.);
+
+		double longest = 0;
+		const auto measure = [&](const auto& act) {
+			for (int i = 0; i < 60; ++i)
+			{
+				const double start = ProcessorTime();
+				if (i == 0)
+					act();
+				engine.Frame(1 / 60.);
+				longest = std::max(longest, ProcessorTime() - start);
+			}
+		};
+		const auto& books = Get<Proxy_Loaded_Lobby_Books>(facade);
+		for (auto _ : state)
+		{
+			measure([&] {
+				Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
+				facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+			});
+			for (const auto& strip : SceneRoot().GetAllDown<Series_More_Books_In>(true))
+				for (const char* book : {"lp1", "ex1"})
+					measure([&] { strip->SetBookData(books.GetDataForBookIdOrNull(book)); });
+		}
+		state.counters["longest frame ms"] = longest;
+		scene.Destroy();
+		facade.Clear();
+	}
+	std::filesystem::remove_all(folder);
+}
+BENCHMARK(AfterTheLobby)->Unit(benchmark::kMillisecond)->Iterations(3);
 }

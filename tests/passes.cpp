@@ -1,3 +1,4 @@
+#include "books/book_to_play.h"
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
 #include "broadcasts/broadcasts.h"
@@ -5,9 +6,11 @@
 #include "core/config/remote_config.h"
 #include "core/notification_wait.h"
 #include "passes/golden_pass.h"
+#include "passes/golden_pass_popup.h"
 #include "passes/hour_and_day_pass.h"
 #include "shop/store_prices.h"
 #include "wallet_test.h"
+#include "window_test.h"
 
 using testing::ElementsAre;
 
@@ -34,7 +37,47 @@ struct Announced : Proxy_Broadcasts
 	}
 };
 
-// Two books of ten chapters, and a store with three passes.
+void SellPasses(Facade& facade, const std::vector<Lobby_Book>& books)
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
+	facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
+	facade.RegisterProxy(std::make_shared<Announced>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Rec_Sys_Multiplier>(facade));
+	std::vector<Store_Product> products;
+	for (const char* sku : {"0_99_dollars", "4_99_dollars", "9_99_dollars"})
+		products.push_back({"com.orvane.quillmere." + std::string(sku), sku, "USD"});
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(products, facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
+	const auto list = std::make_shared<Proxy_Books_List>(facade);
+	list->SetBooksList({{books[0]->bookManifest, books[1]->bookManifest}, {}, {}});
+	facade.RegisterProxy(list);
+	facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Book_Pass>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Golden_Pass>(facade));
+}
+
+Lobby_Book Book(const char* id)
+{
+	const auto book = std::make_shared<VO_Lobby_Book_Data>();
+	book->bookManifest.bookId = id;
+	book->bookManifest.bookInSeries = 1;
+	book->bookManifest.availableChapters = 10;
+	book->bookManifest.isFullyReleased = true;
+	return book;
+}
+
+void AnnounceGoldenPass(Facade& facade)
+{
+	dynamic_cast<Announced&>(Get<Proxy_Broadcasts>(facade))
+		.Announce(Names_Broadcast::GoldenPass, "1",
+			R"({"goldenPassSkuShortBook":"com.orvane.quillmere.4_99_dollars",
+			"goldenPassSkuLongBook":"com.orvane.quillmere.9_99_dollars",
+			"goldenPassSkuDiscountBook":"com.orvane.quillmere.0_99_dollars"})",
+			Date::Of(2031, 3, 10));
+}
+
+// Two books of ten chapters, and a store with three prices.
 struct Passes : Wallet_Test
 {
 	std::vector<std::string> heard;
@@ -45,37 +88,13 @@ struct Passes : Wallet_Test
 	void Begin()
 	{
 		StartGame();
-		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
-		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
-		facade.RegisterProxy(std::make_shared<Announced>(facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Rec_Sys_Multiplier>(facade));
-		std::vector<Store_Product> products;
-		for (const char* sku : {"0_99_dollars", "4_99_dollars", "9_99_dollars"})
-			products.push_back({"com.orvane.quillmere." + std::string(sku), sku, "USD"});
-		facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(products, facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
-		const auto list = std::make_shared<Proxy_Books_List>(facade);
-		list->SetBooksList({{books[0]->bookManifest, books[1]->bookManifest}, {}, {}});
-		facade.RegisterProxy(list);
-		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Book_Pass>(facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Golden_Pass>(facade));
+		SellPasses(facade, books);
 		observer = std::make_unique<Observer_Notification>(facade,
 			std::vector<std::string>{Proxy_Golden_Pass::ShowGoldenPassOffer, Executor_Purchase::InitializePayment,
 				Proxy_Book_Passes_Storage::OnPassActivated},
 			[this](const Notification& notification) { heard.emplace_back(notification.name); });
 	}
 
-	static Lobby_Book Book(const char* id)
-	{
-		const auto book = std::make_shared<VO_Lobby_Book_Data>();
-		book->bookManifest.bookId = id;
-		book->bookManifest.bookInSeries = 1;
-		book->bookManifest.availableChapters = 10;
-		book->bookManifest.isFullyReleased = true;
-		return book;
-	}
 	static Manifest_Chapter Chapter(int number)
 	{
 		Manifest_Chapter chapter;
@@ -150,12 +169,7 @@ TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
 
 TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 {
-	dynamic_cast<Announced&>(Get<Proxy_Broadcasts>(facade))
-		.Announce(Names_Broadcast::GoldenPass, "1",
-			R"({"goldenPassSkuShortBook":"com.orvane.quillmere.4_99_dollars",
-			"goldenPassSkuLongBook":"com.orvane.quillmere.9_99_dollars",
-			"goldenPassSkuDiscountBook":"com.orvane.quillmere.0_99_dollars"})",
-			Date::Of(2031, 3, 10));
+	AnnounceGoldenPass(facade);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
 	EXPECT_FALSE(gold().TryOfferBeforeChapter("waltz1"));
 	Proxy_Premium_Content_Save_Data content(facade);
@@ -175,4 +189,72 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	EXPECT_TRUE(gold().IsGoldenPassActiveForBook("waltz1"));
 	EXPECT_FALSE(gold().TryOfferBeforeChapter("waltz1"));
 	EXPECT_EQ(storage().GetNotActivePassesAmount(Type::Gold), 0);
+}
+
+namespace
+{
+struct Pass_Windows : Window_Test
+{
+	Observer_Notification observer{facade,
+		{Executor_Purchase::InitializePayment, Book_To_Play::TryPlayingBook, Proxy_Book_Pass::OnHourPassRejected},
+		[this](const Notification& notification) { heard.emplace_back(notification.name); }};
+
+	Pass_Windows()
+	{
+		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
+		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
+		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
+		SellPasses(facade, {Book("waltz"), Book("wz")});
+		Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	}
+	Node Part(std::string_view name) const
+	{
+		for (const Node& node : SceneRoot().AllDown())
+			if (node.Name() == name && node.IsActiveInTree())
+				return node;
+		return {};
+	}
+	void Press(std::string_view name)
+	{
+		Advance(1);
+		ASSERT_TRUE(Part(name)) << name;
+		Tap(Part(name));
+		Advance(1);
+	}
+};
+}
+
+TEST_F(Pass_Windows, TheChapterGoesOnAfterTheGoldenOffer)
+{
+	AnnounceGoldenPass(facade);
+	Place<Mediator_UI_Golden_Pass_Offer_Popup>("Popup_UI_Golden_Pass_Offer");
+	const auto offer = [this](std::string_view type) {
+		facade.SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, "waltz1", type);
+	};
+	offer(Proxy_Golden_Pass::AutoShow);
+	EXPECT_FALSE(Part("optOut")) << "at first he can't know";
+	Press("passButton");
+	Press("closeButton");
+	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("Command_Initialize_Payment", "Command_Try_Playing_Book"));
+	offer(Proxy_Golden_Pass::GoldenPassButton);
+	Press("closeButton");
+	EXPECT_THAT(heard, ElementsAre());
+	offer(Proxy_Golden_Pass::AutoShow);
+	Press("optOutToggle");
+	Press("closeButton");
+	offer(Proxy_Golden_Pass::AutoShow);
+	EXPECT_FALSE(Part("passButton"));
+	EXPECT_THAT(heard, ElementsAre("Command_Try_Playing_Book", "Command_Try_Playing_Book"));
+}
+
+TEST_F(Pass_Windows, WhoeverWantsNoHourPassIsAskedOnce)
+{
+	facade.SendNotification(Proxy_Book_Pass::ShowHourPassInfoWindow, "waltz1");
+	Press("rejectButton");
+	Press("yesButton");
+	Press("rejectButton");
+	Press("noButton");
+	EXPECT_THAT(heard, ElementsAre("OnHourPassRejected"));
+	EXPECT_FALSE(Part("passButton"));
+	EXPECT_EQ(Get<Proxy_Book_Pass>(facade).data.rejectedHourPassBooks.size(), 1u);
 }

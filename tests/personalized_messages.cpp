@@ -105,6 +105,8 @@ TEST_F(Personalized_Messages, GiveTheirPresentOnce)
 	ShowLobby();
 	Close();
 	Advance(5);
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	Advance(1);
 	EXPECT_THAT(TakeProblems(), Each(HasSubstr("consuming")));
 	Load({{"Gift", "add_keys 3"}});
 	EXPECT_THAT(TakeProblems(), Each(HasSubstr("already consumed")));

@@ -256,6 +256,8 @@ TEST_F(Book_Road, ABookBeginsAgain)
 {
 	const Lobby_Book book = Book("waltz1");
 	Read(book, 2, true);
+	const Node card = SceneRoot().GetDown<Window_UI_Lobby>()->discoverPage->quickPlayBookCover->GetNode();
+	card.Get<Cover_Lobby_Quick_Continue_Book>()->Show(book);
 	const auto save = [&] {
 		Utility_Book_Progress::SetStoryStateFor("waltz1", VO_Story_State_Json_Data{"{}", {}, "en"}, std::nullopt);
 		VO_Player_Overall_Data player;
@@ -288,6 +290,8 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	EXPECT_EQ(progress(), "Chapter 1 of 2");
 	EXPECT_EQ(player().name, "");
 	EXPECT_EQ(Press(), "waltz1 1");
+	CloseAll();
+	EXPECT_EQ(Seen(card, "progressText").Get<Text>().GetText(), "Chapter 1 of 2");
 	EndGame();
 	StartGameAndGoToLobby();
 	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 1);

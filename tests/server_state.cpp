@@ -53,6 +53,12 @@ TEST_F(Server_State, KeepsTheLikesThatTheServerHasTaken)
 	Await(state->Like("waltz1"));
 	EXPECT_FALSE(state->HasLikeBook("waltz1"));
 	EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Like Book Faild.")));
+	// Without a server nothing hangs and nothing changes.
+	backEnd.Stop();
+	Await(state->Like("waltz1"));
+	Await(state->Initialize());
+	EXPECT_FALSE(state->HasLikeBook("waltz1"));
+	TakeProblems();
 	Await(state->Like("unknown1"));
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("No book manifest for |unknown1|")));
 }

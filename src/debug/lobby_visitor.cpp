@@ -20,8 +20,7 @@ bool IsInSight(const Node& node, float bars)
 void Lobby_Visitor::Visit()
 {
 	// Gifts and news may lie over it.
-	for (look(); !TopWindow().empty(); look())
-		GoBack();
+	LeaveWindows();
 	const auto lobby = SceneRoot().GetDown<Window_UI_Lobby>();
 	lobby->discoverPage->scrollRect->SetNormalizedPosition({0, 0.7f});
 	look();
@@ -34,7 +33,11 @@ void Lobby_Visitor::Visit()
 	Tap("catalogueTab");
 	OpenBook();
 	GoBack();
+	// Whoever looks at some books and begins none is offered one.
+	LeaveWindows();
 	Tap("bookShelfTab");
+	if (TopWindow() != "Mediator_Book_Shelf_Window")
+		throw std::runtime_error("the shelf does not open");
 	OpenBook();
 	Tap(SceneRoot().GetDown<Window_Play_Book_Preview>()->lobbyPlayFrame->playButton->GetNode());
 }
@@ -73,6 +76,12 @@ void Lobby_Visitor::GoBack()
 	// Windows take a moment to leave.
 	for (int frame = 0; frame < 30; ++frame)
 		engine.Frame(1 / 30.);
+}
+
+void Lobby_Visitor::LeaveWindows()
+{
+	for (look(); !TopWindow().empty(); look())
+		GoBack();
 }
 
 std::string Lobby_Visitor::TopWindow() const

@@ -23,6 +23,7 @@ private:
 	// The first one in sight, which must lead to its preview.
 	void OpenBook();
 	void GoBack();
+	void LeaveWindows();
 	std::string TopWindow() const;
 
 	Engine& engine;

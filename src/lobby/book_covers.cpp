@@ -152,6 +152,7 @@ void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("LimitedLaebl", limitedLabel);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
 	parts("dailyFreeKeyText", dailyFreeKeyText);
+	parts("passMark", passMark);
 }
 
 void Template_Lobby_Book_Cover::SetLimited(bool isLimited) const
@@ -163,6 +164,7 @@ void Template_Lobby_Book_Cover::SetLimited(bool isLimited) const
 
 void Template_Lobby_Book_Cover::RefreshTimers()
 {
+	passMark->Show(GetBook()->GetFullId());
 	const Date end = GetBook()->chapterProgress.freeEndTime;
 	if (end == Date())
 		return dailyFreeKeyTag.SetActive(false);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books/loaded_books.h"
+#include "passes/pass_marks.h"
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
@@ -75,6 +76,7 @@ private:
 	Node limitedLabel;
 	Node dailyFreeKeyTag;
 	Text dailyFreeKeyText;
+	Ref<Book_Pass_Mark> passMark;
 };
 
 // Also says how far the player has read.

@@ -7,6 +7,7 @@
 #include "lobby/choose_key.h"
 #include "lobby/lobby_window.h"
 #include "lobby/reset_book.h"
+#include "passes/golden_pass.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
@@ -105,6 +106,11 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("BookTotalReadTimer", BookTotalReadTimer);
 	parts("LikeIcon", LikeIcon);
 	parts("LikeAmountText", LikeAmountText);
+	parts("passButtons", passButtons);
+	parts("GoldenPassIcon", GoldenPassIcon);
+	parts.Call("OnClickGolednPass", [this] {
+		Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, GetBook()->GetFullId());
+	});
 	parts("bodyText", bodyText);
 	parts("resetBook", resetBook);
 	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
@@ -143,6 +149,8 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	// A book that is only announced can't begin again.
 	resetBook.SetActive(bool(ofBook.chapterManifest));
 	RefreshBookLikeState();
+	passButtons->Show(ofBook.GetFullId());
+	GoldenPassIcon.SetActive(Get<Proxy_Golden_Pass>(Facade::GetInstance()).HasGoldenPassAvailable(ofBook.GetFullId()));
 	ShowBodyState();
 }
 

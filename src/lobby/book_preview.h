@@ -67,6 +67,8 @@ private:
 	// It changes the look of the heart.
 	Node LikeIcon;
 	Text LikeAmountText;
+	Ref<Book_Pass_Buttons> passButtons;
+	Node GoldenPassIcon;
 	// How the people of the stories are drawn.
 	Text bodyText;
 	Node resetBook;

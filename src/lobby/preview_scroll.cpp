@@ -47,6 +47,8 @@ void Rect_Book_Preview_Scroll::LateUpdate()
 void Rect_Book_Preview_Scroll::DragEnded(const Touch& touch)
 {
 	Scroll_View::DragEnded(touch);
+	// A quick finger has left before the next frame.
+	SetLastStopIndex(NearestStop());
 	_yVelocity = velocity.y;
 	velocity = {};
 }

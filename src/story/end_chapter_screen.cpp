@@ -244,8 +244,12 @@ void Mediator_UI_End_Chapter_Screen::ClaimReward()
 	wallet.AddDiamonds(std::exchange(_reward, 0), reward_source, AddCurrencyObjectId::EndChapter);
 	wallet.AddToken(std::exchange(_tokenreward, 0), reward_source, AddCurrencyObjectId::EndChapter);
 	LeaveReward({});
-	Get<Mediator_UI_Currency_Reward_Animation>(facade).Show(
-		rewards, [this] { OnRewardClaimed(); }, true);
+	// That window outlives the chapter.
+	const auto goOn = [&facade = facade] {
+		if (auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade))
+			screen->OnRewardClaimed();
+	};
+	Get<Mediator_UI_Currency_Reward_Animation>(facade).Show(rewards, goOn, true);
 }
 
 void Mediator_UI_End_Chapter_Screen::OnCloseClick()

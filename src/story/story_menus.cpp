@@ -4,6 +4,7 @@
 #include "closet/closet_window.h"
 #include "core/time/main_loop.h"
 #include "lobby/lobby_window.h"
+#include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "story/chapter_controller.h"
 #include "story/chapter_state.h"
@@ -99,6 +100,8 @@ void Mediator_Story_Top_Menu_Panel::Fade(const Node& counter, bool isShown, bool
 
 void Mediator_Story_Top_Menu_Panel::SetCurrencyRemainderActive(bool isActive)
 {
+	// With a pass nothing costs anything.
+	isActive = isActive && !Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveForCurrentBook();
 	SetDiamondsActive(isActive, Get<Proxy_Event_Ticket>(facade).GetTicketsAmount() > 0, true);
 }
 

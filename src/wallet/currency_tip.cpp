@@ -4,6 +4,7 @@
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "lobby/navigation_bar.h"
+#include "passes/hour_and_day_pass.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
 #include "shop/premium_subscription.h"
@@ -170,5 +171,9 @@ void Command_Not_Enough_Resource::Execute(const VO_Not_Enough_Resource& lack)
 	const Currency missing = lack.type == ResourceType::Keys      ? Currency::Keys
 							 : lack.type == ResourceType::Flowers ? Currency::Flowers
 																  : Currency::Diamonds;
+	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
+	if (missing == Currency::Diamonds && playing &&
+		Get<Proxy_Book_Pass>(facade).TryOfferHourPassFor(*playing->chapter))
+		return;
 	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(missing);
 }

@@ -1,0 +1,91 @@
+#include "passes/pass_marks.h"
+
+#include "assets/localization.h"
+#include "core/time/time_server.h"
+#include "passes/golden_pass.h"
+#include "passes/hour_and_day_pass.h"
+#include "shop/offer_action.h"
+
+static const Component_Class<Book_Pass_Mark> markClass;
+static const Component_Class<Book_Pass_Buttons> buttonsClass;
+
+namespace
+{
+using Type = VO_Book_Pass_Storage::Type;
+
+// Hours and minutes, at last minutes and seconds.
+std::string GetTimeText(Time_Span left)
+{
+	const auto seconds = std::max<std::int64_t>(0, std::int64_t(TotalSeconds(left)));
+	const auto minutes = seconds / 60, hours = minutes / 60;
+	return hours > 0 ? Format("{0:D2}:{1:D2}", hours, minutes % 60) : Format("{0:D2}:{1:D2}", minutes, seconds % 60);
+}
+}
+
+void Book_Pass_Mark::Parts(View_Parts& parts)
+{
+	parts("passIcon", passIcon);
+	parts("passTime", passTime);
+}
+
+void Book_Pass_Mark::Created()
+{
+	GetNode().Get<Button>().OnTap(
+		[this] { Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassInfo, _bookId); });
+}
+
+void Book_Pass_Mark::Show(const std::string& bookId)
+{
+	Facade& facade = Facade::GetInstance();
+	const auto* pass = Get<Proxy_Book_Passes_Storage>(facade).GetActivePassOrNullForBook(bookId);
+	GetNode().SetActive(pass);
+	if (!pass)
+		return;
+	_bookId = bookId;
+	const bool isGold = pass->type == Type::Gold;
+	GetNode().SetBlocksTouches(isGold);
+	passIcon.SetPicture(LoadPicture(isGold                    ? "rewards/gold_pass"
+									: pass->type == Type::Day ? "rewards/day_pass"
+															  : "rewards/hour_pass"));
+	passTime.SetText(isGold ? "" : GetTimeText(pass->endDate - Get<Proxy_Time_Server>(facade).GetUtcDateNow()));
+}
+
+void Book_Pass_Buttons::Parts(View_Parts& parts)
+{
+	parts("dayPassButton", dayPassButton);
+	parts("dayPassText", dayPassText);
+	parts("hourPassButton", hourPassButton);
+	parts("hourPassText", hourPassText);
+	parts.Call(
+		"OnDayPassPressed", [this] { Facade::GetInstance().SendNotification(Proxy_Book_Pass::BuyDayPass, _bookId); });
+	parts.Call("OnHourPassPressed", [this] { OnHourPassPressed(); });
+}
+
+void Book_Pass_Buttons::Show(const std::string& bookId)
+{
+	Facade& facade = Facade::GetInstance();
+	const auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	const auto& pass = Get<Proxy_Book_Pass>(facade);
+	const bool isFree = passes.PassIsActiveFor(bookId);
+	const bool isDayForSale = !isFree && pass.IsDayPassAvailable();
+	const bool isNewOffer = isDayForSale && (!dayPassButton.IsActive() || _bookId != bookId);
+	_bookId = bookId;
+	dayPassButton.SetActive(isDayForSale);
+	if (isDayForSale)
+		dayPassText.SetText(Format("{0} | {1}", pass.GetLocalizedPrice(Type::Day), ToLocalized("#day_pass_button")));
+	if (isNewOffer)
+		facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+			VO_Dravo_Recommendations_Offer_Action{
+				pass.CreateExecutor_PurchaseOrNull(Type::Day, bookId), ActionType::View});
+	const int hours = isFree ? 0 : passes.GetNotActiveHourPassesAmount();
+	hourPassButton.SetActive(hours > 0);
+	hourPassText.SetText(Format("{0} ({1})", ToLocalized("#redeem_hpass"), hours));
+}
+
+void Book_Pass_Buttons::OnHourPassPressed() const
+{
+	Facade& facade = Facade::GetInstance();
+	Get<Proxy_Book_Passes_Storage>(facade).ActivateInStockPass(_bookId, Type::Hour);
+	facade.SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+}
