@@ -77,6 +77,24 @@ TEST_F(Book_Covers_Test, FollowTheirBook)
 	EXPECT_THAT(pressed, ElementsAre("waltz1"));
 }
 
+TEST_F(Book_Covers_Test, WhatIsReadGrowsWhenTheyAppear)
+{
+	const auto book = MakeBook("waltz");
+	const auto cover =
+		MakeCover<Template_Lobby_Continue_Section_Book_Cover>("Template_Lobby_Continue_Section_Book_Cover");
+	const auto shown = [&] { return cover->GetNode().GetDown<Slider>().Value(); };
+	cover->Show(book);
+	EXPECT_FLOAT_EQ(shown(), 0.25f);
+	FadeBookCover(cover->GetNode());
+	Advance(0.7);
+	book->chapterProgress.chapterNumber = 3;
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	EXPECT_GT(shown(), 0);
+	EXPECT_LT(shown(), 0.75f);
+	Advance(0.5);
+	EXPECT_FLOAT_EQ(shown(), 0.75f);
+}
+
 TEST_F(Book_Covers_Test, OnTheShelfATapPicksTheBookWhileItIsEdited)
 {
 	const auto cover = MakeCover<Template_Book_Shelf_Cover>("Template_Book_Shelf_Cover");

@@ -25,8 +25,24 @@ struct Closet_Test : Story_Scene_Test
 		Load<Asset_Player_Outfit>({"wz1_blouse", "wz1_countess", "wz1_carmen", "wz1_page"});
 		Load<Asset_Player_Haircut>({"long", "up"});
 		Load<Asset_Player_Decorate>({"mask_swan", "mask_fox", "mask_moth"});
-		Load<Asset_Player_Bag>({});
+		LoadBag();
 		InitializeLooks(facade);
+	}
+	// No book has one yet.
+	void LoadBag()
+	{
+		Mapping_Common_Set mapping;
+		mapping.id = "satchel";
+		mapping.belongsToSets = {"ball"};
+		Manifest_Player_Looks<Asset_Player_Bag> manifest;
+		manifest.mappings = {mapping};
+		facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Bags_Manifest>(manifest, facade));
+		const auto satchel = std::make_shared<Asset_Player_Bag>();
+		satchel->name = mapping.id;
+		satchel->priceTier = 101;
+		satchel->fullbodySprite = Draw("satchel");
+		facade.RegisterProxy(
+			std::make_shared<Proxy_Loaded_Player_Bags>(std::vector<Look<Asset_Player_Bag>>{satchel}, facade));
 	}
 
 	template <typename Asset>
@@ -158,17 +174,29 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	Try("mask_swan");
 	EXPECT_EQ(Shown("decor"), "worn");
 	Wear("confirmButton");
+
+	GoOnTo("OpenBagCloset");
+	Advance(2);
+	EXPECT_THAT(Row(), ElementsAre("satchel", "default"));
+	EXPECT_EQ(Shown("bag"), "satchel");
+	Wear("buyButton");
+	EXPECT_EQ(Diamonds(), 0);
+	EXPECT_TRUE(Get<Proxy_Premium_Content_Save_Data>(facade).IsBagAlreadyBought("satchel"));
+	GoOnTo("DialogueLine", "Who am I");
+	EXPECT_EQ(Image(Part("bag", Part("playerCommon"))).GetPicture().Name(), "satchel");
+
 	GoOnTo("DialogueLine", "Back to work");
 	EXPECT_EQ(Player().outfit, "wz1_blouse");
 	EXPECT_EQ(Player().decorate, "mask_swan");
 	GoOnTo("DialogueLine", "And back");
 	EXPECT_EQ(Player().outfit, "wz1_countess");
+	EXPECT_EQ(Player().bag, "default");
 
 	// The last line before answers.
 	GoOnTo("OpenHairCloset");
 	Advance(2);
 	Wear("buyButton");
-	EXPECT_EQ(Key(), "OpenHairCloset") << "three diamonds are not enough";
+	EXPECT_EQ(Key(), "OpenHairCloset") << "there are no diamonds left";
 	Try("long");
 	Wear("confirmButton");
 	GoOnTo("Choices");
@@ -252,6 +280,11 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 				 "waltz1", VO_Book_Pass_Storage::Type::Hour);
 		 },
 			"rewards/hour_pass", "0", 0},
+		{[this] {
+			 Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(
+				 "waltz1", VO_Book_Pass_Storage::Type::Gold);
+		 },
+			"rewards/gold_pass", "0", 0},
 	};
 	const Node menu = Part("UIStoryTopMenu");
 	for (const Case& discount : cases)
@@ -269,6 +302,10 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 		const Node button = Part("buyButton");
 		EXPECT_EQ(Image(Part("currency", button)).GetPicture().Name(), discount.picture);
 		EXPECT_EQ(Text(Part("price", button)).GetText(), discount.price);
+		const bool isMember = std::string_view(discount.picture) == "rewards/member";
+		EXPECT_EQ(Text(Part("badgeText", button)).GetText(), isMember ? "20%OFF" : "");
+		EXPECT_EQ(
+			Part("goldItemSelection", Icon("wz1_countess")).IsActive(), discount.picture == "rewards/gold_pass");
 		EXPECT_EQ(Part("diamonds", menu).Alpha() + Part("tickets", menu).Alpha(), discount.price == "0" ? 0 : 1);
 		Wear("buyButton");
 		EXPECT_EQ(Player().outfit, "wz1_countess");
@@ -281,7 +318,7 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 {
 	Begin();
 	SetDiamonds(100);
-	for (const char* step : {"OpenFaceCloset", "OpenCloset", "OpenDecorCloset"})
+	for (const char* step : {"OpenFaceCloset", "OpenCloset", "OpenDecorCloset", "OpenBagCloset"})
 	{
 		GoOnTo(step);
 		Advance(2);
@@ -372,3 +409,21 @@ TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 	EXPECT_EQ(outfit(), "wz1_carmen");
 	EXPECT_THAT(heard, ElementsAre("closed"));
 }
+
+TEST_F(Closet_Test, HairWithoutAPictureBehindHerHasAPlainShape)
+{
+	Begin();
+	const Image behind(Part("hairBack", Part("fullbodyTemplate")));
+	const auto figure = Part("fullbodyTemplate").Get<Template_Fullbody_Closet>();
+	const auto bob = std::make_shared<Asset_Player_Haircut>();
+	bob->fullbodySprite = Draw("bob");
+	bob->backColor = {1, 0, 0, 1};
+	bob->fullbodyBackPosition = {{0, 500}, {200, 300}};
+	figure->Dress(Closet_Look::Worn(facade).With(closet_haircuts, bob), false);
+	EXPECT_TRUE(behind.IsActive());
+	EXPECT_EQ(behind.GetColor(), bob->backColor);
+	EXPECT_EQ(behind.SizeDelta(), Vec2(200, 300));
+	figure->Dress(Closet_Look::Worn(facade), false);
+	EXPECT_EQ(behind.GetColor(), Color());
+}
+

@@ -42,25 +42,25 @@ TEST_F(Network_Controller, LikesBooksAndGivesFlowers)
 	Post(RewardedBookRequest("waltz1", 7));
 
 	const auto books = Post<GetBooksInfoResponse>(GetBooksInfoRequest());
-	EXPECT_EQ(books.likeBooksInfo.at("waltz1"), 6);
-	EXPECT_THAT(books.userLikeds, ElementsAre("waltz1"));
+	EXPECT_EQ(books.likeBooksInfo.value().at("waltz1"), 6);
+	EXPECT_THAT(books.userLikeds, testing::Optional(ElementsAre("waltz1")));
 
-	const auto ranking = Post<BookLeaderboardsResponse>(BookLeaderboardsRequest()).Leaderboards;
+	const auto ranking = Post<BookLeaderboardsResponse>(BookLeaderboardsRequest()).Leaderboards.value();
 	ASSERT_EQ(ranking.size(), 2u);
 	EXPECT_EQ(ranking[0].BookId, "waltz1");
 	EXPECT_EQ(ranking[0].Amount, 17);
 	EXPECT_EQ(ranking[0].PreviousRank, 2);
 
 	const auto weekly = Post<WeeklyBookLeaderboardsResponse>(WeeklyBookLeaderboardsRequest());
-	EXPECT_EQ(weekly.Leaderboards.at(0).Amount, 7);
+	EXPECT_EQ(weekly.Leaderboards.value().at(0).Amount, 7);
 	EXPECT_LE(weekly.CurrentLoop.ToUtc(), DeviceUtcNow());
 	EXPECT_EQ(weekly.NextLoop - weekly.CurrentLoop, std::chrono::days(7));
 
 	const auto givers = Post<UserLeaderboardResponse>(UserLeaderboardsRequest("waltz1"));
-	EXPECT_EQ(givers.Leaderboards.size(), 2u);
+	EXPECT_EQ(givers.Leaderboards.value().size(), 2u);
 	EXPECT_EQ(givers.UserRank.UserId, Defines::Environment().UDID);
 	EXPECT_EQ(givers.UserRank.Amount, 7);
-	EXPECT_EQ(Post<UserLeaderboardResponse>(WeeklyUserLeaderboardsRequest("waltz1")).Leaderboards.size(), 1u);
+	EXPECT_EQ(Post<UserLeaderboardResponse>(WeeklyUserLeaderboardsRequest("waltz1")).Leaderboards->size(), 1u);
 }
 
 TEST_F(Network_Controller, AsksForVersionsBroadcastsAndMails)
@@ -105,7 +105,7 @@ TEST_F(Network_Controller, SendsPacketsWhoseAnswerMattersLittle)
 	EXPECT_FALSE(Await(NetWorkController::AsyncPostSuccess(BookLikeRequest(""))));
 	NetWorkController::PostForget(RewardedBookRequest("waltz1", 7));
 	RunUntil([] { return http::CountOpenTransfers() == 0; });
-	EXPECT_EQ(Post<BookLeaderboardsResponse>(BookLeaderboardsRequest()).Leaderboards.at(0).Amount, 7);
+	EXPECT_EQ(Post<BookLeaderboardsResponse>(BookLeaderboardsRequest()).Leaderboards->at(0).Amount, 7);
 }
 
 TEST_F(Network_Controller, SaysWhoAsks)

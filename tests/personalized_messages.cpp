@@ -97,6 +97,17 @@ TEST_F(Personalized_Messages, ComeOneAfterTheOtherThreeAtOnce)
 	TakeProblems();
 }
 
+TEST_F(Personalized_Messages, TheNextOneInItsPlaceTakesNoPresentAway)
+{
+	std::vector<int> closed;
+	auto& window = Get<Mediator_UI_Personalized_Message_Window>(facade);
+	window.Show({}, [&] { closed.push_back(1); });
+	window.Show({}, [&] { closed.push_back(2); });
+	EXPECT_THAT(closed, testing::ElementsAre(1));
+	window.Close({});
+	EXPECT_THAT(closed, testing::ElementsAre(1, 2));
+}
+
 TEST_F(Personalized_Messages, GiveTheirPresentOnce)
 {
 	const int keys = Keys();

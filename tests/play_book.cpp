@@ -11,6 +11,7 @@
 #include "lobby/lobby_window.h"
 #include "lobby/reset_book.h"
 #include "lobby/shelf_group.h"
+#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "silent_command.h"
 #include "story/load_chapter.h"
@@ -163,6 +164,25 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	EXPECT_EQ(TakeProblems().size(), 1);
 }
 
+TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
+{
+	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	passes.AddInStockPasses(VO_Book_Pass_Storage::Type::Hour, 1, AddCurrencyObjectId::Debug);
+	Read(Book("lp1"), 1, true);
+	Open(Book("lp2"));
+	const auto pass = [this] { return Seen(View<Window_Play_Book_Preview>(), "hourPassButton"); };
+	const auto ground = [this] { return Way().Get<Image>().GetGradient(); };
+	const auto usual = ground();
+	Tap(pass());
+	EXPECT_EQ(TopWindow(), Mediator_BookProgressConfirm_Window::Name) << "an earlier book is unfinished";
+	EXPECT_FALSE(passes.PassIsActiveFor("lp2"));
+	Tap(Seen(View<Window_UI_BookProgressConfirm>(), "noButton"));
+	Tap(pass());
+	EXPECT_TRUE(passes.PassIsActiveFor("lp2"));
+	EXPECT_FALSE(pass());
+	EXPECT_NE(ground(), usual) << "the way into the book shows its pass";
+}
+
 TEST_F(Book_Road, ThePreviewRestsAtItsStops)
 {
 	Open(Book("waltz1"));
@@ -305,6 +325,9 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 	bar.OnTabChanged(NavigationTab::BookShelf);
 	const auto shelf = SceneRoot().GetDown<Window_UI_Book_Shelf>();
 	EXPECT_TRUE(shelf->defaultPanel.IsActive());
+	profile.AddHistoryBook("gone1");
+	facade.SendNotification(Mediator_Book_Shelf_Window::SelectIndex, 0);
+	EXPECT_TRUE(shelf->defaultPanel.IsActive()) << "no book of his is there in this language";
 
 	for (const char* id : {"lp1", "starlight1", "gone1", "waltz1"})
 		profile.AddHistoryBook(id);

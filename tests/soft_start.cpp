@@ -1,13 +1,15 @@
 #include "onboarding/soft_start.h"
 
 #include "broadcasts/broadcasts.h"
-#include "core/notification_wait.h"
 #include "chapter_test.h"
+#include "core/notification_wait.h"
 #include "lobby/book_preview.h"
 #include "lobby/lobby_window.h"
 #include "onboarding/soft_start_window.h"
 #include "player/playthrough_profile.h"
 #include "story/end_chapter.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
 
 using testing::ElementsAre;
 
@@ -246,6 +248,33 @@ TEST_F(First_Launch_Game, WhoAsksForOthersReadsASecondStory)
 	Listen();
 	ReadTheChapter(book);
 	ExpectLobby();
+}
+
+TEST_F(First_Launch_Game, ARewardFliesToTheWalletAndIsGivenOnce)
+{
+	StartLater(11, "ztq1");
+	// The game's own steps have none.
+	auto& steps = const_cast<Config_Soft_Start&>(Get<Proxy_Soft_Start>(facade).GetConfig()).softStartSteps;
+	steps[12].type = steps[13].type = Step::Reward;
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int diamonds = wallet.GetCurrencyAmount(Currency::Diamonds);
+	const int keys = wallet.GetCurrencyAmount(Currency::Keys);
+	Listen();
+	Advance(2);
+	EXPECT_EQ(Window().rewards.at(Currency::Diamonds)->rewardText.GetText(), "100");
+	Press("rewardClickArea");
+	Advance(1);
+	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(
+		*FindRewardWindow(Currency::Diamonds, facade)));
+	EXPECT_EQ(StepNumber(), 12);
+	RunUntil([this] { return StepNumber() == 13; });
+	EXPECT_EQ(wallet.GetCurrencyAmount(Currency::Diamonds), diamonds + 100);
+	EXPECT_EQ(wallet.GetCurrencyAmount(Currency::Keys), keys + 2);
+	Advance(2);
+	Press("rewardClickArea");
+	Advance(1);
+	EXPECT_EQ(StepNumber(), 14);
+	EXPECT_EQ(wallet.GetCurrencyAmount(Currency::Diamonds), diamonds + 100);
 }
 
 TEST_F(First_Launch_Game, OtherStoriesAndSkippingLeadToTheLobby)

@@ -1,3 +1,4 @@
+#include "assets/localization.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
 #include "story/end_chapter.h"
@@ -65,6 +66,14 @@ TEST_F(Story_Lines, AnyCommandBeforeAQuestionIsCarriedOutOnce)
 		ReadUntil([this] { return Key() == "DialogueLine"; });
 	}
 	TakeProblems();
+}
+
+TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
+{
+	Book("waltz1")->bookManifest.availableChapters = 1;
+	Tell(Compile({"CMD FadeToBG ballroom"}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	EXPECT_EQ(Text(Part("rewardTitle")).GetText(), ToLocalized("#story_the_end", facade));
 }
 
 TEST_F(Story_Lines, AChapterOfBrokenLinesComesToItsEnd)

@@ -1,5 +1,6 @@
 #include "story/story_prices.h"
 
+#include "books/book_completion.h"
 #include "books/premium_content.h"
 #include "core/config/remote_config.h"
 #include "shop/coupons.h"
@@ -175,6 +176,23 @@ TEST_F(Story_Prices, ACouponIsForOneBook)
 	AddCoupon(std::make_shared<Coupon_Halloween>("sale", 50));
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Coupon sale will replace already existing one")));
 	EXPECT_TRUE(coupons().GetCouponsOfType(CouponType::SaleBookPrice).empty());
+}
+
+TEST_F(Story_Prices, ACouponEndsWithItsBook)
+{
+	AddCoupon(std::make_shared<Coupon_Halloween>("quiz", 20));
+	coupons().TryActivateCouponForBook(coupons().GetRedeemableCoupon(), "waltz1");
+	const auto book = std::make_shared<VO_Lobby_Book_Data>();
+	book->bookManifest.bookId = "waltz";
+	book->bookManifest.bookInSeries = 1;
+	book->bookManifest.availableChapters = 1;
+	book->chapterProgress.hasCompleted = true;
+	Command_Check_Book_Completion_Progress check(facade);
+	check.Execute(book);
+	EXPECT_TRUE(coupons().GetActiveCouponForBook("waltz1")) << "more chapters will come";
+	book->bookManifest.isFullyReleased = true;
+	check.Execute(book);
+	EXPECT_FALSE(coupons().GetActiveCouponForBook("waltz1"));
 }
 
 TEST_F(Story_Prices, CouponsSurviveOneThatCannotBeRead)

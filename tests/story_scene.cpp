@@ -79,9 +79,19 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 	places.PanTo("hall", finish("hall"));
 	Advance(1.1);
 	EXPECT_EQ(camera.Position(), Vec2(0, 0));
+	EXPECT_EQ(rain.Position(), Vec2(0, 0)) << "it rains there too";
 	places.FadeTo("nowhere", finish("nowhere"));
 	EXPECT_THAT(heard, ElementsAre("garden", "hall", "nowhere"));
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("nowhere image not found. Nothing to FadeTo")));
+
+	// Whoever goes away while somebody leaves the stage comes back to the new place.
+	GoOnTo("DialogueLine", "You came.");
+	Advance(3);
+	const auto garden = std::make_shared<VO_Fade_To_Bg_Cmd_Data>();
+	garden->backgroundName = "garden";
+	Get<Proxy_Ink_Story_State>(facade).UpdateStateWithDataAndSetStoryAsNotInteractable(
+		VO_Ink_Story_State::State::Command, garden);
+	EXPECT_EQ(Get<Proxy_Current_Chapter_Custom_State>(facade).customData().currentbeijing, "garden");
 }
 
 TEST_F(Story_Scene_Test, AnswersArePaidOnce)
@@ -172,6 +182,7 @@ TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)
 	const auto& state = Get<Proxy_Current_Chapter_Custom_State>(facade).customData();
 	EXPECT_TRUE(state.isChoiceTimerActive);
 	EXPECT_EQ(state.choiceTimerDefaultIndex, 2);
+	EXPECT_EQ(state.currentbeijing, "garden") << "nobody can come back to one that doesn't exist";
 	Advance(3);
 	EXPECT_EQ(Key(), "Choices");
 	GoOnTo("EnterName");
@@ -240,6 +251,23 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	GoOnTo("StoryEnded");
 }
 
+TEST_F(Story_Scene_Test, ATicketPaysForACallOnce)
+{
+	Begin();
+	auto& tickets = Get<Proxy_Event_Ticket>(facade);
+	tickets.AddTickets(EventTicketType::quantaofuzhuang_piao, 2, "nes", AddCurrencyObjectId::Purchase);
+	auto& call = Get<Mediator_UI_Audio_Call_Window>(facade);
+	for (const int left : {1, 0})
+	{
+		call.Show("hello", "Ada", 27);
+		call.OnAcceptPressed();
+		EXPECT_EQ(tickets.GetTicketsAmount(), left);
+		call.Close({});
+		Advance(1);
+	}
+	EXPECT_FALSE(Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(1, "hello"));
+}
+
 TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
 {
 	Begin();
@@ -269,6 +297,32 @@ TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
 		[&](const Notification& told) { sent.emplace_back(told.name); });
 	Tap(Part("homeButton"));
 	EXPECT_THAT(sent, ElementsAre("SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"));
+}
+
+TEST_F(Story_Scene_Test, WhoeverOpensTheClosetWhileSomebodyComesMissesNoLine)
+{
+	Begin();
+	ReadToTheAnswers();
+	Advance(5);
+	const char* people[] = {"Ada", "Player", "Narrator"};
+	for (int step = 0; step < 9; ++step)
+	{
+		SCOPED_TRACE(step);
+		scene->storyChoicePanel->HideChoices(0);
+		Advance(1);
+		Story_Line line;
+		line.characterName = people[step % 3];
+		line.expression = "neutral";
+		line.message = "Well?";
+		scene->SetDialogueLine(line);
+		scene->SetPendingChoices({InkChoiceVO()});
+		Advance(0.3 * step);
+		scene->TemporarilyFadeOut([] {});
+		Advance(0.3);
+		scene->FadeInAfterTemporaryFadeOut([] {});
+		Advance(5);
+		EXPECT_TRUE(Part("storyChoicePanel").IsActive());
+	}
 }
 
 TEST_F(Story_Scene_Test, WhoeverDoesNotGoOnGetsAHint)

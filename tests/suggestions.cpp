@@ -1,6 +1,7 @@
 #include "books/book_to_play.h"
 #include "books/free_day_books.h"
 #include "books/premium_content.h"
+#include "broadcasts/message_window.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
 #include "core/time/main_loop.h"
@@ -192,6 +193,37 @@ TEST_F(Suggestions, AnIdleLobbyRecommendsOneBookAfterTheOther)
 		EndGame();
 	}
 	EXPECT_THAT(books, ElementsAre("sn1", "wz1", "zyr1", "uc1", "sn1", "wz1"));
+}
+
+TEST_F(Suggestions, WhoOnlyLooksAtBooksGetsAMessageOnceADay)
+{
+	using Letter = Window_UI_Personalized_Message;
+	StartGameAndGoToLobby();
+	facade.RegisterCommand(std::make_shared<Silent_Command<Book_To_Play>>(Book_To_Play::TryPlayingBook, facade));
+	// From one book to the next, and back to the lobby.
+	const auto look = [this](const std::vector<std::string>& books) {
+		for (const std::string& book : books)
+		{
+			facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed,
+				Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(book));
+			Advance(1);
+		}
+		Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
+		Advance(2);
+		return IsOpen<Letter>();
+	};
+	EXPECT_FALSE(look({"lp1", "lp2", "waltz1"}));
+	EXPECT_FALSE(look({"lp1"}));
+	facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"lp1"});
+	EXPECT_FALSE(look({"lp1"}));
+	EXPECT_FALSE(look({"lp2"}));
+	ASSERT_TRUE(look({"waltz1"}));
+	Get<Mediator_UI_Personalized_Message_Window>(facade).Close({});
+	Advance(1);
+	for (int i = 0; i < 4; ++i)
+		EXPECT_FALSE(look({"lp1"}));
+	Advance(24 * 3600);
+	EXPECT_TRUE(look({"lp1"}));
 }
 
 TEST_F(Suggestions, ThePreviewAsksHowPeopleAreDrawn)

@@ -161,3 +161,18 @@ TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)
 	EXPECT_THAT(Play(waltz), ElementsAre("UnloadStory", "LoadBookContents"));
 	EXPECT_FALSE(facade.HasProxy(Proxy_Pending_Book_Preview::Name));
 }
+
+TEST_F(Unlock_Chapter, AsksForAnAdvertUnlessItIsToldNotTo)
+{
+	std::vector<std::string> sources;
+	const Observer_Notification adverts(
+		facade, {Interstitial_Ad_Config::ShowInterstitialAd.name}, [&](const Notification& wanted) {
+			sources.push_back(wanted.Body<Interstitial_Ad_Config>().source);
+		});
+	Play(waltz);
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	Play(waltz);
+	facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+		Unlock_Chapter_Config{.cancelInterstitialShowing = true, .chapterManifest = waltz->chapterManifest});
+	EXPECT_THAT(sources, ElementsAre("lobby", "read"));
+}

@@ -36,6 +36,17 @@ struct VO_Analytics_Keys_Spent
 	VO_Spent_Currency spent;
 };
 
+// A novel was bought as a whole, perhaps for less than usual.
+struct VO_Analytics_Festivall_Novell_Book_Bought
+{
+	static constexpr Topic<VO_Analytics_Festivall_Novell_Book_Bought> DiamondsSpentOnNovell{
+		"AnalyticsDiamondsSpentOnNovell"};
+
+	// The full id.
+	std::string bookId;
+	bool specialPrice = false;
+};
+
 // A choice or a look, whatever it costs.
 struct VO_Analytics_Choice_Chosen
 {

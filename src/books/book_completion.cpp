@@ -1,11 +1,16 @@
 #include "books/book_completion.h"
 
 #include "core/made_at_start.h"
+#include "shop/coupons.h"
 
 static const Made_At_Start<Command_Check_Book_Completion_Progress> checkCompletion;
 
 void Command_Check_Book_Completion_Progress::Execute(const Lobby_Book& book)
 {
-	if (Proxy_Loaded_Lobby_Books::IsFullyRead(*book))
-		SendNotification(AnalyticsPlayedToCurrentEndOfBook, book->chapterManifest);
+	if (!Proxy_Loaded_Lobby_Books::IsFullyRead(*book))
+		return;
+	SendNotification(AnalyticsPlayedToCurrentEndOfBook, book->chapterManifest);
+	// As long as chapters are to come, its coupon lowers their prices.
+	if (book->bookManifest.isFullyReleased)
+		Get<Proxy_Coupon_Storage>(facade).RemoveActiveCoupon(book->GetFullId());
 }

@@ -60,14 +60,15 @@ Task<> Proxy_Books_Server_State::RequestBooksInfo(bool force)
 	if (!answer.result())
 		co_return;
 	const Date now = Now();
-	// The counts stand for a day. An answer without its list leaves them.
-	if ((force || now.Midnight() != data.lastestRequestDate.Midnight()) && !answer.likeBooksInfo.empty())
+	// The counts stand for a day. An answer without a list leaves the one that is here.
+	if ((force || now.Midnight() != data.lastestRequestDate.Midnight()) && answer.likeBooksInfo)
 	{
 		data.serverLikesState.clear();
-		for (const auto& [book, likes] : answer.likeBooksInfo)
+		for (const auto& [book, likes] : *answer.likeBooksInfo)
 			data.serverLikesState.push_back({book, likes});
 	}
-	data.likedBooks = answer.userLikeds;
+	if (answer.userLikeds)
+		data.likedBooks = *answer.userLikeds;
 	data.lastestRequestDate = now;
 	Save();
 }
@@ -146,7 +147,7 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboa
 		const auto answer = co_await NetWorkController::AsyncPost<BookLeaderboardsResponse>(BookLeaderboardsRequest());
 		if (answer.result())
 		{
-			books.rows = answer.Leaderboards;
+			books.rows = answer.Leaderboards.value_or(books.rows);
 			books.updated = Now();
 			SendNotification(BookLeaderboardChanged);
 		}
@@ -163,7 +164,7 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLea
 			co_await NetWorkController::AsyncPost<WeeklyBookLeaderboardsResponse>(WeeklyBookLeaderboardsRequest());
 		if (answer.result())
 		{
-			weeklyBooks.rows = answer.Leaderboards;
+			weeklyBooks.rows = answer.Leaderboards.value_or(weeklyBooks.rows);
 			weeklyBooks.updated = Now();
 			weeklyBooks.currentLoop = answer.CurrentLoop.ToUtc();
 			weeklyBooks.nextLoop = answer.NextLoop.ToUtc();
@@ -183,7 +184,8 @@ Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetGivers(
 		const auto answer = co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(Request(bookId));
 		if (answer.result())
 		{
-			boards.byBook[bookId] = {answer.Leaderboards, answer.UserRank};
+			if (answer.Leaderboards)
+				boards.byBook[bookId] = {*answer.Leaderboards, answer.UserRank};
 			boards.updated[bookId] = Now();
 			boards.currentLoop = answer.CurrentLoop.ToUtc();
 			boards.nextLoop = answer.NextLoop.ToUtc();

@@ -21,7 +21,7 @@ void Window_UI_Personalized_Message::Parts(View_Parts& parts)
 void Mediator_UI_Personalized_Message_Window::Show(
 	const Dto_Personalized_Message& message, std::function<void()> onClosed)
 {
-	_onClosed = std::move(onClosed);
+	const auto earlier = std::exchange(_onClosed, std::move(onClosed));
 	_window->title.SetText(message.title);
 	_window->message.SetText(message.message);
 	_window->buttonText.SetText(message.buttonText);
@@ -36,6 +36,9 @@ void Mediator_UI_Personalized_Message_Window::Show(
 		holder->rewardText.SetText(std::to_string(message.reward));
 	}
 	Open();
+	// Whoever has seen a message gets its present, also when another one takes its place.
+	if (earlier)
+		earlier();
 }
 
 void Mediator_UI_Personalized_Message_Window::Close(std::function<void()> onComplete)

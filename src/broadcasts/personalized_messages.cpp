@@ -34,13 +34,8 @@ Task<> AddReward(std::string argument, std::string messageId, Facade& facade)
 		co_return;
 	facade.SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
-	auto* window = FindRewardWindow(currency, facade);
-	if (!window)
-		co_return;
-	const Completion shown;
-	window->SetStartPositions(Get<Mediator_UI_Personalized_Message_Window>(facade).GetRewardUI(currency));
-	window->Show(before, wallet.GetCurrencyAmount(currency), [shown] { shown.Set(); });
-	co_await shown.Result();
+	co_await ShowReward(
+		currency, before, Get<Mediator_UI_Personalized_Message_Window>(facade).GetRewardUI(currency), facade);
 }
 
 bool HasBook(const std::string& argument, const Facade& facade)

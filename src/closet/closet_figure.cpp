@@ -82,7 +82,8 @@ void Template_Fullbody_Closet::Dress(const Closet_Look& wanted, bool isHappy)
 		{
 			ShowLayer(things[i], thing->fullbodySprite, thing->fullbodyPosition);
 			if (closet_kinds[i] == &closet_haircuts)
-				ShowLayer(hairBack, thing->backSprite, thing->fullbodyBackPosition);
+				ShowHairBack(
+					hairBack, static_cast<const Asset_Player_Haircut&>(*thing), thing->fullbodyBackPosition);
 		}
 }
 
@@ -100,6 +101,7 @@ void Template_Toggle_Icon_Closet::Parts(View_Parts& parts)
 	parts("nothing", nothing);
 	parts("selectedGroup", selectedGroup);
 	parts("premiumItem", premiumItem);
+	parts("goldItemSelection", goldItemSelection);
 	parts("price", price);
 }
 
@@ -134,10 +136,11 @@ void Template_Toggle_Icon_Closet::Clear() const
 	ClearLayers(std::array{back, body, face});
 }
 
-void Template_Toggle_Icon_Closet::RefreshToggle(bool isPremium, bool hasPrice) const
+void Template_Toggle_Icon_Closet::RefreshToggle(bool isPremium, const Story_Price& cost) const
 {
 	premiumItem.SetActive(isPremium);
-	price.SetActive(hasPrice);
+	goldItemSelection.SetActive(isPremium && cost.discount == DiscountType::GoldenPass);
+	price.SetActive(cost.price > 0);
 }
 
 void Template_Toggle_Icon_Closet::OnToggleSelected(bool isOn) const

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "closet/closet_kinds.h"
+#include "story/story_prices.h"
 
 // What the closet shows: the character from head to foot, and each look in the row.
 
@@ -51,8 +52,9 @@ public:
 	void Show(const Player_Asset& thing);
 	void Show(Look<Asset_Full_Player> body);
 	void Clear() const;
-	// Dear things lie on gold. As long as they cost something they have a mark.
-	void RefreshToggle(bool isPremium, bool hasPrice) const;
+	// Dear things lie on gold, and the golden pass frames the chosen one. As long as they cost something they have a
+	// mark.
+	void RefreshToggle(bool isPremium, const Story_Price& cost) const;
 
 private:
 	void OnToggleSelected(bool isOn) const;
@@ -63,6 +65,7 @@ private:
 	Node nothing;
 	Node selectedGroup;
 	Node premiumItem;
+	Node goldItemSelection;
 	Node price;
 	// While bodies are offered.
 	Look<Asset_Full_Player> phenotype;

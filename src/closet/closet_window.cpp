@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "core/lists/chance.h"
 #include "lobby/lobby_window.h"
+#include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
 #include "story/choose_item.h"
@@ -160,7 +161,7 @@ void Window_Look_Closet::SetPhenotypeOptions(std::vector<Look<Asset_Full_Player>
 	{
 		const auto icon = AddIcon();
 		icon->Show(phenotype);
-		icon->RefreshToggle(false, false);
+		icon->RefreshToggle(false, {});
 	}
 }
 
@@ -188,6 +189,9 @@ void Window_Look_Closet::SelectWithId(std::string_view id)
 void Window_Look_Closet::Select(std::size_t index, bool moveToRight)
 {
 	_selectedIndex = index;
+	// A chapter may have nothing of a kind.
+	if (activeIcons.empty())
+		return ShowButtons(true);
 	activeIcons[index]->toggle.SetOn(true);
 	ScrollToSelected();
 	if (const std::string& id = activeIcons[index]->toggleId; std::exchange(_selectedId, id) == id)
@@ -206,7 +210,8 @@ void Window_Look_Closet::OnIconPressed(std::size_t index)
 
 void Window_Look_Closet::SwitchBy(std::size_t steps, bool moveToRight)
 {
-	Select((_selectedIndex + steps) % activeIcons.size(), moveToRight);
+	if (!activeIcons.empty())
+		Select((_selectedIndex + steps) % activeIcons.size(), moveToRight);
 }
 
 void Window_Look_Closet::ScrollToSelected() const
@@ -268,7 +273,11 @@ void Window_Look_Closet::ShowTabs(bool areShown) const
 
 void Window_Look_Closet::SelectTab(const Closet_Kind& kind)
 {
-	SetOptions(kind, kind.findAll(*_facade));
+	Closet_Items items = kind.findAll(*_facade);
+	// When only the story dresses her.
+	if (const auto worn = kind.Worn(*_facade); worn && items.empty())
+		items = {worn};
+	SetOptions(kind, items);
 	SelectWithId(kind.WornId(*_facade));
 	ItemName.SetText(programTabPanel.GetText());
 	ShowFor(ItemTips, question_seconds);
@@ -279,7 +288,7 @@ void Window_Look_Closet::SelectTab(const Closet_Kind& kind)
 void Window_Look_Closet::RefreshIcon(const Template_Toggle_Icon_Closet& icon, const Player_Asset& item) const
 {
 	const int price = _currentlyChanging->PriceOf(item, *_facade);
-	icon.RefreshToggle(item.isPremium(), GetStoryPrice(_currentlyChanging->content, price, *_facade).price > 0);
+	icon.RefreshToggle(item.isPremium(), GetStoryPrice(_currentlyChanging->content, price, *_facade));
 }
 
 void Window_Look_Closet::RefreshPrices() const
@@ -322,6 +331,7 @@ void Window_Look_Closet::SetPrice(const Player_Asset& item) const
 void Window_Look_Closet::OnConfirm()
 {
 	std::erase(_asked, &closet_outfits);
+	Get<Proxy_Player_Playthrough_Progress>(*_facade).IsZeroPointExpire();
 	if (_currentlyChanging)
 		_facade->SendNotification(_currentlyChanging->selected, _selectedId);
 	else

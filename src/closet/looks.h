@@ -311,6 +311,9 @@ using Proxy_Current_Chapter_Haircuts_Manifest = Proxy_Current_Chapter_Looks_Mani
 using Proxy_Current_Chapter_Decorates_Manifest = Proxy_Current_Chapter_Looks_Manifest<Asset_Player_Decorate>;
 using Proxy_Current_Chapter_Bags_Manifest = Proxy_Current_Chapter_Looks_Manifest<Asset_Player_Bag>;
 
+// Hair without a picture of what lies behind her has one plain shape there.
+void ShowHairBack(const Image& layer, const Asset_Player_Haircut& haircut, const Picture_Place& place);
+
 // A body and its faces.
 struct Asset_Full_Player : Asset_Common_Character
 {

@@ -5,6 +5,7 @@
 #include "events/exclusive_event.h"
 #include "platform/data/text.h"
 #include "story/unlock_chapter.h"
+#include "wallet/top_menu.h"
 
 namespace
 {
@@ -38,6 +39,8 @@ void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 	bookTitleText.SetText(ReplaceAll(manifest.lobbyBookName, "<br>", "\n"));
 	descriptionText.SetText(GetPopupDescription(ofBook));
 	tagText.SetText(manifest.keyTag);
+	// What can't be read can't be bought.
+	buyButton->GetNode().SetInteractable(bool(ofBook.chapterManifest));
 	RefreshTimers();
 }
 
@@ -74,7 +77,17 @@ void Mediator_UI_Exclusive_Collection_Popup::Show(const Lobby_Book& bookData, st
 	_currentBookData = bookData;
 	_window->book->Show(bookData);
 	Open();
+	ShowTopMenu();
 	SendNotification(VO_Analytics_Exclusive_Collection::PopupShown, Report());
+}
+
+void Mediator_UI_Exclusive_Collection_Popup::ShowTopMenu()
+{
+	const auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
+	if (menu.IsActive())
+		return;
+	_shouldCloseTopPanelOnCloseWindow = true;
+	menu.SetPanelActive(true, false);
 }
 
 VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report() const
@@ -93,6 +106,8 @@ void Mediator_UI_Exclusive_Collection_Popup::CloseWindow(bool bookWasBought, std
 {
 	if (!std::exchange(_currentBookData, nullptr))
 		return;
+	if (std::exchange(_shouldCloseTopPanelOnCloseWindow, false))
+		Get<Mediator_Top_Menu_Panel>(facade).SetPanelActive(false, false);
 	Window_Mediator::Close(std::move(onComplete));
 	SendNotification(OnWindowClosedEvent, bookWasBought);
 }

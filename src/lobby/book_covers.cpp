@@ -15,6 +15,8 @@
 namespace
 {
 constexpr double CoverFadeTime = 0.3;
+constexpr double ContinueSectionCoverProgressFadeTime = 0.5;
+constexpr double ContinueSectionCoverProgressFadeDelay = 0.5;
 
 const Component_Class<Template_Lobby_Book_Cover> lobbyCover;
 const Component_Class<Template_Lobby_Continue_Section_Book_Cover> continueCover;
@@ -198,7 +200,24 @@ void Template_Lobby_Continue_Section_Book_Cover::Parts(View_Parts& parts)
 void Template_Lobby_Continue_Section_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	Template_Lobby_Book_Cover::Fill(ofBook);
-	bookProgressSlider.SetValue(ChapterProgress(ofBook));
+	ShowProgress(grownPart);
+}
+
+void Template_Lobby_Continue_Section_Book_Cover::ShowProgress(float part)
+{
+	grownPart = part;
+	bookProgressSlider.SetValue(part * ChapterProgress(*GetBook()));
+}
+
+void Template_Lobby_Continue_Section_Book_Cover::GrowProgress()
+{
+	KillTweens(bookProgressSlider);
+	ShowProgress(0);
+	TweenTo(
+		bookProgressSlider, [this] { return grownPart; }, [this](float part) { ShowProgress(part); }, 1,
+		ContinueSectionCoverProgressFadeTime)
+		.Delay(ContinueSectionCoverProgressFadeDelay)
+		.SetEase(Ease::out_sine);
 }
 
 void Template_Lobby_Catalogue_Book_Cover::Parts(View_Parts& parts)

@@ -85,11 +85,18 @@ class Template_Lobby_Continue_Section_Book_Cover : public Template_Lobby_Book_Co
 public:
 	void Parts(View_Parts& parts) override;
 
+	// When the cover appears, the bar grows to its length.
+	void GrowProgress();
+
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 
 private:
+	void ShowProgress(float part);
+
 	Slider bookProgressSlider;
+	// How much of the length is there.
+	float grownPart = 1;
 };
 
 // Also says how many have read the book.

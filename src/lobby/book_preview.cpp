@@ -3,6 +3,8 @@
 #include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
+#include "core/time/time_server.h"
+#include "core/time/time_texts.h"
 #include "lobby/choose_body.h"
 #include "lobby/choose_key.h"
 #include "lobby/lobby_window.h"
@@ -11,6 +13,7 @@
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
+#include "ui/window/settings_window.h"
 #include "wallet/currency_tip.h"
 #include "wallet/wallet.h"
 
@@ -18,6 +21,7 @@ namespace
 {
 const Component_Class<Cover_Play_Book_Preview> pageClass;
 const Component_Class<Cover_Exclusive_Book_Preview> exclusivePageClass;
+const Component_Class<Panel_Book_Preview> panelClass;
 const Window_Class<Window_Play_Book_Preview, Mediator_Play_Book_Preview_Window> windowClass;
 const Window_Class<Window_UI_Exclusive_Book_Preview, Mediator_UI_Exclusive_Book_Preview_Window> exclusiveWindowClass;
 
@@ -108,6 +112,9 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("LikeAmountText", LikeAmountText);
 	parts("passButtons", passButtons);
 	parts("GoldenPassIcon", GoldenPassIcon);
+	parts("GoldenPassDiscount", GoldenPassDiscount);
+	parts("dailyFreeKeyTag", dailyFreeKeyTag);
+	parts("dailyFreeKeyText", dailyFreeKeyText);
 	parts.Call("OnClickGolednPass", [this] {
 		Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, GetBook()->GetFullId());
 	});
@@ -149,9 +156,38 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	// A book that is only announced can't begin again.
 	resetBook.SetActive(bool(ofBook.chapterManifest));
 	RefreshBookLikeState();
-	passButtons->Show(ofBook.GetFullId());
-	GoldenPassIcon.SetActive(Get<Proxy_Golden_Pass>(Facade::GetInstance()).HasGoldenPassAvailable(ofBook.GetFullId()));
+	FillPasses(ofBook);
+	RefreshTimers();
 	ShowBodyState();
+}
+
+void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
+{
+	// Nobody pays for a book that has nothing to read yet.
+	const bool hasChapters = ofBook.bookManifest.availableChapters > 0;
+	passButtons->GetNode().SetActive(hasChapters);
+	GoldenPassIcon.SetActive(hasChapters);
+	if (!hasChapters)
+		return;
+	const std::string id = ofBook.GetFullId();
+	auto& golden = Get<Proxy_Golden_Pass>(Facade::GetInstance());
+	passButtons->Show(id);
+	GoldenPassIcon.SetActive(golden.HasGoldenPassAvailable(id));
+	const int discount = golden.HasGoldDiscount(id) ? golden.data.discount : 0;
+	GoldenPassDiscount.SetText(discount > 0 ? Format("−{0}%", discount) : "");
+}
+
+void Cover_Play_Book_Preview::RefreshTimers()
+{
+	const VO_Lobby_Book_Data& book = *GetBook();
+	const Time_Span left =
+		book.chapterProgress.freeEndTime - Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow();
+	const bool wasFree = dailyFreeKeyTag.IsActive();
+	dailyFreeKeyTag.SetActive(left > Time_Span());
+	dailyFreeKeyText.SetText(ConvertToShortTimerText(left));
+	// From now on the chapter costs a key.
+	if (wasFree && !dailyFreeKeyTag.IsActive())
+		playButton->RefreshButton(book);
 }
 
 void Cover_Play_Book_Preview::ShowBodyState() const
@@ -307,6 +343,24 @@ void Mediator_Book_Preview::Onwan_anniuPressed()
 void Mediator_Book_Preview::OpenResetWindow() const
 {
 	Get<Mediator_UI_Book_Reset_Window>(facade).Show(*GetBook());
+}
+
+void Panel_Book_Preview::Parts(View_Parts& parts)
+{
+	Window_Common_Closable::Parts(parts);
+	parts("playButton", button);
+}
+
+void Panel_Book_Preview::SlideIn(std::function<void()> onComplete, Vec2 direction)
+{
+	Window_Common_Closable::SlideIn(std::move(onComplete), direction);
+	const Settings_Settings_Window& settings = Settings_Settings_Window::Shared();
+	const double delay = settings.fadeButtonDoneDelay, seconds = settings.fadeButtonDoneDuration;
+	KillTweens(button);
+	button.SetAlpha(0);
+	button.SetAnchoredPosition({0, settings.fadeInButtonPositionY});
+	FadeTo(button, 1, seconds).Delay(delay).Unscaled();
+	MoveTo(button, {}, seconds).SetEase(Ease::out_back).Delay(delay).Unscaled();
 }
 
 void Window_Play_Book_Preview::Parts(View_Parts& parts)

@@ -34,12 +34,14 @@ class Cover_Play_Book_Preview : public Cover_Book_Preview
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 	const Picture& PictureOf(const BookCovers& covers) const override { return covers.loading; }
 
 private:
+	void FillPasses(const VO_Lobby_Book_Data& ofBook) const;
 	void FillTags(const std::vector<std::string>& tags);
 	// It opens by itself, once for each book.
 	void FillWarning(const Manifest_Localized_Book& manifest);
@@ -69,6 +71,9 @@ private:
 	Text LikeAmountText;
 	Ref<Book_Pass_Buttons> passButtons;
 	Node GoldenPassIcon;
+	Text GoldenPassDiscount;
+	Node dailyFreeKeyTag;
+	Text dailyFreeKeyText;
 	// How the people of the stories are drawn.
 	Text bodyText;
 	Node resetBook;
@@ -125,6 +130,17 @@ private:
 	void OfferChapter() const;
 
 	bool isOpen = false;
+};
+
+// Once the page has come in, the way into the book rises into its place.
+class Panel_Book_Preview : public Window_Common_Closable
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void SlideIn(std::function<void()> onComplete, Vec2 direction) override;
+
+private:
+	Node button;
 };
 
 class Window_Play_Book_Preview : public Window_Book_Preview

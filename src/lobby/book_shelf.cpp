@@ -4,6 +4,7 @@
 #include "lobby/book_lists.h"
 #include "lobby/lobby_window.h"
 #include "lobby/open_book.h"
+#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "story/load_chapter.h"
 
@@ -66,6 +67,10 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 		seleceIndex = index;
 		Refresh();
 	});
+	Hear({Proxy_Book_Passes_Storage::OnPassActivated, Proxy_Book_Passes_Storage::OnPassFinished}, [this] {
+		if (const Lobby_Book book = window->page->quickPlayBookCover->GetBook())
+			window->playButton->RefreshButton(*book);
+	});
 	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
 		if (book == window->page->quickPlayBookCover->GetBook())
 			window->playButton->RefreshButton(*book);
@@ -107,7 +112,8 @@ void Mediator_Book_Shelf_Window::Close(std::function<void()> onComplete)
 
 void Mediator_Book_Shelf_Window::Refresh()
 {
-	const bool hasBooks = !GetShelfBookIds(0, facade).empty() || !GetShelfBookIds(1, facade).empty();
+	// Another language may have none of his.
+	const bool hasBooks = !GetShelfBooks(0, facade).empty() || !GetShelfBooks(1, facade).empty();
 	window->defaultPanel.SetActive(!hasBooks);
 	window->page->GetNode().SetActive(hasBooks);
 	if (!hasBooks)
@@ -124,8 +130,6 @@ void Mediator_Book_Shelf_Window::RefreshQuickContinue() const
 {
 	const auto history = GetShelfBooks(0, facade);
 	const auto books = history.empty() ? GetShelfBooks(1, facade) : history;
-	if (books.empty())
-		return;
 	const auto& cover = window->page->quickPlayBookCover;
 	cover->Show(books.front());
 	cover->readingObj.SetActive(!history.empty());

@@ -115,9 +115,10 @@ bool Mediator_UI_BookProp_Window::UseFreeDayKey()
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	if (!wallet.HasFreeDayKey(_endTime))
 		return false;
-	wallet.ConsumeFreeDayKey(_endTime, false);
 	const std::string id = _bookData->GetFullId();
+	// The book is open before the key goes: a game that ends in between has not taken it for nothing.
 	Get<Proxy_Free_Day_Key_Books>(facade).RefreshFreeBookTime(id, _endTime, false);
+	wallet.ConsumeFreeDayKey(_endTime, false);
 	SendNotification(Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers);
 	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList(id);
 	return true;

@@ -15,6 +15,8 @@ void FadeBookCover(const Node& cover)
 	KillTweens(cover);
 	cover.SetAlpha(0);
 	FadeTo(cover, 1, CoverFadeTime).Delay(CoverFadeDelay);
+	for (const auto& begun : cover.GetAllDown<Template_Lobby_Continue_Section_Book_Cover>())
+		begun->GrowProgress();
 }
 
 void Covers_List::Parts(View_Parts& parts)

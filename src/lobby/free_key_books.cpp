@@ -43,12 +43,14 @@ void Mediator_Daily_Free_Key_Books_Window::Show()
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	const auto& books = Get<Proxy_Loaded_Lobby_Books>(facade);
 	bookList.clear();
-	for (const std::string& id : profile.GetDailyFreeKeyBooksBroadcastInfo())
+	for (const std::string& id : profile.FindDailyFreeKeyBooks())
 		if (const Lobby_Book book = books.GetDataForBookIdOrNull(id))
 		{
 			profile.RefreshFreeBookTime(id);
 			bookList.push_back(book);
 		}
+	// Marked as taken only when the books are free: a game that ends in between gives it again.
+	profile.GetDailyFreeKeyBooksBroadcastInfo();
 	if (bookList.empty())
 		return;
 	isFirst = false;

@@ -7,6 +7,7 @@
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_markers.h"
 #include "lobby/full_screen_windows.h"
@@ -222,6 +223,9 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 	else
 		profile.SetLastBook(Get<Proxy_AB_Tests>(facade).Get<Test_First_Book_AB>().GetFirstBook());
 	Get<Proxy_Player_Monetary_Data>(facade).SetDefaultValuesIfFirstLaunch();
+	if (profile.IsFirstLaunch())
+		SendNotification(
+			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }
 
 void Command_Initialize_And_Load_Lobby::CreateLobbyLayout() const

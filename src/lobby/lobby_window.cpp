@@ -8,6 +8,7 @@
 #include "core/time/time_texts.h"
 #include "lobby/idle_recommendation.h"
 #include "lobby/open_book.h"
+#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "story/load_chapter.h"
 
@@ -72,7 +73,8 @@ void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
 Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade)
 	: View_Mediator(Name, window, facade)
 {
-	Hear({Proxy_Loaded_Lobby_Books::BookDataChanged},
+	Hear({Proxy_Loaded_Lobby_Books::BookDataChanged, Proxy_Book_Passes_Storage::OnPassActivated,
+			 Proxy_Book_Passes_Storage::OnPassFinished},
 		[this] { this->window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(this->facade)); });
 	Hear({Command_Ticker::OneSecondHasPassed}, [this] { RefreshTimer(); });
 	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, [this](const Lobby_Book& book) {

@@ -3,6 +3,7 @@
 #include "core/lists/collection_extensions.h"
 #include "core/time/time_server.h"
 #include "lobby/book_covers.h"
+#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 
 static const Component_Class<Behavior_Play_Book_Button_Enabler> registered;
@@ -15,6 +16,7 @@ void Behavior_Play_Book_Button_Enabler::Parts(View_Parts& parts)
 	parts("comingSoonButtonParent", comingSoonButtonParent);
 	parts("toBeContinuedButtonParent", toBeContinuedButtonParent);
 	parts("theEndButtonParent", theEndButtonParent);
+	parts("ground", ground);
 	parts("playKeysParent", playKeysParent);
 }
 
@@ -29,6 +31,18 @@ void Behavior_Play_Book_Button_Enabler::RefreshButton(const VO_Lobby_Book_Data& 
 	const bool leadsIntoChapter = way == playButtonParent || way == continueButtonParent;
 	playKeysParent.SetActive(
 		leadsIntoChapter && !Contains(exempt, book.GetFullId()) && IsChapterNeedsToBeBought(book, facade));
+	ShowPass(book);
+}
+
+void Behavior_Play_Book_Button_Enabler::ShowPass(const VO_Lobby_Book_Data& book) const
+{
+	using Type = VO_Book_Pass_Storage::Type;
+	const auto& passes = Get<Proxy_Book_Passes_Storage>(Facade::GetInstance());
+	const auto* pass = passes.GetActivePassOrNullForBook(book.GetFullId());
+	ground.SetText(!pass                      ? "primary"
+				   : pass->type == Type::Gold ? "gold"
+				   : pass->type == Type::Day  ? "dayPass"
+											  : "hourPass");
 }
 
 const Node& Behavior_Play_Book_Button_Enabler::WayInto(const VO_Lobby_Book_Data& book) const

@@ -14,6 +14,7 @@ public:
 	void RefreshButton(const VO_Lobby_Book_Data& book) const;
 
 private:
+	void ShowPass(const VO_Lobby_Book_Data& book) const;
 	const Node& WayInto(const VO_Lobby_Book_Data& book) const;
 
 	Node playButtonParent;
@@ -22,6 +23,8 @@ private:
 	Node comingSoonButtonParent;
 	Node toBeContinuedButtonParent;
 	Node theEndButtonParent;
+	// The kind of button.
+	Text ground;
 	// Says that the chapter costs a key.
 	Node playKeysParent;
 };

@@ -11,12 +11,13 @@ struct GetBooksInfoRequest : IRequest
 	GetBooksInfoRequest() : IRequest("books/getBooksInfo") {}
 };
 
+// An answer may lack its list.
 struct GetBooksInfoResponse : Recv
 {
 	int code = 0;
-	Ordered_Map<std::string, int> likeBooksInfo;
+	std::optional<Ordered_Map<std::string, int>> likeBooksInfo;
 	// The books that this player likes.
-	std::vector<std::string> userLikeds;
+	std::optional<std::vector<std::string>> userLikeds;
 
 	static void Fields(auto&& field, auto& answer)
 	{
@@ -122,7 +123,7 @@ struct BookLeaderboardsRequest : IRequest
 
 struct BookLeaderboardsResponse : Recv
 {
-	std::vector<BookLeaderboardData> Leaderboards;
+	std::optional<std::vector<BookLeaderboardData>> Leaderboards;
 
 	static void Fields(auto&& field, auto& answer)
 	{
@@ -183,7 +184,7 @@ struct WeeklyUserLeaderboardsRequest : Book_Request
 
 struct UserLeaderboardResponse : Recv
 {
-	std::vector<UserLeaderboardData> Leaderboards;
+	std::optional<std::vector<UserLeaderboardData>> Leaderboards;
 	// The player's own row.
 	UserLeaderboardData UserRank;
 	Date CurrentLoop;

@@ -41,11 +41,16 @@ void Window_UI_Soft_Start::Parts(View_Parts& parts)
 	parts("dressup", dressup);
 	parts("genreSelector", genreSelector);
 	parts("rewardRectTransform", rewardRectTransform);
+	parts("diamondsReward", rewards[Currency::Diamonds]);
+	parts("keysReward", rewards[Currency::Keys]);
 	parts("rewardClickArea", rewardClickArea);
 	parts("fade", fade);
 	parts.Value("firstDialogueDelay", firstDialogueDelay);
 	parts.Call("OnDialogueClick", [this] { onStepCompleted({}); });
-	parts.Call("OnRewardClick", [this] { OnRewardClick(); });
+	parts.Call("OnRewardClick", [this] {
+		rewardClickArea.SetActive(false);
+		onRewardTaken();
+	});
 }
 
 void Window_UI_Soft_Start::Init(Facade& facade)
@@ -191,9 +196,8 @@ void Window_UI_Soft_Start::ResizeAndShowReward() const
 	rewardClickArea.SetActive(true);
 }
 
-void Window_UI_Soft_Start::OnRewardClick()
+void Window_UI_Soft_Start::FinishReward()
 {
-	rewardClickArea.SetActive(false);
 	HideMessage();
 	FadeTo(rewardRectTransform, 0, bubble_fade).OnComplete([this] {
 		rewardRectTransform.SetActive(false);

@@ -6,6 +6,7 @@
 #include "ui/widgets/scratch_surface.h"
 #include "ui/widgets/text_writer.h"
 #include "ui/window/window.h"
+#include "wallet/reward_animation.h"
 
 class Mediator_UI_Soft_Start_Window;
 
@@ -20,6 +21,7 @@ public:
 
 	// The present step is done. A choice says its key.
 	std::function<void(const std::string& tag)> onStepCompleted;
+	std::function<void()> onRewardTaken;
 	// In seconds, between her appearance and her first words.
 	float firstDialogueDelay = 1;
 
@@ -32,6 +34,8 @@ public:
 	void ShowMessage(const std::string& text);
 	void HideMessage();
 	void ShowRewardMessage();
+	// It has arrived: the step is done.
+	void FinishReward();
 	struct Answer
 	{
 		std::string key;
@@ -43,6 +47,7 @@ public:
 	Ref<Surface_Scratch> scratchSurface;
 	Ref<Dressup_UI_Soft_Start> dressup;
 	Ref<Selector_UI_Soft_Start_Genre> genreSelector;
+	std::map<Currency, Ref<Holder_Reward_UI>> rewards;
 	Image fade;
 
 private:
@@ -54,7 +59,6 @@ private:
 	void ResizeAndShowReward() const;
 	void ResizeBubble(float contentHeight) const;
 	void Choose(const std::string& key);
-	void OnRewardClick();
 
 	Node mainContainer;
 	Image scratchFog;

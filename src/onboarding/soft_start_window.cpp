@@ -6,17 +6,27 @@
 #include "lobby/lobby_entry.h"
 #include "lobby/lobby_source.h"
 #include "lobby/splash_progress.h"
+#include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
 #include "ui/window/common_canvas.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
 
 static const Window_Class<Window_UI_Soft_Start, Mediator_UI_Soft_Start_Window> registered;
+
+namespace
+{
+// What a reward step gives.
+constexpr std::pair<Currency, int> reward[] = {{Currency::Diamonds, 100}, {Currency::Keys, 2}};
+}
 
 Mediator_UI_Soft_Start_Window::Mediator_UI_Soft_Start_Window(Window_UI_Soft_Start& window, Facade& facade)
 	: Mediator_UI_Window(Name, facade), _window(&window), _proxy(Get<Proxy_Soft_Start>(facade))
 {
 	window.onStepCompleted = [this](const std::string& tag) { ShowNextStep(tag); };
+	window.onRewardTaken = [this] { StartRoutine(*_window, TakeReward()); };
 	window.scratchSurface->onDissolveStarted.push_back([this] { Report(SoftStartAnalyticsEvent::ScratchFinish); });
 	window.scratchSurface->onDissolveEnded.push_back([this] { OnScratched(); });
 	window.dressup->onShirtSelected = [this](const std::string& id) { _proxy.SelectShirt(id); };
@@ -92,6 +102,8 @@ void Mediator_UI_Soft_Start_Window::ShowStep()
 	case SoftStartStepType::GenreSelection:
 		return ShowBooks();
 	case SoftStartStepType::Reward:
+		for (const auto& [currency, amount] : reward)
+			_window->rewards.at(currency)->rewardText.SetText(std::to_string(amount));
 		_window->ShowRewardMessage();
 		return Report(SoftStartAnalyticsEvent::RewardStart);
 	case SoftStartStepType::LoadBook:
@@ -187,6 +199,20 @@ void Mediator_UI_Soft_Start_Window::OnDressed()
 	Report(SoftStartAnalyticsEvent::DressUpFinish);
 	SendNotification(Proxy_Soft_Start::AnalyticsSoftStartDressUp,
 		_proxy.data.softStartOutfitShirt + " " + _proxy.data.softStartOutfitPants);
+}
+
+Task<> Mediator_UI_Soft_Start_Window::TakeReward()
+{
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	for (const auto& [currency, amount] : reward)
+	{
+		const int before = wallet.GetCurrencyAmount(currency);
+		// Whoever leaves the game meanwhile comes back to this step.
+		if (wallet.AddOnce(
+				"soft_start/" + EnumName(currency), currency, amount, "soft_start", AddCurrencyObjectId::FirstLaunch))
+			co_await ShowReward(currency, before, _window->rewards.at(currency), facade);
+	}
+	_window->FinishReward();
 }
 
 void Mediator_UI_Soft_Start_Window::OnBookSelected(const std::string& genre, const std::string& bookId)

@@ -31,6 +31,7 @@ private:
 	void Report(SoftStartAnalyticsEvent event) const;
 	void OnScratched();
 	void OnDressed();
+	Task<> TakeReward();
 	void OnBookSelected(const std::string& genre, const std::string& bookId);
 	void OnSkipped();
 

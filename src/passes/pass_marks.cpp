@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/time/time_server.h"
+#include "lobby/earlier_book.h"
 #include "passes/golden_pass.h"
 #include "passes/hour_and_day_pass.h"
 #include "shop/offer_action.h"
@@ -85,6 +86,10 @@ void Book_Pass_Buttons::Show(const std::string& bookId)
 void Book_Pass_Buttons::OnHourPassPressed() const
 {
 	Facade& facade = Facade::GetInstance();
+	// The hour is not to run while he makes up his mind where to begin.
+	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(_bookId);
+	if (const Lobby_Book earlier = book ? Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book) : nullptr)
+		return Get<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
 	Get<Proxy_Book_Passes_Storage>(facade).ActivateInStockPass(_bookId, Type::Hour);
 	facade.SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

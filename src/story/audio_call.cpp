@@ -243,8 +243,9 @@ void Mediator_UI_Audio_Call_Window::Show(const std::string& callName, const std:
 {
 	bundleName = callName;
 	const int chapter = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber;
-	isFree = fullPrice <= 0 || Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(chapter, callName);
-	cost = isFree ? Story_Price() : GetStoryPrice(ContentType::AudioCall, fullPrice, facade);
+	wasBought =
+		fullPrice > 0 && Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(chapter, callName);
+	cost = fullPrice > 0 && !wasBought ? GetStoryPrice(ContentType::AudioCall, fullPrice, facade) : Story_Price();
 	window->SetCallState(Get<Mediator_UI_Story>(facade).uiStory->GetAudioCallCharacterSpritesWithName(characterName),
 		Get<Proxy_Display_Names_Mapping>(facade).GetDisplayNameFor(characterName), cost.price);
 	RefreshDiamonds();
@@ -262,7 +263,7 @@ void Mediator_UI_Audio_Call_Window::OnAcceptPressed()
 {
 	if (window->IsPlayState || !Pay())
 		return;
-	if (!isFree)
+	if (!wasBought)
 		Report("Voiceline_buy");
 	const Clip recording = Get<Proxy_Loaded_Audio_Calls>(facade).GetAudioClipByBundleName(bundleName);
 	const auto& calls = Get<Mediator_Audio_Calls_Player>(facade).player;
@@ -274,11 +275,11 @@ void Mediator_UI_Audio_Call_Window::OnAcceptPressed()
 
 bool Mediator_UI_Audio_Call_Window::Pay()
 {
-	if (isFree)
-		return true;
 	const auto paid = SellInStory(cost, ConsumeCurrencyObjectId::AudioCall, true, {}, facade, [this] {
-		const int chapter = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber;
-		Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtAudioCall(chapter, bundleName);
+		// A ticket or a pass pays for this time only.
+		if (cost.price > 0)
+			Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtAudioCall(
+				Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber, bundleName);
 	});
 	if (paid && paid->amount > 0)
 		SendNotification(

@@ -136,7 +136,7 @@ private:
 
 	std::string bundleName;
 	Story_Price cost;
-	bool isFree = false;
+	bool wasBought = false;
 };
 
 class Command_Audio_Call : public Story_Command<VO_Audio_Call_Cmd_Data>

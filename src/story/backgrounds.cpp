@@ -64,6 +64,13 @@ void ShowParticles(const Background& view, bool isShown)
 	view->particles.SetPosition(view->position);
 	view->particles.SetActive(isShown);
 }
+
+// Whoever comes back to the chapter finds the last place that could be shown.
+void TellChange(const std::string& backgroundName, Facade& facade)
+{
+	if (Get<Mediator_beijings>(facade).backgrounds.Has(backgroundName))
+		facade.SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, backgroundName);
+}
 }
 
 void ViewFader::FadeFromTo(Background previous, Background target, std::function<void()> onComplete)
@@ -119,6 +126,10 @@ Task<> ViewFader::Pan(Background target, std::function<void()> onComplete)
 		onComplete();
 		co_return;
 	}
+	// The rain of these places goes along.
+	if (target->particles.IsActive())
+		TweenTo(target->particles, &Node::Position, &Node::SetPosition, target->position, seconds)
+			.SetEase(Ease::in_out_sine);
 	const auto getSize = [camera] { return camera.OrthographicSize(); };
 	const auto setSize = [camera](float size) { camera.SetOrthographicSize(size); };
 	TweenTo(camera, getSize, setSize, target->size, seconds).SetEase(Ease::in_out_sine);
@@ -199,19 +210,24 @@ void beijings::AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin)
 	}
 }
 
-Background beijings::Find(std::string_view backgroundName, std::string_view purpose) const
+Background beijings::Find(std::string_view backgroundName) const
 {
 	const auto found = std::ranges::find_if(
 		views, [&](const Background& view) { return EqualsIgnoreCase(view->name, backgroundName); });
-	if (found != views.end() && !(*found)->sprites.empty())
-		return *found;
-	Logger_Orvane::LogError(Format("{0} image not found. Nothing to {1}", backgroundName, purpose));
-	return nullptr;
+	return found != views.end() && !(*found)->sprites.empty() ? *found : nullptr;
+}
+
+Background beijings::FindOrLog(std::string_view backgroundName, std::string_view purpose) const
+{
+	const Background found = Find(backgroundName);
+	if (!found)
+		Logger_Orvane::LogError(Format("{0} image not found. Nothing to {1}", backgroundName, purpose));
+	return found;
 }
 
 void beijings::FadeTo(std::string_view backgroundName, std::function<void()> onComplete)
 {
-	const Background target = Find(backgroundName, "FadeTo");
+	const Background target = FindOrLog(backgroundName, "FadeTo");
 	if (!target)
 		return onComplete();
 	viewFader->FadeFromTo(std::exchange(_currentView, target), target, std::move(onComplete));
@@ -219,7 +235,7 @@ void beijings::FadeTo(std::string_view backgroundName, std::function<void()> onC
 
 void beijings::PanTo(std::string_view backgroundName, std::function<void()> onComplete)
 {
-	const Background target = Find(backgroundName, "PanTo");
+	const Background target = FindOrLog(backgroundName, "PanTo");
 	if (!target)
 		return onComplete();
 	_currentView = target;
@@ -229,20 +245,22 @@ void beijings::PanTo(std::string_view backgroundName, std::function<void()> onCo
 void Command_Fade_To_Bg::Execute(const VO_Fade_To_Bg_Cmd_Data& data)
 {
 	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
+	const bool isThere = Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName() == data.backgroundName;
+	// Before anybody leaves the stage: who goes away meanwhile may come back behind this line.
+	if (!isThere)
+		TellChange(data.backgroundName, facade);
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(
-		[&facade = facade, name = data.backgroundName] {
-			beijings& backgrounds = Get<Mediator_beijings>(facade).backgrounds;
-			if (backgrounds.GetCurrentbeijingName() == name)
+		[&facade = facade, name = data.backgroundName, isThere] {
+			if (isThere)
 				return ContinueStory(facade);
-			facade.SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, name);
-			backgrounds.FadeTo(name, [&facade] { ContinueStory(facade); });
+			Get<Mediator_beijings>(facade).backgrounds.FadeTo(name, [&facade] { ContinueStory(facade); });
 		});
 }
 
 void Command_Pan_To_Bg::Execute(const VO_Pan_To_Bg_Cmd_Data& data)
 {
 	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
-	SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, data.backgroundName);
+	TellChange(data.backgroundName, facade);
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(
 		[&facade = facade, name = data.backgroundName] {
 			Get<Mediator_beijings>(facade).backgrounds.PanTo(name, [&facade] { ContinueStory(facade); });

@@ -101,11 +101,14 @@ public:
 	void AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin = {});
 	void FadeTo(std::string_view backgroundName, std::function<void()> onComplete);
 	void PanTo(std::string_view backgroundName, std::function<void()> onComplete);
+	bool Has(std::string_view backgroundName) const { return bool(Find(backgroundName)); }
 	// Empty before the first one.
 	std::string GetCurrentbeijingName() const { return _currentView ? _currentView->name : ""; }
 
 private:
-	Background Find(std::string_view backgroundName, std::string_view purpose) const;
+	// Null when it isn't there or has no picture.
+	Background Find(std::string_view backgroundName) const;
+	Background FindOrLog(std::string_view backgroundName, std::string_view purpose) const;
 
 	const Ref<ViewFader> viewFader;
 	// In the world. All pictures lie in it.

@@ -30,7 +30,8 @@ void Command_Initialize_Loaded_Chapter::Execute()
 	if (!player.playerData().phenotype.empty() && !player.playerData().name.empty())
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetLastEngagedBook(id);
 
-	if (const auto scene = Utility_Book_Progress::GetCustomStateFor(id))
+	const auto scene = Utility_Book_Progress::GetCustomStateFor(id);
+	if (isRestored && scene)
 		RestoreScene(*scene);
 	else
 		Begin(true);

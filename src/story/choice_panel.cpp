@@ -14,6 +14,12 @@ constexpr std::string_view currencies[] = {"outfit_ticket", "haircut_ticket", "c
 
 // From the middle of the scene to that of the answers.
 constexpr float side = 60;
+
+std::string MemberDiscount()
+{
+	const float discount = Get<Proxy_Premium_Subscription>(Facade::GetInstance()).GetPremiumDiscount();
+	return Format("{0:F0}%OFF", discount * 100);
+}
 }
 
 void Controller_Button::Parts(View_Parts& parts)
@@ -24,6 +30,7 @@ void Controller_Button::Parts(View_Parts& parts)
 	parts("currency", currency);
 	parts("price", price);
 	parts("oldPrice", oldPrice);
+	parts("badgeText", discountDesc);
 	parts.Value("tipKey", tipKey);
 }
 
@@ -34,6 +41,8 @@ void Controller_Button::SetChoice(
 	answerText.SetText(text);
 	paidChoiceButton.SetActive(choice.isPremium() && !choice.alreadyBought);
 	alreadyPaidChoiceButton.SetActive(choice.isPremium() && choice.alreadyBought);
+	const bool isForMembers = paidChoiceButton.IsActive() && discount == DiscountType::Subscription;
+	discountDesc.SetText(isForMembers ? MemberDiscount() : "");
 	if (choice.isPremium())
 		SetCost(choice, discount);
 	GetNode().SetActive(true);

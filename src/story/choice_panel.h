@@ -28,6 +28,8 @@ private:
 	Image currency;
 	Text price;
 	Text oldPrice;
+	// What the subscription saves.
+	Text discountDesc;
 };
 
 // The answers below the line of whoever speaks: three at most.

@@ -60,7 +60,8 @@ Task<> Command_Fade_To_Black_At_The_End_Of_The_Story::ShowEndScreen() const
 {
 	const Completion left;
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent([left] { left.Set(); });
-	// The screen needs the progress that is written meanwhile.
+	// The screen needs the progress, which is written in this frame, also when nobody has to leave.
+	co_await NextFrame();
 	co_await left.Result();
 	co_await AskForRating();
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);

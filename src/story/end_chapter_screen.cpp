@@ -10,6 +10,7 @@
 #include "platform/data/text.h"
 #include "story/recommendations_after_chapter.h"
 #include "wallet/currency_reward_window.h"
+#include "wallet/currency_tip.h"
 #include "wallet/top_menu.h"
 #include "wallet/wallet.h"
 
@@ -126,6 +127,8 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts.Call("ClaimReward", [this] { _mediator->ClaimReward(); });
 	parts.Call("OnThanksClick", [this] { _mediator->OnCloseClick(); });
 	parts.Call("PlayNextChapter", [this] { _mediator->PlayNextChapter(); });
+	parts.Call("OnDiamondsPressed",
+		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
 }
 
 std::shared_ptr<Mediator> Screen_UI_End_Chapter::GetMediator(Facade& facade)

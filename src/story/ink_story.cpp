@@ -66,7 +66,7 @@ void Proxy_Ink_Story::ApplyLooks()
 {
 	const VO_Player_Overall_Data player = Get<Proxy_Player_Overall_Data>(facade).playerData();
 	for (const auto& [name, look] : VO_Player_Overall_Data::looks)
-		if (story.HasVariable(name) && TextOf(story.Variable(name)) != player.*look)
+		if (!(player.*look).empty() && story.HasVariable(name) && TextOf(story.Variable(name)) != player.*look)
 			Apply(std::string(name), player.*look);
 	ObserveState_Variables();
 }

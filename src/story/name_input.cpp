@@ -95,7 +95,7 @@ void Mediator_Name_Input::Show(std::string_view caption, const std::string& defa
 // What would turn each line that speaks the name into a command counts as nothing.
 std::string Mediator_Name_Input::TypedName() const
 {
-	const std::string typed = window->inputField.GetText();
+	const std::string typed = Trim(window->inputField.GetText());
 	const bool isCommand = typed.find("CMD") != typed.npos || typed.find("PanToBG") != typed.npos;
 	return isCommand ? "" : typed;
 }

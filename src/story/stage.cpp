@@ -144,18 +144,19 @@ void Behaviour_Common_Scene_Character::SetLineAndExpression(const std::string& l
 	OnSetInnerMonologueModeState(isInnerMonologueMode);
 	OnSetPhoneModeState(isPhoneMode);
 	characterMessage.SetText(line);
+	_openBubble = [this, expression, instantEmotion, onComplete] {
+		Openduihua_kongzhiban(0, onComplete);
+		if (!instantEmotion)
+			SetExpressionIfNotNarrator(expression, true);
+		_isOnStage = true;
+	};
 	if (_isOnStage)
 	{
 		SetExpressionIfNotNarrator(expression, !instantEmotion);
 		return Openduihua_kongzhiban(1, std::move(onComplete));
 	}
 	SetExpressionIfNotNarrator(instantEmotion ? expression : Map_Facial_Expressions::Neutral, false);
-	FadeIn().OnComplete([this, expression, instantEmotion, onComplete] {
-		Openduihua_kongzhiban(0, onComplete);
-		if (!instantEmotion)
-			SetExpressionIfNotNarrator(expression, true);
-		_isOnStage = true;
-	});
+	FadeIn().OnComplete(_openBubble);
 }
 
 Sequence Behaviour_Common_Scene_Character::FadeIn()
@@ -188,6 +189,7 @@ void Behaviour_Common_Scene_Character::Openduihua_kongzhiban(float startAlpha, s
 		_sequence.Append(Unfold(part, 1, unfolding));
 	_sequence.Append(ResizeBubble(height, unfolding).SetEase(Ease::out_back));
 	_sequence.OnComplete([this, onComplete] {
+		_openBubble = {};
 		characterMessageWriter->ForceMakeTransparent(false);
 		characterMessageWriter->EnableWriter(onComplete);
 	});
@@ -206,6 +208,7 @@ void Behaviour_Common_Scene_Character::FadeOut(std::function<void()> onComplete)
 	const Settings_Animation& settings = Settings_Animation::Shared();
 	const double unfolding = settings.unfoldingDialogDuration;
 	_sequence.Kill();
+	_openBubble = {};
 	_isOnStage = false;
 	mainMovingPart.SetAnchoredPosition(fadeIn.AnchoredPosition());
 	face->ResetCurrentExpression();
@@ -242,6 +245,20 @@ void Behaviour_Common_Scene_Character::FadeDialogueTemporarily(bool isActive) co
 		for (const Node& part : BubbleParts())
 			part.SetScale({part.Scale().x, 1});
 	FadeTo(dialogueCanvasGroup, isActive ? 1 : 0, Settings_Animation::Shared().springDialogDuration);
+}
+
+void Behaviour_Common_Scene_Character::ComeBack(std::function<void()> onComplete)
+{
+	if (!_openBubble)
+	{
+		FadeIn().OnComplete(std::move(onComplete));
+		return FadeDialogueTemporarily(true);
+	}
+	// Coming back cuts off the bubble that was about to open.
+	FadeIn().OnComplete([openBubble = _openBubble, onComplete] {
+		openBubble();
+		onComplete();
+	});
 }
 
 std::vector<Node> Behaviour_Common_Scene_Character::BubbleParts() const
@@ -359,11 +376,7 @@ void Behaviour_Player_Character::SetHair(Look<Asset_Player_Haircut> asset)
 {
 	haircut = std::move(asset);
 	ShowLayer(hair, haircut->fullbodySprite, haircut->dialoguePosition);
-	ShowLayer(hairBack, haircut->backSprite, haircut->dialogueBackPosition);
-	// Without a picture, what lies behind her is one plain shape.
-	const bool isPlain = !haircut->backSprite && haircut->backColor.a > 0;
-	hairBack.SetColor(isPlain ? haircut->backColor : Color());
-	hairBack.SetActive(haircut->backSprite || isPlain);
+	ShowHairBack(hairBack, *haircut, haircut->dialogueBackPosition);
 }
 
 void Behaviour_Player_Character::SetDecorate(Look<Asset_Player_Decorate> asset)

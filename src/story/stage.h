@@ -61,6 +61,8 @@ public:
 	// Both go. Where no bubble is to be seen, nobody waits.
 	void FadeOut(std::function<void()> onComplete);
 	void FadeDialogueTemporarily(bool isActive) const;
+	// After both were gone for a while.
+	void ComeBack(std::function<void()> onComplete);
 
 	// On the other side of the scene. What is read stays readable.
 	void SetViewInverted(bool isInverted) const;
@@ -108,6 +110,8 @@ private:
 	int fullFontSize = 0;
 	bool _isOnStage = false;
 	Sequence _sequence;
+	// Opens the bubble for a line whose first letter is still to come.
+	std::function<void()> _openBubble;
 };
 
 class Behaviour_Npc_Character : public Behaviour_Common_Scene_Character

@@ -35,6 +35,7 @@ void Panel_Story_Top_Menu::Parts(View_Parts& parts)
 	parts("homeButton", homeButton);
 	parts("diamonds", diamonds);
 	parts("tickets", tickets);
+	parts("token", token);
 	parts.Call("OnHomeButtonPressed", [this] { _mediator->OnHomeButtonPressed(); });
 	parts.Call("OnDiamondsPressed",
 		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
@@ -54,7 +55,8 @@ std::shared_ptr<Mediator> Panel_Story_Top_Menu::GetMediator(Facade& facade)
 Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
-	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Event_Ticket::EventTicketsAmountChanged},
+	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Player_Monetary_Data::TokenQuanityChanged,
+			 Proxy_Event_Ticket::EventTicketsAmountChanged},
 		[this] { CheckMonetaryData(); });
 	Hear(
 		Window_Look_Closet::OnClosetWindowShown, [this] { window->ShowWayOut(this->facade.HasProxy(closet_is_open)); });
@@ -63,7 +65,9 @@ Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Men
 
 void Mediator_Story_Top_Menu_Panel::CheckMonetaryData() const
 {
-	window->diamonds->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	window->diamonds->amount.SetText(std::to_string(wallet.totalDiamonds()));
+	window->token->amount.SetText(std::to_string(wallet.token()));
 	window->tickets->amount.SetText(std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount()));
 }
 
@@ -83,6 +87,8 @@ Ref<Currency_Chip> Mediator_Story_Top_Menu_Panel::GetCounter(Currency currency) 
 		return window->diamonds;
 	case ResourceType::Tickets:
 		return window->tickets;
+	case ResourceType::Token:
+		return window->token;
 	default:
 		return {};
 	}

@@ -19,6 +19,7 @@ public:
 
 	Ref<Currency_Chip> diamonds;
 	Ref<Currency_Chip> tickets;
+	Ref<Currency_Chip> token;
 
 private:
 	Node homeButton;

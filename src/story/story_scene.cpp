@@ -120,7 +120,7 @@ bool Facade_UI_Story::SetDialogueLine(const Story_Line& line)
 		StartRoutine(*this, SetupCharacterLine(stage, line, isNewSpeaker, resetFace));
 	};
 	if (_characterOnStage && isNewSpeaker)
-		_characterOnStage->FadeOut([setUp] { setUp(true); });
+		std::exchange(_characterOnStage, {})->FadeOut([setUp] { setUp(true); });
 	else
 		setUp(false);
 	return true;
@@ -220,8 +220,7 @@ void Facade_UI_Story::FadeInAfterTemporaryFadeOut(std::function<void()> onComple
 {
 	if (!_characterOnStage)
 		return onComplete();
-	_characterOnStage->FadeIn().OnComplete(std::move(onComplete));
-	_characterOnStage->FadeDialogueTemporarily(true);
+	_characterOnStage->ComeBack(std::move(onComplete));
 }
 
 void Facade_UI_Story::FadeWholeWindow(bool isActive, bool stayClickable, std::function<void()> onComplete) const
@@ -255,6 +254,8 @@ void Facade_UI_Story::ShowPremiumObj(std::string_view key)
 {
 	premiumText.SetText(ToLocalized(key, *facade));
 	premiumObj.SetActive(true);
+	// An earlier notice would take this one with it.
+	CancelCalls(*this);
 	CallLater(*this, notice_seconds, [this] { premiumObj.SetActive(false); });
 }
 

@@ -82,7 +82,9 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
 	const VO_Lobby_Book_Data& book, const Chapter& chapter) const
 {
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	const int price = Get<Proxy_Exclusive_Collection_Event>(facade).GetPriceOf(book.bookManifest);
+	const auto& event = Get<Proxy_Exclusive_Collection_Event>(facade);
+	const std::string id = book.GetFullId();
+	const int price = event.GetPriceOf(book.bookManifest);
 	if (!wallet.CanConsumeDiamonds(price))
 	{
 		SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
@@ -91,8 +93,11 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
 	}
 	UnlockChapter(chapter);
 	SendNotification(VO_Analytics_Diamonds_Spent::OnExclusiveBook,
-		VO_Analytics_Diamonds_Spent{"exclusive_collection_book", book.GetFullId(),
+		VO_Analytics_Diamonds_Spent{"exclusive_collection_book", id,
 			wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId::ExclusiveCollectionBook)});
+	if (book.bookManifest.isExclusiveNovel)
+		SendNotification(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovell,
+			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsEventActiveFor(id)});
 	return true;
 }
 
@@ -138,6 +143,7 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 		SendNotification(Command_Unload_Story::UnloadStory);
+	TryToShowInterstitial(config);
 	if (Proxy_Recommended_Books::IsRecommendedBook(*book))
 		SendNotification(AnalyticsRecommendedBookOpened, config.chapterManifest);
 	// What is saved would be of the chapter before, whose end was cut off.
@@ -145,4 +151,12 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 		Utility_Book_Progress::SetStoryStateFor(id, {}, {});
 	Utility_Book_Progress::SetChapterProgressFor(id, progress);
 	SendNotification(Command_Load_Chapter_Contents::LoadBookContents, config.chapterManifest);
+}
+
+void Command_Unlock_And_Play_Chapter::TryToShowInterstitial(const Config& config) const
+{
+	const bool isReading = Get<Proxy_Current_Game_State>(facade).IsChapter();
+	if (!config.cancelInterstitialShowing)
+		SendNotification(
+			Interstitial_Ad_Config::ShowInterstitialAd, Interstitial_Ad_Config{isReading ? "read" : "lobby", "Loading"});
 }

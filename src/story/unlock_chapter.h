@@ -14,6 +14,17 @@ struct Unlock_Chapter_Config
 	Chapter chapterManifest;
 };
 
+// Asks for an advert. Whoever has adverts decides whether one is shown.
+struct Interstitial_Ad_Config
+{
+	static constexpr Topic<Interstitial_Ad_Config> ShowInterstitialAd{"Command_Show_Interstitial_Ad"};
+
+	// Where the player comes from: "read" for another chapter, or "lobby".
+	std::string source;
+	// What the game does meanwhile, as in "Loading".
+	std::string gameState;
+};
+
 class Command_Unlock_And_Play_Chapter : public Command<Unlock_Chapter_Config>
 {
 public:
@@ -33,4 +44,5 @@ private:
 	void UnlockChapter(const Chapter& chapter) const;
 	void OnChapterReceived(const Lobby_Book& book, const Config& config) const;
 	void PlayBook(const Lobby_Book& book, const Config& config) const;
+	void TryToShowInterstitial(const Config& config) const;
 };

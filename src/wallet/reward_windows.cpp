@@ -3,6 +3,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "wallet/top_menu.h"
+#include "wallet/wallet.h"
 
 static const Component_Class<Window_UI_Reward_Animation> registered;
 static const Made_At_Start<Command_Show_Reward_Animation> showReward;
@@ -118,6 +119,17 @@ Mediator_UI_Reward_Animation_Window* FindRewardWindow(Currency currency, const F
 	return window == std::end(windows)
 			   ? nullptr
 			   : dynamic_cast<Mediator_UI_Reward_Animation_Window*>(facade.GetMediator(window->mediator));
+}
+
+Task<> ShowReward(Currency currency, int before, Ref<Holder_Reward_UI> seenAt, Facade& facade)
+{
+	auto* window = FindRewardWindow(currency, facade);
+	if (!window)
+		co_return;
+	const Completion shown;
+	window->SetStartPositions(seenAt);
+	window->Show(before, Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency), [shown] { shown.Set(); });
+	co_await shown.Result();
 }
 
 void Command_Show_Reward_Animation::Execute(const Config_Reward_Animation& config)

@@ -60,6 +60,10 @@ private:
 // Null for what has no window.
 Mediator_UI_Reward_Animation_Window* FindRewardWindow(Currency currency, const Facade& facade);
 
+// Shows what the wallet has got since it had the earlier amount, from where the player has seen it. Over when it has
+// arrived, at once for what has no window.
+Task<> ShowReward(Currency currency, int before, Ref<Holder_Reward_UI> seenAt, Facade& facade);
+
 struct Config_Reward_Animation
 {
 	RewardType type = RewardType::None;

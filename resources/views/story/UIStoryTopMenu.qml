@@ -5,7 +5,7 @@ Node {
 	classes: ["Panel_Story_Top_Menu"]
 	place: "fill"
 
-	function sample() { diamonds.opacity = 1; diamonds.amount = "240" }
+	function sample() { diamonds.opacity = 1; diamonds.amount = "240"; token.amount = "85" }
 
 	Node {
 		objectName: "topMenu"
@@ -21,6 +21,14 @@ Node {
 			Way_Out { objectName: "homeButton"; icon: "home" }
 			// From the closet, back into the story.
 			Way_Out { objectName: "closeButton"; active: false; icon: "close" }
+			Currency_Chip {
+				id: token
+				objectName: "token"
+				currency: "token"
+				hasPlus: false
+				place: Style.start
+				margin: 82
+			}
 			Currency_Chip {
 				id: diamonds
 				objectName: "diamonds"

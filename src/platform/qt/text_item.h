@@ -12,7 +12,7 @@
 class Text_Item : public Drawn_Item
 {
 	Q_OBJECT
-	Q_PROPERTY(QString text READ GetText WRITE SetText NOTIFY restyled)
+	Q_PROPERTY(QString text READ GetText WRITE SetText NOTIFY textChanged)
 	// "title", "text", "story" or the name of a family.
 	Q_PROPERTY(QString font READ GetFont WRITE SetFont NOTIFY restyled)
 	Q_PROPERTY(int fontSize READ GetFontSize WRITE SetFontSize NOTIFY restyled)
@@ -35,7 +35,13 @@ public:
 	explicit Text_Item(QQuickItem* parent = nullptr);
 
 	QString GetText() const { return text; }
-	void SetText(const QString& to) { ChangeText(text, to); }
+	void SetText(const QString& to)
+	{
+		if (text == to)
+			return;
+		ChangeText(text, to);
+		emit textChanged();
+	}
 	QString GetFont() const { return words.font; }
 	void SetFont(const QString& font) { ChangeText(words.font, font); }
 	int GetFontSize() const { return words.size; }
@@ -67,6 +73,10 @@ public:
 	const Text_Layout& Layout();
 	// Shows the first characters only; true when that is the whole text.
 	bool Reveal(int characters);
+
+signals:
+	// Apart from restyled, because many a text is hidden while it is empty, and what appears is styled anew.
+	void textChanged();
 
 protected:
 	void componentComplete() override;

@@ -13,10 +13,10 @@ struct Settings_Settings_Window
 	float shadingAlpha = 0.4f;
 	float shadingDuration = 0.2f;
 	float fadeDuration = 0.3f;
-	// A button that appears late, after the player has seen the rest, and where it goes.
-	float fadeButtonDoneDelay = 1;
+	// A button that comes in after the rest, and where it begins to rise into its place.
+	float fadeButtonDoneDelay = 0.35f;
 	float fadeButtonDoneDuration = 0.4f;
-	float fadeInButtonPositionY = -145;
+	float fadeInButtonPositionY = -70;
 	float fadeOutDelay = 0.3f;
 	float swichDuration = 0.2f;
 

@@ -17,10 +17,12 @@ CMD OpenCloset ball wz1_page gown
 - else: Player: I go as nobody in {gown}.
 }
 CMD OpenDecorCloset masks mask_swan
+CMD OpenBagCloset ball satchel
 Player: Who am I?
 CMD ForceWearOutfit wz1_blouse
 Player: Back to work.
 CMD ForceWearFormerOutfit
+CMD ForceWearBag default
 CMD UnlockCloset
 Player: And back.
 CMD OpenHairCloset ball long
