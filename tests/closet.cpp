@@ -427,3 +427,30 @@ TEST_F(Closet_Test, HairWithoutAPictureBehindHerHasAPlainShape)
 	EXPECT_EQ(behind.GetColor(), Color());
 }
 
+TEST_F(Closet_Test, AClosetThatIsStillClosingOpensAgain)
+{
+	Begin();
+	Get<Proxy_Player_Overall_Data>(facade).SetClosetLocked(false);
+	GoOnTo("OpenFaceCloset");
+	Advance(2);
+	Tap(Part("confirmButton"));
+	GoOnTo("DialogueLine", "Here I am");
+	while (!Key().empty())
+		Advance(0.1);
+	OpenOwnCloset();
+	Tap(Part("closeButton"));
+	Advance(0.2);
+	facade.SendNotification(Panel_Call_And_Closet_Buttons::ClosetButtonPressed);
+	Advance(2);
+	EXPECT_TRUE(Closet().GetNode().IsActive());
+	EXPECT_TRUE(Part("fullbodyTemplate").IsActive());
+	Tap(Part("closeButton"));
+	Advance(0.2);
+	// The story goes on at once, to a closet of its own.
+	facade.SendNotification("TryToContinueStory");
+	Advance(3);
+	TakeProblems();
+	EXPECT_EQ(Key(), "OpenCloset");
+	EXPECT_TRUE(Closet().GetNode().IsActive());
+	EXPECT_EQ(Part("UIStory").Alpha(), 1);
+}

@@ -26,6 +26,8 @@ public:
 
 	void SetActive(
 		bool isActive, std::function<void()> onComplete, const Node& fullbody, std::vector<Node> activeIcons);
+	// Whoever opens the closet while it fades away finds it closed.
+	void FinishHiding() const { _fadeOutTweenSequence.Complete(true); }
 	void SetSomethingWithAnimation(AnimationQueueInfo change, bool moveToRight);
 	bool IsChanging() const { return _animationInQueue || !changing.IsDone(); }
 	// A closet that opens again at once is not hidden by the end of its own closing.

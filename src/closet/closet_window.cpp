@@ -132,6 +132,7 @@ void Window_Look_Closet::GivePicturesBack() const
 
 void Window_Look_Closet::BeginRow(const Closet_Kind* kind, std::string_view question)
 {
+	animationBehaviour->FinishHiding();
 	_currentlyChanging = kind;
 	_currentPhenotypes.clear();
 	_currentItems.clear();
