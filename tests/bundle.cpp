@@ -6,6 +6,7 @@
 #include <csignal>
 #include <fstream>
 #include <sys/resource.h>
+#include <thread>
 
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -160,6 +161,17 @@ TEST_F(Bundle_Test, AGameThatWasKilledWhileItStoredABundleStoresItAgain)
 	EXPECT_FALSE(bundle_cache::Open("a/b", sent.hash));
 	EXPECT_TRUE(Store(sent));
 	EXPECT_EQ(filesThere(), 1);
+}
+
+TEST_F(Bundle_Test, ABundleThatArrivesWhileTheCacheIsClearedCanBeRead)
+{
+	const Sent sent = Pack("hello");
+	const auto arriving = bundle_cache::Store("a/b", sent.hash, sent.bytes);
+	while (!FileExists(FileOf(sent)))
+		std::this_thread::yield();
+	bundle_cache::Clear();
+	EXPECT_EQ(Finish(arriving).Load<std::string>("Night"), "hello");
+	EXPECT_THAT(bundle_cache::Hashes("a/b"), IsEmpty());
 }
 
 TEST_F(Bundle_Test, AFolderThatCantBeWrittenIsAnError)

@@ -3,97 +3,97 @@
 INCLUDE ../player.ink
 
 // The name above what each of them says
-//? Narrator
-CONST Narrator = "Narrator"
-//? Mr. Hale
+//: Narrator
+CONST Narrator = "Narrateur"
+//: Mr. Hale
 CONST Hale = "Mr. Hale"
 
-//? Agnes
-VAR player_name = "Agnes"
+//: Agnes
+VAR player_name = "Agnès"
 
 VAR accused = false         // asked whether he kills them
 
 CMD PlayMusic night
 CMD FadeToBG terrace
-//? Narrator: Six new widows this winter. You sewed all their dresses.
-Narrator: Six new widows this winter. You sewed all their dresses.
-//? Narrator: The same gentleman ordered them. Always a week before the husband died.
-Narrator: The same gentleman ordered them. Always a week before the husband died.
-//? Narrator: Tonight he has sent his carriage. Its black window shows only you.
-Narrator: Tonight he has sent his carriage. Its black window shows only you.
+//: Narrator: Six new widows this winter. You sewed all their dresses.
+Narrator: Six nouvelles veuves cet hiver. Vous avez cousu toutes leurs robes.
+//: Narrator: The same gentleman ordered them. Always a week before the husband died.
+Narrator: Le même monsieur les a toutes commandées. Chaque fois une semaine avant la mort du mari.
+//: Narrator: Tonight he has sent his carriage. Its black window shows only you.
+Narrator: Ce soir, il vous a envoyé sa voiture. La vitre noire ne montre que vous.
 CMD OpenFaceCloset
-//? Hale: Forgive the hour. My guests wanted to dance.
-Hale: Forgive the hour. My guests wanted to dance.
-//? Player: Which of them is it?
-Player: Which of them is it?
-//? Hale: You never used to ask.
-Hale: You never used to ask.
-//? Player: I had the rent to pay.
-Player: I had the rent to pay.
-//? Hale: Six dresses, and I don’t even know your first name.
-Hale: Six dresses, and I don’t even know your first name.
-//? What is your first name?
-CMD EnterName player_name What is your first name?
-//? Hale: {player_name}. Thank you. Now ask me the other thing.
-Hale: {player_name}. Thank you. Now ask me the other thing.
-//? “Do you kill them?”
-* [FREE ex1_kill “Do you kill them?”]
+//: Hale: Forgive the hour. My guests wanted to dance.
+Hale: Pardonnez l’heure. Mes invités voulaient danser.
+//: Player: Which of them is it?
+Player: C’est lequel ?
+//: Hale: You never used to ask.
+Hale: Avant, vous ne demandiez jamais.
+//: Player: I had the rent to pay.
+Player: J’avais un loyer à payer.
+//: Hale: Six dresses, and I don’t even know your first name.
+Hale: Six robes, et je ne sais même pas votre prénom.
+//: What is your first name?
+CMD EnterName player_name Quel est votre prénom ?
+//: Hale: {player_name}. Thank you. Now ask me the other thing.
+Hale: {player_name}. Merci. Et maintenant, posez-moi l’autre question.
+//: “Do you kill them?”
+* [FREE ex1_kill « Vous les tuez ? »]
   ~ accused = true
-  //? Hale: No. I warn them. They change the doctor. The day stays the same.
-  Hale: No. I warn them. They change the doctor. The day stays the same.
-//? “How do you know?”
-* [FREE ex1_know “How do you know?”]
-  //? Hale: How do you know that a seam will go?
-  Hale: How do you know that a seam will go?
-  //? Player: I see the thread.
-  Player: I see the thread.
-  //? Hale: So do I.
-  Hale: So do I.
+  //: Hale: No. I warn them. They change the doctor. The day stays the same.
+  Hale: Non. Je les préviens. Ils changent de médecin. Ils ne changent pas de jour.
+//: “How do you know?”
+* [FREE ex1_know « Comment le savez-vous ? »]
+  //: Hale: How do you know that a seam will go?
+  Hale: Comment savez-vous qu’une couture va lâcher ?
+  //: Player: I see the thread.
+  Player: Je vois le fil.
+  //: Hale: So do I.
+  Hale: Moi aussi.
 -
-//? Narrator: Behind the glass a hundred people waltz. You look for the one who’ll be missing.
-Narrator: Behind the glass a hundred people waltz. You look for the one who’ll be missing.
-//? Hale: Black silk. A high collar, no lace. She can’t bear lace.
-Hale: Black silk. A high collar, no lace. She can’t bear lace.
-//? Player: At last a woman of taste. You know her well?
-Player: At last a woman of taste. You know her well?
-//? Hale: Not as well as I’d like.
-Hale: Not as well as I’d like. #fe_shy
+//: Narrator: Behind the glass a hundred people waltz. You look for the one who’ll be missing.
+Narrator: Derrière les vitres, cent personnes valsent. Vous cherchez celle qui va manquer.
+//: Hale: Black silk. A high collar, no lace. She can’t bear lace.
+Hale: Soie noire. Col montant, sans dentelle. Elle a horreur de la dentelle.
+//: Player: At last a woman of taste. You know her well?
+Player: Enfin une femme de goût. Vous la connaissez bien ?
+//: Hale: Not as well as I’d like.
+Hale: Moins que je ne voudrais. #fe_shy
 { accused:
-  //? Player: And him? Have you warned him?
-  Player: And him? Have you warned him?
-  //? Hale: Yes. He’s taking it rather well.
-  Hale: Yes. He’s taking it rather well.
+  //: Player: And him? Have you warned him?
+  Player: Et lui ? Vous l’avez prévenu ?
+  //: Hale: Yes. He’s taking it rather well.
+  Hale: Oui. Il le prend plutôt bien.
 - else:
-  //? Player: And his thread?
-  Player: And his thread?
-  //? Hale: Short. But he has had good use of it.
-  Hale: Short. But he has had good use of it.
+  //: Player: And his thread?
+  Player: Et son fil, à lui ?
+  //: Hale: Short. But he has had good use of it.
+  Hale: Court. Mais il en aura fait bon usage.
 }
-//? Narrator: He holds out a folded sheet. The measurements.
-Narrator: He holds out a folded sheet. The measurements.
-//? Take it
-* [FREE ex1_take Take it]
-  //? Player: When do you need it?
-  Player: When do you need it?
-  //? Hale: On Friday.
-  Hale: On Friday.
-//? Leave it in his hand
-* [FREE ex1_refuse Leave it in his hand]
-  //? Player: Not again. Find another dressmaker.
-  Player: Not again. Find another dressmaker.
-  //? Hale: No other has these numbers.
-  Hale: No other has these numbers.
+//: Narrator: He holds out a folded sheet. The measurements.
+Narrator: Il vous tend une feuille pliée. Les mesures.
+//: Take it
+* [FREE ex1_take La prendre]
+  //: Player: When do you need it?
+  Player: Il vous la faut pour quand ?
+  //: Hale: On Friday.
+  Hale: Vendredi.
+//: Leave it in his hand
+* [FREE ex1_refuse La laisser dans sa main]
+  //: Player: Not again. Find another dressmaker.
+  Player: C’est fini. Trouvez une autre couturière.
+  //: Hale: No other has these numbers.
+  Hale: Aucune autre n’a ces mesures.
 -
-//? Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
-Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
-//? Narrator: You know them. You cut them every spring, for yourself.
-Narrator: You know them. You cut them every spring, for yourself.
-//? Player: These are my measurements.
-Player: These are my measurements. #fe_surprised
-//? Hale: Yes.
-Hale: Yes.
-//? Player: I have no husband, Mr. Hale.
-Player: I have no husband, Mr. Hale.
-//? Hale: I know. We have until Friday.
-Hale: I know. We have until Friday.
+//: Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
+Narrator: Vous dépliez la feuille. Épaule, taille, manche, de son écriture soignée.
+//: Narrator: You know them. You cut them every spring, for yourself.
+Narrator: Vous les connaissez. Vous les coupez chaque printemps, pour vous.
+//: Player: These are my measurements.
+Player: Ce sont mes mesures. #fe_surprised
+//: Hale: Yes.
+Hale: Oui.
+//: Player: I have no husband, Mr. Hale.
+Player: Je n’ai pas de mari, Mr. Hale.
+//: Hale: I know. We have until Friday.
+Hale: Je sais. Nous avons jusqu’à vendredi.
 -> END

@@ -3,92 +3,92 @@
 INCLUDE ../player.ink
 
 // The name above what each of them says
-//? Narrator
-CONST Narrator = "Narrator"
-//? Number Nine
-CONST House = "Number Nine"
+//: Narrator
+CONST Narrator = "Narrateur"
+//: Number Nine
+CONST House = "Le numéro neuf"
 
-//? Hanna
+//: Hanna
 VAR player_name = "Hanna"
 
 VAR paint = false           // offered to paint her
 
 CMD PlayMusic rain
 CMD FadeToBG street
-//? Narrator: You come home. Between number seven and number eleven there is grass.
-Narrator: You come home. Between number seven and number eleven there is grass.
-//? Narrator: On the grass: your bed, your toothbrush and the hall mirror.
-Narrator: On the grass: your bed, your toothbrush and the hall mirror.
+//: Narrator: You come home. Between number seven and number eleven there is grass.
+Narrator: Vous rentrez chez vous. Entre le sept et le onze, il y a de l’herbe.
+//: Narrator: On the grass: your bed, your toothbrush and the hall mirror.
+Narrator: Sur l’herbe : votre lit, votre brosse à dents et le miroir de l’entrée.
 CMD OpenFaceCloset
-//? Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
-Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
+//: Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
+Narrator: Le voisin l’a vue partir. Vers la gare, dit-il, et d’un bon pas.
 CMD FadeToBG platform
-//? House: Please, no scene. I’ve left you the mirror.
-House: Please, no scene. I’ve left you the mirror. #hidden_name
-//? Player: Do we know each other?
-Player: Do we know each other?
-//? House: You’ve lived in me for six years.
-House: You’ve lived in me for six years. #hidden_name
-//? Narrator: She smells of your staircase. Under her arm she’s carrying your doormat.
-Narrator: She smells of your staircase. Under her arm she’s carrying your doormat.
-//? Player: You’re my house.
-Player: You’re my house. #fe_surprised
-//? House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
-House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
-//? House: You never even changed the name on the bell. What is it?
-House: You never even changed the name on the bell. What is it?
-//? What belongs on the bell?
-CMD EnterName player_name What belongs on the bell?
-//? House: {player_name}. So that’s who it was.
-House: {player_name}. So that’s who it was.
-//? Player: Stay. Please.
-Player: Stay. Please. #fe_sad
-//? House: What do you offer?
-House: What do you offer?
-//? “I’ll paint you.”
-* [FREE hd1_paint “I’ll paint you.”]
+//: House: Please, no scene. I’ve left you the mirror.
+House: Pas de scène, je vous prie. Je vous ai laissé le miroir. #hidden_name
+//: Player: Do we know each other?
+Player: Nous nous connaissons ?
+//: House: You’ve lived in me for six years.
+House: Vous habitez en moi depuis six ans. #hidden_name
+//: Narrator: She smells of your staircase. Under her arm she’s carrying your doormat.
+Narrator: Elle sent votre cage d’escalier. Sous le bras, elle a votre paillasson.
+//: Player: You’re my house.
+Player: Vous êtes ma maison. #fe_surprised
+//: House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
+House: Je l’étais. Je vais à la mer. Voilà quatre-vingt-dix ans que je regarde un réverbère.
+//: House: You never even changed the name on the bell. What is it?
+House: Vous n’avez même jamais changé le nom sur la sonnette. Quel est le vôtre, au fait ?
+//: What belongs on the bell?
+CMD EnterName player_name Que faut-il mettre sur la sonnette ?
+//: House: {player_name}. So that’s who it was.
+House: {player_name}. C’était donc vous.
+//: Player: Stay. Please.
+Player: Restez. S’il vous plaît. #fe_sad
+//: House: What do you offer?
+House: Que proposez-vous ?
+//: “I’ll paint you.”
+* [FREE hd1_paint « Je vous repeindrai. »]
   ~ paint = true
-  //? House: What colour?
-  House: What colour?
-  //? Player: White?
-  Player: White?
-  //? House: You’d say that to any house.
-  House: You’d say that to any house. #fe_sad
-//? “I’ll sing more often.”
-* [FREE hd1_sing “I’ll sing more often.”]
-  //? House: You sing in the bath. I have other rooms.
-  House: You sing in the bath. I have other rooms. #fe_sad
+  //: House: What colour?
+  House: De quelle couleur ?
+  //: Player: White?
+  Player: En blanc ?
+  //: House: You’d say that to any house.
+  House: Vous diriez ça à n’importe quelle maison. #fe_sad
+//: “I’ll sing more often.”
+* [FREE hd1_sing « Je chanterai plus souvent. »]
+  //: House: You sing in the bath. I have other rooms.
+  House: Vous chantez dans la salle de bains. J’ai d’autres pièces. #fe_sad
 -
-//? House: You’ve never once been in the blue room.
-House: You’ve never once been in the blue room.
-//? Player: There is no blue room.
-Player: There is no blue room.
-//? House: You see?
-House: You see?
+//: House: You’ve never once been in the blue room.
+House: Vous n’êtes jamais entrée dans la chambre bleue.
+//: Player: There is no blue room.
+Player: Il n’y a pas de chambre bleue.
+//: House: You see?
+House: Vous voyez ?
 CMD ChangeInnerMonologueMode 1
-//? Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
-Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
+//: Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
+Player: Cuisine, salle de bains, chambre, débarras. Quatre pièces. Vu de la rue, cinq fenêtres.
 CMD ChangeInnerMonologueMode 0
-//? Narrator: The train comes in. She gives you the doormat.
-Narrator: The train comes in. She gives you the doormat.
-//? Hold her by the sleeve
-* [FREE hd1_hold Hold her by the sleeve]
-  //? Narrator: It feels like wallpaper. Underneath, something is warm.
-  Narrator: It feels like wallpaper. Underneath, something is warm.
-//? Knock
-* [FREE hd1_knock Knock]
-  //? Narrator: You knock on her shoulder, twice. From inside, somebody knocks back.
-  Narrator: You knock on her shoulder, twice. From inside, somebody knocks back.
+//: Narrator: The train comes in. She gives you the doormat.
+Narrator: Le train entre en gare. Elle vous rend le paillasson.
+//: Hold her by the sleeve
+* [FREE hd1_hold La retenir par la manche]
+  //: Narrator: It feels like wallpaper. Underneath, something is warm.
+  Narrator: On dirait du papier peint. Dessous, il y a quelque chose de chaud.
+//: Knock
+* [FREE hd1_knock Toquer]
+  //: Narrator: You knock on her shoulder, twice. From inside, somebody knocks back.
+  Narrator: Vous toquez à son épaule, deux fois. De l’intérieur, quelqu’un vous répond.
 -
 { paint:
-  //? House: He wanted blue. You wanted white. That’s how it began.
-  House: He wanted blue. You wanted white. That’s how it began.
+  //: House: He wanted blue. You wanted white. That’s how it began.
+  House: Lui voulait du bleu. Vous, du blanc. Tout est parti de là.
 - else:
-  //? House: He likes it when you sing. He puts his ear to the wall.
-  House: He likes it when you sing. He puts his ear to the wall.
+  //: House: He likes it when you sing. He puts his ear to the wall.
+  House: Il aime bien quand vous chantez. Il colle l’oreille au mur.
 }
-//? Player: Who? I live alone.
-Player: Who? I live alone. #fe_surprised
-//? House: You moved in together.
-House: You moved in together.
+//: Player: Who? I live alone.
+Player: Qui ça ? J’habite seule. #fe_surprised
+//: House: You moved in together.
+House: Vous avez emménagé ensemble.
 -> END

@@ -4,19 +4,19 @@ INCLUDE ../player.ink
 
 // The name above what each of them says
 CONST Mask = "VAR his_name"
-//? Narrator
-CONST Narrator = "Narrator"
-//? Zola
-CONST Zola = "Zola"
-//? Noel
-CONST Noel = "Noel"
-//? Finn
-CONST Finn = "Finn"
-//? Vera
-CONST Vera = "Vera"
+//: Narrator
+CONST Narrator = "ผู้เล่าเรื่อง"
+//: Zola
+CONST Zola = "โซลา"
+//: Noel
+CONST Noel = "โนเอล"
+//: Finn
+CONST Finn = "ฟินน์"
+//: Vera
+CONST Vera = "เวรา"
 
-//? Rose
-VAR player_name = "Rose"
+//: Rose
+VAR player_name = "โรส"
 
 // from chapter 1
 VAR gown = "wz1_page"
@@ -26,439 +26,439 @@ VAR robbed_him = false
 VAR held_on = false
 VAR danced_in_dark = false
 
-//? Black Mask
-VAR his_name = "Black Mask"  // shown above what Mask says
+//: Black Mask
+VAR his_name = "หน้ากากดำ"  // shown above what Mask says
 VAR saw_face = false     // has seen him without his mask
 VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
 CMD FadeToBG vault_door
-//? Player: Vera is your grandmother.
-Player: Vera is your grandmother. #fe_surprised
-//? Mask: Only on my mother’s side.
-Mask: Only on my mother’s side.
-//? Player: She bought that necklace in a shop. And the shop bought it from a thief.
-Player: She bought that necklace in a shop. And the shop bought it from a thief.
-//? Mask: She has the bill. She keeps every bill. We’re a very honest family.
-Mask: She has the bill. She keeps every bill. We’re a very honest family. #fe_happy
-//? Player: You forged an invitation to your own house.
-Player: You forged an invitation to your own house.
-//? Mask: Officially I’m in Lisbon.
-Mask: Officially I’m in Lisbon. #fe_shy
+//: Player: Vera is your grandmother.
+Player: เวราเป็นยายคุณ #fe_surprised
+//: Mask: Only on my mother’s side.
+Mask: ก็แค่ทางฝั่งแม่ครับ
+//: Player: She bought that necklace in a shop. And the shop bought it from a thief.
+Player: ยายคุณซื้อสร้อยเส้นนั้นมาจากร้าน ส่วนร้านรับซื้อมาจากหัวขโมย
+//: Mask: She has the bill. She keeps every bill. We’re a very honest family.
+Mask: ยายมีใบเสร็จครับ ยายเก็บใบเสร็จทุกใบ บ้านเราซื่อสัตย์กันมาก #fe_happy
+//: Player: You forged an invitation to your own house.
+Player: คุณปลอมบัตรเชิญเข้าบ้านตัวเอง
+//: Mask: Officially I’m in Lisbon.
+Mask: อย่างเป็นทางการ ตอนนี้ผมอยู่ลิสบอนครับ #fe_shy
 CMD ChangeInnerMonologueMode 1
-//? Player: Lisbon. Of all the cities in the world.
-Player: Lisbon. Of all the cities in the world. #fe_sad
+//: Player: Lisbon. Of all the cities in the world.
+Player: ลิสบอน ทั้งโลกมีเมืองตั้งเท่าไหร่ ทำไมต้องลิสบอน #fe_sad
 CMD ChangeInnerMonologueMode 0
-//? Mask: She gets a postcard every Sunday. I write them in Finn’s bakery.
-Mask: She gets a postcard every Sunday. I write them in Finn’s bakery.
-//? Player: For how long?
-Player: For how long?
-//? Mask: Two years. I have described the trams eleven times.
-Mask: Two years. I have described the trams eleven times. #fe_sad
-//? Noel
-~ his_name = "Noel"
+//: Mask: She gets a postcard every Sunday. I write them in Finn’s bakery.
+Mask: ยายได้โปสการ์ดทุกวันอาทิตย์ ผมนั่งเขียนอยู่ในร้านขนมปังของฟินน์
+//: Player: For how long?
+Player: นานแค่ไหนแล้ว
+//: Mask: Two years. I have described the trams eleven times.
+Mask: สองปีครับ ผมบรรยายรถรางไปแล้วสิบเอ็ดรอบ #fe_sad
+//: Noel
+~ his_name = "โนเอล"
 { robbed_him:
-    //? Player: I’ve read your card. It says “Noel”. Is that false, at least?
-    Player: I’ve read your card. It says “Noel”. Is that false, at least?
+    //: Player: I’ve read your card. It says “Noel”. Is that false, at least?
+    Player: ฉันอ่านบัตรคุณแล้ว เขียนว่า “โนเอล” อย่างน้อยชื่อนี้ก็ปลอมใช่ไหม
 - else:
-    //? Player: And what name did you put on your card?
-    Player: And what name did you put on your card?
-    //? Mask: Noel.
-    Mask: Noel.
-    //? Player: I mean your false name.
-    Player: I mean your false name.
+    //: Player: And what name did you put on your card?
+    Player: แล้วบนบัตรคุณใส่ชื่ออะไร
+    //: Mask: Noel.
+    Mask: โนเอล
+    //: Player: I mean your false name.
+    Player: ฉันหมายถึงชื่อปลอม
 }
-//? Mask: I panicked.
-Mask: I panicked. #fe_shy
+//: Mask: I panicked.
+Mask: ก็คนมันลนนี่ครับ #fe_shy
 { danced_in_dark:
-    //? Player: So those were her feet that you learned to waltz on.
-    Player: So those were her feet that you learned to waltz on. #fe_happy
-    //? Mask: She still limps a little. She blames the weather.
-    Mask: She still limps a little. She blames the weather.
+    //: Player: So those were her feet that you learned to waltz on.
+    Player: งั้นหลังเท้าที่คุณยืนหัดวอลทซ์ก็คือเท้ายายนี่เอง #fe_happy
+    //: Mask: She still limps a little. She blames the weather.
+    Mask: ทุกวันนี้ยังกะเผลกอยู่นิด ๆ เลยครับ ยายโทษว่าอากาศชื้น
 }
-//? Narrator: Upstairs, somebody taps on a glass.
-Narrator: Upstairs, somebody taps on a glass.
-//? Mask: Her speech. We have time. She thanks every violin by name.
-Mask: Her speech. We have time. She thanks every violin by name.
-//? Player: That was a spoon.
-Player: That was a spoon.
-//? Mask: And?
-Mask: And?
-//? Player: An hour ago it was this key.
-Player: An hour ago it was this key.
-//? Mask: Ah.
-Mask: Ah. #fe_surprised
+//: Narrator: Upstairs, somebody taps on a glass.
+Narrator: ข้างบน มีใครบางคนเคาะแก้ว
+//: Mask: Her speech. We have time. She thanks every violin by name.
+Mask: ยายจะกล่าวขอบคุณแขก เรายังมีเวลา ยายขอบคุณไวโอลินทีละคัน เรียกชื่อครบด้วย
+//: Player: That was a spoon.
+Player: เมื่อกี้เสียงช้อน
+//: Mask: And?
+Mask: แล้วไงครับ
+//: Player: An hour ago it was this key.
+Player: ชั่วโมงก่อนยังเป็นเสียงกุญแจดอกนี้อยู่เลย
+//: Mask: Ah.
+Mask: อ้อ #fe_surprised
 CMD ChangePhoneMode 1
 { danced_in_dark:
-    //? Zola: Oh, I’m allowed to listen again?
-    Zola: Oh, I’m allowed to listen again? #fe_angry
+    //: Zola: Oh, I’m allowed to listen again?
+    Zola: อ้าว ฟังต่อได้แล้วเหรอคะคุณเพื่อน #fe_angry
 }
-//? Zola: They’re closing the gates. I’ve hidden the van behind a hedge. It’s a small hedge.
-Zola: They’re closing the gates. I’ve hidden the van behind a hedge. It’s a small hedge.
-//? Zola: And I’ve opened your tin. A windmill on the lid, and not one biscuit.
-Zola: And I’ve opened your tin. A windmill on the lid, and not one biscuit. #fe_angry
+//: Zola: They’re closing the gates. I’ve hidden the van behind a hedge. It’s a small hedge.
+Zola: เขากำลังปิดประตูรั้ว ฉันเอารถตู้ไปซ่อนหลังพุ่มไม้แล้ว พุ่มเล็กนิดเดียว
+//: Zola: And I’ve opened your tin. A windmill on the lid, and not one biscuit.
+Zola: แล้วฉันก็เปิดกล่องแกดูแล้วด้วย ฝาเป็นกังหันลม แต่คุกกี้ไม่มีสักชิ้น #fe_angry
 CMD ChangePhoneMode 0
-//? Mask: Quickly, then. When this door opens, the necklace is yours.
-Mask: Quickly, then. When this door opens, the necklace is yours.
-//? Player: Mine? You rob your own family and take nothing?
-Player: Mine? You rob your own family and take nothing? #fe_surprised
-//? Mask: I take the last dance. At midnight, in front of everybody.
-Mask: I take the last dance. At midnight, in front of everybody.
-//? Untie his mask
-* [PRICE_TIER 2 ID wz2_face Untie his mask]
+//: Mask: Quickly, then. When this door opens, the necklace is yours.
+Mask: งั้นต้องรีบหน่อยครับ พอประตูเปิด สร้อยเป็นของคุณ
+//: Player: Mine? You rob your own family and take nothing?
+Player: ของฉันเหรอ คุณปล้นบ้านตัวเองทั้งที แล้วไม่เอาอะไรเลยเนี่ยนะ #fe_surprised
+//: Mask: I take the last dance. At midnight, in front of everybody.
+Mask: ผมขอเต้นรำเพลงสุดท้าย ตอนเที่ยงคืน ต่อหน้าทุกคน
+//: Untie his mask
+* [PRICE_TIER 2 ID wz2_face แก้เชือกหน้ากากเขา]
     ~ saw_face = true
-    //? Player: I don’t promise anything to a piece of cloth. Turn round.
-    Player: I don’t promise anything to a piece of cloth. Turn round.
-    //? Mask: It’s a double knot.
-    Mask: It’s a double knot.
-    //? Player: It’s a disaster. Who tied this?
-    Player: It’s a disaster. Who tied this?
-    //? Mask: I did. In a van full of rolls.
-    Mask: I did. In a van full of rolls. #fe_shy
-    //? Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
-    Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
-    //? Noel: Well?
-    Noel: Well? #fe_shy
-    //? Player: You look like somebody who apologises to chairs.
-    Player: You look like somebody who apologises to chairs. #fe_happy
-    //? Noel: Only if it was my fault.
-    Noel: Only if it was my fault.
-    //? Player: Put it on again. I can’t rob anybody next to that face.
-    Player: Put it on again. I can’t rob anybody next to that face. #fe_shy
-    //? Noel: You’ll have to tie it. You have ruined my knot.
-    Noel: You’ll have to tie it. You have ruined my knot. #fe_happy
-    //? Player: There. A bow. And the dance is promised.
-    Player: There. A bow. And the dance is promised.
-//? “Promised.”
-* [FREE wz2_promise “Promised.”]
-    //? Player: Promised. If we aren’t in prison by then.
-    Player: Promised. If we aren’t in prison by then.
-    //? Mask: I’d ask you there as well.
-    Mask: I’d ask you there as well. #fe_happy
-//? “Nobody steals for a dance.”
-* [FREE wz2_why “Nobody steals for a dance.”]
-    //? Player: Nobody steals for a dance. What’s wrong with this necklace?
-    Player: Nobody steals for a dance. What’s wrong with this necklace?
-    //? Mask: It’s in the wrong house. That’s all I can say before midnight.
-    Mask: It’s in the wrong house. That’s all I can say before midnight. #fe_sad
-    //? Player: Then you get your dance at midnight. And I get the rest of that sentence.
-    Player: Then you get your dance at midnight. And I get the rest of that sentence.
+    //: Player: I don’t promise anything to a piece of cloth. Turn round.
+    Player: ฉันไม่สัญญาอะไรกับเศษผ้าหรอก หันหลังไป
+    //: Mask: It’s a double knot.
+    Mask: ผมผูกปมสองชั้นนะครับ
+    //: Player: It’s a disaster. Who tied this?
+    Player: เขาเรียกปมหายนะ ฝีมือใครเนี่ย
+    //: Mask: I did. In a van full of rolls.
+    Mask: ผมเอง ในรถตู้ที่มีขนมปังอยู่เต็มคัน #fe_shy
+    //: Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
+    Narrator: คุณใช้เวลาแก้ปมเก้าวินาที เขาไม่หายใจเลยสักวินาทีเดียว
+    //: Noel: Well?
+    Noel: เป็นไงครับ #fe_shy
+    //: Player: You look like somebody who apologises to chairs.
+    Player: หน้าคุณเหมือนคนที่เดินชนเก้าอี้แล้วขอโทษเก้าอี้ #fe_happy
+    //: Noel: Only if it was my fault.
+    Noel: เฉพาะตอนที่ผมเป็นฝ่ายผิดครับ
+    //: Player: Put it on again. I can’t rob anybody next to that face.
+    Player: ใส่กลับเดี๋ยวนี้เลย มีหน้าแบบนี้อยู่ข้าง ๆ ฉันปล้นใครไม่ลง #fe_shy
+    //: Noel: You’ll have to tie it. You have ruined my knot.
+    Noel: งั้นคุณต้องผูกให้ คุณทำปมผมเสียหมดแล้ว #fe_happy
+    //: Player: There. A bow. And the dance is promised.
+    Player: เอ้า ผูกโบให้ด้วย แล้วก็สัญญาเรื่องเต้นรำ
+//: “Promised.”
+* [FREE wz2_promise “สัญญา”]
+    //: Player: Promised. If we aren’t in prison by then.
+    Player: สัญญา ถ้าถึงตอนนั้นเรายังไม่ติดคุกนะ
+    //: Mask: I’d ask you there as well.
+    Mask: อยู่ในคุกผมก็จะขอคุณเต้นรำครับ #fe_happy
+//: “Nobody steals for a dance.”
+* [FREE wz2_why “ไม่มีใครขโมยของแลกเต้นรำหรอก”]
+    //: Player: Nobody steals for a dance. What’s wrong with this necklace?
+    Player: ไม่มีใครขโมยของแลกเต้นรำหรอก สร้อยเส้นนี้มีอะไรไม่ชอบมาพากล
+    //: Mask: It’s in the wrong house. That’s all I can say before midnight.
+    Mask: มันอยู่ผิดบ้านครับ ก่อนเที่ยงคืนผมพูดได้แค่นี้ #fe_sad
+    //: Player: Then you get your dance at midnight. And I get the rest of that sentence.
+    Player: งั้นเที่ยงคืนคุณได้เต้นรำ ส่วนฉันได้ฟังประโยคนั้นจนจบ
 -
 CMD Breadcrumb 1
 { held_on:
-    //? Mask: Now we work together. So please leave my fingers out of it.
-    Mask: Now we work together. So please leave my fingers out of it.
+    //: Mask: Now we work together. So please leave my fingers out of it.
+    Mask: คราวนี้เราอยู่ข้างเดียวกันแล้วนะครับ กรุณาเว้นนิ้วผมไว้สักครั้ง
 }
-//? Mask: Both keys, at the same moment. On three?
-Mask: Both keys, at the same moment. On three?
-//? Player: On three, or after three?
-Player: On three, or after three?
-//? Mask: We’ve danced a waltz. On one.
-Mask: We’ve danced a waltz. On one. #fe_happy
-//? Player: Don’t smile like that. I have to count.
-Player: Don’t smile like that. I have to count. #fe_shy
-//? Narrator: One, two, three, one. The door opens as wide as a cat.
-Narrator: One, two, three, one. The door opens as wide as a cat.
-//? Mask: Don’t let go! It stays open only while somebody holds a key.
-Mask: Don’t let go! It stays open only while somebody holds a key. #fe_surprised
-//? Player: And if he lets go, the other one is locked in?
-Player: And if he lets go, the other one is locked in?
-//? Mask: My grandfather called it marriage.
-Mask: My grandfather called it marriage.
-//? Go in yourself
-* [FREE wz2_go Go in yourself]
+//: Mask: Both keys, at the same moment. On three?
+Mask: กุญแจสองดอก บิดพร้อมกัน นับสามนะครับ
+//: Player: On three, or after three?
+Player: บิดตรงสาม หรือหลังสาม
+//: Mask: We’ve danced a waltz. On one.
+Mask: เราเต้นวอลทซ์กันมาแล้วนี่ครับ บิดตรงหนึ่ง #fe_happy
+//: Player: Don’t smile like that. I have to count.
+Player: อย่ายิ้มแบบนั้นสิ ฉันต้องนับเลข #fe_shy
+//: Narrator: One, two, three, one. The door opens as wide as a cat.
+Narrator: หนึ่ง สอง สาม หนึ่ง ประตูแง้มออกกว้างเท่าแมวหนึ่งตัว
+//: Mask: Don’t let go! It stays open only while somebody holds a key.
+Mask: อย่าปล่อยนะ! ต้องมีคนจับกุญแจไว้ดอกหนึ่ง มันถึงจะเปิดค้าง #fe_surprised
+//: Player: And if he lets go, the other one is locked in?
+Player: ถ้าคนหนึ่งปล่อยมือ อีกคนก็ติดอยู่ข้างในเหรอ
+//: Mask: My grandfather called it marriage.
+Mask: ตาผมเรียกมันว่าชีวิตคู่
+//: Go in yourself
+* [FREE wz2_go เข้าไปเอง]
     CMD FadeToBG strongroom
-    //? Player: She labels everything. “Silver.” “Christmas.” “Noel, milk teeth.”
-    Player: She labels everything. “Silver.” “Christmas.” “Noel, milk teeth.” #fe_happy
-    //? Mask: Leave my teeth alone!
-    Mask: Leave my teeth alone! #fe_shy
-    //? Player: There’s a red case behind them. I have it!
-    Player: There’s a red case behind them. I have it!
-    //? Mask: Somebody’s coming. I have to let go of the key.
-    Mask: Somebody’s coming. I have to let go of the key. #fe_surprised
+    //: Player: She labels everything. “Silver.” “Christmas.” “Noel, milk teeth.”
+    Player: ยายคุณติดป้ายทุกกล่องเลย “เครื่องเงิน” “คริสต์มาส” “ฟันน้ำนมโนเอล” #fe_happy
+    //: Mask: Leave my teeth alone!
+    Mask: อย่ายุ่งกับฟันผม! #fe_shy
+    //: Player: There’s a red case behind them. I have it!
+    Player: มีกล่องสีแดงอยู่ข้างหลัง ได้แล้ว!
+    //: Mask: Somebody’s coming. I have to let go of the key.
+    Mask: มีคนมา ผมต้องปล่อยกุญแจแล้วนะ #fe_surprised
     CMD TimerStart 7 2
-    //? Jump out
-    * * [FREE wz2_jump Jump out]
+    //: Jump out
+    * * [FREE wz2_jump กระโดดออกมา]
         CMD FadeToBG vault_door
-        //? Narrator: The door bites off a piece of hem. It belongs to the opera.
-        Narrator: The door bites off a piece of hem. It belongs to the opera.
-        //? Mask: I would have opened it again.
-        Mask: I would have opened it again.
-        //? Player: I’ve known you since nine o’clock.
-        Player: I’ve known you since nine o’clock.
-        //? Mask: And I’ve been engaged to you since five past.
-        Mask: And I’ve been engaged to you since five past. #fe_sad
-    //? Stay in the dark
-    * * [FREE wz2_stay Stay in the dark]
+        //: Narrator: The door bites off a piece of hem. It belongs to the opera.
+        Narrator: ประตูงับชายเสื้อคุณขาดไปชิ้นหนึ่ง ชิ้นนั้นเป็นของโรงโอเปร่า
+        //: Mask: I would have opened it again.
+        Mask: ยังไงผมก็ต้องกลับมาเปิดให้อยู่แล้ว
+        //: Player: I’ve known you since nine o’clock.
+        Player: ฉันเพิ่งรู้จักคุณตอนสามทุ่ม
+        //: Mask: And I’ve been engaged to you since five past.
+        Mask: ส่วนผมหมั้นกับคุณมาตั้งแต่สามทุ่มห้านาที #fe_sad
+    //: Stay in the dark
+    * * [FREE wz2_stay อยู่ต่อในความมืด]
         ~ stayed = true
-        //? Narrator: The door shuts. It smells of candles and old Christmas.
-        Narrator: The door shuts. It smells of candles and old Christmas.
+        //: Narrator: The door shuts. It smells of candles and old Christmas.
+        Narrator: ประตูปิดลง ในนี้มีกลิ่นเทียนกับคริสต์มาสเก่า ๆ
         CMD AudioCall Bundle noel_call CharacterName Mask PriceTier 102
-        //? Player: Fifty-six. Fifty-seven. Fifty-eight.
-        Player: Fifty-six. Fifty-seven. Fifty-eight. #fe_sad
+        //: Player: Fifty-six. Fifty-seven. Fifty-eight.
+        Player: ห้าสิบหก ห้าสิบเจ็ด ห้าสิบแปด #fe_sad
         CMD FadeToBG vault_door
-        //? Mask: You’re still here.
-        Mask: You’re still here. #fe_happy
-        //? Player: Where should I have gone? I was alone with your teeth.
-        Player: Where should I have gone? I was alone with your teeth.
-        //? Mask: Finn took the other key. He turns on three. It took us four attempts.
-        Mask: Finn took the other key. He turns on three. It took us four attempts.
-//? Send him in
-* [FREE wz2_send Send him in]
-    //? Mask: If you let go, I’m in there until Easter.
-    Mask: If you let go, I’m in there until Easter.
-    //? Player: Then be quick, and be polite.
-    Player: Then be quick, and be polite.
-    //? Mask: It’s still here. Behind my milk teeth.
-    Mask: It’s still here. Behind my milk teeth. #fe_happy
-    //? Player: Behind your what? Quiet. Somebody’s on the stairs.
-    Player: Behind your what? Quiet. Somebody’s on the stairs. #fe_surprised
+        //: Mask: You’re still here.
+        Mask: คุณยังอยู่ #fe_happy
+        //: Player: Where should I have gone? I was alone with your teeth.
+        Player: แล้วจะให้ไปไหนล่ะ ฉันอยู่กับฟันคุณสองต่อสอง
+        //: Mask: Finn took the other key. He turns on three. It took us four attempts.
+        Mask: ฟินน์มาช่วยบิดอีกดอกครับ แต่เขาบิดตรงสาม เลยต้องลองกันสี่รอบ
+//: Send him in
+* [FREE wz2_send ส่งเขาเข้าไป]
+    //: Mask: If you let go, I’m in there until Easter.
+    Mask: ถ้าคุณปล่อยมือ ผมได้อยู่ในนั้นยันปีหน้านะครับ
+    //: Player: Then be quick, and be polite.
+    Player: งั้นก็รีบ ๆ แล้วก็พูดกับฉันดี ๆ
+    //: Mask: It’s still here. Behind my milk teeth.
+    Mask: ยังอยู่ครับ หลังฟันน้ำนมผมเลย #fe_happy
+    //: Player: Behind your what? Quiet. Somebody’s on the stairs.
+    Player: หลังอะไรนะ ชู่ว์ มีคนลงบันไดมา #fe_surprised
     CMD TimerStart 7 2
-    //? Let go and hide
-    * * [FREE wz2_hide Let go and hide]
-        //? Narrator: The door shuts. Behind it, somebody says a very short word.
-        Narrator: The door shuts. Behind it, somebody says a very short word.
-        //? Finn: It’s only me. Why is the wall swearing?
-        Finn: It’s only me. Why is the wall swearing? #fe_surprised
-        //? Player: Take that key, Finn. We turn on one.
-        Player: Take that key, Finn. We turn on one. #fe_shy
-        //? Mask: I was locked in there once, when I was seven. I counted the spoons.
-        Mask: I was locked in there once, when I was seven. I counted the spoons. #fe_sad
-        //? Mask: There were more of them in those days.
-        Mask: There were more of them in those days.
-    //? Hold the key
-    * * [FREE wz2_hold Hold the key]
+    //: Let go and hide
+    * * [FREE wz2_hide ปล่อยมือแล้วไปซ่อน]
+        //: Narrator: The door shuts. Behind it, somebody says a very short word.
+        Narrator: ประตูปิดลง ใครบางคนข้างในพูดคำสั้น ๆ ออกมาคำหนึ่ง
+        //: Finn: It’s only me. Why is the wall swearing?
+        Finn: ผมเอง เอ่อ... ทำไมกำแพงด่าคนได้ #fe_surprised
+        //: Player: Take that key, Finn. We turn on one.
+        Player: ฟินน์ มาจับกุญแจดอกนั้นที เราบิดตรงหนึ่งนะ #fe_shy
+        //: Mask: I was locked in there once, when I was seven. I counted the spoons.
+        Mask: ตอนเจ็ดขวบผมเคยติดอยู่ในนี้ทีหนึ่ง เลยนั่งนับช้อน #fe_sad
+        //: Mask: There were more of them in those days.
+        Mask: สมัยนั้นช้อนเยอะกว่านี้
+    //: Hold the key
+    * * [FREE wz2_hold จับกุญแจไว้]
         ~ stayed = true
-        //? Player: Good evening. I’m holding this wall.
-        Player: Good evening. I’m holding this wall. #fe_shy
-        //? Finn: Is it heavy?
-        Finn: Is it heavy? #fe_surprised
-        //? Mask: You didn’t let go.
-        Mask: You didn’t let go. #fe_surprised
+        //: Player: Good evening. I’m holding this wall.
+        Player: สวัสดีค่ะ พอดีฉันยืนค้ำกำแพงอยู่ #fe_shy
+        //: Finn: Is it heavy?
+        Finn: หนักไหมครับ #fe_surprised
+        //: Mask: You didn’t let go.
+        Mask: คุณไม่ปล่อยมือ #fe_surprised
         { tool:
         - "scissors":
-            //? Player: My scissors were stuck in the lock.
-            Player: My scissors were stuck in the lock. #fe_shy
+            //: Player: My scissors were stuck in the lock.
+            Player: กรรไกรฉันติดคารูกุญแจต่างหาก #fe_shy
         - "magnet":
-            //? Player: My magnet was stuck to the key.
-            Player: My magnet was stuck to the key. #fe_shy
+            //: Player: My magnet was stuck to the key.
+            Player: แม่เหล็กฉันติดกุญแจต่างหาก #fe_shy
         - else:
-            //? Player: My thread was caught on the key.
-            Player: My thread was caught on the key. #fe_shy
+            //: Player: My thread was caught on the key.
+            Player: ด้ายฉันพันกุญแจอยู่ต่างหาก #fe_shy
         }
 -
 CMD Breadcrumb 2
-//? Finn: I was never here. She has noticed the key.
-Finn: I was never here. She has noticed the key.
-//? Finn: The garden door is locked, and on the stairs they search everybody.
-Finn: The garden door is locked, and on the stairs they search everybody. #fe_shy
+//: Finn: I was never here. She has noticed the key.
+Finn: ผมไม่เคยมาที่นี่นะ คุณนายรู้แล้วว่ากุญแจหาย
+//: Finn: The garden door is locked, and on the stairs they search everybody.
+Finn: ประตูสวนก็ล็อก ตรงบันไดเขาก็ค้นตัวทุกคน #fe_shy
 { said == "big":
-    //? Finn: Only the honest one may pass, she says. Who on earth can she mean?
-    Finn: Only the honest one may pass, she says. Who on earth can she mean?
+    //: Finn: Only the honest one may pass, she says. Who on earth can she mean?
+    Finn: คุณนายว่าจะให้ผ่านคนเดียว คือแขกที่พูดความจริง หมายถึงใครกันนะ
 - else:
-    //? Finn: And she has kept a slice of cake for you. Nobody gets cake.
-    Finn: And she has kept a slice of cake for you. Nobody gets cake.
+    //: Finn: And she has kept a slice of cake for you. Nobody gets cake.
+    Finn: แล้วคุณนายก็กันเค้กไว้ให้คุณชิ้นหนึ่งด้วย ปกติไม่มีใครได้เค้กเลยนะ
 }
-//? Player: Is there a third way?
-Player: Is there a third way?
-//? Mask: Not for people.
-Mask: Not for people.
-//? Player: Then it’s lucky that I’m dressed for the opera.
-Player: Then it’s lucky that I’m dressed for the opera. #fe_happy
+//: Player: Is there a third way?
+Player: มีทางที่สามไหม
+//: Mask: Not for people.
+Mask: มีครับ แต่ไม่ได้ทำไว้ให้คน
+//: Player: Then it’s lucky that I’m dressed for the opera.
+Player: งั้นก็โชคดีที่ฉันแต่งมาเล่นโอเปร่า #fe_happy
 CMD FadeToBG ballroom
 { gown:
 - "wz1_countess":
-    //? Vera: Forgive me, my dear. Tonight everybody turns out their pockets.
-    Vera: Forgive me, my dear. Tonight everybody turns out their pockets.
-    //? Player: I haven’t got any.
-    Player: I haven’t got any.
-    //? Vera: The Countess always has one. At the waist. I’ve seen her forty times.
-    Vera: The Countess always has one. At the waist. I’ve seen her forty times. #fe_happy
-    //? Narrator: Two fingers go in, pass the necklace, and come out with a love letter.
-    Narrator: Two fingers go in, pass the necklace, and come out with a love letter.
-    //? Vera: “Tonight, under the pines.” From him?
-    Vera: “Tonight, under the pines.” From him? #fe_surprised
-    //? Mask: I write a lot.
-    Mask: I write a lot. #fe_shy
-    //? Vera: And not one word about trams.
-    Vera: And not one word about trams. #fe_happy #show_as_player
-    //? Narrator: She puts the letter back, and pats the pocket. Twice.
-    Narrator: She puts the letter back, and pats the pocket. Twice.
+    //: Vera: Forgive me, my dear. Tonight everybody turns out their pockets.
+    Vera: ขอโทษนะแม่หนู คืนนี้ทุกคนต้องควักกระเป๋าให้ดู
+    //: Player: I haven’t got any.
+    Player: ชุดนี้ไม่มีกระเป๋าค่ะ
+    //: Vera: The Countess always has one. At the waist. I’ve seen her forty times.
+    Vera: ชุดเคาน์เตสต้องมีสิ อยู่ตรงเอว ฉันดูเรื่องนี้มาสี่สิบรอบ #fe_happy
+    //: Narrator: Two fingers go in, pass the necklace, and come out with a love letter.
+    Narrator: นิ้วสองนิ้วล้วงเข้าไป เลยสร้อยคอไป แล้วกลับออกมาพร้อมจดหมายรัก
+    //: Vera: “Tonight, under the pines.” From him?
+    Vera: “คืนนี้ ใต้ต้นสน” พ่อหนุ่มนี่เขียนหรือ #fe_surprised
+    //: Mask: I write a lot.
+    Mask: ผมเขียนบ่อยครับ #fe_shy
+    //: Vera: And not one word about trams.
+    Vera: แล้วไม่มีเรื่องรถรางเลยสักคำ #fe_happy #show_as_player
+    //: Narrator: She puts the letter back, and pats the pocket. Twice.
+    Narrator: เธอสอดจดหมายคืนที่เดิม แล้วตบกระเป๋าเบา ๆ สองที
     CMD FadeToBG terrace
-    //? Mask: Did she say “trams”?
-    Mask: Did she say “trams”? #fe_surprised
+    //: Mask: Did she say “trams”?
+    Mask: เมื่อกี้ยายพูดว่า “รถราง” หรือเปล่า #fe_surprised
 - "wz1_carmen":
-    //? Player: Do you trust me?
-    Player: Do you trust me?
-    //? Mask: As far as the next door.
-    Mask: As far as the next door.
-    //? Player: This is the next door.
-    Player: This is the next door.
-    //? Narrator: You draw Carmen’s knife and stab him in front of three hundred guests.
-    Narrator: You draw Carmen’s knife and stab him in front of three hundred guests.
-    //? Mask: Ah! Tell my mother... tell her that the soup was cold.
-    Mask: Ah! Tell my mother... tell her that the soup was cold. #fe_sad
-    //? Vera: He takes his time.
-    Vera: He takes his time. #fe_surprised
-    //? Player: He has only just begun.
-    Player: He has only just begun. #fe_happy
-    //? Narrator: The footmen need both hands to clap. You walk past them.
-    Narrator: The footmen need both hands to clap. You walk past them.
-    //? Vera: Get up, young man. After two years in the sun you’ll catch cold.
-    Vera: Get up, young man. After two years in the sun you’ll catch cold. #fe_happy
+    //: Player: Do you trust me?
+    Player: คุณไว้ใจฉันไหม
+    //: Mask: As far as the next door.
+    Mask: แค่ถึงประตูบานถัดไป
+    //: Player: This is the next door.
+    Player: บานนี้แหละ บานถัดไป
+    //: Narrator: You draw Carmen’s knife and stab him in front of three hundred guests.
+    Narrator: คุณชักมีดของคาร์เมน แล้วแทงเขาต่อหน้าแขกสามร้อยคน
+    //: Mask: Ah! Tell my mother... tell her that the soup was cold.
+    Mask: อึก! ฝากบอกแม่ผมที... ว่าซุปมัน... เย็นชืด #fe_sad
+    //: Vera: He takes his time.
+    Vera: ตายช้าจริง #fe_surprised
+    //: Player: He has only just begun.
+    Player: เพิ่งเริ่มเองค่ะ #fe_happy
+    //: Narrator: The footmen need both hands to clap. You walk past them.
+    Narrator: คนเฝ้าประตูต้องใช้สองมือปรบมือ คุณก็เลยเดินผ่านไปเฉย ๆ
+    //: Vera: Get up, young man. After two years in the sun you’ll catch cold.
+    Vera: ลุกได้แล้วพ่อหนุ่ม ตากแดดมาตั้งสองปี มานอนพื้นเย็น ๆ เดี๋ยวก็เป็นหวัด #fe_happy
     CMD FadeToBG terrace
-    //? Mask: Did she say “two years”?
-    Mask: Did she say “two years”? #fe_surprised
+    //: Mask: Did she say “two years”?
+    Mask: เมื่อกี้ยายพูดว่า “สองปี” หรือเปล่า #fe_surprised
 - else:
-    //? Player: Open that window. In act two I jump out of one.
-    Player: Open that window. In act two I jump out of one.
-    //? Mask: In act two there’s a mattress.
-    Mask: In act two there’s a mattress.
-    //? Player: And here?
-    Player: And here?
-    //? Mask: My grandmother’s roses. They have won prizes.
-    Mask: My grandmother’s roses. They have won prizes. #fe_sad
+    //: Player: Open that window. In act two I jump out of one.
+    Player: เปิดหน้าต่างบานนั้นที องก์สองฉันต้องกระโดด
+    //: Mask: In act two there’s a mattress.
+    Mask: องก์สองเขามีฟูกรองนะครับ
+    //: Player: And here?
+    Player: แล้วที่นี่มีอะไรรอง
+    //: Mask: My grandmother’s roses. They have won prizes.
+    Mask: กุหลาบของยายครับ เคยประกวดได้รางวัลด้วย #fe_sad
     CMD FadeToBG terrace
-    //? Narrator: First you jump. Then, after some thought, he does.
-    Narrator: First you jump. Then, after some thought, he does.
-    //? Vera: Who is in my roses?
-    Vera: Who is in my roses? #fe_angry
-    //? Mask: Only Otto, madam! The watchman!
-    Mask: Only Otto, madam! The watchman! #fe_surprised
-    //? Vera: Otto is standing next to me.
-    Vera: Otto is standing next to me.
-    //? Narrator: The window closes. It opens again, and a child’s scarf falls out.
-    Narrator: The window closes. It opens again, and a child’s scarf falls out.
-    //? Mask: This is my scarf. I was nine.
-    Mask: This is my scarf. I was nine. #fe_surprised
+    //: Narrator: First you jump. Then, after some thought, he does.
+    Narrator: คุณกระโดดก่อน เขายืนคิดอยู่ครู่หนึ่ง แล้วก็กระโดดตาม
+    //: Vera: Who is in my roses?
+    Vera: ใครมาอยู่ในกอกุหลาบฉัน #fe_angry
+    //: Mask: Only Otto, madam! The watchman!
+    Mask: ออตโตเองครับคุณนาย! ที่เป็นยามไงครับ! #fe_surprised
+    //: Vera: Otto is standing next to me.
+    Vera: ออตโตยืนอยู่ข้างฉันนี่
+    //: Narrator: The window closes. It opens again, and a child’s scarf falls out.
+    Narrator: หน้าต่างปิด แล้วก็เปิดอีกครั้ง ผ้าพันคอเด็กผืนหนึ่งหล่นลงมา
+    //: Mask: This is my scarf. I was nine.
+    Mask: นี่มันผ้าพันคอผม ตอนเก้าขวบ #fe_surprised
 }
 CMD Breadcrumb 3
-//? Player: Later. It’s ten to twelve. Let me see it.
-Player: Later. It’s ten to twelve. Let me see it.
+//: Player: Later. It’s ten to twelve. Let me see it.
+Player: ไว้ก่อน อีกสิบนาทีเที่ยงคืน ขอดูมันหน่อย
 CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
-//? Player: Nine years. It’s smaller than I remember.
-Player: Nine years. It’s smaller than I remember. #fe_sad
+//: Player: Nine years. It’s smaller than I remember.
+Player: เก้าปี... เล็กกว่าที่จำได้ #fe_sad
 CMD ChangeInnerMonologueMode 0
-//? Let him fasten it
-* [PRICE_TIER 100 ID wz2_clasp Let him fasten it]
-    //? Mask: Hold still. This clasp really is ugly.
-    Mask: Hold still. This clasp really is ugly. #fe_happy
-    //? Player: It wants a fingernail and a sigh. She always did it like that.
-    Player: It wants a fingernail and a sigh. She always did it like that.
-    //? Narrator: The fingernail is his. The sigh is yours.
-    Narrator: The fingernail is his. The sigh is yours.
-    //? Mask: It suits you. That wasn’t part of the plan.
-    Mask: It suits you. That wasn’t part of the plan. #fe_shy
-    //? Player: What was the plan?
-    Player: What was the plan?
-    //? Mask: Not to look.
-    Mask: Not to look.
-//? Hide it in your glove
-* [FREE wz2_glove Hide it in your glove]
-    //? Player: It stays in my glove. I don’t wear other people’s necklaces.
-    Player: It stays in my glove. I don’t wear other people’s necklaces.
-    //? Mask: I thought it was your grandmother’s.
-    Mask: I thought it was your grandmother’s.
-    //? Player: That’s what I mean.
-    Player: That’s what I mean. #fe_sad
+//: Let him fasten it
+* [PRICE_TIER 100 ID wz2_clasp ให้เขาสวมให้]
+    //: Mask: Hold still. This clasp really is ugly.
+    Mask: อยู่นิ่ง ๆ ครับ ตะขอนี่น่าเกลียดจริง ๆ ด้วย #fe_happy
+    //: Player: It wants a fingernail and a sigh. She always did it like that.
+    Player: ต้องใช้เล็บงัดหนึ่งที ถอนใจหนึ่งที ยายทำแบบนั้นทุกครั้ง
+    //: Narrator: The fingernail is his. The sigh is yours.
+    Narrator: เล็บเป็นของเขา เสียงถอนใจเป็นของคุณ
+    //: Mask: It suits you. That wasn’t part of the plan.
+    Mask: มันเหมาะกับคุณ อันนี้ไม่ได้อยู่ในแผน #fe_shy
+    //: Player: What was the plan?
+    Player: แล้วแผนคืออะไร
+    //: Mask: Not to look.
+    Mask: ไม่มอง
+//: Hide it in your glove
+* [FREE wz2_glove ซ่อนไว้ในถุงมือ]
+    //: Player: It stays in my glove. I don’t wear other people’s necklaces.
+    Player: เก็บไว้ในถุงมือนี่แหละ ฉันไม่ใส่สร้อยคนอื่น
+    //: Mask: I thought it was your grandmother’s.
+    Mask: ไหนว่าเป็นของยายคุณ
+    //: Player: That’s what I mean.
+    Player: ก็นั่นน่ะสิ #fe_sad
 -
-//? Mask: Who took it from her?
-Mask: Who took it from her?
+//: Mask: Who took it from her?
+Mask: แล้วใครเอามันไปจากยายคุณ
 CMD ChangeRecallMode 1
 CMD FadeToBG street
 CMD ChangeInnerMonologueMode 1
-//? Player: The man in the shop put it on his scales, like cheese.
-Player: The man in the shop put it on his scales, like cheese.
-//? Player: He asked if I was sure. I was nineteen. I was sure of everything.
-Player: He asked if I was sure. I was nineteen. I was sure of everything.
-//? Player: It was worth one ticket to Lisbon. Second class.
-Player: It was worth one ticket to Lisbon. Second class. #fe_sad
+//: Player: The man in the shop put it on his scales, like cheese.
+Player: คนขายวางมันลงบนตาชั่ง อย่างกับชั่งชีส
+//: Player: He asked if I was sure. I was nineteen. I was sure of everything.
+Player: เขาถามว่าแน่ใจไหม ตอนนั้นฉันสิบเก้า ฉันแน่ใจไปหมดทุกเรื่อง
+//: Player: It was worth one ticket to Lisbon. Second class.
+Player: มันแลกตั๋วไปลิสบอนได้หนึ่งใบ ชั้นสอง #fe_sad
 CMD ChangeInnerMonologueMode 0
 CMD ChangeRecallMode 0
 CMD FadeToBG terrace
-//? Mask: That’s a long silence for such a short question.
-Mask: That’s a long silence for such a short question.
-//? “I took it.”
-* [FREE wz2_truth “I took it.”]
+//: Mask: That’s a long silence for such a short question.
+Mask: ถามสั้นนิดเดียว ทำไมเงียบนานจัง
+//: “I took it.”
+* [FREE wz2_truth “ฉันเอง”]
     ~ told_truth = true
-    //? Player: I took it. I wanted to see Lisbon.
-    Player: I took it. I wanted to see Lisbon. #fe_sad
-    //? Mask: And? What’s it like?
-    Mask: And? What’s it like? #fe_surprised
-    //? Player: It rained for nine days. I looked at the trams.
-    Player: It rained for nine days. I looked at the trams.
-    //? Mask: So there are trams! I was never sure.
-    Mask: So there are trams! I was never sure. #fe_happy
-//? “A thief.”
-* [FREE wz2_lie “A thief.”]
-    //? Player: A thief. You wouldn’t know her.
-    Player: A thief. You wouldn’t know her.
-    //? Mask: Her?
-    Mask: Her? #fe_surprised
-    //? Player: Or him. It was dark.
-    Player: Or him. It was dark. #fe_shy
-    //? Mask: It always is.
-    Mask: It always is.
+    //: Player: I took it. I wanted to see Lisbon.
+    Player: ฉันเอง ฉันอยากเห็นลิสบอน #fe_sad
+    //: Mask: And? What’s it like?
+    Mask: แล้ว... มันเป็นยังไงครับ #fe_surprised
+    //: Player: It rained for nine days. I looked at the trams.
+    Player: ฝนตกเก้าวันติด ฉันเลยนั่งดูรถราง
+    //: Mask: So there are trams! I was never sure.
+    Mask: มีรถรางจริงด้วย! ผมไม่เคยแน่ใจเลย #fe_happy
+//: “A thief.”
+* [FREE wz2_lie “หัวขโมยคนหนึ่ง”]
+    //: Player: A thief. You wouldn’t know her.
+    Player: หัวขโมยคนหนึ่ง คุณไม่รู้จักยัยนั่นหรอก
+    //: Mask: Her?
+    Mask: ผู้หญิงเหรอครับ #fe_surprised
+    //: Player: Or him. It was dark.
+    Player: หรือผู้ชายก็ไม่รู้ ตอนนั้นมันมืด #fe_shy
+    //: Mask: It always is.
+    Mask: มันก็มืดทุกทีแหละครับ
 -
 CMD Breadcrumb 4
-//? Player: It’s warm.
-Player: It’s warm. #fe_surprised
-//? Mask: So are you.
-Mask: So are you.
-//? Player: Garnets stay cold. Glass gets warm.
-Player: Garnets stay cold. Glass gets warm. #fe_angry
-//? Mask: ...
+//: Player: It’s warm.
+Player: มันอุ่น #fe_surprised
+//: Mask: So are you.
+Mask: คุณก็เหมือนกัน
+//: Player: Garnets stay cold. Glass gets warm.
+Player: โกเมนต้องเย็น ที่อุ่นน่ะแก้ว #fe_angry
+//: Mask: ...
 Mask: ...
-//? Player: I glue glass on sopranos for a living, Noel. What is this?
-Player: I glue glass on sopranos for a living, Noel. What is this?
-//? Mask: The roof was leaking into her bed. She called it refreshing.
-Mask: The roof was leaking into her bed. She called it refreshing. #fe_sad
-//? Mask: I sold the real one and had this made. The roof is very good now.
-Mask: I sold the real one and had this made. The roof is very good now.
-//? Player: And Lisbon?
-Player: And Lisbon?
-//? Mask: I couldn’t sit opposite her at breakfast any more.
-Mask: I couldn’t sit opposite her at breakfast any more. #fe_sad
-//? Player: You robbed your own grandmother.
-Player: You robbed your own grandmother. #fe_angry
+//: Player: I glue glass on sopranos for a living, Noel. What is this?
+Player: ฉันติดแก้วให้นักร้องโอเปร่าเป็นอาชีพนะ โนเอล นี่มันอะไร
+//: Mask: The roof was leaking into her bed. She called it refreshing.
+Mask: หลังคารั่วลงบนเตียงยาย ยายบอกว่าสดชื่นดี #fe_sad
+//: Mask: I sold the real one and had this made. The roof is very good now.
+Mask: ผมขายเส้นจริงไป แล้วสั่งทำเส้นนี้มาแทน ตอนนี้หลังคาดีมากครับ
+//: Player: And Lisbon?
+Player: แล้วลิสบอนล่ะ
+//: Mask: I couldn’t sit opposite her at breakfast any more.
+Mask: ผมนั่งกินข้าวเช้าตรงข้ามยายไม่ไหวอีกแล้ว #fe_sad
+//: Player: You robbed your own grandmother.
+Player: คุณขโมยของยายตัวเอง #fe_angry
 { told_truth:
-    //? Mask: For a roof. You did it for trams.
-    Mask: For a roof. You did it for trams. #fe_angry
-    //? Player: I know what I did it for.
-    Player: I know what I did it for. #fe_sad
+    //: Mask: For a roof. You did it for trams.
+    Mask: ผมทำเพื่อหลังคา คุณทำเพื่อรถราง #fe_angry
+    //: Player: I know what I did it for.
+    Player: ฉันรู้ว่าฉันทำเพื่ออะไร #fe_sad
 - else:
     CMD ChangeInnerMonologueMode 1
-    //? Player: He did it for a roof. I did it for trams.
-    Player: He did it for a roof. I did it for trams. #fe_sad
+    //: Player: He did it for a roof. I did it for trams.
+    Player: เขาทำเพื่อหลังคา ฉันทำเพื่อรถราง #fe_sad
     CMD ChangeInnerMonologueMode 0
 }
-//? Mask: At midnight she gives it to the opera, for a new curtain. A jeweller is coming.
-Mask: At midnight she gives it to the opera, for a new curtain. A jeweller is coming.
-//? Player: So you didn’t need a partner. You needed a thief.
-Player: So you didn’t need a partner. You needed a thief. #fe_angry
-//? Mask: At nine o’clock, yes.
-Mask: At nine o’clock, yes. #fe_shy
+//: Mask: At midnight she gives it to the opera, for a new curtain. A jeweller is coming.
+Mask: เที่ยงคืนนี้ยายจะยกมันให้โรงโอเปร่า เป็นค่าม่านเวทีผืนใหม่ มีช่างเพชรมาตรวจด้วย
+//: Player: So you didn’t need a partner. You needed a thief.
+Player: งั้นคุณก็ไม่ได้อยากได้คู่เต้นรำ คุณอยากได้ขโมย #fe_angry
+//: Mask: At nine o’clock, yes.
+Mask: ตอนสามทุ่ม... ใช่ครับ #fe_shy
 { saw_face:
-    //? Player: You’re making the face that you make at chairs. I can hear it.
-    Player: You’re making the face that you make at chairs. I can hear it.
+    //: Player: You’re making the face that you make at chairs. I can hear it.
+    Player: คุณกำลังทำหน้าขอโทษเก้าอี้อยู่ใช่ไหม ฟังเสียงก็รู้
 }
 { stayed:
-    //? Mask: You stayed, down there. I should have told you then.
-    Mask: You stayed, down there. I should have told you then. #fe_sad
+    //: Mask: You stayed, down there. I should have told you then.
+    Mask: ตอนอยู่ข้างล่าง คุณไม่หนี ผมน่าจะบอกคุณตั้งแต่ตอนนั้น #fe_sad
 - else:
-    //? Mask: You ran, down there. You were right.
-    Mask: You ran, down there. You were right. #fe_sad
+    //: Mask: You ran, down there. You were right.
+    Mask: ตอนอยู่ข้างล่าง คุณหนี คุณทำถูกแล้ว #fe_sad
 }
-//? Player: On Sunday I would have hung a bottle round her neck.
-Player: On Sunday I would have hung a bottle round her neck. #fe_sad
-//? Player: Who has the real one?
-Player: Who has the real one?
-//? Mask: An old lady. She paid in small notes, out of a biscuit tin.
-Mask: An old lady. She paid in small notes, out of a biscuit tin. #fe_sad
-//? Player: What was on the lid?
-Player: What was on the lid? #fe_surprised
-//? Mask: On the lid? A windmill.
-Mask: On the lid? A windmill.
+//: Player: On Sunday I would have hung a bottle round her neck.
+Player: วันอาทิตย์นี้ฉันเกือบเอาเศษขวดไปคล้องคอยายแล้ว #fe_sad
+//: Player: Who has the real one?
+Player: เส้นจริงอยู่กับใคร
+//: Mask: An old lady. She paid in small notes, out of a biscuit tin.
+Mask: คุณยายคนหนึ่งครับ ควักแบงก์ย่อยออกจากกล่องคุกกี้มาจ่ายทีละใบ #fe_sad
+//: Player: What was on the lid?
+Player: ฝากล่องเป็นรูปอะไร #fe_surprised
+//: Mask: On the lid? A windmill.
+Mask: ฝากล่องเหรอครับ... กังหันลม
 -> END

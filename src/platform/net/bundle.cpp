@@ -5,11 +5,15 @@
 
 #include <algorithm>
 #include <fstream>
+#include <shared_mutex>
 
 namespace files = std::filesystem;
 
 namespace
 {
+// Shared by the bundles that arrive, until they are whole and open: clearing the cache waits for them.
+std::shared_mutex cacheInUse;
+
 // It may be gone already, or the folder can't be written.
 void Drop(const files::path& file)
 {
@@ -96,11 +100,15 @@ Bundle bundle_cache::Open(const std::string& name, const std::string& hash)
 Task<Bundle> bundle_cache::Store(std::string name, std::string hash, std::string bytes)
 {
 	const std::string path = DataPath({"bundles", name, hash});
-	co_await RunOnWorker([path, hash, bytes = std::move(bytes)] { Keep(path, hash, bytes); });
+	const Bundle bundle = co_await RunOnWorker([name, path, hash, bytes = std::move(bytes)] {
+		const std::shared_lock lock(cacheInUse);
+		Keep(path, hash, bytes);
+		return Bundle(name, path);
+	});
 	const auto hashes = Hashes(name);
 	for (std::size_t old = 2; old < hashes.size(); ++old)
 		Drop(DataPath({"bundles", name, hashes[old]}));
-	co_return Bundle(name, path);
+	co_return bundle;
 }
 
 std::vector<std::string> bundle_cache::Hashes(const std::string& name)
@@ -114,10 +122,12 @@ std::vector<std::string> bundle_cache::Hashes(const std::string& name)
 
 void bundle_cache::Clear(const std::string& name)
 {
+	const std::lock_guard lock(cacheInUse);
 	DeleteFolder(FolderOf(name));
 }
 
 void bundle_cache::Clear()
 {
+	const std::lock_guard lock(cacheInUse);
 	DeleteFolder(DataPath({"bundles"}));
 }
