@@ -1,53 +1,78 @@
 #include "wallet/bind_reward.h"
 
 #include "broadcasts/broadcasts.h"
+#include "core/notification_wait.h"
+#include "game_test.h"
+#include "wallet/sign_in_reward_window.h"
 #include "wallet_test.h"
+#include "window_test.h"
 
 namespace
 {
-struct Bind_Reward : Wallet_Test
+Proxy_Bind_Reward& Announce(Facade& facade, std::string payload)
 {
 	struct Announced : Proxy_Broadcasts
 	{
 		using Proxy_Broadcasts::broadcasts;
 		using Proxy_Broadcasts::Proxy_Broadcasts;
 	};
+	const auto announced = std::make_shared<Announced>(facade);
+	announced->broadcasts = {{.type = Names_Broadcast::BindReward,
+		.id = "bind",
+		.payload = std::move(payload),
+		.startDate = "",
+		.finishDate = "",
+		.version = ""}};
+	facade.RegisterProxy(announced);
+	facade.RegisterProxy(std::make_shared<Proxy_Bind_Reward>(facade));
+	return Get<Proxy_Bind_Reward>(facade);
+}
 
-	Proxy_Bind_Reward& StartWith(std::string payload)
+struct Bind_Reward : Wallet_Test
+{
+	Proxy_Bind_Reward& Start()
 	{
 		StartGame();
-		const auto announced = std::make_shared<Announced>(facade);
-		if (!payload.empty())
-			announced->broadcasts = {{.type = Names_Broadcast::BindReward,
-				.id = "bind",
-				.payload = std::move(payload),
-				.startDate = "",
-				.finishDate = "",
-				.version = ""}};
-		facade.RegisterProxy(announced);
-		facade.RegisterProxy(std::make_shared<Proxy_Bind_Reward>(facade));
-		return Get<Proxy_Bind_Reward>(facade);
+		return Announce(facade, R"({"rewardKeys": 3})");
+	}
+};
+
+struct Sign_In_Reward : Window_Test
+{
+	Sign_In_Reward()
+	{
+		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
+		facade.RegisterMediator(std::make_shared<Mediator>("Mediator_Save_Progress_Panel", facade));
+		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
+	}
+	// One that the player sees.
+	static Node Part(std::string_view name)
+	{
+		for (const Node& node : SceneRoot().AllDown())
+			if (node.Name() == name && node.IsActiveInTree())
+				return node;
+		return {};
 	}
 };
 }
 
 TEST_F(Bind_Reward, ComesOnceAlsoWhenTheGameIsKilledMeanwhile)
 {
-	StartWith("").OnBindRewardCanBeClaimed();
-	for (int saves = 0; IsKilledAfter(saves, [this] { StartWith("").ClaimReward(); }); ++saves)
-		EXPECT_TRUE(StartWith("").CanClaimReward());
-	auto& reward = StartWith("");
+	Start().OnBindRewardCanBeClaimed();
+	for (int saves = 0; IsKilledAfter(saves, [this] { Start().ClaimReward(); }); ++saves)
+		EXPECT_TRUE(Start().CanClaimReward());
+	auto& reward = Start();
 	EXPECT_FALSE(reward.CanClaimReward());
 	EXPECT_EQ(wallet().totalDiamonds(), 150);
-	EXPECT_EQ(wallet().keys(), 4);
+	EXPECT_EQ(wallet().keys(), 5);
 	reward.OnBindRewardCanBeClaimed();
 	EXPECT_FALSE(reward.CanClaimReward());
 }
 
-TEST_F(Bind_Reward, RemindsMoreAndMoreRarely)
+TEST_F(Sign_In_Reward, RemindsMoreAndMoreRarely)
 {
-	auto& reward = StartWith(R"({"rewardKeys": 0, "chaptersBeforeFirstLaunch": 1, "repeatsDelayDays": []})");
-	EXPECT_EQ(reward.GetKeys(), 0);
+	auto& reward = Announce(facade, R"({"chaptersBeforeFirstLaunch": 1, "repeatsDelayDays": []})");
 	EXPECT_FALSE(reward.CanShowRewardInfoWindow());
 	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 	EXPECT_TRUE(reward.CanShowRewardInfoWindow());
@@ -55,12 +80,46 @@ TEST_F(Bind_Reward, RemindsMoreAndMoreRarely)
 	Date now = Date::Of(2031, 3, 5);
 	for (const int days : {7, 14, 28, 28})
 	{
-		reward.SetRewardInfoWindowSeen();
+		reward.ShowRewardInfoWindow();
 		now = now + Days(days);
-		Get<Proxy_Time_Server>(facade).Start(now - Minutes(1));
+		Get<Proxy_Time_Server>(facade).Start(now);
 		EXPECT_FALSE(reward.CanShowRewardInfoWindow()) << days;
-		now = now + Minutes(1);
+		now = now + Seconds(1);
 		Get<Proxy_Time_Server>(facade).Start(now);
 		EXPECT_TRUE(reward.CanShowRewardInfoWindow()) << days;
 	}
+}
+
+TEST_F(Sign_In_Reward, LeadsToTheAccounts)
+{
+	auto& reward = Announce(facade, R"({"rewardDiamonds": 70, "rewardKeys": 4})");
+	reward.ShowRewardInfoWindow();
+	Advance(1);
+	EXPECT_EQ(Text(Part("diamondsText")).GetText(), "70");
+	EXPECT_EQ(Text(Part("keysText")).GetText(), "4");
+	EXPECT_FALSE(Part("cancelButton")) << "the first time";
+	Tap(Part("closeButton"));
+	EXPECT_FALSE(stack->HasSomeWindow());
+
+	reward.ShowRewardInfoWindow();
+	Advance(1);
+	EXPECT_TRUE(Part("cancelButton"));
+	bool wasOpen = true;
+	const Observer_Notification panel(facade, {"OpenSaveProgressPanel"},
+		[&](const Notification&) { wasOpen = stack->HasSomeWindow() || Part("diamondsText"); });
+	Tap(Part("confirmButton"));
+	EXPECT_FALSE(wasOpen);
+}
+
+TEST_F(Game_Test, TheLobbyRemindsOfTheReward)
+{
+	WriteText(
+		DataPath({"plthr"}), R"({"isFirstLaunch":false, "totalChaptersPlayed":3, "dailyFreeKeyId":"free-key-1"})");
+	StartGame();
+	facade.RegisterMediator(std::make_shared<Mediator>("Mediator_Save_Progress_Panel", facade));
+	RunUntil([this] { return IsInLobby(); });
+	Advance(1);
+	const auto window = scene.GetDown<Window_UI_Sign_In_Reward>();
+	ASSERT_TRUE(window);
+	EXPECT_EQ(window->diamondsText.GetText(), "50");
 }

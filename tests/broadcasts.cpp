@@ -113,6 +113,19 @@ TEST_F(Broadcasts, KnowTheMessagesThatThePlayerHasSeen)
 	EXPECT_EQ(broadcasts.data.cachedPersonalizedMessages.size(), 1u);
 }
 
+TEST(Broadcast_Features, AreReadable)
+{
+	VO_Broadcast_Features features;
+	features.second_book_open = true;
+	features.last_engaged_book = "waltz1";
+	const std::string text = features.ToString();
+	EXPECT_TRUE(text.starts_with("reg_date: 0\nchapters_played: 0\n"));
+	EXPECT_THAT(text, HasSubstr("\nsecond_book_open: True\nlast_engaged_book: waltz1\nlast_finished_book: \n"));
+	EXPECT_TRUE(text.ends_with("\npig_last_full_date: 0\nnullifyFields: EMPTY"));
+	features.nullifyFields["pig"] = "1";
+	EXPECT_TRUE(features.ToString().ends_with("\nnullifyFields:\n* pig: 1"));
+}
+
 TEST_F(Broadcasts, AnnounceBooksToThePlayer)
 {
 	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
@@ -175,6 +188,13 @@ TEST_F(Broadcasts_In_The_Game, KeepThePlayerOutUntilHeUpdates)
 	EndGame();
 
 	Announce("force_update", R"({"newVersion": "7.0"})");
+	StartGame();
+	// A window that can't be shown keeps nobody out.
+	facade.RegisterMediator(std::make_shared<Mediator>(Mediator_UI_Force_Update_Window::Name, facade));
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Cannot show force update window: ")));
+	EndGame();
+
 	StartGame();
 	RunUntil([this] { return Find<Mediator_UI_Force_Update_Window>(facade); });
 	Advance(3);

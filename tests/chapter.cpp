@@ -1,5 +1,6 @@
 #include "chapter_test.h"
 
+#include "closet/closet_window.h"
 #include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
 #include "lobby/book_shelf.h"
@@ -12,7 +13,7 @@
 #include "story/unload_chapter.h"
 #include "wallet/wallet.h"
 
-using testing::HasSubstr;
+using testing::Contains, testing::HasSubstr;
 
 TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 {
@@ -58,18 +59,82 @@ TEST_F(Chapter_Test, LeadsBackIntoTheLobbyWithItsBookInFront)
 	EXPECT_EQ(GetShelfBooks(0, facade).front(), Book("starlight1"));
 }
 
-TEST_F(Chapter_Test, ComesToItsEndWhateverOneAnswers)
+// Four readers, who together give every answer, wear every gown and meet every line of the chapter. What they did is
+// known in the next one.
+TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 {
-	StartGameAndGoToLobby();
-	for (const std::size_t answer : {0u, 1u, 2u})
+	struct Reader
 	{
-		facade.SendNotification(Command_Unload_Story::UnloadStory);
+		std::string name, gown, tool, mask, said, hand, key, wait;
+	};
+	StartGameAndGoToLobby();
+	Get<Proxy_Player_Monetary_Data>(facade).AddDiamonds(500, "test", AddCurrencyObjectId::Debug);
+	for (const Reader& reader : {Reader{"Ida", "wz1_countess", "scissors", "mask_swan", "big", "hand", "hold", "dark_waltz"},
+			 Reader{"Ida", "wz1_carmen", "magnet", "mask_fox", "cake", "card", "hold", "watch"},
+			 Reader{"Ida", "wz1_page", "thread", "mask_moth", "big", "card", "hold", "dark_waltz"},
+			 Reader{"Vera", "wz1_page", "thread", "default", "cake", "hand", "let_go", "watch"}})
+	{
+		Utility_Book_Progress::SetPlayerOverallDataFor("waltz1", {});
 		GoToChapter(facade, "waltz1", 1);
 		RunUntil([this] { return IsInChapter(); });
-		ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); },
-			[answer](std::size_t count) { return std::min(answer, count - 1); });
+		ReadUntil([this] { return Key() == "EnterName"; });
+		Advance(1);
+		Text_Field(Part("inputField")).SetText(reader.name);
+		const auto answer = [&](std::size_t) {
+			const auto& answers = Get<Proxy_Ink_Story>(facade).story.CurrentChoices();
+			for (const std::string& id : {reader.tool, reader.said, reader.hand, reader.key, reader.wait})
+				for (std::size_t i = 0; i < answers.size(); ++i)
+					if (answers[i].text.find(" wz1_" + id + " ") != std::string::npos)
+						return i;
+			// The answer was taken, and the things are leaving.
+			return std::size_t(0);
+		};
+		const auto wear = [&](const char* closet, const std::string& id) {
+			ReadUntil([&] { return Key() == closet; }, answer);
+			Advance(2);
+			Get<Mediator_Look_Closet_Window>(facade).lookCloset->SelectWithId(id);
+			Advance(1);
+			for (const char* way : {"confirmButton", "buyButton", "alreadyPaidButton"})
+				if (const Node button = Part(way))
+					engine->Tap(button.ToWorld({}));
+		};
+		wear("OpenCloset", reader.gown);
+		wear("OpenDecorCloset", reader.mask);
+		ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); }, answer);
 		EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 2);
+		const auto known = [this](const char* name) { return Get<Proxy_Ink_Story>(facade).VariableText(name); };
+		EXPECT_EQ(known("player_name"), reader.name);
+		EXPECT_EQ(known("gown"), reader.gown);
+		EXPECT_EQ(known("tool"), reader.tool);
+		EXPECT_EQ(known("said"), reader.said);
+		EXPECT_EQ(known("robbed_him"), reader.hand == "card" ? "True" : "False");
+		EXPECT_EQ(known("held_on"), reader.key == "hold" ? "True" : "False");
+		EXPECT_EQ(known("danced_in_dark"), reader.wait == "dark_waltz" ? "True" : "False");
 	}
+}
+
+TEST_F(Chapter_Test, SaysWhyItCannotBeLoaded)
+{
+	StartGameAndGoToLobby();
+	Play("waltz1");
+	const auto load = [this](const Manifest_Chapter& chapter) {
+		facade.SendNotification(Command_Unload_Story::UnloadStory);
+		facade.SendNotification(
+			Command_Load_Chapter_Contents::LoadBookContents, std::make_shared<const Manifest_Chapter>(chapter));
+		RunUntil([this] { return !facade.HasMediator(Command_Load_Chapter_Contents::Loading); });
+		return TakeProblems();
+	};
+	Manifest_Chapter chapter = *Book("waltz1")->chapterManifest;
+	chapter.characterStoryIdNames.push_back("Zola");
+	EXPECT_THAT(load(chapter), Contains(HasSubstr("the chapter names the character Zola twice")));
+
+	const std::string bundle = "waltz/backgrounds/station", record = "station.asset";
+	const std::string file = DataPath({"bundles", bundle, bundle_cache::Hashes(bundle).at(0)});
+	std::string content = ReadText(file);
+	content.replace(content.find(record) + record.size(), 8, "damaged!");
+	WriteText(file, content);
+	chapter.characterStoryIdNames.pop_back();
+	EXPECT_THAT(load(chapter), Contains(HasSubstr("Background 加载失败: station , " + bundle + ", message: ")));
 }
 
 // The game is killed again and again, as by a phone that needs the memory.

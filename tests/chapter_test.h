@@ -25,8 +25,8 @@ struct Chapter_Test : Game_Test
 	std::string Key() const { return GetStoryBlockedReasonOrNull(facade).value_or(""); }
 	Node Part(std::string_view name) const
 	{
-		for (const Node& node : SceneRoot().AllDown())
-			if (node.Name() == name && node.IsActiveInTree())
+		for (const Node& node : SceneRoot().AllDown(false))
+			if (node.Name() == name)
 				return node;
 		return {};
 	}
@@ -37,7 +37,8 @@ struct Chapter_Test : Game_Test
 		for (int i = 0; i < 4000 && !condition(); ++i)
 		{
 			reader.Act();
-			Advance(0.25);
+			for (int frame = 0; frame < 5; ++frame)
+				engine->Frame(0.05);
 		}
 		EXPECT_TRUE(condition()) << Key();
 	}

@@ -169,6 +169,10 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	GoOnTo("OpenDecorCloset");
 	Advance(2);
 	EXPECT_THAT(Row(), ElementsAre("mask_moth", "mask_fox", "mask_swan", "default"));
+	EXPECT_TRUE(Part("programDecorPanelBg").IsActiveInTree());
+	EXPECT_FALSE(Part("programLookPanelBg").IsActive());
+	EXPECT_TRUE(Part("ItemTips").IsActive());
+	EXPECT_EQ(Text(Part("ItemName")).GetText(), "Choose your jewel");
 	Try("default");
 	EXPECT_EQ(Shown("decor"), "");
 	Try("mask_swan");
@@ -427,6 +431,57 @@ TEST_F(Closet_Test, HairWithoutAPictureBehindHerHasAPlainShape)
 	EXPECT_EQ(behind.GetColor(), Color());
 }
 
+TEST_F(Closet_Test, AViewMayBringHairAndAPickerOfBodies)
+{
+	const Node hair = Make(R"(Node {
+		classes: ["Haircuts"]
+		Image { objectName: "hair_long" }
+		Image { id: behind; objectName: "hair_up"; classes: ["Back_Linked_Hair"]; property Node hairBack: other }
+		Image { id: other; objectName: "behind_up" }
+	})");
+	const auto isShown = [&](std::string_view name) { return Part(name, hair).IsActive(); };
+	hair.Get<Haircuts>()->SetHair("long");
+	EXPECT_TRUE(isShown("hair_long"));
+	EXPECT_FALSE(isShown("hair_up") || isShown("behind_up"));
+
+	const Node picker = Make(R"(Node {
+		classes: ["Animation_Look_Closet"]
+		Node { objectName: "leftPosition"; anchoredPosition: "-500,0" }
+		Node { objectName: "centrePosition" }
+		Node { objectName: "rightPosition"; anchoredPosition: "500,0" }
+		Node {
+			objectName: "mainCanvasGroup"
+			Node { objectName: "playerFullBody" }
+			Toggle_Group {
+				id: bodies
+				objectName: "phenotypesToggleGroup"
+				Toggle { objectName: "body_H1"; group: bodies }
+				Toggle { objectName: "body_H2"; group: bodies }
+			}
+		}
+	})");
+	const auto animation = picker.Get<Animation_Look_Closet>();
+	const Node figure = Part("playerFullBody", picker);
+	animation->SetFullbodyLook("H2");
+	animation->Enable(true, Hear("opened"));
+	Advance(1.5);
+	EXPECT_THAT(heard, ElementsAre("opened"));
+	EXPECT_TRUE(Toggle(Part("body_H2", picker)).IsOn());
+	EXPECT_EQ(figure.Alpha(), 0) << "she comes when a body is chosen";
+	animation->OnPhenotypeChanged("H2");
+	Advance(0.5);
+	EXPECT_EQ(figure.Alpha(), 1);
+	animation->OnPhenotypeChanged("H1");
+	Advance(0.3);
+	EXPECT_GT(figure.AnchoredPosition().x, 0) << "she leaves to the right";
+	Advance(1);
+	EXPECT_EQ(figure.AnchoredPosition().x, 0);
+	animation->Enable(false, Hear("closed"));
+	Advance(1);
+	EXPECT_THAT(heard, ElementsAre("opened", "closed"));
+	EXPECT_FALSE(picker.IsActive());
+}
+
 TEST_F(Closet_Test, AClosetThatIsStillClosingOpensAgain)
 {
 	Begin();
@@ -444,6 +499,7 @@ TEST_F(Closet_Test, AClosetThatIsStillClosingOpensAgain)
 	Advance(2);
 	EXPECT_TRUE(Closet().GetNode().IsActive());
 	EXPECT_TRUE(Part("fullbodyTemplate").IsActive());
+	EXPECT_EQ(Part("UIStory").Alpha(), 0) << "the scene waits behind it";
 	Tap(Part("closeButton"));
 	Advance(0.2);
 	// The story goes on at once, to a closet of its own.

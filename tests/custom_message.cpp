@@ -78,9 +78,10 @@ TEST_F(Custom_Message_Window, OffersAnotherAnswer)
 
 TEST_F(Custom_Message_Window, HelpsTheSupport)
 {
+	preferences::SetText("UserId", "ada-1815");
 	message.canShowInfoMessage = true;
 	dialog->ShowMessage(message);
-	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id()));
+	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id() + " \n UID: ada-1815"));
 }
 
 TEST_F(Engine_Test, AButtonOpensItsPage)

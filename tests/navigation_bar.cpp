@@ -1,7 +1,9 @@
 #include "lobby/navigation_bar.h"
 
 #include "assets/localization.h"
+#include "books/server_state.h"
 #include "core/time/main_loop.h"
+#include "core/time/time_server.h"
 #include "engine_test.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/window/common_canvas.h"
@@ -140,14 +142,19 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	EXPECT_FALSE(window.firstPurchaseAndSalesTag.IsActive());
 
 	SetNumber("Proxy_Mail", 75);
-	SetNumber("Proxy_Books_Server_State", 1);
+	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
+	Get<Proxy_Time_Server>(facade).Start(Date::Of(2027, 2, 14));
+	facade.RegisterProxy(std::make_shared<Proxy_Books_Server_State>(facade));
+	facade.RegisterMediator(std::make_shared<Tab_Window>("Mediator_UI_Flower_Ranking_Window", calls, facade));
 	SetNumber("Proxy_First_Purchase_Activity", 50);
 	SetNumber("Proxy_Sales_Promotion_Activity", 20);
 	tick();
-	facade.SendNotification("LeaderboardSeen");
+	facade.SendNotification(Proxy_Books_Server_State::LeaderboardSeen);
 	EXPECT_TRUE(window.mailNotification->GetNode().IsActive());
 	EXPECT_EQ(window.mailNotification->GetNode().GetDown<Text>().GetText(), "50");
 	EXPECT_TRUE(window.leaderboardNotification->GetNode().IsActive());
+	Get<Proxy_Books_Server_State>(facade).SeenLeaderboard();
+	EXPECT_FALSE(window.leaderboardNotification->GetNode().IsActive());
 	EXPECT_EQ(window.firstPurchaseAndSalesTagDiscount.GetText(), "+50%");
 
 	SetNumber("Proxy_First_Purchase_Activity", std::nullopt);
@@ -158,4 +165,8 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	tick();
 	EXPECT_FALSE(window.firstPurchaseAndSalesTag.IsActive());
 	EXPECT_FALSE(window.mailNotification->GetNode().IsActive());
+
+	// A model that forgets its number is found at once.
+	facade.RegisterProxy(std::make_shared<Proxy>("Proxy_Mail", facade));
+	EXPECT_THROW(tick(), std::logic_error);
 }

@@ -66,11 +66,15 @@ TEST_F(Reward_Windows, CountUpToTheNewBalance)
 TEST_F(Reward_Windows, GoOnOnceHoweverTheyEnd)
 {
 	auto& window = PlaceReward("Diamonds");
-	window.Show(0, 30, Hear("closed"));
-	Advance(2);
-	facade.SendNotification(BackArea::BackAreaPressed);
-	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("closed"));
-	EXPECT_FALSE(Part("topMenuCounter").IsActiveInTree());
+	// As it appears, in its flight, while it counts, and as it goes.
+	for (const double moment : {0.1, 2., 2.3, 3.5})
+	{
+		window.Show(0, 30, Hear("closed"));
+		Advance(moment);
+		facade.SendNotification(BackArea::BackAreaPressed);
+		EXPECT_THAT(std::exchange(heard, {}), ElementsAre("closed"));
+		EXPECT_FALSE(Part("topMenuCounter").IsActiveInTree());
+	}
 	Advance(5);
 
 	window.Show(0, 30, Hear("replaced"));

@@ -3,6 +3,7 @@
 #include "back_end_test.h"
 #include "books/book_catalogue.h"
 #include "core/notification_wait.h"
+#include "core/storage/packed_text.h"
 #include "core/time/time_server.h"
 
 using testing::ElementsAre, testing::HasSubstr;
@@ -61,6 +62,26 @@ TEST_F(Server_State, KeepsTheLikesThatTheServerHasTaken)
 	TakeProblems();
 	Await(state->Like("unknown1"));
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("No book manifest for |unknown1|")));
+}
+
+TEST_F(Server_State, KeepsWhatAnAnswerLacks)
+{
+	const auto state = NextRun();
+	Await(state->Initialize());
+	Await(state->Like("waltz1"));
+	const int likes = state->GetBookLikeAmountByFullId("waltz1");
+	EXPECT_GT(likes, 0);
+	const std::size_t rows = state->GetAllBookFlowersRankDatas(RankPageType::BookRank).size();
+	EXPECT_GT(rows, 0u);
+
+	const auto answer = CryptoUtil::EncryptAes128ToBase64(R"({"status": "ok"})", Defines::Environment().NetworkKey);
+	backEnd.SetFaults(R"({"/command/books/": {"body": ")" + *answer + R"("}})");
+	// The counts are due again.
+	Advance(24 * 3600);
+	Await(state->Initialize());
+	EXPECT_TRUE(NextRun()->HasLikeBook("waltz1"));
+	EXPECT_EQ(NextRun()->GetBookLikeAmountByFullId("waltz1"), likes);
+	EXPECT_EQ(state->GetAllBookFlowersRankDatas(RankPageType::BookRank).size(), rows);
 }
 
 TEST_F(Server_State, FetchesARankingAtMostOnceInFiveMinutes)

@@ -133,6 +133,13 @@ struct First_Launch_Game : Chapter_Test
 				return engine->Tap(node.ToWorld({}));
 		ADD_FAILURE() << "there is no " << name;
 	}
+	std::string Label(std::string_view name) const
+	{
+		for (const Node& node : Window().GetNode().AllDown())
+			if (node.Name() == name)
+				return Text(node).GetText();
+		return {};
+	}
 	void Listen()
 	{
 		const int step = StepNumber();
@@ -226,7 +233,9 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardThroughAStoryToTheLobby)
 		Listen();
 	}
 	StartAtStep(14);
-	Advance(2);
+	Advance(5);
+	EXPECT_EQ(Label("choiceText"), "They may keep me");
+	EXPECT_NE(Label("characterMessage"), "") << "she asks again";
 	Press("choices");
 	ExpectLobby();
 	EndGame();

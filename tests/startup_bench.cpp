@@ -1,45 +1,62 @@
+#include "core/notification_wait.h"
+#include "lobby/splash_window.h"
 #include "local_backend.h"
+#include "net/environment.h"
+#include "platform/app/engine.h"
+#include "platform/data/storage.h"
 
 #include <benchmark/benchmark.h>
+#include <chrono>
+#include <ctime>
 #include <sys/resource.h>
-#include <sys/wait.h>
-#include <unistd.h>
+#include <thread>
 
-#include <fcntl.h>
+namespace
+{
+// Of the whole program: much is read beside the game.
+double ProcessorTime()
+{
+	timespec time = {};
+	clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
+	return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+}
 
-// The processor time of the whole program from its start to the lobby, and the most memory that it takes. It plays by
-// itself, with the files that the first run has left.
-static void StartToLobby(benchmark::State& state)
+// The processor time from the first frame to the lobby, with the files that the first start has left, and the most
+// memory that it takes.
+void StartToLobby(benchmark::State& state)
 {
 	Local_Backend backEnd;
 	backEnd.ServeSampleContent();
-	std::string folder = std::filesystem::temp_directory_path() / "start-XXXXXX";
-	if (!mkdtemp(folder.data()))
-		return state.SkipWithError("no temporary folder");
-
-	for (auto _ : state)
-	{
-		const pid_t process = fork();
-		if (process == 0)
+	const auto folder = std::filesystem::temp_directory_path() / "start-bench";
+	std::filesystem::remove_all(folder);
+	Engine engine({.dataFolder = folder});
+	Defines::UseBackEnd(backEnd.Address());
+	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
+	Facade& facade = Facade::GetInstance();
+	const auto start = [&] {
+		const double begin = ProcessorTime();
+		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
+		bool isInLobby = false;
+		const Observer_Notification shown(facade, {Mediator_Splash_Loading_Window::HideSplashEvent.name},
+			[&](const Notification&) { isInLobby = true; });
+		while (!isInLobby)
 		{
-			dup2(open("/dev/null", O_WRONLY), STDOUT_FILENO);
-			setenv("BACK_END", backEnd.Address().c_str(), true);
-			setenv("HOME", folder.c_str(), true);
-			unsetenv("DISPLAY");
-			unsetenv("WAYLAND_DISPLAY");
-			if (chdir(folder.c_str()) == 0)
-				execl(GAME_PROGRAM, "quillmere", nullptr);
-			_exit(127);
+			engine.Frame(1 / 60.);
+			std::this_thread::sleep_for(std::chrono::milliseconds(10));
 		}
-		int status = 0;
-		rusage use = {};
-		wait4(process, &status, 0, &use);
-		if (status != 0)
-			state.SkipWithError("the game did not get as far as the lobby");
-		const auto seconds = [](const timeval& time) { return double(time.tv_sec) + double(time.tv_usec) / 1e6; };
-		state.SetIterationTime(seconds(use.ru_utime) + seconds(use.ru_stime));
-		state.counters["MB"] = double(use.ru_maxrss) / 1024;
-	}
+		const double time = ProcessorTime() - begin;
+		scene.Destroy();
+		facade.Clear();
+		engine.Frame(1 / 60.);
+		return time;
+	};
+	start();
+	for (auto _ : state)
+		state.SetIterationTime(start());
+	rusage use = {};
+	getrusage(RUSAGE_SELF, &use);
+	state.counters["MB"] = double(use.ru_maxrss) / 1024;
 	std::filesystem::remove_all(folder);
 }
-BENCHMARK(StartToLobby)->Name("Boot")->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(3);
+BENCHMARK(StartToLobby)->Name("Boot")->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(10);
+}

@@ -1,7 +1,9 @@
 #include "assets/localization.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
+#include "shop/premium_subscription.h"
 #include "story/end_chapter.h"
+#include "ui/effects/colors.h"
 
 using testing::Contains, testing::ElementsAre;
 
@@ -74,6 +76,19 @@ TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 	Tell(Compile({"CMD FadeToBG ballroom"}));
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	EXPECT_EQ(Text(Part("rewardTitle")).GetText(), ToLocalized("#story_the_end", facade));
+}
+
+TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
+{
+	Book("waltz1")->bookManifest.isExclusiveNovel = true;
+	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	Advance(3);
+	EXPECT_EQ(Text(Part("claimRewardButton").Find("caption")).GetColor(), UIColors::NovellBlue);
+	EXPECT_TRUE(Part("subscriptionBadge"));
+	const Node more = Part("moreButton");
+	EXPECT_EQ(more.Parent().Children().back(), more) << "it stands behind the books";
 }
 
 TEST_F(Story_Lines, AChapterOfBrokenLinesComesToItsEnd)

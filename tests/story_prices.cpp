@@ -145,6 +145,24 @@ TEST_F(Story_Prices, AGameThatIsKilledHasNotChargedForNothing)
 		}
 }
 
+TEST_F(Story_Prices, AGameThatIsKilledLosesNoPassAndNoCoupon)
+{
+	passes().AddInStockPasses(Pass::Type::Hour, 1, AddCurrencyObjectId::Purchase);
+	AddCoupon(std::make_shared<Coupon_Halloween>("quiz", 20));
+	const auto use = [this] {
+		coupons().TryActivateCouponForBook(coupons().GetRedeemableCoupon(), "waltz1");
+		passes().ActivateInStockPass("waltz1", Pass::Type::Hour);
+	};
+	int saves = 0;
+	for (; IsKilledAfter(saves, use); ++saves)
+	{
+		Begin();
+		EXPECT_EQ(passes().GetNotActiveHourPassesAmount() + passes().PassIsActiveFor("waltz1"), 1) << saves;
+		EXPECT_EQ(bool(coupons().GetRedeemableCoupon()) + bool(coupons().GetActiveCouponForBook("waltz1")), 1) << saves;
+	}
+	EXPECT_GT(saves, 1);
+}
+
 TEST_F(Story_Prices, ACouponIsForOneBook)
 {
 	AddCoupon(std::make_shared<Coupon_Halloween>("quiz1", 20));

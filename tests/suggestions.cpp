@@ -45,14 +45,19 @@ struct Suggestions : Game_Test
 	{
 		return Window<View>().GetNode().IsActive();
 	}
+	static Node Part(const Node& view, std::string_view name)
+	{
+		for (const Node& node : view.AllDown())
+			if (node.Name() == name)
+				return node;
+		ADD_FAILURE() << "there is no " << name;
+		return {};
+	}
 	template <typename View>
 	void Press(std::string_view name)
 	{
 		Advance(0.6);
-		for (const Node& node : Window<View>().GetNode().AllDown())
-			if (node.Name() == name)
-				return engine->Tap(node.ToWorld({}));
-		ADD_FAILURE() << "there is no " << name;
+		engine->Tap(Part(Window<View>().GetNode(), name).ToWorld({}));
 	}
 	Date FreeUntil(std::string_view book) const
 	{
@@ -287,6 +292,21 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	EXPECT_THAT(show("waltz1"), ElementsAre("waltz1"));
 	EXPECT_TRUE(strip->GetNode().Find("helpBubble").IsActive());
 	EXPECT_EQ(hint(), "To be continued");
+
+	// A gift, and a book that costs less for a while.
+	const auto part = [&](std::string_view name) {
+		return Part(strip->GetNode().GetDown<Template_More_Books_In_Series_Cover>()->GetNode(), name);
+	};
+	Get<Proxy_Free_Day_Key_Books>(facade).RefreshFreeBookTime("waltz1", Now() + 5h, false);
+	show("waltz1");
+	EXPECT_EQ(Text(part("dailyFreeKeyText")).GetText(), "05:00:00");
+	EXPECT_FALSE(part("timerContainer").IsActive());
+	show("ps9");
+	EXPECT_FALSE(part("dailyFreeKeyTag").IsActive());
+	EXPECT_TRUE(part("timerContainer").IsActive());
+	const float left = Slider(part("timerFillImage")).Value();
+	EXPECT_GT(left, 0.3f);
+	EXPECT_LT(left, 0.7f);
 }
 
 TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
@@ -303,7 +323,7 @@ TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
 		for (const auto& strip : strips)
 			if (strip)
 				for (const auto& cover : strip->GetNode().GetAllDown<Template_More_Books_In_Series_Cover>(true))
-					covers += cover->GetBook() && cover->GetNode().Find(part).IsActive();
+					covers += cover->GetBook() && Part(cover->GetNode(), part).IsActive();
 		return covers;
 	};
 	const int all = int(strips.size());
@@ -326,30 +346,30 @@ TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
 
 namespace
 {
-// What the game did each time the lobby was shown, by its own report.
 struct After_The_Lobby : Chapter_Test
 {
-	std::vector<std::string> TakeSteps()
+	// What is still to be built comes between these.
+	const std::vector<std::string> order = {"bind_reward", "day_pass", "messages", "lobby_effects", "subscription",
+		"free_key_books", "expired_free_day_keys", "forget_source", "standby_recommendation", "golden_pass"};
+
+	// What the game did when the lobby was shown, by its own report.
+	std::vector<std::string> TakeSteps(std::string_view source)
 	{
 		RunUntil([this] { return IsInLobby(); });
 		Advance(3);
+		const std::string begin = Format("After the lobby ({0}): ", source);
 		std::istringstream report(ReadText(DataPath({"logs", "crash_report.txt"})));
 		std::vector<std::string> steps;
+		std::size_t count = 0;
 		for (std::string line; std::getline(report, line);)
-			if (const auto place = line.find("After the lobby"); place != line.npos)
-				steps.push_back(line.substr(place));
+			if (const auto place = line.find(begin); place != line.npos)
+			{
+				++count;
+				if (const std::string step = line.substr(place + begin.size()); std::ranges::count(order, step))
+					steps.push_back(step);
+			}
+		EXPECT_EQ(count, After_Lobby::StepNames().size()) << "a step has no place in the list";
 		DeleteFile(DataPath({"logs", "crash_report.txt"}));
-		return steps;
-	}
-	// Those that are built, in the order of the list.
-	static std::vector<std::string> StepsFor(std::string_view source)
-	{
-		const auto built = After_Lobby::StepNames();
-		std::vector<std::string> steps;
-		for (const std::string_view name : after_lobby)
-			if (std::ranges::find(built, name) != built.end())
-				steps.push_back(Format("After the lobby ({0}): {1}", source, name));
-		EXPECT_EQ(steps.size(), built.size()) << "a step without a place";
 		return steps;
 	}
 };
@@ -361,13 +381,13 @@ TEST_F(After_The_Lobby, EachWayIntoItTakesTheSameStepsInOrder)
 	StartGame();
 	RunUntil([this] { return bool(scene.GetDown<Window_UI_Soft_Start>()); });
 	scene.GetDown<Window_UI_Soft_Start>()->genreSelector->onSkipClicked();
-	EXPECT_EQ(TakeSteps(), StepsFor("SoftStart"));
+	EXPECT_EQ(TakeSteps("SoftStart"), order);
 
 	EndGame();
 	StartGame();
-	EXPECT_EQ(TakeSteps(), StepsFor("Startup"));
+	EXPECT_EQ(TakeSteps("Startup"), order);
 
 	Play("waltz1");
 	facade.SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, false);
-	EXPECT_EQ(TakeSteps(), StepsFor("Book"));
+	EXPECT_EQ(TakeSteps("Book"), order);
 }

@@ -14,6 +14,7 @@ TEST(Time_Texts, CountdownsAreWritten)
 	} cases[] = {
 		{ConvertToShortTimerText, 0s, "00:00:00"},
 		{ConvertToShortTimerText, 26h + 3min + 4s, "26:03:04"},
+		{ConvertToShortTimerText, -150min, "00:00:00"},
 		{ConvertToShortTimerText, 10'000h - 1ms, "9999:59:59"},
 		{ConvertToDefaultTimerText, 26h + 3min + 4s, "26 : 03 : 04"},
 		{ConvertToDayShortTimerText, 24h - 1s, "23:59:59"},
@@ -23,6 +24,7 @@ TEST(Time_Texts, CountdownsAreWritten)
 		{ConvertToDayAndHourShortTimerText, 0s, "0H:00M"},
 		{ConvertToDayAndHourShortTimerText, 26h + 3min, "1D:02H"},
 		{ConvertToExtendedTimerText, 26h + 3min + 4s, "1 d 02 h 03 m 04 s"},
+		{ConvertToExtendedTimerText, -150min, "0 d 00 h 00 m 00 s"},
 		{ConvertToTimerTextWithDaysAndHoursOnly, 0s, "0d 00h"},
 		{GetTimeString, 125s, "02:05"},
 		{GetTimeString, 26h, "02:00:00"},

@@ -8,6 +8,7 @@
 #include "lobby/shelf_group.h"
 #include "player/playthrough_profile.h"
 #include "wallet/event_tickets.h"
+#include "wallet/tickets_tooltip.h"
 
 using testing::ElementsAre;
 
@@ -39,6 +40,17 @@ TEST_F(Top_Menu, ShowsWhatThePlayerOwns)
 	wallet.AddToken(5, "test", AddCurrencyObjectId::Debug);
 	Get<Proxy_Event_Ticket>(facade).AddTickets(EventTicketType::xuanze_piao, 3, "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Numbers(), ElementsAre("1234667", "1", "5", "3"));
+
+	const auto tooltip = SceneRoot().GetDown<Panel_Tickets_Tooltip>(true);
+	facade.SendNotification(
+		Mediator_Tickets_Tooltip_Panel::ShowTicketsTooltip, menu().GetCounter(Currency::xuanze_piao)->GetNode());
+	EXPECT_TRUE(tooltip->GetNode().IsActiveInTree());
+	for (const Text& count : tooltip->GetNode().GetAllDown<Text>())
+		EXPECT_EQ(count.GetText(), "3");
+	Advance(1);
+	engine->Tap({540, 960});
+	Advance(1);
+	EXPECT_FALSE(tooltip->GetNode().IsActive());
 
 	// Sent elsewhere on its way, it forgets the first errand.
 	std::vector<std::string> arrived;

@@ -48,7 +48,10 @@ DECORATES = dict(
 	mask_fox=accessory(1, accessories.fox),
 	mask_moth=accessory(2, accessories.moth))
 
-BAGS = dict()
+BAGS = dict(
+	basket=accessory(0, accessories.basket),
+	moon=accessory(102, accessories.moon),
+	shell=accessory(1, accessories.shell))
 
 # What a series draws in its own way.
 OWN = {}

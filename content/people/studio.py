@@ -5,6 +5,9 @@ import json
 import os
 import subprocess
 from pathlib import Path
+
+# Several pictures are drawn at a time: the threads that each would start only get in each other's way.
+os.environ["OMP_NUM_THREADS"] = "1"
 from PIL import Image, PngImagePlugin
 import figure
 

@@ -6,21 +6,13 @@
 
 static const Made_At_Start<Proxy_Recommended_Books> recommendedBooks;
 
-namespace
-{
-constexpr const char* group = Proxy_Lobby_Book_List::LobbyRecommendedForYouGroup;
-}
-
-bool Proxy_Recommended_Books::IsRecommendedBook(const VO_Lobby_Book_Data& book)
-{
-	return Contains(book.bookManifest.belongsToGroups, std::string_view(group));
-}
-
 std::vector<Lobby_Book> Proxy_Recommended_Books::BuildRecommendedBooksList() const
 {
+	constexpr std::string_view group = Proxy_Lobby_Book_List::LobbyRecommendedForYouGroup;
 	SendNotification(AnalyticsRecommendedBooksListBuilt, false);
 	std::vector<Lobby_Book> recommended = Get<Proxy_Loaded_Lobby_Books>(facade).books;
-	std::erase_if(recommended, [](const Lobby_Book& book) { return !IsRecommendedBook(*book); });
+	std::erase_if(
+		recommended, [group](const Lobby_Book& book) { return !Contains(book->bookManifest.belongsToGroups, group); });
 	Sorter_Lobby_Books::SortBookListByOrderInGroup(recommended, group);
 	return recommended;
 }

@@ -12,5 +12,4 @@ public:
 	explicit Proxy_Recommended_Books(Facade& facade) : Proxy(Name, facade) {}
 
 	std::vector<Lobby_Book> BuildRecommendedBooksList() const;
-	static bool IsRecommendedBook(const VO_Lobby_Book_Data& book);
 };

@@ -1,5 +1,6 @@
 #include "broadcasts/technical_broadcasts.h"
 
+#include "core/logger.h"
 #include "core/made_at_start.h"
 #include "lobby/cache_maintenance.h"
 #include "ui/messages/update_windows.h"
@@ -16,11 +17,21 @@ Task<bool> Handler_Clear_Bundles_Cache_Broadcast::HandleBroadcastAsync(Broadcast
 Task<bool> Handler_Force_Game_Update_Broadcast::HandleBroadcastAsync(Broadcast_Vopa_Dto_Client_Side broadcast)
 {
 	const auto payload = Extensions_Broadcasts::TryParsePayload<Payload>(broadcast);
-	auto* window = payload ? LoadAndRegisterWindowIfNotPresent<Mediator_UI_Force_Update_Window>(_facade) : nullptr;
-	if (!window)
+	if (!payload)
 		co_return true;
-	window->Show(payload->newVersion);
-	co_return false;
+	try
+	{
+		if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Force_Update_Window>(_facade))
+		{
+			window->Show(payload->newVersion);
+			co_return false;
+		}
+	}
+	catch (const std::exception& error)
+	{
+		Extensions_Firebase::LogException(error, "Cannot show force update window: ");
+	}
+	co_return true;
 }
 
 Task<bool> Proxy_Technical_Broadcast_Handler::HandleBroadcastsForHandler(IBroadcastHandler& handler)

@@ -33,12 +33,6 @@ void Behaviour_Common_Closet_Animation::Parts(View_Parts& parts)
 	parts("fullbodyRightPosition", fullbodyRightPosition);
 }
 
-void Behaviour_Common_Closet_Animation::Disabled()
-{
-	StopChange();
-	DestroyFadeOutTweenSequenceIfExists();
-}
-
 void Behaviour_Common_Closet_Animation::SetActive(
 	bool isActive, std::function<void()> onComplete, const Node& fullbody, std::vector<Node> activeIcons)
 {
@@ -110,12 +104,6 @@ Task<> Behaviour_Common_Closet_Animation::ChangeFullbody(bool moveToRight)
 	}
 }
 
-void Behaviour_Common_Closet_Animation::DestroyFadeOutTweenSequenceIfExists()
-{
-	_fadeOutTweenSequence.Kill();
-	_fadeOutTweenSequence = {};
-}
-
 void Behaviour_Common_Closet_Animation::StopChange()
 {
 	changing.Stop();
@@ -130,9 +118,11 @@ void Animation_Look_Closet::Parts(View_Parts& parts)
 	parts("rightPosition", rightPosition);
 	parts("phenotypesToggleGroup", phenotypesToggleGroup);
 	parts("mainCanvasGroup", mainCanvasGroup);
-	parts("toggle", toggles);
+	toggles = phenotypesToggleGroup.GetAllDown<Toggle>(true);
 	parts.Value("phenotype", phenotype);
+	parts.Call("Enable", [this](bool isEnabled) { Enable(isEnabled, {}); });
 	parts.Call("OnPhenotypeChanged", [this](const std::string& chosen) { OnPhenotypeChanged(chosen); });
+	parts.Call("SetFullbodyLook", [this](const std::string& chosen) { SetFullbodyLook(chosen); });
 }
 
 void Animation_Look_Closet::Enable(bool isEnabled, std::function<void()> onComplete)

@@ -22,16 +22,14 @@ public:
 	};
 
 	void Parts(View_Parts& parts) override;
-	void Disabled() override;
+	void Disabled() override { StopChange(); }
 
 	void SetActive(
 		bool isActive, std::function<void()> onComplete, const Node& fullbody, std::vector<Node> activeIcons);
-	// Whoever opens the closet while it fades away finds it closed.
-	void FinishHiding() const { _fadeOutTweenSequence.Complete(true); }
 	void SetSomethingWithAnimation(AnimationQueueInfo change, bool moveToRight);
 	bool IsChanging() const { return _animationInQueue || !changing.IsDone(); }
-	// A closet that opens again at once is not hidden by the end of its own closing.
-	void DestroyFadeOutTweenSequenceIfExists();
+	// Whoever opens the closet while it fades away finds it closed, and the scene behind it as it was.
+	void DestroyFadeOutTweenSequenceIfExists() const { _fadeOutTweenSequence.Complete(true); }
 	void SetTouchable(bool isTouchable) const { canvasGroup.SetBlocksTouches(isTouchable); }
 
 private:

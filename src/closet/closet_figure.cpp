@@ -4,6 +4,8 @@
 #include "platform/scene/view.h"
 
 static const Component_Class<Template_Fullbody_Closet> figureClass;
+static const Component_Class<Back_Linked_Hair> linkedHairClass;
+static const Component_Class<Haircuts> haircutsClass;
 static const Component_Class<Template_Toggle_Icon_Closet> iconClass;
 
 namespace
@@ -91,6 +93,23 @@ void Template_Fullbody_Closet::Clear() const
 {
 	ClearLayers(std::array{body, face, hairBack});
 	ClearLayers(things);
+}
+
+void Back_Linked_Hair::Parts(View_Parts& parts)
+{
+	parts.Value("hairBack", hairBack);
+}
+
+void Haircuts::Parts(View_Parts& parts)
+{
+	hairTypes = GetNode().Children();
+	parts.Call("SetHair", [this](const std::string& name) { SetHair(name); });
+}
+
+void Haircuts::SetHair(std::string_view name) const
+{
+	for (const Node& hair : hairTypes)
+		hair.SetActive(hair.Name().find(name) != std::string::npos);
 }
 
 void Template_Toggle_Icon_Closet::Parts(View_Parts& parts)

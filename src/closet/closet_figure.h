@@ -38,6 +38,29 @@ private:
 	Closet_Look look;
 };
 
+// Hair in front of the face, whose other part lies behind the body: both come and go together.
+class Back_Linked_Hair : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override { hairBack.SetActive(true); }
+	void Disabled() override { hairBack.SetActive(false); }
+
+private:
+	Node hairBack;
+};
+
+// Pictures of hair that a view brings itself. One of them is seen: they are named after the haircuts.
+class Haircuts : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void SetHair(std::string_view name) const;
+
+private:
+	std::vector<Node> hairTypes;
+};
+
 // One of the looks to choose from.
 class Template_Toggle_Icon_Closet : public Component
 {

@@ -48,6 +48,9 @@ void Window_Look_Closet::Parts(View_Parts& parts)
 	parts("outfitsButton", outfitsButton);
 	parts("haircutsButton", haircutsButton);
 	parts("programTabPanel", programTabPanel);
+	programPanels.clear();
+	for (const char* name : {"programLookPanelBg", "programHairPanelBg", "programDecorPanelBg", "programBagPanelBg"})
+		parts(name, programPanels.emplace_back());
 	parts("lookButtonOn", lookButtonOn);
 	parts("title", title);
 	parts("describeText", describeText);
@@ -98,8 +101,9 @@ void Window_Look_Closet::SetActive(bool isActive, std::function<void()> onComple
 	{
 		SetLookState(false);
 		SetButtonsRaycastTarget(true);
-		// She comes with the first look.
+		// She comes with the first look, and has said nothing of it.
 		fullbodyTemplate->GetNode().SetActive(false);
+		tipObj.SetActive(false);
 		_facade->SendNotification(OnClosetWindowShown);
 	}
 	else
@@ -132,14 +136,16 @@ void Window_Look_Closet::GivePicturesBack() const
 
 void Window_Look_Closet::BeginRow(const Closet_Kind* kind, std::string_view question)
 {
-	animationBehaviour->FinishHiding();
+	animationBehaviour->DestroyFadeOutTweenSequenceIfExists();
 	_currentlyChanging = kind;
 	_currentPhenotypes.clear();
 	_currentItems.clear();
 	_selectedId.clear();
 	templatePool.ReleaseAll();
 	activeIcons.clear();
-	programTabPanel.SetText(ToLocalized(question, *_facade));
+	for (std::size_t i = 0; i < programPanels.size(); ++i)
+		programPanels[i].SetActive(closet_kinds[i] == (kind ? kind : &closet_outfits));
+	ItemName.SetText(ToLocalized(question, *_facade));
 }
 
 Ref<Template_Toggle_Icon_Closet> Window_Look_Closet::AddIcon()
@@ -174,11 +180,8 @@ void Window_Look_Closet::SetOptions(const Closet_Kind& kind, const Closet_Items&
 	if (nothing != _currentItems.end())
 		std::rotate(nothing, nothing + 1, _currentItems.end());
 	for (const auto& item : _currentItems)
-	{
-		const auto icon = AddIcon();
-		icon->Show(*item);
-		RefreshIcon(*icon, *item);
-	}
+		AddIcon()->Show(*item);
+	RefreshIcons();
 }
 
 void Window_Look_Closet::SelectWithId(std::string_view id)
@@ -270,6 +273,7 @@ void Window_Look_Closet::ShowTabs(bool areShown) const
 {
 	closetTabToggle.SetActive(areShown);
 	programTabPanel.SetActive(!areShown);
+	ShowFor(ItemTips, question_seconds);
 }
 
 void Window_Look_Closet::SelectTab(const Closet_Kind& kind)
@@ -280,22 +284,23 @@ void Window_Look_Closet::SelectTab(const Closet_Kind& kind)
 		items = {worn};
 	SetOptions(kind, items);
 	SelectWithId(kind.WornId(*_facade));
-	ItemName.SetText(programTabPanel.GetText());
-	ShowFor(ItemTips, question_seconds);
 	(&kind == &closet_outfits ? outfitsButton : haircutsButton).SetOn(true);
 	ShowTabs(true);
 }
 
-void Window_Look_Closet::RefreshIcon(const Template_Toggle_Icon_Closet& icon, const Player_Asset& item) const
+void Window_Look_Closet::RefreshIcons() const
 {
-	const int price = _currentlyChanging->PriceOf(item, *_facade);
-	icon.RefreshToggle(item.isPremium(), GetStoryPrice(_currentlyChanging->content, price, *_facade));
+	for (std::size_t i = 0; i < _currentItems.size(); ++i)
+	{
+		const Player_Asset& item = *_currentItems[i];
+		const int price = _currentlyChanging->PriceOf(item, *_facade);
+		activeIcons[i]->RefreshToggle(item.isPremium(), GetStoryPrice(_currentlyChanging->content, price, *_facade));
+	}
 }
 
 void Window_Look_Closet::RefreshPrices() const
 {
-	for (std::size_t i = 0; i < _currentItems.size(); ++i)
-		RefreshIcon(*activeIcons[i], *_currentItems[i]);
+	RefreshIcons();
 	ShowButtons();
 }
 
@@ -342,9 +347,9 @@ void Window_Look_Closet::OnConfirm()
 void Window_Look_Closet::CheckPaidButtons() const
 {
 	ShowButtons(true);
-	const Look<Player_Asset> item = Selected();
-	RefreshIcon(*activeIcons[_selectedIndex], *item);
-	if (item->isPremium())
+	// The ticket that paid for one thing no longer pays for the others.
+	RefreshIcons();
+	if (Selected()->isPremium())
 		ShowTips();
 }
 

@@ -47,13 +47,14 @@ public:
 	void SetButtonsRaycastTarget(bool blocksRaycasts) const { animationBehaviour->SetTouchable(blocksRaycasts); }
 
 private:
+	// And for a moment what the player is to choose.
 	void ShowTabs(bool areShown) const;
 	// Nobody sees them until it opens again.
 	void GivePicturesBack() const;
 
 	void BeginRow(const Closet_Kind* kind, std::string_view question);
 	Ref<Template_Toggle_Icon_Closet> AddIcon();
-	void RefreshIcon(const Template_Toggle_Icon_Closet& icon, const Player_Asset& item) const;
+	void RefreshIcons() const;
 	void Select(std::size_t index, bool moveToRight);
 	void OnIconPressed(std::size_t index);
 	// All around.
@@ -88,8 +89,9 @@ private:
 	Node closetTabToggle;
 	Toggle outfitsButton;
 	Toggle haircutsButton;
-	// What the story asks for, in place of the tabs.
-	Text programTabPanel;
+	// In place of the tabs: what the story offers, one for each of the closet_kinds. Bodies go with the outfits.
+	Node programTabPanel;
+	std::vector<Node> programPanels;
 	Node lookButtonOn;
 	Text title;
 	Text describeText;

@@ -28,9 +28,8 @@ std::vector<std::string> StarterPack(const Facade& facade)
 void ShowHairBack(const Image& layer, const Asset_Player_Haircut& haircut, const Picture_Place& place)
 {
 	ShowLayer(layer, haircut.backSprite, place);
-	const bool isPlain = !haircut.backSprite && haircut.backColor.a > 0;
-	layer.SetColor(isPlain ? haircut.backColor : Color());
-	layer.SetActive(haircut.backSprite || isPlain);
+	layer.SetColor(haircut.backSprite ? Color() : haircut.backColor);
+	layer.SetActive(true);
 }
 
 Look<Asset_Full_Player> Proxy_Loaded_Player_Phenotypes::GetPhenotype(std::string_view id) const

@@ -133,6 +133,13 @@ Mediator* Facade::GetMediator(std::string_view mediatorName) const
 	return FindIn(mediators, mediatorName);
 }
 
+Notifier* Facade::FindObject(std::string_view name) const
+{
+	if (Notifier* const proxy = FindIn(proxies, name))
+		return proxy;
+	return FindIn(mediators, name);
+}
+
 void Facade::RegisterCommand(std::shared_ptr<Command_Simple> command)
 {
 	const std::string& name = command->executeOnNotification;

@@ -167,6 +167,9 @@ public:
 	Mediator* GetMediator(std::string_view mediatorName) const;
 	bool HasMediator(std::string_view mediatorName) const { return GetMediator(mediatorName); }
 
+	// The model or the mediator of that name, or null.
+	Notifier* FindObject(std::string_view name) const;
+
 	// A later command for the same notification takes the place of the earlier one, also in the order of delivery.
 	void RegisterCommand(std::shared_ptr<Command_Simple> command);
 	void RemoveCommand(const Command_Simple& command);
@@ -241,20 +244,22 @@ void Notifier::SendNotification(Arguments&&... arguments) const
 [[noreturn]] void ThrowNotRegistered(std::string_view name);
 [[noreturn]] void ThrowWrongClass(std::string_view name, const std::type_info& found, const std::type_info& wanted);
 
+// The object that is registered under a written-out name, or null. It must be a T, which may be an interface.
+template <typename T>
+T* FindAs(const Facade& facade, std::string_view name)
+{
+	Notifier* const object = facade.FindObject(name);
+	T* const found = dynamic_cast<T*>(object);
+	if (object && !found)
+		ThrowWrongClass(name, typeid(*object), typeid(T));
+	return found;
+}
+
 // The registered object of a class, or null. The class says its registered name: T::Name.
 template <typename T>
 T* Find(const Facade& facade)
 {
-	const auto object = [&] {
-		if constexpr (std::derived_from<T, Proxy>)
-			return facade.HasProxy(T::Name) ? facade.GetProxy(T::Name) : nullptr;
-		else
-			return facade.GetMediator(T::Name);
-	}();
-	T* const found = dynamic_cast<T*>(object);
-	if (object && !found)
-		ThrowWrongClass(T::Name, typeid(*object), typeid(T));
-	return found;
+	return FindAs<T>(facade, T::Name);
 }
 
 // The registered object of a class, which must be there.

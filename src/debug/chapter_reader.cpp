@@ -53,8 +53,9 @@ void Chapter_Reader::Act()
 {
 	if (GetStoryBlockedReasonOrNull(facade) == VO_Choices_Cmd_Data::CmdName)
 		return Answer();
+	const std::vector<Node> shown = SceneRoot().AllDown(false);
 	for (const std::string_view name : leads_on)
-		for (const Node& node : SceneRoot().AllDown())
+		for (const Node& node : shown)
 			if (node.Name() == name && CanBeTapped(node))
 				return Tap(node);
 	// Below everything that is said or shown, but on the button of a thing. After the end there are books.

@@ -1,14 +1,18 @@
 #include "lobby/book_covers.h"
 
 #include "assets/localization.h"
+#include "books/free_day_books.h"
 #include "books/premium_content.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "events/exclusive_event.h"
+#include "passes/book_passes.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
+#include "story/unlock_chapter.h"
 
 #include <algorithm>
 
@@ -18,6 +22,7 @@ constexpr double CoverFadeTime = 0.3;
 constexpr double ContinueSectionCoverProgressFadeTime = 0.5;
 constexpr double ContinueSectionCoverProgressFadeDelay = 0.5;
 
+const Component_Class<Tag_Daily_Free_Key_Cover> freeKeyTag;
 const Component_Class<Template_Lobby_Book_Cover> lobbyCover;
 const Component_Class<Template_Lobby_Continue_Section_Book_Cover> continueCover;
 const Component_Class<Template_Lobby_Catalogue_Book_Cover> catalogueCover;
@@ -117,9 +122,10 @@ Filler_Book_List_Screen::Filler_Book_List_Screen(Facade& facade) : Mediator(Name
 		});
 	});
 	// What a book costs has changed, or what is special about it.
-	Hear({"OnChapterBoughtEvent", "OnPassActivated", "OnPassFinished", "OnNovelFestivalDiscountBought",
-			 "CouponStorageCouponAdded", "CouponStorageCouponRemoved", "CouponStorageCouponActivated",
-			 "RefreshDailyFreeKeyTimers"},
+	Hear({Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, Proxy_Book_Passes_Storage::OnPassActivated,
+			 Proxy_Book_Passes_Storage::OnPassFinished, "OnNovelFestivalDiscountBought",
+			 Proxy_Coupon_Storage::CouponStorageCouponAdded, Proxy_Coupon_Storage::CouponStorageCouponRemoved,
+			 Proxy_Coupon_Storage::CouponStorageCouponActivated, Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers},
 		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.Refresh(); }); });
 	Hear(Command_Ticker::OneSecondHasPassed,
 		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.RefreshTimers(); }); });
@@ -144,6 +150,25 @@ void Filler_Book_List_Screen::ForEachCover(const std::function<void(Template_Com
 			tell(*cover);
 }
 
+void Tag_Daily_Free_Key_Cover::Parts(View_Parts& parts)
+{
+	parts("dailyFreeKeyText", dailyFreeKeyText);
+}
+
+void Tag_Daily_Free_Key_Cover::Show(const VO_Lobby_Book_Data& book) const
+{
+	const Date end = book.chapterProgress.freeEndTime;
+	if (end == Date())
+		return GetNode().SetActive(false);
+	Facade& facade = Facade::GetInstance();
+	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const bool isFree = left >= Time_Span::zero();
+	GetNode().SetActive(isFree);
+	dailyFreeKeyText.SetText(ConvertToShortTimerText(left));
+	if (!isFree)
+		Get<Proxy_Player_Playthrough_Progress>(facade).ResetFreeBookTime(book.GetFullId());
+}
+
 void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 {
 	Template_Common_Book_Cover::Parts(parts);
@@ -153,30 +178,22 @@ void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("coverFlagNew", coverFlagNew);
 	parts("LimitedLaebl", limitedLabel);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
-	parts("dailyFreeKeyText", dailyFreeKeyText);
 	parts("passMark", passMark);
 }
 
-void Template_Lobby_Book_Cover::SetLimited(bool isLimited) const
+void Template_Lobby_Book_Cover::SetLimited(bool isLimited)
 {
 	limitedLabel.SetActive(isLimited);
-	// One of the two says enough.
-	dailyFreeKeyTag.SetActive(dailyFreeKeyTag.IsActive() && !isLimited);
+	RefreshTimers();
 }
 
 void Template_Lobby_Book_Cover::RefreshTimers()
 {
 	passMark->Show(GetBook()->GetFullId());
-	const Date end = GetBook()->chapterProgress.freeEndTime;
-	if (end == Date())
-		return dailyFreeKeyTag.SetActive(false);
-	Facade& facade = Facade::GetInstance();
-	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	const bool isFree = left >= Time_Span::zero();
-	dailyFreeKeyTag.SetActive(isFree && !limitedLabel.IsActive());
-	dailyFreeKeyText.SetText(ConvertToShortTimerText(left));
-	if (!isFree)
-		Get<Proxy_Player_Playthrough_Progress>(facade).ResetFreeBookTime(GetBook()->GetFullId());
+	dailyFreeKeyTag->Show(*GetBook());
+	// One of the two says enough.
+	if (limitedLabel.IsActive())
+		dailyFreeKeyTag->GetNode().SetActive(false);
 }
 
 void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)

@@ -53,6 +53,19 @@ private:
 	std::vector<Ref<Template_Common_Book_Cover>> covers;
 };
 
+// How long a book's chapters still cost no key: the type Free_Key_Tag of the views. When that is over, the price is back.
+class Tag_Daily_Free_Key_Cover : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// Also in each second.
+	void Show(const VO_Lobby_Book_Data& book) const;
+
+private:
+	Text dailyFreeKeyText;
+};
+
 // In the rows and grids of the lobby: the cover, the title and the genre, and at its edge what is special about it.
 class Template_Lobby_Book_Cover : public Template_Common_Book_Cover
 {
@@ -60,8 +73,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	// In the group that is free for a while.
-	void SetLimited(bool isLimited) const;
-	// How long its chapters still cost no key. When that is over, the price is back.
+	void SetLimited(bool isLimited);
 	void RefreshTimers() override;
 
 protected:
@@ -74,8 +86,7 @@ private:
 	Text genreText;
 	Image genreBg;
 	Node limitedLabel;
-	Node dailyFreeKeyTag;
-	Text dailyFreeKeyText;
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 	Ref<Book_Pass_Mark> passMark;
 };
 

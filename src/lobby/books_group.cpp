@@ -88,6 +88,5 @@ void Mediator_UI_Lobby_Books_GroupLimited_Window::RefreshTimer() const
 {
 	const Time_Span left = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.finishDate -
 						   Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	_window->TimerText.SetText(
-		Format(ToLocalized("#HM_FBSC_PG_EDT_D"), ConvertToDayAndHourShortTimerText(std::max(left, Time_Span()))));
+	_window->TimerText.SetText(Format(ToLocalized("#HM_FBSC_PG_EDT_D"), ConvertToDayAndHourShortTimerText(left)));
 }

@@ -29,7 +29,7 @@ void Template_Book_List::Show(std::string group, std::vector<Lobby_Book> groupBo
 	bookListTitle.SetText(ToLocalized(groupName));
 	covers->onCoverShown = [isLimited = Proxy_Lobby_Book_List::IsLimited(groupName)](
 							   Template_Common_Book_Cover& cover) {
-		if (const auto* tile = dynamic_cast<Template_Lobby_Book_Cover*>(&cover))
+		if (auto* tile = dynamic_cast<Template_Lobby_Book_Cover*>(&cover))
 			tile->SetLimited(isLimited);
 	};
 	ShowBooks(std::move(groupBooks));

@@ -44,8 +44,10 @@ void Command_Unload_Lobby::Remove(std::initializer_list<std::string_view> mediat
 void Command_Unload_Lobby::Close(std::initializer_list<std::string_view> mediators) const
 {
 	for (const std::string_view name : mediators)
-		if (auto* window = dynamic_cast<Mediator_UI_Window*>(facade.GetMediator(name)))
-			Guarded([&] { window->Close({}); });
+		Guarded([&] {
+			if (auto* window = FindAs<Mediator_UI_Window>(facade, name))
+				window->Close({});
+		});
 }
 
 void Command_Unload_Lobby::CloseOpenWindows() const

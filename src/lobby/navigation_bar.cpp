@@ -1,6 +1,7 @@
 #include "lobby/navigation_bar.h"
 
 #include "assets/localization.h"
+#include "books/server_state.h"
 #include "core/time/main_loop.h"
 #include "platform/data/text.h"
 #include "ui/messages/bubble_notice.h"
@@ -31,15 +32,13 @@ constexpr Tab tabs[] = {
 constexpr char novice_tasks[] = "Proxy_NoviceTask";
 constexpr char daily_tasks[] = "Proxy_DailyTask";
 constexpr char mails[] = "Proxy_Mail";
-// Above 0 until the player has seen it today.
-constexpr char leaderboard[] = "Proxy_Books_Server_State";
 constexpr char first_purchase[] = "Proxy_First_Purchase_Activity";
 constexpr char sales_promotion[] = "Proxy_Sales_Promotion_Activity";
 
 constexpr int most_mails = 50;
 
-constexpr char OnMailReceived[] = "OnMailReceived";
-constexpr char LeaderboardSeen[] = "LeaderboardSeen";
+// Where the player sees the ranking that a badge speaks of.
+constexpr char ranking_window[] = "Mediator_UI_Flower_Ranking_Window";
 }
 
 void Bar_Navigation::Parts(View_Parts& parts)
@@ -100,13 +99,13 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 	Hear({"OnAchievementClaimed", "OnAchievementCompleted", "OnNoviceTaskCompleted", "OnNoviceTaskClaimed",
 			 "OnDailyTaskClaimed", "OnDailyTaskCompleted"},
 		[this] { UpdateAchievementNotification(); });
-	Hear({OnMailReceived, Command_Ticker::OneSecondHasPassed, "DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount",
+	Hear({"OnMailReceived", Command_Ticker::OneSecondHasPassed, "DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount",
 			 "RefreshSalesPromotionDiscount"},
 		[this] {
 			UpdateMailNotification();
 			RefreshFirstPurchaseSalesTag();
 		});
-	Hear(LeaderboardSeen, [this] { UpdateLeadeboardNotification(); });
+	Hear(Proxy_Books_Server_State::LeaderboardSeen, [this] { UpdateLeadeboardNotification(); });
 }
 
 void Mediator_Navigation_Bar::Show()
@@ -142,7 +141,7 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 Navigation_Tab_Window* Mediator_Navigation_Bar::FindWindow(NavigationTab tab) const
 {
 	const auto entry = std::ranges::find(tabs, tab, &Tab::tab);
-	return entry == std::end(tabs) ? nullptr : dynamic_cast<Navigation_Tab_Window*>(facade.GetMediator(entry->window));
+	return entry == std::end(tabs) ? nullptr : FindAs<Navigation_Tab_Window>(facade, entry->window);
 }
 
 void Mediator_Navigation_Bar::SetIsFinishOpenShop(bool finished)
@@ -175,7 +174,8 @@ void Mediator_Navigation_Bar::UpdateMailNotification() const
 
 void Mediator_Navigation_Bar::UpdateLeadeboardNotification() const
 {
-	const bool isUnseen = NumberOf(leaderboard).value_or(0) > 0;
+	const bool isUnseen =
+		facade.HasMediator(ranking_window) && !Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday();
 	_window->leaderboardNotification->SetActive(isUnseen, true);
 }
 
@@ -190,8 +190,7 @@ void Mediator_Navigation_Bar::RefreshFirstPurchaseSalesTag() const
 
 std::optional<int> Mediator_Navigation_Bar::NumberOf(std::string_view proxyName) const
 {
-	const auto* model =
-		facade.HasProxy(proxyName) ? dynamic_cast<Navigation_Number*>(facade.GetProxy(proxyName)) : nullptr;
+	const auto* model = FindAs<Navigation_Number>(facade, proxyName);
 	return model ? model->NumberForBar() : std::nullopt;
 }
 

@@ -9,6 +9,7 @@
 #include "lobby/book_preview.h"
 #include "lobby/book_shelf.h"
 #include "lobby/books_group.h"
+#include "lobby/idle_recommendation.h"
 #include "lobby/shelf_group.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -27,8 +28,7 @@ void Command_On_Lobby_Book_Pressed::Execute(const Lobby_Book& book)
 		SendNotification(OnLobbyBookOpened, book);
 		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 	}
-	if (auto* idle =
-			dynamic_cast<Mediator_UI_Window*>(facade.GetMediator("Mediator_UI_Standby_Mode_Recommend_Book_Window")))
+	if (auto* idle = Find<Mediator_UI_Standby_Mode_Recommend_Book_Window>(facade))
 		idle->Close({});
 }
 

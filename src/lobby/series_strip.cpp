@@ -1,6 +1,7 @@
 #include "lobby/series_strip.h"
 
 #include "assets/localization.h"
+#include "events/exclusive_event.h"
 #include "lobby/book_lists.h"
 
 namespace
@@ -36,6 +37,10 @@ void Template_More_Books_In_Series_Cover::Parts(View_Parts& parts)
 	parts("crossedPriceText", crossedPriceText);
 	parts("timerContainer", timerContainer);
 	parts("timerText", timerText);
+	parts("timerFillImage", timerFillImage);
+	parts("tagText", tagText);
+	parts("dailyFreeKeyTag", dailyFreeKeyTag);
+	parts("passMark", passMark);
 	parts("lockPanel", lockPanel);
 }
 
@@ -45,15 +50,25 @@ void Template_More_Books_In_Series_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	for (std::size_t i = 0; i < stateGroups.size(); ++i)
 		stateGroups[i].SetActive(i == std::size_t(state));
 	lockPanel.SetActive(ofBook.bookManifest.availableChapters < 1);
+	tagText.SetText(ofBook.bookManifest.keyTag);
 	RefreshTimers();
 }
 
 void Template_More_Books_In_Series_Cover::RefreshTimers()
 {
-	const bool isCheaper = state != State::Default && ShowExclusivePrice(GetBook()->bookManifest, exclusivePriceText,
-														  crossedPriceText, timerText);
+	const bool isCheaper = state != State::Default &&
+						   ShowExclusivePrice(GetBook()->bookManifest, exclusivePriceText, crossedPriceText, timerText);
 	novelPriceText.SetText(exclusivePriceText.GetText());
+	const std::string id = GetBook()->GetFullId();
 	timerContainer.SetActive(isCheaper && state == State::NotBoughtExclusive);
+	if (isCheaper)
+	{
+		const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
+		timerFillImage.SetValue(
+			float(TotalSeconds(event.GetRemainingEventTimeFor(id)) / TotalSeconds(event.GetTotalEventTimeFor(id))));
+	}
+	dailyFreeKeyTag->Show(*GetBook());
+	passMark->Show(id);
 }
 
 void Series_More_Books_In::Parts(View_Parts& parts)

@@ -32,6 +32,10 @@ private:
 	Text crossedPriceText;
 	Node timerContainer;
 	Text timerText;
+	Slider timerFillImage;
+	Text tagText;
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
+	Ref<Book_Pass_Mark> passMark;
 	// There is no chapter of it yet.
 	Node lockPanel;
 };

@@ -53,7 +53,7 @@ bool Window_Splash_Loading::ApplyInitialCover(std::string_view bookId)
 	return true;
 }
 
-void Window_Splash_Loading::ShowBookCover(const Picture& cover)
+void Window_Splash_Loading::ApplyCover(const Picture& cover)
 {
 	shading.SetActive(bool(cover));
 	if (cover)
@@ -76,7 +76,7 @@ Mediator_Splash_Loading_Window::Mediator_Splash_Loading_Window(Window_Splash_Loa
 void Mediator_Splash_Loading_Window::PutOnTop()
 {
 	ResetLoadingProgress();
-	_window->GetNode().MoveToFront();
+	window->GetNode().MoveToFront();
 }
 
 void Mediator_Splash_Loading_Window::PutOnTopAndActivate()
@@ -95,5 +95,5 @@ void Mediator_Splash_Loading_Window::ApplyInitialSplashCover()
 
 void Mediator_Splash_Loading_Window::ApplyCover(const VO_Lobby_Book_Data& bookData)
 {
-	GetWindow()->ShowBookCover(bookData.covers ? bookData.covers->loading : Picture());
+	window->ApplyCover(bookData.covers ? bookData.covers->loading : Picture());
 }

@@ -25,7 +25,7 @@ public:
 	// Chooses the picture for this book, or any of them. Only the first choice counts: then it is true.
 	bool ApplyInitialCover(std::string_view bookId);
 	// A book without a cover leaves the picture as it is.
-	void ShowBookCover(const Picture& cover);
+	void ApplyCover(const Picture& cover) override;
 
 private:
 	Image bgImg;
@@ -54,5 +54,5 @@ public:
 	// The next splash shows this book.
 	void ApplyCover(const VO_Lobby_Book_Data& bookData);
 	// Null once the view is gone.
-	Window_Splash_Loading* GetWindow() const { return dynamic_cast<Window_Splash_Loading*>(_window.Get()); }
+	Window_Splash_Loading* GetWindow() const { return dynamic_cast<Window_Splash_Loading*>(window.Get()); }
 };

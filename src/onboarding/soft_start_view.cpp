@@ -38,6 +38,7 @@ void Window_UI_Soft_Start::Parts(View_Parts& parts)
 	parts("dialogueClickArea", dialogueClickArea);
 	parts("choicesCanvasGroup", choicesCanvasGroup);
 	parts("choices", choices);
+	parts("choiceText", choiceTexts);
 	parts("dressup", dressup);
 	parts("genreSelector", genreSelector);
 	parts("rewardRectTransform", rewardRectTransform);
@@ -132,9 +133,9 @@ void Window_UI_Soft_Start::FinishScratch() const
 	scratchSurface->GetNode().SetActive(false);
 }
 
-void Window_UI_Soft_Start::ShowMessage(const std::string& text)
+void Window_UI_Soft_Start::ShowMessage(const std::string& text, bool isQuestion)
 {
-	EmptyBubble([this, text] { ResizeAndAnimateMessage(text); });
+	EmptyBubble([this, text, isQuestion] { ResizeAndAnimateMessage(text, isQuestion); });
 }
 
 void Window_UI_Soft_Start::EmptyBubble(std::function<void()> then)
@@ -157,12 +158,12 @@ void Window_UI_Soft_Start::StopFades() const
 	KillTweens(dialogueText);
 }
 
-void Window_UI_Soft_Start::ResizeAndAnimateMessage(const std::string& message)
+void Window_UI_Soft_Start::ResizeAndAnimateMessage(const std::string& message, bool isQuestion)
 {
 	dialogueText.SetText(message);
 	ResizeBubble(dialogueText.PreferredHeight());
 	dialogueText.SetAlpha(1);
-	textWriter->EnableWriter([this] { SetDialogueClickable(true); });
+	textWriter->EnableWriter([this, isQuestion] { SetDialogueClickable(!isQuestion); });
 }
 
 void Window_UI_Soft_Start::ResizeBubble(float contentHeight) const
@@ -216,7 +217,7 @@ void Window_UI_Soft_Start::ShowChoices(const std::vector<Answer>& answers)
 		choices[i].SetActive(i < answers.size());
 		if (i >= answers.size())
 			continue;
-		choices[i].GetDown<Text>(true).SetText(answers[i].label);
+		choiceTexts[i].SetText(answers[i].label);
 		SetOnClickListener(choices[i], [this, key = answers[i].key] { Choose(key); });
 	}
 	choicesCanvasGroup.SetActive(true);

@@ -31,7 +31,9 @@ public:
 
 	void StartScratch();
 	void FinishScratch() const;
-	void ShowMessage(const std::string& text);
+	// A tap leads on, but not from a question, which has its answers.
+	void ShowMessage(const std::string& text, bool isQuestion = false);
+	bool IsSpeaking() const { return dialoguePanel.Alpha() > 0; }
 	void HideMessage();
 	void ShowRewardMessage();
 	// It has arrived: the step is done.
@@ -55,7 +57,7 @@ private:
 	void StopFades() const;
 	// Makes room in the bubble: after the old words in it have gone, or while it appears.
 	void EmptyBubble(std::function<void()> then);
-	void ResizeAndAnimateMessage(const std::string& message);
+	void ResizeAndAnimateMessage(const std::string& message, bool isQuestion);
 	void ResizeAndShowReward() const;
 	void ResizeBubble(float contentHeight) const;
 	void Choose(const std::string& key);
@@ -71,6 +73,7 @@ private:
 	Node dialogueClickArea;
 	Node choicesCanvasGroup;
 	std::vector<Button> choices;
+	std::vector<Text> choiceTexts;
 	Node rewardRectTransform;
 	Node rewardClickArea;
 	std::shared_ptr<Mediator_UI_Soft_Start_Window> mediator;

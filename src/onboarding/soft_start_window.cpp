@@ -144,6 +144,11 @@ void Mediator_UI_Soft_Start_Window::ShowAnswers(const std::string& content)
 	for (const std::string& key : json::Parse(content).To<std::vector<std::string>>())
 		answers.push_back({key, ToLocalized(key)});
 	_window->ShowChoices(answers);
+	// Whoever comes back to them hears the question again.
+	const auto& steps = _proxy.GetConfig().softStartSteps;
+	const auto present = std::size_t(_proxy.data.softStartStepId);
+	if (present > 0 && steps[present - 1].type == SoftStartStepType::Message && !_window->IsSpeaking())
+		_window->ShowMessage(ToLocalized(steps[present - 1].content), true);
 }
 
 void Mediator_UI_Soft_Start_Window::LoadBook()

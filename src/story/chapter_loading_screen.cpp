@@ -16,7 +16,7 @@ std::shared_ptr<Mediator> Screen_Chapter_Loading::GetMediator(Facade& facade)
 	return std::make_shared<Mediator_Chapter_Loading_Screen>(*this, facade);
 }
 
-void Screen_Chapter_Loading::ApplyCover(const Picture& picture) const
+void Screen_Chapter_Loading::ApplyCover(const Picture& picture)
 {
 	cover.SetPicture(picture);
 	cover.SetActive(bool(picture));
@@ -24,7 +24,7 @@ void Screen_Chapter_Loading::ApplyCover(const Picture& picture) const
 }
 
 Mediator_Chapter_Loading_Screen::Mediator_Chapter_Loading_Screen(Screen_Chapter_Loading& window, Facade& facade)
-	: Mediator_Common_Loading_Window(Name, window, facade), screen(&window)
+	: Mediator_Common_Loading_Window(Name, window, facade)
 {
 	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) { OnBookDataChanged(book); });
 }
@@ -39,13 +39,6 @@ void Mediator_Chapter_Loading_Screen::OnBookDataChanged(const Lobby_Book& change
 		ApplyCover();
 }
 
-void Mediator_Chapter_Loading_Screen::OnRemove()
-{
-	Mediator_Common_Loading_Window::OnRemove();
-	if (screen)
-		screen->GetNode().Destroy();
-}
-
 void Mediator_Chapter_Loading_Screen::ShowForBook(Lobby_Book book)
 {
 	_book = std::move(book);
@@ -56,10 +49,10 @@ void Mediator_Chapter_Loading_Screen::ShowForBook(Lobby_Book book)
 
 void Mediator_Chapter_Loading_Screen::ShowAtTop() const
 {
-	screen->GetNode().MoveToFront();
+	window->GetNode().MoveToFront();
 }
 
 void Mediator_Chapter_Loading_Screen::ApplyCover() const
 {
-	screen->ApplyCover(_book->covers ? _book->covers->loading : Picture());
+	window->ApplyCover(_book->covers ? _book->covers->loading : Picture());
 }

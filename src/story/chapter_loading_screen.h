@@ -11,7 +11,7 @@ public:
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// Without a picture there is only the night behind it.
-	void ApplyCover(const Picture& picture) const;
+	void ApplyCover(const Picture& picture) override;
 
 private:
 	Image cover;
@@ -26,8 +26,6 @@ public:
 	static constexpr Window_Source source{"UIScreen_Chapter_Loading"};
 	Mediator_Chapter_Loading_Screen(Screen_Chapter_Loading& window, Facade& facade);
 
-	void OnRemove() override;
-
 	// A picture that is still being fetched appears when it is there.
 	void ShowForBook(Lobby_Book book);
 	void ShowAtTop() const;
@@ -36,6 +34,5 @@ private:
 	void OnBookDataChanged(const Lobby_Book& changed);
 	void ApplyCover() const;
 
-	const Ref<Screen_Chapter_Loading> screen;
 	Lobby_Book _book;
 };

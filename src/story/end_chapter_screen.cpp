@@ -8,7 +8,9 @@
 #include "lobby/load_covers.h"
 #include "lobby/open_book.h"
 #include "platform/data/text.h"
+#include "shop/premium_subscription.h"
 #include "story/recommendations_after_chapter.h"
+#include "ui/effects/colors.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/currency_tip.h"
 #include "wallet/top_menu.h"
@@ -21,10 +23,6 @@ namespace
 {
 constexpr double FadeTime = 0.4;
 constexpr char reward_source[] = "end_chapter";
-
-// The stars of exclusive books.
-constexpr Color UiOrange{1, 0.79f, 0.4f};
-constexpr Color NovellBlue{0.3804f, 0.6275f, 1};
 
 std::string WithNumber(std::string_view key, int chapterNumber, const Facade& facade)
 {
@@ -113,6 +111,8 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts("rewardDescription", rewardDescription);
 	parts("rewardText", rewardText);
 	parts("TokenrewardText", TokenrewardText);
+	parts("subscriptionBadge", subscriptionBadge);
+	parts("rewardButtonbeijing", rewardButtonbeijing);
 	parts("chapterWindow", chapterWindow);
 	parts("chapterTitle", chapterTitle);
 	parts("chapterDescription", chapterDescription);
@@ -122,6 +122,7 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	Node list;
 	parts("bookListsContent", list);
 	parts("bookShelfCoverTemplate", bookShelfCoverTemplate);
+	parts("moreButton", moreButton);
 	recommended = {bookShelfCoverTemplate, list, 0};
 	parts.Call("Close", [this] { _mediator->Close({}); });
 	parts.Call("ClaimReward", [this] { _mediator->ClaimReward(); });
@@ -141,6 +142,7 @@ void Screen_UI_End_Chapter::ShowRecommended(const std::vector<Lobby_Book>& books
 	recommended.ReleaseAll();
 	for (const Lobby_Book& book : books)
 		recommended.GetFirstAvailable()->Show(book);
+	moreButton.MoveToFront();
 	KillTweens(RewardBookRect);
 	RewardBookRect.SetActive(!books.empty());
 	RewardBookRect.SetAlpha(1);
@@ -186,6 +188,7 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->TokenrewardText.SetText(std::to_string(token));
 	window->diamonds->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
 	ApplyBook(*chapter);
+	window->subscriptionBadge.SetActive(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 	window->moreBooksInSeries->SetBookData(_book);
 	window->chapterWindow->GetNode().SetActive(false);
 	window->closeButton.SetActive(false);
@@ -221,8 +224,13 @@ void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) 
 											: WithNumber("#chapter_completed_format", chapter.chapterNumber, facade));
 	window->rewardDescription.SetText(
 		ToLocalized(isOver ? "#book_end_reward_description" : "#chapter_end_reward_description", facade));
-	if (_book->bookManifest.isExclusiveCollectionBook)
-		window->starsParticle.SetColor(_book->bookManifest.isExclusiveNovel ? NovellBlue : UiOrange);
+	if (_book->bookManifest.isExclusiveNovel || _book->bookManifest.isExclusiveCollectionBook)
+	{
+		const Color& color = _book->bookManifest.isExclusiveNovel ? UIColors::NovellBlue : UIColors::UiOrange;
+		window->starsParticle.SetColor(color);
+		window->rewardButtonbeijing.SetColor(color);
+		window->rewardButtonbeijing.SetText("exclusive");
+	}
 	const Picture cover = _book->covers ? _book->covers->loading : Picture();
 	window->bookCover.SetActive(isOver && cover);
 	window->cover.SetPicture(cover);
@@ -234,7 +242,7 @@ void Mediator_UI_End_Chapter_Screen::Flash() const
 	KillTweens(light);
 	light.SetActive(true);
 	light.SetAlpha(0);
-	FadeTo(Node(light), 0.6f, 1).SetEase(Ease::in_out_sine).Loops(2, true).Unscaled().OnComplete([light] {
+	FadeTo(Node(light), 1, 1).SetEase(Ease::in_out_sine).Loops(2, true).Unscaled().OnComplete([light] {
 		light.SetActive(false);
 	});
 }

@@ -58,6 +58,9 @@ public:
 	Text rewardDescription;
 	Text rewardText;
 	Text TokenrewardText;
+	Node subscriptionBadge;
+	// The kind of the button, in the colour of its words.
+	Text rewardButtonbeijing;
 
 	Ref<Window_End_Chapter_Closable> chapterWindow;
 	Text chapterTitle;
@@ -67,6 +70,8 @@ public:
 
 private:
 	Template bookShelfCoverTemplate;
+	// Stands behind the books, and leads to all others.
+	Node moreButton;
 	Pool_Template<Template_Book_Shelf_Cover> recommended;
 	std::shared_ptr<Mediator_UI_End_Chapter_Screen> _mediator;
 };

@@ -73,6 +73,15 @@ private:
 	std::string key;
 };
 
+// Who or what stands in the manifest twice is a fault of the book: one of the two would take the place of the other.
+void RequireOnce(std::vector<std::string> names, std::string_view what)
+{
+	std::ranges::sort(names);
+	const auto repeated = std::ranges::adjacent_find(names);
+	if (repeated != names.end())
+		throw std::runtime_error(Format("the chapter names the {0} {1} twice", what, *repeated));
+}
+
 // One loading. It is there until the chapter plays or can't be had.
 class Mediator_Chapter_Loading : public Mediator
 {
@@ -93,6 +102,7 @@ private:
 	Task<> LoadAssets();
 	Task<std::vector<std::string>> GetCharacterBundles() const;
 	Task<> LoadBackgrounds(std::vector<std::string> bundles) const;
+	Task<Set_beijing> LoadBackground(std::string name, std::string bundle) const;
 	Task<> LoadMusic(std::vector<std::string> bundles) const;
 	Task<> LoadPhenotypes(std::vector<std::string> bundles) const;
 	template <typename Asset>
@@ -122,20 +132,20 @@ private:
 
 Task<> Mediator_Chapter_Loading::Load()
 {
-	auto& markers = Get<Proxy_Time_Markers>(facade);
-	const std::string marker =
-		markers.StartMarkerAndReturnKey("chapter_loading", {{"chapter_id", chapter->GetFullId()}});
+	const std::string marker = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey(
+		"chapter_loading", {{"chapter_id", chapter->GetFullId()}});
 	std::exception_ptr failure;
 	try
 	{
 		co_await LoadAndBegin();
-		markers.FinishDownloadingMarker(marker, std::uint64_t(download.bytes), download.seconds);
+		Get<Proxy_Time_Markers>(facade).FinishDownloadingMarker(
+			marker, std::uint64_t(download.bytes), download.seconds);
 	}
 	catch (const std::exception& error)
 	{
 		failure = std::current_exception();
 		Extensions_Firebase::LogException(error, "Error loading chapter err: ");
-		markers.CancelMarker(marker);
+		Get<Proxy_Time_Markers>(facade).CancelMarker(marker);
 	}
 	facade.RemoveMediator(mediatorName);
 	if (failure)
@@ -232,6 +242,8 @@ Task<> Mediator_Chapter_Loading::LoadAssets()
 			callNames.push_back(call.bundle);
 			calls.push_back(BookBundle(Format("chapter{0}/{1}/{2}", chapter->chapterNumber, language, call.bundle)));
 		}
+	RequireOnce(chapter->characterStoryIdNames, "character");
+	RequireOnce(callNames, "call");
 	const std::string story = BookBundle(Format("localized/{0}/chapters/{1}", language, chapter->chapterNumber));
 	const std::string names = BookBundle(Format("localized/{0}/names/{1}", language, chapter->chapterNumber));
 
@@ -351,12 +363,26 @@ Task<std::vector<std::string>> Mediator_Chapter_Loading::GetCharacterBundles() c
 Task<> Mediator_Chapter_Loading::LoadBackgrounds(std::vector<std::string> bundles) const
 {
 	constexpr float set_height = 15;
-	const auto sets = co_await LoadEach<Set_beijing>(bundles);
-	for (std::size_t i = 0; i < sets.size(); ++i)
-		if (sets[i])
-			Get<Mediator_beijings>(facade).backgrounds.AddView_beijingsFromSet(sets[i], {0, set_height * float(i)});
+	std::vector<Task<Set_beijing>> reading;
+	for (std::size_t i = 0; i < bundles.size(); ++i)
+		reading.push_back(LoadBackground(chapter->backgrounds[i], bundles[i]));
+	for (std::size_t i = 0; i < bundles.size(); ++i)
+		if (const Set_beijing set = co_await std::move(reading[i]))
+			Get<Mediator_beijings>(facade).backgrounds.AddView_beijingsFromSet(set, {0, set_height * float(i)});
 		else
 			Logger_Orvane::LogError("Loading background asset from bundle failed: " + bundles[i]);
+}
+
+Task<Set_beijing> Mediator_Chapter_Loading::LoadBackground(std::string name, std::string bundle) const
+{
+	try
+	{
+		co_return co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadAssetAsync<Set_beijing>(bundle);
+	}
+	catch (const std::exception& error)
+	{
+		throw Bundle_Error(Format("Background 加载失败: {0} , {1}, message: {2}", name, bundle, error.what()));
+	}
 }
 
 Task<> Mediator_Chapter_Loading::LoadMusic(std::vector<std::string> bundles) const

@@ -250,8 +250,8 @@ void Panel_Tap_To_Continue::Fade(bool isShown)
 Mediator_Tap_To_Continue_Panel::Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Continue& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
-	Hear({Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue, "ClosetButtonPressed",
-			 Panel_Top_Menu::OnTopMenuPlusSignPressed},
+	Hear({Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue,
+			 Panel_Call_And_Closet_Buttons::ClosetButtonPressed, Panel_Top_Menu::OnTopMenuPlusSignPressed},
 		[this] { window->ResetTimer(); });
 	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { window->SetChapterInitialized(); });
 }

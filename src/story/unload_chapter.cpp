@@ -55,8 +55,10 @@ void Command_Unload_Story::Execute()
 void Command_Unload_Story::RemoveScene() const
 {
 	for (const std::string_view name : windows_that_stay)
-		if (auto* window = dynamic_cast<Mediator_UI_Window*>(facade.GetMediator(name)))
-			Guarded([&] { window->Close({}); });
+		Guarded([&] {
+			if (auto* window = FindAs<Mediator_UI_Window>(facade, name))
+				window->Close({});
+		});
 	for (const std::string_view name : story_windows)
 		if (name != Mediator_UI_Audio_Call_Window::Name)
 			Guarded([&] { facade.RemoveMediator(name); });

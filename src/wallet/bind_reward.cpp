@@ -5,6 +5,8 @@
 #include "core/time/time_server.h"
 #include "lobby/after_lobby.h"
 #include "player/playthrough_profile.h"
+#include "shop/purchase_records.h"
+#include "wallet/sign_in_reward_window.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Bind_Reward> bindReward;
@@ -14,6 +16,8 @@ namespace
 const After_Lobby step("bind_reward", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (auto& reward = Get<Proxy_Bind_Reward>(facade); reward.CanClaimReward())
 		reward.ClaimReward();
+	else if (reward.CanShowRewardInfoWindow())
+		reward.ShowRewardInfoWindow();
 	co_return;
 });
 }
@@ -42,19 +46,27 @@ void Proxy_Bind_Reward::OnBindRewardCanBeClaimed()
 
 void Proxy_Bind_Reward::ClaimReward()
 {
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	for (const auto& [currency, amount] :
-		{std::pair(Currency::Diamonds, GetDiamonds()), std::pair(Currency::Keys, GetKeys())})
-		if (amount > 0)
-			wallet.AddOnce(EnumName(currency) + "/" + BindRewardSource, currency, amount, BindRewardSource,
-				AddCurrencyObjectId::ProfileBindReward);
+	std::vector<VO_Purchase_Item> items;
+	const auto grant = [&](Currency currency, const VO_Purchase_Item& item) {
+		if (item.amount < 1)
+			return;
+		Get<Proxy_Player_Monetary_Data>(facade).AddOnce(EnumName(currency) + "/" + BindRewardSource, currency,
+			item.amount, BindRewardSource, AddCurrencyObjectId::ProfileBindReward);
+		items.push_back(item);
+	};
+	grant(Currency::Diamonds, {VO_Purchase_Item::Type::Diamonds, GetDiamonds()});
+	grant(Currency::Keys, {VO_Purchase_Item::Type::Keys, GetKeys()});
 	data.bindRewardIsClaimed = true;
 	data.hasUnclaimedBindReward = false;
 	SaveAndSynchronize();
+	SendNotification("Mediator_UI_Purchase_Completed_Window_Default.FreeItemsAdded", items);
 }
 
 bool Proxy_Bind_Reward::CanShowRewardInfoWindow()
 {
+	// There is nowhere to link an account yet.
+	if (!facade.HasMediator("Mediator_Save_Progress_Panel"))
+		return false;
 	const Config_Bind_Reward& config = Config();
 	if (data.bindRewardWindowSeenTimes == 0)
 		return Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() >= config.chaptersBeforeFirstLaunch;
@@ -63,8 +75,10 @@ bool Proxy_Bind_Reward::CanShowRewardInfoWindow()
 	return data.lastSeenTime + Days(delay) < Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 }
 
-void Proxy_Bind_Reward::SetRewardInfoWindowSeen()
+void Proxy_Bind_Reward::ShowRewardInfoWindow()
 {
+	if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sign_In_Reward_Window>(facade))
+		window->Show();
 	++data.bindRewardWindowSeenTimes;
 	data.lastSeenTime = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	SaveAndSynchronize();

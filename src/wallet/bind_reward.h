@@ -53,7 +53,7 @@ public:
 
 	// Whether it is time to remind a player who has linked none.
 	bool CanShowRewardInfoWindow();
-	void SetRewardInfoWindowSeen();
+	void ShowRewardInfoWindow();
 	// The first reminder has no such button.
 	bool ShowRemindLaterButton() const { return data.bindRewardWindowSeenTimes != 0; }
 	int GetDiamonds() { return Config().rewardDiamonds; }

@@ -9,6 +9,7 @@
 #include "platform/net/assets.h"
 #include "shop/premium_subscription.h"
 #include "ui/messages/bubble_notice.h"
+#include "ui/messages/tooltip.h"
 #include "wallet/event_tickets.h"
 
 namespace
@@ -59,6 +60,7 @@ void Window_UI_Currency_Tip::Parts(View_Parts& parts)
 	parts("channel", currencyObtainChannels);
 	parts("exchange", exchange);
 	parts("exchangeItem", exchangeItems);
+	parts("exchangeHelp", exchangeHelp);
 	parts("ticketCount", ticketCount);
 	parts("numberScrolling", numberScrolling);
 	parts("normalExchangeBtn", normalExchangeBtn);
@@ -67,6 +69,10 @@ void Window_UI_Currency_Tip::Parts(View_Parts& parts)
 	parts("rewardAmountText", rewardAmountText);
 	parts.Call("GoTo", [this](int channel) { mediator->GoTo(ObtainChannel(channel)); });
 	parts.Call("ExchangeTickets", [this](bool isVip) { mediator->ExchangeTickets(isVip); });
+	parts.Call("ShowTip", [this] {
+		Facade::GetInstance().SendNotification(Mediator_Text_Tooltip_Panel::ShowTextPopupTooltip,
+			VO_Text_Tooltip{{"#currency_tickets", "#exchange_tickets_help"}, exchangeHelp, LayoutType::Up});
+	});
 	parts.Call("HideReward", [this] { rewardPanel.SetActive(false); });
 }
 

@@ -104,6 +104,7 @@ public:
 	// Tickets for token.
 	Node exchange;
 	std::vector<Ref<ExchangeItem>> exchangeItems;
+	Node exchangeHelp;
 	Text ticketCount;
 	Ref<NumberScrolling> numberScrolling;
 	Ref<Price_Button> normalExchangeBtn;

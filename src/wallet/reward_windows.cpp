@@ -116,9 +116,8 @@ void Mediator_UI_Reward_Animation_Window::UncoverBarCounter()
 Mediator_UI_Reward_Animation_Window* FindRewardWindow(Currency currency, const Facade& facade)
 {
 	const auto* window = std::ranges::find(windows, currency, &Reward_Window::currency);
-	return window == std::end(windows)
-			   ? nullptr
-			   : dynamic_cast<Mediator_UI_Reward_Animation_Window*>(facade.GetMediator(window->mediator));
+	return window == std::end(windows) ? nullptr
+									   : FindAs<Mediator_UI_Reward_Animation_Window>(facade, window->mediator);
 }
 
 Task<> ShowReward(Currency currency, int before, Ref<Holder_Reward_UI> seenAt, Facade& facade)

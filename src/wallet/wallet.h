@@ -51,6 +51,8 @@ struct VO_Player_Monetary_Data
 	// An old currency, which becomes diamonds.
 	int goldButtons = 0;
 	std::vector<VO_Purchase_History_Entry> purchaseHistory;
+	// What the store itself said of each payment. The shop keeps these.
+	std::vector<json::Value> purchases;
 	int paymentGroupBeforeTransaction = 0;
 	int token = 0;
 	// Packs of keys that are good for a day: when each one ends, and what is left of it.
@@ -67,6 +69,7 @@ struct VO_Player_Monetary_Data
 		field("purchasedDiamonds", wallet.purchasedDiamonds, in_snapshot);
 		field("goldButtons", wallet.goldButtons, in_snapshot | personal_data);
 		field("purchaseHistory", wallet.purchaseHistory, in_snapshot);
+		field("purchases", wallet.purchases);
 		field("paymentGroupBeforeTransaction", wallet.paymentGroupBeforeTransaction, in_snapshot);
 		field("token", wallet.token, in_snapshot | personal_data);
 		field("freeDayKeyTimes", wallet.freeDayKeyTimes, in_snapshot | personal_data);

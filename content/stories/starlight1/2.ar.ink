@@ -172,9 +172,21 @@ Pim: ثمانين عامًا نظر إلى القمر. والآن ينظر إل�
 //: Player: So I’m replacing the moon. I’d better change.
 Player: إذن أنا أحلّ محلّ القمر. عليّ أن أبدّل ثيابي.
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair has been under a cap since October.
-Narrator: شعرك تحت القبعة منذ أكتوبر.
+//: Narrator: Your hair hasn’t met anybody since October.
+Narrator: شعرك لم يقابل أحدًا منذ أكتوبر.
 CMD OpenHairCloset seen long
+//: Star: One doesn’t come with empty hands.
+Star: لا يأتي المرء ويداه فارغتان.
+CMD OpenBagCloset seen basket
+{bag == "" or bag == "default":
+  //: Player: I’m bringing you.
+  Player: سأُحضرك أنت. #fe_shy
+- else:
+  //: Star: What’s in it?
+  Star: ماذا فيها؟
+  //: Player: Potatoes.
+  Player: بطاطا. #fe_shy
+}
 
 CMD FadeToBG dome
 CMD Breadcrumb 2
@@ -391,6 +403,10 @@ Delamere: ديلامير. أسكن حولك من كل جانب.
 }
 //: Delamere: I took the liberty. Your tea is excellent.
 Delamere: سمحتُ لنفسي. شايك ممتاز. #fe_happy
+{bag == "shell":
+  //: Delamere: And you’ve found my handbag. How kind.
+  Delamere: وقد وجدتِ حقيبة يدي. يا للطفك. #fe_happy
+}
 {asked_to_stay:
   //: Star: I was going to tell you about her.
   Star: كنتُ سأخبرك عنها. #fe_sad

@@ -172,9 +172,21 @@ Pim: Quatre-vingts ans qu’il regardait la lune. Maintenant, il regarde ta cuis
 //: Player: So I’m replacing the moon. I’d better change.
 Player: Je remplace donc la lune. Je ferais mieux de me changer.
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair has been under a cap since October.
-Narrator: Vos cheveux sont sous un bonnet depuis octobre.
+//: Narrator: Your hair hasn’t met anybody since October.
+Narrator: Vos cheveux n’ont vu personne depuis octobre.
 CMD OpenHairCloset seen long
+//: Star: One doesn’t come with empty hands.
+Star: On ne vient pas les mains vides.
+CMD OpenBagCloset seen basket
+{bag == "" or bag == "default":
+  //: Player: I’m bringing you.
+  Player: Je viens avec vous. #fe_shy
+- else:
+  //: Star: What’s in it?
+  Star: Qu’y a-t-il dedans ?
+  //: Player: Potatoes.
+  Player: Des pommes de terre. #fe_shy
+}
 
 CMD FadeToBG dome
 CMD Breadcrumb 2
@@ -391,6 +403,10 @@ Delamere: Delamere. J’habite tout autour de chez vous.
 }
 //: Delamere: I took the liberty. Your tea is excellent.
 Delamere: Je me suis permis. Votre thé est excellent. #fe_happy
+{bag == "shell":
+  //: Delamere: And you’ve found my handbag. How kind.
+  Delamere: Et vous avez retrouvé mon sac. Comme c’est aimable. #fe_happy
+}
 {asked_to_stay:
   //: Star: I was going to tell you about her.
   Star: J’allais te parler d’elle. #fe_sad

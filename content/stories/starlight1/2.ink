@@ -104,8 +104,16 @@ Pim: Then bring him up to the observatory tonight. They’ve turned the telescop
 Pim: For eighty years it’s looked at the moon. Now it looks at your kitchen. I sell buns.
 Player: So I’m replacing the moon. I’d better change.
 CMD OpenCloset seen sl2_suit
-Narrator: Your hair has been under a cap since October.
+Narrator: Your hair hasn’t met anybody since October.
 CMD OpenHairCloset seen long
+Star: One doesn’t come with empty hands.
+CMD OpenBagCloset seen basket
+{bag == "" or bag == "default":
+  Player: I’m bringing you. #fe_shy
+- else:
+  Star: What’s in it?
+  Player: Potatoes. #fe_shy
+}
 
 CMD FadeToBG dome
 CMD Breadcrumb 2
@@ -231,6 +239,9 @@ Delamere: Delamere. I live all round you.
   Delamere: I’m told that I’m late. I came as fast as I could.
 }
 Delamere: I took the liberty. Your tea is excellent. #fe_happy
+{bag == "shell":
+  Delamere: And you’ve found my handbag. How kind. #fe_happy
+}
 {asked_to_stay:
   Star: I was going to tell you about her. #fe_sad
 - else:

@@ -172,9 +172,21 @@ Pim: ส่องพระจันทร์มาแปดสิบปี ต�
 //: Player: So I’m replacing the moon. I’d better change.
 Player: แปลว่าฉันมาแทนพระจันทร์ งั้นเปลี่ยนชุดหน่อยดีกว่า
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair has been under a cap since October.
-Narrator: ผมของคุณอยู่ใต้หมวกมาตั้งแต่เดือนตุลา
+//: Narrator: Your hair hasn’t met anybody since October.
+Narrator: ผมของคุณไม่ได้เจอใครเลยตั้งแต่เดือนตุลา
 CMD OpenHairCloset seen long
+//: Star: One doesn’t come with empty hands.
+Star: มาบ้านคนอื่นไม่ควรมามือเปล่าครับ
+CMD OpenBagCloset seen basket
+{bag == "" or bag == "default":
+  //: Player: I’m bringing you.
+  Player: ก็พาคุณไปด้วยไง #fe_shy
+- else:
+  //: Star: What’s in it?
+  Star: ข้างในมีอะไรครับ
+  //: Player: Potatoes.
+  Player: มันฝรั่ง #fe_shy
+}
 
 CMD FadeToBG dome
 CMD Breadcrumb 2
@@ -391,6 +403,10 @@ Delamere: เดลาเมียร์ค่ะ ดิฉันอยู่ร
 }
 //: Delamere: I took the liberty. Your tea is excellent.
 Delamere: ดิฉันถือวิสาสะรินเองไปแล้ว ชาของคุณเลิศรสจริง ๆ ค่ะ #fe_happy
+{bag == "shell":
+  //: Delamere: And you’ve found my handbag. How kind.
+  Delamere: แล้วก็เจอกระเป๋าของดิฉันด้วย ใจดีจริงค่ะ #fe_happy
+}
 {asked_to_stay:
   //: Star: I was going to tell you about her.
   Star: ผมตั้งใจจะเล่าเรื่องเธอให้คุณฟังอยู่แล้ว #fe_sad

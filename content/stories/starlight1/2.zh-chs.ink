@@ -172,9 +172,21 @@ Pim: 它看了八十年月亮。现在看你家厨房。我在那儿卖小面包
 //: Player: So I’m replacing the moon. I’d better change.
 Player: 这么说，我顶替了月亮。那得换身衣服。
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair has been under a cap since October.
-Narrator: 从十月起，你的头发就没出过帽子。
+//: Narrator: Your hair hasn’t met anybody since October.
+Narrator: 从十月起，你的头发就没见过外人。
 CMD OpenHairCloset seen long
+//: Star: One doesn’t come with empty hands.
+Star: 做客不能空着手。
+CMD OpenBagCloset seen basket
+{bag == "" or bag == "default":
+  //: Player: I’m bringing you.
+  Player: 我这不是带着你嘛。 #fe_shy
+- else:
+  //: Star: What’s in it?
+  Star: 里面是什么？
+  //: Player: Potatoes.
+  Player: 土豆。 #fe_shy
+}
 
 CMD FadeToBG dome
 CMD Breadcrumb 2
@@ -391,6 +403,10 @@ Delamere: 德拉梅尔。我就住在您四周。
 }
 //: Delamere: I took the liberty. Your tea is excellent.
 Delamere: 恕我自便了。您的茶，好喝极了。 #fe_happy
+{bag == "shell":
+  //: Delamere: And you’ve found my handbag. How kind.
+  Delamere: 我的手提包也找着了。您真好心。 #fe_happy
+}
 {asked_to_stay:
   //: Star: I was going to tell you about her.
   Star: 我本来要跟你说她的事。 #fe_sad

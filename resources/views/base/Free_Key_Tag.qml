@@ -3,9 +3,16 @@ import Game
 
 // How long a book's chapters still cost no key.
 Row {
+	id: tag
+
+	// On a small cover.
+	property bool isSmall: false
+	property alias text: time.text
+
 	objectName: "dailyFreeKeyTag"
+	classes: ["Tag_Daily_Free_Key_Cover"]
 	active: false
-	padding: [12, 4, 16, 4]
+	padding: isSmall ? [10, 2, 10, 3] : [12, 4, 16, 4]
 	align: "center"
 	spacing: 6
 	radius: 22
@@ -13,6 +20,13 @@ Row {
 	gradient: Style.gilt
 	takesTouches: false
 
-	Icon { name: "key"; sizeDelta: "30x30"; color: Style.giltInk }
-	Text { objectName: "dailyFreeKeyText"; text: "23:59:41"; bold: true; fontSize: 28; color: Style.giltInk }
+	Icon { active: !tag.isSmall; name: "key"; sizeDelta: "30x30"; color: Style.giltInk }
+	Text {
+		id: time
+		objectName: "dailyFreeKeyText"
+		text: "23:59:41"
+		bold: true
+		fontSize: tag.isSmall ? 22 : 28
+		color: Style.giltInk
+	}
 }

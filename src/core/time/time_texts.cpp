@@ -6,21 +6,16 @@ using namespace std::chrono_literals;
 
 namespace
 {
-// Rounded down, also below zero.
-std::int64_t WholeHours(Time_Span span)
+// Every countdown ends at zero.
+Span_Parts PartsLeft(Time_Span span)
 {
-	return std::chrono::floor<std::chrono::hours>(span).count();
-}
-
-std::int64_t WholeDays(Time_Span span)
-{
-	return std::chrono::floor<std::chrono::days>(span).count();
+	return SplitSpan(std::max(span, Time_Span()));
 }
 
 std::string HoursMinutesSeconds(std::string_view pattern, Time_Span span)
 {
-	const auto parts = SplitSpan(span);
-	return Format(pattern, WholeHours(span), parts.minutes, parts.seconds);
+	const auto parts = PartsLeft(span);
+	return Format(pattern, parts.days * 24 + parts.hours, parts.minutes, parts.seconds);
 }
 }
 
@@ -38,13 +33,13 @@ std::string ConvertToDayShortTimerText(Time_Span span)
 {
 	if (span < 24h)
 		return ConvertToShortTimerText(span);
-	const auto parts = SplitSpan(span);
+	const auto parts = PartsLeft(span);
 	return Format(span < 240h ? "{0}D {1:D2}H" : "{0:D2}D {1:D2}H", parts.days, parts.hours);
 }
 
 std::string ConvertToDayAndHourShortTimerText(Time_Span span)
 {
-	const auto parts = SplitSpan(span);
+	const auto parts = PartsLeft(span);
 	if (span < 24h)
 		return Format("{0}H:{1:D2}M", parts.hours, parts.minutes);
 	return Format("{0}D:{1:D2}H", parts.days, parts.hours);
@@ -52,13 +47,14 @@ std::string ConvertToDayAndHourShortTimerText(Time_Span span)
 
 std::string ConvertToExtendedTimerText(Time_Span span)
 {
-	const auto parts = SplitSpan(span);
-	return Format("{0} d {1:D2} h {2:D2} m {3:D2} s", WholeDays(span), parts.hours, parts.minutes, parts.seconds);
+	const auto parts = PartsLeft(span);
+	return Format("{0} d {1:D2} h {2:D2} m {3:D2} s", parts.days, parts.hours, parts.minutes, parts.seconds);
 }
 
 std::string ConvertToTimerTextWithDaysAndHoursOnly(Time_Span span)
 {
-	return Format("{0}d {1:D2}h", WholeDays(span), SplitSpan(span).hours);
+	const auto parts = PartsLeft(span);
+	return Format("{0}d {1:D2}h", parts.days, parts.hours);
 }
 
 std::string GetSimpleDuration_Sec(double seconds)
@@ -82,13 +78,13 @@ std::string GetSimpleDuration_MS(double seconds)
 
 std::string GetTimeString(Time_Span span)
 {
-	const auto parts = SplitSpan(std::max(span, Time_Span()));
+	const auto parts = PartsLeft(span);
 	return Format(span >= 1h ? "{0:D2}:{1:D2}:{2:D2}" : "{1:D2}:{2:D2}", parts.hours, parts.minutes, parts.seconds);
 }
 
 std::string TimeUtil::ToTimeString(Time_Span time)
 {
-	const auto [days, hours, minutes, seconds] = SplitSpan(std::max(time, Time_Span()));
+	const auto [days, hours, minutes, seconds] = PartsLeft(time);
 	if (days > 0)
 		return Format("{0:D2}h {1:D2}m {2:D2}s", days * 24 + hours, minutes, seconds);
 
@@ -105,7 +101,7 @@ std::string TimeUtil::ToTimeString(Time_Span time)
 
 std::string TimeUtil::ToDayHourTimeString(Time_Span time)
 {
-	const auto parts = SplitSpan(time);
+	const auto parts = PartsLeft(time);
 	if (parts.days > 0)
 		return Format("{0:D2}d {1:D2}h", parts.days, parts.hours);
 	return Format("{0:D2}h", std::max(parts.hours, 1));
@@ -114,7 +110,7 @@ std::string TimeUtil::ToDayHourTimeString(Time_Span time)
 std::string ConvertToTestableTimerText(
 	Time_Span span, const Timer_Units& units, int minCounters, int maxCounters, bool zerofill)
 {
-	const auto parts = SplitSpan(span);
+	const auto parts = PartsLeft(span);
 	const std::int64_t counters[] = {parts.days, parts.hours, parts.minutes, parts.seconds};
 	std::string text;
 	int written = 0;

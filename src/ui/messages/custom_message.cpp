@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "core/app/build_info.h"
 #include "platform/app/clock.h"
+#include "platform/data/storage.h"
 #include "platform/scene/view.h"
 
 static const Window_Class<Window_Custom_Message, Mediator_Custom_Message_Window> registered;
@@ -116,6 +117,8 @@ void Mediator_Custom_Message_Window::Answer(bool isPositive)
 
 std::string Mediator_Custom_Message_Window::GetInfoAboutDevice() const
 {
-	return Format("Time: {0}, Platform: {1}, Version: {2} \n {3}", DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"),
-		GetApplicationPlatformString(), device::AppVersion(), device::Id());
+	const std::string device = Format("Time: {0}, Platform: {1}, Version: {2} \n {3}",
+		DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"), GetApplicationPlatformString(), device::AppVersion(), device::Id());
+	const std::string player = preferences::GetText("UserId");
+	return player.empty() ? device : device + " \n UID: " + player;
 }

@@ -4,8 +4,6 @@
 #include "core/time/time_texts.h"
 #include "platform/scene/view.h"
 
-#include <algorithm>
-
 static const Component_Class<Countdown> registered;
 
 void Countdown::Parts(View_Parts& parts)
@@ -25,7 +23,7 @@ void Countdown::Update()
 	if (end == Date())
 		return;
 	const Time_Span left = end - Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow();
-	timer.SetText(ConvertToShortTimerText(std::max(left, Time_Span::zero())));
+	timer.SetText(ConvertToShortTimerText(left));
 	if (left > Time_Span::zero())
 		return;
 	end = {};

@@ -3,8 +3,6 @@
 #include "core/time/time_texts.h"
 #include "platform/scene/view.h"
 
-#include <algorithm>
-
 void Panel_UI_Timer_Button::Parts(View_Parts& parts)
 {
 	UIWindow::Parts(parts);
@@ -19,7 +17,7 @@ void Panel_UI_Timer_Button::Parts(View_Parts& parts)
 
 void Panel_UI_Timer_Button::SetTimer(Time_Span timeLeft) const
 {
-	timer.SetText(ConvertToShortTimerText(std::max(timeLeft, Time_Span::zero())));
+	timer.SetText(ConvertToShortTimerText(timeLeft));
 }
 
 void Panel_UI_Timer_Button::FadeInLobby()

@@ -42,8 +42,7 @@ void Window_UI_Loading::RefreshLoadingWindow() const
 
 Mediator_Common_Loading_Window::Mediator_Common_Loading_Window(
 	std::string name, Window_UI_Loading& window, Facade& facade)
-	: Mediator_UI_Window(std::move(name), facade),
-	  _window(&window),
+	: View_Mediator(std::move(name), window, facade),
 	  texts(window.GetNode().GetAllDown<Component_Localized_Text>(true)),
 	  localization(Get<Proxy_Resources_Localization>(facade))
 {
@@ -61,15 +60,9 @@ Mediator_Common_Loading_Window::Mediator_Common_Loading_Window(
 	});
 }
 
-void Mediator_Common_Loading_Window::OnRemove()
-{
-	if (_window)
-		StopRoutines(*_window);
-}
-
 void Mediator_Common_Loading_Window::SetActive(bool isActive)
 {
-	const Node& view = _window->GetNode();
+	const Node& view = window->GetNode();
 	// The lobby's promotion icons hold still while a loading screen covers them.
 	if (isActive && !view.IsActive())
 		SendNotification("ShowLockedSequence", Active_Promotion(new VO_Active_Promotion_Data{mediatorName}));
@@ -80,11 +73,11 @@ void Mediator_Common_Loading_Window::SetActive(bool isActive)
 	if (isActive)
 	{
 		ResetLoadingProgress();
-		StartRoutine(*_window, Show());
+		StartRoutine(*window, Show());
 		return;
 	}
 	SendNotification(LoadscreenHidden);
-	_window->SetTipText("");
+	window->SetTipText("");
 }
 
 Task<> Mediator_Common_Loading_Window::Show()
@@ -102,7 +95,7 @@ void Mediator_Common_Loading_Window::RefreshScreen()
 			text->RefreshForLanguage(localization.GetCurrentLanguageCode());
 	TranslateTextLoading();
 	tips.Stop();
-	tips = StartRoutine(*_window, ShowRandomTipsPeriodically());
+	tips = StartRoutine(*window, ShowRandomTipsPeriodically());
 }
 
 Task<> Mediator_Common_Loading_Window::ShowRandomTipsPeriodically()
@@ -115,24 +108,24 @@ Task<> Mediator_Common_Loading_Window::ShowRandomTipsPeriodically()
 void Mediator_Common_Loading_Window::ShowRandomTip()
 {
 	if (const auto& tips = localization.GetLocalizedTips(); !tips.empty())
-		_window->SetTipText(RandomItem(tips));
+		window->SetTipText(RandomItem(tips));
 }
 
 void Mediator_Common_Loading_Window::SetTargetProgress(float progress)
 {
-	_window->targetProgress = progress;
+	window->targetProgress = progress;
 }
 
 void Mediator_Common_Loading_Window::ForceSetProgress(float progress)
 {
-	_window->currentProgress = _window->targetProgress = progress;
-	_window->RefreshLoadingWindow();
+	window->currentProgress = window->targetProgress = progress;
+	window->RefreshLoadingWindow();
 }
 
 void Mediator_Common_Loading_Window::SetLoadingText(std::string text)
 {
-	_window->loadingText = std::move(text);
-	_window->RefreshLoadingWindow();
+	window->loadingText = std::move(text);
+	window->RefreshLoadingWindow();
 }
 
 void Mediator_Common_Loading_Window::TranslateTextLoading()

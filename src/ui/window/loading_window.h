@@ -15,6 +15,8 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Update() override;
 
+	// The picture of a book, or none.
+	virtual void ApplyCover(const Picture& cover) = 0;
 	// Shows the present progress.
 	void RefreshLoadingWindow() const;
 	void SetTipText(std::string_view tip) const { textTip.SetText(tip); }
@@ -31,7 +33,7 @@ private:
 	Text textTip;
 };
 
-class Mediator_Common_Loading_Window : public Mediator_UI_Window
+class Mediator_Common_Loading_Window : public View_Mediator<Window_UI_Loading, Mediator_UI_Window>
 {
 public:
 	static constexpr Topic<> LoadscreenShown{"Mediator_Common_Loading_Window.LoadscreenShown"};
@@ -40,7 +42,6 @@ public:
 	// The built-in texts must be registered by then.
 	Mediator_Common_Loading_Window(std::string name, Window_UI_Loading& window, Facade& facade);
 
-	void OnRemove() override;
 	// Never calls back.
 	void Close(std::function<void()>) override { SetActive(false); }
 	bool HasAnotherguanbi_anniu() const override { return true; }
@@ -58,9 +59,7 @@ public:
 
 protected:
 	// A hidden screen follows no progress.
-	bool IsShown() const { return _window && _window->GetNode().IsActiveInTree(); }
-
-	const Ref<Window_UI_Loading> _window;
+	bool IsShown() const { return window && window->GetNode().IsActiveInTree(); }
 
 private:
 	Task<> Show();

@@ -1,0 +1,38 @@
+#include "wallet/sign_in_reward_window.h"
+
+#include "platform/data/storage.h"
+#include "wallet/bind_reward.h"
+
+static const Window_Class<Window_UI_Sign_In_Reward, Mediator_UI_Sign_In_Reward_Window> registered;
+
+void Window_UI_Sign_In_Reward::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("diamondsText", diamondsText);
+	parts("keysText", keysText);
+	parts("cancelButtonContainer", cancelButtonContainer);
+	parts.Call("OpenSignInMenu", [this] { mediator->OpenSignInMenu(); });
+}
+
+void Mediator_UI_Sign_In_Reward_Window::Show()
+{
+	auto& reward = Get<Proxy_Bind_Reward>(facade);
+	_window->diamondsText.SetText(std::to_string(reward.GetDiamonds()));
+	_window->keysText.SetText(std::to_string(reward.GetKeys()));
+	_window->cancelButtonContainer.SetActive(reward.ShowRemindLaterButton());
+	Open();
+	// The shop no longer marks it as new.
+	preferences::SetInt("signInGiftListNew", 0);
+}
+
+void Mediator_UI_Sign_In_Reward_Window::OpenSignInMenu()
+{
+	CloseInstantly();
+	SendNotification("OpenSaveProgressPanel");
+}
+
+void Mediator_UI_Sign_In_Reward_Window::CloseInstantly()
+{
+	LeaveStack();
+	_window->closableWindow->FadeOut(true);
+}

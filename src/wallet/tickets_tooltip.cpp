@@ -1,0 +1,21 @@
+#include "wallet/tickets_tooltip.h"
+
+#include "wallet/event_tickets.h"
+
+static const Window_Class<Panel_Tickets_Tooltip, Mediator_Tickets_Tooltip_Panel> registered;
+
+std::shared_ptr<Mediator> Panel_Tickets_Tooltip::GetMediator(Facade& facade)
+{
+	return std::make_shared<Mediator_Tickets_Tooltip_Panel>(*this, facade);
+}
+
+Mediator_Tickets_Tooltip_Panel::Mediator_Tickets_Tooltip_Panel(Panel_Tickets_Tooltip& tooltip, Facade& facade)
+	: Mediator_UI_Tooltip(tooltip, Name, facade)
+{
+	Hear(ShowTicketsTooltip, [this, &facade](const Node& counter) {
+		// Any ticket is good for each of them.
+		const std::string amount = std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount());
+		Tooltip->SetText({amount, amount, amount});
+		Tooltip->ShowTooltip(counter, LayoutType::None);
+	});
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/messages/tooltip.h"
+
+// Beside a counter of tickets: for how many outfits, haircuts and answers they are enough.
+class Panel_Tickets_Tooltip : public Panel_Text_Tooltip
+{
+public:
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+};
+
+class Mediator_Tickets_Tooltip_Panel : public Mediator_UI_Tooltip<Panel_Tickets_Tooltip>
+{
+public:
+	static constexpr char Name[] = "Mediator_Tickets_Tooltip_Panel";
+	static constexpr Window_Source source{"UITooltipTickets"};
+	// With what it points to.
+	static constexpr Topic<Node> ShowTicketsTooltip{"ShowTicketsTooltip"};
+
+	Mediator_Tickets_Tooltip_Panel(Panel_Tickets_Tooltip& tooltip, Facade& facade);
+};
