@@ -38,6 +38,9 @@ include(cmake/people.cmake) # Whoever speaks in the stories, and what the player
 include(cmake/places.cmake) # Backgrounds and things of the stories.
 include(cmake/covers.cmake) # How the books look in the lobby. Made of both.
 
+# On their own, they needn't wait for the program that packs them.
+add_custom_target(drawn_pictures DEPENDS ${pictures} ${welcome}.cpp)
+
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)
 
