@@ -7,13 +7,29 @@
 #include "lobby/lobby_entry.h"
 #include "lobby/lobby_window.h"
 #include "player/playthrough_profile.h"
+#include "shop/price_converter.h"
 #include "sound/game_sounds.h"
 #include "story/chapter_state.h"
 #include "story/end_chapter.h"
 #include "story/unload_chapter.h"
 #include "wallet/wallet.h"
 
+#include <random>
+
 using testing::Contains, testing::HasSubstr;
+
+namespace
+{
+template <typename Asset>
+int WorthOf(const std::vector<std::string>& bought, const Facade& facade)
+{
+	int diamonds = 0;
+	for (const std::string& id : bought)
+		diamonds += Get<Proxy_Price_Converter>(facade).Convert(
+			Get<Proxy_Loaded_Looks<Asset>>(facade).GetOrDefault(id)->priceTier);
+	return diamonds;
+}
+}
 
 TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 {
@@ -69,10 +85,11 @@ TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 	};
 	StartGameAndGoToLobby();
 	Get<Proxy_Player_Monetary_Data>(facade).AddDiamonds(500, "test", AddCurrencyObjectId::Debug);
-	for (const Reader& reader : {Reader{"Ida", "wz1_countess", "scissors", "mask_swan", "big", "hand", "hold", "dark_waltz"},
-			 Reader{"Ida", "wz1_carmen", "magnet", "mask_fox", "cake", "card", "hold", "watch"},
-			 Reader{"Ida", "wz1_page", "thread", "mask_moth", "big", "card", "hold", "dark_waltz"},
-			 Reader{"Vera", "wz1_page", "thread", "default", "cake", "hand", "let_go", "watch"}})
+	for (const Reader& reader :
+		{Reader{"Ida", "wz1_countess", "scissors", "mask_swan", "big", "hand", "hold", "dark_waltz"},
+			Reader{"Ida", "wz1_carmen", "magnet", "mask_fox", "cake", "card", "hold", "watch"},
+			Reader{"Ida", "wz1_page", "thread", "mask_moth", "big", "card", "hold", "dark_waltz"},
+			Reader{"Vera", "wz1_page", "thread", "default", "cake", "hand", "let_go", "watch"}})
 	{
 		Utility_Book_Progress::SetPlayerOverallDataFor("waltz1", {});
 		GoToChapter(facade, "waltz1", 1);
@@ -137,39 +154,71 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoaded)
 	EXPECT_THAT(load(chapter), Contains(HasSubstr("Background 加载失败: station , " + bundle + ", message: ")));
 }
 
-// The game is killed again and again, as by a phone that needs the memory.
+// The reader goes to another app, and the phone needs the memory.
 TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 {
 	const auto scene = [this] {
 		const auto& story = Get<Proxy_Ink_Story>(facade);
-		return std::tuple(Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName(),
+		const char* shown = Key() == "Choices" ? "answerText" : "characterMessage";
+		return std::tuple(Key(), Text(Part(shown)).GetText(),
+			Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName(),
 			std::string(Get<Mediator_Music_Player>(facade).player->audioSource->GetClip().Name()), story.IsRecallMode,
-			story.IsPhoneMode, story.IsInnerMonologueMode);
+			story.IsPhoneMode, story.IsInnerMonologueMode, bool(Part("choiceTimerPanel")));
 	};
 	StartGameAndGoToLobby();
 	Play("waltz1");
-	int asked = 0;
-	for (int kills = 0; kills < 8; ++kills)
+	// Things to choose from, a thought, a voice on the phone, a question that doesn't wait, one that costs something.
+	for (const std::string moment :
+		{"exactly my shoe size", "wz1_magnet", "Why is it so quiet", "wz1_let_go", "wz1_dark_waltz", "Because it’s my"})
 	{
-		const int before = asked;
-		ReadUntil([&] { return asked > before + 2 || facade.HasProxy(Proxy_Story_Ended::Name); },
-			[&](std::size_t) { return ++asked, 0; });
-		if (facade.HasProxy(Proxy_Story_Ended::Name))
-			break;
-		// An answer takes a moment to be taken in.
-		Advance(3);
-		ReadUntil([this] { return Key() == "Choices" || Key() == "DialogueLine"; });
-		facade.SendNotification(App::OnApplicationFocusChanged, false);
-		const auto seen = Get<Proxy_Ink_Story>(facade).savableStateJson;
-		const std::string key = Key();
+		SCOPED_TRACE(moment);
+		const auto isThere = [&] {
+			const Ink_Story& story = Get<Proxy_Ink_Story>(facade).story;
+			std::string shown = story.CurrentText();
+			for (const Ink_Choice& answer : story.CurrentChoices())
+				shown += answer.text;
+			return shown.find(moment) != std::string::npos && (Key() == "Choices" || Key() == "DialogueLine");
+		};
+		ReadUntil(isThere);
+		Advance(4);
 		const auto left = scene();
+		facade.SendNotification(App::OnApplicationFocusChanged, false);
 		EndGame();
 
 		StartGameAndGoToLobby();
 		Play("waltz1");
-		RunUntil([this] { return Key() == "Choices" || Key() == "DialogueLine"; });
-		EXPECT_EQ(Key(), key);
-		EXPECT_EQ(Get<Proxy_Ink_Story>(facade).savableStateJson, seen);
+		RunUntil(isThere);
+		Advance(4);
 		EXPECT_EQ(scene(), left);
 	}
+}
+
+// Nobody hears of it before, and the diamonds are always there, or what they have become.
+TEST_F(Chapter_Test, IsPaidForOnceHoweverOftenTheGameIsKilled)
+{
+	const auto countDiamonds = [this] {
+		const auto& owned = Get<Proxy_Premium_Content_Save_Data>(facade).premiumData();
+		return Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds() - 5 * int(owned.receivedRandomRewards.size()) +
+			   17 * int(owned.boughtPremiumChoices.size()) +
+			   WorthOf<Asset_Player_Outfit>(owned.boughtPremiumOutfits, facade) +
+			   WorthOf<Asset_Player_Haircut>(owned.boughtPremiumHaircuts, facade) +
+			   WorthOf<Asset_Player_Decorate>(owned.boughtPremiumDecorates, facade);
+	};
+	std::mt19937 chance(7);
+	std::optional<int> diamonds;
+	for (int kills = 0; kills <= 5; ++kills)
+	{
+		EndGame();
+		StartGameAndGoToLobby();
+		Play("waltz1");
+		diamonds = diamonds.value_or(countDiamonds());
+		EXPECT_EQ(countDiamonds(), diamonds);
+		int patience = kills < 5 ? int(chance() % 600) : 4000;
+		ReadUntil([&] { return --patience < 0 || facade.HasProxy(Proxy_Story_Ended::Name); });
+		if (facade.HasProxy(Proxy_Story_Ended::Name))
+			break;
+	}
+	EXPECT_TRUE(facade.HasProxy(Proxy_Story_Ended::Name));
+	EXPECT_EQ(countDiamonds(), diamonds);
+	EXPECT_FALSE(Get<Proxy_Premium_Content_Save_Data>(facade).premiumData().boughtPremiumOutfits.empty());
 }

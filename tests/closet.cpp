@@ -368,7 +368,10 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	// The story waits, and then is as it was.
 	facade.SendNotification("TryToContinueStory");
 	Tap(Part("closeButton"));
+	Advance(0.1);
+	Tap(Part("haircutsButton"));
 	Advance(2);
+	EXPECT_FALSE(Part("fullbodyTemplate").IsActive()) << "it takes no wish while it closes";
 	EXPECT_FALSE(Closet().GetNode().IsActive());
 	EXPECT_FALSE(stack->HasSomeWindow());
 	EXPECT_EQ(Part("UIStory").Alpha(), 1);

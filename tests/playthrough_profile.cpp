@@ -142,7 +142,7 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 	EXPECT_FALSE(profile.IsDailyFirstLogin());
 	EXPECT_TRUE(profile.IsZeroPointExpire());
 	EXPECT_EQ(Stored().FlowersAdNumberViews, 0);
-	EXPECT_EQ(Date(Stored().zeroPointTimer), Date::Of(2031, 3, 7));
+	EXPECT_EQ(Stored().zeroPointTimer, Date::Of(2031, 3, 7));
 	profile.OnSetCumulativeSigninNextDayTime();
 	EXPECT_EQ(Stored().cumulativeSigninDayNumber, 2);
 	EXPECT_THAT(heard, ElementsAre("ZeroPointExpire", "ZeroPointExpire"));

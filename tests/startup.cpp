@@ -71,6 +71,8 @@ TEST_F(Startup, HasAPlaceForEveryObject)
 		placed.insert(names->begin(), names->end());
 	for (const std::string& name : Start_Objects::ClassNames())
 		EXPECT_TRUE(placed.contains(name)) << name << " has no place in start/start_order.cpp";
+	for (const std::string_view name : start_order::starting_services)
+		EXPECT_TRUE(placed.contains(name)) << name;
 }
 
 TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)

@@ -255,6 +255,32 @@ TEST_F(Suggestions, ThePreviewAsksHowPeopleAreDrawn)
 	EXPECT_FALSE(choose("fullBody"));
 }
 
+TEST_F(Suggestions, ALikeIsSeenAsSoonAsTheServerHasTakenIt)
+{
+	const auto isLiked = [this] { return Part(Window<Window_Play_Book_Preview>().GetNode(), "LikeIcon").IsActive(); };
+	const auto look = [this] {
+		StartGameAndGoToLobby();
+		facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview,
+			Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"));
+		Advance(1);
+	};
+	look();
+	EXPECT_FALSE(isLiked());
+	Press<Window_Play_Book_Preview>("like");
+	EXPECT_FALSE(isLiked());
+	RunUntil(isLiked);
+	EndGame();
+	look();
+	EXPECT_TRUE(isLiked());
+
+	backEnd.Stop();
+	Press<Window_Play_Book_Preview>("like");
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	Advance(1);
+	EXPECT_TRUE(isLiked());
+	EXPECT_THAT(TakeProblems(), testing::Contains(testing::HasSubstr("UnLike Book Faild.")));
+}
+
 TEST_F(Suggestions, AHintLetsOneTapThrough)
 {
 	StartGameAndGoToLobby();

@@ -70,3 +70,16 @@ TEST(Texts, NameTheTagsOfTheBooks)
 		}
 	}
 }
+
+// French sets a blank before these marks. A line would break at an ordinary one and begin with a question mark.
+TEST(Texts, KeepFrenchMarksBesideTheirWords)
+{
+	const std::regex loose("\"fr\": \"[^\"]*( [?!:;]| »|« )[^\"]*\"");
+	for (const char* folder : {"content/texts", "content/bundles", "backend/data"})
+		for (const auto& entry : fs::recursive_directory_iterator(folder))
+		{
+			const std::string source = entry.path().extension() == ".json" ? Load(entry.path()) : "";
+			for (std::sregex_iterator match(source.begin(), source.end(), loose), end; match != end; ++match)
+				ADD_FAILURE() << match->str() << " of " << entry.path() << " needs an unbreakable blank";
+		}
+}

@@ -66,6 +66,24 @@ TEST_F(Screen_Test, CentredLinesHaveAboutTheSameLength)
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 22));
 }
 
+TEST_F(Screen_Test, ChineseLinesEndWhereTheSentencePauses)
+{
+	for (const char* align : {"left", "center"})
+	{
+		const Text text(Make("Text { sizeDelta: '700x0'; fontSize: 40; align: '" + std::string(align) + "' }"));
+		text.SetText("再来个假名字。要一听就有座城堡的那种。");
+		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 7));
+		// Or between words; a number stays with what it counts.
+		text.SetText("所以全剧就他一个人穿了条像样的裤子。");
+		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 9));
+		text.SetText("薇拉昨晚又数了十七把银勺子和银叉子。");
+		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 10));
+	}
+	// Two marks in a row share their room.
+	const Text text(Make("Text { fontSize: 40; text: '“太大了。”' }"));
+	EXPECT_NEAR(text.PreferredWidth(), 5.5 * 40, 1);
+}
+
 TEST_F(Screen_Test, BrokenLinesAreAsWideAsTheirWords)
 {
 	for (const char* align : {"center", "left"})
@@ -139,7 +157,10 @@ TEST_F(Screen_Test, TextRunsInTheDirectionOfItsScript)
 	// Thai words break though no blank stands between them.
 	text.SetText("ภาษาไทยเป็นภาษาที่มีระดับเสียงของคำแน่นอนหรือวรรณยุกต์");
 	text.SetWidth(650);
-	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 41));
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 30));
+	// A line rather ends with a phrase. The blank in "เร็ว ๆ" ends none.
+	text.SetText("ผมรู้ว่าคุณจะมาหาผมเร็ว ๆ นี้ แต่ผมไม่เคยรู้เลยว่าเมื่อไรกันแน่");
+	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 30));
 }
 
 TEST_F(Screen_Test, TextIsRevealedLetterByLetter)

@@ -51,13 +51,14 @@ def head_place(p):
 
 
 def head_window(p):
-	"""The rectangle that holds the head without its hair, in whole units."""
+	"""The rectangle that holds the head without its hair, but with its beard and its light, in whole units."""
 	move, turn, size = (tuple(map(float, part.split("(")[1].split())) for part in p["build"]["head"].split(")")[:3])
 	tilt, neck = cmath.rect(1, math.radians(p.get("tilt", 0))), 402 + 372j
 	place = lambda z: neck + (complex(*move) + z * size[0] * cmath.rect(1, math.radians(turn[0])) - neck) * tilt
-	outline = [place(complex(x, y)) for x, y, _ in points(p["head"]) + points(p["ear"]) + points(p.get("beard_edge", ""))]
-	left, top = (math.floor(min(v) - 10) for v in ([z.real for z in outline], [z.imag for z in outline]))
-	right, bottom = (math.ceil(max(v) + 10) for v in ([z.real for z in outline], [z.imag for z in outline]))
+	outline = [place(complex(x, y)) for x, y, _ in points(p["head"]) + points(p["ear"])]
+	edge = 120 if p.get("shines") else 36 if p.get("beard") else 10
+	left, top = (math.floor(min(v) - edge) for v in ([z.real for z in outline], [z.imag for z in outline]))
+	right, bottom = (math.ceil(max(v) + edge) for v in ([z.real for z in outline], [z.imag for z in outline]))
 	return left, top, right - left, bottom - top
 
 
@@ -199,6 +200,7 @@ def body(p):
 	t += path(brush("412,462 418,474 425,477 431,473 435,462", 1, 4, 1), c["shade"], opacity=.6)
 	t += path(brush("306,472 356,467 402,476", 1, 5, 1), c["light"], opacity=.7)
 	t += path(brush("444,474 484,467 536,472", 1, 4, 1), c["light"], opacity=.8)
-	t += path(brush("440,640 436,606 432,572", 3, 4, .5), c["shade"], opacity=.45, filter="url(#soft3)")
+	if build is not MAN:
+		t += path(brush("440,640 436,606 432,572", 3, 4, .5), c["shade"], opacity=.45, filter="url(#soft3)")
 	t += path(shape("220,640! 330,606 436,640 500,612 600,640! 600,1110 470,1130 404,1196 330,1130 200,1110!"), "#e8d5ee")
 	return out + inside(build["torso"], t)

@@ -5,6 +5,7 @@ All layers of everybody are drawn in one space. The portrait is a window on it, 
 import body
 import cloth as cloths
 import face
+from hair import beard
 from pen import group, path, shape
 
 PORTRAIT, FIGURE = (0, 0, 800, 1100), (-172, -14, 1144, 2288)
@@ -111,7 +112,7 @@ def shadow_on(cloth, limb, name):
 
 
 def face_of(p, mood):
-	return on_head(p, face.face(p) + face.expression(p, mood))
+	return on_head(p, (face.halo() if face.shines(p, mood) else "") + face.face(p) + beard(p) + face.expression(p, mood))
 
 
 def overlay(p):

@@ -264,5 +264,104 @@ def loose_front(p):
 	return shadow, "", out
 
 
+def cropped_front(p):
+	"""Short natural curls, close to the head."""
+	c = p["colours"]
+	ring = "-142,22! -146,-40 -120,-116 -44,-170 48,-184 126,-174 180,-108 188,-40 184,20! 212,-20 214,-96 184,-196 112,-262 10,-288 -94,-268 -178,-200 -214,-110 -208,-30 -176,-22!"
+	hairline = "-146,40! -126,24 -134,-36 -106,-106 -40,-154 50,-168 122,-152 164,-96 172,-10 184,44! 206,-60 150,-220 20,-250 -120,-210 -200,-60!"
+	rim = sample("-196,-26 -206,-110 -168,-198 -90,-258 10,-278 108,-252 176,-190 206,-96 202,-10", 31)
+	edge = sample("-140,30 -144,-36 -114,-112 -42,-166 48,-180 124,-170 178,-106 188,-30 184,10", 23)
+	places = sorted(scatter(ring, 30, 8), key=lambda z: -z.imag)
+	shadow = group(shaded(c, hairline, 6, 16), clip_path="url(#face)", opacity=.5)
+	shadow += group(path(shape(hairline), c["hair_dark"], filter="url(#soft4)"), opacity=.7)
+	return shadow, "", path(shape(ring), c["hair_dark"]) + ringlets(p, rim, 25, 6, 1.7, .1) + ringlets(p, places, 29, 2, 1.7, .2) + ringlets(p, edge, 19, 4, 1.4, 0)
+
+
+def puff_back(p):
+	"""All of it tied together high behind the head, where it does as it likes."""
+	places = sorted(scatter("-40,-276 -90,-316 -170,-314 -236,-266 -254,-186 -226,-112 -160,-86 -90,-106", 38, 5), key=lambda z: -z.imag)
+	rim = sample("-40,-290 -110,-322 -200,-300 -256,-232 -258,-156 -216,-96", 15)
+	c = p["colours"]
+	ball = "-40,-276 -100,-318 -190,-302 -248,-232 -250,-156 -210,-100 -130,-86"
+	return path(shape("-60,-260 -200,-200 -214,-60 -200,40 -170,90! -120,60 0,-60"), c["hair_dark"]) + path(shape(ball), c["hair_dark"]) + ringlets(p, rim, 40, 6, 2, .1) + ringlets(p, places, 41, 2)
+
+
+def puff_front(p):
+	c = p["colours"]
+	cap = "-158,70! -152,-36 -120,-116 -44,-170 48,-184 126,-174 176,-108 186,-30 184,30! 200,-60 188,-170 116,-246 14,-274 -90,-258 -170,-196 -204,-100 -198,10 -182,76!"
+	near, far = "-166,60 -196,-40 -196,-130 -176,-210", "184,10 190,-150 80,-250 -110,-262"
+	s = path(strands(near, far, 26, .4, 5, 8, 6, .5, ragged=.06, seed=3), c["hair_mid"], opacity=.7) + path(strands(near, far, 30, .4, 3, 4, 3, .5, ragged=.06, seed=8), c["hair_dark"], opacity=.8)
+	s += path(strands(near, far, 22, .2, 6, .2, start=.3, end=.56, ragged=.08, seed=5, first=.2, last=.9), c["hair_light"], opacity=.6)
+	shadow = group(shaded(c, cap, 5, 13), clip_path="url(#face)", opacity=.45) + group(path(shape(cap), c["hair_dark"], filter="url(#soft4)"), opacity=.6)
+	small = ringlets(p, sample("-150,60 -148,-20 -130,-90", 7) + sample("150,-150 178,-90 186,-20", 6), 15, 4, 1.3, .4)
+	hoop = '<ellipse cx="-170" cy="108" rx="17" ry="25" fill="none" stroke="#8a5a22" stroke-width="8"/><ellipse cx="-171" cy="107" rx="17" ry="25" fill="none" stroke="#f3c765" stroke-width="4.4"/>'
+	return shadow, "", path(shape(cap), c["hair"]) + inside(cap, s) + small + hoop
+
+
+def topped(cut, thing):
+	"""A haircut with something on it: a cap, a scarf, flowers."""
+	def front(p):
+		shadow, falls, locks = cut[1](p)
+		return shadow, falls, locks + thing(p)
+	return cut[0], front
+
+
+def blown_back(p):
+	"""Ends that the wind has taken along."""
+	out = path(shape("-60,-260 -200,-200 -224,-60 -214,40 -184,110 -140,146! -100,100 -60,-60"), p["colours"]["hair_dark"])
+	for i, (spine, widths) in enumerate((("-120,60 -190,80 -226,130 -250,190", (50, 60, 40, 1)), ("-140,10 -214,20 -256,70 -296,104", (50, 64, 42, 1)), ("-150,-60 -230,-60 -280,-16 -330,-8", (60, 66, 42, 1)))):
+		out += tuft(p, spine, *widths, seed=i + 3, glow=(.4, .7))[0]
+	return out
+
+
+def blown_front(p):
+	"""Half long and swept back from the brow, as if he had come a long way down."""
+	c = p["colours"]
+	side = "-60,-190! -92,-142 -112,-96 -122,-40 -134,-6 -140,48! -156,44! -156,-22 -178,-36 -198,-20 -208,24! -222,-50 -218,-150 -170,-230"
+	cap = "-110,-90! -84,-150 -20,-176 40,-182 104,-172 144,-142 160,-100 172,-34! 186,-70 192,-160 160,-262 60,-312 -60,-308 -160,-262 -212,-160"
+	locks = [
+		("160,-120 192,-190 170,-268 96,-318 -4,-330 -90,-350", (14, 50, 68, 62, 40, 1)),
+		("140,-150 160,-226 110,-290 16,-316 -84,-310 -170,-326", (18, 56, 74, 66, 44, 1)),
+		("-80,-120 -110,-150 -160,-130 -200,-70 -230,-10 -280,26", (14, 40, 56, 50, 34, 1)),
+		("-40,-160 -80,-196 -146,-182 -206,-120 -246,-66 -306,-50", (16, 50, 68, 60, 38, 1)),
+		("10,-180 -20,-232 -100,-246 -186,-196 -240,-150 -306,-140", (18, 58, 76, 66, 42, 1)),
+		("100,-176 100,-240 34,-288 -62,-292 -160,-250 -246,-246", (18, 58, 78, 68, 44, 1)),
+		("60,-186 44,-240 -30,-270 -120,-258 -200,-212 -280,-206", (18, 58, 78, 68, 42, 1)),
+		("66,-190 104,-200 136,-166 138,-122 122,-84", (10, 26, 28, 18, 1)),
+	]
+	drawn = [tuft(p, spine, *widths, seed=i + 2, n=4, light=5, glow=(.26, .6)) for i, (spine, widths) in enumerate(locks)]
+	shadow = group(shaded(c, cap, 2, 14) + shaded(c, side, 8, 3) + path(shape(drawn[-1][1]), c["shade"], transform="translate(-7 10)"), clip_path="url(#face)", opacity=.5)
+	shadow += path(shape(cap), c["hair"], opacity=.6, filter="url(#soft4)", transform="translate(0 4)")
+	out = path(shape(side), c["hair"]) + path(shape(cap), "url(#hair)")
+	out += inside(side, path(strands("-90,-200 -150,-190 -196,-120 -208,0", "-90,-140 -116,-80 -130,-20 -142,46", 12, .3, 4, .3, ragged=.1, seed=4), c["hair_dark"], opacity=.5))
+	return shadow, "", out + "".join(d for d, _ in drawn)
+
+
 LONG, UP, BOB, CURLS = (long_back, long_front), (up_back, up_front), (bob_back, bob_front), (curls_back, curls_front)
 TOUSLED, SWEPT, LOOSE = (tousled_back, tousled_front), (short_back, swept_front), (loose_back, loose_front)
+BLOWN, CROPPED, PUFF = (blown_back, blown_front), (short_back, cropped_front), (puff_back, puff_front)
+
+
+
+def beard(p):
+	"""What grows in a face. A beard runs from the temples down the jaw and round the mouth; a moustache lies on it or alone."""
+	c, out = p["colours"], ""
+	if p.get("beard") == "full":
+		near, near_text = lock(p, "-138,-34 -156,50 -150,126 -122,194 -66,250 6,284 66,296", "-124,-30 -112,44 -80,94 -34,122 -10,146 0,178 34,206 66,296", seed=3, dark=9, light=7, glow=((.3, .5), (.66, .8)))
+		far, far_text = lock(p, "172,30 173,110 162,180 146,236 112,280 66,296", "164,50 154,96 130,120 116,146 110,176 88,200 66,296", seed=6, dark=6, light=5, glow=((.3, .55),))
+		chin, _ = tuft(p, "58,184 60,210 64,244 70,300", 16, 56, 76, 1, seed=4, n=7, light=2, glow=(.3, .5))
+		roots = "-126,-20 -112,44 -80,94 -34,122 -10,146", "164,50 154,96 130,120 116,146"
+		out += "".join(path(brush(r, 8, 22, 26, 18, 8), c["hair_dark"], opacity=.4, filter="url(#soft6)") for r in roots)
+		out += far + near + chin
+		# Its upper edge thins out.
+		r = random.Random(5)
+		for edge, side in zip(roots, (1, -1)):
+			for z in sample(edge, 44):
+				by = complex(side * r.uniform(2, 15), r.uniform(-13, 1))
+				out += path(brush([z - by, z, z + by * r.uniform(.5, 1.2)], 4, 3, .4, count=3), c["hair"], opacity=f"{r.uniform(.3, .8):.2f}")
+	if "moustache" in p:
+		long = p["moustache"]
+		for spine, widths, seed in ((f"62,126 88,130 110,146 {110 + 18 * long:.0f},{160 + 4 * long:.0f}", (10, 24, 16, 1), 5), (f"60,126 30,131 4,150 {-6 - 22 * long:.0f},{164 + 4 * long:.0f}", (10, 28, 19, 1), 2)):
+			drawn, outline = tuft(p, spine, *widths, seed=seed, n=5, light=4)
+			out += path(shape(outline), c["shade"], opacity=.5, transform="translate(0 6)", filter="url(#soft2)") + drawn
+	return group(out, transform=f'translate(0 {p.get("mouth_y", 0)})') if out else ""

@@ -29,7 +29,13 @@ def accessory(tier, drawing):
 	return Look(tier, PLAYER, drawing)
 
 
-PHENOTYPES = dict(rose=PLAYER, iris=like(PLAYER, "brown", eyes="green"))
+# Their skulls are the same, for every haircut throws its shadow on all of them.
+PHENOTYPES = dict(
+	rose=PLAYER,
+	iris=like(PLAYER, "brown", eyes="green"),
+	lily=like(PLAYER, "olive", eyes="brown", colours=dict(brow=HAIRS["night"]["brow"], lash=HAIRS["night"]["lash"]), nose_shape=dict(width=.94, length=-5),
+		lid=.3, lid_drop=3.5, brow=(2, 10, 12, 11, 9, 7, 4, .5), brow_line=(-42, -48, -48, -36), lips=1.05, mouth_width=46),
+	dahlia=like(ZOLA, "deep", "ebony", "amber", head=PLAYER["head"], hair=PLAYER["hair"], pose=PLAYER["pose"], wears=PLAYER["wears"], lips=1.5))
 
 OUTFITS = dict(
 	wz1_blouse=outfit(0, wear.blouse("ivory", "navy")),
@@ -41,7 +47,12 @@ OUTFITS = dict(
 	sl2_suit=outfit(0, wear.suit("plum")),
 	sl2_velvet=outfit(4, wear.gown("midnight", True, wear.long_off_shoulder("midnight"))))
 
-HAIRCUTS = dict(long=haircut(0, hair.LONG), up=haircut(1, hair.UP))
+HAIRCUTS = dict(
+	long=haircut(0, hair.LONG),
+	up=haircut(1, hair.UP),
+	bob=haircut(102, hair.BOB, "chestnut"),
+	curls=haircut(1, hair.CURLS, "ebony"),
+	puff=haircut(2, hair.PUFF, "ebony"))
 
 DECORATES = dict(
 	mask_swan=accessory(0, accessories.swan),

@@ -41,6 +41,11 @@ def like(p, skin=None, hair_colour=None, eyes=None, shape=None, nose_shape=None,
 	return p | nose(p, **nose_shape) if nose_shape else p
 
 
+def built(width):
+	"""A body that is broader or slighter below the same head."""
+	return f"translate({400 - 400 * width:.0f} 0) scale({width} 1)"
+
+
 ROSE = dict(
 	build=body.WOMAN, hair=hair.LONG, pose=body.HIP, wears=womenswear.gown("violet"),
 	colours=coloured("fair", "auburn", "violet"),
@@ -58,7 +63,7 @@ ROSE = dict(
 
 # Sixty: the cheeks have sunk a little, the lids are heavier, and she has laughed much.
 VERA = ROSE | dict(
-	hair=hair.BOB, pose=body.CLASPED, wears=womenswear.suit("midnight", True, womenswear.pearls()), frame="translate(-28 0) scale(1.07 1)",
+	hair=hair.BOB, pose=body.CLASPED, wears=womenswear.suit("midnight", True, womenswear.pearls()), frame=built(1.07),
 	colours=coloured("aged", "silver", "sea"),
 	head="-168,-60 -150,-160 -80,-228 10,-248 100,-222 154,-150 173,-70 172,-28 168,8 171,50 171,104 162,158 138,206 102,236 64,247 28,243 -22,232 -86,204 -136,152 -154,90 -160,10",
 	nose_side="32,-26 46,-6 54,30 56,68 46,96 28,96 32,72 36,30 26,0", tip=(81, 92), ridge="66,-20 70,20 77,60 80,86",
@@ -76,15 +81,15 @@ ZOLA = ROSE | dict(
 	eyes=1.15, lashes=(2.5, 5, 8, 9, 9.5, 7, .5), brow=(2, 12, 15, 14, 12, 8, 5, .5), brow_line=(-36, -46, -54, -37), lips=1.62, mouth_width=53, mouth_y=-4, blush=.34, glow=.8)
 
 FINN = ROSE | dict(
-	build=body.MAN, hair=hair.TOUSLED, pose=body.EASY, wears=menswear.waistcoat("moss"),
+	build=body.MAN, frame=built(1.04), hair=hair.TOUSLED, pose=body.EASY, wears=menswear.waistcoat("moss"),
 	colours=coloured("rosy", "copper", "green"),
 	head="-166,-60 -150,-160 -80,-228 10,-248 100,-222 152,-150 170,-72 170,-34 165,6 167,46 163,104 150,164 128,216 100,250 70,264 34,261 -2,246 -62,212 -120,164 -146,100 -158,10",
 	nose_side="34,-28 46,-6 52,32 54,72 46,100 30,100 32,74 36,30 28,0", nose_under="32,106! 45,112 62,110 76,114 90,108 97,99! 97,111 80,121 62,122 43,118", ridge="66,-24 69,20 77,64 84,88", tip=(85, 92),
 	nostrils=["43,112 53,106 63,111", "80,112 88,107 94,109"], wing="38,84 29,96 30,107 38,113",
-	eyes=1.06, lid=.3, lashes=(1.5, 4, 5.5, 6, 6, 4.5, 1), lash_end=(129, 5), flicks=[], brow=(2, 12, 16, 15, 13, 9, 6, 1), brow_line=(-32, -43, -47, -31), lips=.84, mouth_width=53, mouth_y=5, freckles=120)
+	eyes=1.06, lid=.3, lashes=(1.5, 4, 5.5, 6, 6, 4.5, 1), lash_end=(129, 5), flicks=[], brow=(2, 12, 16, 15, 13, 9, 6, 1), brow_line=(-32, -43, -47, -31), lips=.84, mouth_width=53, mouth_y=5, freckles=120, lipstick=.6)
 
 NOEL = dict(
-	build=body.MAN, hair=hair.SWEPT, pose=body.EASY, wears=menswear.suit("midnight", menswear.tie("rose")),
+	build=body.MAN, frame=built(1.06), hair=hair.SWEPT, pose=body.EASY, wears=menswear.suit("midnight", menswear.tie("rose")),
 	colours=coloured("tan", "night", "amber", gold="#ffe0a0", rim="#cfa8ff"),
 	head="-168,-60 -150,-160 -80,-228 10,-248 100,-222 156,-150 176,-72 176,-34 170,6 173,46 168,100 156,156 136,204 108,240 76,255 34,253 -4,240 -66,214 -126,170 -152,104 -160,10",
 	ear="-140,-14! -160,-32 -186,-26 -198,6 -191,42 -178,66 -162,78 -150,70 -140,40!",
@@ -96,4 +101,4 @@ NOEL = dict(
 	nostrils=["42,115 52,109 64,114", "82,115 90,110 96,112"], wing="36,86 26,98 27,109 36,115",
 	cheek_light="164,10 170,50 167,100 154,152",
 	blush=.2, lid=.4, lashes=(1.5, 4, 6, 6.5, 6.5, 5, 1), lash_end=(129, 5), flicks=[],
-	brow=(2, 14, 18, 17, 14, 10, 6, 1), brow_line=(-28, -38, -44, -27), lips=.78, mouth_width=52, eyes=.97, eye_y=6, brow_y=6, beard=.13, lid_drop=3, glow=.2, mouth_y=4)
+	brow=(2, 14, 18, 17, 14, 10, 6, 1), brow_line=(-28, -38, -44, -27), lips=.78, mouth_width=52, eyes=.97, eye_y=6, brow_y=6, stubble=.13, lipstick=.6, lid_drop=3, glow=.2, mouth_y=4)

@@ -70,6 +70,11 @@ def pearls():
 	return out
 
 
+def jewelled(clothes, jewels):
+	under, over = clothes
+	return lambda p: under(p) + jewels, over
+
+
 def brooch(x, y):
 	at = f'transform="translate({x} {y})"'
 	return f'<g {at}><path d="M0 -16l14 14-14 14-14-14z" fill="#8a5a22"/><path d="M0 -14l12 12-12 12-12-12z" fill="#f0c878"/><circle cy="-2" r="6" fill="#7b3fa6"/><circle cx="2" cy="-4" r="2" fill="#e9ccff"/></g>'

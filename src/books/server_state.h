@@ -119,11 +119,11 @@ public:
 	Task<Books> GetWeeklyBookLeaderboards(bool force);
 	Task<UserLeaderBoardsData> GetUserLeaderboards(std::string bookId, bool force);
 	Task<UserLeaderBoardsData> GetWeeklyUserLeaderboards(std::string bookId, bool force);
-	bool RequestBookLeaderboardAvailable() const { return IsDue(books.updated); }
+	bool ReqeustBookLeaderboardAvailable() const { return IsDue(books.updated); }
 	// Also when a week has ended and its result is still missing.
 	bool RequestWeeklyBookLeaderboardAvailable() const;
 	bool RequestUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, givers); }
-	bool RequestWeeklyUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
+	bool RequestWeeklyUserLeaderboardsAvailalbe(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
 
 	// Tells the server of the player's flowers. Whether he has them is up to the caller.
 	Task<> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto);
@@ -138,6 +138,11 @@ public:
 		return BoardOf(bookId, givers);
 	}
 	const Books& GetAllBookFlowersRankDatas(RankPageType page) const;
+	using Givers = std::map<std::string, UserLeaderBoardsData, std::less<>>;
+	const Givers& GetPlayerFlowersRankData(RankPageType page) const
+	{
+		return (page == RankPageType::BookRank ? givers : weeklyGivers).byBook;
+	}
 
 	bool HasSeenLeaderboardToday() const;
 	void SeenLeaderboard();
@@ -162,7 +167,7 @@ private:
 	// The loops are weeks; a ranking of all time has none.
 	struct Giver_Boards
 	{
-		std::map<std::string, UserLeaderBoardsData, std::less<>> byBook;
+		Givers byBook;
 		std::map<std::string, Date, std::less<>> updated;
 		Date currentLoop;
 		Date nextLoop;

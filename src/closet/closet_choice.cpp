@@ -123,7 +123,6 @@ public:
 	void Execute(const std::string& id) override
 	{
 		SendNotification("AnalyticsPhenotypeSelected", id);
-		Get<Mediator_Look_Closet_Window>(facade).lookCloset->SetButtonsRaycastTarget(false);
 		CloseAndContinue(facade);
 		Get<Proxy_Player_Overall_Data>(facade).SetPhenotype(id);
 	}

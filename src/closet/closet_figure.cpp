@@ -157,7 +157,8 @@ void Template_Toggle_Icon_Closet::Clear() const
 
 void Template_Toggle_Icon_Closet::RefreshToggle(bool isPremium, const Story_Price& cost) const
 {
-	premiumItem.SetActive(isPremium);
+	for (const Node& ground : premiumItem)
+		ground.SetActive(isPremium);
 	goldItemSelection.SetActive(isPremium && cost.discount == DiscountType::GoldenPass);
 	price.SetActive(cost.price > 0);
 }

@@ -87,7 +87,8 @@ private:
 	Image face;
 	Node nothing;
 	Node selectedGroup;
-	Node premiumItem;
+	// Behind it, and while it is selected.
+	std::vector<Node> premiumItem;
 	Node goldItemSelection;
 	Node price;
 	// While bodies are offered.

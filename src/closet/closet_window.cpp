@@ -97,10 +97,10 @@ void Window_Look_Closet::Enabled()
 void Window_Look_Closet::SetActive(bool isActive, std::function<void()> onComplete)
 {
 	_selectedId.clear();
+	SetButtonsRaycastTarget(isActive);
 	if (isActive)
 	{
 		SetLookState(false);
-		SetButtonsRaycastTarget(true);
 		// She comes with the first look, and has said nothing of it.
 		fullbodyTemplate->GetNode().SetActive(false);
 		tipObj.SetActive(false);

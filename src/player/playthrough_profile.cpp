@@ -123,8 +123,7 @@ void Proxy_Player_Playthrough_Progress::IncreaseTotalDiamondsSpent(int diamonds,
 	data.diamondsSpent += diamonds;
 	data.purchasedDiamondsSpent += purchasedDiamonds;
 	++data.payedActions;
-	Save();
-	SendNotification(DiamondsSpentChanged, VO_Diamonds_Spent_Changed{before, data.diamondsSpent});
+	SaveAndTell(DiamondsSpentChanged, VO_Diamonds_Spent_Changed{before, data.diamondsSpent});
 }
 
 bool Proxy_Player_Playthrough_Progress::IsNovelFestivalDiscountBought(std::string_view festivalId) const
@@ -186,8 +185,7 @@ void Proxy_Player_Playthrough_Progress::AddCollectBookList(std::string_view book
 		return EngineWarning("[CollectBook] bookId is wrong: " + std::string(bookId));
 	if (!Contains(data.collectBookList, bookId))
 		data.collectBookList.emplace(data.collectBookList.begin(), bookId);
-	Save();
-	SendNotification(UpdateCollectData);
+	SaveAndTell(UpdateCollectData);
 }
 
 void Proxy_Player_Playthrough_Progress::RemoveCollectBook(std::string_view bookId)
@@ -264,9 +262,9 @@ void Proxy_Player_Playthrough_Progress::ResetFreeBookTime(std::string_view bookI
 bool Proxy_Player_Playthrough_Progress::IsDailyFirstLogin()
 {
 	const Date now = DeviceUtcNow();
-	if (Date(data.loginTimer) >= now.Midnight())
+	if (data.loginTimer >= now.Midnight())
 		return false;
-	data.loginTimer = now.Ticks();
+	data.loginTimer = now;
 	++data.loginDayNum;
 	Save();
 	return true;
@@ -283,22 +281,21 @@ bool Proxy_Player_Playthrough_Progress::IsNoviceTaskExpire()
 	if (!data._frisetNoviceTaskDay)
 	{
 		data._frisetNoviceTaskDay = true;
-		data._frisetNoviceTaskTicks = (DeviceUtcNow() + Days(3)).Ticks();
+		data._frisetNoviceTaskTicks = DeviceUtcNow() + Days(3);
 		Save();
 	}
-	return Date(data._frisetNoviceTaskTicks) < DeviceUtcNow();
+	return data._frisetNoviceTaskTicks < DeviceUtcNow();
 }
 
 bool Proxy_Player_Playthrough_Progress::IsZeroPointExpire()
 {
 	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
-	if (today < Date(data.zeroPointTimer))
+	if (today < data.zeroPointTimer)
 		return false;
-	data.zeroPointTimer = (today + 24h).Ticks();
+	data.zeroPointTimer = today + 24h;
 	data.OpenBookSubscriptions.clear();
 	data.FlowersAdNumberViews = 0;
-	Save();
-	SendNotification(ZeroPointExpire);
+	SaveAndTell(ZeroPointExpire);
 	return true;
 }
 
@@ -320,7 +317,7 @@ void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninNextDayTime()
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	if (CumulativeSigninTime() >= now)
 		return;
-	data.cumulativeSigninNextDayTime = (now.Midnight() + 24h).Ticks();
+	data.cumulativeSigninNextDayTime = now.Midnight() + 24h;
 	++data.cumulativeSigninDayNumber;
 	Save();
 }

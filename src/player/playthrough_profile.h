@@ -57,13 +57,10 @@ public:
 	bool ShouldShowRateUsWindowAfterChapter(int chapter) const { return !data.hasSeenRateUsWindow && chapter == 2; }
 	bool HasSeenBookPreviewV2InitialAnimation() const { return data.hasSeenBookPreviewV2InitialAnimation; }
 	void SetSeenBookPreviewV2InitialAnimation() { Set(data.hasSeenBookPreviewV2InitialAnimation, true); }
-	Date lastViewedBookPreviewMessageUtcDate() const
-	{
-		return Date(data._lastViewedBookPreviewMessageTicks, Date::Kind::utc);
-	}
+	Date lastViewedBookPreviewMessageUtcDate() const { return data._lastViewedBookPreviewMessageTicks; }
 	void SetLastViewedBookPreviewMessageUtcDate(const Date& time)
 	{
-		Set(data._lastViewedBookPreviewMessageTicks, time.Ticks());
+		Set(data._lastViewedBookPreviewMessageTicks, time);
 	}
 	void SetChosenProgramOutfit() { Set(data.hasChosenProgramOutfit, true); }
 	bool IsHalfBody() const { return data.isHalfBody; }
@@ -156,8 +153,8 @@ public:
 	int CumulativeSigninDayNumber() const { return data.cumulativeSigninDayNumber; }
 	void SetCumulativeSigninDayNumber(int days) { Set(data.cumulativeSigninDayNumber, days); }
 	// When the next day counts.
-	Date CumulativeSigninTime() const { return Date(data.cumulativeSigninNextDayTime, Date::Kind::utc); }
-	void SetCumulativeSigninTime(const Date& time) { Set(data.cumulativeSigninNextDayTime, time.Ticks()); }
+	Date CumulativeSigninTime() const { return data.cumulativeSigninNextDayTime; }
+	void SetCumulativeSigninTime(const Date& time) { Set(data.cumulativeSigninNextDayTime, time); }
 	// Counts the present day, once.
 	void OnSetCumulativeSigninNextDayTime();
 	const std::vector<bool>& GetCumulativeSigninDayRewardState() const { return data.cumulativeSigninRewardState; }

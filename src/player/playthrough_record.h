@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/app/clock.h"
+#include "platform/data/date.h"
 #include "platform/data/json.h"
 #include "social/player_info.h"
 #include "tasks/task_records.h"
@@ -56,12 +57,12 @@ struct VO_Player_Playthrough_Progress
 	std::string lastFinishedBook;
 	// How often he paid with diamonds.
 	int payedActions = 0;
-	std::int64_t _lastViewedBookPreviewMessageTicks = 0;
+	Stored_Date _lastViewedBookPreviewMessageTicks;
 	std::vector<std::string> boughtNovelFestivalDescounts;
 	std::vector<std::string> viewedPromoWindows;
 	bool isDeveloper = false;
 	// The first login of the last day with one, by the phone's clock.
-	std::int64_t loginTimer = 0;
+	Stored_Date loginTimer;
 	// Of the app, at the first launch.
 	std::string registerVersion;
 	// Days with a login.
@@ -74,7 +75,7 @@ struct VO_Player_Playthrough_Progress
 	std::vector<std::string> loggedEventIds;
 	VO_NoviceTask noviceTask;
 	// When the tasks of the first days end, by the phone's clock, and whether that is settled.
-	std::int64_t _frisetNoviceTaskTicks = 0;
+	Stored_Date _frisetNoviceTaskTicks;
 	bool _frisetNoviceTaskDay = false;
 	// The event tickets: whether the old ones were exchanged, and how many there are.
 	bool _conversionInitialized = false;
@@ -82,13 +83,13 @@ struct VO_Player_Playthrough_Progress
 	// Books that have shown the starter pack today.
 	std::vector<std::string> OpenBookSubscriptions;
 	// The next midnight in UTC, when the counts of the day start anew.
-	std::int64_t zeroPointTimer = 0;
+	Stored_Date zeroPointTimer;
 	// What he has read and what he has collected, the latest first.
 	std::vector<std::string> HistoryBookList;
 	VO_PlayerInfo playerInfo;
 	// The rewards for coming back: days so far, the midnight after the last of them, and what is claimed.
 	int cumulativeSigninDayNumber = 0;
-	std::int64_t cumulativeSigninNextDayTime = 0;
+	Stored_Date cumulativeSigninNextDayTime;
 	std::vector<bool> cumulativeSigninRewardState;
 	VO_DailyTask dailyTask;
 	std::vector<std::string> collectBookList;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/app/starting_service.h"
 #include "core/lists/collection_extensions.h"
 #include "core/storage/storage_file.h"
 #include "platform/scene/ui.h"
@@ -37,7 +38,7 @@ struct VO_Promo_Codes_Cache
 
 // The ids under which codes were sent. Whoever sends one again, because no answer came, sends the same id: the server
 // then knows that it is the same wish.
-class Proxy_Promo_Codes : public Proxy_Storage_File<VO_Promo_Codes_Cache>
+class Proxy_Promo_Codes : public Proxy_Storage_File<VO_Promo_Codes_Cache>, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Proxy_Promo_Codes";
@@ -45,6 +46,7 @@ public:
 
 	// Forgets those that are older than a day.
 	void Initialize();
+	void StartService() override { Initialize(); }
 	std::string GetCachedGuidOrCreateNew(const std::string& code);
 	bool HasCachedGuid(const std::string& code) const { return data.cachedGuidsMap.contains(code); }
 	void RemoveGuidFromCache(const std::string& code);

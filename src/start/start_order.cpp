@@ -200,6 +200,18 @@ const std::vector<std::string_view> after_startup = {
 	"Proxy_Runtime_Asset_Helper",
 };
 
+const std::vector<std::string_view> starting_services = {
+	"Proxy_Promo_Codes",
+	"Mediator_Dravo_Controller",
+	"Mediator_Iron_Source",
+	"Proxy_Sale_3_x",
+	"Proxy_Exclusive_Collection_Event",
+	"Proxy_Offerwall_Promo",
+	"Proxy_Player_Monetary_Data",
+	"Proxy_Ads_Show_Save_Data",
+	"Proxy_Novel_Festival",
+};
+
 const std::vector<std::string_view> message_windows = {
 	"Mediator_Common_Message_Panel",
 	"Mediator_Custom_Message_Window",

@@ -305,7 +305,9 @@ void Mediator_UI_Audio_Call_Window::Close(std::function<void()> onComplete)
 	Get<Mediator_Music_Player>(facade).player->FadeToTargetVolume(1, 2);
 	window->closableWindow->SlideOut(
 		[&facade = facade, onComplete] {
-			ContinueStory(facade);
+			// This window outlives its chapter, and another one may have begun.
+			if (GetStoryBlockedReasonOrNull(facade) == VO_Audio_Call_Cmd_Data::CmdName)
+				ContinueStory(facade);
 			if (onComplete)
 				onComplete();
 		},

@@ -45,7 +45,7 @@ void Window_End_Chapter_Closable::Parts(View_Parts& parts)
 void Window_End_Chapter_Closable::Begin()
 {
 	running.Kill();
-	GetNode().SetInteractable(false);
+	GetNode().SetBlocksTouches(false);
 	GetNode().SetActive(true);
 	GetNode().SetAlpha(1);
 	running = Sequence(GetNode());
@@ -69,7 +69,7 @@ void Window_End_Chapter_Closable::FadeIn(std::function<void()> onComplete)
 		running.Append(MoveTo(GetNode(), fadeInPosition, FadeTime).SetEase(Ease::in_out_sine));
 	}
 	running.OnComplete([this, onComplete] {
-		GetNode().SetInteractable(true);
+		GetNode().SetBlocksTouches(true);
 		if (onComplete)
 			onComplete();
 	});

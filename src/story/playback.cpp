@@ -71,7 +71,8 @@ void Command_Parse_Next_Cmd_And_Continue::Execute(const bool& shouldContinue)
 	if (!Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized || state.state().currentState == State::StoryEnd)
 		return;
 	Ink_Story& story = Get<Proxy_Ink_Story>(facade).story;
-	if (!story.CanContinue() && story.CurrentChoices().empty())
+	// Whoever left at the last line sees it once more.
+	if (shouldContinue && !story.CanContinue() && story.CurrentChoices().empty())
 	{
 		state.UpdateState(State::StoryEnd);
 		SetStoryIsBlockedBySomethingProxy(facade, StoryEnded.name);

@@ -1,6 +1,7 @@
 #pragma once
 
-#include <cstdint>
+#include "platform/data/date.h"
+
 #include <string>
 #include <vector>
 
@@ -68,7 +69,7 @@ struct VO_DailyTask
 	std::vector<std::string> dailytaskPremiumChoices;
 	int dailytaskDailyLogins = 0;
 	// By the server's clock.
-	std::int64_t _claimedDailyRewardTicks = 0;
+	Stored_Date _claimedDailyRewardTicks;
 
 	static void Fields(auto&& field, auto& record)
 	{
@@ -105,7 +106,7 @@ struct VO_Achievements
 	std::vector<std::string> selectedChoices;
 	std::vector<std::string> selectedPremiumChoices;
 	// By the server's clock.
-	std::int64_t _claimedDailyRewardTicks = 0;
+	Stored_Date _claimedDailyRewardTicks;
 
 	static void Fields(auto&& field, auto& record)
 	{

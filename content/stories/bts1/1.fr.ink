@@ -79,7 +79,7 @@ Milo: J’ai appris sa langue. Onze mois, à la cave. #fe_shy
 //: Player: You understand her?
 Player: Vous la comprenez ? #fe_surprised
 //: Milo: I’ve understood every word, all evening. It was to be her present.
-Milo: J’ai compris chaque mot, toute la soirée. Ce devait être son cadeau.
+Milo: J’ai compris chaque mot, toute la soirée. Ça devait être son cadeau.
 { exact:
   //: Milo: “Terrible.” I heard it twice. You said it more kindly.
   Milo: « Affreux. » Je l’ai entendu deux fois. Dans votre bouche, c’était plus gentil. #fe_sad

@@ -18,7 +18,7 @@ VAR exact = false           // told him what she thinks of his singing
 CMD PlayMusic waltz
 CMD FadeToBG ballroom
 //: Narrator: They’ve been happily married for a year, without one word in common.
-Narrator: สองคนนี้แต่งงานกันอย่างมีความสุขมาหนึ่งปี โดยไม่มีภาษาร่วมกันสักคำ
+Narrator: สองคนนี้ครองรักกันหวานชื่นมาหนึ่งปี ทั้งที่ไม่มีภาษาร่วมกันสักคำ
 //: Narrator: For the anniversary they’ve hired an interpreter.
 Narrator: วันครบรอบ พวกเขาจ้างล่าม
 //: Narrator: “An interpreter has no face,” says your rule book.

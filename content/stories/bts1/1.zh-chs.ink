@@ -18,7 +18,7 @@ VAR exact = false           // told him what she thinks of his singing
 CMD PlayMusic waltz
 CMD FadeToBG ballroom
 //: Narrator: They’ve been happily married for a year, without one word in common.
-Narrator: 他们结婚一年，非常幸福，彼此一个字也听不懂。
+Narrator: 他们结婚一年，非常幸福，对方的话一个字也听不懂。
 //: Narrator: For the anniversary they’ve hired an interpreter.
 Narrator: 周年纪念日，他们请来了一位翻译。
 //: Narrator: “An interpreter has no face,” says your rule book.
@@ -37,7 +37,7 @@ Milo: 她可爱喝了！第一天早上，她高兴得都哭了。 #fe_happy
 //: Player: He thinks that you love it.
 Player: 他以为您爱喝。
 //: Amara: For a year I’ve thought that it’s his religion.
-Amara: 这一年，我还以为那是他的宗教。 #fe_surprised
+Amara: 这一年，我还以为是他们教里的规矩。 #fe_surprised
 //: Amara: And at night he sings for me. Tell him that it’s terrible.
 Amara: 还有，他每天晚上给我唱歌。你告诉他，难听死了。
 //: Translate every word
@@ -70,7 +70,7 @@ Milo: 告诉她，我讨厌她的汤。不！告诉她，我愿意为她去死�
   Amara: 不用了。他都肯喝我的汤了。 #fe_shy
 -
 //: Narrator: By the cake they’re having their first quarrel. You do both voices.
-Narrator: 切蛋糕的时候，他们吵了平生第一架。两个人的话，都由你来说。
+Narrator: 切蛋糕的时候，他们吵了婚后第一架。两个人的话，都由你来说。
 CMD PlayMusic night
 //: Narrator: Amara goes to ask the band for a song. Milo bends across the table.
 Narrator: 阿玛拉去找乐队点歌。米洛隔着桌子凑了过来。

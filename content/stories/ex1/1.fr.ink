@@ -6,7 +6,7 @@ INCLUDE ../player.ink
 //: Narrator
 CONST Narrator = "Narrateur"
 //: Mr. Hale
-CONST Hale = "Mr. Hale"
+CONST Hale = "Monsieur Hale"
 
 //: Agnes
 VAR player_name = "Agnès"
@@ -51,7 +51,7 @@ Hale: {player_name}. Merci. Et maintenant, posez-moi l’autre question.
   Hale: Moi aussi.
 -
 //: Narrator: Behind the glass a hundred people waltz. You look for the one who’ll be missing.
-Narrator: Derrière les vitres, cent personnes valsent. Vous cherchez celle qui va manquer.
+Narrator: Derrière les vitres, cent invités valsent. Vous cherchez celui qui va manquer.
 //: Hale: Black silk. A high collar, no lace. She can’t bear lace.
 Hale: Soie noire. Col montant, sans dentelle. Elle a horreur de la dentelle.
 //: Player: At last a woman of taste. You know her well?
@@ -87,13 +87,13 @@ Narrator: Il vous tend une feuille pliée. Les mesures.
 //: Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
 Narrator: Vous dépliez la feuille. Épaule, taille, manche, de son écriture soignée.
 //: Narrator: You know them. You cut them every spring, for yourself.
-Narrator: Vous les connaissez. Vous les coupez chaque printemps, pour vous.
+Narrator: Vous les connaissez. Ce sont celles de la robe que vous vous faites chaque printemps.
 //: Player: These are my measurements.
 Player: Ce sont mes mesures. #fe_surprised
 //: Hale: Yes.
 Hale: Oui.
 //: Player: I have no husband, Mr. Hale.
-Player: Je n’ai pas de mari, Mr. Hale.
+Player: Je n’ai pas de mari, monsieur Hale.
 //: Hale: I know. We have until Friday.
 Hale: Je sais. Nous avons jusqu’à vendredi.
 -> END

@@ -55,7 +55,7 @@ Narrator: หลังบานกระจก คนนับร้อยกำ
 //: Hale: Black silk. A high collar, no lace. She can’t bear lace.
 Hale: ผ้าไหมดำ คอตั้งสูง ไม่เอาลูกไม้ เธอทนลูกไม้ไม่ได้
 //: Player: At last a woman of taste. You know her well?
-Player: มีผู้หญิงรสนิยมดีเสียที คุณรู้จักเธอดีหรือคะ
+Player: ในที่สุดก็มีผู้หญิงรสนิยมดีเสียที คุณรู้จักเธอดีหรือคะ
 //: Hale: Not as well as I’d like.
 Hale: ยังไม่ดีเท่าที่อยากจะรู้จัก #fe_shy
 { accused:

@@ -21,7 +21,7 @@ Narrator: Vous rentrez chez vous. Entre le sept et le onze, il y a de l’herbe.
 Narrator: Sur l’herbe : votre lit, votre brosse à dents et le miroir de l’entrée.
 CMD OpenFaceCloset
 //: Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
-Narrator: Le voisin l’a vue partir. Vers la gare, dit-il, et d’un bon pas.
+Narrator: Le voisin a vu partir la maison. Vers la gare, dit-il, et d’un bon pas.
 CMD FadeToBG platform
 //: House: Please, no scene. I’ve left you the mirror.
 House: Pas de scène, je vous prie. Je vous ai laissé le miroir. #hidden_name
@@ -30,7 +30,7 @@ Player: Nous nous connaissons ?
 //: House: You’ve lived in me for six years.
 House: Vous habitez en moi depuis six ans. #hidden_name
 //: Narrator: She smells of your staircase. Under her arm she’s carrying your doormat.
-Narrator: Elle sent votre cage d’escalier. Sous le bras, elle a votre paillasson.
+Narrator: Elle a l’odeur de votre cage d’escalier et, sous le bras, votre paillasson.
 //: Player: You’re my house.
 Player: Vous êtes ma maison. #fe_surprised
 //: House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.

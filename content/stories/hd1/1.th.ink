@@ -16,7 +16,7 @@ VAR paint = false           // offered to paint her
 CMD PlayMusic rain
 CMD FadeToBG street
 //: Narrator: You come home. Between number seven and number eleven there is grass.
-Narrator: คุณกลับถึงบ้าน ระหว่างบ้านเลขที่เจ็ดกับเลขที่สิบเอ็ดมีแต่หญ้า
+Narrator: คุณกลับถึงบ้าน ระหว่างเลขที่เจ็ดกับเลขที่สิบเอ็ดมีแต่หญ้า
 //: Narrator: On the grass: your bed, your toothbrush and the hall mirror.
 Narrator: บนหญ้ามีเตียงของคุณ แปรงสีฟันของคุณ กับกระจกจากโถงทางเดิน
 CMD OpenFaceCloset

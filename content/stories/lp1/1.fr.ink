@@ -80,7 +80,7 @@ Narrator: Un télescope, une bougie, un tabouret.
     //: Player: My hair is in my comet.
     Player: Mes cheveux sont dans ma comète.
     //: Narrator: Neither of you gets up.
-    Narrator: Aucune de vous ne se lève.
+    Narrator: Aucune de vous deux ne se lève.
 //: Hold the candle for her
 * [FREE lp1_candle Lui tenir la bougie]
     //: Bell: You’re humming.

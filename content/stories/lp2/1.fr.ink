@@ -27,7 +27,7 @@ Player: Celle où j’ai tort sur la confiture d’oranges ? J’y ai répondu.
 //: Bell: I know. I’ve answered your answer. It’s under your door.
 Bell: Je sais. J’ai répondu à votre réponse. Elle est sous votre porte.
 //: Narrator: The candle flickers. Then you see that the candle is out.
-Narrator: La bougie vacille. Puis vous remarquez que la bougie est éteinte.
+Narrator: La bougie vacille. Puis vous remarquez qu’elle est éteinte.
 //: Player: That’s the comet.
 Player: C’est la comète. #fe_surprised
 //: Bell: Comets don’t blink.

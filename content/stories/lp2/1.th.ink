@@ -110,15 +110,15 @@ Bell: มันไม่ได้จะผ่านเราไป ไม่เ�
 //: Player: Where does it go?
 Player: แล้วมันจะไปไหน
 //: Bell: Do you know the bench in your garden?
-Bell: คุณรู้จักม้านั่งในสวนคุณไหม
+Bell: ม้านั่งในสวนคุณน่ะ นึกออกไหม
 //: Player: When?
 Player: เมื่อไหร่
 //: Bell: Tomorrow. Shortly before tea.
-Bell: พรุ่งนี้ ก่อนน้ำชาเล็กน้อย #fe_sad
+Bell: พรุ่งนี้ ก่อนเวลาน้ำชานิดหน่อย #fe_sad
 //: Player: But it has written to us. What does it still want here?
 Player: แต่มันก็เขียนมาหาเราแล้วนี่ ยังจะมาถึงที่อีกทำไม
 //: Bell: What did you want, that night, with the horse?
-Bell: แล้วคืนนั้นที่คุณซ้อมกับม้ามา คุณมาทำไม
+Bell: แล้วคืนที่คุณซ้อมกับม้าน่ะ คุณมาหาฉันทำไม
 //: Player: To say it to your face.
 Player: มาพูดต่อหน้าคุณ #fe_surprised
 -> END

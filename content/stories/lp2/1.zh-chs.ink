@@ -114,7 +114,7 @@ Bell: 你家花园里那张长椅，你知道吧？
 //: Player: When?
 Player: 什么时候？
 //: Bell: Tomorrow. Shortly before tea.
-Bell: 明天。下午茶前一会儿。 #fe_sad
+Bell: 明天。下午茶之前。 #fe_sad
 //: Player: But it has written to us. What does it still want here?
 Player: 可它已经写信来了。还要亲自来干什么？
 //: Bell: What did you want, that night, with the horse?

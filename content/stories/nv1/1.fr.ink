@@ -17,13 +17,13 @@ VAR stake = "sundays"   // what she plays for Thursday with: sundays, face
 CMD PlayMusic lamplight
 CMD FadeToBG street
 //: Narrator: Our town lost its Thursday at cards. The mayor had three queens, and the stranger had four.
-Narrator: Notre ville a perdu son jeudi aux cartes. Le maire avait trois reines, l’étrangère en avait quatre.
+Narrator: Notre ville a perdu son jeudi aux cartes. Le maire avait trois dames, l’étrangère en avait quatre.
 //: Narrator: We only did the sum the next morning, and by then it was Friday.
 Narrator: Nous n’avons fait l’addition que le lendemain matin, et c’était déjà vendredi.
 //: Narrator: One gets used to six days. There is less washing, and the holidays come sooner.
 Narrator: On s’habitue à six jours. Il y a moins de lessive, et les vacances arrivent plus vite.
 //: Narrator: Only you never got used to it. You were nine, and your mother was leaning out of a train.
-Narrator: Vous seule ne vous y êtes jamais faite. Vous aviez neuf ans, et votre mère se penchait à la fenêtre d’un train.
+Narrator: Vous, vous ne vous y êtes jamais faite. Vous aviez neuf ans, et votre mère se penchait à la fenêtre d’un train.
 //: Narrator: “I’ll be back on Thursday!” she called. That was on the Monday before the game.
 Narrator: « Je reviens jeudi ! » a-t-elle crié. C’était le lundi, juste avant la partie.
 //: Narrator: Now you print our calendars. Between Wednesday and Friday you leave a gap, as wide as a day.
@@ -32,7 +32,7 @@ Narrator: Aujourd’hui, vous imprimez nos calendriers. Entre mercredi et vendre
 Narrator: Nous n’en avons jamais dit un mot. Mais nous les achetons tous, et nous vous reconnaîtrions entre mille.
 CMD OpenFaceCloset
 //: Which name hangs above your shop?
-CMD EnterName player_name Quel nom y a-t-il sur votre enseigne ?
+CMD EnterName player_name Quel nom lit-on sur votre enseigne ?
 //: Narrator: This morning a lady in a yellow dress unfolds a card table in front of the bakery.
 Narrator: Ce matin, une dame en robe jaune déplie une table de jeu devant la boulangerie.
 //: Narrator: We know her at once. In nineteen years she has grown exactly one day older.
@@ -59,7 +59,7 @@ Stranger: Et qu’allez-vous miser ?
 * [FREE nv1_face Le visage de votre mère]
     ~ stake = "face"
     //: Narrator: To stake it, you first have to remember it. It takes a while, and that frightens you more than she does.
-    Narrator: Pour le miser, il faut d’abord le retrouver. Vous mettez un moment, et cela vous fait plus peur qu’elle.
+    Narrator: Pour le miser, il faut d’abord le retrouver. Il vous faut un moment, et cela vous fait plus peur qu’elle.
     //: Stranger: A little worn. But I’ll take it.
     Stranger: Un peu usé. Mais je prends.
 -
@@ -83,7 +83,7 @@ Narrator: Sous l’horloge, il y a une femme avec une valise. Elle avait dit jeu
     Narrator: Elle porte son manteau du dimanche. Elle a dû le mettre pour vous.
 }
 //: Narrator: She is exactly as old as you are now.
-Narrator: Elle a exactement l’âge que vous avez.
+Narrator: Elle a exactement votre âge.
 //: Stranger: Look, but don’t touch. I’m shuffling.
 Stranger: On regarde, on ne touche pas. Je bats les cartes.
 //: Step into Thursday

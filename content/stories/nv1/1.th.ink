@@ -29,7 +29,7 @@ Narrator: “แม่จะกลับมาวันพฤหัส!” แ�
 //: Narrator: Now you print our calendars. Between Wednesday and Friday you leave a gap, as wide as a day.
 Narrator: ทุกวันนี้คุณพิมพ์ปฏิทินให้พวกเรา ระหว่างวันพุธกับวันศุกร์ คุณเว้นช่องว่างไว้เท่าหนึ่งวัน
 //: Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
-Narrator: พวกเราไม่เคยพูดถึงมันสักคำ แต่พวกเราซื้อทุกแผ่น และอยู่ที่ไหนก็จำคุณได้
+Narrator: พวกเราไม่เคยพูดถึงมันสักคำ แต่ซื้อทุกแผ่น และอยู่ที่ไหนก็จำคุณได้
 CMD OpenFaceCloset
 //: Which name hangs above your shop?
 CMD EnterName player_name หน้าร้านคุณเขียนชื่อว่าอะไร
@@ -95,7 +95,7 @@ Stranger: ดูได้ แต่ห้ามจับ ฉันสับไ�
     //: Player: For nineteen years.
     Player: รอมาสิบเก้าปีแล้วค่ะ #fe_shy
     //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
-    Narrator: “งั้นเขาต้องเป็นคนดีมากแน่ ๆ” เธอว่า แล้วแบ่งเกาลัดร้อนเม็ดสุดท้ายให้คุณครึ่งเม็ด
+    Narrator: “งั้นเขาต้องเป็นคนดีมากแน่ ๆ” เธอว่า แล้วบิเกาลัดเม็ดสุดท้ายให้คุณครึ่งเม็ด
     //: Stranger: I said: don’t touch.
     Stranger: บอกแล้วใช่ไหมคะ ว่าห้ามจับ #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.

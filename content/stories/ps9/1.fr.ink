@@ -55,7 +55,7 @@ Narrator: Avant de signer, les ennemis doivent danser. Un valet vous débarrasse
 //: Player: Thank you.
 Player: Merci.
 //: Narrator: The King misses a step.
-Narrator: Le Roi manque un pas.
+Narrator: Le Roi fait un faux pas.
 CMD PlayMusic night
 CMD FadeToBG terrace
 //: King: You thanked the footman.

@@ -92,7 +92,7 @@ King: อีกสิบนาทีเที่ยงคืน ระหว่�
     //: King: “In dry socks.”
     King: “พร้อมถุงเท้าแห้ง ๆ” #fe_happy
     //: Narrator: Two seals, and it’s done. In thirty years, nobody had found these four minutes.
-    Narrator: ประทับตราสองดวง เป็นอันเสร็จ ตลอดสามสิบปี ไม่มีใครเจียดเวลาสี่นาทีนี้ได้เลย
+    Narrator: ประทับตราสองดวง เป็นอันเสร็จ สามสิบปีมานี้ ไม่มีใครเจียดเวลาสี่นาทีนี้ได้เลย
 //: Read the treaty
 * [FREE ps9_treaty อ่านสนธิสัญญา]
     //: Player: Page one: “Eternal peace.” Page two is empty.

@@ -51,7 +51,7 @@ King: 陛下。上次您咬我的时候，还没这么高。 #fe_happy
     King: 我也饿。那只手，好几个星期都拿不住勺子。
 -
 //: Narrator: Before enemies sign, they have to dance. A footman takes your fan.
-Narrator: 敌人在签字之前，得先跳舞。一名侍从接过你的扇子。
+Narrator: 仇家签字之前，得先跳支舞。一名侍从接过你的扇子。
 //: Player: Thank you.
 Player: 谢谢。
 //: Narrator: The King misses a step.
@@ -84,7 +84,7 @@ CMD EnterName player_name 你的真名叫什么？
 //: King: {player_name}. On the treaty you take up half a page.
 King: {player_name}。和约上的那个你，名字占了半页纸。 #fe_happy
 //: King: Ten minutes to midnight. Until then, two empires are ours.
-King: 差十分午夜。在那之前，两个帝国归我们管。
+King: 离午夜还有十分钟。这十分钟，两个帝国归我们管。
 //: Rule for ten minutes
 * [FREE ps9_rule 治国十分钟]
     //: Player: “All soldiers go home. At once.”

@@ -132,5 +132,5 @@ Player: Le sien, j’imagine. Il a une mère prévoyante.
 //: Narrator: The train begins to move. Elias walks beside it, then he runs.
 Narrator: Le train s’ébranle. Elias marche à côté, puis il court.
 //: Elias: It’s my name.
-Elias: C’est le mien. #fe_surprised
+Elias: C’est mon nom. #fe_surprised
 -> END

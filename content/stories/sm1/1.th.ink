@@ -23,12 +23,12 @@ CMD ShowItem glove
 //: Holm: Is that all of him?
 Holm: มีแค่นี้เองหรือคะ
 //: Holm: And lift your veil, please. In May a man got the wrong sister.
-Holm: แล้วกรุณาเปิดผ้าคลุมหน้าด้วยค่ะ เมื่อเดือนพฤษภา มีเจ้าบ่าวได้พี่เมียไปแทนเมีย
+Holm: แล้วกรุณาเปิดผ้าคลุมหน้าด้วยค่ะ เดือนก่อนมีเจ้าบ่าวได้พี่เมียไปแทน
 CMD OpenFaceCloset
 //: Player: The rest of him is in Tasmania. He grows apples.
 Player: ส่วนที่เหลืออยู่แทสเมเนียค่ะ เขาปลูกแอปเปิล
 //: Holm: And the ship takes only wives, I know. Your train leaves in nine minutes.
-Holm: แล้วเรือก็รับเฉพาะผู้หญิงที่มีสามีแล้ว ฉันทราบ รถไฟคุณออกในอีกเก้านาที
+Holm: แล้วเรือก็รับเฉพาะผู้หญิงที่มีสามีแล้ว ฉันทราบ อีกเก้านาทีรถไฟคุณออก
 //: Holm: The law wants a glove and a man to hold it. Where’s the man?
 Holm: กฎหมายต้องการถุงมือหนึ่งข้าง กับผู้ชายมาถือมันหนึ่งคน ผู้ชายอยู่ไหนคะ
 //: Elias: Here! I’m sorry. I was still getting married on platform two.

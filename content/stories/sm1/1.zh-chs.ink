@@ -21,7 +21,7 @@ CMD FadeToBG platform
 Narrator: 你的新郎是邮局送来的。净重六十克。
 CMD ShowItem glove
 //: Holm: Is that all of him?
-Holm: 他就这么多？
+Holm: 新郎就这么点儿？
 //: Holm: And lift your veil, please. In May a man got the wrong sister.
 Holm: 还有，请掀开面纱。五月份有位先生，把新娘的妹妹娶走了。
 CMD OpenFaceCloset
@@ -36,7 +36,7 @@ Elias: 来了！对不起。我刚才还在二号站台上结婚。 #fe_shy
 //: Player: You were what?
 Player: 您刚才在干什么？ #fe_surprised
 //: Elias: The shipping line pays me. You’re my forty-second wife.
-Elias: 船运公司付我工钱。您是我的第四十二任妻子。
+Elias: 轮船公司付我工钱。您是我的第四十二任妻子。
 //: Player: And the other forty-one?
 Player: 那前面的四十一位呢？
 //: Elias: They wave. Most of them wave.
@@ -65,7 +65,7 @@ Elias: 我是拿着他，还是戴上他？
   //: Narrator: He slips it on. It fits without a crease.
   Narrator: 他把手伸进去。严丝合缝，没有一道褶子。
   //: Elias: A good size, your husband.
-  Elias: 您丈夫，尺码真合适。 #fe_happy
+  Elias: 您丈夫的尺码真合适。 #fe_happy
 -
 //: Holm: {player_name}, do you take this glove to be your husband?
 Holm: {player_name}，您愿意嫁给这只手套吗？
@@ -89,9 +89,9 @@ Holm: 现在，法律要求一个吻。至于吻谁，没写。
   //: Elias: That isn’t in my contract.
   Elias: 我的合同里没有这一条。 #fe_surprised
   //: Player: Is it forbidden?
-  Player: 是不准吗？
+  Player: 不准吗？
   //: Elias: Nobody ever thought of it.
-  Elias: 是没人想到过。
+  Elias: 没人想到过。
   //: Narrator: He puts the glove behind his back, so that it needn’t watch.
   Narrator: 他把手套藏到背后，免得它看见。
   //: Narrator: After one second the law is satisfied. You aren’t.

@@ -24,7 +24,7 @@ VAR told_truth = false
 CMD PlayMusic lamplight
 CMD FadeToBG lamp
 //: Narrator: The letter has four lines. Three of them praise the switch that will replace you.
-Narrator: La lettre a quatre lignes. Trois font l’éloge de l’interrupteur qui va vous remplacer.
+Narrator: La lettre fait quatre lignes. Trois font l’éloge de l’interrupteur qui va vous remplacer.
 //: Narrator: From March it will light the lamp at dusk. It needs no coal, no wages and no soup.
 Narrator: Dès mars, il allumera la lampe au crépuscule. Il ne lui faut ni charbon, ni gages, ni soupe.
 //: Narrator: In the dark window you can see what it will replace.
@@ -38,7 +38,7 @@ Player: Onze hivers. Et ils ont mal écrit mon nom. #fe_angry
 Narrator: Vous cachez la lettre dans la boîte à pain. Vous vivez seule.
 CMD Breadcrumb 1
 //: Narrator: On this one night of the year, you make the lamp say a word.
-Narrator: Une nuit par an, et c’est cette nuit, vous faites dire un mot à la lampe.
+Narrator: Une nuit par an, celle-ci, vous faites dire un mot à la lampe.
 //: Narrator: It’s forbidden. The harbour believes that your shutter sticks in the frost.
 Narrator: C’est interdit. Au port, on croit que votre volet se coince quand il gèle.
 //: Player: What will they do? Replace me?
@@ -230,7 +230,7 @@ Star: Puis-je venir ? La lampe et moi, nous nous regardons depuis des années.
   //: Player: What does she look like from up there?
   Player: À quoi ressemble-t-elle, vue de là-haut ?
   //: Star: Like a window where somebody has waited up.
-  Star: À une fenêtre où quelqu’un n’est pas allé se coucher.
+  Star: À une fenêtre où quelqu’un attend qu’on rentre.
   //: Narrator: The match burns down to your fingers.
   Narrator: L’allumette brûle jusqu’à vos doigts.
   //: Star: Is that how it’s done?
@@ -348,7 +348,7 @@ Star: Il saute la dernière note.
 //: Player: He never could reach it.
 Player: Il n’a jamais pu l’atteindre.
 //: Narrator: The tape runs out and goes on turning. Neither of you eats.
-Narrator: La bande est finie et continue de tourner. Ni lui ni vous ne mangez.
+Narrator: La bande est finie, mais elle tourne encore. Plus personne ne mange.
 //: Player: I burned a soup once. I kept it for nine days.
 Player: Une fois, j’ai fait brûler une soupe. Je l’ai gardée neuf jours.
 //: Star: And then?

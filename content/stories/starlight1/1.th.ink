@@ -26,14 +26,14 @@ CMD FadeToBG lamp
 //: Narrator: The letter has four lines. Three of them praise the switch that will replace you.
 Narrator: จดหมายมีสี่บรรทัด สามบรรทัดชมสวิตช์ที่จะมาทำงานแทนคุณ
 //: Narrator: From March it will light the lamp at dusk. It needs no coal, no wages and no soup.
-Narrator: ตั้งแต่เดือนมีนา มันจะจุดตะเกียงเองทุกพลบค่ำ ไม่กินถ่าน ไม่กินเงินเดือน ไม่กินซุป
+Narrator: ตั้งแต่เดือนมีนา มันจะจุดตะเกียงเองทุกเย็น ไม่กินถ่าน ไม่กินเงินเดือน ไม่กินซุป
 //: Narrator: In the dark window you can see what it will replace.
 Narrator: ในกระจกหน้าต่างมืด ๆ คุณมองเห็นว่ามันจะมาแทนใคร
 CMD OpenFaceCloset
 //: Who keeps the light?
 CMD EnterName player_name คนเฝ้าตะเกียงชื่ออะไร
 //: Player: Eleven winters. And they’ve spelled my name wrong.
-Player: อยู่มาสิบเอ็ดฤดูหนาว ยังสะกดชื่อฉันผิดอีก #fe_angry
+Player: เฝ้ามาสิบเอ็ดหน้าหนาว ยังสะกดชื่อฉันผิดอีก #fe_angry
 //: Narrator: You hide the letter in the bread tin. You live alone.
 Narrator: คุณเอาจดหมายไปซ่อนในกล่องขนมปัง บ้านนี้มีคุณอยู่คนเดียว
 CMD Breadcrumb 1
@@ -86,7 +86,7 @@ Star: มีอะไรจับเข่าผมอยู่ คนที่�
 * [FREE sl1_cut ตัดอวน]
   ~ net_cut = true
   //: Player: I knotted this for three winters. Hold still.
-  Player: ฉันถักผืนนี้อยู่สามฤดูหนาว อยู่นิ่ง ๆ
+  Player: ฉันถักผืนนี้อยู่สามหน้าหนาว อยู่นิ่ง ๆ
   //: Star: And you’re cutting it for a stranger?
   Star: แล้วคุณก็ตัดมันเพื่อคนแปลกหน้าเหรอครับ #hidden_name #fe_surprised
   //: Player: For the herring.
@@ -122,7 +122,7 @@ CMD UnlockCloset
   Player: มันอยู่บนสุดของกองพอดี #fe_shy
 - else:
   //: Star: Is that what keepers wear?
-  Star: คนเฝ้าประภาคารแต่งตัวกันแบบนี้เหรอครับ #hidden_name #show_closet_tip
+  Star: คนเฝ้าประภาคารแต่งแบบนี้เหรอครับ #hidden_name #show_closet_tip
   //: Player: The dry ones.
   Player: เฉพาะคนที่ตัวแห้ง
 }
@@ -329,7 +329,7 @@ Star: ผมนั่งเก้าอี้ของใครบางคน�
   Narrator: คุณตักเติมให้เขาอีก จะได้ไม่ต้องมองหน้า
 -
 //: Narrator: Between you stands the radio. It died in spring. He lays a finger on it.
-Narrator: ระหว่างคุณกับเขามีวิทยุเครื่องหนึ่ง มันตายไปตั้งแต่ฤดูใบไม้ผลิ เขาเอานิ้วแตะมัน
+Narrator: ระหว่างคุณกับเขามีวิทยุเครื่องหนึ่ง ตายไปตั้งแต่ฤดูใบไม้ผลิ เขาเอานิ้วแตะมัน
 //: Narrator: It wakes up, and the old tape with it. A man is humming, a little flat.
 Narrator: วิทยุตื่นขึ้นมา เทปเก่าข้างในก็ตื่นด้วย ผู้ชายคนหนึ่งกำลังฮัมเพลง เพี้ยนนิด ๆ
 {told_truth:
@@ -346,7 +346,7 @@ CMD AudioCall Bundle father_weather CharacterName Father PriceTier 0
 //: Star: He leaves out the last note.
 Star: เขาเว้นโน้ตตัวสุดท้ายไว้
 //: Player: He never could reach it.
-Player: เสียงเขาขึ้นไม่เคยถึง
+Player: เขาขึ้นไม่ถึงสักที
 //: Narrator: The tape runs out and goes on turning. Neither of you eats.
 Narrator: เทปหมดม้วนแล้วแต่ยังหมุนต่อ ไม่มีใครแตะซุปเลย
 //: Player: I burned a soup once. I kept it for nine days.

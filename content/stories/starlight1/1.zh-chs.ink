@@ -40,7 +40,7 @@ CMD Breadcrumb 1
 //: Narrator: On this one night of the year, you make the lamp say a word.
 Narrator: 一年里只有这一夜，你让灯说一个词。
 //: Narrator: It’s forbidden. The harbour believes that your shutter sticks in the frost.
-Narrator: 这是违禁的。港口那边都以为，是你的遮光板冻住了。
+Narrator: 这不合规定。港口那边都以为，是你的遮光板冻住了。
 //: Player: What will they do? Replace me?
 Player: 他们能拿我怎样？找个人顶替我？
 //: Narrator: One word, again and again, until your wrist aches. Nobody answers. Nobody ever has.
@@ -61,11 +61,11 @@ Narrator: 接着，鳕鱼打了个喷嚏。
 //: Star: Good morning. I’m sorry I’m late for supper.
 Star: 早上好。对不起，晚饭我来晚了。 #hidden_name
 //: Narrator: You drop the boathook on your own foot.
-Narrator: 船钩掉下来，砸在你自己脚上。
+Narrator: 船钩从你手里滑下去，砸在你自己脚上。
 //: Player: Late for what?
-Player: 什么来晚了？ #fe_surprised
+Player: 什么晚饭？ #fe_surprised
 //: Star: Supper. You did ask. It’s just a very long way down.
-Star: 晚饭。是您请的。只是从上面下来，路实在太长。 #hidden_name
+Star: 您请的那顿。只是从上面下来，路实在太长。 #hidden_name
 //: Player: I never asked anybody. Who are you?
 Player: 我谁也没请。你是什么人？
 //: Star: A star. One of the small ones. Nobody will miss me.
@@ -164,7 +164,7 @@ CMD EnterName star_name 给星星起个什么名字？
   Player: 名字归你。勺子得留下。
 }
 //: Star: Is it usual that hands hurt? I’ve never had any before.
-Star: 手都会疼吗？我以前没长过手。
+Star: 手都是会疼的吗？我以前没长过。
 //: Player: They’re blue. Put something on them.
 Player: 都冻青了。找点东西套上。
 //: Narrator: Above the stove hang your mittens, the tea cosy and one man’s glove.
@@ -200,7 +200,7 @@ CMD StartChooseItem hands
 //: Player: The post boat comes on Thursday. You’ll be on it.
 Player: 邮船星期四来。你坐它走。
 //: Star: How many tides is that?
-Star: 那是几次潮水以后？
+Star: 到那时候，要涨几次潮？
 //: Player: Six. You ask strange questions.
 Player: 六次。你净问怪问题。
 //: Star: I’m new. What do you do all day?

@@ -172,8 +172,8 @@ Pim: ثمانين عامًا نظر إلى القمر. والآن ينظر إل�
 //: Player: So I’m replacing the moon. I’d better change.
 Player: إذن أنا أحلّ محلّ القمر. عليّ أن أبدّل ثيابي.
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair hasn’t met anybody since October.
-Narrator: شعرك لم يقابل أحدًا منذ أكتوبر.
+//: Narrator: Your hair has had no plans since October.
+Narrator: شعرك بلا مواعيد منذ أكتوبر.
 CMD OpenHairCloset seen long
 //: Star: One doesn’t come with empty hands.
 Star: لا يأتي المرء ويداه فارغتان.

@@ -9,7 +9,7 @@ CONST Star = "VAR star_name"
 //: Pim
 CONST Pim = "Pim"
 //: Mrs. Delamere
-CONST Delamere = "Mrs. Delamere"
+CONST Delamere = "Madame Delamer"
 
 //: Ida
 VAR player_name = "Ida"
@@ -97,9 +97,9 @@ Pim: Et depuis quand tu as la mer dans l’escalier ? Je suis amarré à ta ram
 CMD PlayMusic undertow
 CMD PanToBG stairs
 //: Narrator: Wet footprints come up the stairs, small, with good heels.
-Narrator: Des traces mouillées montent l’escalier, petites, avec de jolis talons.
+Narrator: Des pas mouillés montent l’escalier, petits, avec de jolis talons.
 //: Narrator: On the ninth stair they stop. None go back down.
-Narrator: À la neuvième marche, elles s’arrêtent. Aucune ne redescend.
+Narrator: À la neuvième marche, ils s’arrêtent. Aucun ne redescend.
 //: Star: Nine. Already.
 Star: Neuf. Déjà.
 CMD ChangeInnerMonologueMode 1
@@ -115,7 +115,7 @@ CMD Breadcrumb 1
 //: Narrator: On Tuesday two boats come to look at your window. On Wednesday Pim sells tickets.
 Narrator: Mardi, deux barques viennent voir votre fenêtre. Mercredi, Pim vend des billets.
 //: Player: From now on we’re boring. I’ll read you the tide tables.
-Player: À partir de maintenant, nous sommes ennuyeux. Je vais vous lire l’horaire des marées.
+Player: À partir de maintenant, nous sommes ennuyeux. Je vais vous lire les horaires des marées.
 //: Star: Please.
 Star: Je vous en prie.
 //: Player: Tuesday, high water at ten past four. Wednesday, at five.
@@ -172,8 +172,8 @@ Pim: Quatre-vingts ans qu’il regardait la lune. Maintenant, il regarde ta cuis
 //: Player: So I’m replacing the moon. I’d better change.
 Player: Je remplace donc la lune. Je ferais mieux de me changer.
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair hasn’t met anybody since October.
-Narrator: Vos cheveux n’ont vu personne depuis octobre.
+//: Narrator: Your hair has had no plans since October.
+Narrator: Vos cheveux n’ont rien eu de prévu depuis octobre.
 CMD OpenHairCloset seen long
 //: Star: One doesn’t come with empty hands.
 Star: On ne vient pas les mains vides.
@@ -392,11 +392,11 @@ Star: Je pourrais remonter. Ou me tenir ici, si vous êtes drôle tous les soirs
 CMD PlayMusic undertow
 CMD FadeToBG kitchen
 //: Narrator: The sea is at the kitchen door. At your table sits a lady in pearls.
-Narrator: La mer est à la porte de la cuisine. À votre table est assise une dame en perles.
+Narrator: La mer est à la porte de la cuisine. À votre table est assise une dame, des perles au cou.
 //: Delamere: Good evening. What a very dry house.
 Delamere: Bonsoir. Comme cette maison est sèche. #hidden_name
 //: Delamere: Delamere. I live all round you.
-Delamere: Delamere. J’habite tout autour de chez vous.
+Delamere: Delamer. J’habite tout autour de chez vous.
 {scolded_sea:
   //: Delamere: I’m told that I’m late. I came as fast as I could.
   Delamere: On me dit que je suis en retard. J’ai fait aussi vite que j’ai pu.

@@ -104,7 +104,7 @@ Pim: Then bring him up to the observatory tonight. They’ve turned the telescop
 Pim: For eighty years it’s looked at the moon. Now it looks at your kitchen. I sell buns.
 Player: So I’m replacing the moon. I’d better change.
 CMD OpenCloset seen sl2_suit
-Narrator: Your hair hasn’t met anybody since October.
+Narrator: Your hair has had no plans since October.
 CMD OpenHairCloset seen long
 Star: One doesn’t come with empty hands.
 CMD OpenBagCloset seen basket

@@ -156,7 +156,7 @@ Narrator: เขาวางจดหมายคืนไว้ใต้ขน�
 //: Narrator: At night he glows when he dreams. You sit by him and read. It’s your second book.
 Narrator: ตอนกลางคืน เวลาฝันเขาจะเรืองแสง คุณนั่งอ่านหนังสืออยู่ข้าง ๆ นี่เล่มที่สองแล้ว
 //: Narrator: On Thursday the post boat comes. The sea is on stair thirty, and it’s low water.
-Narrator: วันพฤหัส เรือไปรษณีย์มา ทะเลอยู่ที่บันไดขั้นที่สามสิบ ทั้งที่เป็นช่วงน้ำลง
+Narrator: วันพฤหัส เรือไปรษณีย์มา ทะเลขึ้นมาถึงขั้นที่สามสิบ ทั้งที่น้ำกำลังลง
 //: Pim: Post boat! Is he coming with me?
 Pim: เรือไปรษณีย์มาแล้ว! เขาจะไปกับผมใช่ไหมพี่
 //: Player: You’re full.
@@ -172,8 +172,8 @@ Pim: ส่องพระจันทร์มาแปดสิบปี ต�
 //: Player: So I’m replacing the moon. I’d better change.
 Player: แปลว่าฉันมาแทนพระจันทร์ งั้นเปลี่ยนชุดหน่อยดีกว่า
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair hasn’t met anybody since October.
-Narrator: ผมของคุณไม่ได้เจอใครเลยตั้งแต่เดือนตุลา
+//: Narrator: Your hair has had no plans since October.
+Narrator: ผมของคุณไม่มีนัดที่ไหนเลยตั้งแต่เดือนตุลา
 CMD OpenHairCloset seen long
 //: Star: One doesn’t come with empty hands.
 Star: มาบ้านคนอื่นไม่ควรมามือเปล่าครับ
@@ -319,7 +319,7 @@ Player: งั้นฟังนะ
   //: Narrator: Below you a wave stops halfway up the rock. It seems to be thinking it over.
   Narrator: ข้างล่าง คลื่นลูกหนึ่งชะงักอยู่กลางโขดหิน ดูเหมือนกำลังทบทวนตัวเอง
   //: Star: You’ve embarrassed it.
-  Star: คุณทำมันอายแล้วครับ #fe_happy
+  Star: มันอายแล้วครับ #fe_happy
 //: Dance with him
 * [PRICE_TIER 2 ID sl2_dance เต้นรำกับเขา]
   CMD PlayMusic lamplight
@@ -369,7 +369,7 @@ Star: ผมกลับขึ้นไปก็ได้ หรือจะย�
 * [FREE sl2_stay ขอให้เขาอยู่]
   ~ asked_to_stay = true
   //: Player: Stay. I have eleven years of jokes that nobody’s heard.
-  Player: อยู่เถอะ ฉันมีมุกเก็บไว้สิบเอ็ดปีที่ไม่เคยมีใครฟัง
+  Player: อยู่เถอะ ฉันมีมุกที่ไม่เคยมีใครฟัง เก็บไว้สิบเอ็ดปี
   //: Star: Are they good?
   Star: ตลกไหมครับ
   //: Player: The gulls brought most of them back.

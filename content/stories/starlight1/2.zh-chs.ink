@@ -73,7 +73,7 @@ CMD TimerStart 10 3
   //: Pim: You?
   Pim: 你？
   //: Star: Very. I had to hold on to the railing.
-  Star: 非常好笑。我得抓着栏杆。
+  Star: 非常好笑。我得抓着栏杆才站得住。
 //: Think about it
 * [FREE sl2_still 先想一想]
   ~ is_switch = true
@@ -172,8 +172,8 @@ Pim: 它看了八十年月亮。现在看你家厨房。我在那儿卖小面包
 //: Player: So I’m replacing the moon. I’d better change.
 Player: 这么说，我顶替了月亮。那得换身衣服。
 CMD OpenCloset seen sl2_suit
-//: Narrator: Your hair hasn’t met anybody since October.
-Narrator: 从十月起，你的头发就没见过外人。
+//: Narrator: Your hair has had no plans since October.
+Narrator: 从十月起，你的头发就没有过约会。
 CMD OpenHairCloset seen long
 //: Star: One doesn’t come with empty hands.
 Star: 做客不能空着手。
@@ -373,7 +373,7 @@ Star: 我可以回上面去。也可以站在这儿，只要你每天晚上都�
   //: Star: Are they good?
   Star: 好笑吗？
   //: Player: The gulls brought most of them back.
-  Player: 大部分，海鸥都给送回来了。 #fe_shy
+  Player: 大部分都让海鸥送回来了。 #fe_shy
   //: Narrator: He takes your hand. You go down to warm up the soup.
   Narrator: 他牵起你的手。你们下楼去热汤。
 //: Send him home
@@ -387,7 +387,7 @@ Star: 我可以回上面去。也可以站在这儿，只要你每天晚上都�
   //: Narrator: He nods. Home is up. He goes down.
   Narrator: 他点点头。他的家在上面。他往下走去。
   //: Narrator: The tape is off. In your kitchen, somebody is humming.
-  Narrator: 磁带关着。你的厨房里，有人在哼歌。
+  Narrator: 收音机没开。你的厨房里，有人在哼歌。
 -
 CMD PlayMusic undertow
 CMD FadeToBG kitchen

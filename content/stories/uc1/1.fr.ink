@@ -25,7 +25,7 @@ Narrator: Vous l’avez enterré en mars, la nuit, et vous avez planté un poiri
 //: Narrator: You have come all the same. Anything else would look odd.
 Narrator: Vous êtes venue quand même. Le contraire aurait fait jaser.
 //: Narrator: Since this morning you have been practising a face.
-Narrator: Depuis ce matin, vous répétez un visage.
+Narrator: Depuis ce matin, vous vous cherchez un visage.
 CMD OpenFaceCloset
 //: Marta: Stand up straight, girl. He should see that somebody has waited.
 Marta: Tiens-toi droite, ma fille. Qu’il voie qu’on l’a attendu.

@@ -75,7 +75,7 @@ Narrator: คุณอยู่กับเขาตามลำพังชั�
 //: “Where do we keep the key?”
 * [FREE uc1_key “เราเก็บกุญแจไว้ที่ไหน”]
     //: Narrator: He lifts the third flowerpot. You have only kept it there since April.
-    Narrator: เขายกกระถางใบที่สามขึ้น คุณเพิ่งย้ายกุญแจมาไว้ตรงนั้นเมื่อเดือนเมษา
+    Narrator: เขายกกระถางใบที่สามขึ้น กุญแจเพิ่งย้ายมาอยู่ตรงนั้นเมื่อเดือนเมษา
 //: “What did you promise me?”
 * [FREE uc1_promise “คุณเคยสัญญาอะไรกับฉัน”]
     //: Anton: That you’d never be rid of me.

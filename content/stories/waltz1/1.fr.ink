@@ -27,12 +27,12 @@ VAR danced_in_dark = false  // danced with him on the terrace
 CMD PlayMusic rain
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
-Zola: Arrête de sourire. C’est la photo pour une fausse invitation.
+Zola: Arrête de sourire. C’est la photo de ta fausse invitation.
 //: Zola: Give me the face that has never stolen anything.
 Zola: Fais-moi la tête de quelqu’un qui n’a jamais rien volé.
 CMD OpenFaceCloset
 //: Zola: That face stole my umbrella in May. Perfect.
-Zola: Cette tête-là m’a pris mon parapluie en mai. Parfait. #fe_happy
+Zola: Cette tête-là m’a volé mon parapluie en mai. Parfait. #fe_happy
 //: Zola: Now a false name. Something with a castle behind it.
 Zola: Maintenant, un faux nom. Avec un château derrière.
 //: What name goes on the card?
@@ -51,12 +51,12 @@ Zola: Je l’ai déjà écrit. À l’encre. #fe_angry
 //: Player: Nobody reads names at a ball. They read clothes.
 Player: Au bal, personne ne lit les noms. On lit les costumes.
 //: Zola: Then it’s lucky that I emptied a wardrobe at the opera.
-Zola: Ça tombe bien, j’ai dévalisé une armoire de l’Opéra. #fe_happy
+Zola: Ça tombe bien, j’ai volé trois costumes à l’Opéra. #fe_happy
 CMD ShowNotice wz1_gown
 //: Player: Borrowed.
 Player: Emprunté.
 //: Zola: Borrowed. All three costumes have to sing again on Monday.
-Zola: Emprunté. Les trois costumes chantent lundi soir.
+Zola: Emprunté. Ils rechantent tous les trois lundi soir.
 CMD OpenCloset ball wz1_page gown
 { gown:
 - "wz1_countess":
@@ -152,13 +152,13 @@ Vera: Bonsoir. Je suis Vera. La maison est à moi, les courants d’air étaient
 //: Vera: Your invitation smells of cinnamon.
 Vera: Votre invitation sent la cannelle.
 //: Player: They all do this year.
-Player: Cette année, elles la sentent toutes. #fe_shy
+Player: Cela se porte beaucoup, cette année. #fe_shy
 //: Vera: And no mask? Take one. People lie better with something on their nose.
 Vera: Et pas de masque ? Prenez-en un. On ment mieux avec quelque chose sur le nez.
 CMD OpenDecorCloset masks mask_swan
 { decorate == "" or decorate == "default":
     //: Vera: None? Then I shall have to believe your face.
-    Vera: Aucun ? Il va donc falloir que je croie votre visage.
+    Vera: Aucun ? Il va donc falloir que je me fie à votre visage.
 }
 //: Vera: Now say something about my chandelier. Everybody does.
 Vera: À présent, un mot sur mon lustre. Tout le monde en a un.
@@ -190,7 +190,7 @@ Player: Tu es le boulanger qui a fabriqué ma fausse invitation, Finn.
 //: Finn: Not so loud! I print where I bake. Listen, about your number.
 Finn: Pas si fort ! J’imprime là où je pétris. Dis, à propos de ton numéro… #fe_surprised
 //: Player: A hundred and twelve. What about it?
-Player: Le cent douze. Eh bien ?
+Player: Le cent douze. Qu’est-ce qu’il a ?
 //: Finn: It’s a beautiful number. It’s just that I was tired, and...
 Finn: C’est un beau numéro. Seulement voilà, j’étais fatigué, et…
 //: Narrator: An iron key rings against a glass. Three hundred people fall silent.
@@ -283,7 +283,7 @@ Player: J’étais là avant vous.
 //: Mask: We have the same number. Come, we must thank the hostess. She hugs.
 Mask: Nous avons le même numéro. Venez remercier notre hôtesse. Elle a l’étreinte facile.
 //: Narrator: Vera hugs you both at once. In her handbag, two hands meet.
-Narrator: Vera vous étreint tous les deux à la fois. Dans son sac à main, deux mains se rencontrent.
+Narrator: Vera vous étreint tous les deux à la fois. Au fond de son sac, deux mains se rencontrent.
 //: Mask: That’s my thumb.
 Mask: C’est mon pouce.
 //: Player: That’s my key.
@@ -312,7 +312,7 @@ CMD TimerStart 8 2
         Player: Avec un joli nœud. #fe_happy
     }
     //: Mask: Keep it. You’ll need me anyway. That door wants two thieves.
-    Mask: Gardez-la. Vous aurez besoin de moi, de toute façon. Cette porte veut deux voleurs.
+    Mask: Gardez-la. Vous aurez besoin de moi, de toute façon. Pour cette porte, il faut deux voleurs.
 //: Let go
 * [FREE wz1_let_go Lâcher]
     //: Mask: You let go. Nobody ever lets go.
@@ -320,7 +320,7 @@ CMD TimerStart 8 2
     //: Player: She was looking at my elbow.
     Player: Elle regardait mon coude.
     //: Mask: Here, take it. I can’t use it alone. That door wants two thieves.
-    Mask: Tenez, prenez-la. Seul, je ne peux rien en faire. Cette porte veut deux voleurs.
+    Mask: Tenez, prenez-la. Seul, je ne peux rien en faire. Pour cette porte, il faut deux voleurs.
 -
 
 CMD PlayMusic night

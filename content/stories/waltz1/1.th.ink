@@ -6,7 +6,7 @@ INCLUDE ../player.ink
 //: Zola
 CONST Zola = "โซลา"
 //: Vera
-CONST Vera = "เวรา"
+CONST Vera = "วีรา"
 //: Finn
 CONST Finn = "ฟินน์"
 //: Narrator
@@ -42,16 +42,16 @@ Zola: {player_name} นั่นมันชื่อจริงแกนี่
 //: Player: I panicked.
 Player: ก็คนมันลน #fe_shy
 //: Zola: I have already written it down. In ink.
-Zola: ฉันเขียนลงไปแล้วเนี่ย หมึกซึมด้วย ลบไม่ออก #fe_angry
+Zola: ฉันเขียนลงไปแล้ว ปากกาหมึกซึมด้วย #fe_angry
 //: Vera
-{ player_name == "เวรา":
+{ player_name == "วีรา":
     //: Zola: And it is the name of the lady we are robbing.
     Zola: แถมยังชื่อเดียวกับคุณนายที่เรากำลังจะไปปล้นอีก
 }
 //: Player: Nobody reads names at a ball. They read clothes.
 Player: ในงานเต้นรำไม่มีใครอ่านชื่อหรอก เขาอ่านเสื้อผ้า
 //: Zola: Then it’s lucky that I emptied a wardrobe at the opera.
-Zola: งั้นก็โชคดีที่ฉันกวาดตู้เสื้อผ้าโรงโอเปร่ามาเกลี้ยงตู้ #fe_happy
+Zola: งั้นก็โชคดีไป ฉันกวาดตู้เสื้อผ้าโรงโอเปร่ามาเกลี้ยงเลย #fe_happy
 CMD ShowNotice wz1_gown
 //: Player: Borrowed.
 Player: เขาเรียกว่ายืม
@@ -73,7 +73,7 @@ CMD OpenCloset ball wz1_page gown
     //: Zola: The page. In act two he jumps out of a window.
     Zola: มหาดเล็ก พอถึงองก์สองเขาต้องกระโดดหน้าต่าง
     //: Player: That’s why he is the only one with sensible trousers.
-    Player: ถึงได้เป็นคนเดียวในเรื่องที่ใส่กางเกงเข้าท่าไง #fe_happy
+    Player: ทั้งเรื่องเลยมีเขาคนเดียว ที่ใส่กางเกงเข้าท่า #fe_happy
 }
 //: Zola: And your hair must hide the thing in your ear. That thing is me.
 Zola: แล้วทำผมให้ปิดไอ้ที่อยู่ในหูแกด้วย ไอ้ที่ว่านั่นคือฉันเอง
@@ -142,13 +142,13 @@ Player: ห้ามให้ใครมองฉัน โซลา... แก�
 //: Zola: You drove the car when I ran away from my wedding. I’ll wait.
 Zola: ตอนฉันหนีงานแต่งตัวเอง แกเป็นคนขับรถ ฉันรอได้ #fe_happy
 //: Zola: Now run. That’s your train, and those are my good shoes.
-Zola: วิ่งสิยะ! นั่นรถไฟแก แล้วนั่นก็รองเท้าคู่ดีของฉัน #fe_surprised
+Zola: วิ่งสิยะ! นั่นรถไฟแก แล้วนั่นก็รองเท้าคู่เก่งของฉัน #fe_surprised
 
 CMD PlayMusic waltz
 CMD FadeToBG ballroom
 CMD Breadcrumb 2
 //: Vera: Good evening. I’m Vera. The house is mine, the draught is older.
-Vera: สวัสดี ฉันเวรา บ้านเป็นของฉัน ส่วนลมโกรกนี่อยู่มาก่อนฉันอีก
+Vera: สวัสดี ฉันวีรา บ้านเป็นของฉัน ส่วนลมโกรกนี่อยู่มาก่อนฉันอีก
 //: Vera: Your invitation smells of cinnamon.
 Vera: บัตรเชิญหนูมีกลิ่นอบเชยนะ
 //: Player: They all do this year.
@@ -188,7 +188,7 @@ Finn: อย่าหันมา เราไม่เคยรู้จัก�
 //: Player: You’re the baker who forged my invitation, Finn.
 Player: คนทำขนมปังที่ปลอมบัตรเชิญให้ฉันไง ฟินน์
 //: Finn: Not so loud! I print where I bake. Listen, about your number.
-Finn: เบา ๆ สิ! ก็เตาอบกับแท่นพิมพ์มันอยู่ห้องเดียวกันนี่ ฟังนะ เรื่องหมายเลขของคุณน่ะ #fe_surprised
+Finn: เบา ๆ สิ! เตาอบกับแท่นพิมพ์มันอยู่ห้องเดียวกัน ฟังนะ เรื่องหมายเลขของคุณน่ะ #fe_surprised
 //: Player: A hundred and twelve. What about it?
 Player: ร้อยสิบสอง ทำไมเหรอ
 //: Finn: It’s a beautiful number. It’s just that I was tired, and...
@@ -281,9 +281,9 @@ CMD ChangePhoneMode 0
 //: Player: I was here first.
 Player: ฉันมาก่อน
 //: Mask: We have the same number. Come, we must thank the hostess. She hugs.
-Mask: เราหมายเลขเดียวกันนะครับ มาเถอะ ต้องไปขอบคุณเจ้าของบ้าน ท่านชอบกอดคน
+Mask: เราหมายเลขเดียวกันนะครับ มาเถอะ ไปขอบคุณเจ้าของบ้านกัน ท่านชอบกอดคน
 //: Narrator: Vera hugs you both at once. In her handbag, two hands meet.
-Narrator: เวรากอดคุณทั้งสองคนพร้อมกัน ในกระเป๋าถือของเธอ มือสองข้างมาเจอกันเข้า
+Narrator: วีรากอดคุณทั้งสองคนพร้อมกัน ในกระเป๋าถือของเธอ มือสองข้างมาเจอกัน
 //: Mask: That’s my thumb.
 Mask: นั่นนิ้วโป้งผม
 //: Player: That’s my key.
@@ -337,7 +337,7 @@ Mask: คุณเอากุญแจไปซ่อนไว้ไหน
     Player: ข้าง ๆ มีด
 - else:
     //: Player: In a pocket. Trousers are a great invention.
-    Player: ในกระเป๋ากางเกง กางเกงนี่ช่างเป็นสิ่งประดิษฐ์ที่วิเศษ
+    Player: ในกระเป๋ากางเกง คนคิดค้นกางเกงนี่ควรได้เหรียญนะ
 }
 //: Mask: And the necklace, if you win? What will you do with it?
 Mask: แล้วสร้อยล่ะ ถ้าคุณชนะ จะเอาไปทำอะไร
@@ -406,9 +406,9 @@ Player: เสียบได้ บิดได้ แล้วก็... ไม
 //: Mask: Because there’s a second keyhole. Over there, four metres away.
 Mask: เพราะมันมีรูกุญแจอีกรูครับ อยู่โน่น ห่างไปสี่เมตร
 //: Player: Who builds a lock like that?
-Player: คนแบบไหนถึงทำแม่กุญแจแบบนี้
+Player: ใครเขาทำประตูแบบนี้กัน
 //: Mask: A man who trusted nobody with long arms.
-Mask: คนที่ไม่ไว้ใจใครก็ตามที่แขนยาว
+Mask: คนที่ไม่ไว้ใจคนแขนยาวครับ
 //: Player: And the second key?
 Player: แล้วกุญแจอีกดอกล่ะ
 CMD ShowItem keyring

@@ -109,7 +109,7 @@ CMD ChangeInnerMonologueMode 1
 Player: 一个鞋码跟我分毫不差的贼。 #fe_sad
 CMD ChangeInnerMonologueMode 0
 //: Player: She’ll be eighty on Sunday. She wants to wear it, and she wants no speeches.
-Player: 星期天她满八十。她要戴上它，还不许任何人致辞。
+Player: 星期天她满八十。她要戴上它，还不许谁煽情。
 //: Zola: Then the tin stays here with me. Take one thing for your glove.
 Zola: 那盒子留在我这儿。你挑一样，塞手套里带走。
 CMD StartChooseItem One thing fits in your glove
@@ -142,7 +142,7 @@ Player: 不能有人看我。佐拉，你不用等的。
 //: Zola: You drove the car when I ran away from my wedding. I’ll wait.
 Zola: 我逃婚那天，开车的是你。我等。 #fe_happy
 //: Zola: Now run. That’s your train, and those are my good shoes.
-Zola: 快跑！那是你的火车，这是我最好的鞋。 #fe_surprised
+Zola: 快跑！那是你的火车，你脚上是我最好的鞋。 #fe_surprised
 
 CMD PlayMusic waltz
 CMD FadeToBG ballroom
@@ -245,7 +245,7 @@ Mask: 那是见了牙医的笑法。
 //: Player: Why did you step forward? Nobody had noticed you.
 Player: 你站出来干什么？又没人注意你。
 //: Mask: You were about to run. When one thief runs, they search us all.
-Mask: 你刚才想跑。一个贼跑了，剩下的贼全得搜身。
+Mask: 你刚才想跑。一个贼跑了，剩下的贼全得挨搜。
 CMD ChangePhoneMode 1
 //: Zola: Who is that? He sounds tall.
 Zola: 那是谁？听声音，个子挺高。 #fe_happy
@@ -289,7 +289,7 @@ Mask: 那是我的拇指。
 //: Player: That’s my key.
 Player: 那是我的钥匙。
 //: Vera: How sweet. You’re both blushing!
-Vera: 真甜。瞧，两个都脸红了！ #fe_happy
+Vera: 真般配。瞧，两个都脸红了！ #fe_happy
 CMD TimerStart 8 2
 //: Hold on to the key
 * [FREE wz1_hold 攥住钥匙不放]

@@ -335,7 +335,7 @@ CMD FadeToBG ballroom
 }
 CMD Breadcrumb 3
 //: Player: Later. It’s ten to twelve. Let me see it.
-Player: لاحقًا. بقيت عشر دقائق على منتصف الليل. أرني إياه.
+Player: لاحقًا. بقيت عشر دقائق على منتصف الليل. دعني أراه.
 CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
 //: Player: Nine years. It’s smaller than I remember.

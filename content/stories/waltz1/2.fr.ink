@@ -159,7 +159,7 @@ Mask: Nous avons dansé une valse. À un. #fe_happy
 //: Player: Don’t smile like that. I have to count.
 Player: Ne souriez pas comme ça. Il faut que je compte. #fe_shy
 //: Narrator: One, two, three, one. The door opens as wide as a cat.
-Narrator: Un, deux, trois, un. La porte s’ouvre. Un chat passerait.
+Narrator: Un, deux, trois, un. La porte s’ouvre, de la largeur d’un chat.
 //: Mask: Don’t let go! It stays open only while somebody holds a key.
 Mask: Ne lâchez pas ! Elle ne reste ouverte que si quelqu’un tient une clé. #fe_surprised
 //: Player: And if he lets go, the other one is locked in?

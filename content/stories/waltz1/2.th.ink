@@ -13,7 +13,7 @@ CONST Noel = "โนเอล"
 //: Finn
 CONST Finn = "ฟินน์"
 //: Vera
-CONST Vera = "เวรา"
+CONST Vera = "วีรา"
 
 //: Rose
 VAR player_name = "โรส"
@@ -35,7 +35,7 @@ VAR told_truth = false   // has told him who sold the necklace
 CMD PlayMusic night
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
-Player: เวราเป็นยายคุณ #fe_surprised
+Player: คุณนายวีราเป็นยายคุณ #fe_surprised
 //: Mask: Only on my mother’s side.
 Mask: ก็แค่ทางฝั่งแม่ครับ
 //: Player: She bought that necklace in a shop. And the shop bought it from a thief.
@@ -45,7 +45,7 @@ Mask: ยายมีใบเสร็จครับ ยายเก็บใ�
 //: Player: You forged an invitation to your own house.
 Player: คุณปลอมบัตรเชิญเข้าบ้านตัวเอง
 //: Mask: Officially I’m in Lisbon.
-Mask: อย่างเป็นทางการ ตอนนี้ผมอยู่ลิสบอนครับ #fe_shy
+Mask: ตามเอกสาร ตอนนี้ผมอยู่ลิสบอนครับ #fe_shy
 CMD ChangeInnerMonologueMode 1
 //: Player: Lisbon. Of all the cities in the world.
 Player: ลิสบอน ทั้งโลกมีเมืองตั้งเท่าไหร่ ทำไมต้องลิสบอน #fe_sad
@@ -75,12 +75,12 @@ Mask: ก็คนมันลนนี่ครับ #fe_shy
     //: Player: So those were her feet that you learned to waltz on.
     Player: งั้นหลังเท้าที่คุณยืนหัดวอลทซ์ก็คือเท้ายายนี่เอง #fe_happy
     //: Mask: She still limps a little. She blames the weather.
-    Mask: ทุกวันนี้ยังกะเผลกอยู่นิด ๆ เลยครับ ยายโทษว่าอากาศชื้น
+    Mask: ทุกวันนี้ยังกะเผลกอยู่นิด ๆ เลยครับ ยายโทษอากาศ
 }
 //: Narrator: Upstairs, somebody taps on a glass.
 Narrator: ข้างบน มีใครบางคนเคาะแก้ว
 //: Mask: Her speech. We have time. She thanks every violin by name.
-Mask: ยายจะกล่าวขอบคุณแขก เรายังมีเวลา ยายขอบคุณไวโอลินทีละคัน เรียกชื่อครบด้วย
+Mask: ยายจะกล่าวขอบคุณแขก เรายังมีเวลา ยายเรียกชื่อไวโอลินครบทุกคันเลย
 //: Player: That was a spoon.
 Player: เมื่อกี้เสียงช้อน
 //: Mask: And?
@@ -104,7 +104,7 @@ Mask: งั้นต้องรีบหน่อยครับ พอปร�
 //: Player: Mine? You rob your own family and take nothing?
 Player: ของฉันเหรอ คุณปล้นบ้านตัวเองทั้งที แล้วไม่เอาอะไรเลยเนี่ยนะ #fe_surprised
 //: Mask: I take the last dance. At midnight, in front of everybody.
-Mask: ผมขอเต้นรำเพลงสุดท้าย ตอนเที่ยงคืน ต่อหน้าทุกคน
+Mask: ผมขอเพลงสุดท้ายครับ ตอนเที่ยงคืน ต่อหน้าทุกคน
 //: Untie his mask
 * [PRICE_TIER 2 ID wz2_face แก้เชือกหน้ากากเขา]
     ~ saw_face = true
@@ -113,7 +113,7 @@ Mask: ผมขอเต้นรำเพลงสุดท้าย ตอน�
     //: Mask: It’s a double knot.
     Mask: ผมผูกปมสองชั้นนะครับ
     //: Player: It’s a disaster. Who tied this?
-    Player: เขาเรียกปมหายนะ ฝีมือใครเนี่ย
+    Player: นี่ไม่ใช่ปม นี่มันหายนะ ฝีมือใครเนี่ย
     //: Mask: I did. In a van full of rolls.
     Mask: ผมเอง ในรถตู้ที่มีขนมปังอยู่เต็มคัน #fe_shy
     //: Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
@@ -127,9 +127,9 @@ Mask: ผมขอเต้นรำเพลงสุดท้าย ตอน�
     //: Player: Put it on again. I can’t rob anybody next to that face.
     Player: ใส่กลับเดี๋ยวนี้เลย มีหน้าแบบนี้อยู่ข้าง ๆ ฉันปล้นใครไม่ลง #fe_shy
     //: Noel: You’ll have to tie it. You have ruined my knot.
-    Noel: งั้นคุณต้องผูกให้ คุณทำปมผมเสียหมดแล้ว #fe_happy
+    Noel: งั้นคุณต้องผูกให้นะครับ ปมเดิมคุณรื้อไปหมดแล้ว #fe_happy
     //: Player: There. A bow. And the dance is promised.
-    Player: เอ้า ผูกโบให้ด้วย แล้วก็สัญญาเรื่องเต้นรำ
+    Player: เอ้า ผูกเป็นโบเลย แล้วเรื่องเต้นรำ ฉันสัญญา
 //: “Promised.”
 * [FREE wz2_promise “สัญญา”]
     //: Player: Promised. If we aren’t in prison by then.
@@ -350,7 +350,7 @@ CMD ChangeInnerMonologueMode 0
     //: Narrator: The fingernail is his. The sigh is yours.
     Narrator: เล็บเป็นของเขา เสียงถอนใจเป็นของคุณ
     //: Mask: It suits you. That wasn’t part of the plan.
-    Mask: มันเหมาะกับคุณ อันนี้ไม่ได้อยู่ในแผน #fe_shy
+    Mask: คุณใส่แล้วสวย อันนี้ไม่ได้อยู่ในแผน #fe_shy
     //: Player: What was the plan?
     Player: แล้วแผนคืออะไร
     //: Mask: Not to look.
@@ -435,7 +435,7 @@ Player: คุณขโมยของยายตัวเอง #fe_angry
     CMD ChangeInnerMonologueMode 0
 }
 //: Mask: At midnight she gives it to the opera, for a new curtain. A jeweller is coming.
-Mask: เที่ยงคืนนี้ยายจะยกมันให้โรงโอเปร่า เป็นค่าม่านเวทีผืนใหม่ มีช่างเพชรมาตรวจด้วย
+Mask: เที่ยงคืนนี้ยายจะยกมันให้โรงโอเปร่า เอาไปทำม่านผืนใหม่ มีช่างเพชรมาตรวจด้วย
 //: Player: So you didn’t need a partner. You needed a thief.
 Player: งั้นคุณก็ไม่ได้อยากได้คู่เต้นรำ คุณอยากได้ขโมย #fe_angry
 //: Mask: At nine o’clock, yes.

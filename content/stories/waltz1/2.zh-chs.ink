@@ -109,11 +109,11 @@ Mask: 我要最后一支舞。午夜，当着所有人的面。
 * [PRICE_TIER 2 ID wz2_face 解下他的面具]
     ~ saw_face = true
     //: Player: I don’t promise anything to a piece of cloth. Turn round.
-    Player: 我不跟一块布许诺。转过去。
+    Player: 要我答应一块布？没门。转过去。
     //: Mask: It’s a double knot.
     Mask: 打的是双结。
     //: Player: It’s a disaster. Who tied this?
-    Player: 打的是一场灾难。谁系的？
+    Player: 这不叫结，这叫事故。谁系的？
     //: Mask: I did. In a van full of rolls.
     Mask: 我自己。在一车小面包中间。 #fe_shy
     //: Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
@@ -184,7 +184,7 @@ Mask: 我外公管这叫婚姻。
         //: Narrator: The door bites off a piece of hem. It belongs to the opera.
         Narrator: 门咬掉了一角衣摆。那可是歌剧院的。
         //: Mask: I would have opened it again.
-        Mask: 我会再给你开门的。
+        Mask: 我本来会再给你开门的。
         //: Player: I’ve known you since nine o’clock.
         Player: 我九点才认识你。
         //: Mask: And I’ve been engaged to you since five past.
@@ -218,7 +218,7 @@ Mask: 我外公管这叫婚姻。
     //: Let go and hide
     * * [FREE wz2_hide 松手躲起来]
         //: Narrator: The door shuts. Behind it, somebody says a very short word.
-        Narrator: 门关上了。门后传来一个字，很短。
+        Narrator: 门关上了。门后传来一个字，不是什么好字。
         //: Finn: It’s only me. Why is the wall swearing?
         Finn: 是我呀。这墙怎么骂人？ #fe_surprised
         //: Player: Take that key, Finn. We turn on one.
@@ -400,7 +400,7 @@ Mask: 问题这么短，你沉默了这么久。
     //: Player: Or him. It was dark.
     Player: 也许是“他”。天太黑了。 #fe_shy
     //: Mask: It always is.
-    Mask: 天总是黑的。
+    Mask: 这种时候，天总是黑的。
 -
 CMD Breadcrumb 4
 //: Player: It’s warm.
@@ -452,7 +452,7 @@ Mask: 九点钟的时候，是。 #fe_shy
     Mask: 刚才在下面，你跑了。你跑得对。 #fe_sad
 }
 //: Player: On Sunday I would have hung a bottle round her neck.
-Player: 星期天，我差点往她脖子上挂一串酒瓶子。 #fe_sad
+Player: 差一点，星期天我就给外婆挂上个酒瓶子了。 #fe_sad
 //: Player: Who has the real one?
 Player: 真的在谁手里？
 //: Mask: An old lady. She paid in small notes, out of a biscuit tin.

@@ -89,7 +89,7 @@ Player: Je vais le regarder de plus près.
 //: Beatrix: Tell my sister that the line is in the wrong place.
 Beatrix: Dites à ma sœur que le trait n’est pas à sa place. #show_as_player
 //: Narrator: It has always run exactly under the chandelier. Now it runs two steps to the left.
-Narrator: Il a toujours passé juste sous le lustre. À présent, il passe deux pas plus à gauche.
+Narrator: Il passait toujours juste sous le lustre. À présent, il passe deux pas plus à gauche.
 //: Cornelia: Tell my sister that it wasn’t me.
 Cornelia: Dites à ma sœur que ce n’est pas moi.
 //: Beatrix: I know, Nelly. It wasn’t me, either.

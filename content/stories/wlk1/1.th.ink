@@ -20,7 +20,7 @@ CMD PlayMusic herring
 CMD FadeToBG ballroom
 CMD ForceWearPhenotype rose
 //: Narrator: A chalk line divides the dancing school in two. This morning a dead man is lying across it.
-Narrator: เส้นชอล์กเส้นหนึ่งแบ่งโรงเรียนสอนเต้นรำออกเป็นสองฝั่ง เช้านี้มีคนตายนอนพาดอยู่บนเส้น
+Narrator: เส้นชอล์กแบ่งโรงเรียนสอนเต้นรำเป็นสองฝั่ง เช้านี้มีคนตายนอนพาดอยู่บนเส้น
 //: Cornelia: Tell my sister that she has left a pupil lying about.
 Cornelia: ฝากบอกน้องสาวฉันทีว่า หล่อนวางลูกศิษย์ทิ้งไว้เกะกะ
 //: Beatrix: Tell my sister that only the feet are mine.
@@ -44,7 +44,7 @@ CMD ChangeInnerMonologueMode 1
 Player: ดี จนป่านนี้ยังไม่มีใครมองรองเท้าฉัน #fe_shy
 CMD ChangeInnerMonologueMode 0
 //: Cornelia: Tell my sister that she’s a goose. And that she should bolt her door tonight.
-Cornelia: ฝากบอกน้องสาวฉันทีว่า หล่อนมันยัยบื้อ แล้วคืนนี้ให้ลงกลอนประตูด้วย
+Cornelia: ฝากบอกน้องสาวฉันทีว่า หล่อนมันยัยบื้อ คืนนี้ลงกลอนประตูด้วย
 //: Narrator: Those are two sentences. She only pays for one.
 Narrator: นั่นมันสองประโยค เธอจ่ายแค่ประโยคเดียว
 //: “She says you’re a goose.”

@@ -75,7 +75,7 @@ Odile: Il y a toujours eu un filet. #fe_shy
   //: Player: You have two.
   Player: Vous en avez deux.
   //: Narrator: She cuts with her left. It takes longer. Neither of you minds.
-  Narrator: Elle coupe de la gauche. C’est plus long. Aucune de vous ne s’en plaint.
+  Narrator: Elle coupe de la gauche. C’est plus long. Aucune de vous deux ne s’en plaint.
 //: Count to three
 * [FREE nm1_count Compter jusqu’à trois]
   //: Player: One...

@@ -18,7 +18,7 @@ VAR kept_coat = false       // left the ham behind, not the coat
 CMD PlayMusic undertow
 CMD FadeToBG terrace
 //: Narrator: Day ninety-nine of the siege. There was zebra for lunch.
-Narrator: วันที่เก้าสิบเก้าของการปิดล้อม มื้อเที่ยงคือม้าลาย
+Narrator: วันที่เก้าสิบเก้าของการปิดล้อม มื้อเที่ยงเป็นม้าลาย
 //: Blanc: Come into the light. On Monday we had a spy.
 Blanc: มายืนตรงที่สว่าง คนที่มาเมื่อวันจันทร์เป็นสายลับ
 CMD OpenFaceCloset
@@ -89,7 +89,7 @@ Odile: ที่ผ่านมา... มันมีตาข่ายตลอ
 -
 CMD PanToBG dome
 //: Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
-Narrator: เมืองจมหายไปข้างล่าง ทหารหนึ่งหมื่นคนเงยหน้าขึ้นมา เห็นดวงจันทร์สองดวง
+Narrator: เมืองจมหายไปข้างล่าง ทหารหมื่นนายเงยหน้าขึ้นมา เห็นดวงจันทร์สองดวง
 { kept_coat:
   //: Odile: Was that a cannon?
   Odile: นั่นเสียงปืนใหญ่หรือเปล่า #fe_surprised
@@ -102,7 +102,7 @@ Narrator: เมืองจมหายไปข้างล่าง ทหา
   Player: คุณก็ตัวสั่นเหมือนกันนี่ #fe_shy
 }
 //: Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
-Narrator: นกพิราบตัวหนึ่งบินมาเกาะขอบตะกร้า มันมาจากนอกเมือง มีจดหมายผูกขามาด้วย
+Narrator: นกพิราบตัวหนึ่งบินมาเกาะขอบตะกร้า มาจากนอกเมือง มีจดหมายผูกขามาด้วย
 //: Odile: “Why don’t you answer? The war has been over since Tuesday.”
 Odile: “ทำไมไม่ตอบจดหมายเลย สงครามจบไปตั้งแต่วันอังคารแล้ว” #fe_surprised
 //: Narrator: A bang. Now there’s a hole in the moon.

@@ -20,7 +20,7 @@ CMD FadeToBG street
 //: Narrator: Last night at twelve, the volcano was to bury the town.
 Narrator: Hier soir, à minuit, le volcan devait ensevelir la ville.
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.
-Narrator: Il est six heures moins dix du matin. Au milieu de la route, le maire dort sur un tuba.
+Narrator: Il est six heures moins dix du matin. Au milieu de la rue, le maire dort sur un tuba.
 //: Narrator: You slept in your make-up. It wasn’t meant to last until today.
 Narrator: Vous avez dormi maquillée. Ce n’était pas censé tenir jusqu’à aujourd’hui.
 CMD OpenFaceCloset

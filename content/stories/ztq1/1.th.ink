@@ -37,7 +37,7 @@ Matteo: ผมลืมใส่เครื่องหมายลบครั
 //: Player: The mayor gave away his cows!
 Player: นายกยกวัวให้คนอื่นไปหมดแล้วนะ!
 //: Matteo: To me. Have you ever tried to flee with cows?
-Matteo: ยกให้ผมนี่แหละครับ คุณเคยลองหลบหนีพร้อมวัวไหม #fe_sad
+Matteo: ยกให้ผมนี่แหละครับ คุณเคยลองจูงวัวหนีตายไหม #fe_sad
 //: Matteo: And what has the post box done to you?
 Matteo: แล้วตู้ไปรษณีย์ไปทำอะไรให้คุณครับ
 //: Player: I teach the piano. Last night I wrote to all the parents.
@@ -51,7 +51,7 @@ Matteo: แต่คุณไม่ได้ลงชื่อใช่ไหม
 //: What did you sign?
 CMD EnterName player_name คุณลงชื่อว่าอะไร
 //: Player: “Sincerely, {player_name}.” I underlined “sincerely”.
-Player: “จากใจจริง {player_name}” ขีดเส้นใต้คำว่าจริงด้วย #fe_shy
+Player: “จากใจจริง {player_name}” ขีดเส้นใต้คำว่า “จริง” ด้วย #fe_shy
 //: Matteo: Somebody’s coming! They want to put me in the fountain.
 Matteo: มีคนมา! พวกเขาจะจับผมโยนน้ำพุ
 //: Lay him beside the mayor
@@ -103,7 +103,7 @@ Dora: ลงตู้แล้วก็คือลงตู้ ถึงผู�
 //: Tell her what’s in it
 * [FREE zt1_tell บอกว่าข้างในเขียนอะไร]
   //: Player: Monday’s too late. It’s to a man.
-  Player: วันจันทร์ไม่ทัน มันส่งถึงผู้ชายคนหนึ่ง #fe_shy
+  Player: วันจันทร์ไม่ทัน ฉบับนั้นถึงผู้ชายคนหนึ่ง #fe_shy
   //: Dora: A love letter!
   Dora: จดหมายรัก! #fe_happy
   //: Player: Arithmetic, mostly.

@@ -47,9 +47,9 @@ Matteo: 您写了什么？
 //: Player: The truth. Nineteen times.
 Player: 真心话。写了十九遍。
 //: Matteo: But you didn’t sign it.
-Matteo: 您该没有署名吧？ #fe_surprised
+Matteo: 您总没有署名吧？ #fe_surprised
 //: What did you sign?
-CMD EnterName player_name 你署的什么名？
+CMD EnterName player_name 信上署的什么名？
 //: Player: “Sincerely, {player_name}.” I underlined “sincerely”.
 Player: “您真诚的{player_name}”。“真诚”下面，我还画了线。 #fe_shy
 //: Matteo: Somebody’s coming! They want to put me in the fountain.

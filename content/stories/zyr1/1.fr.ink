@@ -96,7 +96,7 @@ Aurel: Vous avez écrit : « À l’aube, devant la boulangerie. Vous savez po
     //: Bastian: The blue one is magnificent.
     Bastian: Le bleu est magnifique. #fe_shy
 //: “That sounds terrible.”
-* [FREE zyr1_terrible « Je trouve ça terrible. »]
+* [FREE zyr1_terrible « Je trouve ça sinistre. »]
     //: Aurel: I made my will last night. I’ve left him my umbrella.
     Aurel: J’ai fait mon testament hier soir. Je lui laisse mon parapluie.
     //: Bastian: Me? Why?

@@ -35,15 +35,15 @@ catch (const std::exception& error)
 	Logger_Orvane::LogError(Format("Session duration proxy error. Facade = {0},\nTime server = {1}, date = {2},\n"
 								   "proxyData = {3}, sessionDurationTime = {4}, focusLossTimeUTC = {5}\n{6}",
 		TypeName(typeid(facade)), clock ? clock->Name : "", hasTime ? DeviceText(clock->GetUtcDateNow()) : "",
-		TypeName(typeid(data)), TotalSeconds(Time_Span(data._sessionDurationTicks)),
-		DeviceText(Date(data._focusLossTicks)), FullText(error)));
+		TypeName(typeid(data)), TotalSeconds(Time_Span(data._sessionDurationTicks)), DeviceText(data._focusLossTicks),
+		FullText(error)));
 	Extensions_Firebase::LogException(error);
 }
 
 void Proxy_Session_Duration::EndStretch(const Date& now)
 {
 	data._sessionDurationTicks += (now - *sessionStart).count();
-	data._focusLossTicks = now.Ticks();
+	data._focusLossTicks = now;
 	Save();
 }
 
@@ -52,7 +52,7 @@ void Proxy_Session_Duration::BeginStretch(const Date& now)
 	if (data._sessionDurationTicks == 0)
 		return;
 	sessionStart = now;
-	if (now - Date(data._focusLossTicks) <= 5min)
+	if (now - data._focusLossTicks <= 5min)
 		return;
 	const Time_Span duration(std::exchange(data._sessionDurationTicks, 0));
 	Save();

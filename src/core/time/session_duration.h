@@ -8,7 +8,7 @@ struct VO_Session_Duration_Proxy
 {
 	std::int64_t _sessionDurationTicks = 0;
 	// When the game last lost the focus, in UTC.
-	std::int64_t _focusLossTicks = 0;
+	Stored_Date _focusLossTicks;
 
 	static void Fields(auto&& field, auto& record)
 	{

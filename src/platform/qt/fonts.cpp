@@ -18,10 +18,13 @@ QStringList Families(const QString& name)
 }
 }
 
-QFont GameFont(const QString& name, qreal size, bool bold, bool italic)
+QFont GameFont(const QString& name, qreal size, bool bold, bool italic, bool isChinese)
 {
 	QFont font;
-	font.setFamilies(Families(name));
+	QStringList families = Families(name);
+	if (isChinese)
+		families.move(families.size() - 1, 0);
+	font.setFamilies(families);
 	font.setPixelSize(std::max(1, qRound(size)));
 	font.setBold(bold);
 	font.setItalic(italic);

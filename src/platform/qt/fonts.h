@@ -4,4 +4,5 @@
 
 // The fonts of the game's look, all of the Noto family. A text names "title" (an elegant serif) or "text" (a clean
 // sans); any other name is taken as a family. Each falls back on its relatives for the other scripts.
-QFont GameFont(const QString& name, qreal size, bool bold, bool italic);
+// A Chinese text takes all of its letters and marks from the Chinese font, whose strokes and widths are made for it.
+QFont GameFont(const QString& name, qreal size, bool bold, bool italic, bool isChinese = false);

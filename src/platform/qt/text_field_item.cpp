@@ -4,10 +4,12 @@
 #include "platform/qt/fonts.h"
 #include "platform/qt/qt_values.h"
 
+#include <QFontMetricsF>
 #include <QGuiApplication>
 #include <QInputMethod>
 #include <QMouseEvent>
 #include <QQuickWindow>
+#include <QTextLayout>
 
 namespace
 {
@@ -34,6 +36,15 @@ void Text_Field_Item::SetLimit(int to)
 QFont Text_Field_Item::InputFont() const
 {
 	return GameFont(font, fontSize, false, false);
+}
+
+qreal Text_Field_Item::InputRise() const
+{
+	QTextLayout layout(text, InputFont());
+	layout.beginLayout();
+	const QTextLine line = layout.createLine();
+	layout.endLayout();
+	return line.isValid() ? line.ascent() - QFontMetricsF(InputFont()).ascent() : 0;
 }
 
 QString Text_Field_Item::Fit(const QString& wanted) const

@@ -19,6 +19,8 @@ class Text_Field_Item : public Image_Item, public Tap_Handler
 	Q_PROPERTY(QString font READ GetFont WRITE SetFont NOTIFY restyled)
 	Q_PROPERTY(int fontSize READ GetFontSize WRITE SetFontSize NOTIFY restyled)
 	Q_PROPERTY(QFont inputFont READ InputFont NOTIFY restyled)
+	// How far above its place Qt draws the text: letters of a script that needs more room stand where Latin ones would.
+	Q_PROPERTY(qreal inputRise READ InputRise NOTIFY textChanged)
 
 public:
 	using Image_Item::Image_Item;
@@ -38,6 +40,7 @@ public:
 	int GetFontSize() const { return fontSize; }
 	void SetFontSize(int size) { Change(fontSize, size); }
 	QFont InputFont() const;
+	qreal InputRise() const;
 
 	int CaretPosition() const;
 	void SetCaretPosition(int position);

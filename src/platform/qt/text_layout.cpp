@@ -1,5 +1,6 @@
 #include "platform/qt/text_layout.h"
 
+#include "platform/qt/chinese.h"
 #include "platform/qt/fonts.h"
 
 #include <QGlyphRun>
@@ -21,6 +22,11 @@ static Qt::LayoutDirection Direction(const QString& text)
 																					  : Qt::LayoutDirectionAuto;
 }
 
+static bool Has(QChar::Script script, const QString& text)
+{
+	return std::ranges::any_of(text, [script](QChar letter) { return letter.script() == script; });
+}
+
 Text_Layout::Text_Layout()
 {
 	layout.setCacheEnabled(true);
@@ -34,7 +40,7 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 	source = newSource;
 	style = newStyle;
 	box = newBox;
-	if (!sameText || isShortened || layout.lineCount() == 0)
+	if (!sameText || isChanged || layout.lineCount() == 0)
 		SetText(source);
 
 	preferred.setHeight(Break(style.size));
@@ -43,7 +49,9 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 	// A text that takes its size from its words has no box yet.
 	if (style.shortens && !box.isEmpty() && !Fits())
 		Shorten(size);
-	if (style.alignment & Qt::AlignHCenter)
+	const bool isThai = Has(QChar::Script_Thai, layout.text());
+	const bool isCentred = style.alignment & Qt::AlignHCenter;
+	if (!(isThai && EndLinesAtPhrases(size)) && (isThai || isCentred))
 		BalanceLines();
 }
 
@@ -53,7 +61,7 @@ void Text_Layout::SetText(const QString& text)
 	marked.text.replace('\n', QChar::LineSeparator);
 	layout.setText(marked.text);
 	pieces = std::move(marked.pieces);
-	isShortened = false;
+	isChanged = false;
 }
 
 qreal Text_Layout::Break(int size)
@@ -71,18 +79,24 @@ qreal Text_Layout::Break(int size)
 		if (!format.isEmpty())
 			formats.append({piece.from, piece.to - piece.from, format});
 	}
+	const bool isChinese = IsChinese(layout.text());
+	if (isChinese)
+		formats += CloseMarks(layout.text(), size);
 	QTextOption option;
 	option.setAlignment((style.alignment & Qt::AlignHorizontal_Mask) | Qt::AlignAbsolute);
 	option.setTextDirection(Direction(layout.text()));
 	option.setWrapMode(QTextOption::NoWrap);
-	layout.setFont(GameFont(style.font, size, style.bold, style.italic));
+	layout.setFont(GameFont(style.font, size, style.bold, style.italic && !isChinese, isChinese));
 	layout.setFormats(formats);
 	layout.setTextOption(option);
+	chosenEnds.clear();
 	const qreal height = BreakLines(box.width());
 	unwrappedWidth = layout.maximumWidth();
 	if (!style.wraps || unwrappedWidth <= box.width())
 		return height;
 
+	if (isChinese)
+		chosenEnds = ChineseLineEnds(layout, box.width());
 	option.setWrapMode(WrapMode(size));
 	layout.setTextOption(option);
 	return BreakLines(box.width());
@@ -90,22 +104,26 @@ qreal Text_Layout::Break(int size)
 
 qreal Text_Layout::BreakLines(qreal width)
 {
-	const qreal left = (box.width() - width) / 2;
+	const qreal free = box.width() - width;
+	const qreal left = style.alignment & Qt::AlignHCenter ? free / 2 : style.alignment & Qt::AlignRight ? free : 0;
 	qreal top = 0;
 	qreal bottom = 0;
 	layout.beginLayout();
 	for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine())
 	{
 		line.setLineWidth(width);
+		const auto end = std::ranges::upper_bound(chosenEnds, line.textStart());
+		if (end != chosenEnds.end() && *end < line.textStart() + line.textLength())
+			line.setNumColumns(*end - line.textStart(), width);
 		line.setPosition({left, top - Trim(line)});
 		bottom = Bottom(line);
 		top += line.height() * Spacing(line);
 	}
 	layout.endLayout();
 
-	const qreal free = box.height() - bottom;
+	const qreal below = box.height() - bottom;
 	const bool atTop = style.alignment & Qt::AlignTop;
-	layout.setPosition({0, atTop ? 0 : style.alignment & Qt::AlignBottom ? free : free / 2});
+	layout.setPosition({0, atTop ? 0 : style.alignment & Qt::AlignBottom ? below : below / 2});
 	return bottom;
 }
 
@@ -113,10 +131,7 @@ qreal Text_Layout::BreakLines(qreal width)
 qreal Text_Layout::Spacing(const QTextLine& line) const
 {
 	const QString text = layout.text().mid(line.textStart(), line.textLength());
-	const auto has = [&](QChar::Script script) {
-		return std::ranges::any_of(text, [script](QChar letter) { return letter.script() == script; });
-	};
-	const qreal ofScript = has(QChar::Script_Arabic) ? 0.7 : has(QChar::Script_Thai) ? 0.85 : 1;
+	const qreal ofScript = Has(QChar::Script_Arabic, text) ? 0.7 : Has(QChar::Script_Thai, text) ? 0.85 : 1;
 	return style.lineSpacing * ofScript;
 }
 
@@ -193,10 +208,49 @@ void Text_Layout::Shorten(int size)
 		(Fits() ? low : high) = middle;
 	}
 	show(low);
-	isShortened = true;
+	isChanged = true;
 }
 
-// Centred lines of about the same length look better than a last one of one word.
+// The blank that ends a Thai phrase and stands nearest, or 0. Blanks also stand around numbers and around the sign that
+// repeats a word.
+static int NearestPhraseEnd(const QString& text, int position)
+{
+	const auto isInPhrase = [](QChar letter) { return letter.isDigit() || letter == u'ๆ'; };
+	const auto endsPhrase = [&](int i) {
+		return i > 0 && i + 1 < text.size() && text[i] == ' ' && !isInPhrase(text[i - 1]) && !isInPhrase(text[i + 1]);
+	};
+	for (int distance = 0; distance < text.size(); ++distance)
+		for (const int i : {position - distance, position + distance})
+			if (endsPhrase(i))
+				return i;
+	return 0;
+}
+
+// Thai has no blanks between words. It reads best when a line ends with a phrase, and then no name is broken that the
+// dictionary doesn't know.
+bool Text_Layout::EndLinesAtPhrases(int size)
+{
+	const int count = layout.lineCount();
+	const QString whole = layout.text();
+	if (count < 2)
+		return false;
+	BalanceLines();
+	QString text = whole;
+	for (int i = 1; i < layout.lineCount(); ++i)
+		if (const int end = LineStart(i) - 1; text[end] != QChar::LineSeparator)
+			text[NearestPhraseEnd(text, end)] = QChar::LineSeparator;
+	layout.setText(text);
+	Break(size);
+	isChanged = true;
+	if (text[0] != QChar::LineSeparator && layout.lineCount() == count)
+		return true;
+	layout.setText(whole);
+	Break(size);
+	return false;
+}
+
+// Centred lines of about the same length look better than a last one of one word, and so do Thai ones, whose words are
+// short.
 void Text_Layout::BalanceLines()
 {
 	const int count = layout.lineCount();

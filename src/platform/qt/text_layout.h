@@ -69,6 +69,8 @@ private:
 	// Returns the size of the letters.
 	int ShrinkToFit();
 	void Shorten(int size);
+	// False if that would take more lines.
+	bool EndLinesAtPhrases(int size);
 	void BalanceLines();
 	bool IsInsideGlyph(int position) const;
 	template <typename Use>
@@ -79,8 +81,11 @@ private:
 	QSizeF box;
 	QTextLayout layout;
 	std::vector<Markup_Piece> pieces;
-	bool isShortened = false;
+	// Shortened, or with lines that end elsewhere than in the source.
+	bool isChanged = false;
 	QSizeF preferred;
 	// At the size of the letters that was tried last.
 	qreal unwrappedWidth = 0;
+	// Where lines end although there would be room for more.
+	std::vector<int> chosenEnds;
 };

@@ -1,0 +1,10 @@
+#pragma once
+
+// An object that does something once in a run, as soon as the broadcasts and the server's time are there. When its turn
+// comes stands in start/start_order.cpp.
+class Starting_Service
+{
+public:
+	virtual ~Starting_Service() = default;
+	virtual void StartService() = 0;
+};
