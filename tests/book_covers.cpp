@@ -84,6 +84,9 @@ TEST_F(Book_Covers_Test, WhatIsReadGrowsWhenTheyAppear)
 		MakeCover<Template_Lobby_Continue_Section_Book_Cover>("Template_Lobby_Continue_Section_Book_Cover");
 	const auto shown = [&] { return cover->GetNode().GetDown<Slider>().Value(); };
 	cover->Show(book);
+	EXPECT_EQ(shown(), 0) << "he has not opened it";
+	book->chapterProgress.hasAlreadyStarted = true;
+	cover->Refresh();
 	EXPECT_FLOAT_EQ(shown(), 0.25f);
 	FadeBookCover(cover->GetNode());
 	Advance(0.7);

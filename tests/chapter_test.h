@@ -36,6 +36,7 @@ struct Chapter_Test : Game_Test
 		Chapter_Reader reader(*engine, facade, std::move(choose));
 		for (int i = 0; i < 4000 && !condition(); ++i)
 		{
+			RunUntil([] { return http::CountOpenTransfers() == 0; });
 			reader.Act();
 			for (int frame = 0; frame < 5; ++frame)
 				engine->Frame(0.05);

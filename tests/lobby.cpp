@@ -9,11 +9,13 @@
 #include "lobby/lobby_source.h"
 #include "lobby/lobby_window.h"
 #include "player/playthrough_profile.h"
+#include "wallet/currency_tracking.h"
 
 #include <malloc.h>
 
 using testing::Contains;
 using testing::HasSubstr;
+using testing::SizeIs;
 
 namespace
 {
@@ -123,6 +125,7 @@ TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 	for (int i = 0; i < 8; ++i)
 		build();
 	EXPECT_LT(mallinfo2().uordblks, used + 1'000'000);
+	EXPECT_THAT(Get<Proxy_Currency_Tracking>(facade).data.diamonds, SizeIs(1)) << "what he began with counts once";
 }
 
 TEST_F(Lobby, OpensWithWhatIsThere)

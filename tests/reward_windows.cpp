@@ -89,9 +89,15 @@ TEST_F(Reward_Windows, GoOnOnceHoweverTheyEnd)
 TEST_F(Reward_Windows, SeveralRewardsAreTakenAtOnce)
 {
 	auto& window = Place<Mediator_UI_Currency_Reward_Animation>("Window_UI_Currency_Reward_Animation");
-	window.Show({{Currency::Diamonds, 2}, {Currency::Keys, 1}, {Currency::Token, 5}}, {}, false);
-	window.OnClaimClick();
+	window.Show({{Currency::Diamonds, 2}, {Currency::Keys, 1}, {Currency::Token, 5}, {Currency::xuanze_piao, 1},
+					{Currency::Flowers, 9}},
+		{}, false);
+	Advance(1);
+	for (const auto& reward : Part("list").GetAllDown<Holder_Reward_UI>())
+		EXPECT_LT(std::abs(reward->GetNode().WorldPosition().x - 540), 400) << "all are on the screen";
+	window.Show({{Currency::Diamonds, 2}}, Hear("replaced"), false);
 	window.Show({{Currency::Token, 7}, {Currency::xuanze_piao, 1}}, Hear("taken"), true);
+	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("replaced"));
 	Advance(1);
 	EXPECT_EQ(Part("list").GetAllDown<Holder_Reward_UI>().size(), 2u);
 	EXPECT_EQ(Shown("amount", "list"), "7");

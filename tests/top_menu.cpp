@@ -111,6 +111,8 @@ TEST_F(Top_Menu, LeavesAChapter)
 	Play("waltz1");
 	EXPECT_FALSE(menu().IsActive());
 	EXPECT_NE(&ITopMenu::Current(facade), &menu());
+	menu().SetPanelActive(true, false);
+	EXPECT_EQ(&ITopMenu::Current(facade), &menu()) << "as at the end of a chapter";
 	goBack();
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_TRUE(menu().IsActive());

@@ -78,6 +78,16 @@ TEST_F(Screen_Test, ChineseLinesEndWhereTheSentencePauses)
 		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 9));
 		text.SetText("薇拉昨晚又数了十七把银勺子和银叉子。");
 		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 10));
+		text.SetText("她什么都贴标签。“银器”，“圣诞节”，“乳牙”。");
+		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 13));
+	}
+	// No word is left over for the last line of a block either.
+	const Text block(Make("Text { sizeDelta: '600x0'; fontSize: 40 }"));
+	block.SetText("他们彬彬有礼，饥肠辘辘，谁也说不清为什么吵架。只要能聊到六点，他们也许会发现，自己喜欢对方。");
+	for (float width = 400; width <= 800; width += 40)
+	{
+		block.SetWidth(width);
+		EXPECT_GT(block.Length() - block.LineStarts().back(), 2) << width;
 	}
 	// Two marks in a row share their room.
 	const Text text(Make("Text { fontSize: 40; text: '“太大了。”' }"));

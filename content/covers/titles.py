@@ -6,22 +6,24 @@ from PIL import Image, ImageDraw, ImageFilter, ImageFont, ImageOps
 # File, the distance of lines and the room of a single one, in sizes of type.
 FONTS = {"ar": ("NotoNaskhArabic-Bold.ttf", 1.3, 1.5), "th": ("NotoSerifThai-Bold.ttf", 1.25, 1.5), "zh-chs": ("NotoSerifCJK-Bold.ttc", 1.15, 1.1)}
 LATIN = ("NotoSerifDisplay-BoldItalic.ttf", .98, 1.25)
-# Thai has no spaces: a line may begin with these words.
-THAI = ("ของ", "กับ", "โปรด", "ที่สาม", "น้องสาว", "มื้อเช้า", "หายไป", "จงเจริญ", "ภายใน", "ยิงดวง")
+# Thai and Chinese have no spaces: a line may begin with these words.
+BEGINNINGS = {
+	"th": ("ของ", "กับ", "โปรด", "ที่สาม", "น้องสาว", "มื้อเช้า", "หายไป", "จงเจริญ", "ภายใน", "ยิงดวง"),
+	"zh-chs": ("您", "朝"),
+}
 GILT = ("#c98a48", "#ffdca0", "#fff8e0")
 
 
 @cache
 def font(language, size):
-	return ImageFont.truetype(FONTS.get(language, LATIN)[0], size)
+	# The Chinese file holds several countries' ways to write a sign; the third is that of simplified Chinese.
+	return ImageFont.truetype(FONTS.get(language, LATIN)[0], size, index=2 if language == "zh-chs" else 0)
 
 
 def words(text, language):
-	if language == "th":
-		for word in THAI:
-			text = text.replace(word, " " + word)
-		return text.split()
-	return text.replace("，", "， ").split()
+	for word in BEGINNINGS.get(language, ()):
+		text = text.replace(word, " " + word)
+	return text.split()
 
 
 def broken(text, language, width, height):

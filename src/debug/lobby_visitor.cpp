@@ -7,10 +7,15 @@ namespace
 {
 constexpr float bars_height = 280;
 
+Vec2 Middle(const Node& node)
+{
+	return node.ToWorld(node.Size() * (Vec2{0.5f, 0.5f} - node.Pivot()));
+}
+
 // Bars lie over the upper and the lower end of what is scrolled.
 bool IsInSight(const Node& node, float bars)
 {
-	const Vec2 place = node.ToWorld({});
+	const Vec2 place = Middle(node);
 	const Vec2 screen = SceneRoot().Size();
 	return node.IsActiveInTree() && node.InteractableInTree() && place.x > 0 && place.x < screen.x && place.y > bars &&
 		   place.y < screen.y - bars;
@@ -53,7 +58,7 @@ void Lobby_Visitor::Tap(std::string_view control)
 
 void Lobby_Visitor::Tap(const Node& control)
 {
-	engine.Tap(control.ToWorld({}));
+	engine.Tap(Middle(control));
 	look();
 }
 

@@ -40,8 +40,11 @@ std::string ChapterProgressText(const VO_Lobby_Book_Data& book)
 
 float ChapterProgress(const VO_Lobby_Book_Data& book)
 {
+	const VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
+	const bool isAtStart = progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter &&
+						   !progress.hasAlreadyStarted && !progress.hasCompleted;
 	const int chapters = book.bookManifest.availableChapters;
-	return chapters > 0 ? float(book.chapterProgress.chapterNumber) / float(chapters) : 0;
+	return isAtStart || chapters == 0 ? 0 : float(progress.chapterNumber) / float(chapters);
 }
 
 bool BookIsBought(const VO_Lobby_Book_Data& book)

@@ -199,7 +199,7 @@ private:
 
 // "Chapter 2 of 3".
 std::string ChapterProgressText(const VO_Lobby_Book_Data& book);
-// From 0 to 1. A book without chapters has not begun.
+// From 0 to 1. The chapter that the player reads counts; a book that he has not opened is at 0.
 float ChapterProgress(const VO_Lobby_Book_Data& book);
 // Of an exclusive book.
 bool BookIsBought(const VO_Lobby_Book_Data& book);

@@ -103,7 +103,7 @@ void Mediator_UI_BookProp_Window::OnPlayBookClick()
 		if (!UseFreeDayKey())
 			return Close({});
 	}
-	else if (Get<Proxy_Player_Monetary_Data>(facade).data.keys < 1)
+	else if (!Get<Proxy_Player_Monetary_Data>(facade).HasKeys())
 		return SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
 			VO_Not_Enough_Resource{.type = ResourceType::Keys, .amount = 1, .showTopMenu = true, .source = {}});
 	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{_bookData->GetFullId()});

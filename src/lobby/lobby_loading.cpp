@@ -114,6 +114,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		progress.FinishLoading();
 		progress.Reset();
 		CreateLobbyLayout();
+		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
 		CompleteLoading();
 	}
 	catch (const std::exception& error)

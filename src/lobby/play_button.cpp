@@ -1,6 +1,5 @@
 #include "lobby/play_button.h"
 
-#include "core/lists/collection_extensions.h"
 #include "core/time/time_server.h"
 #include "lobby/book_covers.h"
 #include "passes/book_passes.h"
@@ -27,10 +26,9 @@ void Behavior_Play_Book_Button_Enabler::RefreshButton(const VO_Lobby_Book_Data& 
 			 toBeContinuedButtonParent, theEndButtonParent})
 		other.SetActive(other == way);
 	const Facade& facade = Facade::GetInstance();
-	const auto& exempt = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books;
+	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
 	const bool leadsIntoChapter = way == playButtonParent || way == continueButtonParent;
-	playKeysParent.SetActive(
-		leadsIntoChapter && !Contains(exempt, book.GetFullId()) && IsChapterNeedsToBeBought(book, facade));
+	playKeysParent.SetActive(leadsIntoChapter && !isExempt && IsChapterNeedsToBeBought(book, facade));
 	ShowPass(book);
 }
 

@@ -167,7 +167,7 @@ void Proxy_Player_Playthrough_Progress::SetBookVisibleInContinueSection(std::str
 void Proxy_Player_Playthrough_Progress::AddHistoryBook(std::string_view bookId)
 {
 	if (bookId.empty())
-		return EngineWarning("[HistoryBook] bookId is wrong: " + std::string(bookId));
+		return EngineWarning("[HistoryBook] bookId is wrong: ");
 	const std::string id(bookId);
 	std::erase(data.HistoryBookList, id);
 	data.HistoryBookList.insert(data.HistoryBookList.begin(), id);
@@ -182,7 +182,7 @@ void Proxy_Player_Playthrough_Progress::RemoveHistoryBook(std::string_view bookI
 void Proxy_Player_Playthrough_Progress::AddCollectBookList(std::string_view bookId)
 {
 	if (bookId.empty())
-		return EngineWarning("[CollectBook] bookId is wrong: " + std::string(bookId));
+		return EngineWarning("[CollectBook] bookId is wrong: ");
 	if (!Contains(data.collectBookList, bookId))
 		data.collectBookList.emplace(data.collectBookList.begin(), bookId);
 	SaveAndTell(UpdateCollectData);

@@ -39,11 +39,12 @@ void Mediator_UI_Currency_Reward_Animation::Show(
 		item->diamondImage.SetPicture(PictureOf(reward.currency));
 		item->rewardText.SetText(std::to_string(reward.amount));
 	}
-	onFinishedEnd = std::move(onFinished);
-	showFullScreen = isFullScreen;
+	const auto earlier = std::exchange(onFinishedEnd, std::move(onFinished));
 	Open();
-	if (showFullScreen)
+	if (isFullScreen && !std::exchange(showFullScreen, true))
 		TellFullScreenShown();
+	if (earlier)
+		earlier();
 }
 
 void Mediator_UI_Currency_Reward_Animation::OnClaimClick()

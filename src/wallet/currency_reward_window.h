@@ -36,7 +36,8 @@ public:
 		Currency currency = Currency::Undefined;
 		int amount = 0;
 	};
-	// The wallet has them already. With showFullScreen, what lies below may rest meanwhile.
+	// The wallet has them already. With showFullScreen, what lies below may rest meanwhile. Those that nobody has taken
+	// yet count as taken when the next ones come.
 	void Show(const std::vector<Reward>& rewards, std::function<void()> onFinished, bool showFullScreen);
 	void OnClaimClick();
 	void Close(std::function<void()> onComplete) override;

@@ -174,12 +174,12 @@ void Mediator_UI_Currency_Tip_Window::ExchangeTickets(bool isVip)
 // The offers that help at once come with the shop.
 void Command_Not_Enough_Resource::Execute(const VO_Not_Enough_Resource& lack)
 {
-	const Currency missing = lack.type == ResourceType::Keys      ? Currency::Keys
-							 : lack.type == ResourceType::Flowers ? Currency::Flowers
-																  : Currency::Diamonds;
+	// In the order of ResourceType.
+	constexpr Currency tips[] = {
+		Currency::Diamonds, Currency::Keys, Currency::Token, Currency::GoldPass, Currency::Flowers};
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	if (missing == Currency::Diamonds && playing &&
+	if (lack.type == ResourceType::Diamonds && playing &&
 		Get<Proxy_Book_Pass>(facade).TryOfferHourPassFor(*playing->chapter))
 		return;
-	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(missing);
+	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(tips[int(lack.type)]);
 }

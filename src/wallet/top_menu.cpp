@@ -15,9 +15,11 @@ static const Made_At_Start<Command_On_Top_Menu_Back_Button_Pressed> backPressed;
 
 ITopMenu& ITopMenu::Current(const Facade& facade)
 {
-	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
+	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
+	// At the end of a chapter, the lobby's bar is back already.
+	if (Get<Proxy_Current_Game_State>(facade).IsChapter() && !menu.IsActive())
 		return Get<Mediator_Story_Top_Menu_Panel>(facade);
-	return Get<Mediator_Top_Menu_Panel>(facade);
+	return menu;
 }
 
 void Panel_Top_Menu::Parts(View_Parts& parts)

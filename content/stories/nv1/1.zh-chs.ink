@@ -42,7 +42,7 @@ Stranger: 早上好。我是为星期五来的。你们的新镇长，打牌吗�
 //: Player: Only the tuba.
 Player: 只吹低音号。
 //: Narrator: Behind forty windows, forty of us hold our breath. Friday is when we get paid.
-Narrator: 四十扇窗户后面，我们四十个人屏住了呼吸。星期五，是发工钱的日子。
+Narrator: 四十扇窗后，我们四十个人屏住呼吸。星期五，是发工钱的日子。
 //: Player: I’ll play. For Thursday.
 Player: 我来打。赌星期四。 #fe_angry
 //: Stranger: The lady with the gap! Your calendar hangs in my kitchen.
@@ -59,14 +59,14 @@ Stranger: 那你押什么？
 * [FREE nv1_face 你母亲的脸]
     ~ stake = "face"
     //: Narrator: To stake it, you first have to remember it. It takes a while, and that frightens you more than she does.
-    Narrator: 要押上它，你得先想起它来。想了好一会儿。这比对面的女人更叫你害怕。
+    Narrator: 要押它，先得想起它。你想了一会儿。这比对面的女人更叫你害怕。
     //: Stranger: A little worn. But I’ll take it.
     Stranger: 有点旧了。不过，我收。
 -
 //: Player: First show me that you still have it.
 Player: 先让我看看，它还在不在。
 //: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
-Narrator: 她把一只小手提箱搬上桌，打开一道缝，正好和你日历上的空白一样宽。
+Narrator: 她把一只小手提箱搬上桌，开了道缝，正好和你日历上的空白一样宽。
 CMD PlayMusic rain
 CMD FadeToBG platform
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.

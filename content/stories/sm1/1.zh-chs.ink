@@ -81,7 +81,7 @@ Holm: 手套愿意吗？
   Elias: 他愿意。我愿意。我们愿意。 #fe_shy
 }
 //: Holm: Now the law wants a kiss. It doesn’t say whom.
-Holm: 现在，法律要求一个吻。至于吻谁，没写。
+Holm: 按法律，接下来该有一个吻。吻谁，没写。
 //: Kiss the stand-in
 * [PRICE_TIER 1 ID sm1_kiss 吻替身]
   //: Player: My husband has no mouth. You’ll have to lend him yours.

@@ -79,7 +79,7 @@ Player: 那我拿他怎么办？
   //: Player: Sir? One step to the left, please.
   Player: 先生？麻烦您往左让一步。
   //: Henrietta: He never did that for me.
-  Henrietta: 他这辈子，都没给我让过一步。
+  Henrietta: 他这辈子都没给我让过一步。
 -
 { stepped_aside:
   //: Narrator: Click. He has taken one step to the left. He’s pointing at something.

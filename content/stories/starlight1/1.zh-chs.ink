@@ -28,7 +28,7 @@ Narrator: 信有四行。三行都在夸那个要来顶替你的开关。
 //: Narrator: From March it will light the lamp at dusk. It needs no coal, no wages and no soup.
 Narrator: 从三月起，天一黑，它会自己点灯。不烧煤，不领工钱，也不喝汤。
 //: Narrator: In the dark window you can see what it will replace.
-Narrator: 黑漆漆的窗玻璃上，照着它要顶替的那个人。
+Narrator: 黑漆漆的窗玻璃上，映着它要顶替的那个人。
 CMD OpenFaceCloset
 //: Who keeps the light?
 CMD EnterName player_name 守灯塔的人叫什么名字？
@@ -141,7 +141,7 @@ Player: 昨晚我冲天上说了句话。那跟你没关系。
 //: Star: A wish? We can’t hear those. Everybody mumbles.
 Star: 许愿吗？我们听不见的。人人都说得含含糊糊。 #hidden_name
 //: Player: Good. I’d have ordered somebody who likes tea.
-Player: 那就好。要不，我就点一个爱喝茶的了。
+Player: 那就好。不然我就点个爱喝茶的了。
 //: Star: I can practise.
 Star: 我可以练。 #hidden_name
 //: Player: What do I call you?

@@ -300,7 +300,7 @@ CMD ChangeInnerMonologueMode 0
 //: Player: Then listen.
 Player: Alors écoutez.
 //: Tell him how your boat sank
-* [FREE sl2_boat Raconter le naufrage de votre barque]
+* [FREE sl2_boat Lui raconter votre naufrage]
   //: Player: I launched it with a speech about safety at sea.
   Player: Je l’ai mise à l’eau avec un discours sur la sécurité en mer.
   //: Player: I was standing in it.
@@ -392,7 +392,7 @@ Star: Je pourrais remonter. Ou me tenir ici, si vous êtes drôle tous les soirs
 CMD PlayMusic undertow
 CMD FadeToBG kitchen
 //: Narrator: The sea is at the kitchen door. At your table sits a lady in pearls.
-Narrator: La mer est à la porte de la cuisine. À votre table est assise une dame, des perles au cou.
+Narrator: La mer est à la porte de la cuisine. À votre table est assise une dame en vert d’eau.
 //: Delamere: Good evening. What a very dry house.
 Delamere: Bonsoir. Comme cette maison est sèche. #hidden_name
 //: Delamere: Delamere. I live all round you.

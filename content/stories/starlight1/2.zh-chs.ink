@@ -334,7 +334,7 @@ Player: 那你听着。
   //: Player: That was me leading.
   Player: 刚才是我在带你。
   //: Narrator: You hum your father’s tune, with the last note. He counts. He stops counting.
-  Narrator: 你哼起父亲的曲子，带上了最后那个音。他数着拍子，数着数着，不数了。
+  Narrator: 你哼父亲的曲子，带上了最后那个音。他数着拍子，数着数着，不数了。
   //: Narrator: There’s light between your fingers.
   Narrator: 你们的手指中间，有光。
   //: Player: But you’re not laughing.

@@ -79,7 +79,7 @@ Narrator: 有那么一会儿，只剩下你和他。
 //: “What did you promise me?”
 * [FREE uc1_promise “你答应过我什么？”]
     //: Anton: That you’d never be rid of me.
-    Anton: 你这辈子，都别想甩掉我。 #hidden_name #fe_happy
+    Anton: 你这辈子都别想甩掉我。 #hidden_name #fe_happy
     //: Narrator: Word for word. That night in March, there was nobody else in the kitchen.
     Narrator: 一字不差。三月的那个夜里，厨房里没有第三个人。
 -

@@ -85,7 +85,7 @@ CMD ShowItem tin
 //: Player: That means buttons. It’s my grandmother’s sewing tin.
 Player: แปลว่ากระดุม กล่องเย็บผ้าของยายฉันเอง
 //: Zola: You take your grandmother’s tin to a burglary?
-Zola: แกพกกล่องเย็บผ้าของยายไปย่องเบาเนี่ยนะ #fe_surprised
+Zola: ไปย่องเบาทั้งที แกพกกล่องเย็บผ้าของยายเนี่ยนะ #fe_surprised
 //: Player: She put it in my bag herself. She thinks I’m mending curtains.
 Player: ยายยัดใส่กระเป๋ามาให้เอง นึกว่าฉันจะไปซ่อมผ้าม่าน
 //: Zola: It’s heavy, for buttons.

@@ -51,7 +51,7 @@ Zola: 我已经写上去了。钢笔写的。 #fe_angry
 //: Player: Nobody reads names at a ball. They read clothes.
 Player: 舞会上没人看名字，都看衣裳。
 //: Zola: Then it’s lucky that I emptied a wardrobe at the opera.
-Zola: 幸亏我搬空了歌剧院一个衣柜。 #fe_happy
+Zola: 幸好我把歌剧院一个衣柜搬空了。 #fe_happy
 CMD ShowNotice wz1_gown
 //: Player: Borrowed.
 Player: 借的。
@@ -186,7 +186,7 @@ Vera: 怎么样？我七十九了，说快点。
 //: Finn: Don’t turn round. We have never met. I’m only the baker.
 Finn: 别回头。咱们没见过。我就是个烤面包的。 #fe_shy
 //: Player: You’re the baker who forged my invitation, Finn.
-Player: 是会伪造请柬的烤面包的，芬恩。
+Player: 你是给我伪造请柬的那个烤面包的，芬恩。
 //: Finn: Not so loud! I print where I bake. Listen, about your number.
 Finn: 小点声！我那屋又烤又印，串味儿。对了，你那个号码…… #fe_surprised
 //: Player: A hundred and twelve. What about it?
@@ -259,7 +259,7 @@ Mask: 芬恩。 #fe_surprised
 //: Player: He told me I was his only customer.
 Player: 他说我是他唯一的客人。
 //: Mask: He told me that, too. It hurts more than I expected.
-Mask: 他也这么跟我说。没想到，还挺伤人的。 #fe_sad
+Mask: 他也这么跟我说。没想到还挺伤人。 #fe_sad
 //: Mask: So what are you here for? The silver?
 Mask: 说吧，你冲什么来的？银器？
 //: Player: The cake.
@@ -276,7 +276,7 @@ Player: 搭扣不丑。 #fe_angry
 Mask: 啊。 #fe_surprised #instant_emotion
 CMD ChangePhoneMode 1
 //: Zola: Cake. All you had to say was cake.
-Zola: 蛋糕。一口咬定蛋糕，有那么难吗？ #fe_angry
+Zola: 蛋糕。你就说蛋糕，有那么难吗？ #fe_angry
 CMD ChangePhoneMode 0
 //: Player: I was here first.
 Player: 是我先来的。
@@ -402,7 +402,7 @@ Mask: 新手运气。小心第三级台阶，松了。 #fe_happy
 CMD FadeToBG vault_door
 CMD Breadcrumb 5
 //: Player: It fits. It turns. And nothing happens.
-Player: 是这把。能转。然后，什么也没发生。 #fe_sad
+Player: 插得进。转得动。然后，没了。 #fe_sad
 //: Mask: Because there’s a second keyhole. Over there, four metres away.
 Mask: 因为还有一个锁眼。在那边，四米开外。
 //: Player: Who builds a lock like that?

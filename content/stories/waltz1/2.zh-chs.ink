@@ -224,7 +224,7 @@ Mask: 我外公管这叫婚姻。
         //: Player: Take that key, Finn. We turn on one.
         Player: 拿上那把钥匙，芬恩。数到一就转。 #fe_shy
         //: Mask: I was locked in there once, when I was seven. I counted the spoons.
-        Mask: 我被锁在里面过一回，七岁。我就数勺子。 #fe_sad
+        Mask: 七岁那年，我被锁在里面过。我就数勺子。 #fe_sad
         //: Mask: There were more of them in those days.
         Mask: 那时候，勺子比现在多。
     //: Hold the key

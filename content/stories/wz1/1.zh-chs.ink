@@ -75,7 +75,7 @@ Odile: 以前，下面一直有网。 #fe_shy
   //: Player: You have two.
   Player: 你有两只手。
   //: Narrator: She cuts with her left. It takes longer. Neither of you minds.
-  Narrator: 她用左手割。慢一些。你们谁也不介意。
+  Narrator: 她用左手割。慢一些。谁也没催谁。
 //: Count to three
 * [FREE nm1_count 数到三]
   //: Player: One...

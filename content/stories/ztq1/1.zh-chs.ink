@@ -47,7 +47,7 @@ Matteo: 您写了什么？
 //: Player: The truth. Nineteen times.
 Player: 真心话。写了十九遍。
 //: Matteo: But you didn’t sign it.
-Matteo: 您总没有署名吧？ #fe_surprised
+Matteo: 可您没署名吧？ #fe_surprised
 //: What did you sign?
 CMD EnterName player_name 信上署的什么名？
 //: Player: “Sincerely, {player_name}.” I underlined “sincerely”.

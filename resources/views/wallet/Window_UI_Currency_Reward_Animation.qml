@@ -37,10 +37,15 @@ Window_Frame {
 		Title { text: "#reward_yours"; fontSize: 76; color: Style.paleGold }
 		Divider {}
 	}
-	Row {
+	Grid {
 		objectName: "list"
 		anchoredPosition: "0,60"
+		sizeDelta: "1000x0"
+		align: "center"
+		columns: 3
+		cellSize: "260x250"
 		spacing: 110
+		rowSpacing: 170
 
 		Template {
 			id: item

@@ -16,12 +16,10 @@ const QString closing = "。，、；：？！”’）》";
 const QString numbers = "一二两三四五六七八九十百千万几半";
 const QString particles = "的地得了着过吗呢吧啊呀里上下";
 
-// A longer text is a block, which is filled to its edge.
-constexpr int mostLines = 3;
-
 struct Line_End
 {
 	int position = 0;
+	qreal x = 0;
 	// How much it disturbs the reader.
 	double strain = 0;
 	// The best way that leads here: its lines, what is to be said against it, and the end before this one.
@@ -31,7 +29,7 @@ struct Line_End
 };
 
 // The beginning, and each place where a line may end.
-std::vector<Line_End> PossibleEnds(const QString& text)
+std::vector<Line_End> PossibleEnds(const QTextLine& paragraph, const QString& text)
 {
 	UErrorCode error = U_ZERO_ERROR;
 	const auto* letters = reinterpret_cast<const UChar*>(text.utf16());
@@ -46,36 +44,59 @@ std::vector<Line_End> PossibleEnds(const QString& text)
 		return isBetweenWords(i) && !numbers.contains(last) && !beginsWithParticle ? 0.15 : 0.6;
 	};
 
-	std::vector<Line_End> ends{{.lines = 0}};
 	QTextBoundaryFinder finder(QTextBoundaryFinder::Line, text);
-	for (int i = int(finder.toNextBoundary()); i > 0; i = int(finder.toNextBoundary()))
-		ends.push_back({.position = i, .strain = strainAt(i)});
+	const auto isPossible = [&](int i) {
+		finder.setPosition(i);
+		if (i == text.size() || finder.isAtBoundary())
+			return true;
+		// The general rules can't tell whether a quotation begins or ends.
+		const bool beginsQuotation = opening.contains(text[i]) && !opening.contains(text[i - 1]);
+		const bool endsQuotation = closing.contains(text[i - 1]) && text[i].isLetterOrNumber();
+		return beginsQuotation || endsQuotation;
+	};
+
+	std::vector<Line_End> ends{{.x = paragraph.cursorToX(paragraph.textStart()), .lines = 0}};
+	for (int i = 1; i <= text.size(); ++i)
+		if (isPossible(i))
+			ends.push_back({.position = i, .x = paragraph.cursorToX(paragraph.textStart() + i), .strain = strainAt(i)});
 	return ends;
 }
 
-// As few lines as possible, of about the same length.
+// As few lines as possible. Up to three are about as long as each other; more are a block, which is filled to its edge
+// and doesn't leave a single word for the end.
 std::vector<int> BestEnds(const QTextLine& paragraph, const QString& text, qreal width)
 {
-	std::vector<Line_End> ends = PossibleEnds(text);
-	const auto x = [&](const Line_End& end) { return paragraph.cursorToX(paragraph.textStart() + end.position); };
+	std::vector<Line_End> ends = PossibleEnds(paragraph, text);
+	const bool isBlock = ends.back().x - ends.front().x > 3 * width;
+	const auto costOf = [&](double filled, const Line_End& end) {
+		if (!isBlock)
+			return filled * filled + end.strain;
+		if (end.position == text.size())
+			return filled < 0.15 ? 1. : 0.;
+		return (1 - filled) * (1 - filled) + end.strain / 20;
+	};
 	for (std::size_t to = 1; to < ends.size(); ++to)
 		for (std::size_t from = to; from-- > 0;)
 		{
-			const double filled = (x(ends[to]) - x(ends[from])) / width;
+			const double filled = (ends[to].x - ends[from].x) / width;
 			if (filled > 1)
 				break;
-			if (ends[from].lines >= mostLines)
+			// No way may lead here: a word can be longer than a line.
+			if (ends[from].lines == std::numeric_limits<int>::max())
 				continue;
 			const int lines = ends[from].lines + 1;
-			const double cost = ends[from].cost + filled * filled + ends[to].strain;
+			const double cost = ends[from].cost + costOf(filled, ends[to]);
 			if (std::pair(lines, cost) < std::pair(ends[to].lines, ends[to].cost))
-				ends[to] = {ends[to].position, ends[to].strain, lines, cost, from};
+			{
+				ends[to].lines = lines;
+				ends[to].cost = cost;
+				ends[to].before = from;
+			}
 		}
 
 	std::vector<int> best;
-	if (ends.back().lines <= mostLines)
-		for (std::size_t i = ends.back().before; i > 0; i = ends[i].before)
-			best.insert(best.begin(), paragraph.textStart() + ends[i].position);
+	for (std::size_t i = ends.back().before; i > 0; i = ends[i].before)
+		best.insert(best.begin(), paragraph.textStart() + ends[i].position);
 	return best;
 }
 }

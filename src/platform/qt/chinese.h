@@ -12,6 +12,6 @@ bool IsChinese(const QString& text);
 // Two marks in a row stand as close as one and a sign.
 QList<QTextLayout::FormatRange> CloseMarks(const QString& text, int size);
 
-// Where the lines of a short text end best when it has to be broken: where the sentence pauses, or else with a word,
-// and so that they are about as long as each other. The layout is not broken yet.
+// Where the lines of a text end best when it has to be broken: where the sentence pauses, or else with a word. The
+// layout is not broken yet.
 std::vector<int> ChineseLineEnds(const QTextLayout& layout, qreal width);

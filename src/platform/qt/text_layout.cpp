@@ -97,7 +97,7 @@ qreal Text_Layout::Break(int size)
 
 	if (isChinese)
 		chosenEnds = ChineseLineEnds(layout, box.width());
-	option.setWrapMode(WrapMode(size));
+	option.setWrapMode(chosenEnds.empty() ? WrapMode(size) : QTextOption::WrapAnywhere);
 	layout.setTextOption(option);
 	return BreakLines(box.width());
 }
@@ -131,7 +131,7 @@ qreal Text_Layout::BreakLines(qreal width)
 qreal Text_Layout::Spacing(const QTextLine& line) const
 {
 	const QString text = layout.text().mid(line.textStart(), line.textLength());
-	const qreal ofScript = Has(QChar::Script_Arabic, text) ? 0.7 : Has(QChar::Script_Thai, text) ? 0.85 : 1;
+	const qreal ofScript = Has(QChar::Script_Arabic, text) ? 0.7 : Has(QChar::Script_Thai, text) ? 0.9 : 1;
 	return style.lineSpacing * ofScript;
 }
 
@@ -254,7 +254,7 @@ bool Text_Layout::EndLinesAtPhrases(int size)
 void Text_Layout::BalanceLines()
 {
 	const int count = layout.lineCount();
-	if (count < 2)
+	if (count < 2 || !chosenEnds.empty())
 		return;
 	const QTextOption option = layout.textOption();
 	QTextOption wholeWords = option;
