@@ -14,6 +14,7 @@
 #include "story/end_chapter.h"
 #include "story/playback.h"
 #include "ui/window/window.h"
+#include "wallet/wallet.h"
 
 #include <chrono>
 #include <cstdlib>
@@ -130,6 +131,9 @@ void PlayByItself(Engine& engine, const Options& options)
 			OpenChapter(options);
 	}
 
+	// It takes the first of everything, which costs something.
+	if (auto& wallet = Get<Proxy_Player_Monetary_Data>(facade); wallet.totalDiamonds() < 100)
+		wallet.AddDiamonds(100, "film", AddCurrencyObjectId::Debug);
 	Chapter_Reader reader(engine, facade);
 	// A picture whenever something else is asked of the reader.
 	for (std::set<std::string> seen; !facade.HasProxy(Proxy_Story_Ended::Name); reader.Act())
@@ -146,7 +150,8 @@ void PlayByItself(Engine& engine, const Options& options)
 	film.Watch(3);
 
 	// A new player would be led through his first minutes instead.
-	Get<Proxy_Soft_Start>(facade).SetCompleted();
+	if (auto& firstLaunch = Get<Proxy_Soft_Start>(facade); !firstLaunch.IsCompleted())
+		firstLaunch.SetCompleted();
 	bool isInLobby = false;
 	const Observer_Notification shown(
 		facade, {Command_On_Lobby_Loading_Completed::OnLobbyLoadedEvent}, [&](auto&) { isInLobby = true; });

@@ -130,7 +130,7 @@ TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 	}
 }
 
-TEST_F(Chapter_Test, SaysWhyItCannotBeLoaded)
+TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)
 {
 	StartGameAndGoToLobby();
 	Play("waltz1");
@@ -152,6 +152,15 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoaded)
 	WriteText(file, content);
 	chapter.characterStoryIdNames.pop_back();
 	EXPECT_THAT(load(chapter), Contains(HasSubstr("Background 加载失败: station , " + bundle + ", message: ")));
+
+	// It is downloaded anew when the player wants it.
+	for (int message = 0; message < 2; ++message)
+	{
+		Advance(1);
+		engine->Tap(Part("positiveButton").ToWorld({}));
+	}
+	RunUntil([this] { return IsInChapter(); });
+	ReadUntil([this] { return Key() == "OpenFaceCloset"; });
 }
 
 // The reader goes to another app, and the phone needs the memory.

@@ -364,6 +364,9 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	Tap(Part("outfitsButton"));
 	Advance(2);
 	EXPECT_EQ(Shown("outfit"), "fullbody");
+	Closet().SelectTab(closet_decorates);
+	EXPECT_EQ(Row().back(), "default");
+	Closet().SelectTab(closet_outfits);
 
 	// The story waits, and then is as it was.
 	facade.SendNotification("TryToContinueStory");
@@ -375,6 +378,7 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	EXPECT_FALSE(Closet().GetNode().IsActive());
 	EXPECT_FALSE(stack->HasSomeWindow());
 	EXPECT_EQ(Part("UIStory").Alpha(), 1);
+	EXPECT_EQ(Key(), "Choices") << "no time has passed for the answers";
 	Answer(1);
 	GoOnTo("DialogueLine", "Enough");
 }
@@ -415,6 +419,23 @@ TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 	Advance(2);
 	EXPECT_EQ(outfit(), "wz1_carmen");
 	EXPECT_THAT(heard, ElementsAre("closed"));
+}
+
+TEST_F(Closet_Test, WhatCanBeBoughtComesFirstAndTheDearestBeforeTheOthers)
+{
+	Begin();
+	const auto sorted = [this] {
+		std::string ids;
+		for (const auto& mask : closet_decorates.Sort(closet_decorates.findAll(facade), facade))
+			ids += mask->id() + " ";
+		return ids;
+	};
+	auto& owned = Get<Proxy_Premium_Content_Save_Data>(facade);
+	EXPECT_EQ(sorted(), "mask_moth mask_fox mask_swan default ");
+	owned.AddBoughtPremiumDecorate("mask_moth");
+	EXPECT_EQ(sorted(), "mask_fox mask_swan default mask_moth ");
+	owned.AddBoughtPremiumDecorate("mask_fox");
+	EXPECT_EQ(sorted(), "mask_swan default mask_moth mask_fox ");
 }
 
 TEST_F(Closet_Test, HairWithoutAPictureBehindHerHasAPlainShape)

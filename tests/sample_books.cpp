@@ -2,6 +2,7 @@
 #include "content_test.h"
 #include "lobby/book_lists.h"
 #include "platform/data/text.h"
+#include "story/characters.h"
 
 using testing::Contains;
 
@@ -120,4 +121,20 @@ TEST_F(Sample_Books, HaveTheirPicturesInEachLanguage)
 		if (!icon.empty())
 			icons.push_back(icon + ".png");
 	expect("v2/lobby_group_icons.sd", icons);
+}
+
+// A mood that a figure lacks would only be logged.
+TEST_F(Sample_Books, HavePeopleWhoMoveInEachMood)
+{
+	Read("en");
+	int moving = 0;
+	for (const std::string& bundle : served)
+		if (bundle.find("/characters/anim/") != bundle.npos)
+		{
+			const auto person = Await(Await(bundles->LoadAndReturnBundle(bundle)).LoadAsync<NpcAsset>());
+			for (const char* mood : {"neutral", "happy", "sad", "angry", "surprised", "shy"})
+				EXPECT_TRUE(person.animatedPortrait.HasAnimation(mood)) << bundle << " is never " << mood;
+			++moving;
+		}
+	EXPECT_GT(moving, 0);
 }

@@ -199,6 +199,7 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardThroughAStoryToTheLobby)
 	StartAtStep(0);
 	Scratch();
 	RunUntil([this] { return StepNumber() == 1; });
+	EXPECT_FALSE(bool(Part("scratchHint"))) << "a finger that goes on wiping must not bring it back";
 	for (int step = 1; step < 5; ++step)
 	{
 		StartAtStep(step);

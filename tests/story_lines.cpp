@@ -2,7 +2,9 @@
 #include "chapter_test.h"
 #include "core/notification_wait.h"
 #include "shop/premium_subscription.h"
+#include "story/audio_call.h"
 #include "story/end_chapter.h"
+#include "tone.h"
 #include "ui/effects/colors.h"
 
 using testing::Contains, testing::ElementsAre;
@@ -52,13 +54,17 @@ struct Story_Lines : Chapter_Test
 
 TEST_F(Story_Lines, AnyCommandBeforeAQuestionIsCarriedOutOnce)
 {
+	const auto calls = std::make_shared<Proxy_Loaded_Audio_Calls>(facade);
+	calls->AddAudioClipName(Rising(44100), "hello");
+	facade.RegisterProxy(calls);
 	for (const char* command : {"FadeToBG ballroom", "PanToBG ballroom", "PlayMusic waltz", "OpenFaceCloset",
 			 "EnterName player_name Who are you?", "ShowItem tin", "OpenClosetAllAvailable", "OpenCloset ball wz1_page",
-			 "OpenHairCloset ball long", "OpenDecorCloset masks mask_fox", "ForceWearOutfit wz1_page",
-			 "ForceWearHaircut up", "ForceWearPhenotype iris", "ForceWearDecor mask_fox", "ForceWearBag default",
-			 "ForceWearFormerOutfit", "ForceWearFormerHaircut", "LockCloset", "UnlockCloset",
-			 "RandomReward once Diamonds 1", "Breadcrumb 1", "TimerStart 60 1", "ChangeRecallMode 1",
-			 "ChangePhoneMode 1", "ChangeInnerMonologueMode 1", "ShowNotice wz1_gown"})
+			 "OpenHairCloset ball long", "OpenDecorCloset masks mask_fox", "OpenBagCloset ball default",
+			 "AudioCall Bundle hello CharacterName Zola PriceTier 0", "ForceWearOutfit wz1_page", "ForceWearHaircut up",
+			 "ForceWearPhenotype iris", "ForceWearDecor mask_fox", "ForceWearBag default", "ForceWearFormerOutfit",
+			 "ForceWearFormerHaircut", "LockCloset", "UnlockCloset", "RandomReward once Diamonds 1", "Breadcrumb 1",
+			 "TimerStart 60 1", "ChangeRecallMode 1", "ChangePhoneMode 1", "ChangeInnerMonologueMode 1",
+			 "ShowNotice wz1_gown"})
 	{
 		Tell(Compile({"Narrator: Before.", std::string("CMD ") + command}, {"FREE a Yes", "FREE b No"}));
 		ReadUntil([this] { return Key() == "Choices"; });

@@ -80,6 +80,11 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 	Advance(1.1);
 	EXPECT_EQ(camera.Position(), Vec2(0, 0));
 	EXPECT_EQ(rain.Position(), Vec2(0, 0)) << "it rains there too";
+	places.FadeTo("garden", [] {});
+	Advance(1.8);
+	places.PanTo("hall", [] {});
+	Advance(1.5);
+	EXPECT_TRUE(rain.IsActive()) << "also when the camera leaves before the rain has begun";
 	places.FadeTo("nowhere", finish("nowhere"));
 	EXPECT_THAT(heard, ElementsAre("garden", "hall", "nowhere"));
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("nowhere image not found. Nothing to FadeTo")));
@@ -108,6 +113,10 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	EXPECT_TRUE(Part("storyChoicePanel").IsActive());
 	EXPECT_EQ(Text(Part("price", Part("secondButton"))).GetText(), "27");
 	EXPECT_TRUE(Part("choiceTimerPanel").IsActive());
+	const Node counter = Part("diamonds", Part("UIStoryTopMenu"));
+	facade.SendNotification(Zone_Empty_Tap::OnActuallyTappedOnScreen, false);
+	Advance(0.5);
+	EXPECT_TRUE(counter.IsActiveInTree() && counter.Alpha() == 1) << "what the player owns is in sight without the menu";
 
 	Answer(1);
 	EXPECT_EQ(missing, 7);
@@ -218,7 +227,12 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	ASSERT_EQ(things.size(), 2u);
 	Tap(things[1]->GetNode());
 	EXPECT_EQ(Text(Part("price", window)).GetText(), "27");
+	Advance(0.5);
+	const Node counter = Part("diamonds", Part("UIStoryTopMenu"));
+	EXPECT_EQ(counter.Alpha(), 1);
 	Tap(things[0]->GetNode());
+	Advance(0.5);
+	EXPECT_EQ(counter.Alpha(), 0) << "this one is free";
 	Tap(Part("chooseButton", window));
 	GoOnTo("AudioCall");
 	EXPECT_FALSE(window.IsActive());

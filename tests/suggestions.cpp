@@ -243,11 +243,14 @@ TEST_F(Suggestions, ThePreviewAsksHowPeopleAreDrawn)
 	Advance(1);
 	const auto choose = [&](std::string_view option) {
 		Press<Window_Play_Book_Preview>("chooseBody");
+		Advance(0.6);
+		facade.SendNotification(BackArea::BackAreaPressed);
 		if (!option.empty())
 			Press<Window_UI_Choose_Body>(option);
 		Press<Window_UI_Choose_Body>("done");
 		Advance(1);
 		EXPECT_FALSE(IsOpen<Window_UI_Choose_Body>());
+		EXPECT_TRUE(IsOpen<Window_Play_Book_Preview>()) << "the back key must not close what lies below";
 		return profile.IsHalfBody();
 	};
 	EXPECT_TRUE(choose("halfBody"));

@@ -55,11 +55,14 @@ def title(text, language, width, height, largest):
 	step = size * FONTS.get(language, LATIN)[1]
 	letters = Image.new("L", (width, height))
 	draw = ImageDraw.Draw(letters)
+	# What one sees is in the middle, whatever room the font keeps above and below its letters.
+	highest, lowest = (font(language, size).getbbox(line, anchor="mm") for line in (lines[0], lines[-1]))
+	middle = height / 2 - (highest[1] + lowest[3]) / 2
 	for i, line in enumerate(lines):
-		draw.text((width / 2, height / 2 + (i - (len(lines) - 1) / 2) * step), line, 255, font(language, size), anchor="mm")
+		draw.text((width / 2, middle + (i - (len(lines) - 1) / 2) * step), line, 255, font(language, size), anchor="mm")
 	# Each line has its own light from above.
 	gilt = Image.new("L", (1, height))
-	top = height / 2 - len(lines) * step / 2
+	top = middle - len(lines) * step / 2
 	for y in range(height):
 		gilt.putpixel((0, y), round(255 * (1 - ((y - top) % step) / step)) if 0 <= y - top < len(lines) * step else 128)
 	result = Image.new("RGBA", (width, height), "#0c0320")

@@ -141,6 +141,8 @@ def flowers(p):
 
 def carried(p, bag, handle):
 	"""A bag in the crook of her arm: the handle comes up before the arm and goes down again behind it."""
+	if p.get("hanging"):
+		return lit(p, handle("92,946 98,880 122,822 160,802 198,822 222,880 228,946") + bag)
 	before, behind = "92,946 102,890 136,820 190,748", "228,946 224,932 220,920 217,910"
 	return lit(p, handle(behind) + handle(before) + bag)
 
@@ -151,8 +153,9 @@ def cord(colour, shine, width):
 
 def beads(size, dark, light):
 	def string(text):
-		z = sample(text, max(4, round(abs(sample(text, 2)[1] - sample(text, 2)[0]) / size / 1.7)))
-		return "".join(f'<circle cx="{q.real:.1f}" cy="{q.imag:.1f}" r="{size}" fill="{dark}"/><circle cx="{q.real + 1:.1f}" cy="{q.imag - 1.4:.1f}" r="{size * .7:.1f}" fill="{light}"/>' for q in z)
+		z = sample(text, 40)
+		length = sum(abs(b - a) for a, b in zip(z, z[1:]))
+		return "".join(f'<circle cx="{q.real:.1f}" cy="{q.imag:.1f}" r="{size}" fill="{dark}"/><circle cx="{q.real + 1:.1f}" cy="{q.imag - 1.4:.1f}" r="{size * .7:.1f}" fill="{light}"/>' for q in sample(text, round(length / size / 1.8) + 1))
 	return string
 
 

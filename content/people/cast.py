@@ -51,3 +51,7 @@ PEOPLE = {
 		Aurel=like(NOEL, "tan", hair=hair.BLOWN, wears=menswear.suit("plum", cravat("ivory"), "gold"), shape=dict(jaw=.96, chin=6)),
 		Bastian=like(FINN, hair=hair.LOOSE, wears=waistcoat("sea", "oat", neck=cravat("ivory")), shape=dict(jaw=.97, cheeks=.98), tilt=3)),
 }
+
+# Who breathes and blinks. Somebody who is also seen on a phone or in a window of light stands still, for only pictures
+# can be cut to its shape.
+MOVING = {"waltz": ("Mask", "Noel", "Vera", "Finn")}

@@ -36,7 +36,7 @@ def defs(p):
 	out = "".join(f'<filter id="soft{n}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="{n}"/></filter>\n' for n in SOFTNESS)
 	out += rim("rim", "-400 -200 1600 2600", ["-400 432 800 1968"], ["400 432 800 1968"], 1, c)
 	out += rim("rimhair", "-600 -600 1300 1600", ["-600 -120 400 1120", "-600 -600 670 490"], ["70 -600 600 380", "186 -230 500 1230"], 1.55, c)
-	out += f'<filter id="cast" filterUnits="userSpaceOnUse" {SPACE}><feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11"/></filter>'
+	out += f'<filter id="cast" filterUnits="userSpaceOnUse" {SPACE}><feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11" result="fallen"/><feFlood flood-color="#43207a"/><feComposite in2="fallen" operator="in"/></filter>'
 	skin = ((0, c["skin_high"]), (.5, c["skin"]), (1, c["skin_low"]))
 	out += gradient("skin", 170, -100, -170, 140, *skin) + gradient("flesh", 600, 420, 180, 760, *skin)
 	out += gradient("leg", 600, 1200, 240, 1700, *skin)
@@ -111,8 +111,9 @@ def shadow_on(cloth, limb, name):
 		+ group(group(limb, filter="url(#cast)", opacity=.34), mask=f"url(#cloth-{name})"))
 
 
-def face_of(p, mood):
-	return on_head(p, (face.halo() if face.shines(p, mood) else "") + face.face(p) + beard(p) + face.expression(p, mood))
+def face_of(p, mood, closed=False):
+	"""closed: the eyes, for a moment."""
+	return on_head(p, (face.halo() if face.shines(p, mood) else "") + face.face(p) + beard(p) + face.expression(p, mood, closed))
 
 
 def overlay(p):

@@ -4,6 +4,7 @@ A rectangle says where the middle of a picture lies, seen from the middle of its
 """
 import body
 import figure
+import moving
 from face import EXPRESSIONS
 
 # The window on the drawings, and the size of the frame in which the game shows it.
@@ -28,7 +29,7 @@ class Record:
 
 	def __init__(self, studio, person, **fields):
 		self.studio, self.person = studio, person
-		self.fields, self.pictures = fields, {}
+		self.fields, self.pictures, self.texts = fields, {}, {}
 
 	def add(self, name, content, window, scale=1., cut=True):
 		"""Draws a picture of the record and tells where it lies."""
@@ -72,6 +73,14 @@ def character(studio, name, p):
 	return record
 
 
+def moving_character(studio, name, p):
+	"""The same person, alive: the game prefers this record to the still one."""
+	record = Record(studio, p, characterType=0, storyNameId=name, animatedPortrait="figure")
+	record.texts["figure.lottie"] = moving.portrait(studio, p)
+	add_call(record)
+	return record
+
+
 def phenotype(studio, name, p):
 	record = Record(studio, p, characterType=1, storyNameId="Player")
 	bare = figure.bare(p)
@@ -110,13 +119,14 @@ def haircut(studio, name, look):
 
 
 def accessory(studio, name, look):
-	"""A decoration or a bag: one drawing for portrait, figure and icon."""
+	"""A decoration or a bag: one drawing for portrait and figure, and how it hangs in the closet."""
 	p = look.worn
 	record = Record(studio, p, priceTier=look.tier)
 	box = record.add("worn", look.drawing(p), EVERYTHING)
-	x, y, w, h = box
+	hanging = look.drawing(p | dict(hanging=True))
+	x, y, w, h = studio.draw(p, hanging, EVERYTHING)[1]
 	side = max(w / 200, h / 220) * 1.12
 	icon = ((x + w / 2 - 100 * side, y + h / 2 - 110 * side, 200 * side, 220 * side), (200, 220))
 	record.fields |= {"fullbodySprite": "worn", "fullbodyPosition": placed(box, FIGURE), "dialoguePosition": placed(box, PORTRAIT)}
-	record.show("closetIcon", "icon", look.drawing(p), icon)
+	record.show("closetIcon", "icon", hanging, icon)
 	return record

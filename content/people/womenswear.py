@@ -302,8 +302,9 @@ def shawl(clothes, cloth):
 
 	def draped(p, which):
 		out = over(p, which)
-		for outline, *folds in halves if which == "near" else ():
-			out += raised(cloth, outline, dx=10, dy=6, folds=folds)
+		# Each half throws its shadow inwards, on her, not on the air beside her.
+		for (outline, *folds), dx in zip(halves, (-10, 10)) if which == "near" else ():
+			out += raised(cloth, outline, dx=dx, dy=6, folds=folds)
 			fringe = sample(" ".join(outline.split()[6:9]).replace("!", ""), 15)
 			out += "".join(path(brush([z, z + complex(-3, 16), z + complex(0, 34)], 3, 4, 1), CLOTHS[cloth][1]) for z in fringe)
 		return out + (brooch(430, 636) if which == "near" else "")

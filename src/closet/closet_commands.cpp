@@ -80,7 +80,8 @@ void PutOnFormer(const Closet_Kind& kind, Facade& facade)
 {
 	HideCharacter(facade, [&kind, &facade] {
 		auto& player = Get<Proxy_Player_Overall_Data>(facade);
-		player.SetLook(kind.worn, player.playerData().*kind.previous);
+		if (const std::string former = player.playerData().*kind.previous; !former.empty())
+			player.SetLook(kind.worn, former);
 		ContinueStory(facade);
 	});
 }

@@ -10,9 +10,6 @@ namespace
 using Player = VO_Player_Overall_Data;
 using Bought = Proxy_Premium_Content_Save_Data;
 
-// Free, though it is shown among the dear things.
-constexpr int free_premium_tier = 100;
-
 template <typename Asset>
 Closet_Items WithNothing(const std::vector<Look<Asset>>& looks)
 {
@@ -128,7 +125,7 @@ const std::string& Closet_Kind::WornId(const Facade& facade) const
 
 bool Closet_Kind::IsOwned(const Player_Asset& item, const Facade& facade) const
 {
-	return item.priceTier == free_premium_tier || (Get<Bought>(facade).*isBought)(item.id());
+	return item.priceTier == Proxy_Price_Converter::free_premium_tier || (Get<Bought>(facade).*isBought)(item.id());
 }
 
 int Closet_Kind::PriceOf(const Player_Asset& item, const Facade& facade) const
@@ -138,10 +135,11 @@ int Closet_Kind::PriceOf(const Player_Asset& item, const Facade& facade) const
 
 Closet_Items Closet_Kind::Sort(const Closet_Items& items, const Facade& facade) const
 {
+	const auto& prices = Get<Proxy_Price_Converter>(facade);
 	// Equal ones stay as they are.
 	std::multimap<std::pair<bool, int>, Look<Player_Asset>> sorted;
 	for (const auto& item : items)
-		sorted.emplace(std::pair(IsOwned(*item, facade), -PriceOf(*item, facade)), item);
+		sorted.emplace(std::pair(IsOwned(*item, facade), -prices.Convert(item->priceTier)), item);
 	const auto values = std::views::values(sorted);
 	return {values.begin(), values.end()};
 }

@@ -77,7 +77,8 @@ void Window_Look_Closet::Init(Facade& facade)
 	templatePool = {toggleIconTemplate, scrollRect->content, icons_at_first};
 	for (const auto& [tab, kind] : {std::pair(outfitsButton, &closet_outfits), {haircutsButton, &closet_haircuts}})
 		tab.OnChange([this, kind](bool isOn) {
-			if (isOn && _currentlyChanging != kind)
+			// Jewels and bags stand under hair.
+			if (isOn && (kind == &closet_outfits) != (_currentlyChanging == &closet_outfits))
 				SelectTab(*kind);
 		});
 }
@@ -187,7 +188,9 @@ void Window_Look_Closet::SetOptions(const Closet_Kind& kind, const Closet_Items&
 void Window_Look_Closet::SelectWithId(std::string_view id)
 {
 	const auto found = std::ranges::find_if(activeIcons, [id](const auto& icon) { return icon->toggleId == id; });
-	Select(found == activeIcons.end() ? 0 : std::size_t(found - activeIcons.begin()), true);
+	if (found == activeIcons.end())
+		return SelectFirstOption();
+	Select(std::size_t(found - activeIcons.begin()), true);
 }
 
 void Window_Look_Closet::Select(std::size_t index, bool moveToRight)
@@ -408,7 +411,7 @@ void Mediator_Look_Closet_Window::Close(std::function<void()> onComplete)
 
 void Mediator_Look_Closet_Window::OnClosetClosed() const
 {
-	if (const auto* items = Find<Mediator_Choose_Item_Window>(facade); items && items->isCurrentlyActive())
+	if (auto* items = Find<Mediator_Choose_Item_Window>(facade); items && items->isCurrentlyActive())
 		items->FadeInAfterTemporarilyFadedOut();
 	else
 	{

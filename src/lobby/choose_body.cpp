@@ -26,8 +26,7 @@ void Mediator_UI_Choose_Body_Window::Show(bool isHalfBody, std::function<void(bo
 {
 	chooseBodyState = std::move(callback);
 	Choose(isHalfBody);
-	_window->closableWindow->FadeIn();
-	_window->GetNode().MoveToFront();
+	Open();
 }
 
 void Mediator_UI_Choose_Body_Window::Choose(bool isHalfBody)

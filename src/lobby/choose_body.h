@@ -31,6 +31,7 @@ public:
 	void Show(bool isHalfBody, std::function<void(bool)> callback);
 	void Choose(bool isHalfBody);
 	void OnClickCompleteChoose();
+	bool CanCloseNow() const override { return false; }
 
 private:
 	bool _isHalfBody = false;

@@ -83,9 +83,8 @@ void Button_UI_Soft_Start_Dressup::Created()
 	});
 }
 
-void Button_UI_Soft_Start_Dressup::SetItem(const Mascot_Item& newItem)
+void Button_UI_Soft_Start_Dressup::SetItem(const Mascot_Item& item) const
 {
-	item = newItem;
 	itemPreviewParent.SetPicture(LoadPicture(item->preview));
 }
 

@@ -55,15 +55,13 @@ public:
 
 	std::function<void()> onButtonPressed;
 
-	void SetItem(const Mascot_Item& newItem);
-	const Mascot_Item& GetItem() const { return item; }
+	void SetItem(const Mascot_Item& item) const;
 	void SetSelected(bool selected) const;
 
 private:
 	Node selectedbeijing;
 	Node deselectedbeijing;
 	Image itemPreviewParent;
-	Mascot_Item item;
 };
 
 // The player dresses the mascot: one thing above, one below.

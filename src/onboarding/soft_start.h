@@ -70,7 +70,7 @@ public:
 	bool IsAvailable();
 	// The lobby asks whether the player goes on here instead. Under a new configuration he begins anew.
 	bool TryActivate();
-	// From the first step, also for those who are through.
+	// From the first step, whether or not it is available.
 	void Actvate_Force();
 
 	bool IsCompleted() const { return data.softStartCompleted; }

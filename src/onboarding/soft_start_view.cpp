@@ -71,7 +71,7 @@ void Window_UI_Soft_Start::Init(Facade& facade)
 	scratchSurface->onDissolveStarted.push_back([this] {
 		FadeTo(Node(scratchFog), 0, hint_fade).Delay(fog_delay).OnComplete([this] { scratchFog.SetActive(false); });
 		KillTweens(scratchHint);
-		FadeTo(scratchHint, 0, hint_fade).OnComplete([this] { scratchHint.SetActive(false); });
+		FadeTo(scratchHint, 0, hint_fade);
 	});
 	WaveHint();
 }
@@ -131,6 +131,8 @@ void Window_UI_Soft_Start::StartScratch()
 void Window_UI_Soft_Start::FinishScratch() const
 {
 	scratchSurface->GetNode().SetActive(false);
+	// A finger that went on wiping would have brought it back.
+	scratchHint.SetActive(false);
 }
 
 void Window_UI_Soft_Start::ShowMessage(const std::string& text, bool isQuestion)

@@ -9,8 +9,8 @@ namespace
 {
 constexpr int FallbackPrice = 15;
 
-const std::map<int, int> DefaultPriceTiersMap = {
-	{0, 0}, {1, 15}, {2, 17}, {3, 21}, {4, 27}, {5, 29}, {6, 35}, {7, 40}, {100, 0}, {101, 3}, {102, 7}, {103, 12}};
+const std::map<int, int> DefaultPriceTiersMap = {{0, 0}, {1, 15}, {2, 17}, {3, 21}, {4, 27}, {5, 29}, {6, 35}, {7, 40},
+	{Proxy_Price_Converter::free_premium_tier, 0}, {101, 3}, {102, 7}, {103, 12}};
 }
 
 int Proxy_Price_Converter::Convert(int tierNumber) const

@@ -9,6 +9,9 @@ public:
 	static constexpr char Name[] = "Proxy_Price_Converter";
 	explicit Proxy_Price_Converter(Facade& facade) : Proxy(Name, facade) {}
 
+	// Of dear things that everybody owns.
+	static constexpr int free_premium_tier = 100;
+
 	// A tier that doesn't exist is logged and costs an average price.
 	int Convert(int tierNumber) const;
 };

@@ -118,23 +118,26 @@ Task<> ViewFader::Pan(Background target, std::function<void()> onComplete)
 	KillTweens(camera);
 	// It may have been left through the dark.
 	SetColor(target, {});
+	// The rain of these places goes along, or comes there, when the last place had no time for it.
+	const auto arrive = [target, onComplete] {
+		ShowParticles(target, true);
+		onComplete();
+	};
 	if (Approximately(float(seconds), 0))
 	{
 		camera.SetOrthographicSize(target->size);
 		camera.SetPosition(target->position);
 		camera.SetRotation(target->rotation);
-		onComplete();
+		arrive();
 		co_return;
 	}
-	// The rain of these places goes along.
-	if (target->particles.IsActive())
-		TweenTo(target->particles, &Node::Position, &Node::SetPosition, target->position, seconds)
-			.SetEase(Ease::in_out_sine);
+	TweenTo(target->particles, &Node::Position, &Node::SetPosition, target->position, seconds)
+		.SetEase(Ease::in_out_sine);
 	const auto getSize = [camera] { return camera.OrthographicSize(); };
 	const auto setSize = [camera](float size) { camera.SetOrthographicSize(size); };
 	TweenTo(camera, getSize, setSize, target->size, seconds).SetEase(Ease::in_out_sine);
 	TweenTo(camera, &Node::Position, &Node::SetPosition, target->position, seconds).SetEase(Ease::in_out_sine);
-	TurnTo(camera, target->rotation, seconds).SetEase(Ease::in_out_sine).OnComplete(std::move(onComplete));
+	TurnTo(camera, target->rotation, seconds).SetEase(Ease::in_out_sine).OnComplete(arrive);
 }
 
 void ViewFader::SmallPanWith(CharacterType speaker)

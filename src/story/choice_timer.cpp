@@ -80,7 +80,9 @@ void Panel_Choice_TimerV2::StartAnimation(float duration, std::function<void()> 
 
 Task<> Panel_Choice_TimerV2::Run(float duration, std::function<void()> callback)
 {
-	for (float left = duration; left >= 0; left -= float(FrameTime()))
+	const auto scene = GetNode().GetUp<Facade_UI_Story>();
+	// Whoever is in the closet doesn't see the answers: time stands still for him.
+	for (float left = duration; left >= 0; left -= scene->GetNode().Alpha() < 1 ? 0 : float(FrameTime()))
 	{
 		if (left < TimeToStartFadeAnimation && !_fadeSequence)
 		{

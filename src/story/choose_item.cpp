@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/made_at_start.h"
+#include "story/story_menus.h"
 #include "story/story_scene.h"
 #include "ui/effects/settings_animation.h"
 
@@ -175,6 +176,19 @@ void Mediator_Choose_Item_Window::RefreshButton()
 	const Story_Price cost = GetStoryPrice(ContentType::StoryChoice, choice.cost, facade);
 	choice.discountedPrice = cost.price;
 	window->chooseButton->SetChoice(choice, GetChoiceDesc(choice), cost.discount);
+	Get<Mediator_Story_Top_Menu_Panel>(facade).SetCurrencyRemainderActive(choice.cost > 0 && !choice.alreadyBought);
+}
+
+void Mediator_Choose_Item_Window::Hide(int chosenIndex, std::function<void()> onComplete) const
+{
+	Get<Mediator_Story_Top_Menu_Panel>(facade).SetCurrencyRemainderActive(false);
+	window->Hide(chosenIndex, std::move(onComplete));
+}
+
+void Mediator_Choose_Item_Window::FadeInAfterTemporarilyFadedOut()
+{
+	window->TemporarilyFade(true, {});
+	RefreshButton();
 }
 
 std::string Mediator_Choose_Item_Window::GetChoiceDesc(const InkChoiceVO& choice) const

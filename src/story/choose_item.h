@@ -65,15 +65,12 @@ public:
 	bool ShowChoices(const std::vector<InkChoiceVO>& choices);
 	void OnItemPressed(int choiceIndex);
 	void OnChoosePressed() const;
-	void Hide(int chosenIndex, std::function<void()> onComplete) const
-	{
-		window->Hide(chosenIndex, std::move(onComplete));
-	}
+	void Hide(int chosenIndex, std::function<void()> onComplete) const;
 	void TemporarilyFadeOut(std::function<void()> onComplete) const
 	{
 		window->TemporarilyFade(false, std::move(onComplete));
 	}
-	void FadeInAfterTemporarilyFadedOut() const { window->TemporarilyFade(true, {}); }
+	void FadeInAfterTemporarilyFadedOut();
 
 private:
 	void RefreshButton();

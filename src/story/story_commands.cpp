@@ -112,7 +112,7 @@ Record ReadName(const Line& line)
 	});
 }
 
-// One that names no set is the closet as it is.
+// One that names no set opens nothing.
 Record ReadOutfitCloset(const Line& line)
 {
 	return Make<VO_Open_Closet_Cmd_Data>([&](auto& data) {
@@ -243,9 +243,6 @@ bool Knows(const Parser& parser, std::string_view line)
 	return line.starts_with(command) && line.substr(command.size()).starts_with(parser.word);
 }
 
-// A premium choice that costs nothing.
-constexpr int free_premium_tier = 100;
-
 InkChoiceVO ParseChoice(const std::string& text, const Facade& facade, Choice_Form form)
 {
 	InkChoiceVO choice;
@@ -275,8 +272,8 @@ InkChoiceVO ParseChoice(const std::string& text, const Facade& facade, Choice_Fo
 	choice.cost = Get<Proxy_Price_Converter>(facade).Convert(*tier);
 	choice.id = parts[2];
 	choice.answer = parts[3];
-	choice.alreadyBought =
-		*tier == free_premium_tier || Get<Proxy_Premium_Content_Save_Data>(facade).IsChoiceAlreadyBought(choice.id);
+	choice.alreadyBought = *tier == Proxy_Price_Converter::free_premium_tier ||
+						   Get<Proxy_Premium_Content_Save_Data>(facade).IsChoiceAlreadyBought(choice.id);
 	return choice;
 }
 }

@@ -24,7 +24,7 @@ constexpr int shown_for = 5;
 constexpr int hidden_for = 4;
 constexpr double patience = 8;
 
-constexpr char closet_is_open[] = "Proxy_User_Closet_Is_Opened_Meta";
+constexpr const char* closet_is_open = Proxy_User_Closet_Is_Opened_Meta::Name;
 constexpr char story_has_ended[] = "Proxy_Story_Ended";
 constexpr char set_visibility[] = "SetVisibility";
 }
@@ -164,15 +164,16 @@ void Mediator_Story_Menu_Hiding::HideAllImmediatelyAfterLoading()
 
 void Mediator_Story_Menu_Hiding::SetPanelsActive(bool areActive) const
 {
+	// What is there already would jump away and slide in again.
+	if (areActive == isVisible())
+		return;
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(areActive, true);
 	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(areActive, true);
 }
 
 void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)
 {
-	// One that is there already stays where it is.
-	if (!isVisible())
-		SetPanelsActive(true);
+	SetPanelsActive(true);
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Name);
 	_timerSeconds = 0;
 	_state = state;

@@ -29,21 +29,24 @@ Node {
 				place: Style.start
 				margin: 82
 			}
-			Currency_Chip {
-				id: diamonds
-				objectName: "diamonds"
-				hasPlus: false
-				opacity: 0
-				place: Style.end
-				onClicked: call("OnDiamondsPressed")
-			}
-			Currency_Chip {
-				objectName: "tickets"
-				currency: "choice_ticket"
-				hasPlus: false
-				opacity: 0
-				place: Style.end
-			}
+		}
+	}
+	// In sight while something costs, also when the menu is hidden.
+	Top_Bar {
+		Currency_Chip {
+			id: diamonds
+			objectName: "diamonds"
+			hasPlus: false
+			opacity: 0
+			place: Style.end
+			onClicked: call("OnDiamondsPressed")
+		}
+		Currency_Chip {
+			objectName: "tickets"
+			currency: "choice_ticket"
+			hasPlus: false
+			opacity: 0
+			place: Style.end
 		}
 	}
 }

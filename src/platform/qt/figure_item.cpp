@@ -31,6 +31,7 @@ struct Figure_Data::Data
 	std::unique_ptr<rlottie::Animation> file;
 	rlottie::MarkerList markers;
 	Vec2 size;
+	bool hasPictures = false;
 
 	// By its name, or the whole file where none has one.
 	std::optional<std::pair<int, int>> Find(std::string_view animation) const
@@ -46,6 +47,7 @@ struct Figure_Data::Data
 
 Figure_Data Figure_Data::Read(std::string content, std::string_view name)
 {
+	const bool hasPictures = content.find("data:image") != content.npos;
 	auto file = rlottie::Animation::loadFromData(std::move(content), "", "", false);
 	if (!file || file->totalFrame() == 0)
 		return {};
@@ -55,6 +57,7 @@ Figure_Data Figure_Data::Read(std::string content, std::string_view name)
 	std::size_t width = 0, height = 0;
 	file->size(width, height);
 	data->size = {float(width), float(height)};
+	data->hasPictures = hasPictures;
 	data->file = std::move(file);
 	Figure_Data figure;
 	figure.data = data;
@@ -183,7 +186,11 @@ QRectF Figure_Item::PaintedArea()
 
 QImage Figure_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
 {
-	QImage image((area.size() * pixelsPerUnit).toSize(), QImage::Format_ARGB32_Premultiplied);
+	// rlottie takes the nearest pixel of a picture: drawn twice as large and made smaller, it has smooth edges.
+	const int finer = figure.data->hasPictures ? 2 : 1;
+	const QSize shown = (area.size() * pixelsPerUnit).toSize();
+	pixelsPerUnit *= finer;
+	QImage image(shown * finer, QImage::Format_ARGB32_Premultiplied);
 	image.fill(Qt::transparent);
 	rlottie::Surface surface(reinterpret_cast<std::uint32_t*>(image.bits()), std::size_t(image.width()),
 		std::size_t(image.height()), std::size_t(image.bytesPerLine()));
@@ -192,7 +199,7 @@ QImage Figure_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
 	surface.setDrawRegion(
 		std::size_t(corner.x()), std::size_t(corner.y()), std::size_t(whole.width()), std::size_t(whole.height()));
 	figure.data->file->renderSync(std::size_t(frame), surface);
-	return image;
+	return finer == 1 ? image : image.scaled(shown, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
 }
 
 Figure::Figure(const Node& node) : Node(qobject_cast<Figure_Item*>(node.GetItem())) {}

@@ -1,7 +1,7 @@
 #include "platform/qt/text_layout.h"
 
-#include "platform/qt/chinese.h"
 #include "platform/qt/fonts.h"
+#include "platform/qt/scripts.h"
 
 #include <QGlyphRun>
 #include <QGuiApplication>
@@ -22,11 +22,6 @@ static Qt::LayoutDirection Direction(const QString& text)
 																					  : Qt::LayoutDirectionAuto;
 }
 
-static bool Has(QChar::Script script, const QString& text)
-{
-	return std::ranges::any_of(text, [script](QChar letter) { return letter.script() == script; });
-}
-
 Text_Layout::Text_Layout()
 {
 	layout.setCacheEnabled(true);
@@ -40,7 +35,7 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 	source = newSource;
 	style = newStyle;
 	box = newBox;
-	if (!sameText || isChanged || layout.lineCount() == 0)
+	if (!sameText || isShortened || layout.lineCount() == 0)
 		SetText(source);
 
 	preferred.setHeight(Break(style.size));
@@ -49,9 +44,7 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 	// A text that takes its size from its words has no box yet.
 	if (style.shortens && !box.isEmpty() && !Fits())
 		Shorten(size);
-	const bool isThai = Has(QChar::Script_Thai, layout.text());
-	const bool isCentred = style.alignment & Qt::AlignHCenter;
-	if (!(isThai && EndLinesAtPhrases(size)) && (isThai || isCentred))
+	if (style.alignment & Qt::AlignHCenter)
 		BalanceLines();
 }
 
@@ -61,7 +54,7 @@ void Text_Layout::SetText(const QString& text)
 	marked.text.replace('\n', QChar::LineSeparator);
 	layout.setText(marked.text);
 	pieces = std::move(marked.pieces);
-	isChanged = false;
+	isShortened = false;
 }
 
 qreal Text_Layout::Break(int size)
@@ -79,7 +72,7 @@ qreal Text_Layout::Break(int size)
 		if (!format.isEmpty())
 			formats.append({piece.from, piece.to - piece.from, format});
 	}
-	const bool isChinese = IsChinese(layout.text());
+	const bool isChinese = Has(QChar::Script_Han, layout.text());
 	if (isChinese)
 		formats += CloseMarks(layout.text(), size);
 	QTextOption option;
@@ -95,8 +88,7 @@ qreal Text_Layout::Break(int size)
 	if (!style.wraps || unwrappedWidth <= box.width())
 		return height;
 
-	if (isChinese)
-		chosenEnds = ChineseLineEnds(layout, box.width());
+	chosenEnds = LineEnds(layout, box.width());
 	option.setWrapMode(chosenEnds.empty() ? WrapMode(size) : QTextOption::WrapAnywhere);
 	layout.setTextOption(option);
 	return BreakLines(box.width());
@@ -113,8 +105,11 @@ qreal Text_Layout::BreakLines(qreal width)
 	{
 		line.setLineWidth(width);
 		const auto end = std::ranges::upper_bound(chosenEnds, line.textStart());
-		if (end != chosenEnds.end() && *end < line.textStart() + line.textLength())
-			line.setNumColumns(*end - line.textStart(), width);
+		// Qt counts glyphs, and Thai has fewer of them than letters.
+		if (end != chosenEnds.end())
+			for (int glyphs = *end - line.textStart(); glyphs > 0 && *end < line.textStart() + line.textLength();
+				--glyphs)
+				line.setNumColumns(glyphs, width);
 		line.setPosition({left, top - Trim(line)});
 		bottom = Bottom(line);
 		top += line.height() * Spacing(line);
@@ -208,49 +203,10 @@ void Text_Layout::Shorten(int size)
 		(Fits() ? low : high) = middle;
 	}
 	show(low);
-	isChanged = true;
+	isShortened = true;
 }
 
-// The blank that ends a Thai phrase and stands nearest, or 0. Blanks also stand around numbers and around the sign that
-// repeats a word.
-static int NearestPhraseEnd(const QString& text, int position)
-{
-	const auto isInPhrase = [](QChar letter) { return letter.isDigit() || letter == u'ๆ'; };
-	const auto endsPhrase = [&](int i) {
-		return i > 0 && i + 1 < text.size() && text[i] == ' ' && !isInPhrase(text[i - 1]) && !isInPhrase(text[i + 1]);
-	};
-	for (int distance = 0; distance < text.size(); ++distance)
-		for (const int i : {position - distance, position + distance})
-			if (endsPhrase(i))
-				return i;
-	return 0;
-}
-
-// Thai has no blanks between words. It reads best when a line ends with a phrase, and then no name is broken that the
-// dictionary doesn't know.
-bool Text_Layout::EndLinesAtPhrases(int size)
-{
-	const int count = layout.lineCount();
-	const QString whole = layout.text();
-	if (count < 2)
-		return false;
-	BalanceLines();
-	QString text = whole;
-	for (int i = 1; i < layout.lineCount(); ++i)
-		if (const int end = LineStart(i) - 1; text[end] != QChar::LineSeparator)
-			text[NearestPhraseEnd(text, end)] = QChar::LineSeparator;
-	layout.setText(text);
-	Break(size);
-	isChanged = true;
-	if (text[0] != QChar::LineSeparator && layout.lineCount() == count)
-		return true;
-	layout.setText(whole);
-	Break(size);
-	return false;
-}
-
-// Centred lines of about the same length look better than a last one of one word, and so do Thai ones, whose words are
-// short.
+// Centred lines of about the same length look better than a last one of one word.
 void Text_Layout::BalanceLines()
 {
 	const int count = layout.lineCount();

@@ -69,8 +69,6 @@ private:
 	// Returns the size of the letters.
 	int ShrinkToFit();
 	void Shorten(int size);
-	// False if that would take more lines.
-	bool EndLinesAtPhrases(int size);
 	void BalanceLines();
 	bool IsInsideGlyph(int position) const;
 	template <typename Use>
@@ -81,8 +79,7 @@ private:
 	QSizeF box;
 	QTextLayout layout;
 	std::vector<Markup_Piece> pieces;
-	// Shortened, or with lines that end elsewhere than in the source.
-	bool isChanged = false;
+	bool isShortened = false;
 	QSizeF preferred;
 	// At the size of the letters that was tried last.
 	qreal unwrappedWidth = 0;

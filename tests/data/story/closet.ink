@@ -8,6 +8,7 @@ VAR gown = ""
 VAR isPremiumOutfitOn = false
 VAR isPremiumHairOn = false
 CMD OpenFaceCloset
+CMD ForceWearFormerOutfit
 Player: Here I am.
 CMD OpenCloset nowhere wz1_page gown
 CMD OpenCloset ball wz1_page gown
@@ -25,6 +26,7 @@ CMD ForceWearFormerOutfit
 CMD ForceWearBag default
 CMD UnlockCloset
 Player: And back.
+CMD TimerStart 8 1
 CMD OpenHairCloset ball long
 * [FREE go Go]
 * [FREE stay Stay]

@@ -1,4 +1,4 @@
-#include "platform/qt/chinese.h"
+#include "platform/qt/scripts.h"
 
 #include <QTextBoundaryFinder>
 
@@ -28,8 +28,13 @@ struct Line_End
 	std::size_t before = 0;
 };
 
-// The beginning, and each place where a line may end.
-std::vector<Line_End> PossibleEnds(const QTextLine& paragraph, const QString& text)
+Line_End EndAt(int position, const QTextLine& paragraph, double strain)
+{
+	return {.position = position, .x = paragraph.cursorToX(paragraph.textStart() + position), .strain = strain};
+}
+
+// Each place where a line may end.
+std::vector<Line_End> ChineseEnds(const QTextLine& paragraph, const QString& text)
 {
 	UErrorCode error = U_ZERO_ERROR;
 	const auto* letters = reinterpret_cast<const UChar*>(text.utf16());
@@ -55,23 +60,41 @@ std::vector<Line_End> PossibleEnds(const QTextLine& paragraph, const QString& te
 		return beginsQuotation || endsQuotation;
 	};
 
-	std::vector<Line_End> ends{{.x = paragraph.cursorToX(paragraph.textStart()), .lines = 0}};
+	std::vector<Line_End> ends;
 	for (int i = 1; i <= text.size(); ++i)
 		if (isPossible(i))
-			ends.push_back({.position = i, .x = paragraph.cursorToX(paragraph.textStart() + i), .strain = strainAt(i)});
+			ends.push_back(EndAt(i, paragraph, strainAt(i)));
+	return ends;
+}
+
+// A blank ends a phrase, unless it stands beside a number or the sign that repeats a word. Within a phrase a name may
+// be broken that the dictionary doesn't know.
+std::vector<Line_End> ThaiEnds(const QTextLine& paragraph, const QString& text)
+{
+	const auto isWithinPhrase = [](QChar letter) { return letter.isDigit() || letter == u'ๆ'; };
+	const auto endsPhrase = [&](int i) {
+		return i == text.size() ||
+			   (i > 1 && text[i - 1] == ' ' && !isWithinPhrase(text[i - 2]) && !isWithinPhrase(text[i]));
+	};
+	std::vector<Line_End> ends;
+	QTextBoundaryFinder finder(QTextBoundaryFinder::Line, text);
+	for (int i = int(finder.toNextBoundary()); i > 0; i = int(finder.toNextBoundary()))
+		ends.push_back(EndAt(i, paragraph, endsPhrase(i) ? 0 : 0.6));
 	return ends;
 }
 
 // As few lines as possible. Up to three are about as long as each other; more are a block, which is filled to its edge
 // and doesn't leave a single word for the end.
-std::vector<int> BestEnds(const QTextLine& paragraph, const QString& text, qreal width)
+std::vector<int> BestEnds(const QTextLine& paragraph, std::vector<Line_End> ends, qreal width)
 {
-	std::vector<Line_End> ends = PossibleEnds(paragraph, text);
+	Line_End beginning = EndAt(0, paragraph, 0);
+	beginning.lines = 0;
+	ends.insert(ends.begin(), beginning);
 	const bool isBlock = ends.back().x - ends.front().x > 3 * width;
 	const auto costOf = [&](double filled, const Line_End& end) {
 		if (!isBlock)
 			return filled * filled + end.strain;
-		if (end.position == text.size())
+		if (&end == &ends.back())
 			return filled < 0.15 ? 1. : 0.;
 		return (1 - filled) * (1 - filled) + end.strain / 20;
 	};
@@ -101,9 +124,9 @@ std::vector<int> BestEnds(const QTextLine& paragraph, const QString& text, qreal
 }
 }
 
-bool IsChinese(const QString& text)
+bool Has(QChar::Script script, const QString& text)
 {
-	return std::ranges::any_of(text, [](QChar sign) { return sign.script() == QChar::Script_Han; });
+	return std::ranges::any_of(text, [script](QChar sign) { return sign.script() == script; });
 }
 
 QList<QTextLayout::FormatRange> CloseMarks(const QString& text, int size)
@@ -118,14 +141,17 @@ QList<QTextLayout::FormatRange> CloseMarks(const QString& text, int size)
 	return ranges;
 }
 
-std::vector<int> ChineseLineEnds(const QTextLayout& layout, qreal width)
+std::vector<int> LineEnds(const QTextLayout& layout, qreal width)
 {
 	std::vector<int> ends;
 	for (int i = 0; i < layout.lineCount(); ++i)
 	{
 		const QTextLine paragraph = layout.lineAt(i);
 		const QString text = layout.text().mid(paragraph.textStart(), paragraph.textLength());
-		std::ranges::copy(BestEnds(paragraph, text, width), std::back_inserter(ends));
+		if (Has(QChar::Script_Han, text))
+			std::ranges::copy(BestEnds(paragraph, ChineseEnds(paragraph, text), width), std::back_inserter(ends));
+		else if (Has(QChar::Script_Thai, text))
+			std::ranges::copy(BestEnds(paragraph, ThaiEnds(paragraph, text), width), std::back_inserter(ends));
 	}
 	return ends;
 }
