@@ -383,6 +383,32 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	GoOnTo("DialogueLine", "Enough");
 }
 
+TEST_F(Closet_Test, ATicketThatPaidForADressIsNoLongerThePriceOfAnAnswer)
+{
+	Begin();
+	const std::pair<const char*, const char*> looks[] = {{"OpenFaceCloset", "rose"}, {"OpenCloset", "wz1_page"},
+		{"OpenDecorCloset", "default"}, {"OpenBagCloset", "default"}, {"OpenHairCloset", "long"}};
+	Get<Proxy_Event_Ticket>(facade).AddTickets(EventTicketType::xuanze_piao, 1, "nes", AddCurrencyObjectId::Purchase);
+	for (const auto& [step, look] : looks)
+	{
+		GoOnTo(step);
+		Advance(2);
+		Try(look);
+		Wear("confirmButton");
+	}
+	TakeProblems();
+	GoOnTo("Choices");
+	Advance(2);
+	const auto currency = [this] { return Image(Part("currency", Part("secondButton"))).GetPicture().Name(); };
+	EXPECT_EQ(currency(), "rewards/choice_ticket");
+	OpenOwnCloset();
+	Try("wz1_countess");
+	Wear("buyButton");
+	Tap(Part("closeButton"));
+	Advance(2);
+	EXPECT_EQ(currency(), "rewards/diamond");
+}
+
 TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 {
 	Begin();

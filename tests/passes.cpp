@@ -5,9 +5,11 @@
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/notification_wait.h"
+#include "game_test.h"
 #include "passes/golden_pass.h"
 #include "passes/golden_pass_popup.h"
 #include "passes/hour_and_day_pass.h"
+#include "passes/pass_windows.h"
 #include "shop/store_prices.h"
 #include "wallet_test.h"
 #include "window_test.h"
@@ -257,4 +259,20 @@ TEST_F(Pass_Windows, WhoeverWantsNoHourPassIsAskedOnce)
 	EXPECT_THAT(heard, ElementsAre("OnHourPassRejected"));
 	EXPECT_FALSE(Part("passButton"));
 	EXPECT_EQ(Get<Proxy_Book_Pass>(facade).data.rejectedHourPassBooks.size(), 1u);
+}
+
+using Passes_In_The_Game = Game_Test;
+TEST_F(Passes_In_The_Game, TheDayIsAnnouncedAsSoonAsThePlayerIsInTheLobby)
+{
+	backEnd.Write("data/broadcasts.json", R"([{"type": "book_pass", "id": "1",
+		"payload": {"dayPass": {"sku": "com.orvane.quillmere.4_99_dollars"}},
+		"startDate": "1 day ago", "finishDate": "in 2 days"}])");
+	StartGame();
+	RunUntil([this] { return facade.HasProxy(Proxy_Bank_Items::Name); });
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(
+		std::vector<Store_Product>{{"com.orvane.quillmere.4_99_dollars", "$4.99", "USD"}}, facade));
+	RunUntil([this] { return IsInLobby(); });
+	Advance(1);
+	const auto promo = scene.GetDown<Window_UI_Daily_Pass_Promo>(true);
+	EXPECT_TRUE(promo && promo->GetNode().IsActive());
 }

@@ -2,11 +2,13 @@
 
 #include "books/premium_content.h"
 #include "core/notification_wait.h"
+#include "core/time/time_server.h"
 #include "events/exclusive_event.h"
 #include "events/exclusive_popup.h"
 #include "game_test.h"
 #include "lobby/book_preview.h"
 #include "lobby/book_shelf.h"
+#include "lobby/choose_key.h"
 #include "lobby/earlier_book.h"
 #include "lobby/lobby_window.h"
 #include "lobby/reset_book.h"
@@ -18,6 +20,7 @@
 #include "story/player_data.h"
 #include "story/unlock_chapter.h"
 #include "ui/messages/update_windows.h"
+#include "wallet/wallet.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -135,6 +138,15 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	Open(waltz);
 	EXPECT_TRUE(hasKey());
 	expect("to be bought", waltz, "playButtonParent", "waltz1 2");
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.data.keys = 1;
+	wallet.AddFreeDayKey(Get<Proxy_Time_Server>(facade).GetUtcDateNow() + std::chrono::hours(5), 1);
+	CloseAll();
+	expect("to be bought, with either kind of key", waltz, "playButtonParent", Mediator_UI_BookProp_Window::Name);
+	auto& limited = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books;
+	limited.push_back("waltz1");
+	expect("takes no key for a while", waltz, "playButtonParent", "waltz1 2");
+	limited.pop_back();
 	Read(waltz, 2, false, true);
 	expect("read as far as it goes", waltz, "comingSoonButtonParent", preview);
 

@@ -23,3 +23,10 @@ void Proxy_Free_Day_Key_Books::RefreshFreeBookTime(std::string_view bookId, cons
 		freeEndTime = isBuy ? freeEndTime + 24h : std::max(freeEndTime, endTime);
 	Utility_Book_Progress::SetChapterProgressFor(bookId, book->chapterProgress);
 }
+
+void Proxy_Free_Day_Key_Books::ClearEndTimes(const Date& time)
+{
+	const auto found = std::ranges::find(endTimes, time);
+	if (found != endTimes.end())
+		endTimes.erase(found);
+}

@@ -19,6 +19,11 @@ public:
 	static constexpr Topic<> RefreshDailyFreeKeyTimers{"RefreshDailyFreeKeyTimers"};
 	explicit Proxy_Free_Day_Key_Books(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "FreeDayKeyBooks"}) {}
 
+	// The end times of keys.
+	std::vector<Date> endTimes;
+
 	// While the book is still free, a bought day is added, and a key counts only if it lasts longer.
 	void RefreshFreeBookTime(std::string_view bookId, const Date& endTime, bool isBuy);
+	// A key is used up or has expired.
+	void ClearEndTimes(const Date& time);
 };

@@ -176,6 +176,13 @@ public:
 
 	// Those of the type that are not consumed, in the server's order.
 	std::vector<Broadcast> GetBroadcasts(std::string_view type) const;
+	// What the first one of the type says.
+	template <typename T>
+	std::optional<T> GetFirstPayload(std::string_view type) const
+	{
+		const auto found = GetBroadcasts(type);
+		return found.empty() ? std::nullopt : Extensions_Broadcasts::TryParsePayload<T>(found.front());
+	}
 	// The one for the latest version of the app that isn't newer than this one.
 	std::optional<Broadcast> GetBestMatchBroadcastsByVersion(std::string_view type) const;
 	template <typename T>

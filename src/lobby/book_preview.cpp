@@ -332,10 +332,12 @@ void Mediator_Book_Preview::SetWindowActive(bool active)
 
 void Mediator_Book_Preview::Onwan_anniuPressed()
 {
-	// Whoever has keys of both kinds says which one he means.
-	const bool hasFreeDayKey = !Get<Proxy_Player_Monetary_Data>(facade).data.freeDayKeys.empty();
-	if (hasFreeDayKey && !GetBook()->bookManifest.isExclusiveCollectionBook &&
-		IsChapterNeedsToBeBought(*GetBook(), facade))
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	// A book of the limited group only wants to see an ordinary key: another one would be lost for nothing.
+	const bool takesNoKey =
+		wallet.HasKeys() && Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(GetBook()->GetFullId());
+	// Whoever has free-day keys says which kind he means.
+	if (!wallet.data.freeDayKeys.empty() && !takesNoKey && IsChapterNeedsToBeBought(*GetBook(), facade))
 		return Get<Mediator_UI_BookProp_Window>(facade).Show(GetBook());
 	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{GetBook()->GetFullId()});
 }

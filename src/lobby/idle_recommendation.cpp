@@ -119,3 +119,22 @@ void Mediator_UI_Standby_Mode_Recommend_Book_Window::OpenDetail()
 	SendNotification(Template_Common_Book_Cover::LobbyBookPressed, currentBook);
 	Close({});
 }
+
+std::string Mediator_UI_Standby_Mode_Recommend_Book_Window::GetAssignBook(const std::vector<std::string>& books) const
+{
+	std::vector<Lobby_Book> records;
+	for (const std::string& id : books)
+		if (const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id))
+			records.push_back(book);
+	return GetOtherAssignBook(records);
+}
+
+std::string Mediator_UI_Standby_Mode_Recommend_Book_Window::GetOtherAssignBook(const std::vector<Lobby_Book>& books)
+{
+	for (const auto isDone :
+		{&VO_Book_Progress_Current_Chapter::hasAlreadyStarted, &VO_Book_Progress_Current_Chapter::hasCompleted})
+		for (const Lobby_Book& book : books)
+			if (!(book->chapterProgress.*isDone))
+				return book->GetFullId();
+	return {};
+}

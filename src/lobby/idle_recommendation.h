@@ -59,7 +59,12 @@ public:
 	// Each time the lobby has been shown. Books that are known stay until the game is closed.
 	void GetBroadcastsBooks();
 	void OnResetState();
+	void OnSetKeepTimeState(bool isStart) { isStartKeepTime = isStart; }
 	void OpenDetail();
+
+	// The first book that the player has not begun, else the first one that he has not finished, by its full id.
+	std::string GetAssignBook(const std::vector<std::string>& books) const;
+	static std::string GetOtherAssignBook(const std::vector<Lobby_Book>& books);
 
 private:
 	void OnSecond();

@@ -20,6 +20,7 @@
 #include "lobby/preview_message.h"
 #include "lobby/splash_progress.h"
 #include "lobby/splash_window.h"
+#include "passes/hour_and_day_pass.h"
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
@@ -114,6 +115,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		progress.FinishLoading();
 		progress.Reset();
 		CreateLobbyLayout();
+		Get<Proxy_Book_Pass>(facade).RefreshConfig();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
 		CompleteLoading();
 	}

@@ -42,10 +42,7 @@ void Proxy_Golden_Pass::Initialize()
 
 void Proxy_Golden_Pass::RefreshOffer()
 {
-	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::GoldenPass);
-	const auto terms = broadcasts.empty()
-						   ? std::nullopt
-						   : Extensions_Broadcasts::TryParsePayload<Config_Golden_Pass>(broadcasts.front());
+	const auto terms = Get<Proxy_Broadcasts>(facade).GetFirstPayload<Config_Golden_Pass>(Names_Broadcast::GoldenPass);
 	if (!terms)
 		return;
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);

@@ -8,7 +8,6 @@
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "lobby/after_lobby.h"
-#include "lobby/lobby_loading.h"
 #include "passes/pass_windows.h"
 #include "player/playthrough_profile.h"
 #include "shop/store_prices.h"
@@ -28,7 +27,6 @@ class Mediator_Book_Pass : public Mediator
 public:
 	explicit Mediator_Book_Pass(Facade& facade) : Mediator("Mediator_Book_Pass", facade)
 	{
-		Hear(Command_Initialize_And_Load_Lobby::FinishLoadingLobby, [this] { Model().RefreshConfig(); });
 		Hear(Command_Ticker::OneSecondHasPassed, [this] { Model().TryToFinishPasses(); });
 		Hear(Proxy_Book_Pass::OnHourPassRejected,
 			[this](const std::string& book) { Model().SetHourPassRejectedFor(book); });

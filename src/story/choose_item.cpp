@@ -1,6 +1,7 @@
 #include "story/choose_item.h"
 
 #include "assets/localization.h"
+#include "closet/closet_window.h"
 #include "core/made_at_start.h"
 #include "story/story_menus.h"
 #include "story/story_scene.h"
@@ -142,10 +143,13 @@ void Window_Choose_Item::TemporarilyFade(bool isShown, std::function<void()> onC
 Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
-	Hear(story_prices_changed, [this] {
+	const auto refresh = [this] {
 		if (isCurrentlyActive() && !_choices.empty())
 			RefreshButton();
-	});
+	};
+	Hear(story_prices_changed, refresh);
+	// A dress may have taken the last ticket.
+	Hear(Mediator_Look_Closet_Window::OnLookClosetClosed, refresh);
 }
 
 bool Mediator_Choose_Item_Window::ShowChoices(const std::vector<InkChoiceVO>& choices)

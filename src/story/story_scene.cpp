@@ -3,6 +3,7 @@
 #include "assets/language_extensions.h"
 #include "assets/localization.h"
 #include "books/book_catalogue.h"
+#include "closet/closet_window.h"
 #include "core/made_at_start.h"
 #include "player/playthrough_profile.h"
 #include "story/backgrounds.h"
@@ -283,6 +284,8 @@ Mediator_UI_Story::Mediator_UI_Story(Facade_UI_Story& view, Facade& facade) : Me
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { OnWindowStackChanged(); });
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetCurrencyRemainderActive(false); });
 	Hear(story_prices_changed, [this] { RefreshPaymentOptions(); });
+	// A dress may have taken the last ticket.
+	Hear(Mediator_Look_Closet_Window::OnLookClosetClosed, [this] { RefreshPaymentOptions(); });
 }
 
 void Mediator_UI_Story::OnRemove()

@@ -26,11 +26,9 @@ const Config_Bind_Reward& Proxy_Bind_Reward::Config()
 {
 	if (_config)
 		return *_config;
-	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::BindReward);
-	if (!broadcasts.empty())
-		_config = Extensions_Broadcasts::TryParsePayload<Config_Bind_Reward>(broadcasts.front());
-	if (!_config)
-		_config.emplace();
+	_config = Get<Proxy_Broadcasts>(facade)
+				  .GetFirstPayload<Config_Bind_Reward>(Names_Broadcast::BindReward)
+				  .value_or(Config_Bind_Reward());
 	if (_config->repeatsDelayDays.empty())
 		_config->repeatsDelayDays = Config_Bind_Reward().repeatsDelayDays;
 	return *_config;

@@ -1,5 +1,6 @@
 #include "wallet/wallet.h"
 
+#include "books/free_day_books.h"
 #include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -261,17 +262,17 @@ void Proxy_Player_Monetary_Data::ClearExpiredFreeDayKey()
 
 void Proxy_Player_Monetary_Data::RemoveFreeDayKey(std::size_t index)
 {
+	if (auto* books = Find<Proxy_Free_Day_Key_Books>(facade))
+		books->ClearEndTimes(data.freeDayKeyTimes[index]);
 	data.freeDayKeyTimes.erase(data.freeDayKeyTimes.begin() + index);
 	data.freeDayKeys.erase(data.freeDayKeys.begin() + index);
 }
 
 void Proxy_Player_Monetary_Data::RefreshPaymentGroupsConfig()
 {
-	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::PaymentGroupsConfig);
-	std::optional<VO_Payment_Groups_Config> config;
-	if (!broadcasts.empty())
-		config = Extensions_Broadcasts::TryParsePayload<VO_Payment_Groups_Config>(broadcasts.front());
-	paymentGroupsConfig = config.value_or(VO_Payment_Groups_Config());
+	paymentGroupsConfig = Get<Proxy_Broadcasts>(facade)
+							  .GetFirstPayload<VO_Payment_Groups_Config>(Names_Broadcast::PaymentGroupsConfig)
+							  .value_or(VO_Payment_Groups_Config());
 }
 
 float Proxy_Player_Monetary_Data::CalculateMaxPayment(std::optional<Time_Span> period) const

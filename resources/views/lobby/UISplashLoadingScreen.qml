@@ -33,6 +33,7 @@ Node {
 		place: "fill"
 
 		Image {
+			id: background
 			objectName: "bgImg"
 			place: "fill"
 			picture: "splash/quillmere"
@@ -40,8 +41,8 @@ Node {
 			takesTouches: true
 		}
 		Cover_Shading { id: shading; objectName: "shading" }
-		// On a tablet the picture reaches below the words.
-		Cover_Shading { active: splash.width > 1200 && !shading.active }
+		// Only the game's own picture has room for the words, and on a tablet it reaches below them too.
+		Cover_Shading { active: !shading.active && (splash.width > 1200 || background.picture !== "splash/quillmere") }
 	}
 	// Above the moon, which is larger on a tablet. The cover of a book has a name of its own.
 	Image {

@@ -1,5 +1,6 @@
 #include "platform/qt/figure_item.h"
 
+#include "platform/app/async.h"
 #include "platform/app/clock.h"
 #include "platform/app/frame.h"
 #include "platform/qt/program_files.h"
@@ -8,6 +9,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <mutex>
 
 namespace
 {
@@ -32,6 +34,7 @@ struct Figure_Data::Data
 	rlottie::MarkerList markers;
 	Vec2 size;
 	bool hasPictures = false;
+	mutable std::mutex isRendering;
 
 	// By its name, or the whole file where none has one.
 	std::optional<std::pair<int, int>> Find(std::string_view animation) const
@@ -128,6 +131,9 @@ void Figure_Item::Begin()
 void Figure_Item::Reset()
 {
 	animations.clear();
+	lastPainted.reset();
+	arrived = {};
+	++resets;
 	frame = 0;
 	Repaint();
 }
@@ -170,8 +176,30 @@ void Figure_Item::Step(double seconds)
 
 void Figure_Item::ShowFrame(int to)
 {
-	if (std::exchange(frame, to) != to)
+	if (std::exchange(frame, to) == to)
+		return;
+	// Pictures take long to paint: the frame before stays until then.
+	if (lastPainted && figure.data->hasPictures)
+		Forget(PaintBesideTheGame());
+	else
 		Repaint();
+}
+
+Task<> Figure_Item::PaintBesideTheGame()
+{
+	if (std::exchange(isPainting, true))
+		co_return;
+	const QPointer<Figure_Item> self = this;
+	const int order = resets;
+	const QImage image = co_await RunOnWorker(
+		[data = figure.data, frame = frame, area = *lastPainted] { return Render(*data, frame, area); });
+	if (!self)
+		co_return;
+	isPainting = false;
+	if (resets != order)
+		co_return;
+	arrived = image;
+	Repaint();
 }
 
 QSizeF Figure_Item::ContentSize()
@@ -186,19 +214,29 @@ QRectF Figure_Item::PaintedArea()
 
 QImage Figure_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
 {
+	const Painted_Area wanted{area, size(), pixelsPerUnit};
+	const bool isArrived = !arrived.isNull() && lastPainted == wanted;
+	lastPainted = wanted;
+	const QImage image = std::exchange(arrived, {});
+	return isArrived ? image : Render(*figure.data, frame, wanted);
+}
+
+QImage Figure_Item::Render(const Figure_Data::Data& data, int frame, const Painted_Area& to)
+{
 	// rlottie takes the nearest pixel of a picture: drawn twice as large and made smaller, it has smooth edges.
-	const int finer = figure.data->hasPictures ? 2 : 1;
-	const QSize shown = (area.size() * pixelsPerUnit).toSize();
-	pixelsPerUnit *= finer;
+	const int finer = data.hasPictures ? 2 : 1;
+	const QSize shown = (to.area.size() * to.pixelsPerUnit).toSize();
+	const qreal scale = to.pixelsPerUnit * finer;
 	QImage image(shown * finer, QImage::Format_ARGB32_Premultiplied);
 	image.fill(Qt::transparent);
 	rlottie::Surface surface(reinterpret_cast<std::uint32_t*>(image.bits()), std::size_t(image.width()),
 		std::size_t(image.height()), std::size_t(image.bytesPerLine()));
-	const QPoint corner = (-area.topLeft() * pixelsPerUnit).toPoint();
-	const QSize whole = (size() * pixelsPerUnit).toSize();
+	const QPoint corner = (-to.area.topLeft() * scale).toPoint();
+	const QSize whole = (to.whole * scale).toSize();
 	surface.setDrawRegion(
 		std::size_t(corner.x()), std::size_t(corner.y()), std::size_t(whole.width()), std::size_t(whole.height()));
-	figure.data->file->renderSync(std::size_t(frame), surface);
+	const std::lock_guard lock(data.isRendering);
+	data.file->renderSync(std::size_t(frame), surface);
 	return finer == 1 ? image : image.scaled(shown, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
 }
 

@@ -4,6 +4,7 @@
 #include "platform/scene/figure.h"
 
 #include <deque>
+#include <optional>
 
 // The type "Figure" of the views. It is painted anew with each frame of its file, at the resolution of the screen.
 class Figure_Item : public Drawn_Item
@@ -47,8 +48,19 @@ private:
 		bool isLooping = false;
 	};
 
+	// Where it is painted: a part of the whole figure, in units.
+	struct Painted_Area
+	{
+		QRectF area;
+		QSizeF whole;
+		qreal pixelsPerUnit;
+		bool operator==(const Painted_Area&) const = default;
+	};
+
 	void Begin();
 	void ShowFrame(int to);
+	Task<> PaintBesideTheGame();
+	static QImage Render(const Figure_Data::Data& data, int frame, const Painted_Area& to);
 
 	Figure_Data figure;
 	QString animation;
@@ -56,4 +68,11 @@ private:
 	std::deque<Animation> animations;
 	double played = 0;
 	int frame = 0;
+
+	// None before the first frame of an animation has been shown.
+	std::optional<Painted_Area> lastPainted;
+	bool isPainting = false;
+	int resets = 0;
+	// Painted beside the game, and not shown yet.
+	QImage arrived;
 };

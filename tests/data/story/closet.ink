@@ -29,7 +29,7 @@ Player: And back.
 CMD TimerStart 8 1
 CMD OpenHairCloset ball long
 * [FREE go Go]
-* [FREE stay Stay]
+* [PRICE_TIER 4 ID stay Stay]
 -
 CMD LockCloset
 Player: Enough.
