@@ -91,7 +91,6 @@ TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 			Reader{"Ida", "wz1_page", "thread", "mask_moth", "big", "card", "hold", "dark_waltz"},
 			Reader{"Vera", "wz1_page", "thread", "default", "cake", "hand", "let_go", "watch"}})
 	{
-		Utility_Book_Progress::SetPlayerOverallDataFor("waltz1", {});
 		GoToChapter(facade, "waltz1", 1);
 		RunUntil([this] { return IsInChapter(); });
 		ReadUntil([this] { return Key() == "EnterName"; });
@@ -200,6 +199,24 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 		Advance(4);
 		EXPECT_EQ(scene(), left);
 	}
+}
+
+// In between, the story dresses her for a memory.
+TEST_F(Chapter_Test, GivesHerClothesBackAlsoToAReaderWhoWasCutOff)
+{
+	const auto wears = [this](const std::string& outfit) {
+		return [this, outfit] { return Get<Proxy_Player_Overall_Data>(facade).playerData().outfit == outfit; };
+	};
+	StartGameAndGoToLobby();
+	Play("starlight1");
+	ReadUntil(wears("sl1_wrap"));
+	ReadUntil(wears("sl1_jersey"));
+	EndGame();
+	StartGameAndGoToLobby();
+	Play("starlight1");
+	EXPECT_TRUE(wears("sl1_wrap")());
+	ReadUntil(wears("sl1_jersey"));
+	ReadUntil(wears("sl1_wrap"));
 }
 
 // Nobody hears of it before, and the diamonds are always there, or what they have become.

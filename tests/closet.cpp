@@ -16,6 +16,17 @@ struct Closet_Test : Story_Scene_Test
 		std::filesystem::path(BACKEND_PROGRAM).parent_path().parent_path() / "content/bundles/android/2/waltz";
 
 	void Begin() { Story_Scene_Test::Begin(ReadText("tests/data/story/closet.json")); }
+	// She has a body, and is to choose what she wears.
+	void BeginAtOutfits()
+	{
+		Begin();
+		GoOnTo("OpenFaceCloset");
+		Advance(2);
+		Tap(Part("confirmButton"));
+		GoOnTo("OpenCloset");
+		Advance(3);
+		TakeProblems();
+	}
 	void LoadLooks() override
 	{
 		std::vector<Look<Asset_Full_Player>> bodies;
@@ -212,13 +223,7 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 
 TEST_F(Closet_Test, WhoeverIsKilledWhileBuyingHasTheDressOrTheDiamonds)
 {
-	Begin();
-	GoOnTo("OpenFaceCloset");
-	Advance(2);
-	Tap(Part("confirmButton"));
-	GoOnTo("OpenCloset");
-	Advance(3);
-	TakeProblems();
+	BeginAtOutfits();
 	SetDiamonds(20);
 	const auto isOwned = [] {
 		const auto bought = Utility_Book_Progress::GetPremiumContentDataFor("waltz1");
@@ -242,13 +247,7 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 {
 	facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
 	facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
-	Begin();
-	GoOnTo("OpenFaceCloset");
-	Advance(2);
-	Tap(Part("confirmButton"));
-	GoOnTo("OpenCloset");
-	Advance(3);
-	TakeProblems();
+	BeginAtOutfits();
 	Try("wz1_page");
 	Wear("confirmButton");
 	Get<Proxy_Player_Overall_Data>(facade).SetClosetLocked(false);
@@ -411,13 +410,7 @@ TEST_F(Closet_Test, ATicketThatPaidForADressIsNoLongerThePriceOfAnAnswer)
 
 TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 {
-	Begin();
-	GoOnTo("OpenFaceCloset");
-	Advance(2);
-	Tap(Part("confirmButton"));
-	GoOnTo("OpenCloset");
-	Advance(2);
-	TakeProblems();
+	BeginAtOutfits();
 	const Node figure = Part("fullbodyTemplate");
 	const auto outfit = [&] { return figure.Get<Template_Fullbody_Closet>()->GetLook().things[0]->id(); };
 	const float middle = figure.AnchoredPosition().x;

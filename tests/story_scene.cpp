@@ -301,7 +301,9 @@ TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
 	EXPECT_TRUE(wait(1));
 	EXPECT_TRUE(wait(20)) << "they stay until a tap";
 	EXPECT_FALSE(tap(false));
-	EXPECT_TRUE(tap(true));
+	Advance(0.4);
+	engine->Tap({960, 1850});
+	EXPECT_TRUE(menus.isVisible()) << "where a counter may stand";
 	Advance(0.4);
 	EXPECT_EQ(Part("topMenu", Part("UIStoryTopMenu")).AnchoredPosition(), Vec2(0, 0));
 

@@ -14,6 +14,12 @@ using testing::ElementsAre;
 
 namespace
 {
+struct Shop : Mediator_UI_Window
+{
+	explicit Shop(Facade& facade) : Mediator_UI_Window("Mediator_UI_Shop_Window", facade) {}
+	void Close(std::function<void()>) override { LeaveStack(); }
+};
+
 struct Top_Menu : Chapter_Test
 {
 	Top_Menu() { StartGameAndGoToLobby(); }
@@ -111,6 +117,16 @@ TEST_F(Top_Menu, LeavesAChapter)
 	Play("waltz1");
 	EXPECT_FALSE(menu().IsActive());
 	EXPECT_NE(&ITopMenu::Current(facade), &menu());
+
+	// The shop brings it along.
+	const auto shop = std::make_shared<Shop>(facade);
+	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*shop);
+	EXPECT_EQ(&ITopMenu::Current(facade), &menu());
+	shop->LeaveStack();
+	Advance(1);
+	EXPECT_FALSE(menu().IsActive());
+	EXPECT_EQ(ITopMenu::Current(facade).GetCounter(Currency::Diamonds)->GetNode().Alpha(), 1);
+
 	menu().SetPanelActive(true, false);
 	EXPECT_EQ(&ITopMenu::Current(facade), &menu()) << "as at the end of a chapter";
 	goBack();

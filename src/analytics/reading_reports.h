@@ -68,6 +68,10 @@ struct VO_Analytics_Choice_Chosen
 	Source source = {};
 	int priceTier = 0;
 	std::string id;
+
+	// As the reports name them.
+	std::string_view GetTypeString() const;
+	std::string_view GetSourceString() const;
 };
 
 // A choice or a look that was paid for.

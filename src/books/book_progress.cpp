@@ -7,6 +7,15 @@
 
 #include <algorithm>
 
+void VO_Book_Progress_Current_Chapter::BeginRead(const Version& version, const Date& now)
+{
+	isFirstPlay = !hasAlreadyStarted;
+	hasAlreadyStarted = true;
+	hasCompleted = false;
+	chapterVersion = version;
+	lastOpened = now;
+}
+
 std::string VO_Book_Progress_Current_Chapter::TotalReadTimeStr() const
 {
 	const auto hours = std::chrono::floor<std::chrono::hours>(TotalReadTime()).count();

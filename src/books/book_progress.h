@@ -27,7 +27,9 @@ struct VO_Book_Progress_Current_Chapter
 	// Until then its chapters cost no key.
 	Stored_Date freeEndTime;
 
-	// Adds the time since the chapter was opened.
+	// The player enters the chapter.
+	void BeginRead(const Version& version, const Date& now);
+	// Adds the time since then.
 	void EndRead(const Date& now) { _totalReadTicks += (now - lastOpened).count(); }
 	Time_Span TotalReadTime() const { return Time_Span(_totalReadTicks); }
 	// "3h", "26h5min" or "7min".

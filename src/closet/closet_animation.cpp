@@ -90,12 +90,10 @@ Task<> Behaviour_Common_Closet_Animation::ChangeFullbody(bool moveToRight)
 	{
 		const AnimationQueueInfo change = std::move(*_animationInQueue);
 		_animationInQueue.reset();
-		std::vector<Any_Task> unpacking;
-		for (const Picture& picture : change.pictures)
-			unpacking.push_back(picture.MakeReady());
+		const Task<> unpacking = MakeReady(change.pictures);
 		if (change.fullbody.IsActive())
 			co_await MoveTo(change.fullbody, exit, FullbodySeconds()).Ended();
-		co_await All(std::move(unpacking));
+		co_await unpacking;
 		change.AssignCallback();
 		change.fullbody.SetAnchoredPosition(entrance);
 		change.fullbody.SetActive(true);

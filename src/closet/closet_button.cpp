@@ -18,11 +18,6 @@ void Panel_Call_And_Closet_Buttons::Parts(View_Parts& parts)
 	parts.Call("OnClosetButtonPressed", [] { Facade::GetInstance().SendNotification(ClosetButtonPressed); });
 }
 
-std::shared_ptr<Mediator> Panel_Call_And_Closet_Buttons::GetMediator(Facade& facade)
-{
-	return std::make_shared<Medator_Call_And_Closet_Buttons_Panel>(*this, facade);
-}
-
 void Panel_Call_And_Closet_Buttons::SetActive(bool isActive, bool shouldTween)
 {
 	constexpr double seconds = 0.3;

@@ -6,13 +6,15 @@
 
 // The player's way to the closet while a chapter plays: a button beside the menus, with which it comes and goes.
 
-class Panel_Call_And_Closet_Buttons : public UIWindow
+class Medator_Call_And_Closet_Buttons_Panel;
+
+class Panel_Call_And_Closet_Buttons
+	: public Mediated_View<Panel_Call_And_Closet_Buttons, Medator_Call_And_Closet_Buttons_Panel>
 {
 public:
 	static constexpr Topic<> ClosetButtonPressed{"ClosetButtonPressed"};
 
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	void SetActive(bool isActive, bool shouldTween);
 

@@ -83,11 +83,6 @@ void Window_Look_Closet::Init(Facade& facade)
 		});
 }
 
-std::shared_ptr<Mediator> Window_Look_Closet::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Look_Closet_Window>(*this, facade);
-}
-
 void Window_Look_Closet::Enabled()
 {
 	if (_facade)

@@ -7,9 +7,11 @@
 #include "ui/widgets/pool_template.h"
 #include "ui/window/window.h"
 
+class Mediator_Look_Closet_Window;
+
 // The closet: the player's character before a mirror, and below her the looks to try on. The story opens it on a set of
 // things, of which the player takes one; or the player opens it, changes clothes as often as he likes, and closes it.
-class Window_Look_Closet : public UIWindow
+class Window_Look_Closet : public Mediated_View<Window_Look_Closet, Mediator_Look_Closet_Window>
 {
 public:
 	static constexpr Topic<std::string> PhenotypeSelected{"PhenotypeSelected"};
@@ -19,7 +21,6 @@ public:
 
 	void Parts(View_Parts& parts) override;
 	void Init(Facade& facade) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 	void Enabled() override;
 
 	// The story has opened it, and goes on when the player has chosen.

@@ -1,6 +1,7 @@
 #include "debug/lobby_visitor.h"
 
 #include "lobby/book_preview.h"
+#include "lobby/book_shelf.h"
 #include "lobby/lobby_window.h"
 
 namespace
@@ -41,7 +42,7 @@ void Lobby_Visitor::Visit()
 	// Whoever looks at some books and begins none is offered one.
 	LeaveWindows();
 	Tap("bookShelfTab");
-	if (TopWindow() != "Mediator_Book_Shelf_Window")
+	if (TopWindow() != Mediator_Book_Shelf_Window::Name)
 		throw std::runtime_error("the shelf does not open");
 	OpenBook();
 	Tap(SceneRoot().GetDown<Window_Play_Book_Preview>()->lobbyPlayFrame->playButton->GetNode());

@@ -3,8 +3,6 @@
 #include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
-#include "core/time/time_server.h"
-#include "core/time/time_texts.h"
 #include "lobby/choose_body.h"
 #include "lobby/choose_key.h"
 #include "lobby/lobby_window.h"
@@ -114,7 +112,6 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("GoldenPassIcon", GoldenPassIcon);
 	parts("GoldenPassDiscount", GoldenPassDiscount);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
-	parts("dailyFreeKeyText", dailyFreeKeyText);
 	parts.Call("OnClickGolednPass", [this] {
 		Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, GetBook()->GetFullId());
 	});
@@ -179,15 +176,11 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 
 void Cover_Play_Book_Preview::RefreshTimers()
 {
-	const VO_Lobby_Book_Data& book = *GetBook();
-	const Time_Span left =
-		book.chapterProgress.freeEndTime - Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow();
-	const bool wasFree = dailyFreeKeyTag.IsActive();
-	dailyFreeKeyTag.SetActive(left > Time_Span());
-	dailyFreeKeyText.SetText(ConvertToShortTimerText(left));
+	const bool wasFree = dailyFreeKeyTag->GetNode().IsActive();
+	dailyFreeKeyTag->Show(*GetBook());
 	// From now on the chapter costs a key.
-	if (wasFree && !dailyFreeKeyTag.IsActive())
-		playButton->RefreshButton(book);
+	if (wasFree && !dailyFreeKeyTag->GetNode().IsActive())
+		playButton->RefreshButton(*GetBook());
 }
 
 void Cover_Play_Book_Preview::ShowBodyState() const

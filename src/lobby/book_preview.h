@@ -72,8 +72,7 @@ private:
 	Ref<Book_Pass_Buttons> passButtons;
 	Node GoldenPassIcon;
 	Text GoldenPassDiscount;
-	Node dailyFreeKeyTag;
-	Text dailyFreeKeyText;
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 	// How the people of the stories are drawn.
 	Text bodyText;
 	Node resetBook;

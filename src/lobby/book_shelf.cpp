@@ -52,11 +52,6 @@ void Window_UI_Book_Shelf::Created()
 	choose(collectionTab, 1);
 }
 
-std::shared_ptr<Mediator> Window_UI_Book_Shelf::GetMediator(Facade& facade)
-{
-	return mediator = std::make_shared<Mediator_Book_Shelf_Window>(*this, facade);
-}
-
 Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {

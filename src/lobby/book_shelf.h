@@ -8,12 +8,11 @@
 class Mediator_Book_Shelf_Window;
 
 // The player's own books: the one that lies open, and below it what he has read or what he has collected.
-class Window_UI_Book_Shelf : public UIWindow
+class Window_UI_Book_Shelf : public Mediated_View<Window_UI_Book_Shelf, Mediator_Book_Shelf_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	Ref<Books_Page> page;
 	Ref<Behavior_Play_Book_Button_Enabler> playButton;
@@ -23,7 +22,6 @@ public:
 	Node defaultPanel;
 
 private:
-	std::shared_ptr<Mediator_Book_Shelf_Window> mediator;
 	Toggle collectionTab;
 	Toggle historyTab;
 };

@@ -57,11 +57,6 @@ void Overlay_Tutorial::Parts(View_Parts& parts)
 	parts("hintLayer", hintLayer);
 }
 
-std::shared_ptr<Mediator> Overlay_Tutorial::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Tutorial_Overlay>(*this, facade);
-}
-
 Mediator_Tutorial_Overlay::Mediator_Tutorial_Overlay(Overlay_Tutorial& overlay, Facade& facade)
 	: View_Mediator(Name, overlay, facade)
 {

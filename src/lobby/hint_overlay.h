@@ -24,11 +24,12 @@ private:
 	bool isInteractable = false;
 };
 
-class Overlay_Tutorial : public UIWindow
+class Mediator_Tutorial_Overlay;
+
+class Overlay_Tutorial : public Mediated_View<Overlay_Tutorial, Mediator_Tutorial_Overlay>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	Ref<Hint_Tutorial_Layer> hintLayer;
 };

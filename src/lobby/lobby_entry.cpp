@@ -86,13 +86,8 @@ void Command_Load_First_Chosen_Landing_Book::Execute(const std::string& bookId)
 	if (!book || !chapter)
 		return SendNotification(Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted);
 
-	VO_Book_Progress_Current_Chapter& progress = book->chapterProgress;
-	progress.isFirstPlay = !progress.hasAlreadyStarted;
-	progress.hasAlreadyStarted = true;
-	progress.hasCompleted = false;
-	progress.chapterVersion = chapter->version;
-	progress.lastOpened = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	Utility_Book_Progress::SetChapterProgressFor(id, progress);
+	book->chapterProgress.BeginRead(chapter->version, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
+	Utility_Book_Progress::SetChapterProgressFor(id, book->chapterProgress);
 	profile.SetFirstBook(id);
 	profile.AddHistoryBook(id);
 	SendNotification(Command_Load_Chapter_Contents::LoadBookContents, chapter);

@@ -105,9 +105,9 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 {
 	try
 	{
-		co_await Measure("initialize_lobby", [this] { return InitializeLobby(); });
+		co_await MeasurePhase(facade, "initialize_lobby", [this] { return InitializeLobby(); });
 		Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(0.8f, {group_icons});
-		co_await Measure("lobby_group_icons_loading", [this] { return LoadGroupIcons(); });
+		co_await MeasurePhase(facade, "lobby_group_icons_loading", [this] { return LoadGroupIcons(); });
 		co_await LoadBooks();
 		UpdateBooksProgress();
 		SetFirstLaunchDefaults();
@@ -125,13 +125,6 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		Get<Proxy_Loading_Progress_Tracker>(facade).Reset();
 		SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, std::current_exception());
 	}
-}
-
-Task<> Command_Initialize_And_Load_Lobby::Measure(std::string marker, std::function<Task<>()> step)
-{
-	const std::string key = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey(marker);
-	co_await step();
-	Get<Proxy_Time_Markers>(facade).FinishMarker(key);
 }
 
 Task<> Command_Initialize_And_Load_Lobby::InitializeLobby()
@@ -157,13 +150,13 @@ Task<> Command_Initialize_And_Load_Lobby::LoadBooks()
 	const std::string bundleName = "lobby_book_lists/" + language;
 	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(0.85f, {bundleName});
 	Lobby_Content content;
-	co_await Measure("load_lobby_bundle_and_initialize_book_list",
+	co_await MeasurePhase(facade, "load_lobby_bundle_and_initialize_book_list",
 		[&]() -> Task<> { content = co_await LoadLobbyBundleAndInitializeBookList(facade, bundleName, language); });
 	std::erase_if(content.books.books, [](const Manifest_Localized_Book& book) { return book.hasHide; });
 	facade.RegisterProxy(std::make_shared<Proxy_Books_List>(facade));
 	Get<Proxy_Books_List>(facade).SetBooksList(std::move(content.books));
 
-	co_await Measure("load_books_to_lobby_routine", [&]() -> Task<> {
+	co_await MeasurePhase(facade, "load_books_to_lobby_routine", [&]() -> Task<> {
 		MakeBookRecords(
 			co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadBooksToLobbyRoutine(std::move(content.bundle)));
 	});

@@ -20,7 +20,6 @@ public:
 
 private:
 	Task<> Load();
-	Task<> Measure(std::string marker, std::function<Task<>()> step);
 	Task<> InitializeLobby();
 	Task<> LoadGroupIcons();
 	// The catalogue, and what the books are about.

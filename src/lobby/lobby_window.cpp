@@ -39,11 +39,6 @@ void Window_UI_Lobby::Created()
 	catalogueTab.OnChange([this](bool isOn) { cataloguePage->GetNode().SetActive(isOn); });
 }
 
-std::shared_ptr<Mediator> Window_UI_Lobby::GetMediator(Facade& facade)
-{
-	return mediator = std::make_shared<Mediator_Lobby_Window>(*this, facade);
-}
-
 void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
 {
 	for (const auto& old : std::exchange(lists, {}))

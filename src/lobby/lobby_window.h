@@ -11,12 +11,11 @@ class Mediator_Lobby_Window;
 
 // The lobby: where the player is when he reads no book. On its first page he meets a banner, the book that he reads,
 // and the groups; on the other one the catalogue.
-class Window_UI_Lobby : public UIWindow
+class Window_UI_Lobby : public Mediated_View<Window_UI_Lobby, Mediator_Lobby_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// In place of those before.
 	void ShowGroups(const Book_Groups& groups);
@@ -32,7 +31,6 @@ public:
 	Ref<Template_Book_List> limitedList;
 
 private:
-	std::shared_ptr<Mediator_Lobby_Window> mediator;
 	// Seen as soon as there are books to show.
 	Node content;
 	Toggle discoverTab;

@@ -35,11 +35,6 @@ void Window_Splash_Loading::Parts(View_Parts& parts)
 	parts("splashCover", splashLoadingCoverConfig);
 }
 
-std::shared_ptr<Mediator> Window_Splash_Loading::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Splash_Loading_Window>(*this, facade);
-}
-
 bool Window_Splash_Loading::ApplyInitialCover(std::string_view bookId)
 {
 	if (!initialSplash || splashLoadingCoverConfig.empty())

@@ -15,12 +15,14 @@ public:
 	std::string img;
 };
 
+class Mediator_Splash_Loading_Window;
+
 // The first thing that the player sees, and what covers the screen whenever the lobby is built again.
-class Window_Splash_Loading : public Window_UI_Loading
+class Window_Splash_Loading
+	: public Mediated_View<Window_Splash_Loading, Mediator_Splash_Loading_Window, Window_UI_Loading>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// Chooses the picture for this book, or any of them. Only the first choice counts: then it is true.
 	bool ApplyInitialCover(std::string_view bookId);

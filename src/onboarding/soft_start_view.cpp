@@ -76,13 +76,6 @@ void Window_UI_Soft_Start::Init(Facade& facade)
 	WaveHint();
 }
 
-std::shared_ptr<Mediator> Window_UI_Soft_Start::GetMediator(Facade& facade)
-{
-	if (!mediator)
-		mediator = std::make_shared<Mediator_UI_Soft_Start_Window>(*this, facade);
-	return mediator;
-}
-
 void Window_UI_Soft_Start::WaveHint() const
 {
 	const float x = scratchHintIcon.AnchoredPosition().x;

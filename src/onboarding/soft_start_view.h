@@ -12,12 +12,11 @@ class Mediator_UI_Soft_Start_Window;
 
 // The first minutes of a new player: he wipes the night away, and the hostess of the game appears. She speaks, gets
 // dressed, and lets him choose a first story. The window only shows the steps; its mediator says which one comes.
-class Window_UI_Soft_Start : public UIWindow
+class Window_UI_Soft_Start : public Mediated_View<Window_UI_Soft_Start, Mediator_UI_Soft_Start_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Init(Facade& facade) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// The present step is done. A choice says its key.
 	std::function<void(const std::string& tag)> onStepCompleted;
@@ -76,5 +75,4 @@ private:
 	std::vector<Text> choiceTexts;
 	Node rewardRectTransform;
 	Node rewardClickArea;
-	std::shared_ptr<Mediator_UI_Soft_Start_Window> mediator;
 };

@@ -89,8 +89,9 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowInfo(const std::string& bookId)
 
 void Mediator_UI_Golden_Pass_Offer_Popup::Show(const VO_Lobby_Book_Data& book, bool isOffer)
 {
-	_window->cover.SetPicture(book.covers ? book.covers->lobby : Picture());
-	_window->cover.SetActive(bool(_window->cover.GetPicture()));
+	const Picture cover = book.covers ? book.covers->lobby : Picture();
+	_window->cover.SetPicture(cover);
+	_window->cover.SetActive(bool(cover));
 	_window->offerGroup.SetActive(isOffer);
 	_window->infoGroup.SetActive(!isOffer);
 	Open();

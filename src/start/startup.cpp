@@ -1,8 +1,8 @@
 #include "start/startup.h"
 
 #include "assets/loading_progress.h"
-#include "broadcasts/technical_broadcasts.h"
 #include "books/server_state.h"
+#include "broadcasts/technical_broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -68,9 +68,9 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	// Whoever sent the notification goes on first: the boot has not yet registered all that the next steps need.
 	co_await NextFrame();
 
-	co_await Measure("initialize_firebase_if_needed", [this] { return InitializeFirebaseIfNeeded(); });
-	co_await Measure(
-		"broadcasts_and_messages_initialization", [this] { return LoadWindows(facade, start_order::message_windows); });
+	co_await MeasurePhase(facade, "initialize_firebase_if_needed", [this] { return InitializeFirebaseIfNeeded(); });
+	co_await MeasurePhase(facade, "broadcasts_and_messages_initialization",
+		[this] { return LoadWindows(facade, start_order::message_windows); });
 	if (!co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePreloadingBroadcasts())
 		co_return false;
 	localization = Get<Proxy_Localization_Helper>(facade).InitializeLocalization(
@@ -78,7 +78,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	if (!co_await HandleServerMessageAndCheckError())
 		co_return false;
 	co_await Get<Proxy_Broadcasts>(facade).Initialize();
-	co_await Measure("localization_initialization", [this] { return localization; });
+	co_await MeasurePhase(facade, "localization_initialization", [this] { return localization; });
 
 	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
 	splash.Reset();
@@ -87,20 +87,14 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	progress.Reset();
 	progress.StartLoadingTracking(0.3f, {"critically_minimum_client_version", "available_languages"});
 
-	co_await Measure("time_server_proxy_initialization", [this] { return StartClock(); });
+	co_await MeasurePhase(facade, "time_server_proxy_initialization", [this] { return StartClock(); });
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstOpenDateFromTimeServerIfNeeded();
 	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
 	co_await Get<Proxy_Books_Server_State>(facade).Initialize();
-	co_await Measure("initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
+	co_await MeasurePhase(
+		facade, "initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
 	co_return co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePostloadingBroadcasts();
-}
-
-Task<> Command_Startup::Measure(std::string marker, std::function<Task<>()> phase)
-{
-	const std::string key = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey(marker);
-	co_await phase();
-	Get<Proxy_Time_Markers>(facade).FinishMarker(key);
 }
 
 Task<> Command_Startup::InitializeFirebaseIfNeeded()

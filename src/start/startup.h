@@ -27,8 +27,6 @@ private:
 	// The last step: the lobby, or a newer version of the game.
 	Task<> CheckVersion();
 	void ForceUpdate(std::string updateUrl) const;
-	// Tells how long a phase of the start takes.
-	Task<> Measure(std::string marker, std::function<Task<>()> phase);
 
 	// The texts from the server. They are on their way while the player reads its message.
 	Task<> localization;

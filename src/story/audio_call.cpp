@@ -136,7 +136,7 @@ void Player_Audio_Call::Released(const Touch&)
 
 void Window_UI_Audio_Call::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts("player", player);
 	parts("diamonds", diamonds);
 	parts("characterImage", characterImage);
@@ -148,19 +148,7 @@ void Window_UI_Audio_Call::Parts(View_Parts& parts)
 	parts("acceptButton", acceptButton);
 	parts("acceptButtonPriceContainer", acceptButtonPriceContainer);
 	parts("price", priceText);
-	parts.Call("Close", [this] { _mediator->Close({}); });
-	parts.Call("OnAcceptPressed", [this] { _mediator->OnAcceptPressed(); });
-}
-
-std::shared_ptr<Mediator> Window_UI_Audio_Call::GetMediator(Facade& facade)
-{
-	return _mediator = std::make_shared<Mediator_UI_Audio_Call_Window>(*this, facade);
-}
-
-void Window_UI_Audio_Call::Destroyed()
-{
-	if (_mediator)
-		_mediator->LeaveStack();
+	parts.Call("OnAcceptPressed", [this] { mediator->OnAcceptPressed(); });
 }
 
 void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view name, int price)

@@ -86,12 +86,10 @@ private:
 
 class Mediator_UI_Audio_Call_Window;
 
-class Window_UI_Audio_Call : public UIWindow
+class Window_UI_Audio_Call : public Window_View<Window_UI_Audio_Call, Mediator_UI_Audio_Call_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
-	void Destroyed() override;
 
 	// It rings.
 	void SetCallState(const Picture& person, std::string_view name, int price);
@@ -113,7 +111,6 @@ private:
 	Node acceptButton;
 	Node acceptButtonPriceContainer;
 	Text priceText;
-	std::shared_ptr<Mediator_UI_Audio_Call_Window> _mediator;
 };
 
 class Mediator_UI_Audio_Call_Window : public View_Mediator<Window_UI_Audio_Call, Mediator_UI_Window>

@@ -50,13 +50,12 @@ void SetColor(const Background& view, const Color& color)
 }
 
 // Its pictures are unpacked beside the game, so that no frame waits for them.
-Task<> MakeReady(Background view)
+Task<> MakeReady(const Background& view)
 {
-	std::vector<Task<>> unpacking;
+	std::vector<Picture> pictures;
 	for (const Sprite& sprite : view->sprites)
-		unpacking.push_back(sprite.GetPicture().MakeReady());
-	for (const Task<>& picture : unpacking)
-		co_await picture;
+		pictures.push_back(sprite.GetPicture());
+	return MakeReady(pictures);
 }
 
 void ShowParticles(const Background& view, bool isShown)
@@ -116,8 +115,8 @@ Task<> ViewFader::Pan(Background target, std::function<void()> onComplete)
 	const double seconds = Settings_Animation::Shared().bgFadeDuration;
 	const Camera camera(GetNode());
 	KillTweens(camera);
-	// It may have been left through the dark.
-	SetColor(target, {});
+	// It may have been left through the dark, or be just coming out of it.
+	ColorTo(target, {}, seconds);
 	// The rain of these places goes along, or comes there, when the last place had no time for it.
 	const auto arrive = [target, onComplete] {
 		ShowParticles(target, true);

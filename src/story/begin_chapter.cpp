@@ -23,16 +23,17 @@ void Command_Initialize_Loaded_Chapter::Execute()
 	player.InitializeForChapter(chapter);
 	player.SaveClosetStatus();
 	auto& story = Get<Proxy_Ink_Story>(facade);
-	if (!isRestored)
+	if (isRestored)
+		player.TakeLooksFrom(story);
+	else
 		story.ApplyCustomVariables();
 	InitializeLooks(facade);
 	story.ApplyLooks();
 	if (!player.playerData().phenotype.empty() && !player.playerData().name.empty())
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetLastEngagedBook(id);
 
-	const auto scene = Utility_Book_Progress::GetCustomStateFor(id);
-	if (isRestored && scene)
-		RestoreScene(*scene);
+	if (isRestored)
+		RestoreScene(Utility_Book_Progress::GetCustomStateFor(id).value_or(VO_Current_Chapter_Custom_State()));
 	else
 		Begin(true);
 }

@@ -11,11 +11,6 @@ void Screen_Chapter_Loading::Parts(View_Parts& parts)
 	parts("coverShading", coverShading);
 }
 
-std::shared_ptr<Mediator> Screen_Chapter_Loading::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Chapter_Loading_Screen>(*this, facade);
-}
-
 void Screen_Chapter_Loading::ApplyCover(const Picture& picture)
 {
 	cover.SetPicture(picture);

@@ -3,12 +3,14 @@
 #include "books/loaded_books.h"
 #include "ui/window/loading_window.h"
 
+class Mediator_Chapter_Loading_Screen;
+
 // Shows the book's own picture while one of its chapters is being loaded.
-class Screen_Chapter_Loading : public Window_UI_Loading
+class Screen_Chapter_Loading
+	: public Mediated_View<Screen_Chapter_Loading, Mediator_Chapter_Loading_Screen, Window_UI_Loading>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// Without a picture there is only the night behind it.
 	void ApplyCover(const Picture& picture) override;

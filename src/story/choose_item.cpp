@@ -54,13 +54,8 @@ void Window_Choose_Item::Parts(View_Parts& parts)
 	parts("positions", positions);
 	parts("itemHolder", itemHolder);
 	parts("chooseButton", chooseButton);
-	parts.Call("OnChoosePressed", [this] { _mediator->OnChoosePressed(); });
+	parts.Call("OnChoosePressed", [this] { mediator->OnChoosePressed(); });
 	holders = {itemHolder, GetNode(), 0};
-}
-
-std::shared_ptr<Mediator> Window_Choose_Item::GetMediator(Facade& facade)
-{
-	return _mediator = std::make_shared<Mediator_Choose_Item_Window>(*this, facade);
 }
 
 void Window_Choose_Item::FadeIn()

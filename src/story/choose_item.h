@@ -28,11 +28,10 @@ private:
 	Node backgroundUnSelected;
 };
 
-class Window_Choose_Item : public UIWindow
+class Window_Choose_Item : public Mediated_View<Window_Choose_Item, Mediator_Choose_Item_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	void FadeIn();
 	// False when there are no places for so many.
@@ -48,7 +47,6 @@ private:
 	// Each has a place for each thing.
 	Node positions;
 	Pool_Template<Holder_Choose_Item> holders;
-	std::shared_ptr<Mediator_Choose_Item_Window> _mediator;
 };
 
 class Mediator_Choose_Item_Window : public View_Mediator<Window_Choose_Item>

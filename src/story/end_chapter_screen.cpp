@@ -124,17 +124,12 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts("bookShelfCoverTemplate", bookShelfCoverTemplate);
 	parts("moreButton", moreButton);
 	recommended = {bookShelfCoverTemplate, list, 0};
-	parts.Call("Close", [this] { _mediator->Close({}); });
-	parts.Call("ClaimReward", [this] { _mediator->ClaimReward(); });
-	parts.Call("OnThanksClick", [this] { _mediator->OnCloseClick(); });
-	parts.Call("PlayNextChapter", [this] { _mediator->PlayNextChapter(); });
+	parts.Call("Close", [this] { mediator->Close({}); });
+	parts.Call("ClaimReward", [this] { mediator->ClaimReward(); });
+	parts.Call("OnThanksClick", [this] { mediator->OnCloseClick(); });
+	parts.Call("PlayNextChapter", [this] { mediator->PlayNextChapter(); });
 	parts.Call("OnDiamondsPressed",
 		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
-}
-
-std::shared_ptr<Mediator> Screen_UI_End_Chapter::GetMediator(Facade& facade)
-{
-	return _mediator = std::make_shared<Mediator_UI_End_Chapter_Screen>(*this, facade);
 }
 
 void Screen_UI_End_Chapter::ShowRecommended(const std::vector<Lobby_Book>& books)

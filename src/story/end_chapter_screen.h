@@ -35,11 +35,10 @@ private:
 
 class Mediator_UI_End_Chapter_Screen;
 
-class Screen_UI_End_Chapter : public UIWindow
+class Screen_UI_End_Chapter : public Mediated_View<Screen_UI_End_Chapter, Mediator_UI_End_Chapter_Screen>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// Slides in below the thanks. Without books there is no row.
 	void ShowRecommended(const std::vector<Lobby_Book>& books);
@@ -73,7 +72,6 @@ private:
 	// Stands behind the books, and leads to all others.
 	Node moreButton;
 	Pool_Template<Template_Book_Shelf_Cover> recommended;
-	std::shared_ptr<Mediator_UI_End_Chapter_Screen> _mediator;
 };
 
 class Mediator_UI_End_Chapter_Screen : public View_Mediator<Screen_UI_End_Chapter, Mediator_UI_Window>

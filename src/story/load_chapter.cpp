@@ -4,6 +4,7 @@
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
 #include "books/premium_content.h"
+#include "closet/closet_window.h"
 #include "closet/looks.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
@@ -41,6 +42,7 @@ const std::vector<std::string_view> story_windows = {
 	"Mediator_UI_Audio_Call_Window",
 	"Mediator_Random_Reward_Animation_Window",
 	"Mediator_UI_Rate_Us_Panel",
+	"Mediator_UI_Quick_Time_Event_Button",
 	"Mediator_UI_End_Chapter_Screen",
 };
 
@@ -464,7 +466,7 @@ Task<> Mediator_Chapter_Loading::ShowScene() const
 	co_await NextFrame();
 	Get<Mediator_Chapter_Loading_Screen>(facade).SetActive(false);
 	SendNotification(Command_Load_Chapter_Contents::OnChapterLoadingCompleted);
-	facade.RemoveProxy("Proxy_User_Closet_Is_Opened_Meta");
+	facade.RemoveProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
 }
 }
 

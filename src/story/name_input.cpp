@@ -28,21 +28,16 @@ void Window_Name_Input::Parts(View_Parts& parts)
 	inputField.OnEditingEnded([this](const std::string&) {
 		CallLaterUnscaled(*this, moment, [this] {
 			if (!isAway)
-				_mediator->OnNameEntered();
+				mediator->OnNameEntered();
 		});
 	});
-}
-
-std::shared_ptr<Mediator> Window_Name_Input::GetMediator(Facade& facade)
-{
-	return _mediator = std::make_shared<Mediator_Name_Input>(*this, facade);
 }
 
 void Window_Name_Input::FocusChanged(bool focused)
 {
 	isAway = !focused;
 	CallLaterUnscaled(*this, ShowKeyboardDelayTime, [this] {
-		if (!isAway && _mediator->IsOpen())
+		if (!isAway && mediator->IsOpen())
 			inputField.Activate();
 	});
 }

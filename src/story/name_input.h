@@ -7,11 +7,10 @@
 
 class Mediator_Name_Input;
 
-class Window_Name_Input : public UIWindow
+class Window_Name_Input : public Mediated_View<Window_Name_Input, Mediator_Name_Input>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 	// A keyboard that closes because the player has gone elsewhere hands over no name. It opens again when he is back.
 	void FocusChanged(bool focused) override;
 
@@ -24,7 +23,6 @@ public:
 private:
 	Node dialoguePanel;
 	bool isAway = false;
-	std::shared_ptr<Mediator_Name_Input> _mediator;
 };
 
 class Mediator_Name_Input : public View_Mediator<Window_Name_Input>

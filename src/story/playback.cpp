@@ -1,11 +1,13 @@
 #include "story/playback.h"
 
+#include "closet/closet_window.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/storage/sync_request.h"
 #include "platform/data/text.h"
 #include "story/chapter_controller.h"
+#include "story/end_chapter.h"
 #include "story/name_input.h"
 #include "ui/widgets/text_writer.h"
 
@@ -43,8 +45,8 @@ void Command_Validate_And_Continue_Story::Handle(const Notification& notificatio
 Task<> Command_Validate_And_Continue_Story::ContinueInNextFrame(bool shouldContinue)
 {
 	const auto isHeld = [this] {
-		return GetStoryBlockedReasonOrNull(facade) || facade.HasProxy("Proxy_Story_Ended") ||
-			   facade.HasProxy("Proxy_Shop_Opened_Meta") || facade.HasProxy("Proxy_User_Closet_Is_Opened_Meta");
+		return GetStoryBlockedReasonOrNull(facade) || facade.HasProxy(Proxy_Story_Ended::Name) ||
+			   facade.HasProxy("Proxy_Shop_Opened_Meta") || facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
 	};
 	auto* pending = Find<Proxy_Delayed_Continue>(facade);
 	if (!pending || pending->isContinuePending || isHeld())

@@ -24,6 +24,14 @@ void Proxy_Player_Overall_Data::Save(const Manifest_Chapter& chapter) const
 	Utility_Book_Progress::SetPlayerOverallDataFor(chapter.GetFullId(), data);
 }
 
+void Proxy_Player_Overall_Data::TakeLooksFrom(const Proxy_Ink_Story& story)
+{
+	for (const auto& [name, look] : VO_Player_Overall_Data::looks)
+		if (story.story.HasVariable(name))
+			data.*look = story.VariableText(name);
+	data.UpdateCustomVariablesMapping();
+}
+
 void Proxy_Player_Overall_Data::SetLook(Look look, const std::string& id)
 {
 	data.*look = id;

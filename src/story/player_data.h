@@ -3,6 +3,8 @@
 #include "books/book_progress.h"
 #include "books/chapter_manifest.h"
 
+class Proxy_Ink_Story;
+
 // An id of a look that has changed since the player saved it.
 struct Mapping_Replace_Id
 {
@@ -28,6 +30,8 @@ public:
 	void InitializeForChapter(const Manifest_Chapter& chapter);
 	void Save(const Manifest_Chapter& chapter) const;
 	const VO_Player_Overall_Data& playerData() const { return data; }
+	// For a story that goes on from an earlier moment: what it has put on her since then, it puts on her again.
+	void TakeLooksFrom(const Proxy_Ink_Story& story);
 
 	// The story follows, and the others hear of it. Nothing is saved.
 	using Look = VO_Player_Overall_Data::Look;

@@ -50,11 +50,6 @@ void Window_Random_Reward_Animation::Created()
 	_pool = Pool_Template<Image>(gift, gifts, copies_ahead);
 }
 
-std::shared_ptr<Mediator> Window_Random_Reward_Animation::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Random_Reward_Animation_Window>(*this, facade);
-}
-
 void Window_Random_Reward_Animation::ShowSomethingReceived(
 	Currency currency, Vec2 origin, int quantity, int originalQuantity, std::function<void()> onAnimationCompleted)
 {

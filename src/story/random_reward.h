@@ -6,9 +6,12 @@
 #include "ui/widgets/pool_template.h"
 #include "ui/window/window.h"
 
+class Mediator_Random_Reward_Animation_Window;
+
 // A small gift in the middle of a chapter. It bursts out of the answer that brought it and flies to a counter, while
 // the story goes on.
-class Window_Random_Reward_Animation : public UIWindow
+class Window_Random_Reward_Animation
+	: public Mediated_View<Window_Random_Reward_Animation, Mediator_Random_Reward_Animation_Window>
 {
 public:
 	// While it is true, no banner may cover it.
@@ -16,7 +19,6 @@ public:
 
 	void Parts(View_Parts& parts) override;
 	void Created() override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// From a place in the world, with the balance that the player had before.
 	void ShowSomethingReceived(

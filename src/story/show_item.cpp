@@ -24,11 +24,6 @@ void Panel_Show_Item::Parts(View_Parts& parts)
 	parts.Call("FadeOut", [this] { FadeOut(); });
 }
 
-std::shared_ptr<Mediator> Panel_Show_Item::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Show_Item_Panel>(*this, facade);
-}
-
 void Panel_Show_Item::ResetToFadeOutPosition() const
 {
 	GetNode().SetAlpha(0);

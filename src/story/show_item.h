@@ -4,14 +4,15 @@
 #include "story/playback.h"
 #include "ui/window/window.h"
 
+class Mediator_Show_Item_Panel;
+
 // The story puts a thing into the player's hand and waits until he has seen it.
-class Panel_Show_Item : public UIWindow
+class Panel_Show_Item : public Mediated_View<Panel_Show_Item, Mediator_Show_Item_Panel>
 {
 public:
 	static constexpr Topic<> ShowItemCompleted{"ShowItemCompleted"};
 
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	void ShowItem(const Asset_Show_Item& asset);
 	// A tap on it, or on its button.

@@ -8,6 +8,7 @@
 #include "platform/app/clock.h"
 #include "story/chapter_controller.h"
 #include "story/chapter_state.h"
+#include "story/end_chapter.h"
 #include "ui/effects/press_effects.h"
 #include "ui/effects/settings_animation.h"
 #include "wallet/currency_tip.h"
@@ -25,7 +26,6 @@ constexpr int hidden_for = 4;
 constexpr double patience = 8;
 
 constexpr const char* closet_is_open = Proxy_User_Closet_Is_Opened_Meta::Name;
-constexpr char story_has_ended[] = "Proxy_Story_Ended";
 constexpr char set_visibility[] = "SetVisibility";
 }
 
@@ -36,7 +36,7 @@ void Panel_Story_Top_Menu::Parts(View_Parts& parts)
 	parts("diamonds", diamonds);
 	parts("tickets", tickets);
 	parts("token", token);
-	parts.Call("OnHomeButtonPressed", [this] { _mediator->OnHomeButtonPressed(); });
+	parts.Call("OnHomeButtonPressed", [this] { mediator->OnHomeButtonPressed(); });
 	parts.Call("OnDiamondsPressed",
 		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
 }
@@ -45,11 +45,6 @@ void Panel_Story_Top_Menu::ShowWayOut(bool isInCloset) const
 {
 	homeButton.SetActive(!isInCloset);
 	closeButton.SetActive(isInCloset);
-}
-
-std::shared_ptr<Mediator> Panel_Story_Top_Menu::GetMediator(Facade& facade)
-{
-	return _mediator = std::make_shared<Mediator_Story_Top_Menu_Panel>(*this, facade);
 }
 
 Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& view, Facade& facade)
@@ -123,11 +118,6 @@ void Mediator_Story_Top_Menu_Panel::OnHomeButtonPressed() const
 		Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, state == VO_Ink_Story_State::State::StoryEnd);
 }
 
-std::shared_ptr<Mediator> Panel_Story_Menu_Hiding::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Story_Menu_Hiding>(*this, facade);
-}
-
 Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
@@ -191,7 +181,7 @@ void Mediator_Story_Menu_Hiding::SetAllInactive()
 
 void Mediator_Story_Menu_Hiding::OnTap(bool isNearTop)
 {
-	if (_isClosetWindowShown || facade.HasProxy(story_has_ended))
+	if (_isClosetWindowShown || facade.HasProxy(Proxy_Story_Ended::Name))
 		return;
 	_timerSeconds = 0;
 	if (isNearTop && _state == PanelState::NotVisible)
@@ -203,7 +193,7 @@ void Mediator_Story_Menu_Hiding::OnTap(bool isNearTop)
 void Mediator_Story_Menu_Hiding::OnSecond()
 {
 	if (_state == PanelState::NotInitialized || _state == PanelState::PerpetuallyVisible ||
-		facade.HasProxy(story_has_ended))
+		facade.HasProxy(Proxy_Story_Ended::Name))
 		return;
 	++_timerSeconds;
 	if (_state == PanelState::Visible && _timerSeconds > shown_for)
@@ -212,22 +202,17 @@ void Mediator_Story_Menu_Hiding::OnSecond()
 		SetAllActive(PanelState::PerpetuallyVisible);
 }
 
-std::shared_ptr<Mediator> Panel_Tap_To_Continue::GetMediator(Facade& facade)
-{
-	_facade = &facade;
-	return std::make_shared<Mediator_Tap_To_Continue_Panel>(*this, facade);
-}
-
 void Panel_Tap_To_Continue::Update()
 {
-	if (!_facade || !_isChapterInitialized)
+	if (!_isChapterInitialized)
 		return;
-	const auto* state = Find<Proxy_Ink_Story_State>(*_facade);
+	const Facade& facade = Facade::GetInstance();
+	const auto* state = Find<Proxy_Ink_Story_State>(facade);
 	if (state && state->state().currentState == VO_Ink_Story_State::State::StoryEnd)
 		return Fade(false);
-	const auto key = GetStoryBlockedReasonOrNull(*_facade);
-	if ((key && key != VO_Show_Item_Cmd_Data::CmdName) || _facade->HasProxy("Proxy_Shop_Opened_Meta") ||
-		_facade->HasProxy(closet_is_open))
+	const auto key = GetStoryBlockedReasonOrNull(facade);
+	if ((key && key != VO_Show_Item_Cmd_Data::CmdName) || facade.HasProxy("Proxy_Shop_Opened_Meta") ||
+		facade.HasProxy(closet_is_open))
 		return;
 	_timer += FrameTime();
 	if (_timer > patience)

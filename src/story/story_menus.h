@@ -8,11 +8,11 @@
 
 class Mediator_Story_Top_Menu_Panel;
 
-class Panel_Story_Top_Menu : public Panel_Sliding_Menu
+class Panel_Story_Top_Menu
+	: public Mediated_View<Panel_Story_Top_Menu, Mediator_Story_Top_Menu_Panel, Panel_Sliding_Menu>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// The player's own closet leads back into the story, all else to the lobby.
 	void ShowWayOut(bool isInCloset) const;
@@ -23,7 +23,6 @@ public:
 
 private:
 	Node homeButton;
-	std::shared_ptr<Mediator_Story_Top_Menu_Panel> _mediator;
 };
 
 class Mediator_Story_Top_Menu_Panel : public View_Mediator<Panel_Story_Top_Menu>, public ITopMenu
@@ -52,12 +51,11 @@ private:
 	static void Fade(const Node& counter, bool isShown, bool withAnimation);
 };
 
+class Mediator_Story_Menu_Hiding;
+
 // There so that the mediator comes with the scene.
-class Panel_Story_Menu_Hiding : public UIWindow
-{
-public:
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
-};
+class Panel_Story_Menu_Hiding : public Mediated_View<Panel_Story_Menu_Hiding, Mediator_Story_Menu_Hiding>
+{};
 
 // Shows the menus when the chapter begins, hides them while the player reads, and brings them back when he touches the
 // upper edge of the screen or seems to be waiting.
@@ -93,11 +91,12 @@ private:
 	bool _isClosetWindowShown = false;
 };
 
+class Mediator_Tap_To_Continue_Panel;
+
 // Appears when the story has waited for a tap for long.
-class Panel_Tap_To_Continue : public UIWindow
+class Panel_Tap_To_Continue : public Mediated_View<Panel_Tap_To_Continue, Mediator_Tap_To_Continue_Panel>
 {
 public:
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 	void Created() override { GetNode().SetAlpha(0); }
 	void Update() override;
 
@@ -107,7 +106,6 @@ public:
 private:
 	void Fade(bool isShown);
 
-	Facade* _facade = nullptr;
 	double _timer = 0;
 	bool _isAlreadyShowing = false;
 	bool _isChapterInitialized = false;

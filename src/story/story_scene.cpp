@@ -10,6 +10,8 @@
 #include "story/chapter_state.h"
 #include "story/choice_timer.h"
 #include "story/story_menus.h"
+#include "ui/messages/custom_message.h"
+#include "ui/messages/message_panel.h"
 #include "ui/window/common_canvas.h"
 
 static const Window_Class<Facade_UI_Story, Mediator_UI_Story> registered;
@@ -17,8 +19,13 @@ static const Made_At_Start<Command_Display_Dialogue_Line> displayLine;
 
 namespace
 {
-constexpr char player_name[] = "Player";
+constexpr char player_speaker[] = "Player";
 constexpr double notice_seconds = 5;
+
+// The lobby's bar comes with them, for it shows what the player buys.
+constexpr std::string_view shop_windows[] = {"Mediator_UI_Shop_Window", "Mediator_Instant_Purchase_Offer_Panel",
+	"Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_Window", "Mediator_UI_Instant_Ads_Offer",
+	"Mediator_UI_Purchase_Completed_Window_Default"};
 
 // Those who speak without being seen.
 std::shared_ptr<const NpcAsset> MakeVoice(const char* name)
@@ -54,11 +61,6 @@ void Facade_UI_Story::Init(Facade& gameFacade)
 	facade = &gameFacade;
 }
 
-std::shared_ptr<Mediator> Facade_UI_Story::GetMediator(Facade& gameFacade)
-{
-	return std::make_shared<Mediator_UI_Story>(*this, gameFacade);
-}
-
 std::shared_ptr<const NpcAsset> Facade_UI_Story::FindCharacter(std::string_view characterName) const
 {
 	const auto isMeant = [characterName](const auto& one) { return one && one->storyNameId == characterName; };
@@ -73,7 +75,7 @@ std::shared_ptr<const NpcAsset> Facade_UI_Story::FindCharacter(std::string_view 
 
 Ref<Facade_UI_Story::Stage> Facade_UI_Story::FindStage(const Story_Line& line)
 {
-	if (line.characterName == player_name)
+	if (line.characterName == player_speaker)
 	{
 		// Before she has a body she speaks with the first one of the chapter.
 		const auto* bodies = Find<Proxy_Loaded_Player_Phenotypes>(*facade);
@@ -129,12 +131,7 @@ bool Facade_UI_Story::SetDialogueLine(const Story_Line& line)
 
 Task<> Facade_UI_Story::SetupCharacterLine(Ref<Stage> stage, Story_Line line, bool refreshGraphics, bool resetFace)
 {
-	std::vector<Task<>> unpacking;
-	for (const Picture& picture : stage->PicturesFor(line.expression))
-		unpacking.push_back(picture.MakeReady());
-	for (const Task<>& picture : unpacking)
-		co_await picture;
-
+	co_await MakeReady(stage->PicturesFor(line.expression));
 	const CharacterType type = stage->character->characterType;
 	if (type == CharacterType::Npc && refreshGraphics)
 	{
@@ -360,10 +357,33 @@ void Mediator_UI_Story::OnPlayerDataChanged() const
 void Mediator_UI_Story::OnWindowStackChanged()
 {
 	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+	if (!facade.HasProxy("Proxy_Story_Ended"))
+		return ShowLobbyBarWithShop(top.get());
 	if (top && top->mediatorName == "Mediator_UI_End_Chapter_Screen")
 		hasShownEndScreen = true;
-	if (!top && hasShownEndScreen && facade.HasProxy("Proxy_Story_Ended"))
+	if (!top && hasShownEndScreen)
 		SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, true);
+}
+
+void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top) const
+{
+	const auto* bar = Find<Mediator_Top_Menu_Panel>(facade);
+	// A message lies over the shop as well as over the story.
+	if (!bar || dynamic_cast<const Mediator_Custom_Message_Window*>(top) ||
+		dynamic_cast<const Mediator_Common_Message_Panel*>(top))
+		return;
+	const bool wasShown = bar->IsActive();
+	if (top && std::ranges::find(shop_windows, top->mediatorName) != std::end(shop_windows))
+	{
+		SetCurrencyRemainderActive(false);
+		bar->PutOnTop();
+		bar->SetPanelActive(true, !wasShown);
+	}
+	else if (wasShown)
+		bar->SetPanelActive(false, true, [&facade = facade] {
+			if (const auto* story = Find<Mediator_UI_Story>(facade))
+				story->SetCurrencyRemainderActive(true);
+		});
 }
 
 void Mediator_UI_Story::RefreshPaymentOptions() const
@@ -378,7 +398,7 @@ void Mediator_UI_Story::RefreshPaymentOptions() const
 void Command_Display_Dialogue_Line::Execute(const Data_Dialogue_Line_Cmd& data)
 {
 	auto& story = Get<Proxy_Ink_Story>(facade);
-	const bool isPlayer = data.characterName == player_name;
+	const bool isPlayer = data.characterName == player_speaker;
 	Story_Line line{
 		.characterName = data.characterName,
 		.expression = data.facialExpression,

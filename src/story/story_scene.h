@@ -23,9 +23,11 @@ struct Story_Line
 	bool isPhoneMode = false;
 };
 
+class Mediator_UI_Story;
+
 // The scene of a chapter: one of its stages shows who speaks, and the answers stand below. Who wants to change the
 // scene asks the speaker to leave first.
-class Facade_UI_Story : public UIWindow
+class Facade_UI_Story : public Mediated_View<Facade_UI_Story, Mediator_UI_Story>
 {
 public:
 	// All who speak in the chapter. The narrator is always there.
@@ -35,7 +37,6 @@ public:
 
 	void Parts(View_Parts& parts) override;
 	void Init(Facade& facade) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	// False for somebody whom the chapter lacks: nothing changes then.
 	bool SetDialogueLine(const Story_Line& line);
@@ -116,6 +117,7 @@ private:
 	template <typename Asset>
 	void Wear(const std::string& id, auto putOn) const;
 	void OnWindowStackChanged();
+	void ShowLobbyBarWithShop(const Mediator_UI_Window* top) const;
 	void RefreshPaymentOptions() const;
 	void SetCurrencyRemainderActive(bool isActive) const;
 

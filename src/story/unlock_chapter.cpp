@@ -129,10 +129,7 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 	const std::string id = book->GetFullId();
 	facade.RemoveProxy(Proxy_Pending_Book_Preview::Name);
 	auto& progress = book->chapterProgress;
-	progress.isFirstPlay = !std::exchange(progress.hasAlreadyStarted, true);
-	progress.hasCompleted = false;
-	progress.chapterVersion = config.chapterManifest->version;
-	progress.lastOpened = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	progress.BeginRead(config.chapterManifest->version, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
 
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.AddHistoryBook(id);
@@ -154,6 +151,6 @@ void Command_Unlock_And_Play_Chapter::TryToShowInterstitial(const Config& config
 {
 	const bool isReading = Get<Proxy_Current_Game_State>(facade).IsChapter();
 	if (!config.cancelInterstitialShowing)
-		SendNotification(
-			Interstitial_Ad_Config::ShowInterstitialAd, Interstitial_Ad_Config{isReading ? "read" : "lobby", "Loading"});
+		SendNotification(Interstitial_Ad_Config::ShowInterstitialAd,
+			Interstitial_Ad_Config{isReading ? "read" : "lobby", "Loading"});
 }

@@ -1,5 +1,6 @@
 #include "wallet/event_tickets.h"
 
+#include "books/chapter_manifest.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "player/playthrough_profile.h"
@@ -57,7 +58,7 @@ bool Proxy_Event_Ticket::TrySpendTicket(EventTicketType type, ConsumeCurrencyObj
 	SetTicketsAmount(amount - 1);
 	Report(GetTicketDravoRecommendationsCurrency(type), 1, reason);
 	std::vector<std::string> sources = Get<Proxy_Currency_Tracking>(facade).ConsumeTickets(type, 1);
-	if (facade.HasProxy("Proxy_Current_Chapter_Manifest"))
+	if (facade.HasProxy(Proxy_Current_Chapter_Manifest::Name))
 	{
 		SendNotification(AnalyticsTicketUsed, type);
 		SendNotification(TicketsSpent, VO_Tickets_Spent{type, {1, std::move(sources)}});

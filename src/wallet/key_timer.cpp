@@ -18,11 +18,6 @@ void Panel_Key_Restoration_Timer::Parts(View_Parts& parts)
 	parts("subscriptionbeijing", subscriptionbeijing);
 }
 
-std::shared_ptr<Mediator> Panel_Key_Restoration_Timer::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Key_Restoration_Timer_Panel>(*this, facade);
-}
-
 Mediator_Key_Restoration_Timer_Panel::Mediator_Key_Restoration_Timer_Panel(
 	Panel_Key_Restoration_Timer& view, Facade& facade)
 	: View_Mediator(Name, view, facade)

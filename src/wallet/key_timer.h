@@ -6,11 +6,13 @@
 // While keys come back, a small clock below their counter says when the next one is there. The top menu raises and
 // hides it together with that counter.
 
-class Panel_Key_Restoration_Timer : public UIWindow
+class Mediator_Key_Restoration_Timer_Panel;
+
+class Panel_Key_Restoration_Timer
+	: public Mediated_View<Panel_Key_Restoration_Timer, Mediator_Key_Restoration_Timer_Panel>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	Node countdownTimer;
 	Text countdownTimerText;

@@ -45,11 +45,6 @@ void Panel_Top_Menu::Parts(View_Parts& parts)
 	});
 }
 
-std::shared_ptr<Mediator> Panel_Top_Menu::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Top_Menu_Panel>(*this, facade);
-}
-
 void Panel_Top_Menu::Setguanbi_anniuActive(bool isActive) const
 {
 	constexpr double seconds = 0.3;

@@ -24,11 +24,10 @@ public:
 
 class Mediator_Top_Menu_Panel;
 
-class Panel_Top_Menu : public Panel_Sliding_Menu
+class Panel_Top_Menu : public Mediated_View<Panel_Top_Menu, Mediator_Top_Menu_Panel, Panel_Sliding_Menu>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	void Setguanbi_anniuActive(bool isActive) const;
 

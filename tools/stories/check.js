@@ -50,6 +50,13 @@ function checkWords(source, language, complain) {
 	}
 }
 
+// Whoever reads a chapter again may answer otherwise, so it begins with its own variables as they stand in it. Those of
+// earlier chapters and the player's name stay as they are.
+function beginningOf(source, known) {
+	const variables = [...source.matchAll(/^VAR (\w+) = ("[^"]*"|\S+)/gm)].filter(([, name]) => !known.includes(name));
+	return variables.map(([, name, value]) => `~ ${name} = ${value}\n`).join("");
+}
+
 // The chapter in each language: its file of translations is brought up to date, then compiled.
 function writeLanguages(chapter, complain) {
 	const names = /^CONST (\w+) = "(.+)"/gm;
@@ -65,7 +72,7 @@ function writeLanguages(chapter, complain) {
 		const inLanguage = fault => complain(`${language}: ${fault}`);
 		checkWords(source, language, inLanguage);
 
-		const story = compile(source, inLanguage);
+		const story = compile(source, chapter.beginning, inLanguage);
 		const bundles = path.join(chapter.bundles, "localized", language);
 		if (story) write(path.join(bundles, "chapters", `${chapter.number}`, "story.json"), story.replace(/,"\^/g, ',\n"^') + "\n");
 		const shown = [...source.matchAll(names)];
@@ -174,13 +181,15 @@ function checkBook(name, only) {
 		looks: readJson(path.join(folder, "looks.json"))
 	};
 	writeLooks(book);
-	let starts = [{}], earlier;
+	let starts = [{}], earlier, known = ["player_name"];
 	for (let number = 1; fs.existsSync(path.join(folder, `${number}.ink`)); number++) {
 		const found = new Set();
 		const complain = fault => found.add(fault);
 		const source = fs.readFileSync(path.join(folder, `${number}.ink`), "utf8");
 		const declared = fs.readFileSync(path.join(stories, "player.ink"), "utf8") + source;
 		const chapter = {...book, number, source, variables: [...declared.matchAll(/^VAR (\w+)/gm)].map(match => match[1])};
+		chapter.beginning = beginningOf(source, known);
+		known = [...known, ...chapter.variables];
 		const names = namesIn(source, complain);
 		checkNames(names, chapter, complain);
 		writeLanguages(chapter, complain);

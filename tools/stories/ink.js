@@ -9,11 +9,12 @@ if (!fs.existsSync(path.join(folder, "node_modules", "inkjs"))) {
 }
 const {Story, Compiler} = createRequire(path.join(folder, "package.json"))("inkjs/full");
 
-// The compiled story. Tells each mistake to complain.
-function compile(source, complain) {
+// The compiled story, which begins with these further lines. Tells each mistake to complain.
+function compile(source, beginning, complain) {
 	const files = {
 		ResolveInkFilename: name => path.join(__dirname, "../../content/stories", path.basename(name)),
-		LoadInkFileContents: file => fs.readFileSync(file, "utf8")
+		// Here they move no line of the source, so that its mistakes are found.
+		LoadInkFileContents: file => fs.readFileSync(file, "utf8") + beginning
 	};
 	const options = {errorHandler: complain, fileHandler: files, pluginNames: [], countAllVisits: false, sourceFilename: null};
 	try {

@@ -53,12 +53,12 @@ Pressable {
 			objectName: "notBoughtExclusiveGroup"
 			gradient: Style.gilt
 			Image { sizeDelta: "26x26"; fit: "inside"; picture: "rewards/diamond"; takesTouches: false }
-			Text { objectName: "exclusivePriceText"; text: "120"; bold: true; fontSize: 22; color: Style.giltInk }
+			Text { objectName: "exclusivePriceText"; text: "120"; bold: true; fontSize: Style.smallest; color: Style.giltInk }
 			Text {
 				objectName: "crossedPriceText"
 				active: text !== ""
 				text: book.oldPrice
-				fontSize: 20
+				fontSize: Style.smallest
 				color: Style.giltInk
 
 				Image {
@@ -79,7 +79,7 @@ Pressable {
 			objectName: "notBoughtNovelGroup"
 			gradient: Style.jewel
 			Image { sizeDelta: "26x26"; fit: "inside"; picture: "rewards/diamond"; takesTouches: false }
-			Text { objectName: "novelPriceText"; text: "90"; bold: true; fontSize: 22; color: Style.moon }
+			Text { objectName: "novelPriceText"; text: "90"; bold: true; fontSize: Style.smallest; color: Style.moon }
 		}
 		Mark {
 			objectName: "boughtNovelGroup"
@@ -100,7 +100,7 @@ Pressable {
 				anchoredPosition: "0,3"
 				text: book.time
 				bold: true
-				fontSize: 22
+				fontSize: Style.smallest
 				color: Style.paleGold
 			}
 			Plain_Slider {
@@ -142,7 +142,7 @@ Pressable {
 		wraps: false
 		shortens: true
 		align: "center"
-		fontSize: 22
+		fontSize: Style.smallest
 		smallestFontSize: 20
 		color: Style.faintMoon
 	}

@@ -38,6 +38,7 @@ Node {
 			objectName: "diamonds"
 			hasPlus: false
 			opacity: 0
+			blocksTouches: false
 			place: Style.end
 			onClicked: call("OnDiamondsPressed")
 		}
@@ -46,6 +47,7 @@ Node {
 			currency: "choice_ticket"
 			hasPlus: false
 			opacity: 0
+			blocksTouches: false
 			place: Style.end
 		}
 	}

@@ -100,3 +100,10 @@ void Proxy_Time_Markers::OnFocusChanged()
 	for (auto& [key, marker] : openMarkers)
 		marker.incorrectDeltaTime = true;
 }
+
+Task<> MeasurePhase(Facade& facade, std::string name, std::function<Task<>()> phase)
+{
+	const std::string key = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey(name);
+	co_await phase();
+	Get<Proxy_Time_Markers>(facade).FinishMarker(key);
+}

@@ -68,3 +68,6 @@ private:
 	std::string appLoadingKey;
 	Any_Task frames;
 };
+
+// Tells how long a phase takes that a coroutine waits for.
+Task<> MeasurePhase(Facade& facade, std::string name, std::function<Task<>()> phase);

@@ -173,6 +173,14 @@ Task<> Picture::MakeReady() const
 	return data->unpacking;
 }
 
+Task<> MakeReady(const std::vector<Picture>& pictures)
+{
+	std::vector<Any_Task> unpacking;
+	for (const Picture& picture : pictures)
+		unpacking.push_back(picture.MakeReady());
+	return All(std::move(unpacking));
+}
+
 bool Picture::IsReadyFor(QQuickItem& item) const
 {
 	if (IsReady())

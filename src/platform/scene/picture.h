@@ -8,6 +8,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
 
 class QImage;
 class QQuickItem;
@@ -79,6 +80,9 @@ public:
 	// not needed again soon. What is on the screen stays there.
 	static void ForgetUnpacked();
 };
+
+// All at once.
+Task<> MakeReady(const std::vector<Picture>& pictures);
 
 // A picture of the program, by its path below resources/pictures without the extension; none when there isn't one.
 Picture LoadPicture(std::string_view name);

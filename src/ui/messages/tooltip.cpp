@@ -64,11 +64,6 @@ void Panel_Text_Tooltip::Parts(View_Parts& parts)
 	parts("bubble", bubble);
 }
 
-std::shared_ptr<Mediator> Panel_Text_Tooltip::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Text_Tooltip_Panel>(*this, facade);
-}
-
 void Panel_Text_Tooltip::SetText(const std::vector<std::string>& texts) const
 {
 	auto field = tooltipText.begin();

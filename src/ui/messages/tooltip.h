@@ -55,12 +55,13 @@ struct VO_Text_Tooltip
 	LayoutType layout = LayoutType::Down;
 };
 
+class Mediator_Text_Tooltip_Panel;
+
 // A bubble with a few lines of text.
-class Panel_Text_Tooltip : public UITooltip
+class Panel_Text_Tooltip : public Mediated_View<Panel_Text_Tooltip, Mediator_Text_Tooltip_Panel, UITooltip>
 {
 public:
 	void Parts(View_Parts& parts) override;
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
 	void SetText(const std::vector<std::string>& texts) const;
 	// On the other side when there is no room on the wanted one.

@@ -32,6 +32,22 @@ private:
 	bool isUnderMenu = false;
 };
 
+// A view that makes its mediator when it is first asked for it, and keeps it.
+template <typename View, typename Controller, typename Base = UIWindow>
+class Mediated_View : public Base
+{
+public:
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override
+	{
+		if (!mediator)
+			mediator = std::make_shared<Controller>(static_cast<View&>(*this), facade);
+		return mediator;
+	}
+
+protected:
+	std::shared_ptr<Controller> mediator;
+};
+
 // Takes its view along when it is removed.
 template <typename View, typename Base = Mediator>
 class View_Mediator : public Base
@@ -68,29 +84,21 @@ protected:
 //
 //   static const Window_Class<Window_Gift, Mediator_Gift_Window> registered;
 
-// Makes its mediator and keeps it. Its controls may call the operation "Close". When it is destroyed, the window no
-// longer stands on the stack.
+// Its controls may call the operation "Close". When it is destroyed, the window no longer stands on the stack.
 template <typename View, typename Controller>
-class Window_View : public UIWindow
+class Window_View : public Mediated_View<View, Controller>
 {
 public:
 	void Parts(View_Parts& parts) override
 	{
 		UIWindow::Parts(parts);
-		parts.Call("Close", [this] { mediator->Close({}); });
-	}
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override
-	{
-		return mediator = std::make_shared<Controller>(static_cast<View&>(*this), facade);
+		parts.Call("Close", [this] { this->mediator->Close({}); });
 	}
 	void Destroyed() override
 	{
-		if (mediator)
-			mediator->LeaveStack();
+		if (this->mediator)
+			this->mediator->LeaveStack();
 	}
-
-protected:
-	std::shared_ptr<Controller> mediator;
 };
 
 // Fades its window in and out and has it on the stack for that time. When it is removed, the view goes as well.
