@@ -5,7 +5,7 @@ set(people_list ${CMAKE_BINARY_DIR}/people.json) # The bundles that were drawn.
 add_custom_command(OUTPUT ${people_list}
 	COMMAND ${content_dir}/people/build ${content_dir} ${pictures_dir}
 	DEPENDS ${people_files} ${content_dir}/pen.py ${manifests}
-	COMMENT "Drawing the people of the stories (a few minutes the first time)")
+	COMMENT "Drawing the people of the stories (a minute the first time)")
 list(APPEND pictures ${people_list})
 
 # The hostess of the game and the stories of the first launch. They join the program's resources.

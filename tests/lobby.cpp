@@ -109,6 +109,9 @@ TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 		facade, {Command_On_Lobby_Loading_Completed::OnLobbyLoadedEvent}, [&](auto&) { ++lobbies; });
 	const auto build = [&] {
 		lobbies = 0;
+		// A chapter may be begun from there.
+		facade.SendNotification(Template_Book_List::ShowLobbyBooksGroup, Proxy_Lobby_Book_List::LobbyBestBooksGroup);
+		Advance(1);
 		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
 		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
 		facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);

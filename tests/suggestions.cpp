@@ -1,3 +1,4 @@
+#include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "books/free_day_books.h"
 #include "books/premium_content.h"
@@ -89,6 +90,8 @@ TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 	Press<Gift>("next");
 	Press<Gift>("next");
 	EXPECT_EQ(BookOf(shown), "lp1");
+	// Behind the last one there is none.
+	EXPECT_EQ(Window<Gift>().nextCaption.GetText(), ToLocalized("#free_day_keep"));
 	const Observer_Notification pressed(facade, {Template_Common_Book_Cover::LobbyBookPressed},
 		[this](const Notification& book) { heard.push_back(book.Body<Lobby_Book>()->GetFullId()); });
 	Press<Gift>("read");
@@ -141,7 +144,9 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 	Advance(0.5);
 	EXPECT_TRUE(IsOpen<Keys>());
 
-	drawDayKey();
+	// A tap draws it as well.
+	Press<Keys>("DayPass");
+	Advance(0.5);
 	Press<Keys>("sure");
 	EXPECT_EQ(heard.back(), "Command_Try_Playing_Book");
 	EXPECT_EQ(FreeUntil("waltz1"), end);

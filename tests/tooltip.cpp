@@ -71,6 +71,10 @@ TEST_F(Tooltip, ShowsItsLinesUntilTheNextTap)
 	Advance(0.3);
 	EXPECT_FALSE(view.IsActive());
 	EXPECT_EQ(taps, 0);
+
+	Show({"Of a window"}, "middle");
+	facade.SendNotification(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged);
+	EXPECT_FALSE(view.IsActive()) << "the window was closed";
 }
 
 TEST_F(Tooltip, MayPassTheClosingTapOn)

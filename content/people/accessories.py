@@ -97,6 +97,28 @@ def glasses(p, rim="#8a5a22", light="#f3c765", size=1):
 	return out
 
 
+def letter(x, y, angle, seal="wine"):
+	"""Held to the chest: a sealed envelope that has been opened before."""
+	light, middle, dark, deep, shine = CLOTHS["ivory"]
+	sheet = "-104,-66! 104,-66! 104,66! -104,66!"
+	out = path(shape(sheet), "#2c0f33", opacity=.3, transform="translate(-5 9)") + piece("ivory", sheet, 0, -6, shade=.4)
+	out += path(shape("-104,-66! 0,22! 104,-66!"), dark, opacity=.45, transform="translate(0 5)") + path(shape("-104,-66! 0,18! 104,-66!"), light)
+	out += stroke("M-104 66L-22 2M104 66L22 2M-104 -66L0 18L104 -66", deep, 2, opacity=.6)
+	out += f'<circle cx="0" cy="16" r="17" fill="{CLOTHS[seal][2]}"/><circle cx="1" cy="14" r="14" fill="{CLOTHS[seal][1]}"/><circle cx="2" cy="12" r="7" fill="{CLOTHS[seal][4]}" opacity=".6"/>'
+	return group(out, transform=f"translate({x} {y}) rotate({angle})")
+
+
+def book(x, y, angle, cloth):
+	"""Held to the chest, with a ribbon in it."""
+	light, middle, dark, deep, shine = CLOTHS[cloth]
+	cover = "-92,-126! 92,-126! 92,126! -92,126!"
+	out = path(shape(cover), "#2c0f33", opacity=.3, transform="translate(-5 9)")
+	out += path(shape("-84,-118! 104,-118! 104,118! -84,118!"), "#e6d6c8") + stroke("M98 -116V116M101 -116V116", "#a386b4", 1.4)
+	out += path(shape("30,110! 44,110! 46,176! 38,166! 30,176!"), CLOTHS["rose"][1]) + piece(cloth, cover, 10, -6)
+	frame = "M-70 -106H78V106H-70Z"
+	return group(out + stroke(frame, CLOTHS["gold"][1], 3) + stroke("M-80 -126V126", deep, 3, opacity=.6), transform=f"translate({x} {y}) rotate({angle})")
+
+
 def on_hair(cloth, outline):
 	"""A piece of cloth on the hair, and its shadow below."""
 	light, middle, dark, deep, shine = CLOTHS[cloth]

@@ -27,6 +27,10 @@ CLASPED = dict(bent=("near", "far"),
 HEART = dict(bent=("near",), far=HIP["far"],
 	near=("262,464 222,475 194,508 178,568 162,640 146,720 136,778 146,812 176,822 214,800 268,742 318,684", "270,566 254,630 238,690 226,736 224,754 236,744 262,708 292,664"),
 	hands=dict(far=HIP["hands"]["far"], near=(304, 676, -38, "resting")))
+CROSSED = dict(bent=("near", "far"),
+	far=("540,458 576,468 604,498 620,560 632,640 636,716 626,776 590,802 510,788 430,768 350,746 270,724 200,706", "546,556 556,630 556,690 540,708 500,712 440,704 360,692 280,676 208,664"),
+	near=("262,464 222,475 194,508 180,568 166,640 158,716 166,778 204,804 270,788 350,764 440,738 516,714", "270,566 262,630 262,690 276,710 316,712 370,702 440,690 508,682"),
+	hands=dict(near=(516, 698, -13, "holding")))
 
 MAN = dict(
 	head="translate(402 250) rotate(-2) scale(.64)",
@@ -35,14 +39,22 @@ EASY = dict(bent=("near",),
 	far=("560,460 600,474 626,508 638,580 640,660 638,730 646,800 650,860 640,950 626,1050 618,1100", "584,580 588,650 590,730 588,800 592,860 594,950 586,1050 582,1100"),
 	near=("256,462 214,474 184,510 168,580 156,660 140,740 122,810 122,866 138,950 160,1050 172,1100", "242,580 232,650 216,730 200,790 196,832 208,890 220,970 214,1060 210,1100"),
 	hands=dict(far=(600, 1094, 2, "hanging"), near=(192, 1094, -6, "hanging")))
-POCKETS = dict(bent=("near", "far"),
-	far=("560,460 600,474 626,508 640,580 656,660 668,740 676,806 666,850 636,920 600,1000 580,1040", "584,580 596,650 606,730 610,790 600,830 574,900 546,980 534,1020"),
-	near=("256,462 214,474 184,510 166,580 146,660 126,740 112,806 120,852 152,920 196,1000 222,1040", "242,580 226,650 206,730 190,786 192,822 216,890 246,970 262,1020"),
-	hands=dict())
-CROSSED = dict(bent=("near", "far"),
-	far=("560,460 600,474 626,508 640,580 650,660 656,730 654,790 630,822 560,824 460,800 350,770 270,752", "584,580 592,650 590,700 580,732 540,738 460,722 360,694 280,684"),
-	near=("256,462 214,474 184,510 166,580 152,660 144,740 150,800 180,834 260,830 370,796 480,752 560,722", "242,580 232,650 226,706 238,738 290,740 380,712 470,676 540,652"),
-	hands=dict(near=(548, 688, -14, "resting")))
+# The near forearm lies on the far one, whose hand is hidden behind the near upper arm.
+FOLDED = dict(bent=("near", "far"),
+	far=("560,460 600,474 626,508 640,580 652,660 656,740 646,798 606,822 530,806 440,781 350,757 262,733 176,712", "576,580 574,650 574,700 566,728 530,730 460,719 370,706 272,691 184,668"),
+	near=("256,462 214,474 184,510 166,580 152,660 148,740 158,798 198,824 270,806 367,781 450,757 534,729", "250,580 250,650 248,700 256,730 300,731 353,719 440,706 526,693"),
+	hands=dict(near=(534, 712, -13, "holding")))
+LAPEL = dict(bent=("near",), far=EASY["far"],
+	near=("256,462 214,474 184,510 164,580 142,660 122,740 110,802 126,842 172,836 233,783 284,722 335,662", "250,580 248,640 236,698! 272,669 310,634"),
+	hands=dict(far=EASY["hands"]["far"], near=(322,648, -44, "holding")))
+AKIMBO = dict(bent=("near",), far=EASY["far"],
+	near=("256,462 214,474 184,508 160,576 126,656 88,730 64,780 66,816 104,856 160,904 210,944 246,968", "240,584 222,650 188,720 154,770 152,786 180,820 226,870 266,906"),
+	hands=dict(far=EASY["hands"]["far"], near=(262, 942, 26, "resting")))
+
+
+def frame(p):
+	"""The build of everything below the head. Whoever leans has one shoulder up and the other down."""
+	return f'rotate({p.get("lean", 0)} 402 400) {p.get("frame", "")}'
 
 
 def head_place(p):
@@ -92,7 +104,9 @@ def sleeve(pose, which, start, end, *ease):
 		edge = []
 		for i, z in enumerate(side):
 			away = sides[0][i] - sides[1][i]
-			edge.append(z + sign * away / abs(away) * _width(ease, i / 12))
+			at = z + sign * away / abs(away) * _width(ease, i / 12)
+			# In the crook of the arm the cloth would run back across itself.
+			edge.append(edge[-1] if i and ((at - edge[-1]) * (z - side[i - 1]).conjugate()).real < 0 else at)
 		result.append(edge)
 	z = result[0] + result[1][::-1]
 	return [(p.real, p.imag, i in (0, 12, 13, 25)) for i, p in enumerate(z)]
@@ -107,11 +121,11 @@ def arm(p, which):
 	c, pose = p["colours"], p["pose"]
 	outer, inner = pose[which]
 	# Shade on the side towards the body, fading out at the shoulder; warmth at the elbow, a dent in its crook.
-	t = path(brush(inner, 0, 26, 34, 30, 36, 24, 8, count=20), c["shade"], opacity=.42, filter="url(#soft3)")
+	t = softened(3, path(brush(inner, 0, 26, 34, 30, 36, 24, 8, count=20), c["shade"], opacity=.42))
 	at, crook = sample(outer, 21)[13 if which == "near" else 12], sample(inner, 21)[9 if which == "near" else 8]
-	t += f'<circle cx="{at.real:.0f}" cy="{at.imag:.0f}" r="26" fill="{c["blush"]}" opacity=".2" filter="url(#soft10)"/>'
+	t += f'<circle cx="{at.real:.0f}" cy="{at.imag:.0f}" r="46" fill="url(#warmth)"/>'
 	if which in pose["bent"]:
-		t += path(brush([crook + (at - crook) * k for k in (-.05, .16, .34)], .8, 4, .5), c["shade"], opacity=.5, filter="url(#soft1)")
+		t += path(brush([crook + (at - crook) * k for k in (-.05, .16, .34)], .8, 4, .5), c["shade"], opacity=.45)
 	outline = limb(pose, which)
 	return path(shape(outline), "url(#flesh)") + inside(outline, t)
 
@@ -146,12 +160,17 @@ def drawn_hand(p, kind, grad):
 		out += path(brush("0,26 -8,48 -15,70 -15,90 -18,102", .4, 2.4, 2.4, 1.6, .4), c["shade"], opacity=.7)
 		return out + path(brush("-27,84 -27,92 -22,100", 3, 6, 3, count=8), c["nail"], opacity=.8)
 	back = "-24,-13! 4,-21 44,-27 70,-24 84,-8 84,14 72,28 44,28 6,20 -24,10!"
+	if kind == "holding":
+		# The fingers close on something, so only their first joints are seen.
+		lines = [("62,-17 86,-20 106,-14 116,0", 18), ("66,-3 94,-6 116,2 126,17", 18), ("64,11 90,10 112,18 121,32", 17), ("54,23 78,25 98,33 106,46", 15)]
+		out = fingers(c, grad, lines, (3, 2, 1, 0), False) + path(shape(back), f"url(#{grad})")
+		creases = "".join(path(brush(text, .5, 2.6, .5, count=8), c["shade"], opacity=.55) for text in ("66,-9 84,-12 104,-6", "70,5 92,3 112,10", "62,18 82,18 104,25"))
+		knuckles = "".join(path(brush(f"{x - 12},{y - 3} {x},{y - 5} {x + 12},{y - 2}", .5, 7, .5, count=6), c["light"], opacity=.45) for x, y in ((74, -17), (80, -3), (76, 11)))
+		return out + creases + softened(1, knuckles + path(brush("-6,17 20,21 46,26 62,26", 1, 6, 5, 1), c["shade"], opacity=.4))
 	lines = [("64,-17 100,-20 130,-14 150,-4", 16.5), ("68,-3 108,-2 142,6 162,17", 16.5), ("66,11 104,16 134,25 152,36", 15.5), ("56,23 86,30 110,40 126,51", 13.5)]
 	out = fingers(c, grad, lines, (3, 2, 1, 0)) + path(shape(back), f"url(#{grad})")
-	for x, y in ((76, -19), (80, -4), (76, 10)):
-		out += path(brush(f"{x - 22},{y} {x - 8},{y + 1} {x + 4},{y + 2}", .5, 6, .5, count=6), c["light"], opacity=.45, filter="url(#soft1)")
-	out += path(brush("-6,17 20,21 46,26 66,24", 1, 6, 5, 1), c["shade"], opacity=.4, filter="url(#soft1)")
-	return out
+	knuckles = "".join(path(brush(f"{x - 22},{y} {x - 8},{y + 1} {x + 4},{y + 2}", .5, 6, .5, count=6), c["light"], opacity=.45) for x, y in ((76, -19), (80, -4), (76, 10)))
+	return out + softened(1, knuckles + path(brush("-6,17 20,21 46,26 66,24", 1, 6, 5, 1), c["shade"], opacity=.4))
 
 
 def hand(p, which):
@@ -191,10 +210,10 @@ def body(p):
 	out += path(shape(build["torso"]), "url(#flesh)")
 	# The head's own outline, sunk, is its shadow on the neck.
 	t = group(path(shape(p["head"]), c["shade"], opacity=.62, transform=head_place(p)), transform="translate(-12 44)")
-	t += path(shape("330,300! 366,300! 372,380 358,440 300,460 300,420"), c["shade"], opacity=.4, filter="url(#soft6)")
-	t += path(shape("222,480 268,530 272,640 300,820 250,900 200,700"), c["shade"], opacity=.34, filter="url(#soft10)")
+	t += softened(6, path(shape("330,300! 366,300! 372,380 358,440 300,460 300,420"), c["shade"], opacity=.4)
+		+ path(shape("222,480 268,530 272,640 300,820 250,900 200,700"), c["shade"], opacity=.34))
 	# The long muscle of the neck, collar bones and the hollow between them.
-	t += path(brush("376,392 392,430 414,462", .5, 5, 2), c["shade"], opacity=.4, filter="url(#soft1)")
+	t += path(brush("376,392 392,430 414,462", .5, 5, 2), c["shade"], opacity=.36)
 	t += path(brush("408,468 362,458 312,464 262,474", 1, 6, 5, .5), c["shade"], opacity=.5)
 	t += path(brush("438,466 476,458 520,463 552,470", 1, 5, 4, .5), c["shade"], opacity=.5)
 	t += path(brush("412,462 418,474 425,477 431,473 435,462", 1, 4, 1), c["shade"], opacity=.6)

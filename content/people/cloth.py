@@ -40,8 +40,7 @@ def piece(cloth, outline, dx=14, dy=-4, fill="", shade=.5, folds=(), soft=()):
 	"""A piece of cloth: gradient, shadow along one edge, folds as a dark line with its light beside it."""
 	light, middle, dark, deep, shine = CLOTHS[cloth]
 	s = crescent(outline, dx, dy, dark, opacity=shade)
-	for f, w in soft:
-		s += path(brush(f, 1, w, 1), dark, opacity=.5, filter="url(#soft4)")
+	s += softened(4, "".join(path(brush(f, 1, w, 1), dark, opacity=.5) for f, w in soft))
 	for f in folds:
 		s += path(brush(f, .5, 8, .5), dark, opacity=.55) + path(brush(f, .4, 3.4, .4), shine, opacity=.5, transform="translate(3 -6)")
 	return path(shape(outline), f"url(#{fill or cloth})") + inside(outline, s)
@@ -49,7 +48,8 @@ def piece(cloth, outline, dx=14, dy=-4, fill="", shade=.5, folds=(), soft=()):
 
 def raised(cloth, outline, dx=-3, dy=8, **more):
 	"""A piece that lies on another one and throws a narrow shadow on it."""
-	return path(shape(outline), CLOTHS[cloth][3], opacity=.45, transform=f"translate({dx} {dy})", filter="url(#soft2)") + piece(cloth, outline, **more)
+	shadow = "".join(path(shape(outline), CLOTHS[cloth][3], opacity=.25, transform=f"translate({dx * far:.1f} {dy * far:.1f})") for far in (.75, 1.2))
+	return shadow + piece(cloth, outline, **more)
 
 
 def skirt(cloth, left, right, hem, cones, fill="", start=0):
@@ -58,15 +58,15 @@ def skirt(cloth, left, right, hem, cones, fill="", start=0):
 	a, b = sample(left, 14), sample(right, 14)
 	outline = left + "! " + hem + " " + " ".join(reversed((right + "!").split()))
 	low = [z + (z - e[-2]) / abs(z - e[-2]) * 70 for e in (a, b) for z in e[-1:]]
-	a, b, s = a + low[:1], b + low[1:], ""
+	a, b, s, ridges = a + low[:1], b + low[1:], "", ""
 	for top, low, w in cones:
 		z = [p + (q - p) * (top + (low - top) * (i / 14) ** .8) for i, (p, q) in enumerate(zip(a, b))][start:]
 		at = lambda k: [p + w * k * (i / (len(z) - 1)) ** 1.3 for i, p in enumerate(z)]
 		# A valley: soft and wide, then crisp on its near side; the ridge beside it has the light.
 		s += path(brush(at(0), 1, w * .3, w * .6, w), dark, opacity=.5)
 		s += path(brush(at(-.28), .5, w * .06, w * .2, w * .36), deep, opacity=.4)
-		s += path(brush(at(.9), .3, 4, w * .1, w * .42), shine, opacity=.3, filter="url(#soft2)")
-	return path(shape(outline), f"url(#{fill or cloth + '-long'})") + inside(outline, s)
+		ridges += path(brush(at(.9), .3, 4, w * .1, w * .42), shine, opacity=.3)
+	return path(shape(outline), f"url(#{fill or cloth + '-long'})") + inside(outline, s + softened(2, ridges))
 
 
 def sewn(cloth, p, which, start, end, *ease, folds=()):

@@ -2,6 +2,7 @@
 
 All layers of everybody are drawn in one space. The portrait is a window on it, the whole figure a larger one.
 """
+import re
 import body
 import cloth as cloths
 import face
@@ -18,30 +19,32 @@ def gradient(name, x1, y1, x2, y2, *stops):
 	return f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="{x1}" y1="{y1}" x2="{x2}" y2="{y2}">{stops}</linearGradient>\n'
 
 
-def rim(name, box, lilac, gold, size, c):
+def rim(name, lilac, gold, size, c):
 	"""Light from behind, along whatever outline a layer has: lilac from the left and above, gold from the right."""
 	attributes = lambda box: 'x="{}" y="{}" width="{}" height="{}"'.format(*box.split())
-	out = f'<filter id="{name}" filterUnits="userSpaceOnUse" {attributes(box)} color-interpolation-filters="sRGB">\n'
+	out = f'<filter id="{name}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB">\n'
+	lights = ""
 	for side, colour, dx, dy, boxes in (("lilac", c["rim"], 4, 2, lilac), ("gilt", c["gold"], -3.2, 1.6, gold)):
-		floods = "".join(f'<feFlood flood-color="{colour}" {attributes(b)} result="{side}{i}"/>' for i, b in enumerate(boxes))
-		nodes = "".join(f'<feMergeNode in="{side}{i}"/>' for i in range(len(boxes)))
-		out += (f'{floods}<feMerge result="{side}">{nodes}</feMerge><feOffset in="SourceAlpha" dx="{dx * size}" dy="{dy * size}" result="{side}moved"/>'
-			f'<feComposite in="{side}" in2="SourceAlpha" operator="in"/><feComposite in2="{side}moved" operator="out"/>'
-			f'<feComponentTransfer result="{side}"><feFuncA type="linear" slope=".85"/></feComponentTransfer>\n')
-	return out + '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="lilac"/><feMergeNode in="gilt"/></feMerge></filter>\n'
+		out += f'<feOffset in="SourceGraphic" dx="{dx * size}" dy="{dy * size}" result="moved"/>'
+		for i, box in enumerate(boxes):
+			out += (f'<feFlood flood-color="{colour}" flood-opacity=".85" {attributes(box)}/><feComposite in2="moved" operator="out" {attributes(box)}/>'
+				f'<feComposite in2="SourceGraphic" operator="in" {attributes(box)} result="{side}{i}"/>\n')
+			lights += f'<feMergeNode in="{side}{i}"/>'
+	return out + f'<feMerge><feMergeNode in="SourceGraphic"/>{lights}</feMerge></filter>\n'
 
 
 def defs(p):
 	c = p["colours"]
 	out = "".join(f'<filter id="soft{n}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="{n}"/></filter>\n' for n in SOFTNESS)
-	out += rim("rim", "-400 -200 1600 2600", ["-400 432 800 1968"], ["400 432 800 1968"], 1, c)
-	out += rim("rimhair", "-600 -600 1300 1600", ["-600 -120 400 1120", "-600 -600 670 490"], ["70 -600 600 380", "186 -230 500 1230"], 1.55, c)
-	out += f'<filter id="cast" filterUnits="userSpaceOnUse" {SPACE}><feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11" result="fallen"/><feFlood flood-color="#43207a"/><feComposite in2="fallen" operator="in"/></filter>'
+	out += rim("rim", ["-400 432 800 1968"], ["400 432 800 1968"], 1, c)
+	out += rim("rimhair", ["-600 -120 400 1120", "-600 -600 670 480"], ["70 -600 600 370", "186 -230 500 1230"], 1.55, c)
+	out += f'<filter id="cast" x="-20%" y="-10%" width="140%" height="120%"><feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11" result="fallen"/><feFlood flood-color="#43207a"/><feComposite in2="fallen" operator="in"/></filter>'
 	skin = ((0, c["skin_high"]), (.5, c["skin"]), (1, c["skin_low"]))
 	out += gradient("skin", 170, -100, -170, 140, *skin) + gradient("flesh", 600, 420, 180, 760, *skin)
 	out += gradient("leg", 600, 1200, 240, 1700, *skin)
 	out += gradient("hair", 120, -280, -160, 640, (0, c["hair_mid"]), (.3, c["hair"]), (.6, c["hair"]), (1, c["hair_mid"]))
 	out += f'<linearGradient id="iris" x2="0" y2="1"><stop offset=".1" stop-color="{c["iris_top"]}"/><stop offset="1" stop-color="{c["iris_low"]}"/></linearGradient>\n'
+	out += f'<radialGradient id="warmth"><stop stop-color="{c["blush"]}" stop-opacity=".2"/><stop offset=".4" stop-color="{c["blush"]}" stop-opacity=".13"/><stop offset="1" stop-color="{c["blush"]}" stop-opacity="0"/></radialGradient>\n'
 	out += cloths.gradients()
 	out += f'<clipPath id="face"><path d="{shape(p["head"])}"/></clipPath><clipPath id="figure">{body.outline(p)}</clipPath>\n'
 	return out
@@ -52,7 +55,7 @@ def on_head(p, content, **more):
 
 
 def lit(p, content):
-	return group(group(content, transform=p.get("frame", "")), filter="url(#rim)")
+	return group(group(content, transform=body.frame(p)), filter="url(#rim)")
 
 
 def behind(p):
@@ -71,7 +74,9 @@ def locks(p):
 
 
 def arm(p, which):
-	return lit(p, body.arm(p, which)) + group(body.hand(p, which), transform=p.get("frame", ""))
+	"""With what the near hand holds."""
+	held = lit(p, p["holds"]) if which == "near" and "holds" in p else ""
+	return lit(p, body.arm(p, which)) + held + group(body.hand(p, which), transform=body.frame(p))
 
 
 def bare(p):
@@ -106,8 +111,20 @@ def hanging(p):
 	return lit(p, under(p)) + lit(p, over(p, "far") + over(p, "near"))
 
 
+def solid(content):
+	"""A drawing without its soft shadows and its rim of light: it covers the same place, and is drawn much faster."""
+	return re.sub(r' filter="url\(#rim\)"', "", re.sub(r'<path [^>]*filter="[^>]*>', "", content))
+
+
+def visible(content, bottom):
+	"""What nobody sees costs as much as what is seen, so soft strokes below the picture are left out."""
+	height = lambda stroke: min(map(float, re.findall(r"[ML][-\d.]+ ([-\d.]+)", stroke)))
+	return re.sub(r'<path [^>]*filter="[^>]*>', lambda stroke: stroke[0] if height(stroke[0]) < bottom + 40 else "", content)
+
+
 def shadow_on(cloth, limb, name):
-	return (f'<mask id="cloth-{name}" mask-type="alpha" maskUnits="userSpaceOnUse" {SPACE}>{cloth}</mask>'
+	limb = solid(limb)
+	return (f'<mask id="cloth-{name}" mask-type="alpha" maskUnits="userSpaceOnUse" {SPACE}>{solid(cloth)}</mask>'
 		+ group(group(limb, filter="url(#cast)", opacity=.34), mask=f"url(#cloth-{name})"))
 
 
@@ -127,4 +144,4 @@ def whole(p, mood="neutral"):
 def picture(p, content, window, width):
 	x, y, w, h = window
 	return (f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width:.0f}" height="{width * h / w:.0f}" viewBox="{x} {y} {w} {h}">\n'
-		f'<defs>{defs(p)}</defs>\n{content}</svg>\n')
+		f'<defs>{defs(p)}</defs>\n{visible(content, y + h)}</svg>\n')

@@ -351,7 +351,7 @@ def beard(p):
 		far, far_text = lock(p, "172,30 173,110 162,180 146,236 112,280 66,296", "164,50 154,96 130,120 116,146 110,176 88,200 66,296", seed=6, dark=6, light=5, glow=((.3, .55),))
 		chin, _ = tuft(p, "58,184 60,210 64,244 70,300", 16, 56, 76, 1, seed=4, n=7, light=2, glow=(.3, .5))
 		roots = "-126,-20 -112,44 -80,94 -34,122 -10,146", "164,50 154,96 130,120 116,146"
-		out += "".join(path(brush(r, 8, 22, 26, 18, 8), c["hair_dark"], opacity=.4, filter="url(#soft6)") for r in roots)
+		out += softened(6, "".join(path(brush(r, 8, 22, 26, 18, 8), c["hair_dark"], opacity=.4) for r in roots))
 		out += far + near + chin
 		# Its upper edge thins out.
 		r = random.Random(5)

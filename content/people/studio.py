@@ -7,9 +7,25 @@ import subprocess
 from pathlib import Path
 
 # Several pictures are drawn at a time: the threads that each would start only get in each other's way.
-os.environ["OMP_NUM_THREADS"] = "1"
-from PIL import Image, PngImagePlugin
+os.environ["OMP_NUM_THREADS"] = os.environ["RAYON_NUM_THREADS"] = "1"
+# Each filter works on pictures of its own: let their memory be used again, not returned to the system and zeroed anew.
+os.environ["MALLOC_MMAP_THRESHOLD_"] = os.environ["MALLOC_TRIM_THRESHOLD_"] = str(1 << 30)
+from PIL import Image, ImageChops, ImageStat, PngImagePlugin
 import figure
+
+
+def with_palette(picture):
+	"""The picture in 256 colours. The library gets one of them wrong now and then: it becomes the mean of what it stands for."""
+	drawn = picture.quantize(256, Image.Quantize.LIBIMAGEQUANT)
+	red, green, blue, _ = ImageChops.difference(picture.convert("RGBa"), drawn.convert("RGBA").convert("RGBa")).split()
+	wrong = ImageChops.lighter(red, ImageChops.lighter(green, blue)).point(lambda difference: 255 * (difference > 40))
+	palette = drawn.getpalette("RGBA")
+	for colour, count in enumerate(drawn.histogram(wrong)):
+		if count:
+			alike = drawn.point([255 * (i == colour) for i in range(256)], "L")
+			palette[4 * colour:4 * colour + 4] = map(round, ImageStat.Stat(picture, alike).mean)
+	drawn.putpalette(palette, "RGBA")
+	return drawn
 
 
 class Studio:
@@ -32,7 +48,7 @@ class Studio:
 		png = subprocess.run(["rsvg-convert", "--unlimited"], input=svg.encode(), capture_output=True, check=True).stdout
 		picture = Image.open(io.BytesIO(png)).convert("RGBA")
 		box = picture.getbbox() if cut else (0, 0, *picture.size)
-		picture = picture.crop(box).quantize(256, Image.Quantize.LIBIMAGEQUANT)
+		picture = with_palette(picture.crop(box))
 		notes = PngImagePlugin.PngInfo()
 		notes.add_text("box", json.dumps([box[0], box[1], box[2] - box[0], box[3] - box[1]]))
 		# Others may draw the same picture at the same time.

@@ -272,7 +272,8 @@ def bangles(p, which):
 	"""Two gold rings on the near arm."""
 	out = ""
 	for t in (.83, .89) if which == "near" else ():
-		outer, inner = (sample(c, 41)[round(t * 40)] for c in p["pose"]["near"])
+		around = sleeve(p["pose"], which, t, t + .05, 0, 0)
+		outer, inner = complex(*around[0][:2]), complex(*around[-1][:2])
 		out += path(brush([outer + (inner - outer) * k for k in (-.04, .3, .7, 1.04)], 13, 14, 13), "#c8913c") + path(brush([outer + (inner - outer) * k for k in (-.02, .3, .7, 1.02)], 3, 6, 3), "#f9e3ad")
 	return out
 

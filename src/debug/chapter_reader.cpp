@@ -1,11 +1,13 @@
 #include "debug/chapter_reader.h"
 
+#include "closet/closet_figure.h"
 #include "story/choose_item.h"
 #include "story/end_chapter.h"
 #include "story/story_block.h"
 #include "story/story_scene.h"
 #include "story/unload_chapter.h"
 #include "story/unlock_chapter.h"
+#include "wallet/wallet.h"
 
 namespace
 {
@@ -58,9 +60,12 @@ void Chapter_Reader::Act()
 		for (const Node& node : shown)
 			if (node.Name() == name && CanBeTapped(node))
 				return Tap(node);
+	const auto looks = FindControls<Template_Toggle_Icon_Closet>();
+	if (!looks.empty() && !FindControls<Controller_Button>().empty() && FindAffordableAnswers().empty())
+		return Tap(looks[lookedAt++ % looks.size()]);
 	// Below everything that is said or shown, but on the button of a thing. After the end there are books.
 	if (!facade.HasProxy(Proxy_Story_Ended::Name))
-		engine.Tap({540, 150});
+		engine.Tap({540, 160});
 }
 
 void Chapter_Reader::Answer()
@@ -69,7 +74,17 @@ void Chapter_Reader::Answer()
 	if (!things.empty())
 		Tap(things[choose(things.size())]);
 	// For things there is one button.
-	const auto answers = FindControls<Controller_Button>();
+	const auto answers = FindAffordableAnswers();
 	if (!answers.empty())
 		Tap(answers[things.empty() ? choose(answers.size()) : 0]);
+}
+
+std::vector<Node> Chapter_Reader::FindAffordableAnswers() const
+{
+	std::vector<Node> answers = FindControls<Controller_Button>();
+	std::erase_if(answers, [this](const Node& answer) {
+		const int price = answer.Get<Controller_Button>()->linkedChoice.discountedPrice;
+		return !Get<Proxy_Player_Monetary_Data>(facade).CanConsumeDiamonds(price);
+	});
+	return answers;
 }

@@ -26,9 +26,13 @@ public:
 
 private:
 	void Answer();
+	// Also what the closet sells.
+	std::vector<Node> FindAffordableAnswers() const;
 	void Tap(const Node& control) { engine.Tap(control.ToWorld({})); }
 
 	Engine& engine;
 	Facade& facade;
 	const Choose choose;
+	// In a closet whose things are too dear.
+	std::size_t lookedAt = 0;
 };

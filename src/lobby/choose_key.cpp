@@ -46,8 +46,13 @@ void Key_Strip::ShowFirst()
 void Key_Strip::DragEnded(const Touch& touch)
 {
 	Scroll_View::DragEnded(touch);
+	Choose(IsSecondChosen());
+}
+
+void Key_Strip::Choose(bool second)
+{
 	Stop();
-	MoveXTo(content, IsSecondChosen() ? secondPlace : 0, snap_time);
+	MoveXTo(content, second ? secondPlace : 0, snap_time);
 }
 
 void Window_UI_BookProp::Parts(View_Parts& parts)
@@ -60,6 +65,8 @@ void Window_UI_BookProp::Parts(View_Parts& parts)
 	parts("KeySelect", KeySelect);
 	parts("DayPass", DayPass);
 	parts("DayPassSelect", DayPassSelect);
+	parts.Call("OnKeyClick", [this] { ScrollRect->Choose(false); });
+	parts.Call("OnDayPassClick", [this] { ScrollRect->Choose(true); });
 	parts.Call("OnSureClick", [this] { mediator->OnPlayBookClick(); });
 }
 

@@ -15,6 +15,8 @@ public:
 	// Half the way to the other one, it still is the first.
 	bool IsSecondChosen() const;
 	void ShowFirst();
+	// Draws it into the middle.
+	void Choose(bool second);
 
 private:
 	// Where the content stands when the second one is in the middle.

@@ -1,5 +1,6 @@
 #include "lobby/free_key_books.h"
 
+#include "assets/localization.h"
 #include "books/free_day_books.h"
 #include "lobby/after_lobby.h"
 #include "player/playthrough_profile.h"
@@ -24,6 +25,7 @@ void Window_UI_Daily_Free_Key_Books::Parts(View_Parts& parts)
 	parts("panel", quickPlayBookCover);
 	parts("moreBooksInSeries", moreBooksInSeries);
 	parts("countdown", timer);
+	parts("nextCaption", nextCaption);
 	parts.Call("OnClickReadBook", [this] { mediator->OnReadBook(); });
 	parts.Call("OnClickCollectBook", [this] { mediator->OnCollectBook(); });
 }
@@ -65,6 +67,8 @@ void Mediator_Daily_Free_Key_Books_Window::ShowFirstBook()
 	_window->quickPlayBookCover->Show(book);
 	_window->moreBooksInSeries->SetBookData(book);
 	_window->timer->Start(book->chapterProgress.freeEndTime, [this] { Close({}); });
+	if (bookList.size() == 1)
+		_window->nextCaption.SetText(ToLocalized("#free_day_keep"));
 }
 
 void Mediator_Daily_Free_Key_Books_Window::OnReadBook()

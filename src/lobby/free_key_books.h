@@ -18,6 +18,7 @@ public:
 	Ref<Cover_Offered_Book> quickPlayBookCover;
 	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<Countdown> timer;
+	Text nextCaption;
 };
 
 // It comes once in a run.

@@ -19,7 +19,8 @@ void Command_Unload_Lobby::Execute()
 	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
 		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
 		"Mediator_UI_Exclusive_Collection_Popup"});
-	Remove({"Mediator_UI_Lobby_Books_Group_Window", "Mediator_Full_Screen_Lobby_Windows_Stack",
+	// The stack hides the windows that it holds, so it goes before them.
+	Remove({"Mediator_Full_Screen_Lobby_Windows_Stack", "Mediator_UI_Lobby_Books_Group_Window",
 		"Mediator_Navigation_Bar", "Mediator_UI_Achievements_Window"});
 	Close({"Mediator_Instant_Purchase_Offer_Panel"});
 	Remove({"Mediator_Book_Shelf_Window", "Mediator_UI_Book_Shelf_Group_Window", "Mediator_Book_Preview_Opening",

@@ -91,6 +91,9 @@ void Series_More_Books_In::SetBookData(const Lobby_Book& book)
 		isExclusive ? lists.GetSeries_More_Books_InExclusive(*book) : lists.GetSortedSeries_More_Books_In(*book);
 	SetBooksList(books);
 	RefreshHelpBubble(*book, books.size());
+	// An exclusive book that stands alone has no company to show.
+	if (isExclusive)
+		GetNode().SetActive(books.size() > 1);
 }
 
 void Series_More_Books_In::SetBooksList(const std::vector<Lobby_Book>& books)

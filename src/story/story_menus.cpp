@@ -9,6 +9,7 @@
 #include "story/chapter_controller.h"
 #include "story/chapter_state.h"
 #include "story/end_chapter.h"
+#include "story/story_scene.h"
 #include "ui/effects/press_effects.h"
 #include "ui/effects/settings_animation.h"
 #include "wallet/currency_tip.h"
@@ -159,6 +160,7 @@ void Mediator_Story_Menu_Hiding::SetPanelsActive(bool areActive) const
 		return;
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(areActive, true);
 	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(areActive, true);
+	Get<Mediator_UI_Story>(facade).uiStory->FadeTips(areActive);
 }
 
 void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)

@@ -77,11 +77,11 @@ public:
 	void OnRemove() override;
 	void HideAllImmediatelyAfterLoading();
 	bool isVisible() const { return _state == PanelState::Visible || _state == PanelState::PerpetuallyVisible; }
+	void SetAllActive(PanelState state);
 	void SetAllInactive();
 
 private:
 	void SetPanelsActive(bool areActive) const;
-	void SetAllActive(PanelState state);
 	void OnTap(bool isNearTop);
 	void OnSecond();
 

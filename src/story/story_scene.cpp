@@ -246,6 +246,15 @@ void Facade_UI_Story::SetShowTips(bool show) const
 	localizedTxt.SetText(ToLocalized("#read_choose_tip1", *facade));
 	localizedTxt1.SetText(ToLocalized("#read_choose_tip2", *facade));
 	tipObj.SetActive(show);
+	// It points at a button of theirs.
+	if (show)
+		Get<Mediator_Story_Menu_Hiding>(*facade).SetAllActive(Mediator_Story_Menu_Hiding::PanelState::Visible);
+}
+
+void Facade_UI_Story::FadeTips(bool areSeen) const
+{
+	KillTweens(tipObj);
+	FadeTo(tipObj, areSeen ? 1 : 0, 0.3);
 }
 
 void Facade_UI_Story::ShowPremiumObj(std::string_view key)

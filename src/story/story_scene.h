@@ -54,6 +54,8 @@ public:
 	Ref<Behaviour_Player_Character> player;
 
 	void SetShowTips(bool show) const;
+	// With the menus.
+	void FadeTips(bool areSeen) const;
 	// For a few seconds.
 	void ShowPremiumObj(std::string_view key);
 	// For the development tools: the answers run out of time, and the chapter ends here.

@@ -72,7 +72,7 @@ function writeLanguages(chapter, complain) {
 		const inLanguage = fault => complain(`${language}: ${fault}`);
 		checkWords(source, language, inLanguage);
 
-		const story = compile(source, chapter.beginning, inLanguage);
+		const story = compile(source, beginningOf(source, chapter.known), inLanguage);
 		const bundles = path.join(chapter.bundles, "localized", language);
 		if (story) write(path.join(bundles, "chapters", `${chapter.number}`, "story.json"), story.replace(/,"\^/g, ',\n"^') + "\n");
 		const shown = [...source.matchAll(names)];
@@ -187,8 +187,7 @@ function checkBook(name, only) {
 		const complain = fault => found.add(fault);
 		const source = fs.readFileSync(path.join(folder, `${number}.ink`), "utf8");
 		const declared = fs.readFileSync(path.join(stories, "player.ink"), "utf8") + source;
-		const chapter = {...book, number, source, variables: [...declared.matchAll(/^VAR (\w+)/gm)].map(match => match[1])};
-		chapter.beginning = beginningOf(source, known);
+		const chapter = {...book, number, source, known, variables: [...declared.matchAll(/^VAR (\w+)/gm)].map(match => match[1])};
 		known = [...known, ...chapter.variables];
 		const names = namesIn(source, complain);
 		checkNames(names, chapter, complain);

@@ -44,7 +44,7 @@ void Text_Layout::Lay(const QString& newSource, const Text_Style& newStyle, QSiz
 	// A text that takes its size from its words has no box yet.
 	if (style.shortens && !box.isEmpty() && !Fits())
 		Shorten(size);
-	if (style.alignment & Qt::AlignHCenter)
+	if (style.alignment & Qt::AlignHCenter || style.font == "title")
 		BalanceLines();
 }
 
@@ -206,7 +206,7 @@ void Text_Layout::Shorten(int size)
 	isShortened = true;
 }
 
-// Centred lines of about the same length look better than a last one of one word.
+// Centred lines and titles look better with lines of about the same length than with a last one of one word.
 void Text_Layout::BalanceLines()
 {
 	const int count = layout.lineCount();

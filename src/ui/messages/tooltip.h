@@ -2,6 +2,7 @@
 
 #include "platform/scene/ui.h"
 #include "ui/window/window.h"
+#include "ui/window/window_stack.h"
 
 // A small pop-up beside a control. The next tap anywhere closes it, so it is no window of the closable stack.
 class UITooltip : public UIWindow
@@ -32,7 +33,11 @@ class Mediator_UI_Tooltip : public Mediator
 public:
 	Mediator_UI_Tooltip(T& tooltip, std::string name, Facade& facade)
 		: Mediator(std::move(name), facade), Tooltip(&tooltip)
-	{}
+	{
+		// The control may have gone with its window.
+		Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged,
+			[this] { Tooltip->GetNode().SetActive(false); });
+	}
 
 protected:
 	const Ref<T> Tooltip;
