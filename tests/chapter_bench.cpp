@@ -1,18 +1,9 @@
-#include "core/app/game_state.h"
-#include "debug/chapter_reader.h"
-#include "lobby/splash_window.h"
-#include "local_backend.h"
-#include "net/environment.h"
-#include "platform/app/engine.h"
-#include "platform/data/storage.h"
-#include "platform/net/http.h"
+#include "played_game.h"
 #include "story/backgrounds.h"
 #include "story/end_chapter.h"
 #include "story/load_chapter.h"
 
 #include <benchmark/benchmark.h>
-#include <chrono>
-#include <ctime>
 #include <fstream>
 #include <malloc.h>
 
@@ -20,16 +11,6 @@
 
 namespace
 {
-using Clock = std::chrono::steady_clock;
-
-// Of this thread: other programs on the machine don't count.
-double Milliseconds()
-{
-	timespec time;
-	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-	return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
-}
-
 // What the process holds now.
 double Megabytes()
 {
@@ -40,65 +21,16 @@ double Megabytes()
 	return resident * 4096 / 1e6;
 }
 
-struct Played_Game
+void ReadToTheEnd(Played_Game& game)
 {
-	std::filesystem::path folder = std::filesystem::temp_directory_path() / "chapter-bench";
-	Local_Backend backEnd;
-	Engine engine{{.dataFolder = folder}};
-	Facade& facade = Facade::GetInstance();
-	Node scene;
-	// Of each frame, without its drawing.
-	std::vector<double> frames;
-
-	Played_Game()
+	Chapter_Reader reader(game.engine, game.facade);
+	while (!game.facade.HasProxy(Proxy_Story_Ended::Name))
 	{
-		backEnd.ServeSampleContent();
-		Defines::UseBackEnd(backEnd.Address());
-		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
-		scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
-		FrameUntil([this] {
-			const auto* state = Find<Proxy_Current_Game_State>(facade);
-			const auto* splash = Find<Mediator_Splash_Loading_Window>(facade);
-			return state && state->IsLobby() && !splash->GetWindow()->GetNode().IsActive();
-		});
+		reader.Act();
+		for (int i = 0; i < 5; ++i)
+			game.engine.Frame(0.1);
 	}
-	~Played_Game()
-	{
-		scene.Destroy();
-		facade.Clear();
-		engine.Frame(1 / 60.);
-		std::filesystem::remove_all(folder);
-	}
-
-	void Frame(double seconds = 1 / 60.)
-	{
-		const double start = Milliseconds();
-		engine.Frame(seconds);
-		frames.push_back(Milliseconds() - start);
-	}
-	void FrameUntil(const std::function<bool()>& condition)
-	{
-		for (const auto start = Clock::now(); !condition(); Frame(http::CountOpenTransfers() > 0 ? 0 : 1 / 60.))
-			if (Clock::now() - start > std::chrono::minutes(1))
-				throw std::runtime_error("what the benchmark waits for does not happen");
-	}
-	void Load(int chapter)
-	{
-		GoToChapter(facade, "waltz1", chapter);
-		FrameUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
-	}
-	void ReadToTheEnd()
-	{
-		Chapter_Reader reader(engine, facade);
-		while (!facade.HasProxy(Proxy_Story_Ended::Name))
-		{
-			reader.Act();
-			for (int i = 0; i < 5; ++i)
-				engine.Frame(0.1);
-		}
-	}
-	double LongestFrame() { return *std::ranges::max_element(frames); }
-};
+}
 
 // From the cache. Must stay under 2 s.
 void LoadChapter(benchmark::State& state)
@@ -131,10 +63,10 @@ void ChangeBackground(benchmark::State& state)
 			backgrounds.FadeTo(place, [] {});
 			for (int i = 0; i < 75; ++i)
 			{
-				const double start = Milliseconds();
+				const double start = ProcessorTime();
 				game.engine.Frame(1 / 30.);
 				game.engine.SavePicture(picture);
-				drawn.push_back(Milliseconds() - start);
+				drawn.push_back(ProcessorTime() - start);
 			}
 		}
 	std::ranges::sort(drawn);
@@ -156,8 +88,7 @@ void SpeakLines(benchmark::State& state)
 			const bool wasFree = !GetStoryBlockedReasonOrNull(game.facade);
 			reader.Act();
 			game.frames.clear();
-			for (int i = 0; i < 60; ++i)
-				game.Frame();
+			game.Play(1);
 			const auto& shown = Get<Proxy_Ink_Story_State>(game.facade).state().currentStateData;
 			if (wasFree && shown && shown->cmdName() == Data_Dialogue_Line_Cmd::CmdName)
 				longest.push_back(game.LongestFrame());
@@ -177,7 +108,7 @@ void ReadTenChapters(benchmark::State& state)
 		for (int read = 1; read <= 10; ++read)
 		{
 			game.Load(1 + read % 2);
-			game.ReadToTheEnd();
+			ReadToTheEnd(game);
 			const double now = Megabytes();
 			most = std::max(most, now);
 			if (read == 2 || read == 10)

@@ -184,6 +184,8 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	EXPECT_FALSE(Part("programLookPanelBg").IsActive());
 	EXPECT_TRUE(Part("ItemTips").IsActive());
 	EXPECT_EQ(Text(Part("ItemName")).GetText(), "Choose your jewel");
+	Tap(Part("ItemTips"));
+	EXPECT_FALSE(Part("ItemTips").IsActive());
 	Try("default");
 	EXPECT_EQ(Shown("decor"), "");
 	Try("mask_swan");
@@ -410,7 +412,13 @@ TEST_F(Closet_Test, ATicketThatPaidForADressIsNoLongerThePriceOfAnAnswer)
 
 TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 {
-	BeginAtOutfits();
+	Begin();
+	GoOnTo("OpenFaceCloset");
+	Advance(2);
+	Tap(Part("confirmButton"));
+	GoOnTo("OpenCloset");
+	Advance(2);
+	TakeProblems();
 	const Node figure = Part("fullbodyTemplate");
 	const auto outfit = [&] { return figure.Get<Template_Fullbody_Closet>()->GetLook().things[0]->id(); };
 	const float middle = figure.AnchoredPosition().x;
@@ -455,6 +463,21 @@ TEST_F(Closet_Test, WhatCanBeBoughtComesFirstAndTheDearestBeforeTheOthers)
 	EXPECT_EQ(sorted(), "mask_fox mask_swan default mask_moth ");
 	owned.AddBoughtPremiumDecorate("mask_fox");
 	EXPECT_EQ(sorted(), "mask_swan default mask_moth mask_fox ");
+}
+
+TEST_F(Closet_Test, ThingsGoTogetherByTheirStyle)
+{
+	Begin();
+	auto manifest = Get<Proxy_Current_Chapter_Outfits_Manifest>(facade).manifest;
+	for (Mapping_Common_Set& mapping : manifest.mappings)
+		mapping.style = mapping.id == "wz1_blouse" ? "" : mapping.id == "wz1_page" ? "street" : "ball";
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Outfits_Manifest>(manifest, facade));
+	const auto& outfits = Get<Proxy_Current_Chapter_Outfits_Manifest>(facade);
+	EXPECT_EQ(outfits.GetForStyle("ball").size(), 2u);
+	EXPECT_TRUE(outfits.GetForStyle("").empty());
+	const auto styles = outfits.GetDistinctStyles({"wz1_page", "wz1_blouse", "WZ1_PAGE"});
+	ASSERT_EQ(styles.size(), 1u);
+	EXPECT_EQ(styles.at("street").size(), 1u);
 }
 
 TEST_F(Closet_Test, HairWithoutAPictureBehindHerHasAPlainShape)

@@ -1,67 +1,21 @@
 #include "closet/closet_button.h"
 #include "closet/closet_window.h"
-#include "core/app/game_state.h"
-#include "debug/chapter_reader.h"
-#include "local_backend.h"
-#include "lobby/splash_window.h"
-#include "net/environment.h"
-#include "platform/app/engine.h"
-#include "platform/data/storage.h"
+#include "played_game.h"
 #include "story/story_block.h"
 
 #include <benchmark/benchmark.h>
-#include <chrono>
-#include <ctime>
 #include <malloc.h>
-#include <thread>
 
 // A chapter, and a closet with 40 outfits of the sample books.
 
 namespace
 {
-double MillisecondsOf(clockid_t clock)
+struct Large_Closet : Played_Game
 {
-	timespec time = {};
-	clock_gettime(clock, &time);
-	return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
-}
-
-struct Large_Closet
-{
-	Local_Backend backEnd;
-	std::filesystem::path folder = std::filesystem::temp_directory_path() / "closet-bench";
-	Engine engine{{.dataFolder = folder}};
-	Facade& facade = Facade::GetInstance();
-	Node scene;
-	// The main thread's.
-	double longestFrame = 0;
-
 	Large_Closet()
 	{
-		backEnd.ServeSampleContent();
-		Defines::UseBackEnd(backEnd.Address());
-		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
-		scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
-		WaitFor([this] {
-			const auto* splash = Find<Mediator_Splash_Loading_Window>(facade);
-			return facade.HasProxy(Proxy_Loaded_Lobby_Books::Name) && !splash->GetWindow()->GetNode().IsActive();
-		});
-		GoToChapter(facade, "waltz1");
-		WaitFor([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
+		Load(1);
 		FillCloset();
-	}
-	~Large_Closet()
-	{
-		scene.Destroy();
-		facade.Clear();
-		engine.Frame(1 / 60.);
-		std::filesystem::remove_all(folder);
-	}
-
-	void WaitFor(const std::function<bool()>& condition)
-	{
-		for (; !condition(); std::this_thread::sleep_for(std::chrono::milliseconds(1)))
-			engine.Frame(1 / 60.);
 	}
 	void FillCloset()
 	{
@@ -88,15 +42,6 @@ struct Large_Closet
 		Get<Proxy_Player_Overall_Data>(facade).SetClosetLocked(false);
 	}
 
-	void Play(double seconds)
-	{
-		for (; seconds > 0; seconds -= 1 / 60.)
-		{
-			const double start = MillisecondsOf(CLOCK_THREAD_CPUTIME_ID);
-			engine.Frame(1 / 60.);
-			longestFrame = std::max(longestFrame, MillisecondsOf(CLOCK_THREAD_CPUTIME_ID) - start);
-		}
-	}
 	// What is drawn is unpacked.
 	double DrawnMegabytes()
 	{
@@ -109,11 +54,11 @@ struct Large_Closet
 	// Gives the processor time of all threads, until the figure stands there.
 	double Open()
 	{
-		WaitFor([this] { return !GetStoryBlockedReasonOrNull(facade); });
-		const double start = MillisecondsOf(CLOCK_PROCESS_CPUTIME_ID);
+		FrameUntil([this] { return !GetStoryBlockedReasonOrNull(facade); });
+		const double start = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID);
 		facade.SendNotification(Panel_Call_And_Closet_Buttons::ClosetButtonPressed);
 		Play(2);
-		const double milliseconds = MillisecondsOf(CLOCK_PROCESS_CPUTIME_ID) - start;
+		const double milliseconds = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - start;
 		if (Closet().GetNode().GetAllDown<Template_Toggle_Icon_Closet>().size() < 40)
 			throw std::runtime_error("the closet has not opened");
 		return milliseconds;
@@ -148,14 +93,14 @@ void ChangeOutfits(benchmark::State& state)
 	const double before = closet.DrawnMegabytes();
 	closet.Open();
 	state.counters["MB open"] = closet.DrawnMegabytes() - before;
-	closet.longestFrame = 0;
+	closet.frames.clear();
 	const Node next = closet.Closet().GetNode().Find("canvasGroup/disAbleItem/switchRight");
 	for (auto _ : state)
 	{
 		closet.engine.Tap(next.ToWorld({}));
 		closet.Play(1);
 	}
-	state.counters["longest frame ms"] = closet.longestFrame;
+	state.counters["longest frame ms"] = closet.LongestFrame();
 	closet.Close();
 	state.counters["MB closed"] = closet.DrawnMegabytes() - before;
 }

@@ -2,8 +2,8 @@
 
 #include "platform/app/engine.h"
 #include "platform/services/crash_report.h"
+#include "temporary_folder.h"
 
-#include <filesystem>
 #include <gmock/gmock.h>
 
 // A running engine without a window, for one test. Its clock moves only with Advance.
@@ -24,25 +24,16 @@ struct Engine_Test : testing::Test
 
 	std::vector<std::string> TakeProblems() { return std::exchange(problems, {}); }
 
-	std::filesystem::path folder = MakeFolder();
+	const Temporary_Folder folder;
 	std::unique_ptr<Engine> engine = std::make_unique<Engine>(Engine::Settings{.dataFolder = folder});
 
 	~Engine_Test() override
 	{
 		engine.reset();
-		std::filesystem::remove_all(folder);
 		EXPECT_THAT(problems, testing::IsEmpty());
 	}
 
 private:
-	static std::filesystem::path MakeFolder()
-	{
-		std::string name = std::filesystem::temp_directory_path() / "game-test-XXXXXX";
-		if (!mkdtemp(name.data()))
-			throw std::runtime_error("no temporary folder can be made");
-		return name;
-	}
-
 	std::vector<std::string> problems;
 	std::shared_ptr<void> listener =
 		ListenToLog([this](const std::string& message, const std::string&, Log_Level level) {

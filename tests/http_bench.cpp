@@ -1,20 +1,12 @@
 #include "local_backend.h"
 #include "platform/app/engine.h"
 #include "platform/net/http.h"
+#include "processor_time.h"
 
 #include <benchmark/benchmark.h>
-#include <ctime>
 
 namespace
 {
-double MainThreadMilliseconds()
-{
-	// Other programs on the machine don't count.
-	timespec time;
-	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-	return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
-}
-
 // 30 bundles of 10 MB, and the longest frame meanwhile.
 void DownloadAtOnce(benchmark::State& state)
 {
@@ -30,9 +22,9 @@ void DownloadAtOnce(benchmark::State& state)
 			transfers.push_back(http::Send({.url = backend.Address() + "content/bundle", .timeout = 50}));
 		while (http::CountOpenTransfers() > 0)
 		{
-			const double begin = MainThreadMilliseconds();
+			const double begin = ProcessorTime();
 			engine.Frame(0);
-			longestFrame = std::max(longestFrame, MainThreadMilliseconds() - begin);
+			longestFrame = std::max(longestFrame, ProcessorTime() - begin);
 		}
 		for (const http::Transfer& transfer : transfers)
 			if (transfer.DownloadedBytes() != size)

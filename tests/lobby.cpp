@@ -3,6 +3,8 @@
 #include "debug/lobby_visitor.h"
 #include "game_test.h"
 #include "lobby/banner_carousel.h"
+#include "lobby/books_group.h"
+#include "lobby/choose_body.h"
 #include "lobby/lobby_entry.h"
 #include "lobby/lobby_loading.h"
 #include "lobby/lobby_reload.h"
@@ -129,6 +131,20 @@ TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 		build();
 	EXPECT_LT(mallinfo2().uordblks, used + 1'000'000);
 	EXPECT_THAT(Get<Proxy_Currency_Tracking>(facade).data.diamonds, SizeIs(1)) << "what he began with counts once";
+}
+
+TEST_F(Lobby, TakesItsWindowsAlong)
+{
+	StartGameAndGoToLobby();
+	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf);
+	Get<Mediator_UI_Lobby_Books_Group_Window>(facade).Show("#directory_Fantasy", Get<Proxy_Loaded_Lobby_Books>(facade).books);
+	Advance(1);
+	// The player has to answer this one.
+	Get<Mediator_UI_Choose_Body_Window>(facade).Show(true, {});
+	facade.SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+	Advance(0.1);
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+	RunUntil([this] { return IsInLobby(); });
 }
 
 TEST_F(Lobby, OpensWithWhatIsThere)

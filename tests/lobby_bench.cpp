@@ -1,25 +1,19 @@
 #include "assets/localization.h"
 #include "books/recommended_books.h"
-#include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
 #include "events/exclusive_event.h"
 #include "lobby/after_lobby.h"
 #include "lobby/lobby_window.h"
-#include "local_backend.h"
-#include "net/environment.h"
 #include "passes/book_passes.h"
 #include "platform/app/clock.h"
-#include "platform/app/engine.h"
-#include "platform/data/storage.h"
+#include "played_game.h"
 #include "player/playthrough_profile.h"
 #include "ui/window/common_canvas.h"
 
 #include <algorithm>
 #include <benchmark/benchmark.h>
 #include <chrono>
-#include <ctime>
-#include <filesystem>
 #include <sys/resource.h>
 
 // A lobby with 300 books in ten groups, each with a cover of its own.
@@ -33,7 +27,7 @@ const std::vector<std::string> groups = {"#directory_BillionaireCEO", "#director
 
 struct Large_Lobby
 {
-	std::filesystem::path folder = std::filesystem::temp_directory_path() / "lobby-bench";
+	const Temporary_Folder folder;
 	Engine engine{{.size = {270, 480}, .dataFolder = folder}};
 	Facade& facade = Facade::GetInstance();
 	Window_UI_Lobby* window = nullptr;
@@ -70,11 +64,7 @@ struct Large_Lobby
 		PlaceWindow(facade, LoadTemplate("UILobby"), canvas.Find("uiRoot"), true);
 		window = SceneRoot().GetDown<Window_UI_Lobby>().Get();
 	}
-	~Large_Lobby()
-	{
-		facade.Clear();
-		std::filesystem::remove_all(folder);
-	}
+	~Large_Lobby() { facade.Clear(); }
 
 	void MakeBooks()
 	{
@@ -134,7 +124,6 @@ void ScrollLobby(benchmark::State& state)
 {
 	Large_Lobby lobby;
 	lobby.Build();
-	std::filesystem::create_directories(lobby.folder);
 	const std::string picture = (lobby.folder / "frame.png").string();
 	// The player sees the lobby before he scrolls.
 	lobby.engine.SavePicture(picture);
@@ -157,63 +146,33 @@ void ScrollLobby(benchmark::State& state)
 }
 BENCHMARK(ScrollLobby)->Unit(benchmark::kMillisecond)->Iterations(1);
 
-double ProcessorTime()
-{
-	timespec time = {};
-	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-	return double(time.tv_sec) * 1000 + double(time.tv_nsec) / 1e6;
-}
-
 // In the open lobby of the sample game: all that follows when it is shown, and the strips of all windows with another
 // book.
 void AfterTheLobby(benchmark::State& state)
 {
-	Local_Backend backEnd;
-	backEnd.ServeSampleContent();
-	const auto folder = std::filesystem::temp_directory_path() / "after-lobby-bench";
-	std::filesystem::remove_all(folder);
+	// The gift of the day comes too.
+	Played_Game game(R"({"isFirstLaunch":false})");
+	game.Play(10);
+	game.frames.clear();
+	const auto measure = [&](const auto& act) {
+		const double start = ProcessorTime();
+		act();
+		game.Frame();
+		game.frames.back() = ProcessorTime() - start;
+		game.Play(1);
+	};
+	const auto& books = Get<Proxy_Loaded_Lobby_Books>(game.facade);
+	for (auto _ : state)
 	{
-		Engine engine({.size = {270, 480}, .dataFolder = folder});
-		Defines::UseBackEnd(backEnd.Address());
-		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
-		Facade& facade = Facade::GetInstance();
-		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
-		const auto isInLobby = [&] {
-			const auto* place = Find<Proxy_Current_Game_State>(facade);
-			return place && place->IsLobby();
-		};
-		while (!isInLobby())
-			engine.Frame(1 / 60.);
-		for (int i = 0; i < 600; ++i)
-			engine.Frame(1 / 60.);
-
-		double longest = 0;
-		const auto measure = [&](const auto& act) {
-			for (int i = 0; i < 60; ++i)
-			{
-				const double start = ProcessorTime();
-				if (i == 0)
-					act();
-				engine.Frame(1 / 60.);
-				longest = std::max(longest, ProcessorTime() - start);
-			}
-		};
-		const auto& books = Get<Proxy_Loaded_Lobby_Books>(facade);
-		for (auto _ : state)
-		{
-			measure([&] {
-				Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
-				facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
-			});
-			for (const auto& strip : SceneRoot().GetAllDown<Series_More_Books_In>(true))
-				for (const char* book : {"lp1", "ex1"})
-					measure([&] { strip->SetBookData(books.GetDataForBookIdOrNull(book)); });
-		}
-		state.counters["longest frame ms"] = longest;
-		scene.Destroy();
-		facade.Clear();
+		measure([&] {
+			Get<Proxy_Lobby_Source>(game.facade).currentSource = Proxy_Lobby_Source::Source::Startup;
+			game.facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+		});
+		for (const auto& strip : SceneRoot().GetAllDown<Series_More_Books_In>(true))
+			for (const char* book : {"lp1", "ex1"})
+				measure([&] { strip->SetBookData(books.GetDataForBookIdOrNull(book)); });
 	}
-	std::filesystem::remove_all(folder);
+	state.counters["longest frame ms"] = game.LongestFrame();
 }
 BENCHMARK(AfterTheLobby)->Unit(benchmark::kMillisecond)->Iterations(3);
 }

@@ -20,10 +20,6 @@ std::string OwnHost()
 
 Local_Backend::Local_Backend()
 {
-	std::string name = std::filesystem::temp_directory_path() / "backend-XXXXXX";
-	if (!mkdtemp(name.data()))
-		throw std::runtime_error("no temporary folder");
-	folder = name;
 	std::filesystem::copy(PROJECT_FOLDER "/backend/data", folder / "data");
 	std::filesystem::create_directory(folder / "content");
 	Start();
@@ -32,7 +28,6 @@ Local_Backend::Local_Backend()
 Local_Backend::~Local_Backend()
 {
 	Stop();
-	std::filesystem::remove_all(folder);
 }
 
 void Local_Backend::Start()

@@ -1,7 +1,8 @@
 #pragma once
 
+#include "temporary_folder.h"
+
 #include <csignal>
-#include <filesystem>
 #include <string>
 #include <sys/types.h>
 
@@ -35,7 +36,7 @@ public:
 	Answer Send(const std::string& method, const std::string& path, const std::string& body = "") const;
 
 private:
-	std::filesystem::path folder;
+	const Temporary_Folder folder;
 	std::string address;
 	pid_t process = 0;
 };

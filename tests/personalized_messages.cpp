@@ -1,8 +1,10 @@
 #include "broadcasts/personalized_messages.h"
 
+#include "assets/bundle_manager.h"
 #include "game_test.h"
 #include "lobby/after_lobby.h"
 #include "lobby/book_preview.h"
+#include "lobby/lobby_reload.h"
 #include "lobby/open_book.h"
 #include "net/config_server.h"
 #include "wallet/reward_windows.h"
@@ -59,6 +61,13 @@ struct Personalized_Messages : Game_Test
 	{
 		engine->Tap(Window().buttonText.ToWorld({}));
 		Advance(0.5);
+	}
+	void LookAtABook()
+	{
+		Advance(1);
+		facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, Book("waltz1"));
+		Advance(1);
+		Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
 	}
 	int Keys() const { return Get<Proxy_Player_Monetary_Data>(facade).keys(); }
 	Lobby_Book Book(std::string_view id) const
@@ -134,18 +143,26 @@ TEST_F(Personalized_Messages, GiveTheirPresentOnce)
 	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).GetPersonalizedMessages(), IsEmpty());
 }
 
+TEST_F(Personalized_Messages, StayAwayWhenThePlayerHasLeftTheLobby)
+{
+	for (int i = 0; i < 3; ++i)
+		LookAtABook();
+	// Its pictures are still being read.
+	facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
+	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
+	const Bundle icons =
+		Await(bundles.LoadAndReturnBundle(Handler_Personalized_Message_Broadcast::IconsStorageAssetBundleName));
+	Await(icons.LoadAsync<Picture>("letter"));
+	Advance(1);
+	EXPECT_EQ(ShownTitle(), "");
+}
+
 TEST_F(Personalized_Messages, HelpWhoeverLooksAtManyBooks)
 {
-	const auto look = [this] {
-		facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, Book("waltz1"));
-		Advance(1);
-		Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
-		Advance(1);
-	};
-	look();
-	look();
+	LookAtABook();
+	LookAtABook();
 	EXPECT_EQ(ShownTitle(), "");
-	look();
+	LookAtABook();
 	RunUntil([this] { return !ShownTitle().empty(); });
 	EXPECT_TRUE(Window().contentImage.GetPicture());
 	Advance(1);
@@ -154,6 +171,7 @@ TEST_F(Personalized_Messages, HelpWhoeverLooksAtManyBooks)
 	EXPECT_EQ(Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest->GetFullId(), "zyr1");
 	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
 	for (int i = 0; i < 4; ++i)
-		look();
+		LookAtABook();
+	Advance(1);
 	EXPECT_EQ(ShownTitle(), "") << "once a day";
 }

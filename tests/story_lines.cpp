@@ -4,6 +4,7 @@
 #include "shop/premium_subscription.h"
 #include "story/audio_call.h"
 #include "story/end_chapter.h"
+#include "story/end_chapter_screen.h"
 #include "tone.h"
 #include "ui/effects/colors.h"
 
@@ -95,6 +96,13 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	EXPECT_TRUE(Part("subscriptionBadge"));
 	const Node more = Part("moreButton");
 	EXPECT_EQ(more.Parent().Children().back(), more) << "it stands behind the books";
+
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	auto& screen = Get<Mediator_UI_End_Chapter_Screen>(facade);
+	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds());
+	wallet.AddDiamonds(7, "test", AddCurrencyObjectId::Debug);
+	screen.RefreshOldDiamonds();
+	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds()) << "and the chapter's reward is still to come";
 }
 
 TEST_F(Story_Lines, AChapterOfBrokenLinesComesToItsEnd)

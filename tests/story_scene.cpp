@@ -341,6 +341,35 @@ TEST_F(Story_Scene_Test, WhoeverOpensTheClosetWhileSomebodyComesMissesNoLine)
 	}
 }
 
+TEST_F(Story_Scene_Test, WhoeverHasLeftComesBackWithOrWithoutTheLine)
+{
+	Begin();
+	GoOnTo("DialogueLine", "You came.");
+	Advance(2);
+	const Node ada = Part("npcCommon");
+	const Node line = Part("dialogueCanvasGroup", ada);
+	scene->TemporarilyFadeOut([] {});
+	Advance(0.5);
+	scene->ShowCurrentCharacterIfPresent(Hear("back"));
+	Advance(0.5);
+	EXPECT_THAT(heard, ElementsAre("back"));
+	EXPECT_EQ(Part("mainMovingPart", ada).AnchoredPosition(), Part("fadeIn", ada).AnchoredPosition());
+	EXPECT_EQ(line.Alpha(), 0);
+	scene->FadeInAfterTemporaryFadeOut([] {});
+	Advance(0.5);
+	EXPECT_EQ(line.Alpha(), 1);
+
+	scene->HideCurrentCharacterIfPresent([] {});
+	Advance(2);
+	ada.Get<Behaviour_Npc_Character>()->SetBodyAndFaceSpritesToNull();
+	const Image face(Part("currentFace", ada));
+	EXPECT_FALSE(face.GetPicture());
+	GoOnTo("DialogueLine", "You came back");
+	Advance(2);
+	EXPECT_TRUE(face.GetPicture()) << "the next line brings her whole again";
+	EXPECT_TRUE(Image(Part("body", ada)).GetPicture());
+}
+
 TEST_F(Story_Scene_Test, WhoeverDoesNotGoOnGetsAHint)
 {
 	Begin();

@@ -292,7 +292,7 @@ TEST_F(Screen_Test, APanelCutsAnImageByItsShape)
 	const Node view = Make(R"(Node {
 		place: "fill"
 		Image { id: window; objectName: "window"; sizeDelta: "400x400"; radius: 80; color: "transparent" }
-		Image { sizeDelta: "800x800"; color: "red"; maskArea: window }
+		Image { sizeDelta: "800x800"; color: "red"; maskArea: window.active ? window : null }
 	})");
 	const Node window = view.Find("window");
 	const auto expect = [&](const std::string& panel) {
@@ -301,6 +301,10 @@ TEST_F(Screen_Test, APanelCutsAnImageByItsShape)
 	expect("sizeDelta: '400x400'");
 	window.SetAnchoredPosition({80, 40});
 	window.SetHeight(200);
+	expect("sizeDelta: '400x200'; anchoredPosition: '80,40'");
+	window.SetActive(false);
+	ExpectSame(view, "Image { color: 'red'; sizeDelta: '800x800' }");
+	window.SetActive(true);
 	expect("sizeDelta: '400x200'; anchoredPosition: '80,40'");
 	window.SetWidth(0);
 	expect("active: false");

@@ -1,16 +1,16 @@
 #include "core/time/time_server.h"
 #include "platform/app/engine.h"
 #include "player/playthrough_profile.h"
+#include "temporary_folder.h"
 #include "wallet/event_tickets.h"
 #include "wallet/wallet.h"
 
 #include <benchmark/benchmark.h>
-#include <filesystem>
 
 // One payment with all that it writes: the wallet, the profile, and where the money came from.
 static void Spend(benchmark::State& state)
 {
-	const std::filesystem::path folder = std::filesystem::temp_directory_path() / "wallet-bench";
+	const Temporary_Folder folder;
 	const Engine engine{{.dataFolder = folder}};
 	Facade facade;
 	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
@@ -23,6 +23,5 @@ static void Spend(benchmark::State& state)
 		wallet.AddDiamonds(1'000'000, Proxy_Player_Monetary_Data::SourceDailyReward, AddCurrencyObjectId::DailyReward);
 	for (auto _ : state)
 		wallet.ConsumeDiamonds(1, ConsumeCurrencyObjectId::Choice);
-	std::filesystem::remove_all(folder);
 }
 BENCHMARK(Spend)->Name("Wallet_Spend")->ArgName("grants")->Arg(1)->Arg(1000)->Unit(benchmark::kMicrosecond);

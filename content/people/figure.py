@@ -19,13 +19,13 @@ def gradient(name, x1, y1, x2, y2, *stops):
 	return f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="{x1}" y1="{y1}" x2="{x2}" y2="{y2}">{stops}</linearGradient>\n'
 
 
-def rim(name, lilac, gold, size, c):
+def rim(name, lilac, gold, c):
 	"""Light from behind, along whatever outline a layer has: lilac from the left and above, gold from the right."""
 	attributes = lambda box: 'x="{}" y="{}" width="{}" height="{}"'.format(*box.split())
 	out = f'<filter id="{name}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB">\n'
 	lights = ""
 	for side, colour, dx, dy, boxes in (("lilac", c["rim"], 4, 2, lilac), ("gilt", c["gold"], -3.2, 1.6, gold)):
-		out += f'<feOffset in="SourceGraphic" dx="{dx * size}" dy="{dy * size}" result="moved"/>'
+		out += f'<feOffset in="SourceGraphic" dx="{dx}" dy="{dy}" result="moved"/>'
 		for i, box in enumerate(boxes):
 			out += (f'<feFlood flood-color="{colour}" flood-opacity=".85" {attributes(box)}/><feComposite in2="moved" operator="out" {attributes(box)}/>'
 				f'<feComposite in2="SourceGraphic" operator="in" {attributes(box)} result="{side}{i}"/>\n')
@@ -36,8 +36,9 @@ def rim(name, lilac, gold, size, c):
 def defs(p):
 	c = p["colours"]
 	out = "".join(f'<filter id="soft{n}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="{n}"/></filter>\n' for n in SOFTNESS)
-	out += rim("rim", ["-400 432 800 1968"], ["400 432 800 1968"], 1, c)
-	out += rim("rimhair", ["-600 -120 400 1120", "-600 -600 670 480"], ["70 -600 600 370", "186 -230 500 1230"], 1.55, c)
+	out += rim("rim", ["-400 432 800 1968"], ["400 432 800 1968"], c)
+	# Only where hair ends against the air, not where it lies on the face.
+	out += rim("rimhair", ["-400 128 672 2272", "-400 -200 842 328"], ["442 -200 758 290", "494 90 706 2310"], c)
 	out += f'<filter id="cast" x="-20%" y="-10%" width="140%" height="120%"><feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11" result="fallen"/><feFlood flood-color="#43207a"/><feComposite in2="fallen" operator="in"/></filter>'
 	skin = ((0, c["skin_high"]), (.5, c["skin"]), (1, c["skin_low"]))
 	out += gradient("skin", 170, -100, -170, 140, *skin) + gradient("flesh", 600, 420, 180, 760, *skin)
@@ -54,23 +55,27 @@ def on_head(p, content, **more):
 	return group(content, transform=body.head_place(p), **more)
 
 
+def lit_hair(p, content):
+	return group(on_head(p, content), filter="url(#rimhair)")
+
+
 def lit(p, content):
 	return group(group(content, transform=body.frame(p)), filter="url(#rim)")
 
 
 def behind(p):
-	return on_head(p, p["hair"][0](p), filter="url(#rimhair)")
+	return lit_hair(p, p["hair"][0](p))
 
 
 def hair(p):
 	"""The hair before the face, with the shadows that it throws on face and shoulders."""
 	shadow, falls, locks = p["hair"][1](p)
 	cast = group(group(on_head(p, falls), transform="translate(7 13)", opacity=.3), clip_path="url(#figure)") if falls else ""
-	return on_head(p, shadow) + cast + on_head(p, locks, filter="url(#rimhair)")
+	return on_head(p, shadow) + cast + lit_hair(p, locks)
 
 
 def locks(p):
-	return on_head(p, p["hair"][1](p)[2], filter="url(#rimhair)")
+	return lit_hair(p, p["hair"][1](p)[2])
 
 
 def arm(p, which):

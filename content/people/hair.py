@@ -347,18 +347,21 @@ def beard(p):
 	"""What grows in a face. A beard runs from the temples down the jaw and round the mouth; a moustache lies on it or alone."""
 	c, out = p["colours"], ""
 	if p.get("beard") == "full":
-		near, near_text = lock(p, "-138,-34 -156,50 -150,126 -122,194 -66,250 6,284 66,296", "-124,-30 -112,44 -80,94 -34,122 -10,146 0,178 34,206 66,296", seed=3, dark=9, light=7, glow=((.3, .5), (.66, .8)))
-		far, far_text = lock(p, "172,30 173,110 162,180 146,236 112,280 66,296", "164,50 154,96 130,120 116,146 110,176 88,200 66,296", seed=6, dark=6, light=5, glow=((.3, .55),))
-		chin, _ = tuft(p, "58,184 60,210 64,244 70,300", 16, 56, 76, 1, seed=4, n=7, light=2, glow=(.3, .5))
-		roots = "-126,-20 -112,44 -80,94 -34,122 -10,146", "164,50 154,96 130,120 116,146"
-		out += softened(6, "".join(path(brush(r, 8, 22, 26, 18, 8), c["hair_dark"], opacity=.4) for r in roots))
-		out += far + near + chin
-		# Its upper edge thins out.
+		jaw = "-138,-36! -152,50 -146,118 -122,182 -78,234 -20,264 40,272 90,262 130,224 152,166 163,104 165,62!"
+		cheeks = "160,62! 150,94 130,116 118,140 116,170 100,192 58,199 18,192 0,170 -6,142 -36,118 -80,92 -112,44 -122,-34!"
+		out += softened(6, path(brush("-124,-26 -112,44 -80,92 -36,118 -6,142", 6, 20, 24, 16, 6), c["hair_dark"], opacity=.4) + path(brush("164,50 152,92 130,116 118,140", 6, 20, 16, 6), c["hair_dark"], opacity=.4))
+		out += path(shape(jaw + " " + cheeks), c["hair_dark"])
+		# Hair grows downwards and towards the chin; the upper hairs lie on the lower ones.
 		r = random.Random(5)
-		for edge, side in zip(roots, (1, -1)):
-			for z in sample(edge, 44):
-				by = complex(side * r.uniform(2, 15), r.uniform(-13, 1))
-				out += path(brush([z - by, z, z + by * r.uniform(.5, 1.2)], 4, 3, .4, count=3), c["hair"], opacity=f"{r.uniform(.3, .8):.2f}")
+		for z in sorted(scatter(jaw + " " + cheeks, 14, 4), key=lambda z: -z.imag):
+			way = complex((40 - z.real) / 300 + r.uniform(-.16, .16), 1)
+			length = r.uniform(24, 36) * (1 if z.imag > 100 else .7)
+			lit = max(0, min(1, .5 + (z.real - z.imag + 130) / 420 + r.uniform(-.3, .3)))
+			tone = mix(c["hair_dark"], c["hair"], lit * 2) if lit < .5 else mix(c["hair"], c["hair_mid"], lit * 2 - 1)
+			strand = [z - way * length * .6, z + way * length * .2 + r.uniform(-4, 4), z + way * length]
+			out += path(brush(strand, 1, 8.5, .5, count=6), tone)
+			if lit > .72:
+				out += path(brush(strand, .3, 2.4, .3, count=5), c["hair_light"], opacity=.6)
 	if "moustache" in p:
 		long = p["moustache"]
 		for spine, widths, seed in ((f"62,126 88,130 110,146 {110 + 18 * long:.0f},{160 + 4 * long:.0f}", (10, 24, 16, 1), 5), (f"60,126 30,131 4,150 {-6 - 22 * long:.0f},{164 + 4 * long:.0f}", (10, 28, 19, 1), 2)):

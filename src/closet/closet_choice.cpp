@@ -54,6 +54,12 @@ void Command_On_Closet_Item_Chosen::Execute(const std::string& id)
 	});
 }
 
+ConsumeCurrencyObjectId Command_On_Closet_Item_Chosen::GetDravoRecommendationsObjectId(ContentType content)
+{
+	const auto kind = std::ranges::find(closet_kinds, content, &Closet_Kind::content);
+	return kind == std::end(closet_kinds) ? ConsumeCurrencyObjectId::Undefined : (*kind)->purpose;
+}
+
 bool Command_On_Closet_Item_Chosen::Pay(const Player_Asset& item) const
 {
 	const auto paid = SellInStory(GetStoryPrice(kind.content, kind.PriceOf(item, facade), facade), kind.purpose, false,

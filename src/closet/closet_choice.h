@@ -14,6 +14,9 @@ public:
 
 	void Execute(const std::string& id) override;
 
+	// What a payment for such a thing is for. Undefined for what no closet offers.
+	static ConsumeCurrencyObjectId GetDravoRecommendationsObjectId(ContentType content);
+
 private:
 	// False, with an offer of diamonds, when the player can't pay.
 	bool Pay(const Player_Asset& item) const;

@@ -68,6 +68,8 @@ void Window_Look_Closet::Parts(View_Parts& parts)
 	parts.Call("SwitchRight", [this] { SwitchBy(1, true); });
 	parts.Call("ToggleLookState", [this] { SetLookState(disAbleItem.IsActive()); });
 	parts.Call("OnConfirm", [this] { OnConfirm(); });
+	parts.Call("CloseTips", [this] { tipObj.SetActive(false); });
+	parts.Call("CloseItemTips", [this] { ItemTips.SetActive(false); });
 }
 
 void Window_Look_Closet::Init(Facade& facade)

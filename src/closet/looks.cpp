@@ -43,14 +43,12 @@ Look<Asset_Full_Player> Proxy_Loaded_Player_Phenotypes::GetPhenotype(std::string
 
 std::vector<Look<Asset_Player_Outfit>> GetSeenOutfits(const Facade& facade)
 {
-	std::vector<Look<Asset_Player_Outfit>> seen;
-	for (const std::string& id : Get<Proxy_Player_Overall_Data>(facade).GetSeenOutfitIds())
-	{
-		const auto outfit = Get<Proxy_Loaded_Player_Outfits>(facade).GetOrDefault(id);
-		const auto* mapping = outfit ? ManifestOf<Asset_Player_Outfit>(facade).TryGetMapping(outfit->id()) : nullptr;
-		if (mapping && !mapping->isSpecial)
-			AddIfNotPresent(seen, outfit);
-	}
+	auto seen =
+		Get<Proxy_Loaded_Player_Outfits>(facade).GetFromIds(Get<Proxy_Player_Overall_Data>(facade).GetSeenOutfitIds());
+	std::erase_if(seen, [&facade](const auto& outfit) {
+		const auto* mapping = ManifestOf<Asset_Player_Outfit>(facade).TryGetMapping(outfit->id());
+		return !mapping || mapping->isSpecial;
+	});
 	return seen;
 }
 

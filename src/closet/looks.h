@@ -177,6 +177,14 @@ struct Manifest_Player_Looks
 	}
 };
 
+// The same for the bodies of a book. Its chapters list theirs themselves.
+struct Manifest_Player_Phenotypes
+{
+	std::vector<std::string> phenotypes;
+
+	static void Fields(auto&& field, auto& manifest) { field("phenotypes", manifest.phenotypes); }
+};
+
 // Records are shared by all who show them. Null where there is none.
 template <typename Asset>
 using Look = std::shared_ptr<const Asset>;
@@ -209,6 +217,15 @@ public:
 			if (IsEmptyLook(id))
 				return Empty();
 		return nullptr;
+	}
+	// Each once, in this order.
+	std::vector<Look<Asset>> GetFromIds(const std::vector<std::string>& ids) const
+	{
+		std::vector<Look<Asset>> found;
+		for (const std::string& id : ids)
+			if (const auto look = GetOrDefault(id))
+				AddIfNotPresent(found, look);
+		return found;
 	}
 	static Look<Asset> Empty()
 	{
@@ -265,14 +282,18 @@ public:
 				return !mapping.isSpecial && ContainsIgnoreCase(mapping.belongsToSets, setName);
 			});
 	}
-	// Things go together by their style. Those that have none are left out.
-	std::map<std::string, std::vector<Look<Asset>>> GroupByStyle() const
+	// Things go together by their style. Not everything has one.
+	std::vector<Look<Asset>> GetForStyle(std::string_view style) const
+	{
+		return PickAsListed(
+			[style](const Mapping_Common_Set& mapping) { return !style.empty() && mapping.style == style; });
+	}
+	std::map<std::string, std::vector<Look<Asset>>> GetDistinctStyles(const std::vector<std::string>& ids) const
 	{
 		std::map<std::string, std::vector<Look<Asset>>> styles;
-		for (const Mapping_Common_Set& mapping : manifest.mappings)
-			if (const auto look = Get<Proxy_Loaded_Looks<Asset>>(facade).Find(mapping.id);
-				look && !mapping.style.empty())
-				styles[mapping.style].push_back(look);
+		for (const auto& look : Get<Proxy_Loaded_Looks<Asset>>(facade).GetFromIds(ids))
+			if (const auto* mapping = TryGetMapping(look->id()); mapping && !mapping->style.empty())
+				styles[mapping->style].push_back(look);
 		return styles;
 	}
 	// The player's own closet.

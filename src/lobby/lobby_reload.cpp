@@ -19,7 +19,7 @@ void Command_Unload_Lobby::Execute()
 	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
 		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
 		"Mediator_UI_Exclusive_Collection_Popup"});
-	// The stack hides the windows that it holds, so it goes before them.
+	// The stack hides its windows, which must still be there.
 	Remove({"Mediator_Full_Screen_Lobby_Windows_Stack", "Mediator_UI_Lobby_Books_Group_Window",
 		"Mediator_Navigation_Bar", "Mediator_UI_Achievements_Window"});
 	Close({"Mediator_Instant_Purchase_Offer_Panel"});
@@ -54,10 +54,14 @@ void Command_Unload_Lobby::Close(std::initializer_list<std::string_view> mediato
 void Command_Unload_Lobby::CloseOpenWindows() const
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
-	while (const auto window = stack.PopAndReturnTopWindow())
+	// Also those that the player may not close now.
+	while (const auto window = stack.GetTopStackWindow())
+	{
+		stack.RemoveWindowFromStack(*window);
 		// Those that were removed have no view any more.
 		if (facade.GetMediator(window->mediatorName) == window.get())
 			Guarded([&] { window->Close({}); });
+	}
 }
 
 Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)

@@ -29,7 +29,7 @@ void Mediator_Book_Preview_Opening::OnPreviewClosed()
 	_openedPreviewInRowCount = 0;
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetLastViewedBookPreviewMessageUtcDate(
 		Get<Proxy_Time_Server>(facade).GetUtcDateNow());
-	RunInScene(facade, _handler.HandleBroadcastAsync(_broadcast));
+	RunInScene(facade, message = _handler.HandleBroadcastAsync(_broadcast));
 }
 
 bool Mediator_Book_Preview_Opening::ShouldShowMessage() const

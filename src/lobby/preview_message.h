@@ -9,6 +9,9 @@ public:
 	static constexpr char Name[] = "Mediator_Book_Preview_Opening";
 	explicit Mediator_Book_Preview_Opening(Facade& facade);
 
+	// A message that is still on its way stays away when the lobby goes.
+	void OnRemove() override { message.Stop(); }
+
 	struct Payload : Broadcast_Vopa_Dto_Message
 	{
 		// After how many books.
@@ -30,4 +33,5 @@ private:
 	// None when the makers have no such message.
 	std::optional<Payload> _config;
 	int _openedPreviewInRowCount = 0;
+	Any_Task message;
 };

@@ -168,9 +168,9 @@ void Player_Audio_Source::SetCurrentClipProgress(float value)
 		return;
 	const double part = std::isfinite(value) ? std::clamp(value, 0.f, 1.f) : 0;
 	const auto sample = std::int64_t(double(samples) * part);
-	if (sample < samples - 1)
+	if (sample < MaxTimeSamples())
 		audioSource->SetSample(sample);
-	SetIsCompleted(sample >= samples - 1);
+	SetIsCompleted(sample >= MaxTimeSamples());
 }
 
 void Player_Audio_Source::SetIsCompleted(bool completed)
@@ -181,7 +181,7 @@ void Player_Audio_Source::SetIsCompleted(bool completed)
 	{
 		isPlaying = false;
 		audioSource->Pause();
-		audioSource->SetSample(audioSource->GetClip().Samples() - 1);
+		audioSource->SetSample(MaxTimeSamples());
 	}
 	if (changeIsCompletedEvent)
 		changeIsCompletedEvent(completed);

@@ -57,6 +57,8 @@ public:
 	// A part of the clip, from 0 to 1.
 	void SetCurrentClipProgress(float value);
 	float CurrentClipTotalTime() const { return float(audioSource->GetClip().Seconds()); }
+	// The place of its last sample.
+	std::int64_t MaxTimeSamples() const { return std::max<std::int64_t>(audioSource->GetClip().Samples() - 1, 0); }
 	bool IsCompleted() const { return isCompleted; }
 
 	Ref<Audio_Source> audioSource;

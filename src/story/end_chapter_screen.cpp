@@ -181,13 +181,13 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 
 	window->rewardText.SetText(std::to_string(diamonds));
 	window->TokenrewardText.SetText(std::to_string(token));
-	window->diamonds->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
+	RefreshOldDiamonds();
 	ApplyBook(*chapter);
 	window->subscriptionBadge.SetActive(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 	window->moreBooksInSeries->SetBookData(_book);
 	window->chapterWindow->GetNode().SetActive(false);
 	window->closeButton.SetActive(false);
-	window->diamonds->GetNode().SetActive(true);
+	SetDiamondsActive(true);
 	window->GetNode().SetActive(true);
 	window->GetNode().MoveToFront();
 	window->background.SetAlpha(0);
@@ -196,6 +196,12 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->rewardWindow->FadeIn([row = window->RewardBookRect] { row.SetInteractable(true); });
 	Flash();
 	FillRecommendedBooks();
+}
+
+void Mediator_UI_End_Chapter_Screen::RefreshOldDiamonds()
+{
+	oldDiamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	window->diamonds->amount.SetText(std::to_string(oldDiamonds));
 }
 
 void Mediator_UI_End_Chapter_Screen::FillRecommendedBooks() const
@@ -229,6 +235,7 @@ void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) 
 	const Picture cover = _book->covers ? _book->covers->loading : Picture();
 	window->bookCover.SetActive(isOver && cover);
 	window->cover.SetPicture(cover);
+	window->cover.SetActive(bool(cover));
 }
 
 void Mediator_UI_End_Chapter_Screen::Flash() const
@@ -265,7 +272,7 @@ void Mediator_UI_End_Chapter_Screen::OnCloseClick()
 
 void Mediator_UI_End_Chapter_Screen::LeaveReward(std::function<void()> onComplete) const
 {
-	window->diamonds->GetNode().SetActive(false);
+	SetDiamondsActive(false);
 	window->HideRecommended();
 	window->rewardWindow->FadeOut(false, std::move(onComplete));
 }

@@ -90,6 +90,11 @@ public:
 	void OnCloseClick();
 	void PlayNextChapter() const;
 
+	// Other rewards may come over this screen. They count up in place of its counter, from what it showed.
+	int oldDiamonds = 0;
+	void SetDiamondsActive(bool isActive) const { window->diamonds->GetNode().SetActive(isActive); }
+	void RefreshOldDiamonds();
+
 private:
 	void ApplyBook(const Manifest_Chapter& chapter) const;
 	void FillRecommendedBooks() const;

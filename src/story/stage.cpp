@@ -75,6 +75,13 @@ void Face_Stage_Portrait::SetFaceSpritesActive(bool active) const
 	previousFace.SetActive(active);
 }
 
+void Face_Stage_Portrait::SetFaceSpritesToNull() const
+{
+	for (const Image& image : {currentFace, previousFace})
+		image.SetPicture({});
+	SetFaceSpritesActive(false);
+}
+
 void Face_Stage_Portrait::ShowFace(const Picture& next, bool shouldTween)
 {
 	_faceTweener.Complete(true);
@@ -162,7 +169,7 @@ void Behaviour_Common_Scene_Character::SetLineAndExpression(const std::string& l
 Sequence Behaviour_Common_Scene_Character::FadeIn()
 {
 	_sequence.Kill();
-	mainMovingPart.SetAnchoredPosition(fadeOut.AnchoredPosition());
+	SetToFadeOutPosition();
 	dialogueCanvasGroup.SetAlpha(0);
 	for (const Node& part : BubbleParts())
 		part.SetScale({part.Scale().x, 0});
@@ -190,9 +197,14 @@ void Behaviour_Common_Scene_Character::Openduihua_kongzhiban(float startAlpha, s
 	_sequence.Append(ResizeBubble(height, unfolding).SetEase(Ease::out_back));
 	_sequence.OnComplete([this, onComplete] {
 		_openBubble = {};
-		characterMessageWriter->ForceMakeTransparent(false);
-		characterMessageWriter->EnableWriter(onComplete);
+		StartTextWriter(onComplete);
 	});
+}
+
+void Behaviour_Common_Scene_Character::StartTextWriter(std::function<void()> onComplete) const
+{
+	characterMessageWriter->ForceMakeTransparent(false);
+	characterMessageWriter->EnableWriter(std::move(onComplete));
 }
 
 void Behaviour_Common_Scene_Character::TextAdaptive() const
@@ -210,7 +222,7 @@ void Behaviour_Common_Scene_Character::FadeOut(std::function<void()> onComplete)
 	_sequence.Kill();
 	_openBubble = {};
 	_isOnStage = false;
-	mainMovingPart.SetAnchoredPosition(fadeIn.AnchoredPosition());
+	SetToFadeInPosition();
 	face->ResetCurrentExpression();
 
 	const Sequence leaving = FadeOutPortrait();
@@ -309,16 +321,18 @@ void Behaviour_Common_Scene_Character::SetExpressionIfNotNarrator(const std::str
 		face->SetExpression(*character, expression, shouldTween);
 }
 
-void Behaviour_Common_Scene_Character::RefreshBodyAndFace() const
-{
-	ShowLayer(body, character->bodySprite, character->bodyPosition);
-	face->RefreshExpressionFor(*character);
-}
-
 void Behaviour_Common_Scene_Character::HideBodyAndFace() const
 {
 	body.SetActive(false);
 	face->SetFaceSpritesActive(false);
+}
+
+void Behaviour_Common_Scene_Character::SetBodyAndFaceSpritesToNull()
+{
+	body.SetPicture({});
+	body.SetActive(false);
+	face->SetFaceSpritesToNull();
+	character = nullptr;
 }
 
 std::vector<Picture> Behaviour_Common_Scene_Character::PicturesFor(const std::string& expression) const

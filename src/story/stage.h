@@ -20,6 +20,7 @@ public:
 	void SetInitialExpressionsAndPositionsFor(const Asset_Common_Character& asset);
 	void ResetCurrentExpression() { _currentExpression.clear(); }
 	void SetFaceSpritesActive(bool active) const;
+	void SetFaceSpritesToNull() const;
 
 private:
 	void ShowFace(const Picture& next, bool shouldTween);
@@ -48,13 +49,16 @@ class Behaviour_Common_Scene_Character : public Component
 public:
 	// Whom it shows.
 	std::shared_ptr<const Asset_Common_Character> character;
-	Text characterName;
 	Image dialoguePanel;
 
 	void Parts(View_Parts& parts) override;
 
 	void SetLineAndExpression(const std::string& line, const std::string& expression, bool instantEmotion,
 		std::function<void()> onComplete, bool isInnerMonologueMode, bool isPhoneMode);
+	void SetStageNameText(std::string_view name) const { characterName.SetText(name); }
+	void StartTextWriter(std::function<void()> onComplete) const;
+	void SetToFadeInPosition() const { mainMovingPart.SetAnchoredPosition(fadeIn.AnchoredPosition()); }
+	void SetToFadeOutPosition() const { mainMovingPart.SetAnchoredPosition(fadeOut.AnchoredPosition()); }
 	// The caller may say what happens at its end.
 	Sequence FadeIn();
 	Sequence FadeOutPortrait();
@@ -70,9 +74,17 @@ public:
 	void OnSetInnerMonologueModeState(bool isEnable) const;
 	void OnSetPhoneModeState(bool isEnable) const { phoneObj.SetActive(isEnable); }
 
-	void RefreshBodyAndFace() const;
+	void RefreshBody() const { ShowLayer(body, character->bodySprite, character->bodyPosition); }
+	void RefreshFace() const { face->RefreshExpressionFor(*character); }
+	void RefreshBodyAndFace() const
+	{
+		RefreshBody();
+		RefreshFace();
+	}
 	void ResetFace() const { face->SetInitialExpressionsAndPositionsFor(*character); }
 	void HideBodyAndFace() const;
+	// Once nobody is on this stage: it forgets whom it showed, and gives back his body and his face.
+	void SetBodyAndFaceSpritesToNull();
 	// What the line will show is unpacked beside the game, so that the person comes whole.
 	virtual std::vector<Picture> PicturesFor(const std::string& expression) const;
 
@@ -98,6 +110,7 @@ private:
 	Node fadeOut;
 	Node characterScale;
 	Node dialogueCanvasGroup;
+	Text characterName;
 	Text characterMessage;
 	Ref<TextWriter> characterMessageWriter;
 	// The narrator has none of these.

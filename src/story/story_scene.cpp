@@ -145,7 +145,7 @@ Task<> Facade_UI_Story::SetupCharacterLine(Ref<Stage> stage, Story_Line line, bo
 			npc->SetHairAndSpecialOverlay();
 		}
 	}
-	stage->characterName.SetText(ToUpperUsingCurrentCulture(
+	stage->SetStageNameText(ToUpperUsingCurrentCulture(
 		line.forceDisplayName.empty() ? line.characterName : line.forceDisplayName, *facade));
 	stage->SetLineAndExpression(
 		line.message, line.expression, line.instantEmotion, [this] { OnFadeInAndWritingFinished(); },
@@ -206,6 +206,13 @@ void Facade_UI_Story::HideCurrentCharacterIfPresent(std::function<void()> onComp
 		onComplete();
 }
 
+void Facade_UI_Story::ShowCurrentCharacterIfPresent(std::function<void()> onComplete)
+{
+	if (!_characterOnStage)
+		return onComplete();
+	_characterOnStage->FadeIn().OnComplete(std::move(onComplete));
+}
+
 void Facade_UI_Story::TemporarilyFadeOut(std::function<void()> onComplete)
 {
 	if (!_characterOnStage)
@@ -232,7 +239,7 @@ void Facade_UI_Story::FadeWholeWindow(bool isActive, bool stayClickable, std::fu
 
 void Facade_UI_Story::SetPlayerName(std::string_view name) const
 {
-	player->characterName.SetText(ToUpperUsingCurrentCulture(name, *facade));
+	player->SetStageNameText(ToUpperUsingCurrentCulture(name, *facade));
 }
 
 void Facade_UI_Story::SetPlayerPhenotype(Look<Asset_Full_Player> asset) const

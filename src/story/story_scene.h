@@ -44,6 +44,8 @@ public:
 	void SetPendingChoices(std::vector<InkChoiceVO> choices);
 
 	void HideCurrentCharacterIfPresent(std::function<void()> onComplete);
+	// Who has left for a while comes back without the line.
+	void ShowCurrentCharacterIfPresent(std::function<void()> onComplete);
 	// The speaker comes back with the same line.
 	void TemporarilyFadeOut(std::function<void()> onComplete);
 	void FadeInAfterTemporaryFadeOut(std::function<void()> onComplete);

@@ -25,7 +25,7 @@ def bearing_it(p):
 	c, mood = p["colours"], face.EXPRESSIONS["neutral"]
 	features = face.face(p) + face.brow(p, mood, -1) + face.brow(p, mood, 1) + face.mouth(p, mood)
 	for side in (-1, 1):
-		around = face.turned(170, .0029, side, dy=p["eye_y"], grow=p["eyes"], about=(78, 14))
+		around = face.turned(170, .0029, side, dy=p["eye_y"], grow=p["eye_size"], about=(78, 14))
 		features += path(shape("34,20! 50,-6 78,-18 108,-10 130,14! 104,30 62,32", around), c["lid"], opacity=.5)
 		features += path(brush("33,17 54,29 82,32 110,25 134,8", 1, 7, 8, 7, 1, warp=around, count=14), c["lash"])
 		features += "".join(path(brush(f"{x},{y} {x + 6},{y + 9} {x + 14},{y + 13}", 4, 3, .4, warp=around, count=5), c["lash"]) for x, y in ((92, 30), (108, 25), (122, 17)))

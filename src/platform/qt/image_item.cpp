@@ -115,18 +115,20 @@ void Image_Item::FollowMaskArea()
 // Painted at the size of the area, so that its borders and corners grow and shrink with it and not with the image.
 void Image_Item::TakeShapeOfMaskArea()
 {
+	auto* area = qobject_cast<Image_Item*>(maskArea.data());
+	const bool isShapeOfArea = area && !mask;
 	Look shape;
-	if (const auto* image = qobject_cast<Image_Item*>(maskArea.data()); image && !mask)
-		shape = image->look;
+	if (isShapeOfArea)
+		shape = area->look;
 	else
 		shape.picture = mask;
-	const qreal pixelsPerUnit = PixelsPerUnit();
+	Painted_Mask& painted = isShapeOfArea ? area->asMask : ownMask;
+	const qreal pixelsPerUnit = isShapeOfArea ? area->PixelsPerUnit() : PixelsPerUnit();
 	const QSizeF size = maskArea->size();
 	const QByteArray key = shape.Key(size) + QByteArray::number(pixelsPerUnit);
-	if (key == maskKey)
-		return;
-	maskKey = key;
-	Change(look.mask, Picture(shape.Paint(size, QRectF({}, size), pixelsPerUnit)));
+	if (key != painted.key)
+		painted = {key, Picture(shape.Paint(size, QRectF({}, size), pixelsPerUnit))};
+	Change(look.mask, painted.picture);
 }
 
 Look Image_Item::CurrentLook() const

@@ -75,7 +75,14 @@ private:
 	qreal pictureBorder = 0;
 	Picture mask;
 	QPointer<Item> maskArea;
-	// What look.mask was painted of.
-	QByteArray maskKey;
+	struct Painted_Mask
+	{
+		// What it was painted of.
+		QByteArray key;
+		Picture picture;
+	};
+	Painted_Mask ownMask;
+	// Once for all images that this one cuts.
+	Painted_Mask asMask;
 	QMetaObject::Connection beforeFrame;
 };

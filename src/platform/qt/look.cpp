@@ -3,8 +3,6 @@
 #include "platform/qt/canvas_image.h"
 #include "platform/qt/qt_values.h"
 
-#include <QDataStream>
-#include <QIODevice>
 #include <QPainterPath>
 
 #include <algorithm>
@@ -166,22 +164,20 @@ QImage Look::PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) co
 	return canvas.Take();
 }
 
+// The bytes of all values: it is asked for in each frame.
 QByteArray Look::Key(QSizeF size) const
 {
 	QByteArray key;
-	QDataStream stream(&key, QIODevice::WriteOnly);
-	const auto add = [&](const Picture& part) {
-		const Picture::Borders borders = part.GetBorders();
-		stream << quint64(part.Number()) << part.PixelsPerUnit() << borders.left << borders.bottom << borders.right
-			   << borders.top;
+	const auto add = [&key](const auto&... values) {
+		(key.append(reinterpret_cast<const char*>(&values), sizeof values), ...);
 	};
-	add(picture);
-	add(mask);
+	for (const Picture* part : {&picture, &mask})
+		add(part->Number(), part->PixelsPerUnit(), part->GetBorders());
 	for (const Gradient::Stop& stop : style.gradient.stops)
-		stream << stop.position << ToQt(stop.color);
-	stream << size << int(fit) << fill << int(fillShape) << radius << maskPlace.value_or(QRectF({}, size))
-		   << style.color << style.outlineWidth << style.outlineColor << style.shadowColor << style.shadowBlur
-		   << style.shadowOffset;
+		add(stop);
+	add(size, fit, fill, fillShape, radius, maskPlace.value_or(QRectF({}, size)), style.color.rgba64(),
+		style.outlineWidth, style.outlineColor.rgba64(), style.shadowColor.rgba64(), style.shadowBlur,
+		style.shadowOffset);
 	return key;
 }
 
