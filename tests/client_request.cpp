@@ -4,12 +4,15 @@
 #include "core/facade.h"
 #include "net/config_server.h"
 #include "net/mail_packets.h"
+#include "shop/store_prices.h"
 
 using testing::AllOf;
+using testing::Each;
 using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::Not;
 using testing::Pair;
+using testing::SizeIs;
 
 namespace
 {
@@ -137,4 +140,29 @@ TEST_F(Client_Request, FailsWhileNoServerIsNamed)
 	request.consumedIds = {"a", "b"};
 	EXPECT_THAT(ErrorOf(request).description, testing::StartsWith("/consumeMessageOrBroadcastId, "));
 	EXPECT_EQ(TakeProblems().size(), 5u) << "one for each attempt";
+}
+
+TEST_F(Client_Request, GivesThePlayerPricesOfHisOwn)
+{
+	Proxy_Rec_Sys_Multiplier prices(Facade::GetInstance());
+	const auto refresh = [&](int status, const char* answer) {
+		AnswerWith(status, answer);
+		Await(prices.RefreshMultiplier("secret"));
+		return prices.Multiplier();
+	};
+	EXPECT_EQ(refresh(200, R"({"coefficient": 1.23456})"), 1.2346f);
+	EXPECT_FALSE(prices.UsedFallback);
+	for (const char* answer : {R"({"coefficient": 2, "error": true})", R"({"coefficient": 0})"})
+	{
+		EXPECT_EQ(refresh(200, answer), 1.2346f);
+		EXPECT_TRUE(prices.UsedFallback);
+	}
+	EXPECT_EQ(refresh(400, R"({"code": "LOST"})"), 1.2346f);
+	EXPECT_THAT(TakeProblems(), AllOf(SizeIs(3), Each(HasSubstr("Loading multiplier error"))));
+
+	prices.OverrideMultiplierForTests(0.5);
+	EXPECT_EQ(prices.Multiplier(), 1.2346f) << "only the next refresh takes it";
+	EXPECT_EQ(refresh(200, R"({"coefficient": 2})"), 0.5f);
+	prices.ClearOverridedMultiplier();
+	EXPECT_EQ(refresh(200, R"({"coefficient": 2})"), 2);
 }

@@ -1,6 +1,7 @@
 #include "shop/premium_subscription.h"
 
 #include "core/notification_wait.h"
+#include "shop/offer_action.h"
 #include "shop/store_prices.h"
 #include "wallet_test.h"
 
@@ -71,4 +72,38 @@ TEST_F(Premium_Subscription, EachPlayerHasPricesOfHisOwn)
 	EXPECT_EQ(prices.ApplyMultiplierAndReturnLocalizedPrice(diamonds), "2,99 €");
 	EXPECT_EQ(prices.ApplyMultiplierAndReturnLocalizedPrice(""), "");
 	EXPECT_THROW(prices.ApplyMultiplierAndReturnNewSku("stone"), std::runtime_error);
+}
+
+TEST_F(Premium_Subscription, OffersAreReportedWithWhatTheyHoldAndCost)
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Rec_Sys_Events>(facade));
+	const auto prices = std::make_shared<Proxy_Rec_Sys_Multiplier>(facade);
+	prices->data.dravoRecommendationsMultiplier = 1.5;
+	facade.RegisterProxy(prices);
+	Command_Dravo_Recommendations_Offer_Action command(facade);
+	const auto parameters = [&](const Executor_Purchase& offer) {
+		return json::Write(command.CreateCustomParameters(offer), json::Form::Full);
+	};
+
+	Executor_Purchase offer;
+	offer.originalSku = "com.orvane.quillmere.20_zuanshi";
+	offer.diamonds = 40;
+	offer.multiplier = 2;
+	EXPECT_EQ(parameters(offer), R"({"diamonds":40,"multiplier":2,"payment_group":0,"original_price":1.99,)"
+								 R"("actual_price":2.99,"rec_sys_multiplier":1.5})");
+	offer.isSuccessPurchase = true;
+	offer.successPaymentSku = "com.orvane.quillmere.0_99_dollars";
+	offer.recSysMultiplier = 0.5;
+	offer.product = PurchasedProductType::DayPass;
+	offer.payload = "waltz1";
+	EXPECT_EQ(parameters(offer), R"({"diamonds":40,"book_id":"waltz1","multiplier":2,"payment_group":0,)"
+								 R"("original_price":1.99,"actual_price":0.99,"rec_sys_multiplier":0.5})");
+	const Executor_Purchase month = subscription().CreateExecutor_Purchase(OfferWindow::Shop, 1);
+	EXPECT_EQ(month.GetSkuWithMultiplier(facade), month.originalSku) << "it costs the same for everybody";
+
+	offer = {};
+	offer.originalSku = "stone";
+	command.Execute({offer, ActionType::View});
+	EXPECT_THAT(
+		TakeProblems(), testing::Contains(testing::HasSubstr("exception: «Price for sku «stone» is not found»")));
 }

@@ -4,6 +4,7 @@
 #include "story/random_reward.h"
 #include "story_scene_test.h"
 #include "wallet/currency_reward_window.h"
+#include "wallet/diamond_animation.h"
 #include "wallet/free_day_key_window.h"
 
 using testing::ElementsAre;
@@ -84,6 +85,53 @@ TEST_F(Reward_Windows, GoOnOnceHoweverTheyEnd)
 	Advance(5);
 	EXPECT_THAT(heard, ElementsAre("replaced", "finished"));
 	EXPECT_FALSE(stack->HasSomeWindow());
+}
+
+TEST_F(Reward_Windows, DiamondsBurstOutWhereThereIsNoCounter)
+{
+	const Node view = Make("Diamond_Burst {}");
+	const auto burst = view.Get<Animation_Base_Reward>();
+	burst->Show(10, 70, Hear("aborted"));
+	// As it leaps, and as it fades.
+	for (const double moment : {2., 3.6})
+	{
+		burst->Show(10, 70, Hear("aborted"));
+		Advance(moment);
+		EXPECT_EQ(Text(view.Find("plusRoot/plusText")).GetText(), "+60");
+		burst->Abort();
+		EXPECT_FALSE(view.IsActive() || burst->isRunning());
+	}
+	burst->Show(70, 75, Hear("arrived"));
+	Advance(3.5);
+	EXPECT_EQ(view.Find("bigDiamond").Position(), view.Find("endPosition").Position());
+	EXPECT_TRUE(burst->isRunning());
+	Advance(1);
+	EXPECT_THAT(heard, ElementsAre("arrived"));
+	EXPECT_FALSE(view.IsActive() || burst->isRunning());
+}
+
+TEST_F(Reward_Windows, ACounterAtTheSideLeavesWhenItHasCounted)
+{
+	const Node view = Make(R"(Node {
+		classes: ["Counter_Side_Icon"]
+		Node { objectName: "anchorIn" }
+		Node { objectName: "anchorOut"; anchoredPosition: "200,0" }
+		Node {
+			objectName: "self"
+			anchoredPosition: "70,0"
+			Image { objectName: "icon" }
+			Text { objectName: "amount" }
+			Particles { objectName: "particles"; playsWhenShown: false }
+		}
+	})");
+	const Node counter = view.Find("self");
+	view.Get<Counter_Top_Menu>()->OnCountFinish();
+	EXPECT_TRUE(Particles(counter.Find("particles")).IsPlaying());
+	Advance(1.9);
+	EXPECT_EQ(counter.Position().x, 0);
+	Advance(0.5);
+	EXPECT_EQ(counter.Position().x, 200);
+	EXPECT_EQ(counter.Alpha(), 0);
 }
 
 TEST_F(Reward_Windows, SeveralRewardsAreTakenAtOnce)

@@ -326,6 +326,11 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	EXPECT_THAT(show("waltz1"), ElementsAre("waltz1"));
 	EXPECT_TRUE(strip->GetNode().Find("helpBubble").IsActive());
 	EXPECT_EQ(hint(), "To be continued");
+	// A window fills it before it opens.
+	strip->GetNode().SetActive(false);
+	strip->SetBookData(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("zyr1"));
+	strip->GetNode().SetActive(true);
+	EXPECT_EQ(hint(), "One story, whole");
 
 	// A gift, and a book that costs less for a while.
 	const auto part = [&](std::string_view name) {

@@ -19,6 +19,13 @@ struct VO_Analytics_Diamonds_Spent
 	static constexpr Report OnAudioCall{"AnalyticsSpentDiamondsOnAudioCall"};
 	static constexpr Report OnExclusiveBook{"AnalyticsDiamondsSpentOnExclusiveBook"};
 
+	// What the event "diamonds_spent" calls its parts.
+	static constexpr char SpentOnTypeKey[] = "spent_On_Type";
+	static constexpr char SpentOnIdKey[] = "spent_On_Id";
+	static constexpr char CostKey[] = "cost";
+	static constexpr char PurchasedDiamondsSpent[] = "cost_Purchase_Diamonds";
+	static constexpr char FreeDiamondsSpent[] = "cost_Free_Diamonds";
+
 	// "outfit", "haircut", "bag", "decorate", "choice", "audio_call" or "exclusive_collection_book".
 	std::string type;
 	std::string id;
@@ -79,6 +86,10 @@ struct AnalyticsResourceSpentOnPremiumVO
 {
 	static constexpr Topic<AnalyticsResourceSpentOnPremiumVO> AnalyticsResourceSpentOnPremiumItem{
 		"AnalyticsResourceSpentOnPremiumItem"};
+	// What the event, as in "resources_on_premium_choice_spent", calls its parts.
+	static constexpr char ResourceId[] = "resource";
+	static constexpr char PriceTierId[] = "price_Tier_Number";
+	static constexpr char PremiumId[] = "premium_Name";
 
 	int priceTier = 0;
 	// The id of the choice or of the look.

@@ -7,6 +7,7 @@
 
 static const Made_At_Start<Command_Dravo_Recommendations_Add_Currency> addCurrency;
 static const Made_At_Start<Command_Dravo_Recommendations_Consume_Currency> consumeCurrency;
+static const Made_At_Start<Command_Dravo_Recommendations_Custom_Event> customEvent;
 static const Made_At_Start<Proxy_Rec_Sys_Events> events;
 
 namespace
@@ -66,7 +67,8 @@ void Command_Dravo_Recommendations_Consume_Currency::Execute(const VO_Dravo_Reco
 	CheckCurrency(payment.currency);
 }
 
-void Proxy_Rec_Sys_Events::OfferAction(OfferId id, OfferWindow window, OfferType offerType, ActionType actionType)
+void Proxy_Rec_Sys_Events::OfferAction(
+	OfferId id, OfferWindow window, OfferType offerType, ActionType actionType, const Parameters&)
 {
 	if (id == OfferId::Undefined)
 		return Logger_Orvane::LogError("OfferId is undefined");

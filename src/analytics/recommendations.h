@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
+#include "platform/data/json.h"
 
 // The vocabulary in which the game reports what the player gets, spends and is offered: each currency, each reason for
 // a grant or a payment, each offer and its windows. Servers and files know the members by their numbers or names.
@@ -260,14 +261,28 @@ public:
 	void Execute(const VO_Dravo_Recommendations_Consume_Currency& payment) override;
 };
 
+// Where the features hand in such events. No service is told of them so far.
+class Command_Dravo_Recommendations_Custom_Event : public Command<VO_Dravo_Recommendations_Custom_Event>
+{
+public:
+	explicit Command_Dravo_Recommendations_Custom_Event(Facade& facade)
+		: Command(VO_Dravo_Recommendations_Custom_Event::CustomEvent, facade)
+	{}
+	void Execute(const VO_Dravo_Recommendations_Custom_Event&) override {}
+};
+
 // Checks in what order an offer is reported: whoever clicks or buys it must have seen it.
 class Proxy_Rec_Sys_Events : public Proxy
 {
 public:
+	// What an offer holds and costs, for a service that may want to know it.
+	using Parameters = json::Value::Object;
+
 	static constexpr char Name[] = "Proxy_Rec_Sys_Events";
 	explicit Proxy_Rec_Sys_Events(Facade& facade) : Proxy(Name, facade) {}
 
-	void OfferAction(OfferId id, OfferWindow window, OfferType offerType, ActionType actionType);
+	void OfferAction(
+		OfferId id, OfferWindow window, OfferType offerType, ActionType actionType, const Parameters& customParameters);
 	// By the name of the member; Undefined, and an error in the log, for any other text.
 	static OfferId ParseOfferId(std::string_view offerIdString);
 

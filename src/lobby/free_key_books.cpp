@@ -67,8 +67,7 @@ void Mediator_Daily_Free_Key_Books_Window::ShowFirstBook()
 	_window->quickPlayBookCover->Show(book);
 	_window->moreBooksInSeries->SetBookData(book);
 	_window->timer->Start(book->chapterProgress.freeEndTime, [this] { Close({}); });
-	if (bookList.size() == 1)
-		_window->nextCaption.SetText(ToLocalized("#free_day_keep"));
+	_window->nextCaption.SetText(ToLocalized(bookList.size() > 1 ? "#free_day_next" : "#free_day_keep"));
 }
 
 void Mediator_Daily_Free_Key_Books_Window::OnReadBook()

@@ -19,7 +19,7 @@ Mediator_Book_Preview_Opening::Mediator_Book_Preview_Opening(Facade& facade) : M
 			++_openedPreviewInRowCount;
 	});
 	Hear(Mediator_Play_Book_Preview_Window::OnPreviewWindowClosed, [this] { OnPreviewClosed(); });
-	Hear({Book_To_Play::TryPlayingBook}, [this] { _openedPreviewInRowCount = 0; });
+	Hear({Book_To_Play::TryPlayingBook}, [this] { OnChapterStarted(); });
 }
 
 void Mediator_Book_Preview_Opening::OnPreviewClosed()

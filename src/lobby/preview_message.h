@@ -12,6 +12,9 @@ public:
 	// A message that is still on its way stays away when the lobby goes.
 	void OnRemove() override { message.Stop(); }
 
+	// The count begins anew.
+	void OnChapterStarted() { _openedPreviewInRowCount = 0; }
+
 	struct Payload : Broadcast_Vopa_Dto_Message
 	{
 		// After how many books.

@@ -169,12 +169,16 @@ void Proxy_Book_Pass::SetHourPassRejectedFor(const std::string& bookId)
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());
 }
 
+bool Proxy_Book_Pass::IsDayPassPromoSeen() const
+{
+	return Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(_broadcastId);
+}
+
 void Proxy_Book_Pass::TryShowDayPassPromo()
 {
-	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	if (!IsDayPassAvailable() || profile.IsPromoWindowViewed(_broadcastId))
+	if (!IsDayPassAvailable() || IsDayPassPromoSeen())
 		return;
-	profile.SetPromoWindowViewed(_broadcastId);
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(_broadcastId);
 	SendNotification(ShowDayPassPromo);
 	SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());

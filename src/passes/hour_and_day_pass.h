@@ -113,6 +113,7 @@ public:
 	void SetHourPassRejectedFor(const std::string& bookId);
 	// Once in a broadcast.
 	void TryShowDayPassPromo();
+	bool IsDayPassPromoSeen() const;
 
 	// An hour or a day. Empty when the store doesn't have it.
 	std::string GetLocalizedPrice(Type type) const;

@@ -20,4 +20,6 @@ public:
 		: Command(VO_Dravo_Recommendations_Offer_Action::OfferAction, facade)
 	{}
 	void Execute(const VO_Dravo_Recommendations_Offer_Action& action) override;
+
+	Proxy_Rec_Sys_Events::Parameters CreateCustomParameters(const Executor_Purchase& offer) const;
 };

@@ -94,6 +94,10 @@ struct Executor_Purchase
 	std::string successPaymentSku;
 	bool isSuccessPurchase = false;
 
+	// What the store really sells, and by how much the player's own prices differ; once delivered, as it was then.
+	std::string GetSkuWithMultiplier(const Facade& facade) const;
+	float GetRecSysMultiplier(const Facade& facade) const;
+
 	static void Fields(auto&& field, auto& purchase)
 	{
 		field("diamonds", purchase.diamonds);

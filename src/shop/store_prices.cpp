@@ -2,8 +2,11 @@
 
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "net/client_request_records.h"
 #include "platform/data/text.h"
 #include "shop/product_catalogue.h"
+
+#include <cmath>
 
 static const Made_At_Start<Proxy_Rec_Sys_Multiplier> multiplier;
 
@@ -15,6 +18,32 @@ const Store_Product* Proxy_Bank_Items::GetProductWithSkuOrNull(std::string_view 
 	if (!products.empty())
 		Logger_Orvane::LogError(Format("Product for sku «{0}» is not found", sku));
 	return nullptr;
+}
+
+Task<> Proxy_Rec_Sys_Multiplier::RefreshMultiplier(std::string token)
+try
+{
+	if (_overridedMultiplier)
+		co_return SetMultiplier(*_overridedMultiplier);
+	Request_Qel_Pricing_Coef_Recommendations request;
+	request.braskToken = std::move(token);
+	const Info_Brask_Qel_Recommendation answer = co_await SendAsync(std::move(request));
+	// Nothing can be sold for nothing.
+	UsedFallback = answer.error || answer.coefficient <= 0;
+	if (UsedFallback)
+		Logger_Orvane::LogWarning("Loading multiplier error: " + json::Write(answer.rawData, json::Form::Full), Name);
+	else
+		SetMultiplier(answer.coefficient);
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogWarning(Format("Loading multiplier error: {0}", error.what()), Name);
+}
+
+void Proxy_Rec_Sys_Multiplier::SetMultiplier(double value)
+{
+	data.dravoRecommendationsMultiplier = float(std::nearbyint(value * 10'000) / 10'000);
+	Save();
 }
 
 std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnNewSku(std::string_view originalSku) const

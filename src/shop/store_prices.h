@@ -46,9 +46,23 @@ public:
 	explicit Proxy_Rec_Sys_Multiplier(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "mr"}) {}
 
 	float Multiplier() const { return data.dravoRecommendationsMultiplier; }
+	// Asks the server for it, with the token of the player's account. Without an answer the prices stay as they are.
+	Task<> RefreshMultiplier(std::string token);
+	// The server was asked, but has none for this player.
+	bool UsedFallback = false;
+	// For the development tools: takes the place of the server's answer at the next refresh.
+	void OverrideMultiplierForTests(float value) { _overridedMultiplier = value; }
+	void ClearOverridedMultiplier() { _overridedMultiplier.reset(); }
+	bool MultiplierIsOverridedForTests() const { return _overridedMultiplier.has_value(); }
+
 	// The product that is really sold. One that the catalogue lacks is an error.
 	std::string ApplyMultiplierAndReturnNewSku(std::string_view originalSku) const;
-	// Its price as text. Empty when it can't be had, which is logged for a product that the catalogue lacks: then it isn't
-	// offered.
+	// Its price as text. Empty when it can't be had, which is logged for a product that the catalogue lacks: then it
+	// isn't offered.
 	std::string ApplyMultiplierAndReturnLocalizedPrice(std::string_view sku) const;
+
+private:
+	void SetMultiplier(double value);
+
+	std::optional<float> _overridedMultiplier;
 };

@@ -2,6 +2,17 @@
 
 #include "ui/window/window.h"
 
+// What analytics takes from a player who writes how he liked it. The panel sends him to a page for that.
+struct VO_Custom_User_Comment_Data
+{
+	static constexpr Topic<VO_Custom_User_Comment_Data> AnalyticsUserSentCustomReviewEvent{
+		"AnalyticsUserSentCustomReviewEvent"};
+	static constexpr Topic<> AnalyticsUserSkippedCustomReviewEvent{"AnalyticsUserSkippedCustomReviewEvent"};
+
+	int stars = 0;
+	std::string message;
+};
+
 class Mediator_UI_Rate_Us_Panel;
 
 // After his second chapter, the player is asked once how he liked it. Many stars lead to the store, few to the makers,

@@ -62,7 +62,6 @@ void Animation_Reward::Parts(View_Parts& parts)
 	parts("resourceImage", resourceImage);
 	parts("centerStarsParticles", centerStarsParticles);
 	parts("rewardText", rewardText);
-	parts("counterParticles", counterParticles);
 	parts("flyingImage", flyingImage);
 	parts("flyingImages", flyingImages);
 }
@@ -80,7 +79,7 @@ void Animation_Reward::HideAll() const
 			 background, animatedOverlay, animatedGlowBack, animatedGlowFront, title, resourceImage, rewardText})
 		part.SetAlpha(0);
 	centerStarsParticles.Stop();
-	counterParticles.Stop();
+	topMenuCounter->particles.Stop();
 }
 
 void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> onFinished)
@@ -99,10 +98,11 @@ void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> on
 	_sequence.Unscaled();
 	Reveal();
 	const bool isLarge = amount > 10;
-	counterParticles.SetSpeed(isLarge ? 400 : 300, isLarge ? 600 : 500);
-	counterParticles.SetLifetime(isLarge ? 0.5f : 0.3f, isLarge ? 0.8f : 0.6f);
-	counterParticles.SetDuration(isLarge ? 0.2f : 0.1f);
-	counterParticles.SetRate(isLarge ? 300 : 200);
+	const Particles& sparks = topMenuCounter->particles;
+	sparks.SetSpeed(isLarge ? 400 : 300, isLarge ? 600 : 500);
+	sparks.SetLifetime(isLarge ? 0.5f : 0.3f, isLarge ? 0.8f : 0.6f);
+	sparks.SetDuration(isLarge ? 0.2f : 0.1f);
+	sparks.SetRate(isLarge ? 300 : 200);
 	const double flight = isLarge ? Fly(20, 0.35) : Fly(7, 0.25);
 	const double length = take_off - revealed + flight + landing_punch;
 	Count(rewardText, amount, -step, 0, take_off);
@@ -200,7 +200,7 @@ double Animation_Reward::FlyOne(int index, int count, double seconds)
 		.InsertCall(take_off + std::max(time, timeAside), [this, image, isFirst = index == 0] {
 			_resourceImagesPool.Release(image);
 			if (isFirst)
-				counterParticles.Play();
+				topMenuCounter->particles.Play();
 			Facade::GetInstance().SendNotification(Mediator_AudioClip::RewardFlyFinishAudio);
 		});
 	return std::max(time, timeAside);

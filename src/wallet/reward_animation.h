@@ -19,22 +19,32 @@ public:
 	Text rewardText;
 };
 
-// A reward arrives: it shines in the middle of the screen, then flies to its counter, which counts up meanwhile. The
-// wallet has it already.
-class Animation_Reward : public Component
+// How the player sees a reward that the wallet has already. A view chooses one of the classes below this one.
+class Animation_Base_Reward : public Component
+{
+public:
+	virtual bool isRunning() const = 0;
+	// From the balance before the reward to the one after it. Calls back at the end, unless it is aborted.
+	virtual void Show(int oldValue, int newValue, std::function<void()> onFinished) = 0;
+	virtual void Abort() = 0;
+	// Where the next reward comes from. Most have a place of their own.
+	virtual void SetStartPositions(const Ref<Holder_Reward_UI>&) {}
+};
+
+// It shines in the middle of the screen, then flies to its counter, which counts up meanwhile.
+class Animation_Reward : public Animation_Base_Reward
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
 
-	// From the balance before the reward to the one after it. Calls back at the end, unless it is aborted.
-	void Show(int oldValue, int newValue, std::function<void()> onFinished);
-	void Abort();
-	bool isRunning() const { return _sequence.IsPlaying(); }
-	// For the next show. Without it the reward grows out of the middle.
-	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) { _startPositions = startPositions; }
+	bool isRunning() const override { return _sequence.IsPlaying(); }
+	void Show(int oldValue, int newValue, std::function<void()> onFinished) override;
+	void Abort() override;
+	// Without it the reward grows out of the middle.
+	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) override { _startPositions = startPositions; }
 
-	Ref<Currency_Chip> topMenuCounter;
+	Ref<Counter_Top_Menu> topMenuCounter;
 
 private:
 	void HideAll() const;
@@ -54,7 +64,6 @@ private:
 	Image resourceImage;
 	Particles centerStarsParticles;
 	Text rewardText;
-	Particles counterParticles;
 	Template flyingImage;
 	Node flyingImages;
 	Pool_Template<Image> _resourceImagesPool;

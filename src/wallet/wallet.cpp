@@ -213,11 +213,16 @@ VO_Spent_Currency Proxy_Player_Monetary_Data::ConsumeFlowers(
 	return Spend(Currency::Flowers, cost, reason, bookId);
 }
 
+void Proxy_Player_Monetary_Data::SetCurrencyAmount(Currency currency, int amount)
+{
+	data.*BalanceOf(currency) = std::max(amount, 0);
+	Save();
+}
+
 void Proxy_Player_Monetary_Data::Remove(Currency currency)
 {
-	int& balance = data.*BalanceOf(currency);
-	Get<Proxy_Currency_Tracking>(facade).Consume(currency, balance);
-	Change(balance, -balance);
+	Get<Proxy_Currency_Tracking>(facade).Consume(currency, GetCurrencyAmount(currency));
+	SetCurrencyAmount(currency, 0);
 }
 
 void Proxy_Player_Monetary_Data::AddFreeDayKey(const Date& time, int number)

@@ -167,7 +167,8 @@ public:
 	VO_Spent_Currency ConsumeOneKey(ConsumeCurrencyObjectId reason, bool isExempt = false);
 	VO_Spent_Currency ConsumeToken(int cost, ConsumeCurrencyObjectId reason);
 	VO_Spent_Currency ConsumeFlowers(int cost, std::string_view bookId, ConsumeCurrencyObjectId reason);
-	// For the development tools: all that he has of diamonds, keys, token or flowers.
+	// For the development tools: so many diamonds, keys, token or flowers, or none any more.
+	void SetCurrencyAmount(Currency currency, int amount);
 	void Remove(Currency currency);
 
 	// A pack is known by the time when it ends. Of two with the same time the first one counts.

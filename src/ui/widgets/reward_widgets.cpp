@@ -1,5 +1,6 @@
 #include "ui/widgets/reward_widgets.h"
 
+#include "platform/scene/tween.h"
 #include "platform/scene/view.h"
 
 namespace
@@ -8,6 +9,8 @@ const Component_Class<Reward_Tile> tile;
 const Component_Class<Reward_Row> row;
 const Component_Class<Price_Button> priceButton;
 const Component_Class<Currency_Chip> chip;
+const Component_Class<Counter_Top_Menu> counter;
+const Component_Class<Counter_Side_Icon> sideCounter;
 
 Picture RewardPicture(std::string_view reward)
 {
@@ -55,4 +58,27 @@ void Currency_Chip::Parts(View_Parts& parts)
 	button = GetNode().Get<Button>();
 	parts("icon", icon);
 	parts("amount", amount);
+}
+
+void Counter_Top_Menu::Parts(View_Parts& parts)
+{
+	Currency_Chip::Parts(parts);
+	parts("particles", particles);
+}
+
+void Counter_Side_Icon::Parts(View_Parts& parts)
+{
+	Counter_Top_Menu::Parts(parts);
+	parts("self", self);
+	parts("anchorIn", anchorIn);
+	parts("anchorOut", anchorOut);
+}
+
+void Counter_Side_Icon::OnCountFinish()
+{
+	Counter_Top_Menu::OnCountFinish();
+	KillTweens(self);
+	self.SetAnchoredPosition(anchorIn.AnchoredPosition());
+	self.SetAlpha(1);
+	MoveTo(self, anchorOut.AnchoredPosition(), 0.3).Delay(2).OnComplete([this] { self.SetAlpha(0); });
 }

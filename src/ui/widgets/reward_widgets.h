@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/scene/particles.h"
 #include "platform/scene/ui.h"
 
 // What the types of the views consist of that show prices, rewards and what the player owns. A window names one of them
@@ -54,4 +55,27 @@ public:
 	Button button;
 	Image icon;
 	Text amount;
+};
+
+// The same over a window, where it stands in for the one in the bar. It sparkles when it has counted to the end.
+class Counter_Top_Menu : public Currency_Chip
+{
+public:
+	void Parts(View_Parts& parts) override;
+	virtual void OnCountFinish() { particles.Play(); }
+
+	Particles particles;
+};
+
+// For what the bar has no counter for: it stands at the edge of the screen, and leaves when it has counted.
+class Counter_Side_Icon : public Counter_Top_Menu
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void OnCountFinish() override;
+
+private:
+	Node self;
+	Node anchorIn;
+	Node anchorOut;
 };
