@@ -52,6 +52,7 @@ TEST_F(Lobby, ProgressFollowsTheCatalogue)
 	// Both have two chapters.
 	Save("waltz1", 1, true);
 	Save("starlight1", 7, false);
+	Save("bts1", -3, false);
 	StartGameAndGoToLobby();
 	const auto& goesOn = Book("waltz1");
 	EXPECT_EQ(goesOn.chapterProgress.chapterNumber, 2);
@@ -66,6 +67,7 @@ TEST_F(Lobby, ProgressFollowsTheCatalogue)
 	EXPECT_EQ(withdrawn.chapterProgress.chapterNumber, 2);
 	EXPECT_TRUE(withdrawn.chapterProgress.hasCompleted);
 	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("starlight1"));
+	EXPECT_TRUE(Book("bts1").chapterManifest) << "a file may hold anything";
 }
 
 TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)

@@ -95,6 +95,7 @@ TEST_F(Storage_File, AnUnreadableFileIsReportedAndKept)
 
 	WriteText(path, "");
 	EXPECT_EQ(Proxy_Purse(facade).data.coins, 100) << "an empty file counts as no record";
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Storage] Nothing is left in " + path));
 }
 
 TEST_F(Storage_File, AnAbsentRecordStaysAbsent)

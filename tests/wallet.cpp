@@ -134,6 +134,19 @@ TEST_F(Wallet, GroupsThePlayersByTheirLargestPayment)
 	EXPECT_FLOAT_EQ(wallet().CalculateMaxPayment(), 99.99f);
 }
 
+TEST_F(Wallet, FillsUpAgainWhateverTheFileHolds)
+{
+	WriteText(DataPath({"pm"}), R"({"keys": -2147483648, "diamonds": -7, "purchasedDiamonds": 3})");
+	StartGame();
+	EXPECT_EQ(wallet().totalDiamonds(), 0);
+	EXPECT_EQ(wallet().purchasedDiamonds(), 0);
+	auto& restoration = Get<Proxy_Keys_Restoration>(facade);
+	restoration.UpdateIsRestoring();
+	Advance(5 * 60 * 60);
+	EXPECT_TRUE(restoration.CheckIfKeyRestored());
+	EXPECT_EQ(wallet().keys(), 2);
+}
+
 TEST_F(Wallet, KeysForADayEnd)
 {
 	const Date tomorrow = Date::Of(2031, 3, 6), later = Date::Of(2031, 3, 7);

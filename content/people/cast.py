@@ -27,7 +27,7 @@ PEOPLE = {
 	"bts": dict(
 		Amara=like(ZOLA, "brown", hair=hair.PUFF, wears=halter("rust"), shape=dict(jaw=.94, chin=8), nose_shape=dict(width=.9), mouth_width=48, pose=HEART, lean=2, tilt=-4, temper=WRY),
 		Milo=like(NOEL, "olive", "chestnut", "green", hair=hair.TOUSLED, wears=open_shirt("ivory", "soot"), stubble=.09, shape=dict(jaw=1.02, chin=4, cheeks=.98), nose_shape=dict(width=1.08), mouth_width=57, pose=AKIMBO, lean=3, tilt=-4, temper=SUNNY)),
-	"ex": dict(Hale=like(NOEL, "fair", "night", "grey", hair=hair.LOOSE, wears=menswear.suit("soot", cravat("ivory"), "slate"), shape=dict(jaw=.93, chin=14, cheeks=.98), moustache=1, stubble=0, nose_shape=dict(width=.88, length=10), eye_size=0.93, lid_drop=5, brow=THIN_BROW, pose=LAPEL, tilt=-3, temper=GRAVE)),
+	"ex": dict(Hale=like(NOEL, "fair", "night", "grey", hair=hair.LOOSE, wears=menswear.suit("soot", cravat("ivory"), "slate"), shape=dict(jaw=.93, chin=14, cheeks=.98), moustache=1, stubble=0, nose_shape=dict(width=.88, length=10), eye_size=0.93, lid_drop=5, brow=THIN_BROW, pose=LAPEL, tilt=-3, temper=WRY)),
 	"hd": dict(House=like(VERA, "aged", "snow", "amber", hair=hair.UP, overlay=accessories.glasses, wears=shawl(lace_collar("slate"), "rust"), shape=dict(jaw=1.05, chin=-8), nose_shape=dict(width=1.12, length=4), eye_size=1.1, lean=-2, tilt=4, temper=KNOWING)),
 	"lp": dict(Bell=like(ZOLA, "deep", hair=hair.CROPPED, overlay=accessories.glasses, wears=suit("marigold", True), shape=dict(jaw=.95, cheeks=.98), nose_shape=dict(width=.94, length=6), lips=1.4, pose=HEART, lean=2, tilt=-5, holds=accessories.letter(400, 640, -14), temper=DOUBTING)),
 	"nv": dict(Stranger=like(ZOLA, "brown", "night", "grey", hair=hair.LONG, wears=shawl(halter("marigold"), "midnight"), shape=dict(chin=10, jaw=.92), nose_shape=dict(width=.82, length=6), lid_drop=4, lean=2, tilt=-4, temper=WRY)),
@@ -54,7 +54,7 @@ PEOPLE = {
 		Matteo=like(FINN, "olive", "copper", "brown", hair=hair.CROPPED, wears=waistcoat("oat", "rust"), shape=dict(jaw=.96, chin=10), nose_shape=dict(width=1.12, length=10), brow=THICK_BROW, eye_size=1, stubble=0.09, pose=LAPEL, lean=2, tilt=-4, holds=accessories.book(440, 640, -8, "moss"), temper=TIMID),
 		Dora=like(ZOLA, "deep", hair=hair.topped(hair.CURLS, accessories.scarf("rose", 1.28)), wears=halter("marigold"), shape=dict(jaw=1.05, chin=-8, cheeks=1.03), nose_shape=dict(width=1.1, length=-4), mouth_width=58, pose=HEART, lean=2, tilt=-5, holds=accessories.letter(400, 640, -14, "rose"), temper=SUNNY)),
 	"zyr": dict(
-		Aurel=like(NOEL, "tan", hair=hair.BLOWN, wears=menswear.suit("plum", cravat("ivory"), "gold"), shape=dict(jaw=.92, chin=8, cheeks=1.02), nose_shape=dict(width=.9, length=8), pose=AKIMBO, lean=3, tilt=-4, temper=GRAVE),
+		Aurel=like(NOEL, "tan", hair=hair.BLOWN, wears=menswear.suit("plum", cravat("ivory"), "gold"), shape=dict(jaw=.92, chin=8, cheeks=1.02), nose_shape=dict(width=.9, length=8), pose=AKIMBO, lean=3, tilt=-4, temper=WRY),
 		Bastian=like(FINN, hair=hair.LOOSE, wears=waistcoat("sea", "oat", neck=cravat("ivory")), shape=dict(jaw=.9, chin=4, cheeks=.98), nose_shape=dict(width=.86, length=7), brow=THIN_BROW, eye_size=1.12, lips=1.05, pose=FOLDED, lean=-2, tilt=4, temper=DOUBTING)),
 }
 

@@ -77,7 +77,9 @@ def sewn(cloth, p, which, start, end, *ease, folds=()):
 	# At the shoulder the cloth reaches a little over its own edge, or skin would shine through the seam.
 	(ax, ay, _), (bx, by, _) = s[0], s[-1]
 	seam = stroke(f"M{ax + (bx - ax) * .07:.1f} {ay + (by - ay) * .07:.1f}L{bx:.1f} {by - 6:.1f}", f"url(#{cloth})", 7) if start == 0 else ""
-	return seam + piece(cloth, s, 0, -7, shade=.4, folds=folds) + inside(s, path(brush(inner, 0, 30, 40, 34, 40, 30, 20, count=20), dark, opacity=.5, filter="url(#soft2)"))
+	# In the crook of a bent arm the two halves of the sleeve meet; nothing shines through between them.
+	crook = path(brush(inner, 0, 12, 19, 19, 0, count=24, start=.4, end=.8), f"url(#{cloth})") if end > .6 and which in p["pose"]["bent"] else ""
+	return seam + crook + piece(cloth, s, 0, -7, shade=.4, folds=folds) + inside(s, path(brush(inner, 0, 30, 40, 34, 40, 30, 20, count=20), dark, opacity=.5, filter="url(#soft2)"))
 
 
 def long_sleeve(cloth, end=.97, *ease, cuff=""):

@@ -271,8 +271,10 @@ def halter_top(cloth, band="gold"):
 def bangles(p, which):
 	"""Two gold rings on the near arm."""
 	out = ""
-	for t in (.83, .89) if which == "near" else ():
-		around = sleeve(p["pose"], which, t, t + .05, 0, 0)
+	arm = sample(p["pose"][which][0], 60)
+	length = sum(abs(b - a) for a, b in zip(arm, arm[1:]))
+	for before_hand in (72, 38) if which == "near" else ():
+		around = sleeve(p["pose"], which, 1 - before_hand / length, 1, 0, 0)
 		outer, inner = complex(*around[0][:2]), complex(*around[-1][:2])
 		out += path(brush([outer + (inner - outer) * k for k in (-.04, .3, .7, 1.04)], 13, 14, 13), "#c8913c") + path(brush([outer + (inner - outer) * k for k in (-.02, .3, .7, 1.02)], 3, 6, 3), "#f9e3ad")
 	return out

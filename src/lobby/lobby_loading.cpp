@@ -87,6 +87,7 @@ int CountChapterTexts(const Manifest_Localized_Book& book)
 void FollowCatalogue(VO_Book_Progress_Current_Chapter& progress, const Manifest_Localized_Book& book)
 {
 	const int chapters = book.availableChapters;
+	progress.chapterNumber = std::max(progress.chapterNumber, VO_Book_Progress_Current_Chapter::FirstChapter);
 	if (progress.hasCompleted && progress.chapterNumber < chapters)
 	{
 		progress.hasAlreadyStarted = progress.hasCompleted = false;

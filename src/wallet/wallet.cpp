@@ -49,7 +49,9 @@ Proxy_Player_Monetary_Data::Proxy_Player_Monetary_Data(Facade& facade)
 
 void Proxy_Player_Monetary_Data::MendRecord()
 {
-	data.purchasedDiamonds = std::clamp(data.purchasedDiamonds, 0, std::max(data.diamonds, 0));
+	for (int* balance : {&data.keys, &data.diamonds, &data.token, &data.flowers})
+		*balance = std::max(*balance, 0);
+	data.purchasedDiamonds = std::clamp(data.purchasedDiamonds, 0, data.diamonds);
 	const std::size_t packs = std::min(data.freeDayKeyTimes.size(), data.freeDayKeys.size());
 	data.freeDayKeyTimes.resize(packs);
 	data.freeDayKeys.resize(packs);

@@ -53,6 +53,8 @@ bool Handling_File::TryGet(const std::string& path, const json::Type& type, void
 	try
 	{
 		std::string text = ReadText(path);
+		if (text.empty() && !type.held)
+			Logger_Orvane::LogWarning("Nothing is left in " + path, "Storage");
 		step = 2;
 		if (!text.starts_with('{'))
 			text = FromBase64(text);
