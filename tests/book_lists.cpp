@@ -1,11 +1,11 @@
-#include "lobby/book_lists.h"
+#include "lobby/covers/book_lists.h"
 
 #include "books/recommended_books.h"
 #include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
 #include "engine_test.h"
-#include "lobby/catalogue_page.h"
+#include "lobby/pages/catalogue_page.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 

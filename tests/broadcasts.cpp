@@ -4,7 +4,7 @@
 #include "core/notification_wait.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
-#include "lobby/lobby_reload.h"
+#include "lobby/loading/lobby_reload.h"
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
 #include "ui/messages/update_windows.h"

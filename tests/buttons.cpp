@@ -51,8 +51,8 @@ TEST_F(Engine_Test, TwoButtonsNeedTwoNames)
 		Pressable { buttonId: "go" }
 		Pressable {}
 	})");
-	EXPECT_THAT(TakeProblems(),
-		ElementsAre("[Orvane] Duplicated button id go", "[Orvane] Button id is invalid ''. Name: Scene/Item/Pressable"));
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Duplicated button id go",
+									"[Orvane] Button id is invalid ''. Name: Scene/Item/Pressable"));
 	view.Child(1).SetActive(false);
 	EXPECT_EQ(ButtonId::TryGetButton("go")->GetNode(), view.Child(0));
 }

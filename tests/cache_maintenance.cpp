@@ -1,4 +1,4 @@
-#include "lobby/cache_maintenance.h"
+#include "lobby/loading/cache_maintenance.h"
 
 #include "content_test.h"
 #include "core/app/game_state.h"

@@ -1,7 +1,7 @@
 #include "played_game.h"
-#include "story/backgrounds.h"
-#include "story/end_chapter.h"
-#include "story/load_chapter.h"
+#include "story/chapter/end_chapter.h"
+#include "story/chapter/load_chapter.h"
+#include "story/scene/backgrounds.h"
 
 #include <benchmark/benchmark.h>
 #include <fstream>

@@ -1,4 +1,4 @@
-#include "story/chapter_items.h"
+#include "story/reader/chapter_items.h"
 
 #include "screen_test.h"
 

@@ -1,4 +1,4 @@
-#include "story/chapter_loading_screen.h"
+#include "story/chapter/chapter_loading_screen.h"
 
 #include "assets/localization.h"
 #include "engine_test.h"

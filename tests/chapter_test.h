@@ -3,10 +3,10 @@
 #include "books/loaded_books.h"
 #include "debug/chapter_reader.h"
 #include "game_test.h"
-#include "story/backgrounds.h"
-#include "story/load_chapter.h"
-#include "story/story_block.h"
-#include "story/unlock_chapter.h"
+#include "story/chapter/load_chapter.h"
+#include "story/chapter/unlock_chapter.h"
+#include "story/reader/story_block.h"
+#include "story/scene/backgrounds.h"
 
 // The whole game, in a chapter of the sample content.
 struct Chapter_Test : Game_Test

@@ -309,8 +309,7 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 		EXPECT_EQ(Text(Part("price", button)).GetText(), discount.price);
 		const bool isMember = std::string_view(discount.picture) == "rewards/member";
 		EXPECT_EQ(Text(Part("badgeText", button)).GetText(), isMember ? "20%OFF" : "");
-		EXPECT_EQ(
-			Part("goldItemSelection", Icon("wz1_countess")).IsActive(), discount.picture == "rewards/gold_pass");
+		EXPECT_EQ(Part("goldItemSelection", Icon("wz1_countess")).IsActive(), discount.picture == "rewards/gold_pass");
 		EXPECT_EQ(Part("diamonds", menu).Alpha() + Part("tickets", menu).Alpha(), discount.price == "0" ? 0 : 1);
 		Wear("buyButton");
 		EXPECT_EQ(Player().outfit, "wz1_countess");

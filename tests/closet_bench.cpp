@@ -1,7 +1,7 @@
 #include "closet/closet_button.h"
 #include "closet/closet_window.h"
 #include "played_game.h"
-#include "story/story_block.h"
+#include "story/reader/story_block.h"
 
 #include <benchmark/benchmark.h>
 #include <malloc.h>

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "assets/asset_helper.h"
 #include "assets/localization.h"
 #include "back_end_test.h"
-#include "assets/asset_helper.h"
 #include "net/config_server.h"
 #include "platform/data/json.h"
 

@@ -2,9 +2,9 @@
 
 #include "chapter_test.h"
 #include "core/notification_wait.h"
-#include "lobby/book_preview.h"
-#include "lobby/navigation_bar.h"
-#include "story/choices.h"
+#include "lobby/pages/navigation_bar.h"
+#include "lobby/preview/book_preview.h"
+#include "story/choices/choices.h"
 #include "wallet/event_tickets.h"
 #include "wallet/top_menu.h"
 

@@ -1,6 +1,6 @@
-#include "lobby/full_screen_windows.h"
+#include "lobby/pages/full_screen_windows.h"
 
-#include "lobby/lobby_window.h"
+#include "lobby/pages/lobby_window.h"
 #include "window_test.h"
 
 using testing::ElementsAre;

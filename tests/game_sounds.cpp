@@ -3,7 +3,7 @@
 #include "core/notification_wait.h"
 #include "game_test.h"
 #include "platform/app/frame.h"
-#include "story/story_music.h"
+#include "story/scene/story_music.h"
 #include "tone.h"
 #include "ui/widgets/button_id.h"
 

@@ -3,7 +3,7 @@
 #include "back_end_test.h"
 #include "core/app/game_state.h"
 #include "core/facade.h"
-#include "lobby/splash_window.h"
+#include "lobby/loading/splash_window.h"
 #include "platform/data/storage.h"
 
 // The whole game, from the splash screen on.

@@ -219,7 +219,8 @@ TEST_F(Http, ATransferThatWasGivenUpHoldsNoConnection)
 	for (int i = 0; i < 7; ++i)
 	{
 		const Transfer transfer = Get("pages/frozen");
-		RunUntil([&] { return json::Parse(backEnd.Send("GET", "/control/requests").body).Items().size() > std::size_t(i); });
+		RunUntil(
+			[&] { return json::Parse(backEnd.Send("GET", "/control/requests").body).Items().size() > std::size_t(i); });
 		if (i % 2 == 0)
 			transfer.Abort();
 	}

@@ -2,8 +2,8 @@
 
 #include "content_test.h"
 #include "core/notification_wait.h"
-#include "lobby/cache_maintenance.h"
-#include "lobby/lobby_reload.h"
+#include "lobby/loading/cache_maintenance.h"
+#include "lobby/loading/lobby_reload.h"
 #include "platform/scene/ui.h"
 #include "player/playthrough_profile.h"
 

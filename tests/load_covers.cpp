@@ -1,4 +1,4 @@
-#include "lobby/load_covers.h"
+#include "lobby/loading/load_covers.h"
 
 #include "broadcasts/broadcasts.h"
 #include "content_test.h"

@@ -2,14 +2,14 @@
 #include "core/notification_wait.h"
 #include "debug/lobby_visitor.h"
 #include "game_test.h"
-#include "lobby/banner_carousel.h"
-#include "lobby/books_group.h"
-#include "lobby/choose_body.h"
-#include "lobby/lobby_entry.h"
-#include "lobby/lobby_loading.h"
-#include "lobby/lobby_reload.h"
-#include "lobby/lobby_source.h"
-#include "lobby/lobby_window.h"
+#include "lobby/loading/lobby_entry.h"
+#include "lobby/loading/lobby_loading.h"
+#include "lobby/loading/lobby_reload.h"
+#include "lobby/loading/lobby_source.h"
+#include "lobby/pages/banner_carousel.h"
+#include "lobby/pages/books_group.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/preview/choose_body.h"
 #include "player/playthrough_profile.h"
 #include "wallet/currency_tracking.h"
 
@@ -35,10 +35,11 @@ struct Lobby : Game_Test
 	// They come after the lobby, and bring the banners with them.
 	bool HasAllCovers() const
 	{
-		return std::ranges::all_of(Get<Proxy_Loaded_Lobby_Books>(facade).books,
-				   [](const Lobby_Book& book) { return book->covers && book->covers->lobby && book->covers->loading; })
-			&& std::ranges::all_of(
-				BannerBookIds(facade), [this](const std::string& id) { return Book(id).covers->HasBanner(); });
+		return std::ranges::all_of(Get<Proxy_Loaded_Lobby_Books>(facade).books, [](const Lobby_Book& book) {
+			return book->covers && book->covers->lobby && book->covers->loading;
+		}) && std::ranges::all_of(BannerBookIds(facade), [this](const std::string& id) {
+			return Book(id).covers->HasBanner();
+		});
 	}
 	const VO_Lobby_Book_Data& Book(std::string_view id) const
 	{
@@ -139,7 +140,8 @@ TEST_F(Lobby, TakesItsWindowsAlong)
 {
 	StartGameAndGoToLobby();
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf);
-	Get<Mediator_UI_Lobby_Books_Group_Window>(facade).Show("#directory_Fantasy", Get<Proxy_Loaded_Lobby_Books>(facade).books);
+	Get<Mediator_UI_Lobby_Books_Group_Window>(facade).Show(
+		"#directory_Fantasy", Get<Proxy_Loaded_Lobby_Books>(facade).books);
 	Advance(1);
 	// The player has to answer this one.
 	Get<Mediator_UI_Choose_Body_Window>(facade).Show(true, {});

@@ -3,8 +3,8 @@
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
 #include "events/exclusive_event.h"
-#include "lobby/after_lobby.h"
-#include "lobby/lobby_window.h"
+#include "lobby/loading/after_lobby.h"
+#include "lobby/pages/lobby_window.h"
 #include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "played_game.h"
@@ -80,8 +80,8 @@ struct Large_Lobby
 			book->bookManifest.belongsToGroups = {groups[std::size_t(i) % groups.size()]};
 			book->bookManifest.orderInGroups = {i};
 			book->covers = std::make_shared<BookCovers>();
-			book->covers->lobby = Packed_Picture(
-				[] { return ReadText(PROJECT_FOLDER "/tests/data/cover.jpg"); }, "lobby.png");
+			book->covers->lobby =
+				Packed_Picture([] { return ReadText(PROJECT_FOLDER "/tests/data/cover.jpg"); }, "lobby.png");
 			books.push_back(book);
 			catalogue.books.push_back(book->bookManifest);
 		}
@@ -135,7 +135,8 @@ void ScrollLobby(benchmark::State& state)
 			lobby.window->discoverPage->scrollRect->SetNormalizedPosition({0, 1 - float(i) / 600});
 			lobby.engine.Frame(1 / 60.);
 			lobby.engine.SavePicture(picture);
-			frames.push_back(std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count());
+			frames.push_back(
+				std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count());
 		}
 	std::ranges::sort(frames);
 	rusage use = {};

@@ -1,4 +1,4 @@
-#include "lobby/navigation_bar.h"
+#include "lobby/pages/navigation_bar.h"
 
 #include "assets/localization.h"
 #include "books/server_state.h"

@@ -15,8 +15,8 @@ TEST_F(Partial_Distribution, APlayerKeepsHisNumber)
 	EXPECT_FALSE(FileExists(path)) << "nothing to draw";
 
 	int cloudSaves = 0;
-	const Observer_Notification cloud(facade, {Config_Synchronization_Request::SynchronizeGameState},
-		[&](const Notification& notification) {
+	const Observer_Notification cloud(
+		facade, {Config_Synchronization_Request::SynchronizeGameState}, [&](const Notification& notification) {
 			cloudSaves += notification.Body<Config_Synchronization_Request>().important;
 		});
 	players.IsActiveWithDistribution("sale", 0.3f);

@@ -1,4 +1,4 @@
-#include "lobby/play_book.h"
+#include "lobby/preview/play_book.h"
 
 #include "books/premium_content.h"
 #include "core/notification_wait.h"
@@ -6,19 +6,19 @@
 #include "events/exclusive_event.h"
 #include "events/exclusive_popup.h"
 #include "game_test.h"
-#include "lobby/book_preview.h"
-#include "lobby/book_shelf.h"
-#include "lobby/choose_key.h"
-#include "lobby/earlier_book.h"
-#include "lobby/lobby_window.h"
-#include "lobby/reset_book.h"
-#include "lobby/shelf_group.h"
+#include "lobby/pages/book_shelf.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/pages/shelf_group.h"
+#include "lobby/preview/book_preview.h"
+#include "lobby/preview/choose_key.h"
+#include "lobby/preview/earlier_book.h"
+#include "lobby/preview/reset_book.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "silent_command.h"
-#include "story/load_chapter.h"
-#include "story/player_data.h"
-#include "story/unlock_chapter.h"
+#include "story/chapter/load_chapter.h"
+#include "story/chapter/unlock_chapter.h"
+#include "story/reader/player_data.h"
 #include "ui/messages/update_windows.h"
 #include "wallet/wallet.h"
 
@@ -222,7 +222,9 @@ TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 {
 	const auto lobby = SceneRoot().GetDown<Window_UI_Lobby>();
 	const auto banner = lobby->rotatingBroadcastPopup;
-	const auto wayOfBanner = [&] { return banner->GetNode().GetDown<Behavior_Play_Book_Button_Enabler>(true)->GetNode(); };
+	const auto wayOfBanner = [&] {
+		return banner->GetNode().GetDown<Behavior_Play_Book_Button_Enabler>(true)->GetNode();
+	};
 	const Lobby_Book book = Book("lp1");
 	book->covers = std::make_shared<BookCovers>();
 	book->covers->spineBg = book->covers->wordArt = LoadPicture("lobby/mere");
@@ -240,8 +242,8 @@ TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 	unlocked.clear();
 	Tap(next);
 	EXPECT_EQ(unlocked, last);
-	facade.RegisterCommand(std::make_shared<Silent_Command<Chapter>>(
-		Command_Load_Chapter_Contents::LoadBookContents, facade));
+	facade.RegisterCommand(
+		std::make_shared<Silent_Command<Chapter>>(Command_Load_Chapter_Contents::LoadBookContents, facade));
 	facade.SendNotification(Command_Load_Chapter_Contents::LoadBookContents, book->chapterManifest);
 	unlocked.clear();
 	Tap(next);

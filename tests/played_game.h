@@ -2,7 +2,7 @@
 
 #include "core/app/game_state.h"
 #include "debug/chapter_reader.h"
-#include "lobby/splash_window.h"
+#include "lobby/loading/splash_window.h"
 #include "local_backend.h"
 #include "net/environment.h"
 #include "platform/app/engine.h"

@@ -1,4 +1,4 @@
-#include "story/rating.h"
+#include "story/choices/rating.h"
 
 #include "core/notification_wait.h"
 #include "platform/app/device.h"

@@ -1,7 +1,7 @@
 #include "wallet/reward_windows.h"
 
 #include "core/time/main_loop.h"
-#include "story/random_reward.h"
+#include "story/choices/random_reward.h"
 #include "story_scene_test.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/diamond_animation.h"

@@ -1,8 +1,8 @@
 #include "books/loaded_books.h"
 #include "content_test.h"
-#include "lobby/book_lists.h"
+#include "lobby/covers/book_lists.h"
 #include "platform/data/text.h"
-#include "story/characters.h"
+#include "story/scene/characters.h"
 
 using testing::Contains;
 

@@ -1,6 +1,6 @@
 #include "engine_test.h"
-#include "story/call_conversation.h"
-#include "story/dialog_layout.h"
+#include "story/choices/call_conversation.h"
+#include "story/scene/dialog_layout.h"
 
 TEST_F(Engine_Test, ABubbleTakesTheMeasuresOfItsSpeaker)
 {

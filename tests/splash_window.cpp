@@ -1,11 +1,11 @@
-#include "lobby/splash_window.h"
+#include "lobby/loading/splash_window.h"
 
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
-#include "lobby/splash_progress.h"
+#include "lobby/loading/splash_progress.h"
 #include "ui/window/window_loader.h"
 
 using testing::ElementsAre;

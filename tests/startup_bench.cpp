@@ -1,5 +1,5 @@
 #include "core/notification_wait.h"
-#include "lobby/splash_window.h"
+#include "lobby/loading/splash_window.h"
 #include "local_backend.h"
 #include "net/environment.h"
 #include "platform/app/engine.h"

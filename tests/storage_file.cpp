@@ -118,7 +118,8 @@ TEST_F(Storage_File, AFailedWriteIsReportedAndTheGameGoesOn)
 
 	const std::string longName(300, 'x');
 	Handling_File::SaveObjectToFile(DataPath({longName, "purse"}), purse.data);
-	EXPECT_TRUE(Handling_File::GetFromFileOrNull<VO_Purse>(DataPath({longName, "purse"}))) << "as long as the game runs";
+	EXPECT_TRUE(Handling_File::GetFromFileOrNull<VO_Purse>(DataPath({longName, "purse"})))
+		<< "as long as the game runs";
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("'step=2'")));
 }
 

@@ -1,4 +1,4 @@
-#include "story/story_block.h"
+#include "story/reader/story_block.h"
 
 #include "core/notification_wait.h"
 

@@ -2,9 +2,9 @@
 #include "chapter_test.h"
 #include "core/notification_wait.h"
 #include "shop/premium_subscription.h"
-#include "story/audio_call.h"
-#include "story/end_chapter.h"
-#include "story/end_chapter_screen.h"
+#include "story/chapter/end_chapter.h"
+#include "story/chapter/end_chapter_screen.h"
+#include "story/choices/audio_call.h"
 #include "tone.h"
 #include "ui/effects/colors.h"
 

@@ -1,4 +1,4 @@
-#include "story/playback.h"
+#include "story/reader/playback.h"
 
 #include "books/premium_content.h"
 #include "core/made_at_start.h"
@@ -7,8 +7,8 @@
 #include "platform/data/storage.h"
 #include "shop/price_converter.h"
 #include "silent_command.h"
-#include "story/chapter_controller.h"
-#include "story/player_data.h"
+#include "story/reader/chapter_controller.h"
+#include "story/reader/player_data.h"
 
 using testing::ElementsAre;
 

@@ -1,4 +1,4 @@
-#include "story/story_prices.h"
+#include "story/choices/story_prices.h"
 
 #include "books/book_completion.h"
 #include "books/premium_content.h"
@@ -42,8 +42,7 @@ struct Story_Prices : Wallet_Test
 		AddCoupon(std::make_shared<Coupon_Sale_Book_Price>("sale", 30, "coupon"));
 		coupons().TryActivateCouponForBook(coupons().GetRedeemableCoupon(), "waltz1");
 	}
-	bool Sell(
-		ContentType content, int price, const std::function<void()>& writeDown = [] {})
+	bool Sell(ContentType content, int price, const std::function<void()>& writeDown = [] {})
 	{
 		return SellInStory(
 			GetStoryPrice(content, price, facade), ConsumeCurrencyObjectId::Choice, true, "popup", facade, writeDown)

@@ -116,7 +116,8 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	const Node counter = Part("diamonds", Part("UIStoryTopMenu"));
 	facade.SendNotification(Zone_Empty_Tap::OnActuallyTappedOnScreen, false);
 	Advance(0.5);
-	EXPECT_TRUE(counter.IsActiveInTree() && counter.Alpha() == 1) << "what the player owns is in sight without the menu";
+	EXPECT_TRUE(counter.IsActiveInTree() && counter.Alpha() == 1)
+		<< "what the player owns is in sight without the menu";
 
 	Answer(1);
 	EXPECT_EQ(missing, 7);

@@ -310,6 +310,15 @@ TEST_F(Screen_Test, APanelCutsAnImageByItsShape)
 	expect("active: false");
 }
 
+TEST_F(Screen_Test, AnElementFadesOutBetweenTwoHeights)
+{
+	const Node view = Make("Image { sizeDelta: '400x400'; color: 'red'; fadeOut: '100,300' }");
+	ExpectSame(view, R"(Node {
+		Image { anchoredPosition: "0,150"; sizeDelta: "400x100"; color: "red" }
+		Image { sizeDelta: "400x200"; gradient: [1, 0.84, 0.5, 0.16, 0].map(part => Qt.alpha("red", part)) }
+	})");
+}
+
 TEST_F(Screen_Test, AShadeHasAHoleThatMoves)
 {
 	const Node view = Make(R"(Node {

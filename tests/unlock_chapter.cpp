@@ -1,4 +1,4 @@
-#include "story/unlock_chapter.h"
+#include "story/chapter/unlock_chapter.h"
 
 #include "announced.h"
 #include "books/premium_content.h"
@@ -6,9 +6,9 @@
 #include "core/notification_wait.h"
 #include "events/exclusive_event.h"
 #include "passes/golden_pass.h"
-#include "story/load_chapter.h"
-#include "story/story_prices.h"
-#include "story/unload_chapter.h"
+#include "story/chapter/load_chapter.h"
+#include "story/chapter/unload_chapter.h"
+#include "story/choices/story_prices.h"
 #include "wallet_test.h"
 
 using testing::ElementsAre;
@@ -165,10 +165,8 @@ TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)
 TEST_F(Unlock_Chapter, AsksForAnAdvertUnlessItIsToldNotTo)
 {
 	std::vector<std::string> sources;
-	const Observer_Notification adverts(
-		facade, {Interstitial_Ad_Config::ShowInterstitialAd.name}, [&](const Notification& wanted) {
-			sources.push_back(wanted.Body<Interstitial_Ad_Config>().source);
-		});
+	const Observer_Notification adverts(facade, {Interstitial_Ad_Config::ShowInterstitialAd.name},
+		[&](const Notification& wanted) { sources.push_back(wanted.Body<Interstitial_Ad_Config>().source); });
 	Play(waltz);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
 	Play(waltz);

@@ -110,13 +110,9 @@ TEST_F(Window_Animation, AWindowComesFromTheSideAndLeavesAsFarAsItIsTold)
 
 TEST_F(Window_Animation, AWindowIsSeenHoweverItLeftBefore)
 {
-	const std::function<void()> ways[] = {[this] {
-											  window->SlideOut({}, {1, 0});
-										  },
-		[this] {
-			window->SlideOut({}, {0, -1}, false);
-		},
-		[this] { window->OnSlideOut(); }, [this] { window->FadeOut(); }};
+	const std::function<void()> ways[] = {[this] { window->SlideOut({}, {1, 0}); },
+		[this] { window->SlideOut({}, {0, -1}, false); }, [this] { window->OnSlideOut(); },
+		[this] { window->FadeOut(); }};
 	const std::function<void()> returns[] = {[this] { window->SlideIn(); },
 		[this] { window->SlideInWithoutAnimation(); }, [this] { window->OnSlideIn(); }, [this] { window->FadeIn(); },
 		[this] { window->FadeInWithoutAnimation({}); }};

@@ -2,7 +2,7 @@
 
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
-#include "lobby/book_lists.h"
+#include "lobby/covers/book_lists.h"
 
 static const Made_At_Start<Proxy_Recommended_Books> recommendedBooks;
 

@@ -4,8 +4,8 @@
 #include "assets/localization.h"
 #include "core/logger.h"
 #include "core/storage/sync_request.h"
-#include "lobby/after_lobby.h"
-#include "lobby/open_book.h"
+#include "lobby/loading/after_lobby.h"
+#include "lobby/preview/open_book.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 

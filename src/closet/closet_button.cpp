@@ -2,8 +2,8 @@
 
 #include "closet/closet_window.h"
 #include "core/made_at_start.h"
-#include "story/choose_item.h"
-#include "story/story_scene.h"
+#include "story/choices/choose_item.h"
+#include "story/scene/story_scene.h"
 
 static const Window_Class<Panel_Call_And_Closet_Buttons, Medator_Call_And_Closet_Buttons_Panel> registered;
 static const Made_At_Start<Command_Open_User_Closet> openCloset;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/scene/tween.h"
-#include "story/player_data.h"
+#include "story/reader/player_data.h"
 #include "ui/window/window.h"
 
 // The player's way to the closet while a chapter plays: a button beside the menus, with which it comes and goes.

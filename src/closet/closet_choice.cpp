@@ -4,8 +4,8 @@
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "player/playthrough_profile.h"
-#include "story/chapter_state.h"
-#include "story/playback.h"
+#include "story/chapter/chapter_state.h"
+#include "story/reader/playback.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #include "closet/closet_window.h"
 #include "core/made_at_start.h"
-#include "story/chapter_state.h"
-#include "story/story_scene.h"
+#include "story/chapter/chapter_state.h"
+#include "story/scene/story_scene.h"
 
 // What the story does with the closet: it opens it, puts clothes on the character without asking, and locks it.
 

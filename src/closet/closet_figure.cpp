@@ -84,8 +84,7 @@ void Template_Fullbody_Closet::Dress(const Closet_Look& wanted, bool isHappy)
 		{
 			ShowLayer(things[i], thing->fullbodySprite, thing->fullbodyPosition);
 			if (closet_kinds[i] == &closet_haircuts)
-				ShowHairBack(
-					hairBack, static_cast<const Asset_Player_Haircut&>(*thing), thing->fullbodyBackPosition);
+				ShowHairBack(hairBack, static_cast<const Asset_Player_Haircut&>(*thing), thing->fullbodyBackPosition);
 		}
 }
 

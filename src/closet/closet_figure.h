@@ -1,7 +1,7 @@
 #pragma once
 
 #include "closet/closet_kinds.h"
-#include "story/story_prices.h"
+#include "story/choices/story_prices.h"
 
 // What the closet shows: the character from head to foot, and each look in the row.
 

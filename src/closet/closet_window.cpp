@@ -2,13 +2,13 @@
 
 #include "assets/localization.h"
 #include "core/lists/chance.h"
-#include "lobby/lobby_window.h"
+#include "lobby/pages/lobby_window.h"
 #include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
-#include "story/choose_item.h"
-#include "story/story_menus.h"
-#include "story/story_scene.h"
+#include "story/choices/choose_item.h"
+#include "story/scene/story_menus.h"
+#include "story/scene/story_scene.h"
 
 static const Window_Class<Window_Look_Closet, Mediator_Look_Closet_Window> registered;
 

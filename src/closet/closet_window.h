@@ -2,7 +2,7 @@
 
 #include "closet/closet_animation.h"
 #include "closet/closet_figure.h"
-#include "story/choice_panel.h"
+#include "story/choices/choice_panel.h"
 #include "ui/effects/particle_effects.h"
 #include "ui/widgets/pool_template.h"
 #include "ui/window/window.h"

@@ -3,8 +3,8 @@
 #include "core/facade.h"
 #include "core/lists/name_lookups.h"
 #include "platform/net/bundle.h"
-#include "story/characters.h"
-#include "story/player_data.h"
+#include "story/reader/player_data.h"
+#include "story/scene/characters.h"
 
 // What the player's character can wear in a chapter. There are four kinds of things, which differ in their pictures
 // and in a few names; each has its manifest, which says what exists and for which closet, and its records, which hold

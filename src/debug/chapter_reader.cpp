@@ -1,12 +1,12 @@
 #include "debug/chapter_reader.h"
 
 #include "closet/closet_figure.h"
-#include "story/choose_item.h"
-#include "story/end_chapter.h"
-#include "story/story_block.h"
-#include "story/story_scene.h"
-#include "story/unload_chapter.h"
-#include "story/unlock_chapter.h"
+#include "story/chapter/end_chapter.h"
+#include "story/chapter/unload_chapter.h"
+#include "story/chapter/unlock_chapter.h"
+#include "story/choices/choose_item.h"
+#include "story/reader/story_block.h"
+#include "story/scene/story_scene.h"
 #include "wallet/wallet.h"
 
 namespace

@@ -2,12 +2,12 @@
 
 #include "core/app/game_state.h"
 #include "debug/lobby_visitor.h"
-#include "lobby/lobby_entry.h"
-#include "lobby/splash_window.h"
+#include "lobby/loading/lobby_entry.h"
+#include "lobby/loading/splash_window.h"
 #include "onboarding/soft_start.h"
 #include "platform/data/text.h"
-#include "story/end_chapter.h"
-#include "story/playback.h"
+#include "story/chapter/end_chapter.h"
+#include "story/reader/playback.h"
 #include "ui/window/window.h"
 #include "wallet/wallet.h"
 

@@ -1,8 +1,8 @@
 #include "debug/lobby_visitor.h"
 
-#include "lobby/book_preview.h"
-#include "lobby/book_shelf.h"
-#include "lobby/lobby_window.h"
+#include "lobby/pages/book_shelf.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/preview/book_preview.h"
 
 namespace
 {

@@ -4,7 +4,7 @@
 #include "core/logger.h"
 #include "events/exclusive_event.h"
 #include "platform/data/text.h"
-#include "story/unlock_chapter.h"
+#include "story/chapter/unlock_chapter.h"
 #include "wallet/top_menu.h"
 
 namespace

@@ -6,7 +6,7 @@
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "lobby/after_lobby.h"
+#include "lobby/loading/after_lobby.h"
 #include "player/playthrough_profile.h"
 #include "shop/store_prices.h"
 

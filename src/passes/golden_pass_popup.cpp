@@ -4,7 +4,7 @@
 #include "books/book_to_play.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
-#include "lobby/open_book.h"
+#include "lobby/preview/open_book.h"
 #include "passes/golden_pass.h"
 #include "player/playthrough_profile.h"
 #include "shop/offer_action.h"

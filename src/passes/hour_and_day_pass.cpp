@@ -7,7 +7,7 @@
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
-#include "lobby/after_lobby.h"
+#include "lobby/loading/after_lobby.h"
 #include "passes/pass_windows.h"
 #include "player/playthrough_profile.h"
 #include "shop/store_prices.h"

@@ -2,7 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/time/time_server.h"
-#include "lobby/earlier_book.h"
+#include "lobby/preview/earlier_book.h"
 #include "passes/golden_pass.h"
 #include "passes/hour_and_day_pass.h"
 #include "shop/offer_action.h"

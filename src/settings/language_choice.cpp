@@ -3,8 +3,8 @@
 #include "assets/asset_helper.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
-#include "lobby/cache_maintenance.h"
-#include "lobby/lobby_reload.h"
+#include "lobby/loading/cache_maintenance.h"
+#include "lobby/loading/lobby_reload.h"
 #include "player/playthrough_profile.h"
 
 using namespace Utililty_Localization;

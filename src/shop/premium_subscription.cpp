@@ -3,7 +3,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "lobby/after_lobby.h"
+#include "lobby/loading/after_lobby.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"

@@ -5,7 +5,7 @@
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/time/time_markers.h"
-#include "lobby/splash_window.h"
+#include "lobby/loading/splash_window.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"

@@ -2,7 +2,7 @@
 
 #include "core/config/remote_config.h"
 #include "core/runner_coroutine.h"
-#include "lobby/splash_progress.h"
+#include "lobby/loading/splash_progress.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 

@@ -3,7 +3,7 @@
 #include "core/app/starting_service.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
-#include "lobby/splash_progress.h"
+#include "lobby/loading/splash_progress.h"
 #include "platform/app/errors.h"
 #include "shop/premium_subscription.h"
 #include "shop/store_prices.h"

@@ -3,7 +3,7 @@
 #include "broadcasts/broadcasts.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "lobby/after_lobby.h"
+#include "lobby/loading/after_lobby.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_records.h"
 #include "wallet/sign_in_reward_window.h"

@@ -3,7 +3,7 @@
 #include "assets/localization.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
-#include "lobby/navigation_bar.h"
+#include "lobby/pages/navigation_bar.h"
 #include "passes/hour_and_day_pass.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"

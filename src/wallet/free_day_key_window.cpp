@@ -2,7 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/time/main_loop.h"
-#include "lobby/navigation_bar.h"
+#include "lobby/pages/navigation_bar.h"
 #include "wallet/wallet.h"
 
 static const Window_Class<Window_UI_Free_Day_Key_Reward, Mediator_UI_Free_Day_Key_Reward_Window> registered;

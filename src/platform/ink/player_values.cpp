@@ -106,7 +106,8 @@ void Player::AddTemporary(int name)
 	Value value = Pop();
 	const int call = int(state.threads.back().calls.size());
 	// A plain divert stays in the same call: a parameter that stands for a variable of its own name is that variable.
-	if (const auto* pointer = std::get_if<Variable_Pointer>(&value); pointer && *pointer == Variable_Pointer{name, call})
+	if (const auto* pointer = std::get_if<Variable_Pointer>(&value);
+		pointer && *pointer == Variable_Pointer{name, call})
 		return;
 	if (Value* known = FindTemporary(name, call))
 		*known = std::move(value);

@@ -76,6 +76,8 @@ void Canvas_Image::Tint(const Gradient& gradient, qreal top, qreal bottom)
 	{
 		const qreal height = area.top() + (y + 0.5) / pixelsPerUnit;
 		const Color color = gradient.At(float((height - top) / (bottom - top)));
+		if (color == Color())
+			continue;
 		const uint alpha = ToByte(color.a);
 		const uint red = ToByte(color.r * color.a);
 		const uint green = ToByte(color.g * color.a);

@@ -1,5 +1,6 @@
 #include "platform/qt/drawn_item.h"
 
+#include "platform/qt/canvas_image.h"
 #include "platform/qt/qt_values.h"
 
 #include <QHash>
@@ -214,6 +215,18 @@ void Drawn_Item::geometryChange(const QRectF& now, const QRectF& before)
 		Repaint();
 }
 
+QImage Drawn_Item::PaintFading(const QRectF& area, qreal pixelsPerUnit)
+{
+	if (fadeOut.isNull())
+		return Paint(area, pixelsPerUnit);
+	// Slowly at both ends, or they would be seen as lines.
+	const auto white = [](float alpha) { return Color().WithAlpha(alpha); };
+	static const Gradient fading(std::vector{white(1), white(0.84f), white(0.5f), white(0.16f), white(0)});
+	Canvas_Image canvas(Paint(area, pixelsPerUnit), area, pixelsPerUnit);
+	canvas.Tint(fading, fadeOut.x(), fadeOut.y());
+	return canvas.Take();
+}
+
 // Within the window and within all that cuts it.
 bool Drawn_Item::IsInSight(const QRectF& area) const
 {
@@ -273,10 +286,10 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 			node = new Drawn_Node;
 		const qreal pixelsPerUnit = PixelsPerUnit();
 		const QRectF pixels = WholePixels(area, pixelsPerUnit);
-		const auto paint = [&] { return Paint(pixels, pixelsPerUnit); };
-		if (const QColor color = PlainColor(); color.isValid())
+		const auto paint = [&] { return PaintFading(pixels, pixelsPerUnit); };
+		if (const QColor color = PlainColor(); color.isValid() && fadeOut.isNull())
 			node->ShowColor(*window(), area, color);
-		else if (const QByteArray key = SharingKey(); key.isEmpty())
+		else if (const QByteArray key = SharingKey(); key.isEmpty() || !fadeOut.isNull())
 			node->ShowTexture(*this, pixels.topLeft(), pixelsPerUnit, MakeTexture(*window(), paint()));
 		else
 			node->ShowTexture(*this, pixels.topLeft(), pixelsPerUnit,

@@ -19,6 +19,8 @@ class Drawn_Item : public Item
 	Q_PROPERTY(QColor shadowColor READ GetShadowColor WRITE SetShadowColor NOTIFY restyled)
 	Q_PROPERTY(qreal shadowBlur READ GetShadowBlur WRITE SetShadowBlur NOTIFY restyled)
 	Q_PROPERTY(QPointF shadowOffset READ GetShadowOffset WRITE SetShadowOffset NOTIFY restyled)
+	// Counted from its top: where the element begins to fade out, and where it is gone. "0,0" for a whole one.
+	Q_PROPERTY(QPointF fadeOut READ GetFadeOut WRITE SetFadeOut NOTIFY restyled)
 	Q_PROPERTY(bool takesTouches MEMBER takesTouches)
 	// The least area that takes touches, around the middle of the element. A small control is then easy to hit.
 	Q_PROPERTY(QSizeF touchSize MEMBER touchSize)
@@ -51,6 +53,9 @@ public:
 	void SetShadowBlur(qreal blur) { Change(style.shadowBlur, blur); }
 	QPointF GetShadowOffset() const { return style.shadowOffset; }
 	void SetShadowOffset(QPointF offset) { Change(style.shadowOffset, offset); }
+
+	QPointF GetFadeOut() const { return fadeOut; }
+	void SetFadeOut(QPointF heights) { Change(fadeOut, heights); }
 
 	void FixSizeDelta(QSizeF size) override;
 	bool FitsWidth() const { return fitsWidth; }
@@ -111,11 +116,13 @@ private:
 		emit restyled();
 	}
 	QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override;
+	QImage PaintFading(const QRectF& area, qreal pixelsPerUnit);
 	bool IsInSight(const QRectF& area) const;
 	void PaintWhenInSight();
 
 	Paint_Style style;
 	Gradient authoredGradient;
+	QPointF fadeOut;
 	bool isStale = true;
 	QMetaObject::Connection untilInSight;
 	bool fitsWidth = false;

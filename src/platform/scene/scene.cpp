@@ -421,7 +421,7 @@ void Node::SetInsetFromEdge(Edge edge, float inset, float size) const
 {
 	const bool isHorizontal = edge == Edge::left || edge == Edge::right;
 	const bool isFarSide = edge == Edge::right || edge == Edge::top;
-	float Vec2::*const axis = isHorizontal ? &Vec2::x : &Vec2::y;
+	float Vec2::* const axis = isHorizontal ? &Vec2::x : &Vec2::y;
 	const auto with = [axis](Vec2 vector, float value) {
 		vector.*axis = value;
 		return vector;

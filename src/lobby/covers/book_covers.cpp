@@ -1,0 +1,346 @@
+#include "lobby/covers/book_covers.h"
+
+#include "assets/localization.h"
+#include "books/free_day_books.h"
+#include "books/premium_content.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_server.h"
+#include "core/time/time_texts.h"
+#include "events/exclusive_event.h"
+#include "passes/book_passes.h"
+#include "platform/data/text.h"
+#include "platform/scene/tween.h"
+#include "player/playthrough_profile.h"
+#include "shop/coupons.h"
+#include "story/chapter/unlock_chapter.h"
+
+#include <algorithm>
+
+namespace
+{
+constexpr double CoverFadeTime = 0.3;
+constexpr double ContinueSectionCoverProgressFadeTime = 0.5;
+constexpr double ContinueSectionCoverProgressFadeDelay = 0.5;
+
+const Component_Class<Tag_Daily_Free_Key_Cover> freeKeyTag;
+const Component_Class<Template_Lobby_Book_Cover> lobbyCover;
+const Component_Class<Template_Lobby_Continue_Section_Book_Cover> continueCover;
+const Component_Class<Template_Lobby_Catalogue_Book_Cover> catalogueCover;
+const Component_Class<Template_Book_Shelf_Cover> shelfCover;
+const Component_Class<Template_Exclusive_Lobby_Book_Cover> exclusiveCover;
+const Component_Class<Cover_Lobby_Quick_Continue_Book> quickContinueCover;
+}
+
+std::string ChapterProgressText(const VO_Lobby_Book_Data& book)
+{
+	std::string text = ToLocalized("#lobby_chapter_progress_v2");
+	text = ReplaceAll(text, "${current}", std::to_string(book.chapterProgress.chapterNumber));
+	return ReplaceAll(text, "${total}", std::to_string(book.bookManifest.availableChapters));
+}
+
+float ChapterProgress(const VO_Lobby_Book_Data& book)
+{
+	const VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
+	const bool isAtStart = progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter &&
+						   !progress.hasAlreadyStarted && !progress.hasCompleted;
+	const int chapters = book.bookManifest.availableChapters;
+	return isAtStart || chapters == 0 ? 0 : float(progress.chapterNumber) / float(chapters);
+}
+
+bool BookIsBought(const VO_Lobby_Book_Data& book)
+{
+	const int chapter = book.chapterManifest ? book.chapterManifest->chapterNumber : book.chapterProgress.chapterNumber;
+	return Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(book.GetFullId(), chapter);
+}
+
+bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer)
+{
+	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
+	const Time_Span left = event.GetRemainingEventTimeFor(book.GetFullId());
+	const bool isCheaper = left > Time_Span();
+	price.SetText(std::to_string(event.GetPriceOf(book)));
+	oldPrice.SetText(isCheaper ? std::to_string(book.diamondsPrice) : "");
+	timer.SetText(ConvertToShortTimerText(left));
+	return isCheaper;
+}
+
+void Template_Common_Book_Cover::Parts(View_Parts& parts)
+{
+	parts("cover", cover);
+	parts.Optional("spinner", spinner);
+}
+
+void Template_Common_Book_Cover::Created()
+{
+	// A banner is none.
+	if (const auto button = GetNode().Get<Button>())
+		button.OnTap([this] {
+			if (book)
+				Pressed();
+		});
+}
+
+void Template_Common_Book_Cover::Pressed()
+{
+	Facade::GetInstance().SendNotification(LobbyBookPressed, book);
+}
+
+void Template_Common_Book_Cover::Show(const Lobby_Book& newBook)
+{
+	book = newBook;
+	GetNode().SetName(book->bookManifest.lobbyBookName);
+	GetNode().SetActive(true);
+	Filler_Book_List_Screen::CacheBookCover(*this);
+	Fill(*book);
+	ShowPicture(false);
+}
+
+void Template_Common_Book_Cover::Refresh()
+{
+	Fill(*book);
+	ShowPicture(true);
+}
+
+void Template_Common_Book_Cover::ShowPicture(bool isAnimated) const
+{
+	const Picture picture = book->covers ? PictureOf(*book->covers) : Picture();
+	const bool wasShown = cover.IsActive();
+	spinner.SetActive(!picture);
+	cover.SetPicture(picture);
+	cover.SetActive(bool(picture));
+	if (wasShown && isAnimated)
+		return;
+	KillTweens(cover);
+	cover.SetAlpha(isAnimated ? 0 : 1);
+	if (isAnimated && picture)
+		FadeTo(Node(cover), 1, CoverFadeTime);
+}
+
+Filler_Book_List_Screen::Filler_Book_List_Screen(Facade& facade) : Mediator(Name, facade)
+{
+	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
+		ForEachCover([&](Template_Common_Book_Cover& cover) {
+			if (cover.GetBook() == book)
+				cover.Refresh();
+		});
+	});
+	// What a book costs has changed, or what is special about it.
+	Hear({Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, Proxy_Book_Passes_Storage::OnPassActivated,
+			 Proxy_Book_Passes_Storage::OnPassFinished, "OnNovelFestivalDiscountBought",
+			 Proxy_Coupon_Storage::CouponStorageCouponAdded, Proxy_Coupon_Storage::CouponStorageCouponRemoved,
+			 Proxy_Coupon_Storage::CouponStorageCouponActivated, Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers},
+		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.Refresh(); }); });
+	Hear(Command_Ticker::OneSecondHasPassed,
+		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.RefreshTimers(); }); });
+}
+
+void Filler_Book_List_Screen::CacheBookCover(Template_Common_Book_Cover& cover)
+{
+	Facade& facade = Facade::GetInstance();
+	if (!Find<Filler_Book_List_Screen>(facade))
+		facade.RegisterMediator(std::make_shared<Filler_Book_List_Screen>(facade));
+	auto& covers = Get<Filler_Book_List_Screen>(facade).covers;
+	const Ref<Template_Common_Book_Cover> added(&cover);
+	if (std::ranges::find(covers, added) == covers.end())
+		covers.push_back(added);
+}
+
+void Filler_Book_List_Screen::ForEachCover(const std::function<void(Template_Common_Book_Cover&)>& tell)
+{
+	std::erase_if(covers, [](const auto& cover) { return !cover; });
+	for (const auto& cover : std::vector(covers))
+		if (cover)
+			tell(*cover);
+}
+
+void Tag_Daily_Free_Key_Cover::Parts(View_Parts& parts)
+{
+	parts("dailyFreeKeyText", dailyFreeKeyText);
+}
+
+void Tag_Daily_Free_Key_Cover::Show(const VO_Lobby_Book_Data& book) const
+{
+	const Date end = book.chapterProgress.freeEndTime;
+	if (end == Date())
+		return GetNode().SetActive(false);
+	Facade& facade = Facade::GetInstance();
+	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const bool isFree = left >= Time_Span::zero();
+	GetNode().SetActive(isFree);
+	dailyFreeKeyText.SetText(ConvertToShortTimerText(left));
+	if (!isFree)
+		Get<Proxy_Player_Playthrough_Progress>(facade).ResetFreeBookTime(book.GetFullId());
+}
+
+void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
+{
+	Template_Common_Book_Cover::Parts(parts);
+	parts("title", title);
+	parts("genreText", genreText);
+	parts("genreBg", genreBg);
+	parts("coverFlagNew", coverFlagNew);
+	parts("LimitedLaebl", limitedLabel);
+	parts("dailyFreeKeyTag", dailyFreeKeyTag);
+	parts("passMark", passMark);
+}
+
+void Template_Lobby_Book_Cover::SetLimited(bool isLimited)
+{
+	limitedLabel.SetActive(isLimited);
+	RefreshTimers();
+}
+
+void Template_Lobby_Book_Cover::RefreshTimers()
+{
+	passMark->Show(GetBook()->GetFullId());
+	dailyFreeKeyTag->Show(*GetBook());
+	// One of the two says enough.
+	if (limitedLabel.IsActive())
+		dailyFreeKeyTag->GetNode().SetActive(false);
+}
+
+void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	coverFlagNew.SetActive(manifest.isNew && !manifest.isExclusiveCollectionBook);
+	title.SetText(manifest.lobbyBookName);
+	genreText.SetText(manifest.isExclusiveCollectionBook ? "" : manifest.keyTag);
+	RefreshTimers();
+	const Picture emblem = manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId);
+	genreBg.SetActive(bool(emblem));
+	genreBg.SetPicture(emblem);
+}
+
+void Template_Lobby_Continue_Section_Book_Cover::Parts(View_Parts& parts)
+{
+	Template_Lobby_Book_Cover::Parts(parts);
+	parts("bookProgressSlider", bookProgressSlider);
+}
+
+void Template_Lobby_Continue_Section_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	Template_Lobby_Book_Cover::Fill(ofBook);
+	ShowProgress(grownPart);
+}
+
+void Template_Lobby_Continue_Section_Book_Cover::ShowProgress(float part)
+{
+	grownPart = part;
+	bookProgressSlider.SetValue(part * ChapterProgress(*GetBook()));
+}
+
+void Template_Lobby_Continue_Section_Book_Cover::GrowProgress()
+{
+	KillTweens(bookProgressSlider);
+	ShowProgress(0);
+	TweenTo(
+		bookProgressSlider, [this] { return grownPart; }, [this](float part) { ShowProgress(part); }, 1,
+		ContinueSectionCoverProgressFadeTime)
+		.Delay(ContinueSectionCoverProgressFadeDelay)
+		.SetEase(Ease::out_sine);
+}
+
+void Template_Lobby_Catalogue_Book_Cover::Parts(View_Parts& parts)
+{
+	Template_Lobby_Book_Cover::Parts(parts);
+	parts("readingItem", readingItem);
+	parts("readingsCount", readingsCount);
+}
+
+void Template_Lobby_Catalogue_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	Template_Lobby_Book_Cover::Fill(ofBook);
+	readingItem.SetActive(!ofBook.bookManifest.readingsCount.empty());
+	readingsCount.SetText(ofBook.bookManifest.readingsCount);
+}
+
+void Template_Book_Shelf_Cover::Parts(View_Parts& parts)
+{
+	Template_Lobby_Continue_Section_Book_Cover::Parts(parts);
+	parts("toggleBg", toggleBg);
+	parts("selectedIcon", selectedIcon);
+	parts("selectedMask", selectedMask);
+}
+
+void Template_Book_Shelf_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	Template_Lobby_Continue_Section_Book_Cover::Fill(ofBook);
+	coverFlagNew.SetActive(false);
+}
+
+void Template_Book_Shelf_Cover::Pressed()
+{
+	if (!isEdit)
+		return Template_Common_Book_Cover::Pressed();
+	SelectBook(!isSelect);
+	Facade::GetInstance().SendNotification(BookShelfSelect);
+}
+
+void Template_Book_Shelf_Cover::SetBookEdit(bool state)
+{
+	isEdit = state;
+	toggleBg.SetActive(state);
+	SelectBook(false);
+}
+
+void Template_Book_Shelf_Cover::SelectBook(bool state)
+{
+	isSelect = state;
+	selectedIcon.SetActive(state);
+	selectedMask.SetActive(state);
+	if (selectEvent && GetBook())
+		selectEvent(GetBook()->GetFullId(), state);
+}
+
+void Template_Exclusive_Lobby_Book_Cover::Parts(View_Parts& parts)
+{
+	Template_Common_Book_Cover::Parts(parts);
+	parts("titleText", titleText);
+	parts("tagText", tagText);
+	parts("boughtUI", boughtUI);
+	parts("notBoughtUI", notBoughtUI);
+	parts("price", price);
+	parts("oldPrice", oldPrice);
+	parts("eventTimer", eventTimer);
+	parts("timer", timerText);
+}
+
+void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	const bool isBought = BookIsBought(ofBook);
+	titleText.SetText(ReplaceAll(manifest.lobbyBookName, "<br>", "\n"));
+	tagText.SetText(manifest.keyTag);
+	boughtUI.SetActive(isBought);
+	notBoughtUI.SetActive(!isBought);
+	RefreshTimers();
+}
+
+void Template_Exclusive_Lobby_Book_Cover::RefreshTimers()
+{
+	const bool isCheaper = ShowExclusivePrice(GetBook()->bookManifest, price, oldPrice, timerText);
+	eventTimer.SetActive(isCheaper && notBoughtUI.IsActive());
+}
+
+void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
+{
+	Template_Common_Book_Cover::Parts(parts);
+	parts("title", title);
+	parts("progressText", progressText);
+	parts("bookProgressSlider", bookProgressSlider);
+	parts.Optional("descriptionText", descriptionText);
+	parts.Optional("bookStateText", bookStateText);
+	parts.Optional("newFlag", newFlag);
+	parts.Optional("readingObj", readingObj);
+}
+
+void Cover_Lobby_Quick_Continue_Book::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	title.SetText(manifest.previewBookName);
+	progressText.SetText(ChapterProgressText(ofBook));
+	bookProgressSlider.SetValue(ChapterProgress(ofBook));
+	descriptionText.SetText(ofBook.localizedChapterInfo ? ofBook.localizedChapterInfo->description : "");
+	bookStateText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
+	newFlag.SetActive(manifest.isNew);
+}

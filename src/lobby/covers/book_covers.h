@@ -1,0 +1,209 @@
+#pragma once
+
+#include "books/loaded_books.h"
+#include "passes/pass_marks.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
+
+#include <functional>
+
+// A book as a screen shows it. Each kind of cover says something else about its book, fills itself from the book's
+// record and follows its changes. A tap opens the book.
+class Template_Common_Book_Cover : public Component
+{
+public:
+	static constexpr Topic<Lobby_Book> LobbyBookPressed{"Command_On_Lobby_Book_Pressed"};
+
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+
+	void Show(const Lobby_Book& newBook);
+	// Says what the record says now. A picture that has just come fades in.
+	void Refresh();
+	const Lobby_Book& GetBook() const { return book; }
+	// In each second.
+	virtual void RefreshTimers() {}
+
+protected:
+	virtual void Fill(const VO_Lobby_Book_Data& ofBook) = 0;
+	virtual const Picture& PictureOf(const BookCovers& covers) const { return covers.lobby; }
+	virtual void Pressed();
+
+private:
+	void ShowPicture(bool isAnimated) const;
+
+	Lobby_Book book;
+	Image cover;
+	Node spinner;
+};
+
+// Tells the covers on all screens what has changed about their books.
+class Filler_Book_List_Screen : public Mediator
+{
+public:
+	static constexpr char Name[] = "Filler_Book_List_Screen";
+	explicit Filler_Book_List_Screen(Facade& facade);
+
+	// From its first book on, a cover is told.
+	static void CacheBookCover(Template_Common_Book_Cover& cover);
+
+private:
+	void ForEachCover(const std::function<void(Template_Common_Book_Cover&)>& tell);
+
+	std::vector<Ref<Template_Common_Book_Cover>> covers;
+};
+
+// How long a book's chapters still cost no key: the type Free_Key_Tag of the views. When that is over, the price is
+// back.
+class Tag_Daily_Free_Key_Cover : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// Also in each second.
+	void Show(const VO_Lobby_Book_Data& book) const;
+
+private:
+	Text dailyFreeKeyText;
+};
+
+// In the rows and grids of the lobby: the cover, the title and the genre, and at its edge what is special about it.
+class Template_Lobby_Book_Cover : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// In the group that is free for a while.
+	void SetLimited(bool isLimited);
+	void RefreshTimers() override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+	Node coverFlagNew;
+
+private:
+	Text title;
+	Text genreText;
+	Image genreBg;
+	Node limitedLabel;
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
+	Ref<Book_Pass_Mark> passMark;
+};
+
+// Also says how far the player has read.
+class Template_Lobby_Continue_Section_Book_Cover : public Template_Lobby_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// When the cover appears, the bar grows to its length.
+	void GrowProgress();
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+private:
+	void ShowProgress(float part);
+
+	Slider bookProgressSlider;
+	// How much of the length is there.
+	float grownPart = 1;
+};
+
+// Also says how many have read the book.
+class Template_Lobby_Catalogue_Book_Cover : public Template_Lobby_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+private:
+	Node readingItem;
+	Text readingsCount;
+};
+
+// On the player's shelf, where books can be picked to take them away.
+class Template_Book_Shelf_Cover : public Template_Lobby_Continue_Section_Book_Cover
+{
+public:
+	// A tap has picked a book or let go of it.
+	static constexpr Topic<> BookShelfSelect{"BookShelfSelect"};
+
+	void Parts(View_Parts& parts) override;
+
+	// While it is edited, a tap picks the book instead of opening it. None is picked at first.
+	void SetBookEdit(bool state);
+	void SelectBook(bool state);
+	bool IsSelected() const { return isSelect; }
+	// With the full id of the book.
+	std::function<void(const std::string&, bool)> selectEvent;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+	void Pressed() override;
+
+private:
+	Node toggleBg;
+	Node selectedIcon;
+	Node selectedMask;
+	bool isEdit = false;
+	bool isSelect = false;
+};
+
+// A book that is bought as a whole, with its price.
+class Template_Exclusive_Lobby_Book_Cover : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+	const Picture& PictureOf(const BookCovers& covers) const override { return covers.exclusiveCover; }
+
+private:
+	Text titleText;
+	Text tagText;
+	Node boughtUI;
+	Node notBoughtUI;
+	Text price;
+	Text oldPrice;
+	// Seen while the book costs less.
+	Node eventTimer;
+	Text timerText;
+};
+
+// The book that the player reads, large: on the first page of the lobby and on the shelf.
+class Cover_Lobby_Quick_Continue_Book : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// Seen when the player has begun the book.
+	Node readingObj;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+	const Picture& PictureOf(const BookCovers& covers) const override { return covers.preview; }
+
+private:
+	Text title;
+	Text descriptionText;
+	Text progressText;
+	Text bookStateText;
+	Node newFlag;
+	Slider bookProgressSlider;
+};
+
+// "Chapter 2 of 3".
+std::string ChapterProgressText(const VO_Lobby_Book_Data& book);
+// From 0 to 1. The chapter that the player reads counts; a book that he has not opened is at 0.
+float ChapterProgress(const VO_Lobby_Book_Data& book);
+// Of an exclusive book.
+bool BookIsBought(const VO_Lobby_Book_Data& book);
+// What an exclusive book costs now, and for how long still. True while it costs less than else.
+bool ShowExclusivePrice(
+	const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer);

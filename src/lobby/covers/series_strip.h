@@ -1,0 +1,66 @@
+#pragma once
+
+#include "lobby/covers/book_covers.h"
+#include "ui/widgets/pool_template.h"
+
+// A small cover in the strip of a series. An exclusive book has its price, or a mark that it is the player's.
+class Template_More_Books_In_Series_Cover : public Template_Common_Book_Cover
+{
+public:
+	enum class State
+	{
+		Default,
+		NotBoughtExclusive,
+		BoughtExclusive,
+		NotBoughtNovel,
+		BoughtNovel
+	};
+
+	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+private:
+	State state = State::Default;
+	// One for each state, in their order.
+	std::vector<Node> stateGroups;
+	Text exclusivePriceText;
+	Text novelPriceText;
+	// While an exclusive book costs less: what it cost before, and for how long still.
+	Text crossedPriceText;
+	Node timerContainer;
+	Text timerText;
+	Slider timerFillImage;
+	Text tagText;
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
+	Ref<Book_Pass_Mark> passMark;
+	// There is no chapter of it yet.
+	Node lockPanel;
+};
+
+// The other books of a series, wherever one of them is shown: the type Series_Strip of the views. Where there is no
+// other one, it says when the player may hope for more.
+//	parts("moreBooksInSeries", moreBooksInSeries);
+//	moreBooksInSeries->SetBookData(book);
+class Series_More_Books_In : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	void SetBookData(const Lobby_Book& book);
+
+private:
+	void SetBooksList(const std::vector<Lobby_Book>& books);
+	void RefreshHelpBubble(const VO_Lobby_Book_Data& book, std::size_t booksNum) const;
+
+	Pool_Template<Template_More_Books_In_Series_Cover> _coversPool;
+	Node scrollRectContent;
+	Node heading;
+	Node helpBubble;
+	Text helpTitleText;
+	Text helpDescriptionText;
+	// Only the exclusive books of the series, and no word about others.
+	bool isExclusive = false;
+};

@@ -1,0 +1,100 @@
+#include "lobby/loading/after_lobby.h"
+
+#include "core/logger.h"
+#include "platform/app/clock.h"
+#include "platform/data/enum_name.h"
+#include "platform/data/text.h"
+#include "platform/services/crash_report.h"
+
+#include <map>
+
+static const Made_At_Start<Command_Lobby_Shown_After_Launch_Or_Chapter> lobbyShown;
+
+const std::vector<std::string_view> after_lobby = {
+	"bind_reward",
+	"long_term_offer",
+	"neverending_sale",
+	"seasonal_offer",
+	"piggy_bank",
+	"day_pass",
+	"starter_packs",
+	"first_purchase",
+	"conversion_promo",
+	"halloween",
+	"messages",
+	"sale_book_price",
+	"theme_packs",
+	"calendar",
+	"lobby_effects",
+	"easter_offer",
+	"target_bundles",
+	"halvetta_promo",
+	"progress_offer",
+	"subscription",
+	"lucky_offer",
+	"welcome_back_gift",
+	"free_key_books",
+	"weekly_calendar",
+	"expired_free_day_keys",
+	"wheel_of_fortune",
+	"forget_source",
+	"standby_recommendation",
+	"golden_pass",
+	"sales_promotion",
+};
+
+namespace
+{
+// How much of a frame, in seconds, may go into the steps.
+constexpr double frame_share = 0.004;
+
+std::map<std::string_view, After_Lobby::Run>& Steps()
+{
+	static std::map<std::string_view, After_Lobby::Run> steps;
+	return steps;
+}
+
+const After_Lobby effects("lobby_effects", [](Facade& facade, Lobby_Source) -> Task<> {
+	facade.SendNotification("UpdateLobbyFx");
+	co_return;
+});
+
+const After_Lobby forgetSource("forget_source", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Lobby_Source>(facade).currentSource.reset();
+	co_return;
+});
+}
+
+After_Lobby::After_Lobby(std::string_view name, Run run)
+{
+	Steps().emplace(name, run);
+}
+
+std::vector<std::string_view> After_Lobby::StepNames()
+{
+	std::vector<std::string_view> names;
+	for (const auto& [name, run] : Steps())
+		names.push_back(name);
+	return names;
+}
+
+Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run()
+{
+	const Lobby_Source source = Get<Proxy_Lobby_Source>(facade).currentSource;
+	if (!source)
+		Logger_Orvane::LogError("Unknown lobby source", "Command_Lobby_Shown_After_Launch_Or_Chapter");
+	double begin = RealTime();
+	for (const std::string_view name : after_lobby)
+	{
+		const auto step = Steps().find(name);
+		if (step == Steps().end())
+			continue;
+		// Whichever fails or never ends is the last one in a report.
+		crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
+		co_await step->second(facade, source);
+		if (RealTime() - begin < frame_share)
+			continue;
+		co_await NextFrame();
+		begin = RealTime();
+	}
+}

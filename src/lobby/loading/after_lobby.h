@@ -1,0 +1,36 @@
+#pragma once
+
+#include "core/runner_coroutine.h"
+#include "lobby/loading/lobby_source.h"
+
+// What the game does and says each time the player has come to the lobby, in this order. What is still to be built is
+// named as well: here one sees where its turn comes.
+extern const std::vector<std::string_view> after_lobby;
+
+// Why he came. Some steps depend on it.
+using Lobby_Source = std::optional<Proxy_Lobby_Source::Source>;
+
+// A step stands beside the feature that it belongs to:
+//	static const After_Lobby step("wheel_of_fortune", [](Facade& facade, Lobby_Source) -> Task<> { ... });
+// The next one waits until it is done.
+class After_Lobby
+{
+public:
+	using Run = Task<> (*)(Facade& facade, Lobby_Source source);
+	After_Lobby(std::string_view name, Run run);
+
+	static std::vector<std::string_view> StepNames();
+};
+
+// Goes through the steps. One that fails ends the run.
+class Command_Lobby_Shown_After_Launch_Or_Chapter : public Command<>
+{
+public:
+	static constexpr Topic<> LobbyShown{"Command_Lobby_Shown_After_Launch_Or_Chapter"};
+	explicit Command_Lobby_Shown_After_Launch_Or_Chapter(Facade& facade) : Command(LobbyShown, facade) {}
+
+	void Execute() override { RunInScene(facade, Run()); }
+
+private:
+	Task<> Run();
+};

@@ -1,0 +1,111 @@
+#include "lobby/loading/cache_maintenance.h"
+
+#include "assets/bundle_manager.h"
+#include "books/loaded_books.h"
+#include "core/app/app_lifecycle.h"
+#include "core/app/game_state.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
+#include "lobby/loading/lobby_reload.h"
+#include "lobby/loading/splash_window.h"
+#include "lobby/pages/lobby_window.h"
+#include "platform/data/text.h"
+#include "story/chapter/chapter_state.h"
+#include "story/chapter/unload_chapter.h"
+#include "ui/messages/custom_message.h"
+#include "ui/messages/message_panel.h"
+
+static const Made_At_Start<Command_Delete_Localized_Bundles_From_Cache> fromCache;
+static const Made_At_Start<Command_Clear_Bundles_Cache> bundlesCache;
+static const Made_At_Start<Command_Clear_Bundles_Cache_And_Reload_Lobby> reloadLobby;
+
+void Command_Clear_Bundles_Cache::Execute()
+try
+{
+	bundle_cache::Clear();
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("Failed to clear bundles Cache");
+	Logger_Orvane::LogException(error);
+}
+
+Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
+{
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	co_await NextFrame();
+	const auto& state = Get<Proxy_Current_Game_State>(facade);
+	const bool isInChapter = state.IsChapter();
+	const bool isInLobby = state.IsLobby();
+	if (isInChapter ? !facade.HasProxy(Proxy_Current_Chapter_Manifest::Name)
+					: isInLobby && !facade.HasMediator(Mediator_Lobby_Window::Name))
+		co_return Logger_Orvane::LogWarning(
+			Format("Current state is {0} yet it's unloaded; probably synchronization error",
+				isInChapter ? "chapter" : "lobby"));
+	std::optional<std::string> pendingBook;
+	if (isInChapter)
+		pendingBook = LeaveChapter();
+	else if (isInLobby)
+		SendNotification(Command_Unload_Lobby::UnloadLobby);
+	co_await NextFrame();
+	SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
+	co_await NextFrame();
+	SendNotification(App::Startup, pendingBook);
+}
+
+std::string Command_Clear_Bundles_Cache_And_Reload_Lobby::LeaveChapter() const
+{
+	const std::string id = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
+	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	if (book && book->chapterProgress.hasAlreadyStarted)
+	{
+		SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+		SendNotification(
+			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
+	}
+	SendNotification(Command_Unload_Story::UnloadStory);
+	Get<Mediator_Custom_Message_Window>(facade).ForceHideWindow();
+	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
+	SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	return id;
+}
+
+void Command_Delete_Localized_Bundles_From_Cache::Execute(const std::string& language)
+{
+	DeleteBooks("lobby_book_lists/" + language, language);
+	DeleteBooks("lobby_book_lists/v2/" + language, language);
+	for (const char* name :
+		{"localization/", "lobby_covers/", "notification/", "lobby_book_lists/", "lobby_book_lists/v2/"})
+		bundle_cache::Clear(name + language);
+}
+
+void Command_Delete_Localized_Bundles_From_Cache::DeleteBooks(
+	const std::string& bookListBundle, const std::string& language) const
+try
+{
+	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
+	const Bundle bundle = bundles.LoadLastCachedVersionOrNull(bookListBundle);
+	if (!bundle)
+		return;
+	for (const std::string& file :
+		{std::string("book_list.json"), language + "_exclusive.json", language + "_novell.json"})
+	{
+		if (!bundle.Contains(file))
+			continue;
+		for (const auto& book : bundle.LoadRecord<Manifest_Book_List>(file).books)
+		{
+			const std::string texts = Format("{0}/book{1}/localized/{2}", book.bookId, book.bookInSeries, language);
+			bundle_cache::Clear(texts);
+			for (int chapter = 1; chapter <= book.availableChapters; ++chapter)
+				bundle_cache::Clear(Format("{0}/chapters/{1}", texts, chapter));
+			bundle_cache::Clear(BookCovers::GetLobbyCoversBundleName(book, language));
+		}
+	}
+	bundles.Unload(bookListBundle);
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogException(error);
+}

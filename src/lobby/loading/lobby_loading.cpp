@@ -1,0 +1,260 @@
+#include "lobby/loading/lobby_loading.h"
+
+#include "assets/asset_helper.h"
+#include "assets/loading_progress.h"
+#include "assets/localization.h"
+#include "books/loaded_books.h"
+#include "core/app/game_state.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_markers.h"
+#include "lobby/loading/load_covers.h"
+#include "lobby/loading/loading_errors.h"
+#include "lobby/loading/lobby_entry.h"
+#include "lobby/loading/splash_progress.h"
+#include "lobby/loading/splash_window.h"
+#include "lobby/pages/full_screen_windows.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/pages/navigation_bar.h"
+#include "lobby/preview/open_book.h"
+#include "lobby/preview/preview_message.h"
+#include "passes/hour_and_day_pass.h"
+#include "player/playthrough_profile.h"
+#include "sound/game_sounds.h"
+#include "ui/window/window_loader.h"
+#include "ui/window/window_stack.h"
+#include "wallet/key_restoration.h"
+#include "wallet/wallet.h"
+
+static const Made_At_Start<Command_Initialize_And_Load_Lobby> loadLobby;
+
+const std::vector<std::string_view> lobby_windows = {
+	"Mediator_Navigation_Bar",
+	"Mediator_UI_Lobby_Books_Group_Window",
+	"Mediator_UI_Book_Reset_Window",
+	"Mediator_UI_Achievements_Window",
+	"Mediator_Lobby_Window",
+	"Mediator_UI_Sale_3_x_September_20_Window",
+	"Mediator_UI_Lobby_Books_GroupLimited_Window",
+	"Mediator_UI_Piggy_Bank_Checkpoint_Window",
+	"Mediator_UI_NoviceTask_Window",
+	"Mediator_UI_DailyTask_Window",
+	"Mediator_UI_DailyTaskReward_Window",
+	"Mediator_Book_Shelf_Window",
+	"Mediator_UI_Book_Shelf_Group_Window",
+	"Mediator_UI_Flower_RankRule_Window",
+	"Mediator_UI_Flower_Reward_Window",
+	"Mediator_UI_Flower_Rule_Window",
+	"Mediator_UI_Flower_Vote_Window",
+	"Mediator_UI_Flower_Ranking_Window",
+};
+
+namespace
+{
+constexpr char group_icons[] = "v2/lobby_group_icons.sd";
+constexpr char OnProgressSynchronized[] = "OnProgressSynchronized";
+
+// A slip in one of the texts costs that chapter, not the lobby.
+template <typename T>
+std::shared_ptr<T> ReadChapterRecord(const std::map<std::string, std::string>& texts, const std::string& name)
+{
+	const auto text = texts.find(name);
+	if (text == texts.end())
+		return nullptr;
+	try
+	{
+		if (auto record = json::ReadRecord<T>(text->second))
+			return std::make_shared<T>(std::move(*record));
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError(Format("Cannot read {0}: {1}", name, error.what()));
+	}
+	return nullptr;
+}
+
+// One more than there are, as long as the next one is announced.
+int CountChapterTexts(const Manifest_Localized_Book& book)
+{
+	const bool isNextAnnounced = !book.isFullyReleased && book.availableChapters > 0;
+	return std::max(1, book.availableChapters + (isNextAnnounced ? 1 : 0));
+}
+
+// Chapters may have come since the player finished the book, or gone since he began them. A book that has none at the
+// moment keeps its progress until they are back.
+void FollowCatalogue(VO_Book_Progress_Current_Chapter& progress, const Manifest_Localized_Book& book)
+{
+	const int chapters = book.availableChapters;
+	progress.chapterNumber = std::max(progress.chapterNumber, VO_Book_Progress_Current_Chapter::FirstChapter);
+	if (progress.hasCompleted && progress.chapterNumber < chapters)
+	{
+		progress.hasAlreadyStarted = progress.hasCompleted = false;
+		++progress.chapterNumber;
+	}
+	if (chapters > 0 && progress.chapterNumber > chapters)
+	{
+		progress.chapterNumber = chapters;
+		progress.hasCompleted = true;
+		Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
+	}
+}
+}
+
+Task<> Command_Initialize_And_Load_Lobby::Load()
+{
+	try
+	{
+		co_await MeasurePhase(facade, "initialize_lobby", [this] { return InitializeLobby(); });
+		Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(0.8f, {group_icons});
+		co_await MeasurePhase(facade, "lobby_group_icons_loading", [this] { return LoadGroupIcons(); });
+		co_await LoadBooks();
+		UpdateBooksProgress();
+		SetFirstLaunchDefaults();
+		auto& progress = Get<Proxy_Loading_Progress_Tracker>(facade);
+		progress.FinishLoading();
+		progress.Reset();
+		CreateLobbyLayout();
+		Get<Proxy_Book_Pass>(facade).RefreshConfig();
+		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
+		CompleteLoading();
+	}
+	catch (const std::exception& error)
+	{
+		Extensions_Firebase::LogException(error, "Error loading lobby: ");
+		Get<Proxy_Loading_Progress_Tracker>(facade).Reset();
+		SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, std::current_exception());
+	}
+}
+
+Task<> Command_Initialize_And_Load_Lobby::InitializeLobby()
+{
+	co_await LoadWindows(facade, lobby_windows);
+	SendNotification(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged);
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
+	if (!facade.HasMediator(Mediator_Full_Screen_Lobby_Windows_Stack::Name))
+		facade.RegisterMediator(std::make_shared<Mediator_Full_Screen_Lobby_Windows_Stack>(facade));
+	if (!facade.HasMediator(Mediator_Book_Preview_Opening::Name))
+		facade.RegisterMediator(std::make_shared<Mediator_Book_Preview_Opening>(facade));
+}
+
+Task<> Command_Initialize_And_Load_Lobby::LoadGroupIcons()
+{
+	Bundle icons = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).LoadAndReturnBundle(group_icons);
+	Get<Proxy_Lobby_Group_Icons>(facade).SetIconsBundleLoaded(std::move(icons));
+}
+
+Task<> Command_Initialize_And_Load_Lobby::LoadBooks()
+{
+	const std::string language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	const std::string bundleName = "lobby_book_lists/" + language;
+	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(0.85f, {bundleName});
+	Lobby_Content content;
+	co_await MeasurePhase(facade, "load_lobby_bundle_and_initialize_book_list",
+		[&]() -> Task<> { content = co_await LoadLobbyBundleAndInitializeBookList(facade, bundleName, language); });
+	std::erase_if(content.books.books, [](const Manifest_Localized_Book& book) { return book.hasHide; });
+	facade.RegisterProxy(std::make_shared<Proxy_Books_List>(facade));
+	Get<Proxy_Books_List>(facade).SetBooksList(std::move(content.books));
+
+	co_await MeasurePhase(facade, "load_books_to_lobby_routine", [&]() -> Task<> {
+		MakeBookRecords(
+			co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadBooksToLobbyRoutine(std::move(content.bundle)));
+	});
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(bundleName);
+}
+
+void Command_Initialize_And_Load_Lobby::MakeBookRecords(const std::map<std::string, std::string>& texts) const
+{
+	const auto chapters = std::make_shared<Proxy_Loaded_Book_Chapters_Manifests>(facade);
+	const auto infos = std::make_shared<Proxy_Loaded_Localized_Chapters_Info>(facade);
+	std::vector<Lobby_Book> records;
+	for (const Manifest_Localized_Book& book : Get<Proxy_Books_List>(facade).booksList().books)
+	{
+		records.push_back(std::make_shared<VO_Lobby_Book_Data>());
+		records.back()->bookManifest = book;
+		for (int chapter = 1; chapter <= CountChapterTexts(book); ++chapter)
+		{
+			const auto name = [&](std::string_view kind) {
+				return Format("{0}_book{1}_{2}_{3}", book.bookId, book.bookInSeries, kind, chapter);
+			};
+			if (const auto info = ReadChapterRecord<Info_Localized_Chapter>(texts, name("chapter_info")))
+			{
+				info->fullBookId = book.GetFullId();
+				info->chapterNumber = chapter;
+				infos->Add(info);
+			}
+			else
+				Logger_Orvane::LogWarning(Format("Cannot find chapter info {0} ch {1}", book.GetFullId(), chapter));
+			if (const auto manifest = ReadChapterRecord<Manifest_Chapter>(texts, name("manifest")))
+				chapters->Add(manifest);
+		}
+	}
+	facade.RegisterProxy(chapters);
+	facade.RegisterProxy(infos);
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::move(records), facade));
+}
+
+void Command_Initialize_And_Load_Lobby::UpdateBooksProgress() const
+{
+	const auto& loaded = Get<Proxy_Loaded_Lobby_Books>(facade);
+	for (const Lobby_Book& book : loaded.books)
+	{
+		book->chapterProgress = Utility_Book_Progress::GetChapterProgressFor(book->GetFullId())
+									.value_or(VO_Book_Progress_Current_Chapter());
+		FollowCatalogue(book->chapterProgress, book->bookManifest);
+		loaded.UpdateCurrentChapterDataOfBook(*book);
+	}
+}
+
+void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
+{
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	profile.RefreshIsFirstSession(true);
+	SendNotification(OnProgressSynchronized);
+	if (!profile.IsFirstLaunch())
+	{
+		facade.RemoveMediator("Mediator_First_Launch_Loading_Progress");
+		facade.RemoveProxy("Proxy_First_Launch_Loading_Progress");
+	}
+	else
+		profile.SetLastBook(Get<Proxy_AB_Tests>(facade).Get<Test_First_Book_AB>().GetFirstBook());
+	Get<Proxy_Player_Monetary_Data>(facade).SetDefaultValuesIfFirstLaunch();
+	if (profile.IsFirstLaunch())
+		SendNotification(
+			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+}
+
+void Command_Initialize_And_Load_Lobby::CreateLobbyLayout() const
+{
+	const auto books = std::make_shared<Proxy_Lobby_Book_List>(facade);
+	books->UpdateLobbyBookList();
+	books->UpdateCatalogueBookList();
+	facade.RegisterProxy(books);
+	Get<Proxy_Lobby_Group_Icons>(facade).UpdateGroupIcons(Get<Proxy_Books_List>(facade).booksList());
+	Get<Mediator_Lobby_Window>(facade).BuildAndFillLobbyLayout(*books);
+	LinkSeries();
+}
+
+void Command_Initialize_And_Load_Lobby::LinkSeries() const
+{
+	const auto& loaded = Get<Proxy_Loaded_Lobby_Books>(facade);
+	for (const Lobby_Book& book : loaded.books)
+		if (const auto next = loaded.GetDataForBookIdOrNull(book->bookManifest.nextBookInSeries))
+		{
+			book->nextBookData = next;
+			next->previousBookData = book;
+		}
+}
+
+void Command_Initialize_And_Load_Lobby::CompleteLoading() const
+{
+	SendNotification(Proxy_Keys_Restoration::DataChanged);
+	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(true);
+	SendNotification(Command_Update_Quick_Continue_Book::UpdateQuickContinueBook);
+	SendNotification(Command_Check_If_Keys_Restored::CheckIfKeysRestored);
+	SendNotification(Command_Register_One_Second_Passed_Callback::RegisterOneSecondPassedCallback);
+	SendNotification(FinishLoadingLobby);
+	SendNotification(Command_Load_Book_Covers::LoadBookCovers);
+	SendNotification(Mediator_AudioClip::PlayLobbyBGM);
+}

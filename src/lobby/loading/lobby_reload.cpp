@@ -1,0 +1,80 @@
+#include "lobby/loading/lobby_reload.h"
+
+#include "assets/bundle_manager.h"
+#include "core/app/app_lifecycle.h"
+#include "core/made_at_start.h"
+#include "lobby/loading/cache_maintenance.h"
+#include "lobby/loading/splash_window.h"
+#include "platform/app/errors.h"
+#include "sound/game_sounds.h"
+#include "ui/window/window_stack.h"
+
+static const Made_At_Start<Command_Unload_Lobby> unloadLobby;
+static const Made_At_Start<Command_Reload_Lobby> reloadLobby;
+
+void Command_Unload_Lobby::Execute()
+{
+	SendNotification(Mediator_AudioClip::StopLobbyBGM);
+	Remove({"Mediator_Lobby_Window"});
+	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
+		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
+		"Mediator_UI_Exclusive_Collection_Popup"});
+	// The stack hides its windows, which must still be there.
+	Remove({"Mediator_Full_Screen_Lobby_Windows_Stack", "Mediator_UI_Lobby_Books_Group_Window",
+		"Mediator_Navigation_Bar", "Mediator_UI_Achievements_Window"});
+	Close({"Mediator_Instant_Purchase_Offer_Panel"});
+	Remove({"Mediator_Book_Shelf_Window", "Mediator_UI_Book_Shelf_Group_Window", "Mediator_Book_Preview_Opening",
+		"Mediator_UI_Novell_Festivall_Button", "Mediator_UI_Novel_Cooldown_Window",
+		"Mediator_UI_Novel_Not_Purchased_Discount_Window", "Mediator_UI_Novel_Purchased_Discount_Window",
+		"Mediator_UI_Novel_Released_Window", "Mediator_UI_Novel_Promo_Window", "Mediator_UI_Nes_Promo_Window",
+		"Mediator_UI_Soft_Start_Window", "Mediator_Conversion_Promo", "Mediator_Starter_Pack",
+		"Mediator_UI_Long_Term_Offer_Reward_Window", "Mediator_UI_Weekly_Calendar_Window",
+		"Mediator_UI_Weekly_Calendar_Icon", "Mediator_UI_Welcome_Back_Gift_Window"});
+	CloseOpenWindows();
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).UnloadAll();
+}
+
+// A window that fails here must not stop the others, nor whoever starts the game anew behind the splash screen.
+
+void Command_Unload_Lobby::Remove(std::initializer_list<std::string_view> mediators) const
+{
+	for (const std::string_view name : mediators)
+		Guarded([&] { facade.RemoveMediator(name); });
+}
+
+void Command_Unload_Lobby::Close(std::initializer_list<std::string_view> mediators) const
+{
+	for (const std::string_view name : mediators)
+		Guarded([&] {
+			if (auto* window = FindAs<Mediator_UI_Window>(facade, name))
+				window->Close({});
+		});
+}
+
+void Command_Unload_Lobby::CloseOpenWindows() const
+{
+	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	// Also those that the player may not close now.
+	while (const auto window = stack.GetTopStackWindow())
+	{
+		stack.RemoveWindowFromStack(*window);
+		// Those that were removed have no view any more.
+		if (facade.GetMediator(window->mediatorName) == window.get())
+			Guarded([&] { window->Close({}); });
+	}
+}
+
+Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
+{
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	co_await NextFrame();
+	SendNotification(Command_Unload_Lobby::UnloadLobby);
+	co_await NextFrame();
+	// Without a server the player would be left with nothing to read.
+	if (shouldClearBundlesCache && co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList())
+	{
+		SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
+		co_await NextFrame();
+	}
+	SendNotification(App::Startup);
+}

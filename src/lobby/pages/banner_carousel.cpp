@@ -1,0 +1,155 @@
+#include "lobby/pages/banner_carousel.h"
+
+#include "assets/localization.h"
+#include "core/lists/collection_extensions.h"
+#include "platform/app/clock.h"
+#include "player/playthrough_profile.h"
+
+namespace
+{
+const Component_Class<Cover_Lobby_Recommended_Book> coverClass;
+const Component_Class<Rotating_Broadcast_Popup> carouselClass;
+
+const std::vector<std::string> default_books = {"lp1", "ym1", "wlk1", "uc1", "zyr1"};
+constexpr std::size_t fewest_books = 5;
+constexpr double autoChangeOfferSeconds = 5;
+// A drag that is shorter than this part of a banner doesn't count.
+constexpr float shortest_drag = 0.0001f;
+}
+
+std::vector<std::string> BannerBookIds(const Facade& facade)
+{
+	std::vector<std::string> ids = Get<Proxy_Player_Playthrough_Progress>(facade).GetRotatingBroadcastInfo();
+	for (const std::string& id : default_books)
+		AddIfNotPresent(ids, id);
+	return ids;
+}
+
+std::vector<Lobby_Book> BannerBooks(const Facade& facade)
+{
+	const auto announced = Get<Proxy_Player_Playthrough_Progress>(facade).GetRotatingBroadcastInfo();
+	std::vector<Lobby_Book> books;
+	for (const std::string& id : BannerBookIds(facade))
+	{
+		const bool isAnnounced = Contains(announced, id);
+		const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+		if (book && book->covers && book->covers->HasBanner() && (isAnnounced || books.size() < fewest_books))
+			books.push_back(book);
+	}
+	return books;
+}
+
+void Cover_Lobby_Recommended_Book::Parts(View_Parts& parts)
+{
+	Template_Common_Book_Cover::Parts(parts);
+	parts("BookNameBanner", wordArt);
+	parts("GraphicSkeleton", graphicSkeleton);
+	parts("descriptionText", descriptionText);
+	parts("bookInfo", bookInfo);
+	parts("newFlag", newFlag);
+}
+
+void Cover_Lobby_Recommended_Book::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	const BookCovers covers = ofBook.covers ? *ofBook.covers : BookCovers();
+	wordArt.SetPicture(covers.wordArt);
+	wordArt.SetActive(bool(covers.wordArt));
+	graphicSkeleton.SetActive(bool(covers.bannerSkeletonData));
+	graphicSkeleton.SetData(covers.bannerSkeletonData);
+	descriptionText.SetText(manifest.recommendation.empty() ? "" : ToLocalized(manifest.recommendation));
+	bookInfo.SetText(ToLocalized(manifest.isCompleted ? "#HM_SS_DN_D" : "#HM_SS_OG_D"));
+	newFlag.SetActive(manifest.isNew);
+}
+
+void Rotating_Broadcast_Popup::Parts(View_Parts& parts)
+{
+	parts("booksScroller", booksScroller);
+	parts("scrollerCellView", scrollerCellView);
+	parts("bookSelectionBar", bookSelectionBar);
+	parts("playBookButtonEnabler", playBookButtonEnabler);
+	parts("defaultImage", defaultImage);
+}
+
+void Rotating_Broadcast_Popup::Created()
+{
+	booksScroller->OnDrag([this](bool began) { OnScrolling(began); });
+}
+
+void Rotating_Broadcast_Popup::Enabled()
+{
+	Select(0, 0);
+}
+
+void Rotating_Broadcast_Popup::Resized()
+{
+	booksScroller->Reload();
+	Select(selectedBook, 0);
+}
+
+void Rotating_Broadcast_Popup::Update()
+{
+	timeSinceLastJump = booksScroller->IsDragging() ? 0 : timeSinceLastJump + FrameTime();
+	if (timeSinceLastJump >= autoChangeOfferSeconds && bookdata.size() > 1)
+		Select((selectedBook + 1) % CellCount());
+}
+
+void Rotating_Broadcast_Popup::OnRefreshBookData(std::vector<Lobby_Book> books)
+{
+	if (books == bookdata)
+		return RefreshReadButton();
+	const auto place = std::ranges::find(books, SelectedBook());
+	bookdata = std::move(books);
+	selectedBook = place == bookdata.end() ? 0 : int(place - bookdata.begin());
+	bookSelectionBar->SetCount(CellCount());
+	booksScroller->SetSource(this);
+	Select(selectedBook, 0);
+}
+
+Lobby_Book Rotating_Broadcast_Popup::SelectedBook() const
+{
+	return bookdata.empty() ? nullptr : bookdata[std::size_t(selectedBook)];
+}
+
+Node Rotating_Broadcast_Popup::FillCell(Recycling_List& list, int index)
+{
+	const Node cell = list.TakeCell(scrollerCellView);
+	cell.Get<Cover_Lobby_Recommended_Book>()->Show(bookdata[std::size_t(index)]);
+	return cell;
+}
+
+void Rotating_Broadcast_Popup::Select(int index, double seconds)
+{
+	selectedBook = index;
+	timeSinceLastJump = 0;
+	defaultImage.SetActive(bookdata.empty());
+	bookSelectionBar->Choose(index);
+	booksScroller->JumpTo(index, {}, seconds);
+	RefreshReadButton();
+}
+
+void Rotating_Broadcast_Popup::RefreshReadButton() const
+{
+	const Lobby_Book book = SelectedBook();
+	playBookButtonEnabler->GetNode().SetActive(bool(book));
+	if (book)
+		playBookButtonEnabler->RefreshButton(*book);
+}
+
+void Rotating_Broadcast_Popup::OnScrolling(bool began)
+{
+	if (began)
+		scrollAtDragStart = booksScroller->ScrollPosition();
+	else if (!bookdata.empty())
+		Select(BookAfterDrag());
+}
+
+// However far the finger went, it is one book.
+int Rotating_Broadcast_Popup::BookAfterDrag() const
+{
+	const float way = booksScroller->ScrollPosition() - scrollAtDragStart;
+	const int count = int(bookdata.size());
+	if (std::abs(way) < GetNode().Size().x * shortest_drag)
+		return selectedBook;
+	return (selectedBook + (way > 0 ? 1 : count - 1)) % count;
+}

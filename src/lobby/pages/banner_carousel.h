@@ -1,0 +1,68 @@
+#pragma once
+
+#include "lobby/covers/book_covers.h"
+#include "lobby/preview/play_button.h"
+#include "platform/scene/layout.h"
+#include "platform/scene/recycling_list.h"
+#include "ui/widgets/carousel.h"
+
+// The books that the lobby begins with: one banner fills the width, and after a while the next one comes.
+
+// A book as a banner: its scenery, its title drawn in letters of its own, and a figure where it has one.
+class Cover_Lobby_Recommended_Book : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+	const Picture& PictureOf(const BookCovers& covers) const override { return covers.spineBg; }
+
+private:
+	Image wordArt;
+	Figure graphicSkeleton;
+	Text descriptionText;
+	Text bookInfo;
+	Node newFlag;
+};
+
+class Rotating_Broadcast_Popup : public Component, public Resize_Handler, private List_Source
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+	void Enabled() override;
+	void Update() override;
+	void Resized() override;
+
+	// The book in sight stays there if it is still among them.
+	void OnRefreshBookData(std::vector<Lobby_Book> books);
+	// Null while there are none.
+	Lobby_Book SelectedBook() const;
+
+private:
+	int CellCount() override { return int(bookdata.size()); }
+	float CellSize(int) override { return GetNode().Size().x; }
+	Node FillCell(Recycling_List& list, int index) override;
+	void Select(int index, double seconds = 0.25);
+	void OnScrolling(bool began);
+	int BookAfterDrag() const;
+	void RefreshReadButton() const;
+
+	Ref<Recycling_List> booksScroller;
+	Template scrollerCellView;
+	Ref<Page_Dots> bookSelectionBar;
+	Ref<Behavior_Play_Book_Button_Enabler> playBookButtonEnabler;
+	// Seen until there is a banner.
+	Node defaultImage;
+
+	std::vector<Lobby_Book> bookdata;
+	int selectedBook = 0;
+	double timeSinceLastJump = 0;
+	float scrollAtDragStart = 0;
+};
+
+// The full ids of the books that may have a banner: those that are announced, then some that always fit.
+std::vector<std::string> BannerBookIds(const Facade& facade);
+// Those among them that have one: all that are announced, and up to five in all.
+std::vector<Lobby_Book> BannerBooks(const Facade& facade);

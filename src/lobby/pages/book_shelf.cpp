@@ -1,0 +1,145 @@
+#include "lobby/pages/book_shelf.h"
+
+#include "books/book_to_play.h"
+#include "lobby/covers/book_lists.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/preview/open_book.h"
+#include "passes/book_passes.h"
+#include "player/playthrough_profile.h"
+#include "story/chapter/load_chapter.h"
+
+static const Window_Class<Window_UI_Book_Shelf, Mediator_Book_Shelf_Window> registered;
+
+const std::vector<std::string>& GetShelfBookIds(int index, const Facade& facade)
+{
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	return index == 0 ? profile.GetHistoryBookList() : profile.GetCollectBookList();
+}
+
+std::vector<Lobby_Book> GetShelfBooks(int index, const Facade& facade)
+{
+	std::vector<Lobby_Book> books;
+	const auto& loaded = Get<Proxy_Loaded_Lobby_Books>(facade);
+	for (const std::string& id : GetShelfBookIds(index, facade))
+		if (const Lobby_Book book = loaded.GetDataForBookIdOrNull(id))
+			books.push_back(book);
+	return books;
+}
+
+void Window_UI_Book_Shelf::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("page", page);
+	parts("playButton", playButton);
+	parts("moreBooksInSeries", moreBooksInSeries);
+	parts("bookList", bookList);
+	parts("defaultPanel", defaultPanel);
+	parts("collectionTab", collectionTab);
+	parts("historyTab", historyTab);
+	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
+	parts.Call("JumpToUILobby", [this] { mediator->JumpToUILobby(); });
+}
+
+void Window_UI_Book_Shelf::Created()
+{
+	const auto choose = [](const Toggle& tab, int index) {
+		tab.OnChange([index](bool isOn) {
+			if (isOn)
+				Facade::GetInstance().SendNotification(Mediator_Book_Shelf_Window::SelectIndex, index);
+		});
+	};
+	choose(historyTab, 0);
+	choose(collectionTab, 1);
+}
+
+Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& view, Facade& facade)
+	: View_Mediator(Name, view, facade)
+{
+	Hear({Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, UpdateBookShelfData,
+			 Proxy_Player_Playthrough_Progress::UpdateCollectData},
+		[this] { Refresh(); });
+	Hear(SelectIndex, [this](const int& index) {
+		seleceIndex = index;
+		Refresh();
+	});
+	Hear({Proxy_Book_Passes_Storage::OnPassActivated, Proxy_Book_Passes_Storage::OnPassFinished}, [this] {
+		if (const Lobby_Book book = window->page->quickPlayBookCover->GetBook())
+			window->playButton->RefreshButton(*book);
+	});
+	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
+		if (book == window->page->quickPlayBookCover->GetBook())
+			window->playButton->RefreshButton(*book);
+	});
+	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
+		// The lobby may be gone by now.
+		if (window)
+			window->page->quickPlayBookCover->GetNode().SetInteractable(false);
+	});
+}
+
+void Mediator_Book_Shelf_Window::Show()
+{
+	if (window->GetNode().IsActive())
+		return;
+	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+	window->GetNode().SetActive(true);
+	Refresh();
+	TellFullScreenShown();
+}
+
+void Mediator_Book_Shelf_Window::Hide()
+{
+	LeaveStack();
+	if (!window->GetNode().IsActive())
+		return;
+	window->GetNode().SetActive(false);
+	TellFullScreenHidden();
+}
+
+void Mediator_Book_Shelf_Window::Close(std::function<void()> onComplete)
+{
+	Hide();
+	if (auto* bar = Find<Mediator_Navigation_Bar>(facade); bar && bar->CurrentTab() == NavigationTab::BookShelf)
+		bar->OnTabChanged(NavigationTab::Books);
+	if (onComplete)
+		onComplete();
+}
+
+void Mediator_Book_Shelf_Window::Refresh()
+{
+	// Another language may have none of his.
+	const bool hasBooks = !GetShelfBooks(0, facade).empty() || !GetShelfBooks(1, facade).empty();
+	window->defaultPanel.SetActive(!hasBooks);
+	window->page->GetNode().SetActive(hasBooks);
+	if (!hasBooks)
+		return;
+	RefreshQuickContinue();
+	const auto books = GetShelfBooks(seleceIndex, facade);
+	window->bookList->viewAllButton.SetActive(!books.empty());
+	window->bookList->Show(Proxy_Lobby_Book_List::BookShelfHistory, books);
+	window->bookList->Appear();
+}
+
+// The book that he reads, else the one that he has collected last.
+void Mediator_Book_Shelf_Window::RefreshQuickContinue() const
+{
+	const auto history = GetShelfBooks(0, facade);
+	const auto books = history.empty() ? GetShelfBooks(1, facade) : history;
+	const auto& cover = window->page->quickPlayBookCover;
+	cover->Show(books.front());
+	cover->readingObj.SetActive(!history.empty());
+	window->playButton->RefreshButton(*books.front());
+	window->moreBooksInSeries->SetBookData(books.front());
+}
+
+void Mediator_Book_Shelf_Window::Onwan_anniuPressed() const
+{
+	SendNotification(
+		Book_To_Play::TryPlayingBook, Book_To_Play{window->page->quickPlayBookCover->GetBook()->GetFullId()});
+}
+
+void Mediator_Book_Shelf_Window::JumpToUILobby() const
+{
+	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	Get<Mediator_Lobby_Window>(facade).ShowCatalogue();
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "lobby/covers/series_strip.h"
+#include "lobby/pages/books_page.h"
+#include "lobby/pages/navigation_bar.h"
+#include "lobby/preview/play_button.h"
+
+class Mediator_Book_Shelf_Window;
+
+// The player's own books: the one that lies open, and below it what he has read or what he has collected.
+class Window_UI_Book_Shelf : public Mediated_View<Window_UI_Book_Shelf, Mediator_Book_Shelf_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+
+	Ref<Books_Page> page;
+	Ref<Behavior_Play_Book_Button_Enabler> playButton;
+	Ref<Series_More_Books_In> moreBooksInSeries;
+	Ref<Template_Book_List> bookList;
+	// Seen while there are no books.
+	Node defaultPanel;
+
+private:
+	Toggle collectionTab;
+	Toggle historyTab;
+};
+
+class Mediator_Book_Shelf_Window : public View_Mediator<Window_UI_Book_Shelf, Mediator_UI_Window>,
+								   public Navigation_Tab_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Book_Shelf_Window";
+	static constexpr Window_Source source{"UIBookShelf"};
+	// The player has taken books off the shelf.
+	static constexpr Topic<> UpdateBookShelfData{"UpdateBookShelfData"};
+	// A tab was chosen: 0 what he has read, 1 what he has collected.
+	static constexpr Topic<int> SelectIndex{"SelectIndex"};
+	Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& window, Facade& facade);
+
+	int seleceIndex = 1;
+
+	void Show();
+	// The navigation bar goes back to the books.
+	void Close(std::function<void()> onComplete) override;
+	void SetWindowActive(bool active) override { window->GetNode().SetActive(active); }
+	void OpenTab() override { Show(); }
+	void CloseTab() override { Hide(); }
+
+	void Onwan_anniuPressed() const;
+	void JumpToUILobby() const;
+
+private:
+	void Hide();
+	void Refresh();
+	void RefreshQuickContinue() const;
+};
+
+// The full ids of the books behind a tab of the shelf, the latest first.
+const std::vector<std::string>& GetShelfBookIds(int index, const Facade& facade);
+// Those that the lobby has.
+std::vector<Lobby_Book> GetShelfBooks(int index, const Facade& facade);

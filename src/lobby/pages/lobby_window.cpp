@@ -1,0 +1,133 @@
+#include "lobby/pages/lobby_window.h"
+
+#include "assets/localization.h"
+#include "books/book_to_play.h"
+#include "core/logger.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_server.h"
+#include "core/time/time_texts.h"
+#include "lobby/preview/open_book.h"
+#include "lobby/suggestions/idle_recommendation.h"
+#include "passes/book_passes.h"
+#include "player/playthrough_profile.h"
+#include "story/chapter/load_chapter.h"
+
+static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
+
+bool Mediator_Lobby_Window::shownAtLeastOnce = false;
+
+void Window_UI_Lobby::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("content", content);
+	parts("rotatingBroadcastPopup", rotatingBroadcastPopup);
+	parts("discoverPage", discoverPage);
+	parts("moreBooksInSeries", moreBooksInSeries);
+	parts("cataloguePage", cataloguePage);
+	parts("discoverTab", discoverTab);
+	parts("catalogueTab", catalogueTab);
+	parts("bookListTemplate", bookListTemplate);
+	parts("continueBookListTemplate", continueBookListTemplate);
+	parts("exclusiveTemplate_Book_List", exclusiveBookListTemplate);
+	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
+	parts.Call("OnClickRead", [this] { mediator->OnOpenBook(); });
+}
+
+void Window_UI_Lobby::Created()
+{
+	discoverTab.OnChange([this](bool isOn) { discoverPage->GetNode().SetActive(isOn); });
+	catalogueTab.OnChange([this](bool isOn) { cataloguePage->GetNode().SetActive(isOn); });
+}
+
+void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
+{
+	for (const auto& old : std::exchange(lists, {}))
+		old->GetNode().Destroy();
+	discoverPage->ClearShowQueue();
+	limitedList = {};
+	const auto& icons = Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance());
+	for (const auto& [group, books] : groups)
+	{
+		if (books.empty())
+			continue;
+		const Template& row = group == Proxy_Lobby_Book_List::ContinuePlayingGroup ? continueBookListTemplate
+							  : group == Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup
+								  ? exclusiveBookListTemplate
+								  : bookListTemplate;
+		const auto list = Instantiate(row, discoverPage->bookListsContentParent, true).Get<Template_Book_List>();
+		list->Show(group, icons.WithoutHiddenSequels(group, books));
+		list->ShowIcon(icons.GetLobbyGroupIcon(group));
+		if (Proxy_Lobby_Book_List::IsLimited(group))
+			limitedList = list;
+		discoverPage->AddBookListToShowQueue(list);
+		lists.push_back(list);
+	}
+	content.SetActive(true);
+}
+
+Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade)
+	: View_Mediator(Name, window, facade)
+{
+	Hear({Proxy_Loaded_Lobby_Books::BookDataChanged, Proxy_Book_Passes_Storage::OnPassActivated,
+			 Proxy_Book_Passes_Storage::OnPassFinished},
+		[this] { this->window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(this->facade)); });
+	Hear({Command_Ticker::OneSecondHasPassed}, [this] { RefreshTimer(); });
+	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, [this](const Lobby_Book& book) {
+		if (!book)
+			return;
+		this->window->discoverPage->quickPlayBookCover->Show(book);
+		this->window->moreBooksInSeries->SetBookData(book);
+	});
+	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
+		// The lobby may be gone by now.
+		if (this->window)
+			this->window->discoverPage->quickPlayBookCover->GetNode().SetInteractable(false);
+	});
+}
+
+void Mediator_Lobby_Window::Show() const
+{
+	if (window->GetNode().IsActive())
+		return;
+	window->GetNode().SetActive(true);
+	if (!Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+		SendNotification(SetActivePromotionIconsLayout, Name);
+}
+
+void Mediator_Lobby_Window::Hide() const
+{
+	window->GetNode().SetActive(false);
+}
+
+void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books)
+{
+	window->ShowGroups(books.lobbyBookList());
+	window->cataloguePage->SetPage(books.catalogueBookList());
+	window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(facade));
+	RefreshTimer();
+}
+
+void Mediator_Lobby_Window::OnOpenBook() const
+{
+	OpenAssignBook(window->rotatingBroadcastPopup->SelectedBook());
+	if (auto* idle = Find<Mediator_UI_Standby_Mode_Recommend_Book_Window>(facade))
+		idle->Close({});
+}
+
+void Mediator_Lobby_Window::OpenAssignBook(const Lobby_Book& book) const
+{
+	if (!book)
+		return Logger_Orvane::LogError(
+			"Cannot launch book from lobby play section. Currently previewing book id is empty");
+	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{book->GetFullId()});
+}
+
+void Mediator_Lobby_Window::RefreshTimer() const
+{
+	if (!window->limitedList)
+		return;
+	const Date end = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.finishDate;
+	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	window->limitedList->GetNode().SetActive(left > Time_Span());
+	window->limitedList->TimerText.SetText(ConvertToDayAndHourShortTimerText(left));
+}

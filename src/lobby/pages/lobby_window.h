@@ -1,0 +1,76 @@
+#pragma once
+
+#include "lobby/covers/book_lists.h"
+#include "lobby/covers/series_strip.h"
+#include "lobby/pages/banner_carousel.h"
+#include "lobby/pages/books_page.h"
+#include "lobby/pages/catalogue_page.h"
+#include "lobby/pages/navigation_bar.h"
+
+class Mediator_Lobby_Window;
+
+// The lobby: where the player is when he reads no book. On its first page he meets a banner, the book that he reads,
+// and the groups; on the other one the catalogue.
+class Window_UI_Lobby : public Mediated_View<Window_UI_Lobby, Mediator_Lobby_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+
+	// In place of those before.
+	void ShowGroups(const Book_Groups& groups);
+	void ShowDiscover() const { discoverTab.SetOn(true); }
+	void ShowCatalogue() const { catalogueTab.SetOn(true); }
+
+	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
+	Ref<Books_Page> discoverPage;
+	// Of the book that the player reads.
+	Ref<Series_More_Books_In> moreBooksInSeries;
+	Ref<CataloguePage> cataloguePage;
+	// The group that is free for a while, if there is one.
+	Ref<Template_Book_List> limitedList;
+
+private:
+	// Seen as soon as there are books to show.
+	Node content;
+	Toggle discoverTab;
+	Toggle catalogueTab;
+	Template bookListTemplate;
+	Template continueBookListTemplate;
+	Template exclusiveBookListTemplate;
+	std::vector<Ref<Template_Book_List>> lists;
+};
+
+// No window that can be closed: the others lie on it.
+class Mediator_Lobby_Window : public View_Mediator<Window_UI_Lobby>, public Navigation_Tab_Window
+{
+public:
+	static constexpr char Name[] = "Mediator_Lobby_Window";
+	static constexpr Window_Source source{"UILobby"};
+	// With the mediator's name.
+	static constexpr Topic<std::string> SetActivePromotionIconsLayout{"SetActivePromotionIconsLayout"};
+	Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade);
+
+	// Whether the player has seen the lobby in this run.
+	static bool shownAtLeastOnce;
+
+	void Show() const;
+	void Hide() const;
+	void OpenTab() override { Show(); }
+	void CloseTab() override { Hide(); }
+	void TabTapped() override { ClickHomeBtn(); }
+	// Back to the first page.
+	void ClickHomeBtn() const { window->ShowDiscover(); }
+	void ShowCatalogue() const { window->ShowCatalogue(); }
+
+	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
+
+	// Goes on with the book that the player reads.
+	void Onwan_anniuPressed() const { OpenAssignBook(window->discoverPage->quickPlayBookCover->GetBook()); }
+	// Reads the book of the banner.
+	void OnOpenBook() const;
+
+private:
+	void OpenAssignBook(const Lobby_Book& book) const;
+	void RefreshTimer() const;
+};

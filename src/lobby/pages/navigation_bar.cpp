@@ -1,0 +1,212 @@
+#include "lobby/pages/navigation_bar.h"
+
+#include "assets/localization.h"
+#include "books/server_state.h"
+#include "core/time/main_loop.h"
+#include "platform/data/text.h"
+#include "ui/messages/bubble_notice.h"
+#include "ui/window/common_canvas.h"
+
+#include <algorithm>
+
+namespace
+{
+const Window_Class<Bar_Navigation, Mediator_Navigation_Bar> registered;
+
+struct Tab
+{
+	NavigationTab tab;
+	const char* window;
+};
+// In the order in which the windows hear of a change: the shop is the last to close.
+constexpr Tab tabs[] = {
+	{NavigationTab::Books, "Mediator_Lobby_Window"},
+	{NavigationTab::Settings, "Window_UI_Settings"},
+	{NavigationTab::Rewards, "Mediator_UI_DailyTask_Window"},
+	{NavigationTab::Novicetask, "Mediator_UI_NoviceTask_Window"},
+	{NavigationTab::BookShelf, "Mediator_Book_Shelf_Window"},
+	{NavigationTab::Shop, "Mediator_UI_Shop_Window"},
+};
+
+// The models whose numbers the bar shows.
+constexpr char novice_tasks[] = "Proxy_NoviceTask";
+constexpr char daily_tasks[] = "Proxy_DailyTask";
+constexpr char mails[] = "Proxy_Mail";
+constexpr char first_purchase[] = "Proxy_First_Purchase_Activity";
+constexpr char sales_promotion[] = "Proxy_Sales_Promotion_Activity";
+
+constexpr int most_mails = 50;
+
+// Where the player sees the ranking that a badge speaks of.
+constexpr char ranking_window[] = "Mediator_UI_Flower_Ranking_Window";
+}
+
+void Bar_Navigation::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("background", background);
+	parts("booksLight", booksLight);
+	parts("rewardsLight", rewardsLight);
+	parts("settingsLight", settingsLight);
+	parts("shopLight", shopLight);
+	parts("bookShelfLight", bookShelfLight);
+	parts("rewardNotification", rewardNotification);
+	parts("mailNotification", mailNotification);
+	parts("leaderboardNotification", leaderboardNotification);
+	parts("firstPurchaseAndSalesTag", firstPurchaseAndSalesTag);
+	firstPurchaseAndSalesTagDiscount = firstPurchaseAndSalesTag.GetDown<Text>(true);
+	parts.Call("OnBooksTabClicked", [this] { OnBooksTabClicked(); });
+	parts.Call("OnTaskTabClicked", [this] { OnTaskTabClicked(); });
+	parts.Call("OnSettingsTabClicked", [this] { OnSettingsTabClicked(); });
+	parts.Call("OnShopClicked", [this] { OnShopClicked(); });
+	parts.Call("OnBookShelfClicked", [this] { OnBookShelfClicked(); });
+}
+
+void Bar_Navigation::SetCurrentTab(NavigationTab tab) const
+{
+	booksLight.SetActive(tab == NavigationTab::Books);
+	rewardsLight.SetActive(tab == NavigationTab::Rewards || tab == NavigationTab::Novicetask);
+	settingsLight.SetActive(tab == NavigationTab::Settings);
+	shopLight.SetActive(tab == NavigationTab::Shop);
+	bookShelfLight.SetActive(tab == NavigationTab::BookShelf);
+}
+
+void Bar_Navigation::OnTaskTabClicked() const
+{
+	OnTabClicked(mediator->TaskTab());
+}
+
+void Bar_Navigation::OnTabClicked(NavigationTab tab) const
+{
+	if (!mediator->IsFinishOpenShop())
+		return;
+	mediator->OnTabChanged(tab);
+	if (mediator->CurrentTab() != tab)
+		return ClickBookBtn();
+	if (auto* window = mediator->FindWindow(tab))
+		window->TabTapped();
+}
+
+void Bar_Navigation::ClickBookBtn() const
+{
+	Get<Mediator_Bubble_Notice_Window>(Facade::GetInstance()).Toast(ToLocalized("#main_StayTuned"));
+}
+
+Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	window.SetBottomOffset(Get<Mediator_Common_Canvas>(facade).bottomOffset);
+	Hear({"OnAchievementClaimed", "OnAchievementCompleted", "OnNoviceTaskCompleted", "OnNoviceTaskClaimed",
+			 "OnDailyTaskClaimed", "OnDailyTaskCompleted"},
+		[this] { UpdateAchievementNotification(); });
+	Hear({"OnMailReceived", Command_Ticker::OneSecondHasPassed, "DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount",
+			 "RefreshSalesPromotionDiscount"},
+		[this] {
+			UpdateMailNotification();
+			RefreshFirstPurchaseSalesTag();
+		});
+	Hear(Proxy_Books_Server_State::LeaderboardSeen, [this] { UpdateLeadeboardNotification(); });
+}
+
+void Mediator_Navigation_Bar::Show()
+{
+	_window->GetNode().SetActive(true);
+	OnTabChanged(NavigationTab::Books);
+	SetIsFinishOpenShop(true);
+	RefreshFirstPurchaseSalesTag();
+}
+
+void Mediator_Navigation_Bar::Close(std::function<void()> onComplete)
+{
+	_window->GetNode().SetActive(false);
+	if (onComplete)
+		onComplete();
+}
+
+void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
+{
+	if (!isFinishOpenShop)
+		nextState = state;
+	if (!isFinishOpenShop || state == _currentState || !FindWindow(state))
+		return;
+	_currentState = state;
+	for (const Tab& entry : tabs)
+		if (auto* window = FindWindow(entry.tab))
+			entry.tab == state ? window->OpenTab() : window->CloseTab();
+	_window->SetCurrentTab(state);
+	PutOnTop();
+	UpdateBadges();
+}
+
+Navigation_Tab_Window* Mediator_Navigation_Bar::FindWindow(NavigationTab tab) const
+{
+	const auto entry = std::ranges::find(tabs, tab, &Tab::tab);
+	return entry == std::end(tabs) ? nullptr : FindAs<Navigation_Tab_Window>(facade, entry->window);
+}
+
+void Mediator_Navigation_Bar::SetIsFinishOpenShop(bool finished)
+{
+	isFinishOpenShop = finished;
+	if (finished && nextState)
+		OnTabChanged(*std::exchange(nextState, std::nullopt));
+}
+
+NavigationTab Mediator_Navigation_Bar::TaskTab() const
+{
+	return NumberOf(novice_tasks) ? NavigationTab::Novicetask : NavigationTab::Rewards;
+}
+
+void Mediator_Navigation_Bar::UpdateAchievementNotification() const
+{
+	const auto novice = NumberOf(novice_tasks);
+	const int toClaim = novice ? *novice : NumberOf(daily_tasks).value_or(0);
+	_window->rewardNotification->SetActive(toClaim > 0, _currentState != NavigationTab::Novicetask);
+}
+
+void Mediator_Navigation_Bar::UpdateMailNotification() const
+{
+	const auto unread = NumberOf(mails);
+	if (!unread)
+		return;
+	_window->mailNotification->SetActive(*unread > 0, _currentState != NavigationTab::Settings);
+	_window->mailNotification->SetText(std::to_string(std::min(*unread, most_mails)));
+}
+
+void Mediator_Navigation_Bar::UpdateLeadeboardNotification() const
+{
+	const bool isUnseen =
+		facade.HasMediator(ranking_window) && !Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday();
+	_window->leaderboardNotification->SetActive(isUnseen, true);
+}
+
+void Mediator_Navigation_Bar::RefreshFirstPurchaseSalesTag() const
+{
+	const auto ofFirstPurchase = NumberOf(first_purchase);
+	const auto percent = ofFirstPurchase ? ofFirstPurchase : NumberOf(sales_promotion);
+	_window->firstPurchaseAndSalesTag.SetActive(percent.has_value());
+	if (percent)
+		_window->firstPurchaseAndSalesTagDiscount.SetText(Format("+{0}%", *percent));
+}
+
+std::optional<int> Mediator_Navigation_Bar::NumberOf(std::string_view proxyName) const
+{
+	const auto* model = FindAs<Navigation_Number>(facade, proxyName);
+	return model ? model->NumberForBar() : std::nullopt;
+}
+
+void Mediator_Navigation_Bar::UpdateBadges() const
+{
+	UpdateAchievementNotification();
+	UpdateMailNotification();
+	UpdateLeadeboardNotification();
+}
+
+void Mediator_Navigation_Bar::PutOnTop() const
+{
+	_window->GetNode().MoveToFront();
+}
+
+float Mediator_Navigation_Bar::GetHeight() const
+{
+	return _window->GetHeight();
+}

@@ -1,0 +1,419 @@
+#include "lobby/preview/book_preview.h"
+
+#include "assets/localization.h"
+#include "books/book_to_play.h"
+#include "books/server_state.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/preview/choose_body.h"
+#include "lobby/preview/choose_key.h"
+#include "lobby/preview/reset_book.h"
+#include "passes/golden_pass.h"
+#include "platform/data/text.h"
+#include "platform/scene/tween.h"
+#include "player/playthrough_profile.h"
+#include "ui/window/settings_window.h"
+#include "wallet/currency_tip.h"
+#include "wallet/wallet.h"
+
+namespace
+{
+const Component_Class<Cover_Play_Book_Preview> pageClass;
+const Component_Class<Cover_Exclusive_Book_Preview> exclusivePageClass;
+const Component_Class<Panel_Book_Preview> panelClass;
+const Window_Class<Window_Play_Book_Preview, Mediator_Play_Book_Preview_Window> windowClass;
+const Window_Class<Window_UI_Exclusive_Book_Preview, Mediator_UI_Exclusive_Book_Preview_Window> exclusiveWindowClass;
+
+constexpr double cover_switch_time = 0.25;
+// How many lines of the description are seen at first.
+constexpr std::size_t col = 4;
+
+// Who likes a book wants to find it again on his shelf.
+Task<> ToggleLike(std::string bookId)
+{
+	Facade& facade = Facade::GetInstance();
+	auto& likes = Get<Proxy_Books_Server_State>(facade);
+	if (likes.HasLikeBook(bookId))
+		co_return co_await likes.UnLike(bookId);
+	co_await likes.Like(bookId);
+	auto* profile = Find<Proxy_Player_Playthrough_Progress>(facade);
+	if (profile && Get<Proxy_Books_Server_State>(facade).HasLikeBook(bookId))
+		profile->AddCollectBookList(bookId);
+}
+}
+
+std::string GetProgressText(const VO_Lobby_Book_Data& book)
+{
+	if (!Proxy_Loaded_Lobby_Books::IsFullyRead(book))
+		return ChapterProgressText(book);
+	if (book.bookManifest.isFullyReleased)
+		return "";
+	return ReplaceAll(ToLocalized("#lobby_chapter_coming_soon"), "${number}",
+		std::to_string(book.bookManifest.availableChapters + 1));
+}
+
+std::string GetDescriptionText(const VO_Lobby_Book_Data& book)
+{
+	const auto descriptionOf = [](const Chapter_Info& info) { return info ? info->description : ""; };
+	const Manifest_Localized_Book& manifest = book.bookManifest;
+	if (!Proxy_Loaded_Lobby_Books::IsFullyRead(book))
+		return descriptionOf(book.localizedChapterInfo);
+	if (!manifest.isFullyReleased)
+		return book.localizedNextChapterInfo ? descriptionOf(book.localizedNextChapterInfo)
+											 : ToLocalized("#lobby_to_be_continued_chapter_description");
+	if (!manifest.hasNextBook())
+		return ToLocalized("#lobby_the_end_description");
+	return ToLocalized(
+		book.nextBookData.expired() ? "#lobby_to_be_continued_description" : "#lobby_next_book_description");
+}
+
+void Cover_Book_Preview::Parts(View_Parts& parts)
+{
+	Template_Common_Book_Cover::Parts(parts);
+	parts("cover", cover);
+	parts("coverFade", coverFade);
+	parts("title", title);
+	parts("bookDescription", descriptionText);
+	parts("playButton", playButton);
+	parts("moreBooksInSeries", moreBooksInSeries);
+}
+
+void Cover_Book_Preview::SwitchTo(const Lobby_Book& newBook)
+{
+	KillTweens(coverFade);
+	coverFade.SetPicture(cover.GetPicture());
+	coverFade.SetActive(cover.IsActive());
+	coverFade.SetAlpha(1);
+	FadeTo(Node(coverFade), 0, cover_switch_time).OnComplete([old = coverFade] { old.SetActive(false); });
+	Show(newBook);
+}
+
+void Cover_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	title.SetText(ofBook.bookManifest.previewBookName);
+	descriptionText.SetText(GetDescriptionText(ofBook));
+	playButton->RefreshButton(ofBook);
+}
+
+void Cover_Play_Book_Preview::Parts(View_Parts& parts)
+{
+	Cover_Book_Preview::Parts(parts);
+	parts("newFlag", newFlag);
+	parts("tagsLayout", tagsLayout);
+	parts("BtnWarning", BtnWarning);
+	parts("WarningPanel", WarningPanel);
+	parts("WarningText", WarningText);
+	parts("progressText", progressText);
+	parts("bookProgressSlider", bookProgressSlider);
+	parts("BookCompletetext", BookCompletetext);
+	parts("BookTotalReadTimer", BookTotalReadTimer);
+	parts("LikeIcon", LikeIcon);
+	parts("LikeAmountText", LikeAmountText);
+	parts("passButtons", passButtons);
+	parts("GoldenPassIcon", GoldenPassIcon);
+	parts("GoldenPassDiscount", GoldenPassDiscount);
+	parts("dailyFreeKeyTag", dailyFreeKeyTag);
+	parts.Call("OnClickGolednPass", [this] {
+		Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, GetBook()->GetFullId());
+	});
+	parts("bodyText", bodyText);
+	parts("resetBook", resetBook);
+	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
+	parts("bookDescription", description);
+	parts("BtnDescArrowUp", BtnDescArrowUp);
+	parts("BtnDescArrowDown", BtnDescArrowDown);
+	parts.Call("OnArrowDescClick", [this] { SetRefreshiDescText(); });
+	parts.Call("OnClickOpenChooseBodyPopup", [this] {
+		Facade& facade = Facade::GetInstance();
+		const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(facade).IsHalfBody();
+		Get<Mediator_UI_Choose_Body_Window>(facade).Show(isHalfBody, [&facade, preview = Ref(this)](bool isHalf) {
+			Get<Proxy_Player_Playthrough_Progress>(facade).OnSetBodyState(isHalf);
+			if (preview)
+				preview->ShowBodyState();
+		});
+	});
+	parts.Call("OnLikeBookClick", [this] { Forget(ToggleLike(GetBook()->GetFullId())); });
+}
+
+void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	const std::string before = description.GetText();
+	Cover_Book_Preview::Fill(ofBook);
+	if (description.GetText() != before)
+		SetDescTextWithEllipsis();
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	newFlag.SetActive(manifest.isNew);
+	if (shownTags != manifest.previewTags)
+		FillTags(manifest.previewTags);
+	FillWarning(manifest);
+	progressText.SetText(GetProgressText(ofBook));
+	progressText.SetActive(!progressText.GetText().empty());
+	bookProgressSlider.SetValue(ChapterProgress(ofBook));
+	BookCompletetext.SetText(ToLocalized(ofBook.chapterProgress.hasCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
+	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
+	// A book that is only announced can't begin again.
+	resetBook.SetActive(bool(ofBook.chapterManifest));
+	RefreshBookLikeState();
+	FillPasses(ofBook);
+	RefreshTimers();
+	ShowBodyState();
+}
+
+void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
+{
+	// Nobody pays for a book that has nothing to read yet.
+	const bool hasChapters = ofBook.bookManifest.availableChapters > 0;
+	passButtons->GetNode().SetActive(hasChapters);
+	GoldenPassIcon.SetActive(hasChapters);
+	if (!hasChapters)
+		return;
+	const std::string id = ofBook.GetFullId();
+	auto& golden = Get<Proxy_Golden_Pass>(Facade::GetInstance());
+	passButtons->Show(id);
+	GoldenPassIcon.SetActive(golden.HasGoldenPassAvailable(id));
+	const int discount = golden.HasGoldDiscount(id) ? golden.data.discount : 0;
+	GoldenPassDiscount.SetText(discount > 0 ? Format("−{0}%", discount) : "");
+}
+
+void Cover_Play_Book_Preview::RefreshTimers()
+{
+	const bool wasFree = dailyFreeKeyTag->GetNode().IsActive();
+	dailyFreeKeyTag->Show(*GetBook());
+	// From now on the chapter costs a key.
+	if (wasFree && !dailyFreeKeyTag->GetNode().IsActive())
+		playButton->RefreshButton(*GetBook());
+}
+
+void Cover_Play_Book_Preview::ShowBodyState() const
+{
+	const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance()).IsHalfBody();
+	bodyText.SetText(ToLocalized(isHalfBody ? "#portrait_style_1" : "#portrait_style_2"));
+}
+
+void Cover_Play_Book_Preview::FillTags(const std::vector<std::string>& tags)
+{
+	shownTags = tags;
+	tagsLayout->OnSetItem(tags, 0);
+	// The view cuts off the jewel before each line.
+	if (!tags.empty())
+		tagsLayout->GetNode().Child(0).Find("jewel").SetActive(true);
+}
+
+void Cover_Play_Book_Preview::FillWarning(const Manifest_Localized_Book& manifest)
+{
+	BtnWarning.SetActive(!manifest.warningTags.empty());
+	WarningText.SetText(manifest.warningTags.empty() ? "" : ToLocalized(manifest.warningTags));
+	const std::string id = manifest.GetFullId();
+	if (std::exchange(warnedBook, id) == id)
+		return;
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance());
+	const bool opensByItself = !manifest.warningTags.empty() && profile.IsShowWarningTags(id);
+	WarningPanel.SetActive(opensByItself);
+	if (opensByItself)
+		profile.AddWarningTagsHintList(id);
+}
+
+void Cover_Play_Book_Preview::SetDescTextWithEllipsis() const
+{
+	const bool isLong = description.LineStarts().size() > col;
+	BtnDescArrowUp.SetActive(isLong);
+	BtnDescArrowDown.SetActive(false);
+	ShowWholeDescription(!isLong);
+}
+
+void Cover_Play_Book_Preview::SetRefreshiDescText() const
+{
+	const bool isCut = BtnDescArrowUp.IsActive();
+	BtnDescArrowUp.SetActive(!isCut);
+	BtnDescArrowDown.SetActive(isCut);
+	ShowWholeDescription(isCut);
+}
+
+void Cover_Play_Book_Preview::ShowWholeDescription(bool isWhole) const
+{
+	description.SetFit(false, isWhole);
+	if (!isWhole)
+		description.SetHeight(description.PreferredHeight() * col / float(description.LineStarts().size()));
+}
+
+void Cover_Play_Book_Preview::RefreshBookLikeState() const
+{
+	const auto& likes = Get<Proxy_Books_Server_State>(Facade::GetInstance());
+	const bool isLiked = likes.HasLikeBook(GetBook()->GetFullId());
+	LikeIcon.SetActive(isLiked);
+	LikeAmountText.SetText(Format("{0}k", std::max(1, GetBook()->likeAmount)));
+}
+
+void Cover_Exclusive_Book_Preview::Parts(View_Parts& parts)
+{
+	Cover_Book_Preview::Parts(parts);
+	parts("tagText", tagText);
+}
+
+void Cover_Exclusive_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	Cover_Book_Preview::Fill(ofBook);
+	tagText.SetText(ofBook.bookManifest.keyTag);
+}
+
+void Window_Book_Preview::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("lobbyPlayFrame", lobbyPlayFrame);
+	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
+	parts.Call("OnToggleResetBookPanel", [this] { mediator->OpenResetWindow(); });
+}
+
+void Window_Book_Preview::Destroyed()
+{
+	if (mediator)
+		mediator->LeaveStack();
+}
+
+Mediator_Book_Preview::Mediator_Book_Preview(std::string name, Window_Book_Preview& view, Facade& facade)
+	: View_Mediator(std::move(name), view, facade)
+{
+	// Another preview may have lain on this one.
+	Hear(OnFullScreenUIWindowHidden, [this](Mediator_UI_Window*) {
+		if (isOpen && Get<Proxy_Current_Closable_Window_Stack>(this->facade).IsTopStackWindow(*this))
+			OfferChapter();
+	});
+}
+
+void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimation)
+{
+	if (std::exchange(isOpen, true))
+		window->lobbyPlayFrame->SwitchTo(book);
+	else
+	{
+		window->lobbyPlayFrame->Show(book);
+		window->lobbyPlayFrame->moreBooksInSeries->SetBookData(book);
+		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+		if (withAnimation)
+			window->closableWindow->SlideIn([this] { Shown(); });
+		else
+		{
+			window->closableWindow->SlideInWithoutAnimation();
+			Shown();
+		}
+		window->MoveToFront();
+	}
+	OfferChapter();
+	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);
+}
+
+void Mediator_Book_Preview::OfferChapter() const
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Currently_Previewing_Book>(GetBook()->chapterManifest, facade));
+}
+
+void Mediator_Book_Preview::Close(std::function<void()> onComplete)
+{
+	LeaveStack();
+	if (!std::exchange(isOpen, false))
+		return;
+	facade.RemoveProxy(Proxy_Currently_Previewing_Book::Name);
+	TellFullScreenHidden();
+	window->closableWindow->SlideOut(std::move(onComplete));
+}
+
+void Mediator_Book_Preview::SetWindowActive(bool active)
+{
+	window->GetNode().SetActive(active);
+	if (active)
+		SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);
+}
+
+void Mediator_Book_Preview::Onwan_anniuPressed()
+{
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	// A book of the limited group only wants to see an ordinary key: another one would be lost for nothing.
+	const bool takesNoKey =
+		wallet.HasKeys() && Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(GetBook()->GetFullId());
+	// Whoever has free-day keys says which kind he means.
+	if (!wallet.data.freeDayKeys.empty() && !takesNoKey && IsChapterNeedsToBeBought(*GetBook(), facade))
+		return Get<Mediator_UI_BookProp_Window>(facade).Show(GetBook());
+	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{GetBook()->GetFullId()});
+}
+
+void Mediator_Book_Preview::OpenResetWindow() const
+{
+	Get<Mediator_UI_Book_Reset_Window>(facade).Show(*GetBook());
+}
+
+void Panel_Book_Preview::Parts(View_Parts& parts)
+{
+	Window_Common_Closable::Parts(parts);
+	parts("playButton", button);
+}
+
+void Panel_Book_Preview::SlideIn(std::function<void()> onComplete, Vec2 direction)
+{
+	Window_Common_Closable::SlideIn(std::move(onComplete), direction);
+	const Settings_Settings_Window& settings = Settings_Settings_Window::Shared();
+	const double delay = settings.fadeButtonDoneDelay, seconds = settings.fadeButtonDoneDuration;
+	KillTweens(button);
+	button.SetAlpha(0);
+	button.SetAnchoredPosition({0, settings.fadeInButtonPositionY});
+	FadeTo(button, 1, seconds).Delay(delay).Unscaled();
+	MoveTo(button, {}, seconds).SetEase(Ease::out_back).Delay(delay).Unscaled();
+}
+
+void Window_Play_Book_Preview::Parts(View_Parts& parts)
+{
+	Window_Book_Preview::Parts(parts);
+	parts("mainScrollRect", mainScrollRect);
+	parts("scenery", scenery);
+}
+
+void Window_Play_Book_Preview::Created()
+{
+	// The words never come to lie on a face.
+	mainScrollRect->OnChange(
+		[this](Vec2) { scenery.SetAnchoredPosition({0, mainScrollRect->content.AnchoredPosition().y}); });
+}
+
+void Window_Play_Book_Preview::ShowInitialAnimation()
+{
+	CallLater(*this, 0.5, [this] {
+		mainScrollRect->SetScrollPositionToLast();
+		CallLater(*this, 1.5, [this] { mainScrollRect->SetScrollPositionToFirst(); });
+	});
+}
+
+std::shared_ptr<Mediator> Window_Play_Book_Preview::GetMediator(Facade& facade)
+{
+	return mediator = std::make_shared<Mediator_Play_Book_Preview_Window>(*this, facade);
+}
+
+Mediator_Play_Book_Preview_Window::Mediator_Play_Book_Preview_Window(Window_Play_Book_Preview& view, Facade& facade)
+	: Mediator_Book_Preview(Name, view, facade)
+{
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] { Close({}); });
+	Hear({Proxy_Books_Server_State::LikeBookChanged}, [this] {
+		if (window->lobbyPlayFrame->GetBook())
+			window->lobbyPlayFrame->Refresh();
+	});
+}
+
+void Mediator_Play_Book_Preview_Window::Shown()
+{
+	Mediator_Book_Preview::Shown();
+	auto& view = dynamic_cast<Window_Play_Book_Preview&>(*window);
+	view.mainScrollRect->SnapToFirst();
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (profile.HasSeenBookPreviewV2InitialAnimation())
+		return;
+	profile.SetSeenBookPreviewV2InitialAnimation();
+	view.ShowInitialAnimation();
+}
+
+void Mediator_Play_Book_Preview_Window::Close(std::function<void()> onComplete)
+{
+	Mediator_Book_Preview::Close(std::move(onComplete));
+	SendNotification(OnPreviewWindowClosed);
+}
+
+std::shared_ptr<Mediator> Window_UI_Exclusive_Book_Preview::GetMediator(Facade& facade)
+{
+	return mediator = std::make_shared<Mediator_UI_Exclusive_Book_Preview_Window>(*this, facade);
+}

@@ -1,0 +1,192 @@
+#pragma once
+
+#include "lobby/covers/book_tags.h"
+#include "lobby/covers/series_strip.h"
+#include "lobby/preview/play_button.h"
+#include "lobby/preview/preview_scroll.h"
+#include "ui/window/window.h"
+
+// What a book is about, before the player opens it. A book of the exclusive collection has a window of its own, with
+// nothing in it but the story. Both fill themselves from the book and follow it while they are open.
+
+class Cover_Book_Preview : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// The picture of the book before fades away.
+	void SwitchTo(const Lobby_Book& newBook);
+
+	Ref<Series_More_Books_In> moreBooksInSeries;
+	Ref<Behavior_Play_Book_Button_Enabler> playButton;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+private:
+	Image cover;
+	Image coverFade;
+	Text title;
+	Text descriptionText;
+};
+
+class Cover_Play_Book_Preview : public Cover_Book_Preview
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+	const Picture& PictureOf(const BookCovers& covers) const override { return covers.loading; }
+
+private:
+	void FillPasses(const VO_Lobby_Book_Data& ofBook) const;
+	void FillTags(const std::vector<std::string>& tags);
+	// It opens by itself, once for each book.
+	void FillWarning(const Manifest_Localized_Book& manifest);
+	void RefreshBookLikeState() const;
+	void ShowBodyState() const;
+	// A long description ends in dots, and the arrow shows the rest.
+	void SetDescTextWithEllipsis() const;
+	void SetRefreshiDescText() const;
+	void ShowWholeDescription(bool isWhole) const;
+
+	Node newFlag;
+	Ref<Layout_Book_Recommended_Tags> tagsLayout;
+	std::vector<std::string> shownTags;
+	Node BtnWarning;
+	Node WarningPanel;
+	Text WarningText;
+	std::string warnedBook;
+	Text description;
+	Node BtnDescArrowUp;
+	Node BtnDescArrowDown;
+	Text progressText;
+	Slider bookProgressSlider;
+	Text BookCompletetext;
+	Text BookTotalReadTimer;
+	// It changes the look of the heart.
+	Node LikeIcon;
+	Text LikeAmountText;
+	Ref<Book_Pass_Buttons> passButtons;
+	Node GoldenPassIcon;
+	Text GoldenPassDiscount;
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
+	// How the people of the stories are drawn.
+	Text bodyText;
+	Node resetBook;
+};
+
+class Cover_Exclusive_Book_Preview : public Cover_Book_Preview
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+	const Picture& PictureOf(const BookCovers& covers) const override { return covers.preview; }
+
+private:
+	Text tagText;
+};
+
+class Mediator_Book_Preview;
+
+class Window_Book_Preview : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Destroyed() override;
+
+	Ref<Cover_Book_Preview> lobbyPlayFrame;
+
+protected:
+	std::shared_ptr<Mediator_Book_Preview> mediator;
+};
+
+class Mediator_Book_Preview : public View_Mediator<Window_Book_Preview, Mediator_UI_Window>
+{
+public:
+	Mediator_Book_Preview(std::string name, Window_Book_Preview& view, Facade& facade);
+
+	// An open window changes to the other book.
+	void ShowWithBook(const Lobby_Book& book, bool withAnimation = true);
+	void Close(std::function<void()> onComplete) override;
+	void SetWindowActive(bool active) override;
+	bool HasAnotherguanbi_anniu() const override { return bool(window->closeButton); }
+
+	void Onwan_anniuPressed();
+	void OpenResetWindow() const;
+
+protected:
+	// It has come in.
+	virtual void Shown() { TellFullScreenShown(); }
+
+private:
+	const Lobby_Book& GetBook() const { return window->lobbyPlayFrame->GetBook(); }
+	// The commands that start it again act on this one.
+	void OfferChapter() const;
+
+	bool isOpen = false;
+};
+
+// Once the page has come in, the way into the book rises into its place.
+class Panel_Book_Preview : public Window_Common_Closable
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void SlideIn(std::function<void()> onComplete, Vec2 direction) override;
+
+private:
+	Node button;
+};
+
+class Window_Play_Book_Preview : public Window_Book_Preview
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	// Shows that the page can be moved up.
+	void ShowInitialAnimation();
+
+	Ref<Rect_Book_Preview_Scroll> mainScrollRect;
+
+private:
+	Node scenery;
+};
+
+class Mediator_Play_Book_Preview_Window : public Mediator_Book_Preview
+{
+public:
+	static constexpr char Name[] = "Mediator_Play_Book_Preview_Window";
+	static constexpr Window_Source source{"UIPlayBookPreview"};
+	static constexpr Topic<> OnPreviewWindowClosed{"OnPreviewWindowClosed"};
+	Mediator_Play_Book_Preview_Window(Window_Play_Book_Preview& window, Facade& facade);
+
+	void Close(std::function<void()> onComplete) override;
+
+protected:
+	void Shown() override;
+};
+
+class Window_UI_Exclusive_Book_Preview : public Window_Book_Preview
+{
+public:
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+};
+
+class Mediator_UI_Exclusive_Book_Preview_Window : public Mediator_Book_Preview
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Exclusive_Book_Preview_Window";
+	static constexpr Window_Source source{"Window_UI_Exclusive_Book_Preview"};
+	Mediator_UI_Exclusive_Book_Preview_Window(Window_UI_Exclusive_Book_Preview& window, Facade& facade)
+		: Mediator_Book_Preview(Name, window, facade)
+	{}
+};
+
+std::string GetProgressText(const VO_Lobby_Book_Data& book);
+std::string GetDescriptionText(const VO_Lobby_Book_Data& book);

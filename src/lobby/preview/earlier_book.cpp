@@ -1,0 +1,32 @@
+#include "lobby/preview/earlier_book.h"
+
+#include "lobby/preview/open_book.h"
+
+static const Window_Class<Window_UI_BookProgressConfirm, Mediator_BookProgressConfirm_Window> registered;
+
+void Window_UI_BookProgressConfirm::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts.Call("OnSkipConfirmClick", [this] { mediator->OnComfirmClick(); });
+	parts.Call("OnJumpUncompleteBookClick", [this] { mediator->OnGoUnCompleteBookClick(); });
+}
+
+void Mediator_BookProgressConfirm_Window::Show(const Lobby_Book& currentBook, const Lobby_Book& unCompletedBook)
+{
+	_currentBook = currentBook;
+	_unCompletedBook = unCompletedBook;
+	Open();
+}
+
+void Mediator_BookProgressConfirm_Window::OnComfirmClick()
+{
+	_currentBook->chapterProgress.neverShowConfirm = true;
+	Utility_Book_Progress::SetChapterProgressFor(_currentBook->GetFullId(), _currentBook->chapterProgress);
+	Close({});
+}
+
+void Mediator_BookProgressConfirm_Window::OnGoUnCompleteBookClick()
+{
+	Close({});
+	SendNotification(Command_Open_Book_Preview::OpenBookPreview, _unCompletedBook);
+}

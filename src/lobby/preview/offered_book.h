@@ -1,0 +1,23 @@
+#pragma once
+
+#include "lobby/covers/book_covers.h"
+#include "lobby/covers/book_tags.h"
+
+// A book as a window holds it out to the player: its scene, its name and a few of its tags. The type Window_Book of the
+// views has it when it is told so.
+class Cover_Offered_Book : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+	// The name stands beside it.
+	const Picture& PictureOf(const BookCovers& covers) const override { return covers.loading; }
+
+private:
+	Text title;
+	Ref<Layout_Book_Recommended_Tags> tagsLayout;
+	// How many of the book's tags it names.
+	int tagNum = 3;
+};

@@ -1,0 +1,172 @@
+#include "lobby/preview/reset_book.h"
+
+#include "assets/localization.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
+#include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "story/reader/player_data.h"
+#include "ui/widgets/list_rows.h"
+#include "wallet/currency_tip.h"
+
+#include <numeric>
+
+static const Made_At_Start<Command_Reset_Book> resetBook;
+static const Made_At_Start<Command_Reset_Chapter> resetChapter;
+static const Component_Class<BookResetItem> itemClass;
+static const Window_Class<Window_UI_Book_Reset, Mediator_UI_Book_Reset_Window> windowClass;
+
+namespace
+{
+// Null, and an error in the log, when no book is being previewed.
+Lobby_Book GetPreviewedBook(const Facade& facade)
+{
+	const auto* previewed = Find<Proxy_Currently_Previewing_Book>(facade);
+	const Lobby_Book book =
+		previewed && previewed->chapterManifest
+			? Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(previewed->chapterManifest->GetFullId())
+			: nullptr;
+	if (!book)
+		Logger_Orvane::LogError("There is no book to start again");
+	return book;
+}
+
+// The story forgets what has happened since this chapter began.
+void GoBackTo(int chapterNumber, VO_Lobby_Book_Data& book, const Facade& facade)
+{
+	VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
+	progress.chapterNumber = chapterNumber;
+	progress.hasAlreadyStarted = progress.hasCompleted = false;
+	Get<Proxy_Loaded_Lobby_Books>(facade).UpdateCurrentChapterDataOfBook(book);
+	Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest = book.chapterManifest;
+	Utility_Book_Progress::SetChapterProgressFor(book.GetFullId(), progress);
+	Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
+}
+
+// She wears again what she wore when the chapter began.
+void ResetLooks(const Manifest_Chapter& chapter, const Facade& facade)
+{
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	player.InitializeForChapter(chapter);
+	player.ResetOutfitAndHaircutToLastCompletedChapter();
+	player.ResetClosetStatus();
+	player.Save(chapter);
+	player.NotifyPlayerDataChanged();
+}
+
+void TellOthers(const Lobby_Book& book, Facade& facade)
+{
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetBookVisibleInContinueSection(book->GetFullId(), true);
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
+	facade.SendNotification(Config_Synchronization_Request::SynchronizeGameState,
+		Config_Synchronization_Request::Important(book->GetFullId()));
+}
+}
+
+void Command_Reset_Book::Execute()
+{
+	const Lobby_Book book = GetPreviewedBook(facade);
+	if (!book)
+		return;
+	const Chapter chapter = book->chapterManifest;
+	GoBackTo(VO_Book_Progress_Current_Chapter::FirstChapter, *book, facade);
+	Get<Proxy_Player_Overall_Data>(facade).ResetForManifest_Chapter(*chapter);
+	SendNotification(OnBookReset, chapter);
+	ResetLooks(*chapter, facade);
+	TellOthers(book, facade);
+}
+
+void Command_Reset_Chapter::Execute(const int& chapterNumber)
+{
+	const Lobby_Book book = GetPreviewedBook(facade);
+	if (!book)
+		return;
+	const Chapter chapter = book->chapterManifest;
+	GoBackTo(chapterNumber, *book, facade);
+	SendNotification(OnChapterReset, chapter);
+	ResetLooks(*chapter, facade);
+	TellOthers(book, facade);
+}
+
+void BookResetItem::Parts(View_Parts& parts)
+{
+	parts("ContentText", ContentText);
+	parts("ResetIcon", ResetIcon);
+	parts("NoramlLockIcon", NoramlLockIcon);
+	parts("currentMark", currentMark);
+	parts("firstMark", firstMark);
+	parts("lastMark", lastMark);
+}
+
+void BookResetItem::Created()
+{
+	GetNode().Get<Button>().OnTap([this] {
+		if (isReset)
+			_SelectClick(_selectIndex);
+	});
+}
+
+void BookResetItem::UpdateItem(int index, int current, int last, std::function<void(int)> selectClick)
+{
+	_SelectClick = std::move(selectClick);
+	_selectIndex = index;
+	isReset = index <= current;
+	ContentText.SetText(Format(ToLocalized("#PV_CN_TTL"), index));
+	ResetIcon.SetActive(isReset);
+	NoramlLockIcon.SetActive(!isReset);
+	currentMark.SetActive(index == current);
+	firstMark.SetActive(index == 1);
+	lastMark.SetActive(index == last);
+}
+
+void Window_UI_Book_Reset::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("ItemPartent", ItemPartent);
+	parts("ResetItem", ResetItem);
+	parts("ConfirmAgainPanel", ConfirmAgainPanel);
+	parts("message", ConfirmAgaintext);
+	parts.Call("OnResetBookClick", [this] { mediator->Ask(std::nullopt); });
+	parts.Call("OnConfirmAgainClick", [this] { mediator->CloseQuestion(); });
+	parts.Call("OnConfirmAgainSureClick", [this] { mediator->OnConfirmResetBookClick(); });
+}
+
+Mediator_UI_Book_Reset_Window::Mediator_UI_Book_Reset_Window(Window_UI_Book_Reset& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] {
+		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
+			Close({});
+	});
+}
+
+void Mediator_UI_Book_Reset_Window::Show(const VO_Lobby_Book_Data& book)
+{
+	const int last = book.bookManifest.availableChapters;
+	std::vector<int> chapters(std::size_t(std::max(0, last)));
+	std::iota(chapters.begin(), chapters.end(), 1);
+	ShowRows<BookResetItem>(_window->ItemPartent, _window->ResetItem, chapters, [&](auto& row, int number) {
+		row.UpdateItem(number, book.chapterProgress.chapterNumber, last, [this](int chosen) { Ask(chosen); });
+	});
+	// It may have been left open.
+	CloseQuestion();
+	Open();
+}
+
+void Mediator_UI_Book_Reset_Window::Ask(std::optional<int> chapterNumber)
+{
+	chapter = chapterNumber;
+	_window->ConfirmAgaintext.SetText(ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
+	_window->ConfirmAgainPanel.SetActive(true);
+}
+
+void Mediator_UI_Book_Reset_Window::OnConfirmResetBookClick()
+{
+	CloseQuestion();
+	Close({});
+	if (chapter)
+		SendNotification(Command_Reset_Chapter::OnChapterResetPressed, *chapter);
+	else
+		SendNotification(Command_Reset_Book::OnBookResetPressed);
+}

@@ -1,0 +1,174 @@
+#include "story/chapter/end_chapter.h"
+
+#include "analytics/recommendations.h"
+#include "assets/loading_progress.h"
+#include "books/book_completion.h"
+#include "closet/closet_button.h"
+#include "closet/looks.h"
+#include "core/illegal_state.h"
+#include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
+#include "core/time/time_server.h"
+#include "lobby/loading/lobby_loading.h"
+#include "lobby/loading/lobby_source.h"
+#include "lobby/loading/splash_window.h"
+#include "platform/app/device.h"
+#include "platform/services/crash_report.h"
+#include "player/playthrough_profile.h"
+#include "sound/game_sounds.h"
+#include "story/chapter/end_chapter_screen.h"
+#include "story/chapter/unload_chapter.h"
+#include "story/choices/rating.h"
+#include "story/scene/story_scene.h"
+
+static const Made_At_Start<Command_Chapter_Completed_Macro> chapterCompleted;
+static const Made_At_Start<Command_End_Chapter> endChapter;
+
+namespace
+{
+// For each chapter that is read to its end.
+constexpr int reward_diamonds = 2;
+constexpr int reward_token = 5;
+
+[[noreturn]] void ThrowExecutedAlready(const char* command)
+{
+	throw Exception_Illegal_State(Format("Cannot execute command {0} because it was already executed", command));
+}
+}
+
+Command_Chapter_Completed_Macro::Command_Chapter_Completed_Macro(Facade& facade)
+	: Command_Macro(Command_Parse_Next_Cmd_And_Continue::StoryEnded, facade)
+{
+	AddSubCommand(std::make_shared<Command_Fade_To_Black_At_The_End_Of_The_Story>(facade));
+	AddSubCommand(std::make_shared<Command_Write_Completed_Chapter_Progress>(facade));
+}
+
+void Command_Fade_To_Black_At_The_End_Of_The_Story::Execute()
+{
+	if (facade.HasProxy(Proxy_Story_Ended::Name))
+		ThrowExecutedAlready("Command_Fade_To_Black_At_The_End_Of_The_Story");
+	facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
+	facade.RemoveProxy("Proxy_Ad_Banner");
+	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetClosetButtonInteractable(false);
+	Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);
+	RunInScene(facade, ShowEndScreen());
+	Get<Mediator_Music_Player>(facade).player->StopAndClear(true);
+	Get<Mediator_Audio_Calls_Player>(facade).player->StopAndClear(false);
+}
+
+Task<> Command_Fade_To_Black_At_The_End_Of_The_Story::ShowEndScreen() const
+{
+	const Completion left;
+	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent([left] { left.Set(); });
+	// The screen needs the progress, which is written in this frame, also when nobody has to leave.
+	co_await NextFrame();
+	co_await left.Result();
+	co_await AskForRating();
+	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
+	auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade);
+	if (playing && screen)
+		screen->Show(playing->chapter, reward_diamonds, reward_token);
+}
+
+Task<> Command_Fade_To_Black_At_The_End_Of_The_Story::AskForRating() const
+{
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
+	auto* panel = Find<Mediator_UI_Rate_Us_Panel>(facade);
+	if (!playing || !panel || device::GetPlatform() == device::Platform::iphone ||
+		!profile.ShouldShowRateUsWindowAfterChapter(playing->chapter->chapterNumber))
+		co_return;
+	profile.SetSeenRateUsWindow();
+	const Completion answered;
+	panel->Show([answered] { answered.Set(); });
+	co_await answered.Result();
+}
+
+void Command_Write_Completed_Chapter_Progress::Execute()
+{
+	const Chapter chapter = Get<Proxy_Current_Chapter_Manifest>(facade).chapter;
+	const std::string id = chapter->GetFullId();
+	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	if (!book)
+		throw Exception_Illegal_State("The lobby has no book " + id + " whose chapter could end");
+	const bool isLast = MoveOn(book);
+	KeepLooks(*chapter);
+
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	profile.IncreaseTotalChapterPlayed();
+	const int chapters = profile.totalChaptersPlayed();
+	SendNotification(VO_Dravo_Recommendations_Custom_Event::CustomEvent,
+		VO_Dravo_Recommendations_Custom_Event{
+			"total_chapters_played_increased", {{"total_chapters_played", std::to_string(chapters)}}});
+	SendNotification(ChaptersPlayedChanged, chapters);
+	SendNotification(AnalyticsPlayedThroughChapter, chapter);
+	if (isLast)
+		SendNotification(Command_Check_Book_Completion_Progress::CheckBookCompletionProgress, book);
+	SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
+}
+
+bool Command_Write_Completed_Chapter_Progress::MoveOn(const Lobby_Book& book) const
+{
+	auto& progress = book->chapterProgress;
+	const bool isLast = progress.chapterNumber >= book->bookManifest.availableChapters;
+	if (isLast)
+		progress.hasCompleted = true;
+	else
+		++progress.chapterNumber;
+	progress.hasAlreadyStarted = false;
+	progress.EndRead(Get<Proxy_Time_Server>(facade).GetUtcDateNow());
+	if (isLast && Proxy_Loaded_Lobby_Books::IsFullyRead(*book))
+		Get<Proxy_Player_Playthrough_Progress>(facade).SetLastFinishedBook(book->GetFullId());
+	Get<Proxy_Loaded_Lobby_Books>(facade).UpdateCurrentChapterDataOfBook(*book);
+	Utility_Book_Progress::SetChapterProgressFor(book->GetFullId(), progress);
+	Utility_Book_Progress::SetStoryStateFor(book->GetFullId(), {}, {});
+	return isLast;
+}
+
+// The next chapter begins with them, also when it is begun anew.
+void Command_Write_Completed_Chapter_Progress::KeepLooks(const Manifest_Chapter& chapter) const
+{
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	player.SetLastChapterOutfit(GetOutfitAtChapterEnd(facade));
+	player.SetLastChapterHaircut(player.playerData().haircut);
+	player.SetLastChapterDecorate(player.playerData().decorate);
+	player.SetLastChapterBag(player.playerData().bag);
+	player.SaveClosetStatusOnNextTime();
+	player.Save(chapter);
+}
+
+Command_End_Chapter::Command_End_Chapter(Facade& facade)
+	: Command(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, facade)
+{}
+
+void Command_End_Chapter::Execute(const bool& hasPlayedToTheEnd)
+{
+	crash_report::Log("Command_End_Chapter");
+	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
+	if (!facade.HasProxy(Proxy_Story_Ended::Name))
+		facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
+	facade.RemoveProxy("Proxy_Ad_Banner");
+	if (std::exchange(Get<Proxy_Story_Ended>(facade).storyIsUnloading, true))
+		ThrowExecutedAlready("Command_End_Chapter");
+
+	const std::string id = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
+	if (hasPlayedToTheEnd)
+		Utility_Book_Progress::SetStoryStateFor(id, {}, {});
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
+	RunInScene(facade, Leave());
+}
+
+Task<> Command_End_Chapter::Leave() const
+{
+	// The splash screen covers what goes.
+	co_await NextFrame();
+	if (!facade.HasProxy(Proxy_Current_Chapter_Manifest::Name))
+		co_return Logger_Orvane::LogWarning(
+			"Current state is chapter yet it's unloaded; probably synchronization error");
+	SendNotification(Command_Unload_Story::UnloadStory);
+	Get<Proxy_Loading_Progress_Tracker>(facade).Reset();
+	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+}

@@ -1,0 +1,330 @@
+#include "story/chapter/end_chapter_screen.h"
+
+#include "assets/localization.h"
+#include "books/book_to_play.h"
+#include "core/runner_coroutine.h"
+#include "events/exclusive_popup.h"
+#include "lobby/loading/load_covers.h"
+#include "lobby/preview/book_preview.h"
+#include "lobby/preview/open_book.h"
+#include "platform/data/text.h"
+#include "shop/premium_subscription.h"
+#include "story/chapter/recommendations_after_chapter.h"
+#include "ui/effects/colors.h"
+#include "wallet/currency_reward_window.h"
+#include "wallet/currency_tip.h"
+#include "wallet/top_menu.h"
+#include "wallet/wallet.h"
+
+static const Component_Class<Window_End_Chapter_Closable> panel;
+static const Window_Class<Screen_UI_End_Chapter, Mediator_UI_End_Chapter_Screen> registered;
+
+namespace
+{
+constexpr double FadeTime = 0.4;
+constexpr char reward_source[] = "end_chapter";
+
+std::string WithNumber(std::string_view key, int chapterNumber, const Facade& facade)
+{
+	return ReplaceAll(ToLocalized(key, facade), "${chapter}", std::to_string(chapterNumber));
+}
+}
+
+void Window_End_Chapter_Closable::Parts(View_Parts& parts)
+{
+	parts.Value("isRewardFade", isRewardFade);
+	fadeInPosition = GetNode().AnchoredPosition();
+	fadeOutPosition = fadeInPosition - Vec2{0, 1200};
+	if (!isRewardFade)
+		return;
+	parts("words", words);
+	parts("reward", reward);
+	parts("buttonPanel", buttons);
+}
+
+void Window_End_Chapter_Closable::Begin()
+{
+	running.Kill();
+	GetNode().SetBlocksTouches(false);
+	GetNode().SetActive(true);
+	GetNode().SetAlpha(1);
+	running = Sequence(GetNode());
+	running.Unscaled();
+}
+
+void Window_End_Chapter_Closable::FadeInWithoutAnimation()
+{
+	FadeIn();
+	running.Complete(true);
+}
+
+void Window_End_Chapter_Closable::FadeIn(std::function<void()> onComplete)
+{
+	Begin();
+	if (isRewardFade)
+		Unfold();
+	else
+	{
+		GetNode().SetAnchoredPosition(fadeOutPosition);
+		running.Append(MoveTo(GetNode(), fadeInPosition, FadeTime).SetEase(Ease::in_out_sine));
+	}
+	running.OnComplete([this, onComplete] {
+		GetNode().SetBlocksTouches(true);
+		if (onComplete)
+			onComplete();
+	});
+}
+
+void Window_End_Chapter_Closable::Unfold()
+{
+	words.SetScale({0, 0});
+	reward.SetScale({0, 0});
+	buttons.SetAlpha(0);
+	running.Append(ScaleTo(words, 1, FadeTime))
+		.Append(ScaleTo(reward, 1, FadeTime))
+		.Append(FadeTo(buttons, 1, FadeTime));
+}
+
+void Window_End_Chapter_Closable::FadeOut(bool isInstant, std::function<void()> onComplete)
+{
+	Begin();
+	running.Append(FadeTo(GetNode(), 0, FadeTime)).OnComplete([this, onComplete] {
+		GetNode().SetActive(false);
+		if (onComplete)
+			onComplete();
+	});
+	if (isInstant)
+		running.Complete();
+}
+
+void Screen_UI_End_Chapter::Parts(View_Parts& parts)
+{
+	UIWindow::Parts(parts);
+	parts("background", background);
+	parts("bookCover", bookCover);
+	parts("cover", cover);
+	parts("animatedOverlay", animatedOverlay);
+	parts("starsParticle", starsParticle);
+	parts("diamondsParent", diamonds);
+	parts("rewardWindow", rewardWindow);
+	parts("rewardTitle", rewardTitle);
+	parts("rewardDescription", rewardDescription);
+	parts("rewardText", rewardText);
+	parts("TokenrewardText", TokenrewardText);
+	parts("subscriptionBadge", subscriptionBadge);
+	parts("rewardButtonbeijing", rewardButtonbeijing);
+	parts("chapterWindow", chapterWindow);
+	parts("chapterTitle", chapterTitle);
+	parts("chapterDescription", chapterDescription);
+	parts("moreBooksInSeries", moreBooksInSeries);
+	parts("chapterwan_anniu", chapterwan_anniu);
+	parts("RewardBookRect", RewardBookRect);
+	Node list;
+	parts("bookListsContent", list);
+	parts("bookShelfCoverTemplate", bookShelfCoverTemplate);
+	parts("moreButton", moreButton);
+	recommended = {bookShelfCoverTemplate, list, 0};
+	parts.Call("Close", [this] { mediator->Close({}); });
+	parts.Call("ClaimReward", [this] { mediator->ClaimReward(); });
+	parts.Call("OnThanksClick", [this] { mediator->OnCloseClick(); });
+	parts.Call("PlayNextChapter", [this] { mediator->PlayNextChapter(); });
+	parts.Call("OnDiamondsPressed",
+		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
+}
+
+void Screen_UI_End_Chapter::ShowRecommended(const std::vector<Lobby_Book>& books)
+{
+	recommended.ReleaseAll();
+	for (const Lobby_Book& book : books)
+		recommended.GetFirstAvailable()->Show(book);
+	moreButton.MoveToFront();
+	KillTweens(RewardBookRect);
+	RewardBookRect.SetActive(!books.empty());
+	RewardBookRect.SetAlpha(1);
+	RewardBookRect.SetInteractable(false);
+	RewardBookRect.SetAnchoredPosition({RewardBookRect.Size().x * (ReadsFromRight() ? -1 : 1), 0});
+	MoveXTo(RewardBookRect, 0, FadeTime).Delay(0.5).Unscaled();
+}
+
+void Screen_UI_End_Chapter::HideRecommended() const
+{
+	FadeTo(RewardBookRect, 0, FadeTime).Unscaled().OnComplete([row = RewardBookRect] { row.SetActive(false); });
+}
+
+Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Chapter& view, Facade& facade)
+	: View_Mediator(Name, view, facade)
+{
+	Hear(OnFullScreenUIWindowShown, [this](Mediator_UI_Window* const& shown) {
+		const bool isPreview = shown->mediatorName == Mediator_Play_Book_Preview_Window::Name ||
+							   shown->mediatorName == Mediator_UI_Exclusive_Book_Preview_Window::Name;
+		if (isPreview && window->GetNode().IsActive())
+			Close({});
+	});
+	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
+		// It may also have been opened from among the recommended books, before the player has taken his reward.
+		if (!window->GetNode().IsActive() || window->rewardWindow->GetNode().IsActive())
+			return;
+		if (wasBought)
+			Close({});
+		else if (!window->chapterWindow->GetNode().IsActive())
+			ShowNextChapter();
+	});
+}
+
+void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, int token)
+{
+	_completedManifest_Chapter = chapter;
+	_book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(chapter->GetFullId());
+	_reward = diamonds;
+	_tokenreward = token;
+	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+
+	window->rewardText.SetText(std::to_string(diamonds));
+	window->TokenrewardText.SetText(std::to_string(token));
+	RefreshOldDiamonds();
+	ApplyBook(*chapter);
+	window->subscriptionBadge.SetActive(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+	window->moreBooksInSeries->SetBookData(_book);
+	window->chapterWindow->GetNode().SetActive(false);
+	window->closeButton.SetActive(false);
+	SetDiamondsActive(true);
+	window->GetNode().SetActive(true);
+	window->GetNode().MoveToFront();
+	window->background.SetAlpha(0);
+	FadeTo(window->background, 1, 0.3).Unscaled();
+	// Until then, whoever taps on to read the end would open one of the recommended books.
+	window->rewardWindow->FadeIn([row = window->RewardBookRect] { row.SetInteractable(true); });
+	Flash();
+	FillRecommendedBooks();
+}
+
+void Mediator_UI_End_Chapter_Screen::RefreshOldDiamonds()
+{
+	oldDiamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	window->diamonds->amount.SetText(std::to_string(oldDiamonds));
+}
+
+void Mediator_UI_End_Chapter_Screen::FillRecommendedBooks() const
+{
+	std::vector<Lobby_Book> books;
+	for (const std::string& id :
+		Get<Proxy_End_Chapter_Recommended_Books>(facade).GetEndChapterRecommendedBroadcastInfo())
+		if (const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id))
+			books.push_back(book);
+	window->ShowRecommended(books);
+	// The chapter may have cut them off.
+	if (std::ranges::any_of(books, [](const Lobby_Book& book) { return !book->covers || !book->covers->lobby; }))
+		SendNotification(Command_Load_Book_Covers::LoadBookCovers);
+}
+
+void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) const
+{
+	const bool isFullyRead = Proxy_Loaded_Lobby_Books::IsFullyRead(*_book);
+	const bool isOver = isFullyRead && _book->bookManifest.isFullyReleased;
+	window->rewardTitle.SetText(isFullyRead ? ToLocalized("#story_the_end", facade)
+											: WithNumber("#chapter_completed_format", chapter.chapterNumber, facade));
+	window->rewardDescription.SetText(
+		ToLocalized(isOver ? "#book_end_reward_description" : "#chapter_end_reward_description", facade));
+	if (_book->bookManifest.isExclusiveNovel || _book->bookManifest.isExclusiveCollectionBook)
+	{
+		const Color& color = _book->bookManifest.isExclusiveNovel ? UIColors::NovellBlue : UIColors::UiOrange;
+		window->starsParticle.SetColor(color);
+		window->rewardButtonbeijing.SetColor(color);
+		window->rewardButtonbeijing.SetText("exclusive");
+	}
+	const Picture cover = _book->covers ? _book->covers->loading : Picture();
+	window->bookCover.SetActive(isOver && cover);
+	window->cover.SetPicture(cover);
+	window->cover.SetActive(bool(cover));
+}
+
+void Mediator_UI_End_Chapter_Screen::Flash() const
+{
+	const Image& light = window->animatedOverlay;
+	KillTweens(light);
+	light.SetActive(true);
+	light.SetAlpha(0);
+	FadeTo(Node(light), 1, 1).SetEase(Ease::in_out_sine).Loops(2, true).Unscaled().OnComplete([light] {
+		light.SetActive(false);
+	});
+}
+
+void Mediator_UI_End_Chapter_Screen::ClaimReward()
+{
+	using Reward = Mediator_UI_Currency_Reward_Animation::Reward;
+	const std::vector<Reward> rewards = {{Currency::Diamonds, _reward}, {Currency::Token, _tokenreward}};
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.AddDiamonds(std::exchange(_reward, 0), reward_source, AddCurrencyObjectId::EndChapter);
+	wallet.AddToken(std::exchange(_tokenreward, 0), reward_source, AddCurrencyObjectId::EndChapter);
+	LeaveReward({});
+	// That window outlives the chapter.
+	const auto goOn = [&facade = facade] {
+		if (auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade))
+			screen->OnRewardClaimed();
+	};
+	Get<Mediator_UI_Currency_Reward_Animation>(facade).Show(rewards, goOn, true);
+}
+
+void Mediator_UI_End_Chapter_Screen::OnCloseClick()
+{
+	LeaveReward([this] { OnRewardClaimed(); });
+}
+
+void Mediator_UI_End_Chapter_Screen::LeaveReward(std::function<void()> onComplete) const
+{
+	SetDiamondsActive(false);
+	window->HideRecommended();
+	window->rewardWindow->FadeOut(false, std::move(onComplete));
+}
+
+void Mediator_UI_End_Chapter_Screen::OnRewardClaimed()
+{
+	if (const Lobby_Book offered =
+			Get<Proxy_Loaded_Lobby_Books>(facade).TryGetExclusivePopupAfterChapter(*_completedManifest_Chapter))
+		RunInScene(facade, OfferExclusiveBook(offered));
+	else
+		ShowNextChapter();
+}
+
+// The next chapter follows when the player doesn't want it.
+Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) const
+{
+	co_await NextFrame();
+	Get<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
+		offered, Mediator_UI_Exclusive_Collection_Popup::SourceEndChapter);
+}
+
+void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
+{
+	// With the keys, for the next chapter costs one.
+	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
+	menu.SetKeysActive(true);
+	menu.SetPanelActive(true, false);
+	menu.PutOnTop();
+	if (Proxy_Loaded_Lobby_Books::IsFullyRead(*_book))
+		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
+	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));
+	window->chapterDescription.SetText(_book->localizedChapterInfo ? _book->localizedChapterInfo->description : "");
+	window->chapterwan_anniu->RefreshButton(*_book);
+	window->closeButton.SetActive(true);
+	window->chapterWindow->FadeIn();
+}
+
+void Mediator_UI_End_Chapter_Screen::PlayNextChapter() const
+{
+	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{_book->GetFullId()});
+}
+
+// When no other window is open, the story is over.
+void Mediator_UI_End_Chapter_Screen::Close(std::function<void()> onComplete)
+{
+	LeaveStack();
+	if (!window)
+		return;
+	FadeTo(window->GetNode(), 0, FadeTime).Unscaled().OnComplete([view = window->GetNode(), onComplete] {
+		view.SetActive(false);
+		view.SetAlpha(1);
+		if (onComplete)
+			onComplete();
+	});
+}

@@ -1,0 +1,111 @@
+#pragma once
+
+#include "lobby/covers/series_strip.h"
+#include "lobby/preview/play_button.h"
+#include "platform/scene/particles.h"
+#include "platform/scene/ui.h"
+#include "ui/widgets/pool_template.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/window.h"
+
+// The end of a chapter: a reward for having read it, then the next chapter. Over the last picture of the story.
+
+// One of the screen's panels. That of the reward unfolds piece by piece, the other slides in from below.
+class Window_End_Chapter_Closable : public Window_Closable
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void FadeInWithoutAnimation() override;
+	void FadeIn(std::function<void()> onComplete = {}) override;
+	void FadeOut(bool isInstant = false, std::function<void()> onComplete = {}) override;
+
+private:
+	void Begin();
+	void Unfold();
+
+	bool isRewardFade = false;
+	Vec2 fadeInPosition;
+	Vec2 fadeOutPosition;
+	// Of a reward.
+	Node words;
+	Node reward;
+	Node buttons;
+	Sequence running;
+};
+
+class Mediator_UI_End_Chapter_Screen;
+
+class Screen_UI_End_Chapter : public Mediated_View<Screen_UI_End_Chapter, Mediator_UI_End_Chapter_Screen>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// Slides in below the thanks. Without books there is no row.
+	void ShowRecommended(const std::vector<Lobby_Book>& books);
+	void HideRecommended() const;
+
+	Node RewardBookRect;
+	Node background;
+	Node bookCover;
+	Image cover;
+	Image animatedOverlay;
+	Particles starsParticle;
+	Ref<Currency_Chip> diamonds;
+
+	Ref<Window_End_Chapter_Closable> rewardWindow;
+	Text rewardTitle;
+	Text rewardDescription;
+	Text rewardText;
+	Text TokenrewardText;
+	Node subscriptionBadge;
+	// The kind of the button, in the colour of its words.
+	Text rewardButtonbeijing;
+
+	Ref<Window_End_Chapter_Closable> chapterWindow;
+	Text chapterTitle;
+	Text chapterDescription;
+	Ref<Series_More_Books_In> moreBooksInSeries;
+	Ref<Behavior_Play_Book_Button_Enabler> chapterwan_anniu;
+
+private:
+	Template bookShelfCoverTemplate;
+	// Stands behind the books, and leads to all others.
+	Node moreButton;
+	Pool_Template<Template_Book_Shelf_Cover> recommended;
+};
+
+class Mediator_UI_End_Chapter_Screen : public View_Mediator<Screen_UI_End_Chapter, Mediator_UI_Window>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_End_Chapter_Screen";
+	static constexpr Window_Source source{"UIScreen_End_Chapter"};
+	Mediator_UI_End_Chapter_Screen(Screen_UI_End_Chapter& view, Facade& facade);
+
+	// The chapter that was read, and what the player gets for it.
+	void Show(const Chapter& chapter, int diamonds, int token);
+	void Close(std::function<void()> onComplete) override;
+	bool HasAnotherguanbi_anniu() const override { return true; }
+
+	void ClaimReward();
+	void OnCloseClick();
+	void PlayNextChapter() const;
+
+	// Other rewards may come over this screen. They count up in place of its counter, from what it showed.
+	int oldDiamonds = 0;
+	void SetDiamondsActive(bool isActive) const { window->diamonds->GetNode().SetActive(isActive); }
+	void RefreshOldDiamonds();
+
+private:
+	void ApplyBook(const Manifest_Chapter& chapter) const;
+	void FillRecommendedBooks() const;
+	void Flash() const;
+	void LeaveReward(std::function<void()> onComplete) const;
+	void OnRewardClaimed();
+	Task<> OfferExclusiveBook(Lobby_Book offered) const;
+	void ShowNextChapter();
+
+	Chapter _completedManifest_Chapter;
+	Lobby_Book _book;
+	int _reward = 0;
+	int _tokenreward = 0;
+};

@@ -1,0 +1,478 @@
+#include "story/chapter/load_chapter.h"
+
+#include "assets/asset_helper.h"
+#include "assets/loading_progress.h"
+#include "assets/localization.h"
+#include "books/premium_content.h"
+#include "closet/closet_window.h"
+#include "closet/looks.h"
+#include "core/app/game_state.h"
+#include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
+#include "core/time/time_markers.h"
+#include "lobby/loading/loading_errors.h"
+#include "lobby/loading/lobby_reload.h"
+#include "lobby/loading/splash_window.h"
+#include "onboarding/soft_start.h"
+#include "shop/price_converter.h"
+#include "sound/game_sounds.h"
+#include "story/chapter/begin_chapter.h"
+#include "story/chapter/chapter_ab_tests.h"
+#include "story/chapter/chapter_loading_screen.h"
+#include "story/choices/audio_call.h"
+#include "story/choices/choices.h"
+#include "story/reader/chapter_controller.h"
+#include "story/reader/chapter_items.h"
+#include "story/scene/backgrounds.h"
+#include "story/scene/story_menus.h"
+#include "story/scene/story_scene.h"
+
+static const Made_At_Start<Command_Load_Chapter_Contents> loadContents;
+
+const std::vector<std::string_view> story_windows = {
+	"Mediator_UI_Story",
+	"NameInput",
+	"Mediator_Show_Item_Panel",
+	"Mediator_Look_Closet_Window",
+	"Mediator_Story_Menu_Hiding",
+	"Mediator_Choose_Item_Window",
+	"Medator_Call_And_Closet_Buttons_Panel",
+	"Mediator_Tap_To_Continue_Panel",
+	"Mediator_Story_Top_Menu_Panel",
+	"Mediator_UI_Audio_Call_Window",
+	"Mediator_Random_Reward_Animation_Window",
+	"Mediator_UI_Rate_Us_Panel",
+	"Mediator_UI_Quick_Time_Event_Button",
+	"Mediator_UI_End_Chapter_Screen",
+};
+
+namespace
+{
+// Phases that follow each other, each measured for analytics. One that doesn't come to its end is cancelled.
+class Phases
+{
+public:
+	Phases(std::string prefix, Facade& facade) : prefix(std::move(prefix)), facade(facade) {}
+	~Phases()
+	{
+		if (auto* markers = Find<Proxy_Time_Markers>(facade))
+			markers->CancelMarker(key);
+	}
+
+	void Begin(std::string_view name)
+	{
+		End();
+		key = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey(prefix + std::string(name));
+	}
+	void End(Proxy_Time_Markers::Parameters parameters = {})
+	{
+		Get<Proxy_Time_Markers>(facade).FinishMarker(std::exchange(key, {}), std::move(parameters));
+	}
+
+private:
+	const std::string prefix;
+	Facade& facade;
+	std::string key;
+};
+
+// Who or what stands in the manifest twice is a fault of the book: one of the two would take the place of the other.
+void RequireOnce(std::vector<std::string> names, std::string_view what)
+{
+	std::ranges::sort(names);
+	const auto repeated = std::ranges::adjacent_find(names);
+	if (repeated != names.end())
+		throw std::runtime_error(Format("the chapter names the {0} {1} twice", what, *repeated));
+}
+
+// One loading. It is there until the chapter plays or can't be had.
+class Mediator_Chapter_Loading : public Mediator
+{
+public:
+	Mediator_Chapter_Loading(Chapter chapter, Facade& facade)
+		: Mediator(Command_Load_Chapter_Contents::Loading, facade), chapter(std::move(chapter))
+	{}
+
+	void OnRegister() override { RunInScene(facade, loading = Load()); }
+	void OnRemove() override { loading.Stop(); }
+
+private:
+	Task<> Load();
+	Task<> LoadAndBegin();
+	void ShowLoadingScreen() const;
+	void CancelOtherCovers() const;
+	Task<> PrepareScene() const;
+	Task<> LoadAssets();
+	Task<std::vector<std::string>> GetCharacterBundles() const;
+	Task<> LoadBackgrounds(std::vector<std::string> bundles) const;
+	Task<Set_beijing> LoadBackground(std::string name, std::string bundle) const;
+	Task<> LoadMusic(std::vector<std::string> bundles) const;
+	Task<> LoadPhenotypes(std::vector<std::string> bundles) const;
+	template <typename Asset>
+	Task<> LoadLooksManifest() const;
+	template <typename Asset>
+	Task<> LoadLooks(std::vector<std::string> ids, std::vector<std::string> bundles) const;
+	Task<> LoadShowItems(std::vector<std::string> bundles) const;
+	Task<> LoadAudioCalls(std::vector<std::string> names, std::vector<std::string> bundles) const;
+	Task<> ShowScene() const;
+
+	// What the series has, as in "waltz/music/rain".
+	std::vector<std::string> BundlesOf(
+		std::string_view folder, const std::vector<std::string>& names, std::string_view ending = {}) const;
+	// What the book has, as in "waltz/book1/outfits/manifest".
+	std::string BookBundle(std::string_view name) const;
+	// The first asset of each bundle, in the same order. They are read beside the game, all at once.
+	template <typename T>
+	Task<std::vector<T>> LoadEach(std::vector<std::string> bundles) const;
+	// The same for those that the chapter can't do without.
+	template <typename T>
+	Task<std::vector<T>> RequireEach(std::vector<std::string> bundles) const;
+
+	const Chapter chapter;
+	Any_Task loading;
+	Proxy_Runtime_Asset_Management_Helper::Download download;
+};
+
+Task<> Mediator_Chapter_Loading::Load()
+{
+	const std::string marker = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey(
+		"chapter_loading", {{"chapter_id", chapter->GetFullId()}});
+	std::exception_ptr failure;
+	try
+	{
+		co_await LoadAndBegin();
+		Get<Proxy_Time_Markers>(facade).FinishDownloadingMarker(
+			marker, std::uint64_t(download.bytes), download.seconds);
+	}
+	catch (const std::exception& error)
+	{
+		failure = std::current_exception();
+		Extensions_Firebase::LogException(error, "Error loading chapter err: ");
+		Get<Proxy_Time_Markers>(facade).CancelMarker(marker);
+	}
+	facade.RemoveMediator(mediatorName);
+	if (failure)
+		SendNotification(Command_On_Error_Loading_Book::OnErrorLoadingBook, failure);
+}
+
+Task<> Mediator_Chapter_Loading::LoadAndBegin()
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Story_Bundles>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Delayed_Continue>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(chapter, facade));
+	CancelOtherCovers();
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Loading);
+	ShowLoadingScreen();
+
+	Phases phases("chapter_loading: ", facade);
+	phases.Begin("UnloadLobby");
+	SendNotification(Command_Unload_Lobby::UnloadLobby);
+	co_await NextFrame();
+	phases.Begin("PrepareChapter");
+	co_await PrepareScene();
+	phases.End();
+	SendNotification("Command_Initialize_Ad_Banner");
+	phases.Begin("LoadChapterAssets");
+	co_await LoadAssets();
+	phases.Begin("FinishLoadingAndCleanup");
+	co_await ShowScene();
+	phases.End();
+
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	SendNotification(Command_Initialize_Loaded_Chapter::InitializeLoadedBook);
+	// The first launch is over.
+	facade.RemoveMediator("Mediator_First_Launch_Loading_Progress");
+	facade.RemoveProxy("Proxy_First_Launch_Loading_Progress");
+	if (auto* softStart = Find<Proxy_Soft_Start>(facade); softStart && softStart->IsAvailable())
+		SendNotification(Proxy_Soft_Start::AnalyticsSoftStartProgress, SoftStartAnalyticsEvent::BookLoaded);
+	SendNotification(Command_Load_Chapter_Contents::AnalyticsLoadedChapter, chapter);
+	SendNotification(Mediator_AudioClip::StopLobbyBGM);
+}
+
+// The chapter gets the network for itself. Only the book that is offered after it still needs its pictures.
+void Mediator_Chapter_Loading::CancelOtherCovers() const
+{
+	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	const auto& lobby = Get<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book offered = lobby.TryGetExclusivePopupAfterChapter(*chapter);
+	std::vector<std::string> covers;
+	for (const Lobby_Book& book : lobby.books)
+		if (const auto& other = book->bookManifest;
+			other.bookId != chapter->bookId && (!offered || other.bookId != offered->bookManifest.bookId))
+			for (const std::string& name : {BookCovers::GetLobbyCoversBundleName(other, language),
+					 BookCovers::GetLoadingAndPreviewCoversBundleName(other),
+					 BookCovers::GetLobbyBooksSpineBundleName(other),
+					 BookCovers::GetLobbyBookWordArtBundleName(other, language)})
+				covers.push_back(name);
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).CancelBundlesLoading(covers);
+}
+
+void Mediator_Chapter_Loading::ShowLoadingScreen() const
+{
+	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(chapter->GetFullId());
+	if (!book)
+		throw std::runtime_error("the lobby has no book " + chapter->GetFullId());
+	Get<Mediator_Chapter_Loading_Screen>(facade).ShowForBook(book);
+	Get<Mediator_Splash_Loading_Window>(facade).ApplyCover(*book);
+	SendNotification("SetVisibility", false, "True");
+}
+
+Task<> Mediator_Chapter_Loading::PrepareScene() const
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Last_Choice_Clicked_Index>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Price_Converter>(facade));
+	facade.RegisterMediator(std::make_shared<Mediator_beijings>(facade));
+	Get<Mediator_Top_Menu_Panel>(facade).SetInLobby(false);
+	co_await LoadWindows(facade, story_windows);
+	Get<Mediator_Chapter_Loading_Screen>(facade).ShowAtTop();
+}
+
+Task<> Mediator_Chapter_Loading::LoadAssets()
+{
+	const std::string language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	Phases phases("chapter_loading: LoadChapterAssets: ", facade);
+	phases.Begin("get_bundles_ids");
+	const auto backgrounds = BundlesOf("backgrounds", chapter->backgrounds);
+	const auto characters = co_await GetCharacterBundles();
+	const auto music = BundlesOf("music", chapter->musicTracks);
+	const auto phenotypes = BundlesOf("phenotypes", chapter->phenotypes, ".hd");
+	const auto items = BundlesOf("items", chapter->showItems, ".hd");
+	std::vector<std::string> callNames;
+	std::vector<std::string> calls;
+	for (const AudioCall& call : chapter->audioCalls)
+		if (Contains(call.languages, language))
+		{
+			callNames.push_back(call.bundle);
+			calls.push_back(BookBundle(Format("chapter{0}/{1}/{2}", chapter->chapterNumber, language, call.bundle)));
+		}
+	RequireOnce(chapter->characterStoryIdNames, "character");
+	RequireOnce(callNames, "call");
+	const std::string story = BookBundle(Format("localized/{0}/chapters/{1}", language, chapter->chapterNumber));
+	const std::string names = BookBundle(Format("localized/{0}/names/{1}", language, chapter->chapterNumber));
+
+	phases.Begin("chack_and_download_bundles");
+	if (!facade.HasProxy(Proxy_AB_Test_Asset_Management::Name))
+		facade.RegisterProxy(std::make_shared<Proxy_AB_Test_Asset_Management>(facade));
+	const Look_Bundles looks =
+		co_await Get<Proxy_AB_Test_Asset_Management>(facade).OutfitsAndHairsAbTest.GetOutfitsAndHaircutsBundles(
+			chapter);
+	std::vector<std::string> needed = {story, names, BookBundle("haircuts/manifest"), BookBundle("outfits/manifest"),
+		BookBundle("decorates/manifest"), BookBundle("bags/manifest")};
+	for (const auto& bundles : {items, calls, backgrounds, characters, music, phenotypes, looks.haircuts, looks.outfits,
+			 looks.decorates, looks.bags})
+		needed.insert(needed.end(), bundles.begin(), bundles.end());
+	auto& progress = Get<Proxy_Loading_Progress_Tracker>(facade);
+	progress.Reset();
+	progress.StartLoadingTracking(1, needed);
+	download = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).EnsureLatestVersions(needed);
+	phases.End({{"downloadedBytes", download.bytes}});
+
+	phases.Begin("background_bundles");
+	co_await LoadBackgrounds(backgrounds);
+	phases.Begin("character_bundles");
+	auto& people = Get<Mediator_UI_Story>(facade).uiStory->characters;
+	for (NpcAsset& character : co_await LoadEach<NpcAsset>(characters))
+		people.push_back(character ? std::make_shared<NpcAsset>(std::move(character)) : nullptr);
+	phases.Begin("music_bunldes");
+	co_await LoadMusic(music);
+	phases.Begin("storyText_bundles");
+	const auto text = co_await RequireEach<std::string>({story, names});
+	facade.RegisterProxy(std::make_shared<Proxy_Ink_Story>(text[0], facade));
+	phases.Begin("display_names");
+	facade.RegisterProxy(std::make_shared<Proxy_Display_Names_Mapping>(
+		json::ReadRecord<Names_Chapter_Display>(text[1]).value_or(Names_Chapter_Display()), facade));
+	phases.Begin("phenotypes_bundles");
+	co_await LoadPhenotypes(phenotypes);
+	phases.Begin("haircuts_bundles");
+	co_await LoadLooksManifest<Asset_Player_Haircut>();
+	phases.Begin("hair_bundles");
+	co_await LoadLooks<Asset_Player_Haircut>(chapter->haircuts, looks.haircuts);
+	phases.Begin("outfits_bundles");
+	co_await LoadLooksManifest<Asset_Player_Outfit>();
+	co_await LoadLooks<Asset_Player_Outfit>(chapter->outfits, looks.outfits);
+	phases.Begin("showitems_bundles");
+	co_await LoadShowItems(items);
+	phases.Begin("audiocalls_bundles");
+	co_await LoadAudioCalls(callNames, calls);
+	phases.Begin("decorates_bundles");
+	co_await LoadLooksManifest<Asset_Player_Decorate>();
+	phases.Begin("decor_bundles");
+	co_await LoadLooks<Asset_Player_Decorate>(chapter->decorates, looks.decorates);
+	phases.Begin("bags_bundles");
+	co_await LoadLooksManifest<Asset_Player_Bag>();
+	phases.Begin("bag_bundles");
+	co_await LoadLooks<Asset_Player_Bag>(chapter->bags, looks.bags);
+	phases.Begin("init_for_current_chapter");
+	Get<Proxy_Premium_Content_Save_Data>(facade).InitializeForCurrentChapter();
+	phases.End();
+}
+
+std::vector<std::string> Mediator_Chapter_Loading::BundlesOf(
+	std::string_view folder, const std::vector<std::string>& names, std::string_view ending) const
+{
+	std::vector<std::string> bundles;
+	for (const std::string& name : names)
+		bundles.push_back(Format("{0}/{1}/{2}{3}", chapter->bookId, folder, name, ending));
+	return bundles;
+}
+
+std::string Mediator_Chapter_Loading::BookBundle(std::string_view name) const
+{
+	return Format("{0}/book{1}/{2}", chapter->bookId, chapter->bookInSeries, name);
+}
+
+template <typename T>
+Task<std::vector<T>> Mediator_Chapter_Loading::LoadEach(std::vector<std::string> bundles) const
+{
+	std::vector<Task<T>> reading;
+	for (const std::string& bundle : bundles)
+		reading.push_back(Get<Proxy_Runtime_Asset_Helper>(facade).LoadAssetAsync<T>(bundle));
+	std::vector<T> loaded;
+	for (Task<T>& asset : reading)
+		loaded.push_back(co_await std::move(asset));
+	co_return loaded;
+}
+
+template <typename T>
+Task<std::vector<T>> Mediator_Chapter_Loading::RequireEach(std::vector<std::string> bundles) const
+{
+	auto loaded = co_await LoadEach<T>(bundles);
+	for (std::size_t i = 0; i < loaded.size(); ++i)
+	{
+		bool isThere;
+		if constexpr (std::same_as<T, std::string>)
+			isThere = !loaded[i].empty();
+		else
+			isThere = bool(loaded[i]);
+		if (!isThere)
+			throw Bundle_Error("the bundle " + bundles[i] + " holds nothing for the chapter");
+	}
+	co_return loaded;
+}
+
+// Somebody who moves takes the place of his still picture.
+Task<std::vector<std::string>> Mediator_Chapter_Loading::GetCharacterBundles() const
+{
+	const auto still = BundlesOf("characters", chapter->characterStoryIdNames, ".hd");
+	const auto animated = BundlesOf("characters/anim", chapter->characterStoryIdNames, ".hd");
+	const auto onServer = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).GetBundlesData(animated);
+	std::vector<std::string> bundles;
+	for (std::size_t i = 0; i < still.size(); ++i)
+		bundles.push_back(Contains(onServer, animated[i]) ? animated[i] : still[i]);
+	co_return bundles;
+}
+
+// The sets stand above each other in the world.
+Task<> Mediator_Chapter_Loading::LoadBackgrounds(std::vector<std::string> bundles) const
+{
+	constexpr float set_height = 15;
+	std::vector<Task<Set_beijing>> reading;
+	for (std::size_t i = 0; i < bundles.size(); ++i)
+		reading.push_back(LoadBackground(chapter->backgrounds[i], bundles[i]));
+	for (std::size_t i = 0; i < bundles.size(); ++i)
+		if (const Set_beijing set = co_await std::move(reading[i]))
+			Get<Mediator_beijings>(facade).backgrounds.AddView_beijingsFromSet(set, {0, set_height * float(i)});
+		else
+			Logger_Orvane::LogError("Loading background asset from bundle failed: " + bundles[i]);
+}
+
+Task<Set_beijing> Mediator_Chapter_Loading::LoadBackground(std::string name, std::string bundle) const
+{
+	try
+	{
+		co_return co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadAssetAsync<Set_beijing>(bundle);
+	}
+	catch (const std::exception& error)
+	{
+		throw Bundle_Error(Format("Background 加载失败: {0} , {1}, message: {2}", name, bundle, error.what()));
+	}
+}
+
+Task<> Mediator_Chapter_Loading::LoadMusic(std::vector<std::string> bundles) const
+{
+	const auto& player = Get<Mediator_Music_Player>(facade).player;
+	player->Clear();
+	for (const Clip& track : co_await LoadEach<Clip>(bundles))
+		player->AddAudioClip(track);
+}
+
+Task<> Mediator_Chapter_Loading::LoadPhenotypes(std::vector<std::string> bundles) const
+{
+	std::vector<Look<Asset_Full_Player>> phenotypes;
+	for (Asset_Full_Player& phenotype : co_await RequireEach<Asset_Full_Player>(bundles))
+	{
+		phenotype.name = chapter->phenotypes[phenotypes.size()];
+		phenotypes.push_back(std::make_shared<Asset_Full_Player>(std::move(phenotype)));
+	}
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Player_Phenotypes>(std::move(phenotypes), facade));
+}
+
+template <typename Asset>
+Task<> Mediator_Chapter_Loading::LoadLooksManifest() const
+{
+	const auto manifest = co_await RequireEach<std::string>({BookBundle(Format("{0}/manifest", Asset::folder))});
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Looks_Manifest<Asset>>(
+		json::Read<Manifest_Player_Looks<Asset>>(manifest.front()), facade));
+}
+
+template <typename Asset>
+Task<> Mediator_Chapter_Loading::LoadLooks(std::vector<std::string> ids, std::vector<std::string> bundles) const
+{
+	std::vector<Look<Asset>> looks;
+	for (Asset& look : co_await RequireEach<Asset>(bundles))
+	{
+		// A variant has another one.
+		look.name = ids[looks.size()];
+		look.describeKey =
+			Format(Asset::describeKeyPattern, Culture().ToUpper(chapter->bookId), chapter->bookInSeries, look.name);
+		looks.push_back(std::make_shared<Asset>(std::move(look)));
+	}
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Looks<Asset>>(std::move(looks), facade));
+}
+
+Task<> Mediator_Chapter_Loading::LoadShowItems(std::vector<std::string> bundles) const
+{
+	if (bundles.empty())
+		co_return;
+	auto items = co_await RequireEach<Asset_Show_Item>(bundles);
+	for (std::size_t i = 0; i < items.size(); ++i)
+		items[i].name = chapter->showItems[i];
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Chapter_Items>(std::move(items), facade));
+}
+
+Task<> Mediator_Chapter_Loading::LoadAudioCalls(std::vector<std::string> names, std::vector<std::string> bundles) const
+{
+	Get<Mediator_Audio_Calls_Player>(facade).player->Clear();
+	if (bundles.empty())
+		co_return;
+	const auto recordings = co_await RequireEach<Clip>(bundles);
+	const auto calls = std::make_shared<Proxy_Loaded_Audio_Calls>(facade);
+	for (std::size_t i = 0; i < names.size(); ++i)
+		calls->AddAudioClipName(recordings[i], names[i]);
+	facade.RegisterProxy(calls);
+}
+
+Task<> Mediator_Chapter_Loading::ShowScene() const
+{
+	facade.RegisterMediator(std::make_shared<Mediator_Chapter_Controller>(facade));
+	co_await NextFrame();
+	Get<Mediator_UI_Story>(facade).uiStory->GetNode().SetActive(true);
+	Get<Mediator_Tap_To_Continue_Panel>(facade).PutOnTop();
+	auto& menu = Get<Mediator_Story_Top_Menu_Panel>(facade);
+	menu.CheckMonetaryData();
+	menu.PutOnTop();
+	Get<Mediator_Story_Menu_Hiding>(facade).HideAllImmediatelyAfterLoading();
+	Get<Mediator_Chapter_Loading_Screen>(facade).ShowAtTop();
+	Get<Proxy_Loading_Progress_Tracker>(facade).FinishLoading();
+	co_await NextFrame();
+	Get<Mediator_Chapter_Loading_Screen>(facade).SetActive(false);
+	SendNotification(Command_Load_Chapter_Contents::OnChapterLoadingCompleted);
+	facade.RemoveProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
+}
+}
+
+void Command_Load_Chapter_Contents::Execute(const Chapter& chapter)
+{
+	if (facade.HasMediator(Loading))
+		return Logger_Orvane::LogWarning("A chapter is being loaded already");
+	facade.RegisterMediator(std::make_shared<Mediator_Chapter_Loading>(chapter, facade));
+}

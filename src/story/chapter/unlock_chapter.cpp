@@ -1,0 +1,156 @@
+#include "story/chapter/unlock_chapter.h"
+
+#include "analytics/reading_reports.h"
+#include "books/premium_content.h"
+#include "core/app/game_state.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
+#include "core/time/time_server.h"
+#include "events/exclusive_event.h"
+#include "lobby/preview/open_book.h"
+#include "onboarding/soft_start.h"
+#include "passes/golden_pass.h"
+#include "player/playthrough_profile.h"
+#include "story/chapter/load_chapter.h"
+#include "story/chapter/unload_chapter.h"
+#include "story/choices/story_prices.h"
+
+static const Made_At_Start<Command_Unlock_And_Play_Chapter> unlockAndPlay;
+
+void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
+{
+	const std::string id = config.chapterManifest->GetFullId();
+	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	if (!book)
+		return Logger_Orvane::LogError(Format("The lobby has no book {0} to play", id));
+	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
+	bought.InitializeForBook(id);
+	auto* softStart = Find<Proxy_Soft_Start>(facade);
+	if (softStart && softStart->IsCompleted() && softStart->GetSelectedGenre() != Proxy_Soft_Start::GENRE_OTHER &&
+		softStart->GetSelectedGenre() != id)
+		softStart->SetSelectedGenre(Proxy_Soft_Start::GENRE_OTHER, id);
+
+	const bool isFirstChapter =
+		config.chapterManifest->chapterNumber == 1 && !book->bookManifest.isExclusiveCollectionBook;
+	if (isFirstChapter || bought.IsChapterAlreadyBought(book->chapterProgress.chapterNumber))
+		PlayBook(book, config);
+	else if (TryToBuy(*book, config))
+		OnChapterReceived(book, config);
+
+	// A chapter that goes on on the screen may belong to another book.
+	if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
+		bought.InitializeForBook(playing->chapter->GetFullId());
+}
+
+bool Command_Unlock_And_Play_Chapter::TryToBuy(const VO_Lobby_Book_Data& book, const Config& config) const
+{
+	if (!config.isFree)
+		return book.bookManifest.isExclusiveCollectionBook
+				   ? TryToBuyExclusiveCollectionBook(book, config.chapterManifest)
+				   : TryToBuyNormalChapter(book, config.chapterManifest);
+	UnlockChapter(config.chapterManifest);
+	return true;
+}
+
+bool Command_Unlock_And_Play_Chapter::TryToBuyNormalChapter(
+	const VO_Lobby_Book_Data& book, const Chapter& chapter) const
+{
+	if (book.chapterProgress.freeEndTime >= Get<Proxy_Time_Server>(facade).GetUtcDateNow())
+	{
+		UnlockChapter(chapter);
+		return true;
+	}
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	if (!wallet.HasKeys())
+	{
+		SendNotification(
+			VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Keys, 1, true, {}});
+		return false;
+	}
+	UnlockChapter(chapter);
+	const std::string id = book.GetFullId();
+	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(id);
+	SendNotification(
+		VO_Analytics_Keys_Spent::OnChapter, VO_Analytics_Keys_Spent{id, book.chapterProgress.chapterNumber,
+												wallet.ConsumeOneKey(ConsumeCurrencyObjectId::Chapter, isExempt)});
+	return true;
+}
+
+bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
+	const VO_Lobby_Book_Data& book, const Chapter& chapter) const
+{
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const auto& event = Get<Proxy_Exclusive_Collection_Event>(facade);
+	const std::string id = book.GetFullId();
+	const int price = event.GetPriceOf(book.bookManifest);
+	if (!wallet.CanConsumeDiamonds(price))
+	{
+		SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
+			VO_Not_Enough_Resource{ResourceType::Diamonds, price - wallet.totalDiamonds(), true, {}});
+		return false;
+	}
+	UnlockChapter(chapter);
+	SendNotification(VO_Analytics_Diamonds_Spent::OnExclusiveBook,
+		VO_Analytics_Diamonds_Spent{"exclusive_collection_book", id,
+			wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId::ExclusiveCollectionBook)});
+	if (book.bookManifest.isExclusiveNovel)
+		SendNotification(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovell,
+			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsEventActiveFor(id)});
+	return true;
+}
+
+// Before the price is taken: a game that ends in between has not charged for nothing.
+void Command_Unlock_And_Play_Chapter::UnlockChapter(const Chapter& chapter) const
+{
+	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtChapters(chapter->chapterNumber);
+	SendNotification(OnChapterBoughtEvent, chapter);
+}
+
+void Command_Unlock_And_Play_Chapter::OnChapterReceived(const Lobby_Book& book, const Config& config) const
+{
+	const std::string id = book->GetFullId();
+	if (!book->bookManifest.isExclusiveCollectionBook)
+	{
+		if (!Get<Proxy_Golden_Pass>(facade).TryOfferBeforeChapter(id))
+			PlayBook(book, config);
+	}
+	// The whole book was bought: its preview shows what is in it.
+	else if (Get<Proxy_Current_Game_State>(facade).IsChapter())
+		facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
+	else
+		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
+}
+
+void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Config& config) const
+{
+	const std::string id = book->GetFullId();
+	facade.RemoveProxy(Proxy_Pending_Book_Preview::Name);
+	auto& progress = book->chapterProgress;
+	progress.BeginRead(config.chapterManifest->version, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
+
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	profile.AddHistoryBook(id);
+	if (!book->bookManifest.isExclusiveCollectionBook)
+		profile.SetLastBook(id);
+	profile.SetBookVisibleInContinueSection(id, true);
+
+	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
+		SendNotification(Command_Unload_Story::UnloadStory);
+	TryToShowInterstitial(config);
+	// What is saved would be of the chapter before, whose end was cut off.
+	if (progress.isFirstPlay)
+		Utility_Book_Progress::SetStoryStateFor(id, {}, {});
+	Utility_Book_Progress::SetChapterProgressFor(id, progress);
+	SendNotification(Command_Load_Chapter_Contents::LoadBookContents, config.chapterManifest);
+}
+
+void Command_Unlock_And_Play_Chapter::TryToShowInterstitial(const Config& config) const
+{
+	const bool isReading = Get<Proxy_Current_Game_State>(facade).IsChapter();
+	if (!config.cancelInterstitialShowing)
+		SendNotification(Interstitial_Ad_Config::ShowInterstitialAd,
+			Interstitial_Ad_Config{isReading ? "read" : "lobby", "Loading"});
+}

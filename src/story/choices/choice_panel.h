@@ -1,0 +1,66 @@
+#pragma once
+
+#include "platform/scene/tween.h"
+#include "platform/scene/ui.h"
+#include "platform/scene/view.h"
+#include "story/choices/story_prices.h"
+#include "story/reader/story_commands.h"
+
+// One of the answers that the player can give, or a thing of the story that he can take: what it is, and what it costs.
+class Controller_Button : public Component
+{
+public:
+	InkChoiceVO linkedChoice;
+	// Of the view: what is said about whoever pays for an answer.
+	std::string tipKey;
+
+	void Parts(View_Parts& parts) override;
+
+	// The text takes the place of the answer.
+	void SetChoice(const InkChoiceVO& choice, const std::string& text, std::optional<DiscountType> discount);
+
+private:
+	void SetCost(const InkChoiceVO& choice, std::optional<DiscountType> discount) const;
+
+	Text answerText;
+	Node paidChoiceButton;
+	Node alreadyPaidChoiceButton;
+	Image currency;
+	Text price;
+	Text oldPrice;
+	// What the subscription saves.
+	Text discountDesc;
+};
+
+// The answers below the line of whoever speaks: three at most.
+class Panel_Story_Choice : public Component
+{
+public:
+	static constexpr Topic<InkChoiceVO> ChoiceSelected{"ChoiceSelected"};
+	// With the button's tip, when the player can pay the full price.
+	static constexpr Topic<std::string> ChoiseSelectedPremium{"ChoiseSelectedPremium"};
+
+	void Parts(View_Parts& parts) override;
+
+	// Calls back when all of them have appeared.
+	void SetChoices(
+		const std::vector<InkChoiceVO>& choices, std::optional<DiscountType> discount, std::function<void()> callback);
+	// By its place; null where there is no answer.
+	Node GetButton(int position) const;
+	// Prices have changed.
+	void RefreshPrices(const std::function<Story_Price(InkChoiceVO&)>& setPrice) const;
+	// The chosen one goes last.
+	void HideChoices(int selectedChoiceIndex);
+	// A moment later, so that no second tap slips through.
+	void SetClickable(bool clickable);
+	// Below a bubble of this height, on one side of it or, for the narrator, in the middle.
+	void Align(float bubbleHeight, bool isNarrator, bool isInverted) const;
+
+private:
+	void OnChoiceClicked(int position);
+	void Close() const;
+
+	std::vector<Ref<Controller_Button>> buttons;
+	Sequence _showSequence;
+	Sequence _sequenceSelected;
+};

@@ -1,0 +1,152 @@
+#pragma once
+
+#include "platform/scene/particles.h"
+#include "platform/scene/tween.h"
+#include "platform/scene/view.h"
+#include "platform/scene/world.h"
+#include "story/reader/playback.h"
+#include "story/scene/characters.h"
+
+// The places of a chapter. Their pictures stand side by side in the story's world, and one camera shows the one where
+// the story is: it passes through the dark from one to the next, or it pans there.
+
+// What the bundle of a place holds: its pictures, and where the camera stands before each.
+struct Set_beijing : Asset_Record
+{
+	struct View
+	{
+		std::string name;
+		// Half of the height that the camera sees, in units of the world.
+		float size = 5;
+		Packed_Picture sprite;
+		// Further ones that are in sight with it. Those of other views of the place are shown once.
+		std::vector<Packed_Picture> additionalSprites;
+		Vec2 position;
+		float rotation = 0;
+
+		static void Fields(auto&& field, auto& view)
+		{
+			field("name", view.name);
+			field("size", view.size);
+			field("sprite", view.sprite);
+			field("additionalSprites", view.additionalSprites);
+			field("position", view.position);
+			field("rotation", view.rotation);
+		}
+	};
+	std::vector<View> views;
+	// An effect that the place has, as "rain".
+	std::string particles;
+
+	static void Fields(auto&& field, auto& set)
+	{
+		field("views", set.views);
+		field("particles", set.particles);
+	}
+};
+
+// One place in the world, before which the camera can stand.
+struct View_beijing
+{
+	std::string name;
+	float size = 5;
+	Vec2 position;
+	float rotation = 0;
+	// The main one comes first.
+	std::vector<Sprite> sprites;
+	// Shared by all views of its set. It may have none.
+	Particles particles;
+};
+using Background = std::shared_ptr<const View_beijing>;
+
+// Stands on the story's camera and moves it. It is there as long as the game.
+class ViewFader : public Component
+{
+public:
+	// Calls back when half of the new picture's light is there: the story goes on meanwhile.
+	void FadeFromTo(Background previous, Background target, std::function<void()> onComplete);
+	void PanTo(Background target, std::function<void()> onComplete);
+	// Towards the side of whoever speaks.
+	void SmallPanWith(CharacterType speaker);
+	void SmallPanToXOffset(float xOffset);
+	// The world of the chapter goes.
+	void Forget();
+
+private:
+	Task<> Fade(Background previous, Background target, std::function<void()> onComplete);
+	Task<> Pan(Background target, std::function<void()> onComplete);
+
+	Background _currentTargetView;
+	CharacterType _currentCharacterTypeSmallPan = CharacterType::Npc;
+};
+
+class Mediator_View_Fader : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_View_Fader";
+	Mediator_View_Fader(ViewFader& fader, Facade& facade) : Mediator(Name, facade), fader(&fader) {}
+
+	const Ref<ViewFader> fader;
+};
+
+// The backgrounds of the chapter that is played, by their names in any letter case. One that is not there, or has no
+// picture, is logged and counts as shown.
+class beijings
+{
+public:
+	explicit beijings(Ref<ViewFader> viewFader);
+	~beijings();
+
+	// The origin is where the set stands in the world.
+	void AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin = {});
+	void FadeTo(std::string_view backgroundName, std::function<void()> onComplete);
+	void PanTo(std::string_view backgroundName, std::function<void()> onComplete);
+	bool Has(std::string_view backgroundName) const { return bool(Find(backgroundName)); }
+	// Empty before the first one.
+	std::string GetCurrentbeijingName() const { return _currentView ? _currentView->name : ""; }
+
+private:
+	// Null when it isn't there or has no picture.
+	Background Find(std::string_view backgroundName) const;
+	Background FindOrLog(std::string_view backgroundName, std::string_view purpose) const;
+
+	const Ref<ViewFader> viewFader;
+	// In the world. All pictures lie in it.
+	const Node manager;
+	std::vector<Background> views;
+	Background _currentView;
+};
+
+class Mediator_beijings : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_beijings";
+	explicit Mediator_beijings(Facade& facade)
+		: Mediator(Name, facade), backgrounds(Get<Mediator_View_Fader>(facade).fader)
+	{}
+
+	beijings backgrounds;
+};
+
+class Command_Fade_To_Bg : public Story_Command<VO_Fade_To_Bg_Cmd_Data>
+{
+public:
+	using Story_Command::Story_Command;
+	void Execute(const VO_Fade_To_Bg_Cmd_Data& data) override;
+};
+
+class Command_Pan_To_Bg : public Story_Command<VO_Pan_To_Bg_Cmd_Data>
+{
+public:
+	using Story_Command::Story_Command;
+	void Execute(const VO_Pan_To_Bg_Cmd_Data& data) override;
+};
+
+// The story's scene sends it with each line.
+class Command_Small_Pan_Bg : public Command<CharacterType>
+{
+public:
+	static constexpr Topic<CharacterType> SmallPanBg{"Command_Small_Pan_Bg"};
+	explicit Command_Small_Pan_Bg(Facade& facade) : Command(SmallPanBg, facade) {}
+	void Execute(const CharacterType& speaker) override;
+};
