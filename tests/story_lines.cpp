@@ -1,6 +1,8 @@
 #include "assets/localization.h"
+#include "books/book_to_play.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
+#include "lobby/preview/open_book.h"
 #include "shop/premium_subscription.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/end_chapter_screen.h"
@@ -80,9 +82,11 @@ TEST_F(Story_Lines, AnyCommandBeforeAQuestionIsCarriedOutOnce)
 TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 {
 	Book("waltz1")->bookManifest.availableChapters = 1;
+	Book("waltz1")->bookManifest.isFullyReleased = true;
 	Tell(Compile({"CMD FadeToBG ballroom"}));
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	EXPECT_EQ(Text(Part("rewardTitle")).GetText(), ToLocalized("#story_the_end", facade));
+	EXPECT_TRUE(Part("bookCover").Find("cover").IsActive());
 }
 
 TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
@@ -103,6 +107,21 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	wallet.AddDiamonds(7, "test", AddCurrencyObjectId::Debug);
 	screen.RefreshOldDiamonds();
 	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds()) << "and the chapter's reward is still to come";
+}
+
+TEST_F(Story_Lines, TheEndLeadsStraightIntoARecommendedBook)
+{
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, Book("zyr1"));
+	Advance(1);
+	EXPECT_TRUE(Part("closeButton").IsActiveInTree()) << "there must be a way back";
+	facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"zyr1"});
+	RunUntil([this] { return !IsInChapter(); });
+	RunUntil([this] { return IsInChapter(); });
+	EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(), "zyr1");
+	Advance(1);
+	EXPECT_FALSE(IsOnSplash()) << "it would lie behind the story";
 }
 
 TEST_F(Story_Lines, AChapterOfBrokenLinesComesToItsEnd)

@@ -157,8 +157,10 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 	Hear(OnFullScreenUIWindowShown, [this](Mediator_UI_Window* const& shown) {
 		const bool isPreview = shown->mediatorName == Mediator_Play_Book_Preview_Window::Name ||
 							   shown->mediatorName == Mediator_UI_Exclusive_Book_Preview_Window::Name;
-		if (isPreview && window->GetNode().IsActive())
-			Close({});
+		if (!isPreview || !window->GetNode().IsActive())
+			return;
+		ShowMenu();
+		Close({});
 	});
 	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
 		// It may also have been opened from among the recommended books, before the player has taken his reward.
@@ -294,13 +296,18 @@ Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) co
 		offered, Mediator_UI_Exclusive_Collection_Popup::SourceEndChapter);
 }
 
-void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
+// With the keys, for the next chapter costs one, and with the way back.
+void Mediator_UI_End_Chapter_Screen::ShowMenu() const
 {
-	// With the keys, for the next chapter costs one.
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	menu.SetKeysActive(true);
 	menu.SetPanelActive(true, false);
 	menu.PutOnTop();
+}
+
+void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
+{
+	ShowMenu();
 	if (Proxy_Loaded_Lobby_Books::IsFullyRead(*_book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
 	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));

@@ -102,6 +102,7 @@ private:
 	void LeaveReward(std::function<void()> onComplete) const;
 	void OnRewardClaimed();
 	Task<> OfferExclusiveBook(Lobby_Book offered) const;
+	void ShowMenu() const;
 	void ShowNextChapter();
 
 	Chapter _completedManifest_Chapter;

@@ -10,6 +10,7 @@
 #include "platform/app/errors.h"
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
+#include "story/chapter/end_chapter.h"
 #include "story/chapter/load_chapter.h"
 #include "story/choices/audio_call.h"
 #include "ui/messages/custom_message.h"
@@ -36,6 +37,9 @@ constexpr std::string_view story_models[] = {"Proxy_Delayed_Continue", "Somethin
 void Command_Unload_Story::Execute()
 {
 	facade.RemoveMediator(Command_Load_Chapter_Contents::Loading);
+	// The windows that close now don't lead back into the lobby.
+	if (auto* ended = Find<Proxy_Story_Ended>(facade))
+		ended->storyIsUnloading = true;
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(false);
 	RemoveScene();
 	for (const auto& player :

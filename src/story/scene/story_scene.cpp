@@ -7,6 +7,7 @@
 #include "core/made_at_start.h"
 #include "player/playthrough_profile.h"
 #include "story/chapter/chapter_state.h"
+#include "story/chapter/end_chapter.h"
 #include "story/choices/choice_timer.h"
 #include "story/scene/backgrounds.h"
 #include "story/scene/story_menus.h"
@@ -373,11 +374,12 @@ void Mediator_UI_Story::OnPlayerDataChanged() const
 void Mediator_UI_Story::OnWindowStackChanged()
 {
 	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
-	if (!facade.HasProxy("Proxy_Story_Ended"))
+	const auto* ended = Find<Proxy_Story_Ended>(facade);
+	if (!ended)
 		return ShowLobbyBarWithShop(top.get());
 	if (top && top->mediatorName == "Mediator_UI_End_Chapter_Screen")
 		hasShownEndScreen = true;
-	if (!top && hasShownEndScreen)
+	if (!top && hasShownEndScreen && !ended->storyIsUnloading)
 		SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, true);
 }
 
