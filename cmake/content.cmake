@@ -33,6 +33,24 @@ foreach(line ${lines})
 	endforeach()
 endforeach()
 
+file(GLOB manifests CONFIGURE_DEPENDS ${content_dir}/bundles/lobby_book_lists/*/*_manifest_*.json)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${manifests})
+
+# What the chapters' manifests list in a field, each as SERIES/NAME.
+function(find_in_chapters field result)
+	set(all "")
+	foreach(file ${manifests})
+		file(READ ${file} manifest)
+		string(JSON series GET ${manifest} bookId)
+		string(JSON names GET ${manifest} ${field})
+		string(REGEX MATCHALL "[A-Za-z0-9_]+" names ${names})
+		list(TRANSFORM names PREPEND ${series}/)
+		list(APPEND all ${names})
+	endforeach()
+	list(REMOVE_DUPLICATES all)
+	set(${result} ${all} PARENT_SCOPE)
+endfunction()
+
 include(cmake/music.cmake)
 include(cmake/people.cmake) # Whoever speaks in the stories, and what the player can wear.
 include(cmake/places.cmake) # Backgrounds and things of the stories.

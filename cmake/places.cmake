@@ -24,16 +24,14 @@ foreach(line ${lines})
 		DEPENDS ${drawn}/${place}.drawn ${places}/hours.py)
 endforeach()
 
-file(STRINGS ${places}/items.txt lines REGEX "^[^#]")
-foreach(line ${lines})
-	string(REPLACE " " ";" parts ${line})
-	list(GET parts 0 book)
-	list(GET parts 1 item)
-	set(bundle ${pictures_dir}/${book}/items/${item}.hd)
+find_in_chapters(showItems things)
+foreach(thing ${things})
+	string(REGEX REPLACE "(.+)/(.+)" "${pictures_dir}/\\1/items/\\2.hd" bundle ${thing})
+	cmake_path(GET thing FILENAME item)
 	list(APPEND pictures ${bundle}/${item}.asset)
 	add_custom_command(OUTPUT ${bundle}/${item}.asset
 		COMMAND ${places}/build item ${item} ${bundle}
 		DEPENDS ${draw} ${places}/items.py)
 endforeach()
 
-set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${places}/backgrounds.txt ${places}/items.txt)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${places}/backgrounds.txt)

@@ -16,12 +16,12 @@ struct Async : Engine_Test
 	std::string log;
 };
 
-struct Part : Owner
+struct Widget : Owner
 {
 	std::string* log = nullptr;
 	bool hidden = false;
 
-	explicit Part(std::string& log) : log(&log) {}
+	explicit Widget(std::string& log) : log(&log) {}
 	bool RunsRoutines() const override { return !hidden; }
 
 	Task<> Blink()
@@ -160,7 +160,7 @@ TEST_F(Async, ACancelledWaitSaysSo)
 	Cancel_Source now;
 	Cancel_Source later;
 	later.CancelAfter(2);
-	auto part = std::make_unique<Part>(log);
+	auto part = std::make_unique<Widget>(log);
 	const Cancel_Source withPart(*part);
 	Forget(Write(Wait(5, now.Token()), log, "now "));
 	Forget(Write(Until([] { return false; }, later.Token()), log, "later "));
@@ -213,14 +213,14 @@ TEST_F(Async, ACompletionLetsItsWaitersGoOnInOrderInTheNextStep)
 TEST_F(Async, ALockIsHeldByOneAtATimeInOrder)
 {
 	Lock lock;
-	Part part(log);
+	Widget part(log);
 	const auto use = [](const Owner&, Lock& lock, std::string& log, std::string name) -> Task<> {
 		const Lock::Hold hold = co_await lock.Enter();
 		log += name + "+";
 		co_await Frames(2);
 		log += name + "-";
 	};
-	Part hidden(log);
+	Widget hidden(log);
 	const Task<> a = use(part, lock, log, "a");
 	const Any_Task b = StartRoutine(hidden, use(hidden, lock, log, "b"));
 	const Task<> c = use(part, lock, log, "c");
@@ -233,10 +233,10 @@ TEST_F(Async, ALockIsHeldByOneAtATimeInOrder)
 
 TEST_F(Async, ARoutineEndsWithEverythingItStartedWhenItsComponentIsHidden)
 {
-	Part part(log);
-	Part other(log);
+	Widget part(log);
+	Widget other(log);
 	StartRoutine(part, part.Blink());
-	StartRoutine(part, [](Part& part, Part& other, std::string& log) -> Task<> {
+	StartRoutine(part, [](Widget& part, Widget& other, std::string& log) -> Task<> {
 		const Says_When_Gone end{&log, "gone "};
 		co_await All({part.Blink(), other.Step()});
 	}(part, other, log));
@@ -259,9 +259,9 @@ TEST_F(Async, ARoutineEndsWithEverythingItStartedWhenItsComponentIsHidden)
 
 TEST_F(Async, StoppingARoutineLeavesTheWorkOfOthersAlone)
 {
-	Part shop(log);
-	Part window(log);
-	StartRoutine(window, [](Part& /*window*/, Part& shop) -> Task<> { co_await shop.Step(); }(window, shop));
+	Widget shop(log);
+	Widget window(log);
+	StartRoutine(window, [](Widget& /*window*/, Widget& shop) -> Task<> { co_await shop.Step(); }(window, shop));
 	StopRoutines(window);
 	Frame();
 	EXPECT_EQ(log, "b");
@@ -269,8 +269,8 @@ TEST_F(Async, StoppingARoutineLeavesTheWorkOfOthersAlone)
 
 TEST_F(Async, ARoutineMayHideItsOwnComponent)
 {
-	Part part(log);
-	const auto routine = [](Part& part, std::string& log) -> Task<> {
+	Widget part(log);
+	const auto routine = [](Widget& part, std::string& log) -> Task<> {
 		const Says_When_Gone end{&log, "gone"};
 		co_await NextFrame();
 		StopRoutines(part);
@@ -285,7 +285,7 @@ TEST_F(Async, ARoutineMayHideItsOwnComponent)
 
 TEST_F(Async, TheFunctionsOfAComponentEndWithIt)
 {
-	auto part = std::make_unique<Part>(log);
+	auto part = std::make_unique<Widget>(log);
 	const Task<> blink = part->Blink();
 	const auto watcher = [](Task<> blink, std::string& log) -> Task<> {
 		try
@@ -305,8 +305,8 @@ TEST_F(Async, TheFunctionsOfAComponentEndWithIt)
 
 TEST_F(Async, AComponentMayEndInsideItsOwnTask)
 {
-	Part part(log);
-	const auto task = [](Part& part, std::string& log) -> Task<> {
+	Widget part(log);
+	const auto task = [](Widget& part, std::string& log) -> Task<> {
 		const Says_When_Gone end{&log, "gone"};
 		part.EndWork();
 		log += "still here, ";
@@ -350,7 +350,7 @@ TEST_F(Async, ASharedObjectLivesUntilItsTaskIsDone)
 
 TEST_F(Async, ScheduledCallsRunOnceEachUnlessCancelled)
 {
-	Part part(log);
+	Widget part(log);
 	part.hidden = true;
 	SetTimeScale(0);
 	CallLater(part, 1, [this] { log += "game "; });
@@ -417,7 +417,7 @@ TEST_F(Async, NothingReachesTheNextEngine)
 
 TEST_F(Engine_Test, AComponentMayHideItselfBeforeItIsShown)
 {
-	struct Part : Component
+	struct Widget : Component
 	{
 		int frames = 0;
 		void Created() override
@@ -431,14 +431,14 @@ TEST_F(Engine_Test, AComponentMayHideItselfBeforeItIsShown)
 				co_await NextFrame();
 		}
 	};
-	const auto part = NewNode("part", SceneRoot()).Add<Part>();
+	const auto part = NewNode("part", SceneRoot()).Add<Widget>();
 	engine->Frame(0.1);
 	EXPECT_EQ(part->frames, 0);
 }
 
 TEST_F(Engine_Test, HidingAComponentEndsItsRoutinesAndDestroyingItItsCalls)
 {
-	class Part : public Component
+	class Widget : public Component
 	{
 	public:
 		int frames = 0;
@@ -452,7 +452,7 @@ TEST_F(Engine_Test, HidingAComponentEndsItsRoutinesAndDestroyingItItsCalls)
 		}
 	};
 	const Node node = NewNode("part", SceneRoot());
-	Part& part = *node.Add<Part>();
+	Widget& part = *node.Add<Widget>();
 	int calls = 0;
 	CallLater(part, 1, [&calls] { ++calls; });
 	CallLater(part, 3, [&calls] { ++calls; });

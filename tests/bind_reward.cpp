@@ -46,14 +46,6 @@ struct Sign_In_Reward : Window_Test
 		facade.RegisterMediator(std::make_shared<Mediator>("Mediator_Save_Progress_Panel", facade));
 		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
 	}
-	// One that the player sees.
-	static Node Part(std::string_view name)
-	{
-		for (const Node& node : SceneRoot().AllDown())
-			if (node.Name() == name && node.IsActiveInTree())
-				return node;
-		return {};
-	}
 };
 }
 
@@ -95,19 +87,19 @@ TEST_F(Sign_In_Reward, LeadsToTheAccounts)
 	auto& reward = Announce(facade, R"({"rewardDiamonds": 70, "rewardKeys": 4})");
 	reward.ShowRewardInfoWindow();
 	Advance(1);
-	EXPECT_EQ(Text(Part("diamondsText")).GetText(), "70");
-	EXPECT_EQ(Text(Part("keysText")).GetText(), "4");
-	EXPECT_FALSE(Part("cancelButton")) << "the first time";
-	Tap(Part("closeButton"));
+	EXPECT_EQ(Text(Seen("diamondsText")).GetText(), "70");
+	EXPECT_EQ(Text(Seen("keysText")).GetText(), "4");
+	EXPECT_FALSE(Seen("cancelButton")) << "the first time";
+	Tap(Seen("closeButton"));
 	EXPECT_FALSE(stack->HasSomeWindow());
 
 	reward.ShowRewardInfoWindow();
 	Advance(1);
-	EXPECT_TRUE(Part("cancelButton"));
+	EXPECT_TRUE(Seen("cancelButton"));
 	bool wasOpen = true;
 	const Observer_Notification panel(facade, {"OpenSaveProgressPanel"},
-		[&](const Notification&) { wasOpen = stack->HasSomeWindow() || Part("diamondsText"); });
-	Tap(Part("confirmButton"));
+		[&](const Notification&) { wasOpen = stack->HasSomeWindow() || Seen("diamondsText"); });
+	Tap(Seen("confirmButton"));
 	EXPECT_FALSE(wasOpen);
 }
 

@@ -38,18 +38,11 @@ struct Book_Covers_Test : Window_Test
 	{
 		return Make("Book_Tile { kind: '" + kind + "'; progress: 0 }").Get<T>();
 	}
-	static std::string TextOf(const Component& cover, std::string_view name)
+	std::string TextOf(const Component& cover, std::string_view name) const
 	{
-		for (const Node& node : cover.GetNode().AllDown())
-			if (node.Name() == name && node.IsActiveInTree())
-				return Text(node).GetText();
-		return "";
+		return Text(Seen(name, cover.GetNode())).GetText();
 	}
-	static bool Shows(const Component& cover, std::string_view name)
-	{
-		return std::ranges::any_of(
-			cover.GetNode().AllDown(), [&](const Node& node) { return node.Name() == name && node.IsActiveInTree(); });
-	}
+	bool Shows(const Component& cover, std::string_view name) const { return bool(Seen(name, cover.GetNode())); }
 };
 }
 

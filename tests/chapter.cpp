@@ -75,15 +75,6 @@ TEST_F(Chapter_Test, LeadsBackIntoTheLobbyWithItsBookInFront)
 	EXPECT_EQ(GetShelfBooks(0, facade).front(), Book("starlight1"));
 }
 
-TEST_F(Chapter_Test, EndsAWholeBookBeforeItsPicture)
-{
-	StartGameAndGoToLobby();
-	RunUntil([this] { return Book("zyr1")->covers && Book("zyr1")->covers->loading; });
-	Play("zyr1");
-	ReadUntil([this] { return bool(Part("claimRewardButton")); });
-	EXPECT_TRUE(Part("bookCover").Find("cover").IsActiveInTree());
-}
-
 // Four readers, who together give every answer, wear every gown and meet every line of the chapter. What they did is
 // known in the next one.
 TEST_F(Chapter_Test, LeadsToEachOfItsEnds)

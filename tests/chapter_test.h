@@ -23,13 +23,8 @@ struct Chapter_Test : Game_Test
 	}
 	bool IsInChapter() const { return Get<Proxy_Current_Game_State>(facade).IsChapter(); }
 	std::string Key() const { return GetStoryBlockedReasonOrNull(facade).value_or(""); }
-	Node Part(std::string_view name) const
-	{
-		for (const Node& node : SceneRoot().AllDown(false))
-			if (node.Name() == name)
-				return node;
-		return {};
-	}
+	// Of the game, only what the player sees counts.
+	Node Part(std::string_view name) const { return Seen(name); }
 	void ReadUntil(
 		const std::function<bool()>& condition, Chapter_Reader::Choose choose = [](std::size_t) { return 0; })
 	{

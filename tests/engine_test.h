@@ -22,6 +22,13 @@ struct Engine_Test : testing::Test
 		return Instantiate(ParseTemplate("import QtQuick\nimport Game\n" + std::string(qml)), SceneRoot());
 	}
 
+	// The first element with this name, and the first one that the player sees.
+	Node Part(std::string_view name, const Node& in = SceneRoot()) const { return FirstOf(in.AllDown(), name); }
+	Node Seen(std::string_view name, const Node& in = SceneRoot()) const
+	{
+		return in.IsActiveInTree() ? FirstOf(in.AllDown(false), name) : Node();
+	}
+
 	std::vector<std::string> TakeProblems() { return std::exchange(problems, {}); }
 
 	const Temporary_Folder folder;
@@ -34,6 +41,12 @@ struct Engine_Test : testing::Test
 	}
 
 private:
+	static Node FirstOf(const std::vector<Node>& nodes, std::string_view name)
+	{
+		const auto found = std::ranges::find(nodes, name, &Node::Name);
+		return found == nodes.end() ? Node() : *found;
+	}
+
 	std::vector<std::string> problems;
 	std::shared_ptr<void> listener =
 		ListenToLog([this](const std::string& message, const std::string&, Log_Level level) {

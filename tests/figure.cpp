@@ -1,5 +1,6 @@
 #include "platform/scene/figure.h"
 
+#include "platform/data/crypto.h"
 #include "screen_test.h"
 
 using testing::ElementsAre;
@@ -100,6 +101,23 @@ TEST_F(Figure_Test, AFileWithoutNamesPlaysAsAWhole)
 		EXPECT_FALSE(Figure_Data::Read(content)) << content;
 }
 
+TEST_F(Figure_Test, TheNewestFrameIsSeenAlsoWhenPicturesTakeLongToPaint)
+{
+	std::string sheet = Sheet(true);
+	sheet.insert(1, R"("assets": [{"id": "face", "w": 1, "h": 1, "p": "data:image/png;base64,", "e": 1}], )");
+	figure.SetData(Figure_Data::Read(sheet));
+	figure.Play("happy", false);
+	figure.SetSpeed(2);
+	EXPECT_EQ(Shown(), "red");
+	// The last frame of one animation is still being painted when the next one begins.
+	figure.OnCompleted([this](const std::string&) {
+		figure.SetSpeed(0);
+		figure.Queue("sad", false);
+	});
+	Advance(1);
+	EXPECT_EQ(Shown(), "green");
+}
+
 TEST_F(Figure_Test, AListenerMayEndTheFigure)
 {
 	figure.SetData(Figure_Data::Read(Sheet(true)));
@@ -111,4 +129,57 @@ TEST_F(Figure_Test, AListenerMayEndTheFigure)
 	Advance(2);
 	EXPECT_FALSE(figure);
 	EXPECT_THAT(completed, ElementsAre("happy"));
+}
+
+TEST_F(Figure_Test, IsCutByThePanelAroundIt)
+{
+	const Node view = Make(R"(Node {
+		place: "fill"
+		Image { id: panel; objectName: "panel"; sizeDelta: "400x400"; radius: 80; color: "transparent" }
+		Figure { objectName: "cut"; place: "fill"; maskArea: panel }
+	})");
+	const Figure cut(view.Find("cut"));
+	cut.SetData(Figure_Data::Read(Sheet(true)));
+	cut.Play("sad", true);
+	const auto expect = [&](const std::string& place) {
+		ExpectSame(view, "Image { color: '#00ff00'; radius: 80; " + place + " }");
+	};
+	expect("sizeDelta: '400x400'");
+	view.Find("panel").SetAnchoredPosition({80, 40});
+	expect("sizeDelta: '400x400'; anchoredPosition: '80,40'");
+}
+
+TEST_F(Figure_Test, PicturesPassIntoTheNextAnimation)
+{
+	std::string assets, layers;
+	for (const std::string color : {"red", "blue"})
+	{
+		const std::string file = Photograph("Image { place: 'fill'; color: '" + color + "' }");
+		const int from = color == "red" ? 0 : 10;
+		const std::string comma = assets.empty() ? "" : ",";
+		assets += comma + R"({"id": ")" + color +
+				  R"(", "w": 270, "h": 480, "u": "", "e": 1, "p": "data:image/png;base64,)" + ToBase64(file) + R"("})";
+		layers += comma + R"({"ty": 2, "refId": ")" + color + R"(", "st": 0, "ip": )" + std::to_string(from) +
+				  R"(, "op": )" + std::to_string(from + 10) + R"(, "ks": {
+			"o": {"k": 100}, "p": {"k": [0, 0]}, "a": {"k": [0, 0]}, "s": {"k": [100, 100]}}})";
+	}
+	figure.SetData(
+		Figure_Data::Read(R"({"v": "5.5.7", "fr": 10, "ip": 0, "op": 20, "w": 270, "h": 480, "assets": [)" + assets +
+						  R"(], "layers": [)" + layers +
+						  R"(], "markers": [{"tm": 0, "cm": "angry", "dr": 10}, {"tm": 10, "cm": "sad", "dr": 10}]})"));
+	figure.Play("angry", true);
+	const std::size_t angry = Screen();
+	figure.Play("sad", true);
+	Advance(0.15);
+	const std::size_t between = Screen();
+	Advance(0.3);
+	const std::size_t sad = Screen();
+	EXPECT_NE(between, angry);
+	EXPECT_NE(between, sad);
+	EXPECT_NE(sad, angry);
+	Advance(0.2);
+	EXPECT_EQ(Screen(), sad) << "nothing is left of the one before";
+	figure.Play("angry", true);
+	Advance(0.5);
+	EXPECT_EQ(Screen(), angry);
 }

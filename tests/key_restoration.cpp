@@ -37,7 +37,7 @@ TEST_F(Key_Restoration, GivesOneForEachPeriod)
 	EXPECT_EQ(keys().GetDisplayedRestorationTimeLeft(), 1h + 2s) << "what has passed counts for the next one";
 	EXPECT_DOUBLE_EQ(keys().CalculateRestorationTimeLeftNormalized(30min), 0.25);
 	EXPECT_EQ(KeysAfter(-3h), 1) << "the clock was set back";
-	EXPECT_EQ(KeysAfter(30h), 2);
+	EXPECT_EQ(KeysAfter(2h), 2) << "it may have been years ahead";
 	EXPECT_FALSE(keys().data.isRestoring);
 
 	Spend(1);

@@ -209,18 +209,11 @@ struct Pass_Windows : Window_Test
 		SellPasses(facade, {Book("waltz"), Book("wz")});
 		Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
 	}
-	Node Part(std::string_view name) const
-	{
-		for (const Node& node : SceneRoot().AllDown())
-			if (node.Name() == name && node.IsActiveInTree())
-				return node;
-		return {};
-	}
 	void Press(std::string_view name)
 	{
 		Advance(1);
-		ASSERT_TRUE(Part(name)) << name;
-		Tap(Part(name));
+		ASSERT_TRUE(Seen(name)) << name;
+		Tap(Seen(name));
 		Advance(1);
 	}
 };
@@ -234,7 +227,7 @@ TEST_F(Pass_Windows, TheChapterGoesOnAfterTheGoldenOffer)
 		facade.SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, "waltz1", type);
 	};
 	offer(Proxy_Golden_Pass::AutoShow);
-	EXPECT_FALSE(Part("optOut")) << "at first he can't know";
+	EXPECT_FALSE(Seen("optOut")) << "at first he can't know";
 	Press("passButton");
 	Press("closeButton");
 	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("Command_Initialize_Payment", "Command_Try_Playing_Book"));
@@ -245,7 +238,7 @@ TEST_F(Pass_Windows, TheChapterGoesOnAfterTheGoldenOffer)
 	Press("optOutToggle");
 	Press("closeButton");
 	offer(Proxy_Golden_Pass::AutoShow);
-	EXPECT_FALSE(Part("passButton"));
+	EXPECT_FALSE(Seen("passButton"));
 	EXPECT_THAT(heard, ElementsAre("Command_Try_Playing_Book", "Command_Try_Playing_Book"));
 }
 
@@ -257,7 +250,7 @@ TEST_F(Pass_Windows, WhoeverWantsNoHourPassIsAskedOnce)
 	Press("rejectButton");
 	Press("noButton");
 	EXPECT_THAT(heard, ElementsAre("OnHourPassRejected"));
-	EXPECT_FALSE(Part("passButton"));
+	EXPECT_FALSE(Seen("passButton"));
 	EXPECT_EQ(Get<Proxy_Book_Pass>(facade).data.rejectedHourPassBooks.size(), 1u);
 }
 

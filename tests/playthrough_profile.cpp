@@ -151,4 +151,12 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 	EXPECT_TRUE(profile.IsDailyFirstLogin());
 	EXPECT_EQ(Stored().loginDayNum, 2);
 	EXPECT_TRUE(profile.IsNoviceTaskExpire());
+
+	// Both clocks were years ahead, and are right again.
+	profile.data.loginTimer = profile.data.zeroPointTimer = profile.data.cumulativeSigninNextDayTime =
+		Date::Of(2099, 1, 1);
+	EXPECT_TRUE(profile.IsDailyFirstLogin());
+	EXPECT_TRUE(profile.IsZeroPointExpire());
+	profile.OnSetCumulativeSigninNextDayTime();
+	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 3);
 }

@@ -22,7 +22,7 @@ struct Reward_Windows : Story_Scene_Test
 	}
 	std::string Shown(std::string_view name, std::string_view in = {}) const
 	{
-		return Text(Part(name, in.empty() ? Node() : Part(in))).GetText();
+		return Text(Part(name, in.empty() ? SceneRoot() : Part(in))).GetText();
 	}
 };
 }

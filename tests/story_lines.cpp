@@ -86,7 +86,7 @@ TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 	Tell(Compile({"CMD FadeToBG ballroom"}));
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	EXPECT_EQ(Text(Part("rewardTitle")).GetText(), ToLocalized("#story_the_end", facade));
-	EXPECT_TRUE(Part("bookCover").Find("cover").IsActive());
+	EXPECT_TRUE(Part("bookCover").Find("cover").IsActiveInTree());
 }
 
 TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)

@@ -117,13 +117,6 @@ struct Story_Scene_Test : Window_Test
 				return Text(Part("characterMessage", speaking)).GetText();
 		return "";
 	}
-	Node Part(std::string_view name, Node in = {}) const
-	{
-		for (const Node& node : (in ? in : SceneRoot()).AllDown())
-			if (node.Name() == name)
-				return node;
-		return {};
-	}
 	void Answer(std::size_t place)
 	{
 		Advance(0.5);

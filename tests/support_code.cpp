@@ -23,13 +23,6 @@ struct Support_Code : Game_Test
 		window = Instantiate(LoadTemplate("UISupportCode"), SceneRoot(), true).Get<Window_Support_Code>();
 	}
 
-	Node Part(std::string_view name, const Node& in) const
-	{
-		for (const Node& node : in.AllDown())
-			if (node.Name() == name)
-				return node;
-		return {};
-	}
 	Text_Field Field() const { return Text_Field(Part("inputField", window->GetNode())); }
 	// Types the code and gives the answer that the player reads.
 	std::string Redeem(std::string_view code, int status, const std::string& body)

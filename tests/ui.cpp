@@ -89,6 +89,10 @@ TEST_F(Screen_Test, ChineseLinesEndWhereTheSentencePauses)
 		block.SetWidth(width);
 		EXPECT_GT(block.Length() - block.LineStarts().back(), 2) << width;
 	}
+	// Words of another script stay whole beside it.
+	block.SetWidth(400);
+	block.SetText("Extraordinary applications\n所以全剧就他一个人穿了条像样的裤子。");
+	EXPECT_THAT(block.LineStarts(), ElementsAre(0, 14, 27, 36));
 	// Two marks in a row share their room.
 	const Text text(Make("Text { fontSize: 40; text: '“太大了。”' }"));
 	EXPECT_NEAR(text.PreferredWidth(), 5.5 * 40, 1);

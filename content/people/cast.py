@@ -58,6 +58,5 @@ PEOPLE = {
 		Bastian=like(FINN, hair=hair.LOOSE, wears=waistcoat("sea", "oat", neck=cravat("ivory")), shape=dict(jaw=.9, chin=4, cheeks=.98), nose_shape=dict(width=.86, length=7), brow=THIN_BROW, eye_size=1.12, lips=1.05, pose=FOLDED, lean=-2, tilt=4, temper=DOUBTING)),
 }
 
-# Who breathes and blinks. Somebody who is also seen on a phone or in a window of light stands still, for only pictures
-# can be cut to its shape.
-MOVING = {"waltz": ("Mask", "Noel", "Vera", "Finn")}
+# Who breathes and blinks.
+MOVING = {"waltz": ("Zola", "Mask", "Noel", "Vera", "Finn"), "starlight": ("Star", "Pim", "Father")}

@@ -133,9 +133,8 @@ def shadow_on(cloth, limb, name):
 		+ group(group(limb, filter="url(#cast)", opacity=.34), mask=f"url(#cloth-{name})"))
 
 
-def face_of(p, mood, closed=False):
-	"""closed: the eyes, for a moment."""
-	return on_head(p, (face.halo() if face.shines(p, mood) else "") + face.face(p) + beard(p) + face.expression(p, mood, closed))
+def face_of(p, mood):
+	return on_head(p, (face.halo() if face.shines(p, mood) else "") + face.face(p) + beard(p) + face.expression(p, mood))
 
 
 def overlay(p):

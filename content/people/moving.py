@@ -37,9 +37,9 @@ class Layers:
 		self.pictures, self.layers = {}, []
 		self.end = LENGTH * len(face.EXPRESSIONS)
 
-	def add(self, name, content, parent, times=None, window=figure.PORTRAIT):
+	def add(self, name, content, parent, times=None, window=figure.PORTRAIT, cut=True):
 		"""A picture below those that are there; the whole time, or from one frame to another."""
-		file, (x, y, width, height) = self.studio.draw(self.person, content, window, cut=window is figure.PORTRAIT)
+		file, (x, y, width, height) = self.studio.draw(self.person, content, window, cut=cut)
 		packed = "data:image/png;base64," + base64.b64encode(file.read_bytes()).decode()
 		self.pictures[name] = {"id": name, "w": round(width), "h": round(height), "u": "", "p": packed, "e": 1}
 		for start, end in times or ((0, self.end),):
@@ -58,15 +58,17 @@ def portrait(studio, p):
 	if "overlay" in p:
 		layers.add("overlay", figure.overlay(p), HEAD)
 	layers.add("hair", figure.hair(p), HEAD)
-	for i, mood in enumerate(face.EXPRESSIONS):
-		start, shut, length = i * LENGTH, *BLINK
-		layers.add(mood, figure.face_of(p, mood), HEAD, ((start, start + shut), (start + shut + length, start + LENGTH)), body.head_window(p))
-		layers.add("blink_" + mood, figure.face_of(p, mood, closed=True), HEAD, ((start + shut, start + shut + length),), body.head_window(p))
+	starts = [i * LENGTH for i in range(len(face.EXPRESSIONS))]
+	shut, length = BLINK
+	layers.add("blink", figure.on_head(p, face.shut(p)), HEAD, [(start + shut, start + shut + length) for start in starts], body.head_window(p))
+	for start, mood in zip(starts, face.EXPRESSIONS):
+		layers.add(mood, figure.face_of(p, mood), HEAD, [(start, start + LENGTH)], body.head_window(p), cut=False)
 	layers.add("trunk", figure.dressed(p), TRUNK)
 	layers.add("back", figure.behind(p), HEAD)
 
 	count = len(face.EXPRESSIONS)
-	layers.add_joint(HEAD, NECK, rz=swinging([([a], [b]) for a, b in map(NODS.get, face.EXPRESSIONS)]), p=swinging([([*NECK, 0], [NECK[0], NECK[1] - 3, 0])] * count))
+	nods = [NODS.get(mood, NODS["neutral"]) for mood in face.EXPRESSIONS]
+	layers.add_joint(HEAD, NECK, rz=swinging([([a], [b]) for a, b in nods]), p=swinging([([*NECK, 0], [NECK[0], NECK[1] - 3, 0])] * count))
 	layers.add_joint(TRUNK, GROUND, s=swinging([([100, 100, 100], [100, 100.42, 100])] * count))
 	_, _, width, height = figure.PORTRAIT
 	markers = [{"tm": i * LENGTH, "cm": mood, "dr": LENGTH} for i, mood in enumerate(face.EXPRESSIONS)]

@@ -27,8 +27,7 @@ void Mediator_UI_Personalized_Message_Window::Show(
 	_window->buttonText.SetText(message.buttonText);
 	_window->backgroundArtImage.SetPicture(message.background);
 	_window->backgroundArt.SetActive(bool(message.background));
-	_window->contentImage.SetPicture(message.icon);
-	_window->contentImage.SetActive(bool(message.icon));
+	_window->contentImage.Show(message.icon);
 	_window->rewardContent.SetActive(_window->rewards.contains(message.rewardType));
 	for (const auto& [currency, holder] : _window->rewards)
 	{

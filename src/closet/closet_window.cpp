@@ -408,7 +408,7 @@ void Mediator_Look_Closet_Window::Close(std::function<void()> onComplete)
 
 void Mediator_Look_Closet_Window::OnClosetClosed() const
 {
-	if (auto* items = Find<Mediator_Choose_Item_Window>(facade); items && items->isCurrentlyActive())
+	if (const auto* items = Find<Mediator_Choose_Item_Window>(facade); items && items->isCurrentlyActive())
 		items->FadeInAfterTemporarilyFadedOut();
 	else
 	{

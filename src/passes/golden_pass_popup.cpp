@@ -89,9 +89,7 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowInfo(const std::string& bookId)
 
 void Mediator_UI_Golden_Pass_Offer_Popup::Show(const VO_Lobby_Book_Data& book, bool isOffer)
 {
-	const Picture cover = book.covers ? book.covers->lobby : Picture();
-	_window->cover.SetPicture(cover);
-	_window->cover.SetActive(bool(cover));
+	_window->cover.Show(book.covers ? book.covers->lobby : Picture());
 	_window->offerGroup.SetActive(isOffer);
 	_window->infoGroup.SetActive(!isOffer);
 	Open();

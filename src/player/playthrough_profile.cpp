@@ -262,7 +262,7 @@ void Proxy_Player_Playthrough_Progress::ResetFreeBookTime(std::string_view bookI
 bool Proxy_Player_Playthrough_Progress::IsDailyFirstLogin()
 {
 	const Date now = DeviceUtcNow();
-	if (data.loginTimer >= now.Midnight())
+	if (data.loginTimer.Midnight() == now.Midnight())
 		return false;
 	data.loginTimer = now;
 	++data.loginDayNum;
@@ -289,10 +289,10 @@ bool Proxy_Player_Playthrough_Progress::IsNoviceTaskExpire()
 
 bool Proxy_Player_Playthrough_Progress::IsZeroPointExpire()
 {
-	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
-	if (today < data.zeroPointTimer)
+	const Date tomorrow = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + 24h;
+	if (data.zeroPointTimer == tomorrow)
 		return false;
-	data.zeroPointTimer = today + 24h;
+	data.zeroPointTimer = tomorrow;
 	data.OpenBookSubscriptions.clear();
 	data.FlowersAdNumberViews = 0;
 	SaveAndTell(ZeroPointExpire);
@@ -314,10 +314,10 @@ void Proxy_Player_Playthrough_Progress::OnSetBroadcastInfo()
 
 void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninNextDayTime()
 {
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	if (CumulativeSigninTime() >= now)
+	const Date tomorrow = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + 24h;
+	if (CumulativeSigninTime() == tomorrow)
 		return;
-	data.cumulativeSigninNextDayTime = now.Midnight() + 24h;
+	data.cumulativeSigninNextDayTime = tomorrow;
 	++data.cumulativeSigninDayNumber;
 	Save();
 }

@@ -60,6 +60,12 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 	// The game may have been killed between a payment and the beginning of the period.
 	UpdateIsRestoring();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	if (data.isRestoring && data.startedRestoringTime > now)
+	{
+		// The clock was ahead then. The player must not wait until it is as late as that again.
+		data.startedRestoringTime = now;
+		Save();
+	}
 	if (!data.isRestoring || now - data.startedRestoringTime < GetTimeToRestoreKey())
 		return false;
 	const int restored = CalculateKeysToRestore(now);

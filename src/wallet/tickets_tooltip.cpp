@@ -4,11 +4,6 @@
 
 static const Window_Class<Panel_Tickets_Tooltip, Mediator_Tickets_Tooltip_Panel> registered;
 
-std::shared_ptr<Mediator> Panel_Tickets_Tooltip::GetMediator(Facade& facade)
-{
-	return std::make_shared<Mediator_Tickets_Tooltip_Panel>(*this, facade);
-}
-
 Mediator_Tickets_Tooltip_Panel::Mediator_Tickets_Tooltip_Panel(Panel_Tickets_Tooltip& tooltip, Facade& facade)
 	: Mediator_UI_Tooltip(tooltip, Name, facade)
 {

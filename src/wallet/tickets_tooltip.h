@@ -2,12 +2,12 @@
 
 #include "ui/messages/tooltip.h"
 
+class Mediator_Tickets_Tooltip_Panel;
+
 // Beside a counter of tickets: for how many outfits, haircuts and answers they are enough.
-class Panel_Tickets_Tooltip : public Panel_Text_Tooltip
-{
-public:
-	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
-};
+class Panel_Tickets_Tooltip
+	: public Mediated_View<Panel_Tickets_Tooltip, Mediator_Tickets_Tooltip_Panel, Panel_Text_Tooltip>
+{};
 
 class Mediator_Tickets_Tooltip_Panel : public Mediator_UI_Tooltip<Panel_Tickets_Tooltip>
 {

@@ -217,7 +217,7 @@ VO_Spent_Currency Proxy_Player_Monetary_Data::ConsumeFlowers(
 
 void Proxy_Player_Monetary_Data::SetCurrencyAmount(Currency currency, int amount)
 {
-	data.*BalanceOf(currency) = std::max(amount, 0);
+	data.*BalanceOf(currency) = amount;
 	Save();
 }
 

@@ -1,29 +1,41 @@
 // What a chapter names, read from its lines.
 const {split} = require("./languages");
 
+// Every command as it is written. Braces stand for a name or a number; what has a question mark may be missing.
 const commands = [
-	/^(?:FadeToBG|PanToBG) (?<view>\w+)$/,
-	/^PlayMusic (?<track>\w+)$/,
-	/^EnterName (?<variable>\w+) .+$/,
-	/^ShowItem (?<item>[a-z0-9_]+)$/,
-	/^ShowNotice (?<notice>[a-z0-9_]+)$/,
-	/^StartChooseItem \w.*$/,
-	/^TimerStart \d+ \d+$/,
-	/^Breadcrumb \d+$/,
-	/^Change(?:Recall|Phone|InnerMonologue)Mode [01]$/,
-	/^RandomReward [a-z0-9_]+ (?:Diamonds|Keys|Token) \d+$/,
-	/^AudioCall Bundle (?<call>\w+) CharacterName (?<speaker>\w+) PriceTier \d+$/,
-	/^OpenCloset (?<outfitsSet>[a-z0-9_]+) (?<outfits>[a-z0-9_]+)(?: (?<variable>\w+))?$/,
-	/^OpenHairCloset (?<haircutsSet>[a-z0-9_]+) (?<haircuts>[a-z0-9_]+)$/,
-	/^OpenDecorCloset (?<decoratesSet>[a-z0-9_]+) (?<decorates>[a-z0-9_]+)$/,
-	/^OpenBagCloset (?<bagsSet>[a-z0-9_]+) (?<bags>[a-z0-9_]+)$/,
-	/^ForceWearOutfit (?<outfits>[a-z0-9_]+)$/,
-	/^ForceWearHaircut (?<haircuts>[a-z0-9_]+)$/,
-	/^ForceWearDecor (?<decorates>[a-z0-9_]+)$/,
-	/^ForceWearBag (?<bags>[a-z0-9_]+)$/,
-	/^ForceWearPhenotype (?<phenotype>[a-z0-9_]+)$/,
-	/^(?:OpenFaceCloset|OpenClosetAllAvailable|ForceWearFormerOutfit|ForceWearFormerHaircut|LockCloset|UnlockCloset)$/
+	"FadeToBG {view}",
+	"PanToBG {view}",
+	"PlayMusic {track}",
+	"EnterName {variable} {words}",
+	"ShowItem {item}",
+	"ShowNotice {notice}",
+	"StartChooseItem {words}",
+	"TimerStart {seconds} {choice}",
+	"Breadcrumb {number}",
+	"ChangeRecallMode {oneOrZero}",
+	"ChangePhoneMode {oneOrZero}",
+	"ChangeInnerMonologueMode {oneOrZero}",
+	"RandomReward {id} {currency} {number}",
+	"AudioCall Bundle {call} CharacterName {speaker} PriceTier {number}",
+	"OpenFaceCloset",
+	"OpenCloset {outfitsSet} {outfits} {variable?}",
+	"OpenHairCloset {haircutsSet} {haircuts}",
+	"OpenDecorCloset {decoratesSet} {decorates}",
+	"OpenBagCloset {bagsSet} {bags}",
+	"OpenClosetAllAvailable",
+	"ForceWearOutfit {outfits}",
+	"ForceWearHaircut {haircuts}",
+	"ForceWearDecor {decorates}",
+	"ForceWearBag {bags}",
+	"ForceWearPhenotype {phenotype}",
+	"ForceWearFormerOutfit",
+	"ForceWearFormerHaircut",
+	"LockCloset",
+	"UnlockCloset"
 ];
+const patterns = {words: "\\w.*", speaker: "\\w+", seconds: "\\d+", choice: "\\d+", number: "\\d+", oneOrZero: "[01]", currency: "Diamonds|Keys|Token"};
+const asPattern = (_, kind, optional) => `(?: (?<${kind}>${patterns[kind] ?? "[a-z0-9_]+"}))${optional}`;
+const formOf = command => RegExp(`^${command.replace(/ \{(\w+)(\??)\}/g, asPattern)}$`);
 const choice = /^\s*[*+ ]+\[(?:FREE (\w+)|PRICE_TIER (?:[0-7]|10[0-3]) ID (\w+)) (.+)\]$/;
 
 // {view: [...], track: [...], speaker: [...], ...}, each name once, in the order of the story.
@@ -38,8 +50,9 @@ function namesIn(source, complain) {
 	for (const line of source.split("\n")) {
 		const command = /^\s*CMD (.*\S)\s*$/.exec(line)?.[1];
 		if (command) {
-			const match = commands.map(form => form.exec(command)).find(Boolean);
-			if (!match) complain(`no such command, or not in this form: ${command}`);
+			const written = commands.find(form => form.split(" ")[0] == command.split(" ")[0]);
+			const match = written && formOf(written).exec(command);
+			if (!match) complain(`${command}: ${written ? `is written ${written}` : "no such command; tools/stories/chapter.js lists them"}`);
 			Object.entries(match?.groups ?? {}).forEach(([kind, name]) => add(kind, name));
 			choosesItem = command.startsWith("StartChooseItem");
 		} else if (/^\s*[*+]/.test(line)) {

@@ -7,10 +7,24 @@ const {namesIn} = require("./chapter");
 const {play, examples, longestName} = require("./play");
 
 const content = path.join(__dirname, "../../content"), stories = path.join(content, "stories");
-const readJson = file => JSON.parse(fs.readFileSync(file, "utf8"));
+
+function stop(reason) {
+	console.error(reason);
+	process.exit(2);
+}
+
+function readJson(file) {
+	try {
+		return JSON.parse(fs.readFileSync(file, "utf8"));
+	} catch (error) {
+		stop(`${path.relative(content, file)} can't be read: ${error.message}`);
+	}
+}
+
 const stage = readJson(path.join(stories, "stage.json"));
 const languages = readJson(path.join(content, "bundles/available_languages/available_languages.json")).languages;
 const texts = Object.assign({}, ...fs.readdirSync(path.join(content, "texts")).map(file => readJson(path.join(content, "texts", file))));
+const hours = fs.readFileSync(path.join(content, "places/backgrounds.txt"), "utf8");
 const kinds = {outfits: "outfitSetMappings", haircuts: "haircutSetMappings", decorates: "decorateSetMappings", bags: "bagSetMappings"};
 const tags = ["hidden_name", "instant_emotion", "show_closet_tip", "show_as_player", "show_as_npc"];
 
@@ -43,7 +57,7 @@ function checkWords(source, language, complain) {
 		const text = line.trim().startsWith("//") ? null : readByPeople(line);
 		if (!text) continue;
 		if (/ {2}|'|"|\.{4}|^\s|\s$/.test(text.words)) complain(`two blanks, or a straight quotation mark: ${text.words}`);
-		if (text.speaker && /CMD|PanToBG|PlayMusic|OpenFaceCloset/.test(text.words)) complain(`reads like a command: ${text.words}`);
+		if (text.speaker && /CMD|PanToBG|PlayMusic|OpenFaceCloset|\bfe_/.test(text.words)) complain(`reads like a command or a tag: ${text.words}`);
 		const limits = /\[(FREE|PRICE)/.test(text.before) ? longest.answer : longest.line;
 		const most = limits[language] ?? limits.other;
 		if (lengthOf(text.words) > most) complain(`${lengthOf(text.words)} letters, of at most ${most}: ${text.words}`);
@@ -67,11 +81,14 @@ function writeLanguages(chapter, complain) {
 			const translated = update(source, fs.existsSync(file) ? fs.readFileSync(file, "utf8") : "");
 			write(file, translated.source);
 			source = translated.source;
-			if (translated.open) complain(`${translated.open} lines aren't translated yet (${path.basename(file)})`);
+			const [first] = translated.open;
+			if (first) complain(`${path.basename(file)}: ${translated.open.length} still in English, the first is: ${first}`);
 		}
 		const inLanguage = fault => complain(`${language}: ${fault}`);
 		checkWords(source, language, inLanguage);
 
+		// Its mistakes would be told again for each language.
+		if (language != "en" && !chapter.story) continue;
 		const story = compile(source, beginningOf(source, chapter.known), inLanguage);
 		const bundles = path.join(chapter.bundles, "localized", language);
 		if (story) write(path.join(bundles, "chapters", `${chapter.number}`, "story.json"), story.replace(/,"\^/g, ',\n"^') + "\n");
@@ -116,6 +133,7 @@ function checkNames(names, chapter, complain) {
 		need(tag.startsWith("fe_") ? stage.faces.includes(tag.slice(3)) : tags.includes(tag), `no such face or tag: #${tag}`);
 	for (const track of names.track ?? []) need(fs.existsSync(path.join(content, "music", track + ".abc")), `no music ${track}`);
 	for (const view of names.view ?? []) need(setOf(view), `no place shows the view ${view}`);
+	for (const place of placesIn(names)) need(hours.includes(`\n${chapter.series} ${place} `), `content/places/backgrounds.txt has no hour for ${chapter.series} ${place}`);
 	for (const variable of names.variable ?? []) need(chapter.variables.includes(variable), `no variable ${variable}`);
 	for (const call of names.call ?? []) need(callLanguages(call, chapter).length, `nobody has written what is said in the call: ${chapter.number}.${call}.en.txt`);
 	for (const notice of names.notice ?? []) isText("#" + notice);
@@ -129,6 +147,7 @@ function checkNames(names, chapter, complain) {
 }
 
 const setOf = view => Object.keys(stage.views).find(set => stage.views[set].includes(view));
+const placesIn = names => unique((names.view ?? []).map(setOf).filter(Boolean));
 const callLanguages = (call, chapter) =>
 	languages.filter(language => fs.existsSync(path.join(chapter.folder, `${chapter.number}.${call}.${language}.txt`)));
 const unique = list => [...new Set(list)];
@@ -151,7 +170,7 @@ function writeManifest(names, chapter, earlier) {
 		chapterNumber: chapter.number,
 		version: fs.existsSync(file) ? readJson(file).version : {major: 1, minor: 0, patch: 0},
 		characterStoryIdNames: names.speaker.filter(name => name != "Player"),
-		backgrounds: unique((names.view ?? []).map(setOf).filter(Boolean)),
+		backgrounds: placesIn(names),
 		musicTracks: names.track ?? [],
 		showItems: unique([...(names.item ?? []), ...(names.choosableItem ?? [])]),
 		phenotypes: chapter.looks.phenotypes,
@@ -174,12 +193,13 @@ function writeLooks(book) {
 }
 
 function checkBook(name, only) {
-	const folder = path.join(stories, name), [, series, inSeries] = /^(.+?)(\d+)$/.exec(name);
+	const folder = path.join(stories, name), [, series, inSeries] = /^([a-z]+)(\d+)$/.exec(name) ?? stop(`${name} isn't named as in "waltz1"`);
 	const book = {
 		book: name, folder, series, inSeries: +inSeries,
 		bundles: path.join(content, "bundles", series, `book${inSeries}`),
 		looks: readJson(path.join(folder, "looks.json"))
 	};
+	for (const kind of ["phenotypes", ...Object.keys(kinds)]) if (!book.looks[kind]) stop(`${name}/looks.json has no ${kind}`);
 	writeLooks(book);
 	let starts = [{}], earlier, known = ["player_name"];
 	for (let number = 1; fs.existsSync(path.join(folder, `${number}.ink`)); number++) {
@@ -203,9 +223,7 @@ function checkBook(name, only) {
 
 const [book, chapter] = process.argv.slice(2);
 const books = fs.readdirSync(stories).filter(name => fs.existsSync(path.join(stories, name, "1.ink")));
-if (book && !books.includes(book)) {
-	console.error(`There is no book ${book}. There are: ${books.join(", ")}`);
-	process.exit(2);
-}
+if (book && !books.includes(book)) stop(`There is no book ${book}. There are: ${books.join(", ")}`);
+if (chapter && !fs.existsSync(path.join(stories, book, `${chapter}.ink`))) stop(`${book} has no chapter ${chapter}`);
 (book ? [book] : books).forEach(name => checkBook(name, chapter));
 process.exitCode = faults ? 1 : 0;

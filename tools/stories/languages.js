@@ -46,7 +46,8 @@ function update(english, translated) {
 	const known = readTranslation(translated);
 	const texts = english.split("\n").map(readByPeople);
 	const wanted = new Set(texts.map(text => text?.english));
-	let next = 0, open = 0;
+	const open = [];
+	let next = 0;
 	const source = english.split("\n").flatMap((line, i) => {
 		const text = texts[i];
 		if (!text) return line;
@@ -58,7 +59,7 @@ function update(english, translated) {
 
 		const indent = /^\s*/.exec(line)[0];
 		if (old && !old.isOpen) return [`${indent}//: ${text.english}`, text.before + old.words + text.after];
-		open++;
+		open.push(text.english);
 		const earlier = old?.earlier ?? replaced?.earlier ?? (replaced?.isOpen === false ? replaced.words : null);
 		return [`${indent}//? ${text.english}`, ...(earlier ? [`${indent}//  before: ${earlier}`] : []), line];
 	});

@@ -36,7 +36,8 @@ function play(json, starts, chapter, {see, choose, end}) {
 			lines.push(line);
 			see(line, lines);
 			const options = line.startsWith("CMD ") && answers(line.slice(4), story, chapter);
-			if (options) return branch(story, options, lines, option => set(story, option, chapter));
+			// A closet whose set is unknown has been complained of already.
+			if (options) return branch(story, options.length ? options : [{}], lines, option => set(story, option, chapter));
 		}
 		const choices = story.currentChoices.map(choice => choice.text);
 		if (!choices.length) {

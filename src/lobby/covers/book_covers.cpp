@@ -106,8 +106,7 @@ void Template_Common_Book_Cover::ShowPicture(bool isAnimated) const
 	const Picture picture = book->covers ? PictureOf(*book->covers) : Picture();
 	const bool wasShown = cover.IsActive();
 	spinner.SetActive(!picture);
-	cover.SetPicture(picture);
-	cover.SetActive(bool(picture));
+	cover.Show(picture);
 	if (wasShown && isAnimated)
 		return;
 	KillTweens(cover);
@@ -206,9 +205,7 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	title.SetText(manifest.lobbyBookName);
 	genreText.SetText(manifest.isExclusiveCollectionBook ? "" : manifest.keyTag);
 	RefreshTimers();
-	const Picture emblem = manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId);
-	genreBg.SetActive(bool(emblem));
-	genreBg.SetPicture(emblem);
+	genreBg.Show(manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId));
 }
 
 void Template_Lobby_Continue_Section_Book_Cover::Parts(View_Parts& parts)

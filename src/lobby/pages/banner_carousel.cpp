@@ -53,8 +53,7 @@ void Cover_Lobby_Recommended_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
 	const BookCovers covers = ofBook.covers ? *ofBook.covers : BookCovers();
-	wordArt.SetPicture(covers.wordArt);
-	wordArt.SetActive(bool(covers.wordArt));
+	wordArt.Show(covers.wordArt);
 	graphicSkeleton.SetActive(bool(covers.bannerSkeletonData));
 	graphicSkeleton.SetData(covers.bannerSkeletonData);
 	descriptionText.SetText(manifest.recommendation.empty() ? "" : ToLocalized(manifest.recommendation));

@@ -44,8 +44,7 @@ void Template_Book_List::ShowBooks(std::vector<Lobby_Book> groupBooks)
 
 void Template_Book_List::ShowIcon(const Picture& icon) const
 {
-	bookListImage.SetActive(bool(icon));
-	bookListImage.SetPicture(icon);
+	bookListImage.Show(icon);
 }
 
 void Template_Book_List::Appear()

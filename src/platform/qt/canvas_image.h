@@ -14,6 +14,9 @@ public:
 	// Goes on with an image that was taken before.
 	Canvas_Image(QImage started, QRectF area, qreal pixelsPerUnit);
 
+	// An empty one of the same area.
+	Canvas_Image Beside() const { return {area, pixelsPerUnit}; }
+
 	QPainter& Painter() { return painter; }
 	// Multiplies what is painted by a gradient between two heights.
 	void Tint(const Gradient& gradient, qreal top, qreal bottom);

@@ -16,7 +16,7 @@ QSGNode* Cut_Out_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 	auto* node = new QSGNode;
 	// All pieces meet at whole pixels, so that no seams are seen.
 	const qreal pixelsPerUnit = PixelsPerUnit();
-	const QRectF place = MaskPlace();
+	const QRectF place = CurrentMask().place.value_or(QRectF());
 	const QRect pixels = QRectF(place.topLeft() * pixelsPerUnit, place.size() * pixelsPerUnit).toAlignedRect();
 	const QRectF hole(QPointF(pixels.topLeft()) / pixelsPerUnit, QSizeF(pixels.size()) / pixelsPerUnit);
 	const QRectF all({}, size());
@@ -54,6 +54,6 @@ QImage Cut_Out_Item::PaintHole(const QRect& pixels, qreal pixelsPerUnit) const
 	painter.setCompositionMode(QPainter::CompositionMode_DestinationOut);
 	painter.translate(-pixels.topLeft());
 	painter.scale(pixelsPerUnit, pixelsPerUnit);
-	painter.drawImage(MaskPlace(), MaskShape().Pixels());
+	painter.drawImage(CurrentMask().place.value_or(QRectF()), CurrentMask().shape.Pixels());
 	return image;
 }

@@ -56,6 +56,31 @@ public:
 		devicePixelRatio = window.effectiveDevicePixelRatio();
 	}
 
+	// What is shown now stays, in front of what comes next.
+	void KeepShown()
+	{
+		FadeKept(0);
+		if (!content)
+			return;
+		removeChildNode(content);
+		kept = new QSGOpacityNode;
+		kept->appendChildNode(std::exchange(content, nullptr));
+		keptTexture = texture;
+		appendChildNode(kept);
+	}
+
+	void FadeKept(qreal opacity)
+	{
+		if (!kept)
+			return;
+		kept->setOpacity(opacity);
+		if (opacity > 0)
+			return;
+		removeChildNode(kept);
+		delete std::exchange(kept, nullptr);
+		keptTexture.reset();
+	}
+
 	// Before each drawing. While it rests, the image lies exactly on the pixels of the screen, which keeps letters
 	// sharp.
 	void preprocess() override
@@ -86,13 +111,15 @@ private:
 		content = newContent;
 		image = nullptr;
 		lastCorner.reset();
-		appendChildNode(content);
+		prependChildNode(content);
 		texture = std::move(newTexture);
 	}
 
 	QSGNode* content = nullptr;
 	QSGImageNode* image = nullptr;
 	Texture texture;
+	QSGOpacityNode* kept = nullptr;
+	Texture keptTexture;
 	QRectF place;
 	qreal scale = 1;
 	qreal devicePixelRatio = 1;
@@ -208,6 +235,20 @@ void Drawn_Item::Repaint()
 	update();
 }
 
+void Drawn_Item::PassIntoNextImage()
+{
+	keptOpacity = 1;
+	keepsShown = true;
+}
+
+void Drawn_Item::FadeLastImage(qreal by)
+{
+	if (keptOpacity <= 0)
+		return;
+	keptOpacity = std::max(0., keptOpacity - by);
+	update();
+}
+
 void Drawn_Item::geometryChange(const QRectF& now, const QRectF& before)
 {
 	Item::geometryChange(now, before);
@@ -284,6 +325,8 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 	{
 		if (!node)
 			node = new Drawn_Node;
+		if (std::exchange(keepsShown, false))
+			node->KeepShown();
 		const qreal pixelsPerUnit = PixelsPerUnit();
 		const QRectF pixels = WholePixels(area, pixelsPerUnit);
 		const auto paint = [&] { return PaintFading(pixels, pixelsPerUnit); };
@@ -295,6 +338,7 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 			node->ShowTexture(*this, pixels.topLeft(), pixelsPerUnit,
 				SharedTexture(*window(), key + QByteArray::number(pixelsPerUnit), paint));
 	}
+	node->FadeKept(keptOpacity);
 	node->setOpacity(FadesWithColor() ? style.color.alphaF() : 1);
 	return node;
 }

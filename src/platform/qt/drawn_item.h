@@ -101,6 +101,9 @@ protected:
 		emit restyled();
 	}
 	virtual void Repaint();
+	// What is shown now will lie in front of what is painted next, until it has faded away. It costs no painting.
+	void PassIntoNextImage();
+	void FadeLastImage(qreal by);
 	void componentComplete() override;
 	void geometryChange(const QRectF& now, const QRectF& before) override;
 	void itemChange(ItemChange change, const ItemChangeData& data) override;
@@ -124,6 +127,8 @@ private:
 	Gradient authoredGradient;
 	QPointF fadeOut;
 	bool isStale = true;
+	bool keepsShown = false;
+	qreal keptOpacity = 0;
 	QMetaObject::Connection untilInSight;
 	bool fitsWidth = false;
 	bool fitsHeight = false;

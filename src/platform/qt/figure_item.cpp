@@ -3,6 +3,7 @@
 #include "platform/app/async.h"
 #include "platform/app/clock.h"
 #include "platform/app/frame.h"
+#include "platform/qt/canvas_image.h"
 #include "platform/qt/program_files.h"
 
 #include <rlottie.h>
@@ -14,6 +15,9 @@
 namespace
 {
 const View_Type<Figure_Item> registered("Figure");
+
+// In which pictures pass from one animation into another.
+constexpr double passing_seconds = 0.3;
 
 std::vector<Figure_Item*>& Figures()
 {
@@ -97,7 +101,7 @@ void StepFigures()
 			figure->Step(FrameTime());
 }
 
-Figure_Item::Figure_Item(QQuickItem* parent) : Drawn_Item(parent)
+Figure_Item::Figure_Item(QQuickItem* parent) : Masked_Item(parent)
 {
 	Figures().push_back(this);
 }
@@ -128,12 +132,30 @@ void Figure_Item::Begin()
 	Queue(animation.toStdString(), true);
 }
 
+void Figure_Item::Play(std::string_view name, bool isLooping)
+{
+	if (!lastPainted || !figure.data->hasPictures)
+	{
+		Reset();
+	}
+	else
+	{
+		animations.clear();
+		arrived = {};
+		++beginnings;
+		hasBegun = false;
+	}
+	Queue(name, isLooping);
+}
+
 void Figure_Item::Reset()
 {
 	animations.clear();
 	lastPainted.reset();
 	arrived = {};
-	++resets;
+	++beginnings;
+	hasBegun = true;
+	FadeLastImage(1);
 	frame = 0;
 	Repaint();
 }
@@ -154,6 +176,7 @@ bool Figure_Item::Queue(std::string_view name, bool isLooping)
 
 void Figure_Item::Step(double seconds)
 {
+	FadeLastImage(seconds / passing_seconds);
 	if (animations.empty())
 		return;
 	played += seconds * speed * figure.data->file->frameRate();
@@ -176,8 +199,12 @@ void Figure_Item::Step(double seconds)
 
 void Figure_Item::ShowFrame(int to)
 {
-	if (std::exchange(frame, to) == to)
-		return;
+	if (std::exchange(frame, to) != to)
+		PaintFrame();
+}
+
+void Figure_Item::PaintFrame()
+{
 	// Pictures take long to paint: the frame before stays until then.
 	if (lastPainted && figure.data->hasPictures)
 		Forget(PaintBesideTheGame());
@@ -190,16 +217,25 @@ Task<> Figure_Item::PaintBesideTheGame()
 	if (std::exchange(isPainting, true))
 		co_return;
 	const QPointer<Figure_Item> self = this;
-	const int order = resets;
-	const QImage image = co_await RunOnWorker(
-		[data = figure.data, frame = frame, area = *lastPainted] { return Render(*data, frame, area); });
+	const int order = beginnings;
+	const int painted = frame;
+	const Painted_Area area = *lastPainted;
+	const QImage image =
+		co_await RunOnWorker([data = figure.data, painted, area] { return Render(*data, painted, area); });
 	if (!self)
 		co_return;
 	isPainting = false;
-	if (resets != order)
-		co_return;
-	arrived = image;
-	Repaint();
+	const bool isWanted = beginnings == order && lastPainted == area;
+	if (isWanted)
+	{
+		if (!std::exchange(hasBegun, true))
+			PassIntoNextImage();
+		arrived = image;
+		Repaint();
+	}
+	// Another one is due meanwhile, perhaps the last.
+	if (!isWanted || frame != painted)
+		PaintFrame();
 }
 
 QSizeF Figure_Item::ContentSize()
@@ -214,7 +250,7 @@ QRectF Figure_Item::PaintedArea()
 
 QImage Figure_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
 {
-	const Painted_Area wanted{area, size(), pixelsPerUnit};
+	const Painted_Area wanted{area, size(), pixelsPerUnit, CurrentMask()};
 	const bool isArrived = !arrived.isNull() && lastPainted == wanted;
 	lastPainted = wanted;
 	const QImage image = std::exchange(arrived, {});
@@ -237,7 +273,11 @@ QImage Figure_Item::Render(const Figure_Data::Data& data, int frame, const Paint
 		std::size_t(corner.x()), std::size_t(corner.y()), std::size_t(whole.width()), std::size_t(whole.height()));
 	const std::lock_guard lock(data.isRendering);
 	data.file->renderSync(std::size_t(frame), surface);
-	return finer == 1 ? image : image.scaled(shown, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+	if (finer > 1)
+		image = image.scaled(shown, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+	Canvas_Image canvas(std::move(image), to.area, to.pixelsPerUnit);
+	to.mask.Cut(canvas, QRectF({}, to.whole));
+	return canvas.Take();
 }
 
 Figure::Figure(const Node& node) : Node(qobject_cast<Figure_Item*>(node.GetItem())) {}
@@ -257,8 +297,8 @@ bool Figure::Play(std::string_view animation, bool isLooping) const
 {
 	if (!GetData().HasAnimation(animation))
 		return false;
-	ItemOf(*this)->Reset();
-	return Queue(animation, isLooping);
+	ItemOf(*this)->Play(animation, isLooping);
+	return true;
 }
 
 bool Figure::Queue(std::string_view animation, bool isLooping) const

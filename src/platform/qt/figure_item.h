@@ -7,7 +7,7 @@
 #include <optional>
 
 // The type "Figure" of the views. It is painted anew with each frame of its file, at the resolution of the screen.
-class Figure_Item : public Drawn_Item
+class Figure_Item : public Masked_Item
 {
 	Q_OBJECT
 	// A figure of the program, as LoadFigure takes it.
@@ -26,6 +26,7 @@ public:
 	QString GetAnimation() const { return animation; }
 	void SetAnimation(const QString& name);
 
+	void Play(std::string_view name, bool isLooping);
 	bool Queue(std::string_view name, bool isLooping);
 	void Reset();
 	void Step(double seconds);
@@ -54,11 +55,13 @@ private:
 		QRectF area;
 		QSizeF whole;
 		qreal pixelsPerUnit;
+		Mask mask;
 		bool operator==(const Painted_Area&) const = default;
 	};
 
 	void Begin();
 	void ShowFrame(int to);
+	void PaintFrame();
 	Task<> PaintBesideTheGame();
 	static QImage Render(const Figure_Data::Data& data, int frame, const Painted_Area& to);
 
@@ -72,7 +75,9 @@ private:
 	// None before the first frame of an animation has been shown.
 	std::optional<Painted_Area> lastPainted;
 	bool isPainting = false;
-	int resets = 0;
+	// How often another animation has begun, and whether that has been seen.
+	int beginnings = 0;
+	bool hasBegun = true;
 	// Painted beside the game, and not shown yet.
 	QImage arrived;
 };

@@ -1,7 +1,5 @@
 #include "platform/qt/image_item.h"
 
-#include <QQuickWindow>
-
 #include <algorithm>
 #include <iterator>
 
@@ -24,7 +22,7 @@ Value FromWord(const char* const (&words)[Count], const QString& word, const Ima
 }
 }
 
-Image_Item::Image_Item(QQuickItem* parent) : Drawn_Item(parent)
+Image_Item::Image_Item(QQuickItem* parent) : Masked_Item(parent)
 {
 	takesTouches = true;
 }
@@ -76,65 +74,11 @@ void Image_Item::SetFillFrom(const QString& from)
 	Change(look.fillShape, FromWord<Fill_Shape>(fillBeginnings, from, *this));
 }
 
-void Image_Item::SetMask(const Picture& picture)
-{
-	mask = picture;
-	FollowMaskArea();
-}
-
-void Image_Item::SetMaskArea(Item* area)
-{
-	maskArea = area;
-	disconnect(beforeFrame);
-	if (area && window())
-		beforeFrame = connect(window(), &QQuickWindow::afterAnimating, this, &Image_Item::FollowMaskArea);
-	FollowMaskArea();
-}
-
-void Image_Item::itemChange(ItemChange change, const ItemChangeData& data)
-{
-	Drawn_Item::itemChange(change, data);
-	if (change == ItemSceneChange && maskArea)
-		SetMaskArea(maskArea);
-}
-
-// The image or the area may move with anything above them.
-void Image_Item::FollowMaskArea()
-{
-	std::optional<QRectF> place;
-	if (maskArea && window())
-	{
-		TakeShapeOfMaskArea();
-		place = maskArea->mapRectToItem(this, QRectF({}, maskArea->size()));
-	}
-	else
-		Change(look.mask, mask);
-	Change(look.maskPlace, place);
-}
-
-// Painted at the size of the area, so that its borders and corners grow and shrink with it and not with the image.
-void Image_Item::TakeShapeOfMaskArea()
-{
-	auto* area = qobject_cast<Image_Item*>(maskArea.data());
-	const bool isShapeOfArea = area && !mask;
-	Look shape;
-	if (isShapeOfArea)
-		shape = area->look;
-	else
-		shape.picture = mask;
-	Painted_Mask& painted = isShapeOfArea ? area->asMask : ownMask;
-	const qreal pixelsPerUnit = isShapeOfArea ? area->PixelsPerUnit() : PixelsPerUnit();
-	const QSizeF size = maskArea->size();
-	const QByteArray key = shape.Key(size) + QByteArray::number(pixelsPerUnit);
-	if (key != painted.key)
-		painted = {key, Picture(shape.Paint(size, QRectF({}, size), pixelsPerUnit))};
-	Change(look.mask, painted.picture);
-}
-
 Look Image_Item::CurrentLook() const
 {
 	Look current = look;
 	current.style = Style();
+	current.mask = CurrentMask();
 	if (FadesWithColor())
 		current.style.color.setAlpha(255);
 	return current;

@@ -1,15 +1,12 @@
 #pragma once
 
-#include "platform/qt/drawn_item.h"
-#include "platform/qt/look.h"
-
-#include <QPointer>
+#include "platform/qt/masked_item.h"
 
 // The type "Image" of the views: a picture, or a block in its colour when there is none. Panels and controls are
 // images too.
 //   Image { picture: "lobby/heart"; color: "#d04070" }
 //   Image { color: "white"; radius: 32; shadowColor: "#40301050" }
-class Image_Item : public Drawn_Item
+class Image_Item : public Masked_Item
 {
 	Q_OBJECT
 	// A picture of the program, as LoadPicture takes it.
@@ -23,10 +20,6 @@ class Image_Item : public Drawn_Item
 	Q_PROPERTY(qreal fill READ GetFill WRITE SetFill NOTIFY restyled)
 	Q_PROPERTY(QString fillFrom READ GetFillFrom WRITE SetFillFrom NOTIFY restyled)
 	Q_PROPERTY(qreal radius READ GetRadius WRITE SetRadius NOTIFY restyled)
-	// Cuts the image by the alpha of another picture, laid over the whole image or over maskArea. Without a picture,
-	// the shape of maskArea cuts it: of a rounded panel, a frame, or a plain rectangle.
-	Q_PROPERTY(QString mask READ GetMaskName WRITE SetMaskName NOTIFY restyled)
-	Q_PROPERTY(Item* maskArea READ GetMaskArea WRITE SetMaskArea NOTIFY restyled)
 
 public:
 	explicit Image_Item(QQuickItem* parent = nullptr);
@@ -45,11 +38,6 @@ public:
 	void SetFillFrom(const QString& from);
 	qreal GetRadius() const { return look.radius; }
 	void SetRadius(qreal radius) { Change(look.radius, radius); }
-	QString GetMaskName() const { return QString::fromStdString(mask.Name()); }
-	void SetMaskName(const QString& name) { SetMask(LoadPicture(name.toStdString())); }
-	void SetMask(const Picture& picture);
-	Item* GetMaskArea() const { return maskArea; }
-	void SetMaskArea(Item* area);
 
 protected:
 	QSizeF ContentSize() override;
@@ -59,30 +47,13 @@ protected:
 	QColor PlainColor() const override;
 	bool FadesWithColor() const override { return Style().outlineWidth <= 0; }
 	QByteArray SharingKey() const override;
-	void itemChange(ItemChange change, const ItemChangeData& data) override;
-	// What cuts the image, and where it lies.
-	const Picture& MaskShape() const { return look.mask; }
-	QRectF MaskPlace() const { return look.maskPlace.value_or(QRectF()); }
+	Look Shape() const override { return look; }
 
 private:
-	void FollowMaskArea();
-	void TakeShapeOfMaskArea();
 	Look CurrentLook() const;
 
 	void ApplyPictureBorder();
 
 	Look look;
 	qreal pictureBorder = 0;
-	Picture mask;
-	QPointer<Item> maskArea;
-	struct Painted_Mask
-	{
-		// What it was painted of.
-		QByteArray key;
-		Picture picture;
-	};
-	Painted_Mask ownMask;
-	// Once for all images that this one cuts.
-	Painted_Mask asMask;
-	QMetaObject::Connection beforeFrame;
 };

@@ -112,9 +112,18 @@ QImage Grow(const QImage& image, QSize by)
 }
 }
 
+void Mask::Cut(Canvas_Image& canvas, const QRectF& element) const
+{
+	if (!shape)
+		return;
+	Canvas_Image cut = canvas.Beside();
+	DrawSliced(cut.Painter(), place.value_or(element), shape);
+	canvas.CutOut(cut.Take());
+}
+
 bool Look::IsPlain() const
 {
-	return !picture && !mask && fill >= 1 && radius <= 0 && !style.gradient && style.outlineWidth <= 0 &&
+	return !picture && !mask.shape && fill >= 1 && radius <= 0 && !style.gradient && style.outlineWidth <= 0 &&
 		   !style.HasShadow();
 }
 
@@ -131,7 +140,7 @@ QSize Look::Excess(QSizeF size, qreal pixelsPerUnit) const
 {
 	const Picture::Borders borders = picture.GetBorders();
 	const bool isFrame = picture && fit == Picture_Fit::stretch && IsLevel(picture.Pixels(), borders);
-	if ((picture && !isFrame) || mask || fill < 1)
+	if ((picture && !isFrame) || mask.shape || fill < 1)
 		return {0, 0};
 	const qreal border = isFrame ? std::max(borders.left, borders.right) * 100 / picture.PixelsPerUnit() : 0;
 	const qreal corner = std::max({radius, style.outlineWidth, border}) + 2 * style.ShadowReach();
@@ -148,12 +157,7 @@ QImage Look::PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) co
 		CutFill(canvas, place);
 	if (radius > 0)
 		canvas.CutOut(Rounded(place, radius));
-	if (mask)
-	{
-		Canvas_Image cut(area, pixelsPerUnit);
-		DrawSliced(cut.Painter(), maskPlace.value_or(place), mask);
-		canvas.CutOut(cut.Take());
-	}
+	mask.Cut(canvas, place);
 	if (style.outlineWidth > 0)
 	{
 		const qreal inset = style.outlineWidth / 2;
@@ -171,11 +175,11 @@ QByteArray Look::Key(QSizeF size) const
 	const auto add = [&key](const auto&... values) {
 		(key.append(reinterpret_cast<const char*>(&values), sizeof values), ...);
 	};
-	for (const Picture* part : {&picture, &mask})
+	for (const Picture* part : {&picture, &mask.shape})
 		add(part->Number(), part->PixelsPerUnit(), part->GetBorders());
 	for (const Gradient::Stop& stop : style.gradient.stops)
 		add(stop);
-	add(size, fit, fill, fillShape, radius, maskPlace.value_or(QRectF({}, size)), style.color.rgba64(),
+	add(size, fit, fill, fillShape, radius, mask.place.value_or(QRectF({}, size)), style.color.rgba64(),
 		style.outlineWidth, style.outlineColor.rgba64(), style.shadowColor.rgba64(), style.shadowBlur,
 		style.shadowOffset);
 	return key;

@@ -32,6 +32,16 @@ enum class Fill_Shape
 	counter_clockwise
 };
 
+// Cuts an element by its alpha, over the whole element or over another place.
+struct Mask
+{
+	Picture shape;
+	std::optional<QRectF> place;
+
+	bool operator==(const Mask&) const = default;
+	void Cut(Canvas_Image& canvas, const QRectF& element) const;
+};
+
 // How a picture or a panel looks: what fills it, what cuts it, what lies around it. Lengths are units of the canvas,
 // with y downwards.
 struct Look
@@ -43,9 +53,7 @@ struct Look
 	qreal fill = 1;
 	Fill_Shape fillShape = Fill_Shape::from_left;
 	qreal radius = 0;
-	// Cuts by its alpha, over the whole element or over another place.
-	Picture mask;
-	std::optional<QRectF> maskPlace;
+	Mask mask;
 
 	bool operator==(const Look&) const = default;
 	// One colour from edge to edge, which takes no painting.

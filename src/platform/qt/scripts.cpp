@@ -67,9 +67,9 @@ std::vector<Line_End> ChineseEnds(const QTextLine& paragraph, const QString& tex
 	return ends;
 }
 
-// A blank ends a phrase, unless it stands beside a number or the sign that repeats a word. Within a phrase a name may
-// be broken that the dictionary doesn't know.
-std::vector<Line_End> ThaiEnds(const QTextLine& paragraph, const QString& text)
+// Of Thai, and of other scripts beside it. A blank ends a phrase, unless it stands beside a number or the sign that
+// repeats a word. Within a phrase a name may be broken that the dictionary doesn't know.
+std::vector<Line_End> PhraseEnds(const QTextLine& paragraph, const QString& text)
 {
 	const auto isWithinPhrase = [](QChar letter) { return letter.isDigit() || letter == u'ๆ'; };
 	const auto endsPhrase = [&](int i) {
@@ -143,15 +143,17 @@ QList<QTextLayout::FormatRange> CloseMarks(const QString& text, int size)
 
 std::vector<int> LineEnds(const QTextLayout& layout, qreal width)
 {
+	if (!Has(QChar::Script_Han, layout.text()) && !Has(QChar::Script_Thai, layout.text()))
+		return {};
 	std::vector<int> ends;
 	for (int i = 0; i < layout.lineCount(); ++i)
 	{
 		const QTextLine paragraph = layout.lineAt(i);
 		const QString text = layout.text().mid(paragraph.textStart(), paragraph.textLength());
-		if (Has(QChar::Script_Han, text))
-			std::ranges::copy(BestEnds(paragraph, ChineseEnds(paragraph, text), width), std::back_inserter(ends));
-		else if (Has(QChar::Script_Thai, text))
-			std::ranges::copy(BestEnds(paragraph, ThaiEnds(paragraph, text), width), std::back_inserter(ends));
+		const bool isChinese = Has(QChar::Script_Han, text);
+		std::ranges::copy(
+			BestEnds(paragraph, isChinese ? ChineseEnds(paragraph, text) : PhraseEnds(paragraph, text), width),
+			std::back_inserter(ends));
 	}
 	return ends;
 }

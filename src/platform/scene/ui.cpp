@@ -266,6 +266,12 @@ void Image::SetPicture(const Picture& picture) const
 		item->SetPicture(picture);
 }
 
+void Image::Show(const Picture& picture) const
+{
+	SetPicture(picture);
+	SetActive(bool(picture));
+}
+
 void Image::SetNativeSize() const
 {
 	if (const Picture picture = GetPicture())

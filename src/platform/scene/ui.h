@@ -103,6 +103,8 @@ public:
 	// Without a picture the image is a block in its colour.
 	Picture GetPicture() const;
 	void SetPicture(const Picture& picture) const;
+	// The picture, or nothing at all without one.
+	void Show(const Picture& picture) const;
 	// Takes the size of the picture.
 	void SetNativeSize() const;
 	// The part that is shown, from 0 to 1, along the bar or ring that the view describes.

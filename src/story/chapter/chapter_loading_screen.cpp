@@ -13,8 +13,7 @@ void Screen_Chapter_Loading::Parts(View_Parts& parts)
 
 void Screen_Chapter_Loading::ApplyCover(const Picture& picture)
 {
-	cover.SetPicture(picture);
-	cover.SetActive(bool(picture));
+	cover.Show(picture);
 	coverShading.SetActive(bool(picture));
 }
 

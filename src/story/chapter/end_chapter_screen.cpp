@@ -232,12 +232,11 @@ void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) 
 		const Color& color = _book->bookManifest.isExclusiveNovel ? UIColors::NovellBlue : UIColors::UiOrange;
 		window->starsParticle.SetColor(color);
 		window->rewardButtonbeijing.SetColor(color);
-		window->rewardButtonbeijing.SetText("exclusive");
+		window->rewardButtonbeijing.SetActive(true);
 	}
 	const Picture cover = _book->covers ? _book->covers->loading : Picture();
 	window->bookCover.SetActive(isOver && cover);
-	window->cover.SetPicture(cover);
-	window->cover.SetActive(bool(cover));
+	window->cover.Show(cover);
 }
 
 void Mediator_UI_End_Chapter_Screen::Flash() const

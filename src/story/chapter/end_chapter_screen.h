@@ -58,8 +58,8 @@ public:
 	Text rewardText;
 	Text TokenrewardText;
 	Node subscriptionBadge;
-	// The kind of the button, in the colour of its words.
-	Text rewardButtonbeijing;
+	// Active for an exclusive book, in the colour of the button's words.
+	Image rewardButtonbeijing;
 
 	Ref<Window_End_Chapter_Closable> chapterWindow;
 	Text chapterTitle;

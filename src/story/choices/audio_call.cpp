@@ -154,8 +154,7 @@ void Window_UI_Audio_Call::Parts(View_Parts& parts)
 void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view name, int price)
 {
 	IsPlayState = false;
-	characterImage.SetPicture(person);
-	characterImage.SetActive(bool(person));
+	characterImage.Show(person);
 	characterNameText.SetText(name);
 	KillTweens(diamonds->GetNode());
 	diamonds->GetNode().SetAlpha(1);

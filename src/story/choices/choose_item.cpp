@@ -23,8 +23,7 @@ void Holder_Choose_Item::Parts(View_Parts& parts)
 void Holder_Choose_Item::Show(const InkChoiceVO& choice, const Picture& picture)
 {
 	choiceIndex = choice.choiceIndex;
-	content.SetPicture(picture);
-	content.SetActive(bool(picture));
+	content.Show(picture);
 	Select(false);
 }
 
@@ -143,7 +142,7 @@ Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& vie
 			RefreshButton();
 	};
 	Hear(story_prices_changed, refresh);
-	// A dress may have taken the last ticket.
+	// A dress may have taken the last ticket, and the closet the counter.
 	Hear(Mediator_Look_Closet_Window::OnLookClosetClosed, refresh);
 }
 
@@ -182,12 +181,6 @@ void Mediator_Choose_Item_Window::Hide(int chosenIndex, std::function<void()> on
 {
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetCurrencyRemainderActive(false);
 	window->Hide(chosenIndex, std::move(onComplete));
-}
-
-void Mediator_Choose_Item_Window::FadeInAfterTemporarilyFadedOut()
-{
-	window->TemporarilyFade(true, {});
-	RefreshButton();
 }
 
 std::string Mediator_Choose_Item_Window::GetChoiceDesc(const InkChoiceVO& choice) const

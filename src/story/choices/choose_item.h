@@ -68,7 +68,7 @@ public:
 	{
 		window->TemporarilyFade(false, std::move(onComplete));
 	}
-	void FadeInAfterTemporarilyFadedOut();
+	void FadeInAfterTemporarilyFadedOut() const { window->TemporarilyFade(true, {}); }
 
 private:
 	void RefreshButton();

@@ -4,8 +4,7 @@
 
 void ShowLayer(const Image& layer, const Picture& picture, const Picture_Place& place)
 {
-	layer.SetPicture(picture);
-	layer.SetActive(bool(picture));
+	layer.Show(picture);
 	layer.SetAnchoredPosition(place.position);
 	layer.SetSizeDelta(place.size);
 }

@@ -85,10 +85,8 @@ void Face_Stage_Portrait::SetFaceSpritesToNull() const
 void Face_Stage_Portrait::ShowFace(const Picture& next, bool shouldTween)
 {
 	_faceTweener.Complete(true);
-	previousFace.SetPicture(currentFace.GetPicture());
-	previousFace.SetActive(bool(previousFace.GetPicture()));
-	currentFace.SetPicture(next);
-	currentFace.SetActive(bool(next));
+	previousFace.Show(currentFace.GetPicture());
+	currentFace.Show(next);
 	FadeAway(previousFace, _faceTweener, shouldTween);
 }
 

@@ -19,7 +19,5 @@ void Split_Image_Alpha::ClearMaterial()
 {
 	colorSprite = {};
 	alphaSprite = {};
-	// It would be a plain block.
-	image.SetActive(false);
-	image.SetPicture({});
+	image.Show({});
 }

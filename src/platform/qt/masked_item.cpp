@@ -1,0 +1,56 @@
+#include "platform/qt/masked_item.h"
+
+#include <QQuickWindow>
+
+void Masked_Item::SetMask(const Picture& picture)
+{
+	mask = picture;
+	FollowMaskArea();
+}
+
+void Masked_Item::SetMaskArea(Item* area)
+{
+	maskArea = area;
+	disconnect(beforeFrame);
+	if (area && window())
+		beforeFrame = connect(window(), &QQuickWindow::afterAnimating, this, &Masked_Item::FollowMaskArea);
+	FollowMaskArea();
+}
+
+void Masked_Item::itemChange(ItemChange change, const ItemChangeData& data)
+{
+	Drawn_Item::itemChange(change, data);
+	if (change == ItemSceneChange && maskArea)
+		SetMaskArea(maskArea);
+}
+
+// The element or the area may move with anything above them.
+void Masked_Item::FollowMaskArea()
+{
+	if (maskArea && window())
+		Change(current, {ShapeOfMaskArea(), maskArea->mapRectToItem(this, QRectF({}, maskArea->size()))});
+	else
+		Change(current, {mask, std::nullopt});
+}
+
+// Painted at the size of the area, so that its borders and corners grow and shrink with it and not with the element.
+Picture Masked_Item::ShapeOfMaskArea()
+{
+	auto* area = qobject_cast<Masked_Item*>(maskArea.data());
+	const bool isShapeOfArea = area && !mask;
+	Look shape;
+	if (isShapeOfArea)
+	{
+		shape = area->Shape();
+		shape.mask = area->current;
+	}
+	else
+		shape.picture = mask;
+	Painted_Mask& painted = isShapeOfArea ? area->asMask : ownMask;
+	const qreal pixelsPerUnit = isShapeOfArea ? area->PixelsPerUnit() : PixelsPerUnit();
+	const QSizeF size = maskArea->size();
+	const QByteArray key = shape.Key(size) + QByteArray::number(pixelsPerUnit);
+	if (key != painted.key)
+		painted = {key, Picture(shape.Paint(size, QRectF({}, size), pixelsPerUnit))};
+	return painted.picture;
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "platform/qt/drawn_item.h"
+#include "platform/qt/look.h"
+
+#include <QPointer>
+
+// An element that can be cut to a shape: an image, or a figure that moves.
+class Masked_Item : public Drawn_Item
+{
+	Q_OBJECT
+	// Cuts the element by the alpha of a picture, laid over the whole element or over maskArea. Without a picture, the
+	// shape of maskArea cuts it: of a rounded panel, a frame, or a plain rectangle.
+	Q_PROPERTY(QString mask READ GetMaskName WRITE SetMaskName NOTIFY restyled)
+	Q_PROPERTY(Item* maskArea READ GetMaskArea WRITE SetMaskArea NOTIFY restyled)
+
+public:
+	using Drawn_Item::Drawn_Item;
+
+	QString GetMaskName() const { return QString::fromStdString(mask.Name()); }
+	void SetMaskName(const QString& name) { SetMask(LoadPicture(name.toStdString())); }
+	void SetMask(const Picture& picture);
+	Item* GetMaskArea() const { return maskArea; }
+	void SetMaskArea(Item* area);
+
+protected:
+	// What cuts the element now.
+	const Mask& CurrentMask() const { return current; }
+	// What cuts the elements that this one is the maskArea of.
+	virtual Look Shape() const { return {}; }
+	void itemChange(ItemChange change, const ItemChangeData& data) override;
+
+private:
+	void FollowMaskArea();
+	Picture ShapeOfMaskArea();
+
+	Picture mask;
+	QPointer<Item> maskArea;
+	Mask current;
+	struct Painted_Mask
+	{
+		// What it was painted of.
+		QByteArray key;
+		Picture picture;
+	};
+	Painted_Mask ownMask;
+	// Once for all elements that this one cuts.
+	Painted_Mask asMask;
+	QMetaObject::Connection beforeFrame;
+};
