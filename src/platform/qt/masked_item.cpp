@@ -2,6 +2,16 @@
 
 #include <QQuickWindow>
 
+namespace
+{
+// Two elements that slide together seem to move against each other by errors of rounding.
+bool AreAlike(const QRectF& one, const QRectF& other)
+{
+	const auto isNear = [](QPointF left, QPointF right) { return (left - right).manhattanLength() < 0.01; };
+	return isNear(one.topLeft(), other.topLeft()) && isNear(one.bottomRight(), other.bottomRight());
+}
+}
+
 void Masked_Item::SetMask(const Picture& picture)
 {
 	mask = picture;
@@ -27,10 +37,11 @@ void Masked_Item::itemChange(ItemChange change, const ItemChangeData& data)
 // The element or the area may move with anything above them.
 void Masked_Item::FollowMaskArea()
 {
-	if (maskArea && window())
-		Change(current, {ShapeOfMaskArea(), maskArea->mapRectToItem(this, QRectF({}, maskArea->size()))});
-	else
-		Change(current, {mask, std::nullopt});
+	if (!maskArea || !window())
+		return Change(current, {mask, std::nullopt});
+	const QRectF place = maskArea->mapRectToItem(this, QRectF({}, maskArea->size()));
+	const bool rests = current.place && AreAlike(*current.place, place);
+	Change(current, {ShapeOfMaskArea(), rests ? current.place : place});
 }
 
 // Painted at the size of the area, so that its borders and corners grow and shrink with it and not with the element.
