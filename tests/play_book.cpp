@@ -149,6 +149,9 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	limited.pop_back();
 	Read(waltz, 2, false, true);
 	expect("read as far as it goes", waltz, "comingSoonButtonParent", preview);
+	Open(waltz);
+	EXPECT_EQ(Seen(View<Window_Play_Book_Preview>(), "BookCompletetext").Get<Text>().GetText(), "Ongoing");
+	CloseAll();
 
 	Read(first, 1, true);
 	Open(sequel);

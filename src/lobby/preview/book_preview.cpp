@@ -148,7 +148,8 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	progressText.SetText(GetProgressText(ofBook));
 	progressText.SetActive(!progressText.GetText().empty());
 	bookProgressSlider.SetValue(ChapterProgress(ofBook));
-	BookCompletetext.SetText(ToLocalized(ofBook.chapterProgress.hasCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
+	// The book, not what the player has read of it: he may wait for the next chapter.
+	BookCompletetext.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
 	// A book that is only announced can't begin again.
 	resetBook.SetActive(bool(ofBook.chapterManifest));
