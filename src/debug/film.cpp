@@ -9,7 +9,6 @@
 #include "story/chapter/end_chapter.h"
 #include "story/reader/playback.h"
 #include "ui/window/window.h"
-#include "wallet/wallet.h"
 
 #include <set>
 #include <thread>
@@ -87,9 +86,6 @@ void Film::BeginChapter(const std::function<void()>& openChapter)
 
 void Film::ReadChapter()
 {
-	// It takes the first of everything, which costs something.
-	if (auto& wallet = Get<Proxy_Player_Monetary_Data>(facade); wallet.totalDiamonds() < 100)
-		wallet.AddDiamonds(100, "film", AddCurrencyObjectId::Debug);
 	// A picture whenever something else is asked of the reader.
 	for (std::set<std::string> seen; !facade.HasProxy(Proxy_Story_Ended::Name); reader.Act())
 	{

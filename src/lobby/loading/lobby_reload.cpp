@@ -16,13 +16,13 @@ void Command_Unload_Lobby::Execute()
 {
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	Remove({"Mediator_Lobby_Window"});
-	Close({"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
-		"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
-		"Mediator_UI_Exclusive_Collection_Popup"});
+	CloseWindows(facade, {"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
+							 "Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
+							 "Mediator_UI_Exclusive_Collection_Popup"});
 	// The stack hides its windows, which must still be there.
 	Remove({"Mediator_Full_Screen_Lobby_Windows_Stack", "Mediator_UI_Lobby_Books_Group_Window",
 		"Mediator_Navigation_Bar", "Mediator_UI_Achievements_Window"});
-	Close({"Mediator_Instant_Purchase_Offer_Panel"});
+	CloseWindows(facade, {"Mediator_Instant_Purchase_Offer_Panel"});
 	Remove({"Mediator_Book_Shelf_Window", "Mediator_UI_Book_Shelf_Group_Window", "Mediator_Book_Preview_Opening",
 		"Mediator_UI_Novell_Festivall_Button", "Mediator_UI_Novel_Cooldown_Window",
 		"Mediator_UI_Novel_Not_Purchased_Discount_Window", "Mediator_UI_Novel_Purchased_Discount_Window",
@@ -35,20 +35,10 @@ void Command_Unload_Lobby::Execute()
 }
 
 // A window that fails here must not stop the others, nor whoever starts the game anew behind the splash screen.
-
 void Command_Unload_Lobby::Remove(std::initializer_list<std::string_view> mediators) const
 {
 	for (const std::string_view name : mediators)
 		Guarded([&] { facade.RemoveMediator(name); });
-}
-
-void Command_Unload_Lobby::Close(std::initializer_list<std::string_view> mediators) const
-{
-	for (const std::string_view name : mediators)
-		Guarded([&] {
-			if (auto* window = FindAs<Mediator_UI_Window>(facade, name))
-				window->Close({});
-		});
 }
 
 void Command_Unload_Lobby::CloseOpenWindows() const

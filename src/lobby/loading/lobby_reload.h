@@ -13,7 +13,6 @@ public:
 
 private:
 	void Remove(std::initializer_list<std::string_view> mediators) const;
-	void Close(std::initializer_list<std::string_view> mediators) const;
 	void CloseOpenWindows() const;
 };
 

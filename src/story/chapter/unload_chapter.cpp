@@ -21,9 +21,9 @@ static const Made_At_Start<Command_Reload_Current_Chapter> reloadChapter;
 namespace
 {
 // They belong to all chapters, or to the lobby too.
-constexpr std::string_view windows_that_stay[] = {Mediator_UI_Audio_Call_Window::Name, "Mediator_UI_Shop_Window",
-	"Mediator_UI_Big_Pack_Offer", "Mediator_Instant_Purchase_Offer_Panel", "Mediator_Play_Book_Preview_Window",
-	"Mediator_UI_Exclusive_Book_Preview_Window"};
+constexpr std::initializer_list<std::string_view> windows_that_stay = {Mediator_UI_Audio_Call_Window::Name,
+	"Mediator_UI_Shop_Window", "Mediator_UI_Big_Pack_Offer", "Mediator_Instant_Purchase_Offer_Panel",
+	"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window"};
 
 constexpr std::string_view story_models[] = {"Proxy_Delayed_Continue", "SomethingIsBlockingFurtherProgress",
 	"Proxy_Current_Chapter_Manifest", "Proxy_Current_Chapter_Outfits_Manifest",
@@ -44,10 +44,7 @@ void Command_Unload_Story::Execute()
 	RemoveScene();
 	for (const auto& player :
 		{Get<Mediator_Music_Player>(facade).player, Get<Mediator_Audio_Calls_Player>(facade).player})
-	{
 		player->StopAndClear(false);
-		player->Clear();
-	}
 	for (const std::string_view name : story_models)
 		facade.RemoveProxy(name);
 	if (const auto* bundles = Find<Proxy_Loaded_Story_Bundles>(facade))
@@ -58,11 +55,7 @@ void Command_Unload_Story::Execute()
 // A window that fails here must not keep the others on the screen.
 void Command_Unload_Story::RemoveScene() const
 {
-	for (const std::string_view name : windows_that_stay)
-		Guarded([&] {
-			if (auto* window = FindAs<Mediator_UI_Window>(facade, name))
-				window->Close({});
-		});
+	CloseWindows(facade, windows_that_stay);
 	for (const std::string_view name : story_windows)
 		if (name != Mediator_UI_Audio_Call_Window::Name)
 			Guarded([&] { facade.RemoveMediator(name); });

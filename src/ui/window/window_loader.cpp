@@ -2,6 +2,7 @@
 
 #include "core/logger.h"
 #include "platform/app/clock.h"
+#include "platform/app/errors.h"
 #include "platform/data/text.h"
 #include "ui/window/common_canvas.h"
 #include "ui/window/window.h"
@@ -86,4 +87,13 @@ Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 		co_await NextFrame();
 		begin = RealTime();
 	}
+}
+
+void CloseWindows(const Facade& facade, std::initializer_list<std::string_view> mediators)
+{
+	for (const std::string_view name : mediators)
+		Guarded([&] {
+			if (auto* window = FindAs<Mediator_UI_Window>(facade, name))
+				window->Close({});
+		});
 }
