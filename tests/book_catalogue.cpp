@@ -22,8 +22,10 @@ TEST_F(Engine_Test, TheFirstOfTwoEqualBooksStays)
 	EXPECT_THAT(TakeProblems(),
 		ElementsAre("[Orvane] Duplicated book manifest ps9", "[Orvane] Duplicated book manifest moon0"));
 
-	const Manifest_Book_List lacksAnIcon = {.books = {}, .bookListGroups = {"#new"}, .bookListIcons = {}};
-	EXPECT_THROW(MergeBookManifests(list, lacksAnIcon), std::out_of_range);
+	Manifest_Book_List lacksAnIcon = {.books = {}, .bookListGroups = {"#new"}, .bookListIcons = {}};
+	EXPECT_THROW(MergeBookManifests(list, lacksAnIcon), std::runtime_error);
+	MergeBookManifests(lacksAnIcon, {.books = {}, .bookListGroups = {"#old"}, .bookListIcons = {"moon"}});
+	EXPECT_THAT(lacksAnIcon.bookListIcons, ElementsAre("", "moon"));
 }
 
 TEST_F(Engine_Test, BooksHaveTheirTagsInThePlayersLanguage)
@@ -39,4 +41,14 @@ TEST_F(Engine_Test, BooksHaveTheirTagsInThePlayersLanguage)
 	EXPECT_EQ(read.keyTag, "Cambriolage");
 	EXPECT_EQ(read.previewTags.size(), 2);
 	facade.Clear();
+}
+
+TEST_F(Engine_Test, ASlipInOneBookCostsNoOther)
+{
+	const auto list = *json::ReadRecord<Manifest_Book_List>(R"({
+		"books": [{"bookId": "ps"}, {"bookId": "moon", "availableChapters": "2"}, {"bookId": "sun"}]})");
+	ASSERT_EQ(list.books.size(), 2);
+	EXPECT_EQ(list.books[1].bookId, "sun");
+	EXPECT_THAT(TakeProblems(),
+		ElementsAre("Number 2 of \"books\" is left out: availableChapters: a whole number is expected"));
 }

@@ -48,7 +48,7 @@ struct Book_Covers_Test : Window_Test
 
 TEST_F(Book_Covers_Test, FollowTheirBook)
 {
-	const auto book = MakeBook("waltz");
+	auto book = MakeBook("waltz");
 	book->bookManifest.isNew = true;
 	const auto cover = MakeCover<Template_Lobby_Book_Cover>("Template_Lobby_Book_Cover");
 	cover->Show(book);
@@ -57,9 +57,10 @@ TEST_F(Book_Covers_Test, FollowTheirBook)
 	EXPECT_TRUE(Shows(*cover, "spinner"));
 	EXPECT_FALSE(Shows(*cover, "cover"));
 
+	// Another record may take the place of the first.
+	book = MakeBook("waltz");
 	book->covers = std::make_shared<BookCovers>();
 	book->covers->lobby = LoadPicture("lobby/mere");
-	book->bookManifest.isNew = false;
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
 	EXPECT_TRUE(Shows(*cover, "cover"));
 	EXPECT_FALSE(Shows(*cover, "spinner"));
@@ -156,6 +157,11 @@ TEST_F(Book_Covers_Test, AGroupMakesOnlyTheCoversInSight)
 	EXPECT_FALSE(shown().contains("book1"));
 	// A row with one book has no other covers.
 	EXPECT_EQ(shown().size(), list.Covers().size());
+
+	group.Show(Proxy_Lobby_Book_List::ContinuePlayingGroup, {MakeBook("begun")});
+	Advance(1);
+	EXPECT_TRUE(SceneRoot().GetDown<Template_Lobby_Continue_Section_Book_Cover>());
+	EXPECT_EQ(SceneRoot().GetAllDown<Template_Common_Book_Cover>().size(), 1);
 
 	group.Close({});
 	Advance(1);

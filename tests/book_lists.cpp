@@ -7,6 +7,7 @@
 #include "engine_test.h"
 #include "lobby/pages/catalogue_page.h"
 #include "platform/app/clock.h"
+#include "platform/data/storage.h"
 #include "player/playthrough_profile.h"
 
 using testing::ElementsAre;
@@ -148,4 +149,29 @@ TEST_F(Book_Lists, SeriesAndSectionsOfTheCatalogue)
 	EXPECT_EQ(Ids(GetFilterData(fantasy, List::LobbyFilterInSerialization)), " s2");
 	EXPECT_EQ(Ids(GetFilterData(fantasy, List::LobbyFilterNotRead)), " t1 s2");
 	EXPECT_EQ(Ids(GetFilterData(fantasy, "")), " t1 s2");
+	// Between two chapters he has started none.
+	books[0]->chapterProgress.chapterNumber = 2;
+	books[4]->chapterProgress.hasCompleted = true;
+	EXPECT_EQ(Ids(GetFilterData(fantasy, List::LobbyFilterNotRead)), "");
+}
+
+TEST_F(Book_Lists, GroupsHaveTheirIcons)
+{
+	const std::string picture = ReadText(PROJECT_FOLDER "/tests/data/cover.jpg");
+	const auto file = folder / "icons";
+	WriteBundle(file, {{"Star.png", picture}, {"Moon.png", picture}, {"Ui_icon_Tailored.png", picture}});
+	std::string bytes = ReadText(file);
+	bytes[bytes.find("Moon.png") + 100] ^= 0x10;
+	std::ofstream(file, std::ios::binary) << bytes;
+
+	Proxy_Lobby_Group_Icons icons(facade);
+	icons.SetIconsBundleLoaded(Bundle("icons", file));
+	icons.UpdateGroupIcons({.books = {},
+		.bookListGroups = {"#stars", "#moons", "#suns", "#plain", "#late"},
+		.bookListIcons = {"star", "moon", "sun", ""}});
+	EXPECT_TRUE(icons.GetLobbyGroupIcon("#stars"));
+	EXPECT_TRUE(icons.GetLobbyGroupIcon(List::ContinuePlayingGroup));
+	for (const char* group : {"#moons", "#suns", "#plain", "#late"})
+		EXPECT_FALSE(icons.GetLobbyGroupIcon(group)) << group;
+	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("#moons does without its icon")));
 }

@@ -43,6 +43,15 @@ TEST_F(Engine_Test, APlayersLooksAreStoryVariablesToo)
 	EXPECT_THAT(read->customVariableNames, testing::ElementsAre("robbed_him"));
 	EXPECT_EQ(read->customVariablesMapping.at("outfit"), "wz1_coat");
 	EXPECT_FALSE(read->customVariablesMapping.contains("haircut"));
+
+	// The cloud save keeps the marked fields, and gives them to a new record.
+	VO_Player_Overall_Data restored;
+	const json::Any_Record here(player), there(restored);
+	for (const json::Field& field : here.Fields())
+		if (field.marks.inSnapshot)
+			there.SetText(field, *here.Text(field));
+	SetPlayerOverallDataFor("waltz1", restored);
+	EXPECT_EQ(GetPlayerOverallDataFor("waltz1")->customVariablesMapping, read->customVariablesMapping);
 }
 
 TEST_F(Engine_Test, NothingIsBoughtTwice)
@@ -95,5 +104,9 @@ TEST_F(Engine_Test, AnUnfinishedEarlierBookComesFirst)
 	// A slip in the catalogue must not hold the game.
 	series[3]->nextBookData = series[2];
 	EXPECT_EQ(first(), nullptr);
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	series[3]->nextBookData = {};
+	series[2]->previousBookData = series[2];
+	EXPECT_EQ(first(), nullptr) << "no book waits for itself";
 	EXPECT_EQ(TakeProblems().size(), 1u);
 }

@@ -5,6 +5,7 @@
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "lobby/loading/lobby_reload.h"
+#include "platform/app/frame.h"
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
 #include "ui/messages/update_windows.h"
@@ -142,9 +143,11 @@ TEST_F(Broadcasts, AnnounceBooksToThePlayer)
 		{"type": "limited_exemption", "id": "3", "payload": {"books": ["sm1"]},
 			"startDate": "03/01/2031 12:00:00", "finishDate": "2031-03-07T00:00:00Z"}])");
 	EXPECT_THAT(profile.GetRotatingBroadcastInfo(), ElementsAre("waltz1", "ym1"));
+	SetDeviceZone("America/New_York");
 	EXPECT_TRUE(profile.GetLimitedExemptionData().hasConfig);
+	SetDeviceZone("");
 	EXPECT_TRUE(profile.IsExempt("sm1"));
-	EXPECT_EQ(profile.configLimitedExemption.startDate, Date::Of(2031, 3, 1) + std::chrono::hours(12));
+	EXPECT_EQ(profile.configLimitedExemption.startDate, Date::Of(2031, 3, 1) + std::chrono::hours(17));
 	EXPECT_EQ(profile.configLimitedExemption.finishDate, Date::Of(2031, 3, 7));
 
 	// Whoever looks at the gift of the day leaves it there.

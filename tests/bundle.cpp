@@ -96,6 +96,8 @@ TEST_F(Bundle_Test, GivesNothingForWhatItLacks)
 	EXPECT_FALSE(bundle.Load<Picture>("night"));
 	EXPECT_EQ(bundle.Load<std::string>("day"), "");
 	EXPECT_THROW(bundle.LoadRecord<Greeting>("day"), Bundle_Error);
+	EXPECT_THAT([&] { bundle.LoadRecord<Greeting>("night"); },
+		testing::ThrowsMessage<Bundle_Error>(testing::HasSubstr("the record Night can't be read")));
 }
 
 TEST_F(Bundle_Test, DropsWhatIsDamaged)

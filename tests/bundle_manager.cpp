@@ -66,6 +66,23 @@ TEST_F(Bundle_Manager, SharesADownload)
 	EXPECT_EQ(tracker->GetCurrentLoadingProgress(), 0.5);
 }
 
+TEST_F(Bundle_Manager, BeginsNothingThatWasCancelled)
+{
+	Await(bundles->GetBundlesData({}));
+	std::vector<std::string> names;
+	for (const std::string& line : Split(backEnd.Send("GET", "/content/bundles/android/2/bundlesHashMap").body, '\n'))
+		if (line.starts_with("waltz/"))
+			names.push_back(line.substr(0, line.find(':')));
+	ASSERT_GT(names.size(), 30u) << "more than are downloaded at once";
+	TakeDownloads();
+	backEnd.SetFaults(R"({"/content/bundles/android/2/waltz/": {"freezeAfter": 0}})");
+	const auto download = bundles->EnsureLatestVersions(names);
+	Advance(1);
+	bundles->CancelBundlesLoading(names);
+	EXPECT_EQ(Await(download).bytes, 0);
+	EXPECT_LE(TakeDownloads().size(), 30);
+}
+
 TEST_F(Bundle_Manager, KeepsApartWhatIsUnderWay)
 {
 	backEnd.SetFaults(R"({"/content/bundles/android/2/localization/": {"bytesPerSecond": 4000}})");
@@ -117,12 +134,10 @@ TEST_F(Bundle_Manager, DownloadsABundleAgainThatProvesDamagedLater)
 	Await(bundles->EnsureLatestVersion(list));
 	FlipByte(CachedFile(list), "chapter_info_1.json");
 	StartGame();
-	const auto load = [&] {
-		const auto content = Await(LoadLobbyBundleAndInitializeBookList(facade, list, "en"));
-		return Await(assets->LoadBooksToLobbyRoutine(content.bundle)).size();
-	};
-	EXPECT_THROW(load(), Bundle_Error);
-	EXPECT_GT(load(), 6);
+	Await(LoadLobbyBundleAndInitializeBookList(facade, list, "en"));
+	TakeDownloads();
+	EXPECT_GT(Await(assets->LoadBooksToLobbyRoutine(list)).size(), 6);
+	EXPECT_THAT(TakeDownloads(), ElementsAre(list));
 }
 
 TEST_F(Bundle_Manager, GoesOnOnceTheDeviceCanBeWritten)

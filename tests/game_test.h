@@ -15,10 +15,8 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book, the gift of the day would lie over the lobby, and the first preview
-		// moves by itself.
-		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false,
-			"dailyFreeKeyId":"free-key-1", "hasSeenBookPreviewV2InitialAnimation":true})");
+		// A first launch would lead into a book, and the gift of the day would lie over the lobby.
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
 	}
 	~Game_Test() override { EndGame(); }
 

@@ -1,6 +1,6 @@
 #include "lobby/loading/load_covers.h"
 
-#include "broadcasts/broadcasts.h"
+#include "announced.h"
 #include "content_test.h"
 #include "core/notification_wait.h"
 #include "core/time/time_markers.h"
@@ -20,16 +20,16 @@ struct Load_Covers : Content_Test
 	void BuildLobby(const std::string& language)
 	{
 		Get<Proxy_Localization>(facade).SetLocalizationData({language, {"en", "fr"}, nullptr});
-		const auto content =
+		const auto catalogue =
 			Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/" + language, language));
 		books.clear();
-		for (const char* id : {"waltz1", "starlight1"})
+		for (const char* id : {"waltz1", "lp2"})
 		{
-			const auto& book = *std::ranges::find(content.books.books, id, &Manifest_Localized_Book::GetFullId);
+			const auto& book = *std::ranges::find(catalogue.books, id, &Manifest_Localized_Book::GetFullId);
 			books.push_back(std::make_shared<VO_Lobby_Book_Data>());
 			books.back()->bookManifest = book;
 		}
-		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+		Announce(facade, {"carousel_banner", "1", R"({"books": ["lp2"]})", "", "", ""});
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
 		TakeDownloads();
@@ -60,7 +60,7 @@ TEST_F(Load_Covers, KeepsThemUntilTheLanguageChanges)
 	EXPECT_EQ(measured[0].name, "covers_loading");
 	EXPECT_GT(measured[0].customParameters["downloaded_bytes"].To<int>(), 1'000'000);
 	EXPECT_THAT(TakeDownloads(), UnorderedElementsAre("waltz/book1/localized/en/v2/cover.sd", "waltz/book1/v2/cover.sd",
-									 "starlight/book1/localized/en/v2/cover.sd", "starlight/book1/v2/cover.sd"));
+									 "lp/book2/localized/en/v2/cover.sd", "lp/book2/v2/cover.sd"));
 	const Picture english = books[0]->covers->lobby;
 	EXPECT_EQ(english.Size(), Vec2(600, 800));
 
@@ -73,7 +73,7 @@ TEST_F(Load_Covers, KeepsThemUntilTheLanguageChanges)
 	Load();
 	EXPECT_NE(books[0]->covers->lobby, english);
 	EXPECT_THAT(TakeDownloads(),
-		UnorderedElementsAre("waltz/book1/localized/fr/v2/cover.sd", "starlight/book1/localized/fr/v2/cover.sd"));
+		UnorderedElementsAre("waltz/book1/localized/fr/v2/cover.sd", "lp/book2/localized/fr/v2/cover.sd"));
 }
 
 TEST_F(Load_Covers, ExclusiveBooksHaveBundlesOfTheirOwn)
@@ -90,10 +90,10 @@ TEST_F(Load_Covers, ExclusiveBooksHaveBundlesOfTheirOwn)
 
 TEST_F(Load_Covers, BringsTheTextsOfTheChaptersWithTheCatalogue)
 {
-	const auto content = Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/fr", "fr"));
-	ASSERT_FALSE(content.books.books.empty());
-	EXPECT_EQ(content.books.books[0].lobbyBookName, "Valse pour deux voleurs");
-	const auto texts = Await(assets->LoadBooksToLobbyRoutine(content.bundle));
+	const auto catalogue = Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/fr", "fr"));
+	ASSERT_FALSE(catalogue.books.empty());
+	EXPECT_EQ(catalogue.books[0].lobbyBookName, "Valse pour deux voleurs");
+	const auto texts = Await(assets->LoadBooksToLobbyRoutine("lobby_book_lists/fr"));
 	const auto chapter = json::ReadRecord<Info_Localized_Chapter>(texts.at("waltz_book1_chapter_info_2"));
 	EXPECT_EQ(chapter->chapterTitle, "Deux masques, une serrure");
 	EXPECT_THROW(Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/xx", "xx")), Bundle_Error);

@@ -11,11 +11,13 @@
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/choose_body.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
 #include "wallet/currency_tracking.h"
 
 #include <malloc.h>
 
 using testing::Contains;
+using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::SizeIs;
 
@@ -71,6 +73,27 @@ TEST_F(Lobby, ProgressFollowsTheCatalogue)
 	EXPECT_TRUE(Book("bts1").chapterManifest) << "a file may hold anything";
 }
 
+TEST_F(Lobby, FillsTheWeeklyUpdate)
+{
+	const std::string weekly = Proxy_Lobby_Book_List::LobbyWeeklyUpdateGroup;
+	auto list = *json::ReadRecord<Manifest_Book_List>(R"({
+		"books": [{"belongsToGroups": ["#new", "#lobby_weekly_update", "#old"], "orderInGroups": [5, 6, 7]},
+			{"belongsToGroups": ["#new", "#lobby_weekly_update"], "orderInGroups": [8], "isFullyReleased": true}, {}],
+		"bookListGroups": ["#new", "#lobby_weekly_update"], "bookListIcons": ["star", "moon"]})");
+	Command_Initialize_And_Load_Lobby::PatchWeeklyUpdateGroup(list);
+	EXPECT_THAT(list.books[0].belongsToGroups, ElementsAre(weekly, "#new", "#old"));
+	EXPECT_THAT(list.books[0].orderInGroups, ElementsAre(0, 5, 7));
+	EXPECT_THAT(list.books[1].belongsToGroups, ElementsAre("#new"));
+	EXPECT_THAT(list.books[1].orderInGroups, ElementsAre(8));
+	EXPECT_THAT(list.books[2].orderInGroups, ElementsAre(1));
+	EXPECT_THAT(list.bookListGroups, ElementsAre(weekly, "#new"));
+	EXPECT_THAT(list.bookListIcons, ElementsAre("meizhou_gengxin_icon", "star"));
+
+	list.books = {list.books[1]};
+	Command_Initialize_And_Load_Lobby::PatchWeeklyUpdateGroup(list);
+	EXPECT_THAT(list.bookListGroups, ElementsAre("#new"));
+}
+
 TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 {
 	StartGameAndGoToLobby();
@@ -93,6 +116,18 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
 	EXPECT_TRUE(window->discoverPage->GetNode().IsActive());
 	EXPECT_FALSE(page.GetNode().IsActive());
+}
+
+TEST_F(Lobby, GoesOnWithTheBookThatACouponWasUsedFor)
+{
+	StartGameAndGoToLobby();
+	const auto& card = scene.GetDown<Window_UI_Lobby>()->discoverPage->quickPlayBookCover;
+	EXPECT_NE(card->GetBook()->GetFullId(), "starlight1");
+	auto& coupons = Get<Proxy_Coupon_Storage>(facade);
+	const auto coupon = std::make_shared<Coupon_Halloween>("quiz", 30);
+	coupons.AddCoupon(coupon, AddCurrencyObjectId::Purchase);
+	coupons.TryActivateCouponForBook(coupon, "starlight1");
+	EXPECT_EQ(card->GetBook()->GetFullId(), "starlight1");
 }
 
 TEST_F(Lobby, LeadsToABookFromEachOfItsPlaces)
@@ -170,6 +205,8 @@ TEST_F(Lobby, OpensWithWhatIsThere)
 		}) >= 5;
 	});
 	EXPECT_TRUE(Book("starlight1").covers->lobby);
+	// It comes last.
+	RunUntil([this] { return Book("nv1").covers && Book("nv1").covers->loading; });
 	EXPECT_THAT(problems, Contains(HasSubstr("waltz1_chp")));
 	EXPECT_FALSE(Book("lp1").covers->loading);
 }

@@ -15,12 +15,14 @@
 #include "lobby/preview/reset_book.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
 #include "silent_command.h"
 #include "story/chapter/load_chapter.h"
 #include "story/chapter/unlock_chapter.h"
 #include "story/reader/player_data.h"
 #include "ui/messages/update_windows.h"
-#include "wallet/wallet.h"
+#include "wallet/currency_tip.h"
+#include "wallet_test.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -156,6 +158,10 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	Read(first, 1, true);
 	Open(sequel);
 	EXPECT_EQ(Press(), Mediator_BookProgressConfirm_Window::Name) << "an earlier book is unfinished";
+	Tap(Seen(View<Window_UI_BookProgressConfirm>(), "yesButton"));
+	EXPECT_EQ(TitleOfPreview(), first->bookManifest.previewBookName);
+	Open(sequel);
+	EXPECT_EQ(Press(), Mediator_BookProgressConfirm_Window::Name) << "he only looked at it";
 	Tap(Seen(View<Window_UI_BookProgressConfirm>(), "noButton"));
 	EXPECT_EQ(Press(), "lp2 1") << "he doesn't want to be asked again";
 	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("lp2")->neverShowConfirm);
@@ -192,10 +198,17 @@ TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 	EXPECT_EQ(TopWindow(), Mediator_BookProgressConfirm_Window::Name) << "an earlier book is unfinished";
 	EXPECT_FALSE(passes.PassIsActiveFor("lp2"));
 	Tap(Seen(View<Window_UI_BookProgressConfirm>(), "noButton"));
+	auto& coupons = Get<Proxy_Coupon_Storage>(facade);
+	const auto coupon = std::make_shared<Coupon_Halloween>("quiz", 30);
+	coupons.AddCoupon(coupon, AddCurrencyObjectId::Debug);
+	coupons.TryActivateCouponForBook(coupon, "lp2");
+	const auto ofCoupon = ground();
+	EXPECT_NE(ofCoupon, usual) << "the way into the book shows its coupon";
 	Tap(pass());
 	EXPECT_TRUE(passes.PassIsActiveFor("lp2"));
 	EXPECT_FALSE(pass());
-	EXPECT_NE(ground(), usual) << "the way into the book shows its pass";
+	EXPECT_NE(ground(), usual) << "and before that its pass";
+	EXPECT_NE(ground(), ofCoupon);
 }
 
 TEST_F(Book_Road, ThePreviewRestsAtItsStops)
@@ -219,6 +232,51 @@ TEST_F(Book_Road, ThePreviewRestsAtItsStops)
 	EXPECT_NEAR(drag(200), end, 1);
 	Tap(Seen(scroll->GetNode(), "arrowButton"));
 	EXPECT_NEAR(scroll->content.AnchoredPosition().y, 0, 1);
+}
+
+TEST_F(Book_Road, EachPreviewBeginsAsIfItWereTheFirst)
+{
+	const auto describe = [](const Lobby_Book& book, int words) {
+		auto info = *book->localizedChapterInfo;
+		info.description.clear();
+		for (int i = 0; i < words; ++i)
+			info.description += "adventures ";
+		book->localizedChapterInfo = std::make_shared<const Info_Localized_Chapter>(info);
+	};
+	const auto seen = [this](std::string_view name) { return Seen(View<Window_Play_Book_Preview>(), name); };
+	const auto lines = [&] { return Text(seen("bookDescription")).LineStarts().size(); };
+	const Lobby_Book waltz = Book("waltz1"), other = Book("lp1");
+	describe(waltz, 60);
+	describe(other, 20);
+	int closed = 0;
+	const Observer_Notification observer(
+		facade, {Mediator_Play_Book_Preview_Window::OnPreviewWindowClosed}, [&](const Notification&) { ++closed; });
+
+	Open(waltz);
+	EXPECT_TRUE(seen("WarningPanel"));
+	EXPECT_EQ(lines(), 4);
+	Tap(seen("BtnDescArrowUp"));
+	EXPECT_GT(lines(), 8);
+	CloseAll();
+	Open(waltz);
+	EXPECT_FALSE(seen("WarningPanel")) << "he has seen it";
+	EXPECT_EQ(lines(), 4);
+	Open(other);
+	EXPECT_EQ(lines(), 4) << "the text before was cut as well";
+	EXPECT_TRUE(seen("BtnDescArrowUp"));
+	EXPECT_EQ(View<Window_Play_Book_Preview>().GetAllDown<Template_More_Books_In_Series_Cover>().size(), 2)
+		<< "the strip has the other series";
+	const auto& preview = Get<Mediator_Play_Book_Preview_Window>(facade);
+	EXPECT_TRUE(preview.IsCurrentlyPreviewingBook("lp1"));
+	const auto page = View<Window_Play_Book_Preview>().GetDown<Cover_Play_Book_Preview>();
+	EXPECT_GT(page->CalculateMaxDescriptionHeight({"A word.", other->localizedChapterInfo->description, ""}),
+		Text(seen("bookDescription")).PreferredHeight());
+	EXPECT_EQ(lines(), 4);
+	CloseAll();
+	EXPECT_FALSE(preview.IsCurrentlyPreviewingBook("lp1"));
+	EXPECT_EQ(closed, 2);
+	facade.SendNotification(Mediator_UI_Currency_Tip_Window::OnClosePanel);
+	EXPECT_EQ(closed, 2) << "none was open";
 }
 
 TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
@@ -271,6 +329,10 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	Advance(8 * 24 * 60 * 60);
 	EXPECT_EQ(text("price"), std::to_string(book->bookManifest.diamondsPrice)) << "the event is over";
 	EXPECT_FALSE(Seen(popup, "eventTimer"));
+	facade.SendNotification(Mediator_UI_Currency_Tip_Window::OnClosePanel);
+	Advance(1);
+	EXPECT_FALSE(popup.IsActive()) << "he goes to earn diamonds";
+	Open(book);
 
 	unlocked.clear();
 	Tap(Seen(popup, "buyButton"));
@@ -281,7 +343,7 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, book->chapterManifest);
 	Advance(1);
 	EXPECT_FALSE(popup.IsActive());
-	EXPECT_THAT(closed, ElementsAre(true));
+	EXPECT_THAT(closed, ElementsAre(false, true));
 
 	Open(book);
 	EXPECT_EQ(TopWindow(), Mediator_UI_Exclusive_Book_Preview_Window::Name);
@@ -323,6 +385,26 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	EXPECT_EQ(player().name, "Rose");
 	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("waltz1"));
 
+	facade.SendNotification(Command_Reset_Chapter::OnChapterResetPressed, 9);
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	EXPECT_EQ(Way().Name(), "playButtonParent") << "he keeps his place";
+
+	// Whoever is killed meanwhile has the old reading whole, or the new one.
+	int saves = 0;
+	const auto isKilled = [&] {
+		save();
+		Utility_Book_Progress::SetChapterProgressFor("waltz1", book->chapterProgress);
+		return IsKilledAfter(saves, [this] { facade.SendNotification(Command_Reset_Book::OnBookResetPressed); });
+	};
+	for (; isKilled(); ++saves)
+	{
+		const bool isOld = Utility_Book_Progress::GetChapterProgressFor("waltz1")->chapterNumber == 2;
+		EXPECT_EQ(bool(Utility_Book_Progress::GetStoryStateFor("waltz1")), isOld) << "after " << saves << " saves";
+		const auto character = Utility_Book_Progress::GetPlayerOverallDataFor("waltz1");
+		EXPECT_EQ(character && character->name == "Rose", isOld) << "after " << saves << " saves";
+	}
+	EXPECT_GT(saves, 1);
+
 	restart({});
 	EXPECT_EQ(progress(), "Chapter 1 of 2");
 	EXPECT_EQ(player().name, "");
@@ -353,6 +435,11 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 	Advance(1);
 	EXPECT_FALSE(shelf->defaultPanel.IsActive());
 	EXPECT_EQ(shelf->page->quickPlayBookCover->GetBook(), Book("waltz1"));
+	for (const int tab : {1, 0})
+	{
+		facade.SendNotification(Mediator_Book_Shelf_Window::SelectIndex, tab);
+		EXPECT_EQ(shelf->bookList->GetNode().Alpha(), 1) << "what he taps stays in sight";
+	}
 	Tap(shelf->bookList->viewAllButton);
 	ASSERT_EQ(TopWindow(), Mediator_UI_Book_Shelf_Group_Window::Name);
 
@@ -366,7 +453,8 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 	EXPECT_EQ(group->deleteCaption.GetText(), "Take off the shelf   3/4");
 	Tap(Seen(view, "Salt & Starlight"));
 	EXPECT_EQ(group->deleteCaption.GetText(), "Take off the shelf   2/4");
-	Tap(group->deleteItem);
+	engine->Tap(group->deleteItem.ToWorld({}));
+	EXPECT_EQ(group->covers->Covers().at(0)->GetNode().Parent().Alpha(), 1) << "the others stay in sight";
 	EXPECT_THAT(profile.GetHistoryBookList(), ElementsAre("gone1", "starlight1"));
 	EXPECT_THAT(books, ElementsAre(Book("starlight1")));
 	EXPECT_EQ(shelf->bookList->GetNode().GetDown<Covers_List>(true)->GetBooks().size(), 1) << "still the history";
@@ -376,4 +464,33 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 	EXPECT_EQ(TopWindow(), Mediator_Play_Book_Preview_Window::Name);
 	CloseAll();
 	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Books);
+}
+
+TEST_F(Book_Road, ATabLeavesNothingOfTheOtherBehind)
+{
+	auto& bar = Get<Mediator_Navigation_Bar>(facade);
+	const Node lobby = SceneRoot().GetDown<Window_UI_Lobby>()->GetNode();
+	bar.OnTabChanged(NavigationTab::BookShelf);
+	const Node shelf = SceneRoot().GetDown<Window_UI_Book_Shelf>()->GetNode();
+	Get<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(0);
+	Advance(1);
+	bar.OnTabChanged(NavigationTab::Books);
+	EXPECT_EQ(TopWindow(), "");
+	EXPECT_TRUE(lobby.IsActive());
+	EXPECT_FALSE(shelf.IsActive());
+
+	// A tap on the tab comes while the group is still on its way.
+	facade.SendNotification(Template_Book_List::ShowLobbyBooksGroup, Proxy_Lobby_Book_List::LobbyBestBooksGroup);
+	bar.OnTabChanged(NavigationTab::BookShelf);
+	Advance(1);
+	EXPECT_EQ(TopWindow(), Mediator_Book_Shelf_Window::Name);
+	EXPECT_TRUE(shelf.IsActive());
+
+	// Something else lies over the shelf.
+	Get<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9"));
+	Advance(1);
+	bar.OnTabChanged(NavigationTab::Books);
+	CloseAll();
+	EXPECT_TRUE(lobby.IsActive());
+	EXPECT_FALSE(shelf.IsActive());
 }

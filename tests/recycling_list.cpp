@@ -102,6 +102,19 @@ TEST_F(Recycling_List_Test, CarouselJumpsTheShorterWayRound)
 		Advance(0.3);
 		EXPECT_EQ(Shown(*list).front(), std::to_string(i % 3));
 	}
+	// Two cells are equally far from each other on both sides.
+	numbers.count = 2;
+	numbers.size = 600;
+	list->Reload();
+	for (int i = 1; i <= 4; ++i)
+	{
+		Advance(0.1);
+		const float before = list->ScrollPosition();
+		list->JumpTo(i % 2);
+		Advance(0.1);
+		EXPECT_GT(list->ScrollPosition(), before);
+		Advance(0.2);
+	}
 	numbers.size = 0;
 	list->Reload();
 	Advance(0.1);

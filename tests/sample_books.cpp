@@ -19,11 +19,11 @@ struct Sample_Books : Content_Test
 	void Read(const std::string& language)
 	{
 		Get<Proxy_Localization>(facade).SetLocalizationData({language, {"en", "ar"}, nullptr});
-		const auto content =
-			Await(LoadLobbyBundleAndInitializeBookList(facade, "lobby_book_lists/" + language, language));
-		books = content.books.books;
-		groupIcons = content.books.bookListIcons;
-		texts = Await(assets->LoadBooksToLobbyRoutine(content.bundle));
+		const std::string bundle = "lobby_book_lists/" + language;
+		const auto catalogue = Await(LoadLobbyBundleAndInitializeBookList(facade, bundle, language));
+		books = catalogue.books;
+		groupIcons = catalogue.bookListIcons;
+		texts = Await(assets->LoadBooksToLobbyRoutine(bundle));
 
 		std::istringstream list(backEnd.Send("GET", "/content/bundles/android/2/bundlesHashMap").body);
 		for (std::string line; std::getline(list, line);)

@@ -125,6 +125,8 @@ TEST_F(Scroll_Test, DragGoesToTheViewThatCanFollowIt)
 	const Button button(row->content.Child(0));
 	button.OnTap([&] { ++taps; });
 	engine->Tap(middle);
+	EXPECT_EQ(taps, 0) << "it only stops the list";
+	engine->Tap(middle);
 	EXPECT_EQ(taps, 1);
 	Swipe(middle, {5, 60});
 	EXPECT_EQ(taps, 1);

@@ -3,10 +3,12 @@
 #include "chapter_test.h"
 #include "core/notification_wait.h"
 #include "lobby/preview/open_book.h"
+#include "lobby/preview/reset_book.h"
 #include "shop/premium_subscription.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/end_chapter_screen.h"
 #include "story/choices/audio_call.h"
+#include "story/reader/player_data.h"
 #include "tone.h"
 #include "ui/effects/colors.h"
 
@@ -122,6 +124,22 @@ TEST_F(Story_Lines, TheEndLeadsStraightIntoARecommendedBook)
 	EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(), "zyr1");
 	Advance(1);
 	EXPECT_FALSE(IsOnSplash()) << "it would lie behind the story";
+}
+
+TEST_F(Story_Lines, AnotherBookThatBeginsAgainAtTheEndLeavesThisOneAlone)
+{
+	Tell(Compile({"Narrator: That was all."}));
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	player.SetOutfit("wz1_page");
+	player.SetName("Rose");
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	VO_Player_Overall_Data other;
+	other.name = "Zoe";
+	Utility_Book_Progress::SetPlayerOverallDataFor("lp1", other);
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, Book("lp1"));
+	facade.SendNotification(Command_Reset_Chapter::OnChapterResetPressed, 1);
+	EXPECT_EQ(Utility_Book_Progress::GetPlayerOverallDataFor("waltz1")->name, "Rose");
+	EXPECT_EQ(Utility_Book_Progress::GetPlayerOverallDataFor("lp1")->name, "Zoe");
 }
 
 TEST_F(Story_Lines, AChapterOfBrokenLinesComesToItsEnd)

@@ -122,6 +122,11 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	Answer(1);
 	EXPECT_EQ(missing, 7);
 	EXPECT_EQ(Key(), "Choices");
+	auto& window = Get<Mediator_UI_Audio_Call_Window>(facade);
+	stack->AddWindowToStack(window);
+	Advance(20);
+	EXPECT_TRUE(Part("choiceTimerPanel").IsActive()) << "time stands still behind a window";
+	stack->RemoveWindowFromStack(window);
 	wallet.AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
 	Answer(1);
 	Answer(1);

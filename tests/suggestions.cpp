@@ -343,7 +343,7 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	show("ps9");
 	EXPECT_FALSE(part("dailyFreeKeyTag").IsActive());
 	EXPECT_TRUE(part("timerContainer").IsActive());
-	const float left = Slider(part("timerFillImage")).Value();
+	const float left = Image(part("timerFillImage")).Fill();
 	EXPECT_GT(left, 0.3f);
 	EXPECT_LT(left, 0.7f);
 }

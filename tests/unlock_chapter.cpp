@@ -138,6 +138,29 @@ TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
 	EXPECT_EQ(wallet().totalDiamonds(), 1);
 }
 
+TEST_F(Unlock_Chapter, ASlipInAnEventLeavesTheBooksBeforeIt)
+{
+	const auto books = [this](const char* payload, const char* start = "1930089600000") {
+		const Broadcast_Vopa_Dto_Client_Side broadcast{.type = "",
+			.id = "1",
+			.payload = payload,
+			.startDate = start,
+			.finishDate = "1932681600000",
+			.version = ""};
+		std::vector<std::string> found;
+		for (const auto& event : Get<Proxy_Exclusive_Collection_Event>(facade).GetEventsFromBroadcast(broadcast))
+			found.push_back(event.first);
+		return found;
+	};
+	EXPECT_THAT(books(R"([{"book": "ex1"}, {"book": "ps9"}])"), ElementsAre("ex1", "ps9"));
+	EXPECT_TRUE(TakeProblems().empty());
+	EXPECT_THAT(books(R"([{"book": "ex1"}, {"book": "ex1"}])"), ElementsAre("ex1"));
+	EXPECT_THAT(books(R"([{"book": "ex1"}, {"book": ["ps9"]}])"), ElementsAre("ex1"));
+	EXPECT_THAT(books(R"({"book": "ex1"})"), ElementsAre());
+	EXPECT_THAT(books(R"([{"book": "ex1"}])", "soon"), ElementsAre());
+	EXPECT_EQ(TakeProblems().size(), 4) << "each is in the log";
+}
+
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)
 {
 	wallet().AddDiamonds(59 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
@@ -145,6 +168,10 @@ TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)
 	wallet().AddDiamonds(2, "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));
 	EXPECT_EQ(wallet().totalDiamonds(), 1);
+	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
+	const Lobby_Book nextChapter = Book("ex", 2);
+	exclusive->chapterProgress = nextChapter->chapterProgress;
+	exclusive->chapterManifest = nextChapter->chapterManifest;
 	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
 }
 

@@ -14,19 +14,22 @@ void Proxy_Loaded_Story_Bundles::Unload() const
 Task<std::string> Proxy_Runtime_Asset_Helper::LoadText(std::string bundleName, std::string asset)
 {
 	const std::string text = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).UseBundle(
-		bundleName, [asset](const Bundle& bundle) { return bundle.Load<std::string>(asset); });
+		bundleName, [asset](const Bundle& bundle) { return bundle.LoadAsync<std::string>(asset); });
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(bundleName);
 	co_return text;
 }
 
-Task<std::map<std::string, std::string>> Proxy_Runtime_Asset_Helper::LoadBooksToLobbyRoutine(Bundle lobbyBundle)
+Task<std::map<std::string, std::string>> Proxy_Runtime_Asset_Helper::LoadBooksToLobbyRoutine(
+	std::string lobbyBundleName)
 {
-	return RunOnWorker([lobbyBundle] {
-		std::map<std::string, std::string> texts;
-		for (const Bundle_Asset& asset : lobbyBundle.Assets())
-			if (asset.kind == Asset_Kind::text)
-				texts[asset.name] = lobbyBundle.Load<std::string>(asset.path);
-		return texts;
+	return Get<Proxy_Runtime_Asset_Management_Helper>(facade).UseBundle(lobbyBundleName, [](const Bundle& lobbyBundle) {
+		return RunOnWorker([lobbyBundle] {
+			std::map<std::string, std::string> texts;
+			for (const Bundle_Asset& asset : lobbyBundle.Assets())
+				if (asset.kind == Asset_Kind::text)
+					texts[asset.name] = lobbyBundle.Load<std::string>(asset.path);
+			return texts;
+		});
 	});
 }
 

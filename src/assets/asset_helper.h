@@ -31,7 +31,7 @@ public:
 	}
 
 	// All texts of the bundle by their names, as in "waltz_book1_chapter_info_2".
-	Task<std::map<std::string, std::string>> LoadBooksToLobbyRoutine(Bundle lobbyBundle);
+	Task<std::map<std::string, std::string>> LoadBooksToLobbyRoutine(std::string lobbyBundleName);
 
 	// For the playing chapter: an asset of a bundle that was opened before. Without a name it is the first of its type.
 	template <typename T>

@@ -138,6 +138,9 @@ void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vect
 		// Whoever needs the bundle from now on must not wait for this download.
 		if (const auto found = bundles.find(name); found != bundles.end() && !found->second.IsDone())
 			bundles.erase(found);
+		for (const auto& waiting : orders)
+			if (const auto order = waiting.lock())
+				std::ranges::replace(*order, name, "");
 	}
 }
 
@@ -172,22 +175,36 @@ Task<> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 Task<std::vector<Proxy_Runtime_Asset_Management_Helper::Loaded>> Proxy_Runtime_Asset_Management_Helper::LoadLatest(
 	std::vector<std::string> names, After_Each afterEach)
 {
-	std::vector<Loaded> all;
-	while (all.size() < names.size())
+	const auto order = std::make_shared<std::vector<std::string>>(std::move(names));
+	std::erase_if(orders, [](const auto& old) { return old.expired(); });
+	orders.push_back(order);
+	std::vector<Task<Loaded>> downloads;
+	while (downloads.size() < order->size())
 	{
-		std::vector<Task<Loaded>> batch;
-		for (std::size_t i = all.size(); i < names.size() && batch.size() < downloads_at_once; ++i)
-			batch.push_back(Load(names[i], afterEach));
-		co_await All({batch.begin(), batch.end()});
-		for (const auto& task : batch)
-			all.push_back(task.Result());
+		const std::size_t begun = downloads.size();
+		while (downloads.size() < std::min(order->size(), begun + downloads_at_once))
+			downloads.push_back(Load((*order)[downloads.size()], afterEach));
+		try
+		{
+			co_await All({downloads.begin() + std::ptrdiff_t(begun), downloads.end()});
+		}
+		catch (const std::exception&)
+		{
+			if (!afterEach)
+				throw;
+		}
 	}
+	std::vector<Loaded> all;
+	for (const auto& download : downloads)
+		all.push_back(download.Result());
 	co_return all;
 }
 
 Task<Proxy_Runtime_Asset_Management_Helper::Loaded> Proxy_Runtime_Asset_Management_Helper::Load(
 	std::string name, After_Each afterEach)
 {
+	if (name.empty())
+		co_return Loaded{};
 	Loaded loaded = {.bundle = Opened(name)};
 	if (!loaded.bundle)
 	{

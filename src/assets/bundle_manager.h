@@ -19,8 +19,8 @@ public:
 		std::int64_t bytes = 0;
 		double seconds = 0;
 	};
-	// Opens the bundles; those that the server lacks are left out. Each that is there is handed on at once. A bundle
-	// that is still open counts, whatever the server has by now.
+	// Opens the bundles; those that the server lacks are left out. Each that is there is handed on at once, and one
+	// that fails then keeps back no other. A bundle that is still open counts, whatever the server has by now.
 	using After_Each = std::function<Task<>(Bundle bundle)>;
 	Task<Download> EnsureLatestVersions(std::vector<std::string> names, After_Each afterEach = {});
 	Task<Download> EnsureLatestVersion(std::string name) { return EnsureLatestVersions({std::move(name)}); }
@@ -28,10 +28,10 @@ public:
 	// The same, and the opened bundles: none in place of one that the server lacks.
 	Task<std::vector<Bundle>> LoadAndReturnBundles(std::vector<std::string> names);
 	Task<Bundle> LoadAndReturnBundle(std::string name);
-	// What the function makes of the opened bundle. When it turns out to be damaged it is downloaded again, once. A
-	// bundle that the server lacks is an error.
+	// What the function's task makes of the opened bundle. When it turns out to be damaged it is downloaded again,
+	// once. A bundle that the server lacks is an error.
 	template <typename Function>
-	Task<std::invoke_result_t<Function, Bundle>> UseBundle(std::string name, Function use);
+	std::invoke_result_t<Function, Bundle> UseBundle(std::string name, Function use);
 
 	// A bundle that was opened before.
 	Bundle GetAssetBundleOrNull(const std::string& name) const;
@@ -46,7 +46,7 @@ public:
 	// their way still come.
 	void Unload(const std::string& name);
 	void UnloadAll();
-	// Downloads under way end without a bundle and without an error.
+	// Downloads under way, and those that wait for their turn, end without a bundle and without an error.
 	void CancelBundlesLoading(const std::vector<std::string>& names);
 
 private:
@@ -75,11 +75,12 @@ private:
 	const Hashes packaged;
 	// Whoever needs a bundle that is on its way waits for the same one. One that was unloaded has no task any more.
 	std::map<std::string, Task<Loaded>> bundles;
+	// What LoadLatest goes through. A cancelled name becomes empty.
+	std::vector<std::weak_ptr<std::vector<std::string>>> orders;
 };
 
 template <typename Function>
-Task<std::invoke_result_t<Function, Bundle>> Proxy_Runtime_Asset_Management_Helper::UseBundle(
-	std::string name, Function use)
+std::invoke_result_t<Function, Bundle> Proxy_Runtime_Asset_Management_Helper::UseBundle(std::string name, Function use)
 {
 	for (bool isFirst = true;; isFirst = false)
 	{
@@ -88,7 +89,7 @@ Task<std::invoke_result_t<Function, Bundle>> Proxy_Runtime_Asset_Management_Help
 			throw Bundle_Error("Non existing asset bundle: " + name);
 		try
 		{
-			co_return use(bundle);
+			co_return co_await use(bundle);
 		}
 		catch (const Bundle_Error&)
 		{

@@ -34,36 +34,45 @@ void MergeBookManifests(Manifest_Book_List& list, const Manifest_Book_List& more
 		else
 			Logger_Orvane::LogWarning("Duplicated book manifest " + id);
 	}
+	if (more.bookListIcons.size() < more.bookListGroups.size())
+		throw std::runtime_error("a further list of books lacks icons for its groups");
+	// The first list may lack some, and none may slip to another group.
+	list.bookListIcons.resize(list.bookListGroups.size());
 	for (std::size_t i = 0; i < more.bookListGroups.size(); ++i)
 	{
 		const std::string& group = more.bookListGroups[i];
-		const std::string& icon = more.bookListIcons.at(i);
-		if (std::ranges::count(list.bookListGroups, group))
+		if (Contains(list.bookListGroups, group))
 			continue;
 		list.bookListGroups.push_back(group);
-		list.bookListIcons.push_back(icon);
+		list.bookListIcons.push_back(more.bookListIcons[i]);
 	}
 }
 
-Task<Lobby_Content> LoadLobbyBundleAndInitializeBookList(
+namespace
+{
+Task<Manifest_Book_List> MergeManifest_Book_ListsFromLobbyBundle(Bundle bundle, std::string language)
+{
+	auto books = bundle.LoadRecord<Manifest_Book_List>("book_list.json");
+	if (const std::string exclusive = language + "_exclusive.json"; bundle.Contains(exclusive))
+		MergeBookManifests(books, bundle.LoadRecord<Manifest_Book_List>(exclusive));
+	if (const std::string file = language + "_novell.json"; bundle.Contains(file))
+	{
+		auto novels = bundle.LoadRecord<Manifest_Book_List>(file);
+		for (auto& book : novels.books)
+			book.isExclusiveNovel = true;
+		MergeBookManifests(books, novels);
+	}
+	else
+		Logger_Orvane::LogWarning("Cannot find novel booklist in lobby bundle");
+	co_return books;
+}
+}
+
+Task<Manifest_Book_List> LoadLobbyBundleAndInitializeBookList(
 	Facade& facade, std::string bookListBundleName, std::string language)
 {
-	return Get<Proxy_Runtime_Asset_Management_Helper>(facade).UseBundle(
-		bookListBundleName, [language](const Bundle& bundle) {
-			auto books = bundle.LoadRecord<Manifest_Book_List>("book_list.json");
-			if (const std::string exclusive = language + "_exclusive.json"; bundle.Contains(exclusive))
-				MergeBookManifests(books, bundle.LoadRecord<Manifest_Book_List>(exclusive));
-			if (const std::string file = language + "_novell.json"; bundle.Contains(file))
-			{
-				auto novels = bundle.LoadRecord<Manifest_Book_List>(file);
-				for (auto& book : novels.books)
-					book.isExclusiveNovel = true;
-				MergeBookManifests(books, novels);
-			}
-			else
-				Logger_Orvane::LogWarning("Cannot find novel booklist in lobby bundle");
-			return Lobby_Content{bundle, std::move(books)};
-		});
+	return Get<Proxy_Runtime_Asset_Management_Helper>(facade).UseBundle(bookListBundleName,
+		[language](const Bundle& bundle) { return MergeManifest_Book_ListsFromLobbyBundle(bundle, language); });
 }
 
 const Manifest_Localized_Book* Proxy_Books_List::GetManifestForBookOrNull(std::string_view fullBookId) const

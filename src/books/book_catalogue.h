@@ -100,7 +100,7 @@ struct Manifest_Book_List
 
 	static void Fields(auto&& field, auto& list)
 	{
-		field("books", list.books);
+		field("books", list.books, leaves_out_unreadable);
 		field("bookListGroups", list.bookListGroups);
 		field("bookListIcons", list.bookListIcons);
 	}
@@ -179,11 +179,6 @@ struct Manifest_All_Presented_Books
 	static void Fields(auto&& field, auto& list) { field("books", list.books); }
 };
 
-// The catalogue, and the bundle that holds the texts of its chapters too.
-struct Lobby_Content
-{
-	Bundle bundle;
-	Manifest_Book_List books;
-};
-Task<Lobby_Content> LoadLobbyBundleAndInitializeBookList(
+// The bundle stays open, because it holds the texts of the chapters too.
+Task<Manifest_Book_List> LoadLobbyBundleAndInitializeBookList(
 	Facade& facade, std::string bookListBundleName, std::string language);

@@ -27,6 +27,8 @@ struct VO_Book_Progress_Current_Chapter
 	// Until then its chapters cost no key.
 	Stored_Date freeEndTime;
 
+	// Whether he has read nothing of the book yet.
+	bool IsUnread() const { return chapterNumber == FirstChapter && !hasAlreadyStarted && !hasCompleted; }
 	// The player enters the chapter.
 	void BeginRead(const Version& version, const Date& now);
 	// Adds the time since then.
@@ -175,18 +177,18 @@ struct VO_Player_Overall_Data
 		field("outfit", player.outfit, in_snapshot);
 		field("phenotype", player.phenotype, in_snapshot);
 		field("seenOutfits", player.seenOutfits, in_snapshot);
-		field("customVariablesMapping", player.customVariablesMapping, not_stored);
-		field("customVariableNames", player.customVariableNames, in_snapshot);
-		field("customVariableValues", player.customVariableValues, in_snapshot);
-		field("lastChapterOutfit", player.lastChapterOutfit, in_snapshot);
-		field("lastChapterHaircut", player.lastChapterHaircut, in_snapshot);
-		field("lastChapterDecorate", player.lastChapterDecorate, in_snapshot);
-		field("lastChapterBag", player.lastChapterBag, in_snapshot);
+		field("customVariablesMapping", player.customVariablesMapping, in_snapshot);
+		field("customVariableNames", player.customVariableNames, stored_only);
+		field("customVariableValues", player.customVariableValues, stored_only);
+		field("lastChapterOutfit", player.lastChapterOutfit, stored_only);
+		field("lastChapterHaircut", player.lastChapterHaircut, stored_only);
+		field("lastChapterDecorate", player.lastChapterDecorate, stored_only);
+		field("lastChapterBag", player.lastChapterBag, stored_only);
 		field("isClosetVisible", player.isClosetVisible, in_snapshot);
 		field("isClosetLocked", player.isClosetLocked, in_snapshot);
-		field("needSaveClosetStatus", player.needSaveClosetStatus, in_snapshot);
-		field("onBeginClosetVisible", player.onBeginClosetVisible, in_snapshot);
-		field("onBeginClosetLocked", player.onBeginClosetLocked, in_snapshot);
+		field("needSaveClosetStatus", player.needSaveClosetStatus, stored_only);
+		field("onBeginClosetVisible", player.onBeginClosetVisible, stored_only);
+		field("onBeginClosetLocked", player.onBeginClosetLocked, stored_only);
 	}
 };
 

@@ -31,6 +31,15 @@ std::string BookCovers::GetLobbyBookWordArtBundleName(const Manifest_Localized_B
 	return Format("{0}/book1/wordart/{1}/cover.sd", book.bookId, language);
 }
 
+bool BookIsBought(const VO_Lobby_Book_Data& book)
+{
+	const std::string id = book.GetFullId();
+	if (!book.bookManifest.isExclusiveCollectionBook)
+		return Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(id, book.chapterProgress.chapterNumber);
+	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(id);
+	return stored && !stored->boughtChapters.empty();
+}
+
 Lobby_Book Proxy_Loaded_Lobby_Books::GetDataForBookIdOrNull(std::string_view fullBookId) const
 {
 	const auto book = std::ranges::find(books, fullBookId, [](const Lobby_Book& one) { return one->GetFullId(); });
@@ -115,7 +124,7 @@ Lobby_Book Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(const Lobby_Book& 
 			break;
 		}
 	}
-	return found;
+	return found == book ? nullptr : found;
 }
 
 Lobby_Book Proxy_Loaded_Lobby_Books::TryGetExclusivePopupAfterChapter(const Manifest_Chapter& chapter) const
@@ -125,10 +134,5 @@ Lobby_Book Proxy_Loaded_Lobby_Books::TryGetExclusivePopupAfterChapter(const Mani
 	if (chapter.bookId != "ps" || chapter.bookInSeries < 1 || isEarly)
 		return nullptr;
 	const Lobby_Book book = GetDataForBookIdOrNull("ps9");
-	if (!book || !book->chapterManifest)
-		return nullptr;
-	const auto& offered = *book->chapterManifest;
-	const bool isBought =
-		Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(offered.GetFullId(), offered.chapterNumber);
-	return isBought ? nullptr : book;
+	return book && book->chapterManifest && !BookIsBought(*book) ? book : nullptr;
 }

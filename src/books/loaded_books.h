@@ -48,6 +48,9 @@ struct VO_Lobby_Book_Data
 };
 using Lobby_Book = std::shared_ptr<VO_Lobby_Book_Data>;
 
+// Whether the chapter where the player is belongs to him. An exclusive book is sold as a whole.
+bool BookIsBought(const VO_Lobby_Book_Data& book);
+
 // The books of the lobby, also while a chapter plays.
 class Proxy_Loaded_Lobby_Books : public Proxy
 {

@@ -51,10 +51,8 @@ std::optional<VO_Broadcast_Data> Extensions_Broadcasts::TryToGetData(const Broad
 std::optional<VO_Broadcast_Data> Extensions_Broadcasts::TryToGetTimerData(const Broadcast& broadcast)
 {
 	return ReadDates(broadcast, [](const std::string& text) {
-		auto date = Date::FromAnyText(text);
-		if (date)
-			date = date->GetKind() == Date::Kind::neither ? date->As(Date::Kind::utc) : date->ToUtc();
-		return date;
+		const auto date = Date::FromAnyText(text);
+		return date ? std::optional(date->ToUtc()) : std::nullopt;
 	});
 }
 

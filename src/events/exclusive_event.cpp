@@ -25,12 +25,15 @@ Proxy_Exclusive_Collection_Event::Events Proxy_Exclusive_Collection_Event::GetEv
 		return events;
 	try
 	{
-		using Items = std::vector<Model_Exclusive_Collection_Broadcast_Item_Json>;
-		for (const auto& item : json::ReadRecord<Items>(broadcast.payload).value_or(Items()))
-			if (!events.emplace(item.book, *dates).second)
+		// One by one: a slip leaves the books before it.
+		for (const auto& item : json::Read<std::vector<json::Value>>(broadcast.payload))
+		{
+			const std::string book = item.To<Model_Exclusive_Collection_Broadcast_Item_Json>().book;
+			if (!events.emplace(book, *dates).second)
 				Logger_Orvane::LogWarning(
-					Format("[ExclusiveCollectionEvent] Duplicated event for `{0}` in the broadcast '{1}'", item.book,
+					Format("[ExclusiveCollectionEvent] Duplicated event for `{0}` in the broadcast '{1}'", book,
 						broadcast.id));
+		}
 	}
 	catch (const std::exception&)
 	{

@@ -3,8 +3,10 @@
 #include "assets/localization.h"
 #include "core/logger.h"
 #include "events/exclusive_event.h"
+#include "lobby/covers/book_lists.h"
 #include "platform/data/text.h"
 #include "story/chapter/unlock_chapter.h"
+#include "wallet/currency_tip.h"
 #include "wallet/top_menu.h"
 
 namespace
@@ -27,10 +29,12 @@ void Cover_Exclusive_Popup::Parts(View_Parts& parts)
 	Template_Common_Book_Cover::Parts(parts);
 	parts("title", bookTitleText);
 	parts("descriptionText", descriptionText);
+	parts("titleImage", titleImage);
 	parts("tagText", tagText);
 	parts("buyButton", buyButton);
 	parts("eventTimer", eventTimer);
 	parts("timer", timerText);
+	parts("timerFillImage", timerFillImage);
 }
 
 void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -39,6 +43,8 @@ void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 	bookTitleText.SetText(ReplaceAll(manifest.lobbyBookName, "<br>", "\n"));
 	descriptionText.SetText(GetPopupDescription(ofBook));
 	tagText.SetText(manifest.keyTag);
+	titleImage.Show(Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
+			.GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
 	// What can't be read can't be bought.
 	buyButton->GetNode().SetInteractable(bool(ofBook.chapterManifest));
 	RefreshTimers();
@@ -46,7 +52,8 @@ void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Cover_Exclusive_Popup::RefreshTimers()
 {
-	eventTimer.SetActive(ShowExclusivePrice(GetBook()->bookManifest, buyButton->price, buyButton->oldPrice, timerText));
+	eventTimer.SetActive(
+		ShowExclusivePrice(GetBook()->bookManifest, buyButton->price, buyButton->oldPrice, timerText, timerFillImage));
 }
 
 void Popup_UI_Exclusive_Collection::Parts(View_Parts& parts)
@@ -66,6 +73,8 @@ Mediator_UI_Exclusive_Collection_Popup::Mediator_UI_Exclusive_Collection_Popup(
 		SendNotification(VO_Analytics_Exclusive_Collection::BookBought, Report());
 		CloseWindow(true, {});
 	});
+	// The player goes where he can earn what the book costs.
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] { Close({}); });
 }
 
 void Mediator_UI_Exclusive_Collection_Popup::Show(const Lobby_Book& bookData, std::string source)

@@ -20,11 +20,14 @@ protected:
 private:
 	Text bookTitleText;
 	Text descriptionText;
+	// The icon of the collection.
+	Image titleImage;
 	Text tagText;
 	Ref<Price_Button> buyButton;
 	// Seen while the book costs less.
 	Node eventTimer;
 	Text timerText;
+	Image timerFillImage;
 };
 
 class Mediator_UI_Exclusive_Collection_Popup;

@@ -46,7 +46,7 @@ void Genre_Soft_Start_Window::SetBook(const Config_Soft_Start_Config_Language_Bo
 	labelText.SetText(ToLocalized(book.tag));
 	// A broadcast may offer a book that the program has no picture of.
 	const Picture icon = LoadPicture("onboarding/book_" + book.bookId);
-	bookIcon.SetPicture(icon ? icon : LoadPicture("onboarding/veil"));
+	bookIcon.SetPicture(icon ? icon : LoadPicture("onboarding/others"));
 }
 
 void Selector_UI_Soft_Start_Genre::Parts(View_Parts& parts)

@@ -103,29 +103,32 @@ Pressable {
 				fontSize: Style.smallest
 				color: Style.paleGold
 			}
-			Plain_Slider {
-				id: left
-				objectName: "timerFillImage"
+			Image {
 				place: "bottom stretch"
 				anchoredPosition: "0,4"
 				sizeDelta: "-24x4"
 				radius: 2
 				color: Style.hairline
-				interactable: false
 				takesTouches: false
-				value: 0.6
 
 				Image {
-					anchorMin: "0,0"
-					anchorMax: Qt.point(left.position, 1)
+					objectName: "timerFillImage"
+					place: "fill"
 					radius: 2
 					color: Style.paleGold
+					fillFrom: "left"
+					fill: 0.6
 					takesTouches: false
 				}
 			}
 		}
-		Free_Key_Tag { isSmall: true; active: book.freeTime !== ""; place: "top"; text: book.freeTime }
-		Pass_Mark { objectName: "passMark"; place: "top " + Style.end; margin: -4; scale: 0.8 }
+		Free_Key_Tag { id: free; isSmall: true; active: book.freeTime !== ""; place: "top"; text: book.freeTime }
+		Pass_Mark {
+			objectName: "passMark"
+			place: "top " + Style.end
+			anchoredPosition: Qt.point(4 * Style.forward, free.active ? -34 : 4)
+			scale: 0.8
+		}
 		Layer {
 			objectName: "lockPanel"
 			active: book.isLocked

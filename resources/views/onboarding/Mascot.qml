@@ -13,6 +13,8 @@ Node {
 		active: false
 		picture: "hostess/" + item
 		takesTouches: false
+		// Lower than the body, or it would shine through.
+		fadeOut: mascot.foot ? Qt.point(mascot.foot - 76 - y, mascot.foot - y) : "0,0"
 	}
 	component Shirt: Clothes { place: "top left"; anchoredPosition: "10,-380"; sizeDelta: "570x680" }
 	component Pants: Clothes { place: "top left"; anchoredPosition: "120,-780"; sizeDelta: "460x1470" }
@@ -21,11 +23,18 @@ Node {
 	property Node closePlace
 	property Node farPlace
 	property Node stage
+	// How much of her is seen, if not all.
+	property real foot: 0
 
 	classes: ["Mascot_UI_Soft_Start"]
 	sizeDelta: "600x2250"
 
-	Image { place: "fill"; picture: "hostess/bare"; takesTouches: false }
+	Image {
+		place: "fill"
+		picture: "hostess/bare"
+		takesTouches: false
+		fadeOut: mascot.foot ? Qt.point(mascot.foot - 110, mascot.foot - 34) : "0,0"
+	}
 	Pants { objectName: "defaultOutfitPants"; classes: []; active: true; item: "plain_pants" }
 	Pants { objectName: "pants"; item: "jeans" }
 	Pants { objectName: "pants"; item: "black_pants" }

@@ -58,7 +58,7 @@ Window_Frame {
 		place: "bottom"
 		margin: 120
 		sizeDelta: "872x124"
-		text: "#claim"
+		text: "#reward_thanks"
 		onClicked: call("OnClaimClick")
 	}
 	Top_Bar {

@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "books/free_day_books.h"
-#include "books/premium_content.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
@@ -41,19 +40,12 @@ std::string ChapterProgressText(const VO_Lobby_Book_Data& book)
 float ChapterProgress(const VO_Lobby_Book_Data& book)
 {
 	const VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
-	const bool isAtStart = progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter &&
-						   !progress.hasAlreadyStarted && !progress.hasCompleted;
 	const int chapters = book.bookManifest.availableChapters;
-	return isAtStart || chapters == 0 ? 0 : float(progress.chapterNumber) / float(chapters);
+	return progress.IsUnread() || chapters == 0 ? 0 : float(progress.chapterNumber) / float(chapters);
 }
 
-bool BookIsBought(const VO_Lobby_Book_Data& book)
-{
-	const int chapter = book.chapterManifest ? book.chapterManifest->chapterNumber : book.chapterProgress.chapterNumber;
-	return Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(book.GetFullId(), chapter);
-}
-
-bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer)
+bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer,
+	const Image& timerFill)
 {
 	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
 	const Time_Span left = event.GetRemainingEventTimeFor(book.GetFullId());
@@ -61,6 +53,8 @@ bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, 
 	price.SetText(std::to_string(event.GetPriceOf(book)));
 	oldPrice.SetText(isCheaper ? std::to_string(book.diamondsPrice) : "");
 	timer.SetText(ConvertToShortTimerText(left));
+	if (isCheaper)
+		timerFill.SetFill(float(TotalSeconds(left) / TotalSeconds(event.GetTotalEventTimeFor(book.GetFullId()))));
 	return isCheaper;
 }
 
@@ -68,11 +62,12 @@ void Template_Common_Book_Cover::Parts(View_Parts& parts)
 {
 	parts("cover", cover);
 	parts.Optional("spinner", spinner);
+	parts.Optional("writtenTitle", writtenTitle);
 }
 
 void Template_Common_Book_Cover::Created()
 {
-	// A banner is none.
+	// The cover of a window about this book is none.
 	if (const auto button = GetNode().Get<Button>())
 		button.OnTap([this] {
 			if (book)
@@ -95,8 +90,9 @@ void Template_Common_Book_Cover::Show(const Lobby_Book& newBook)
 	ShowPicture(false);
 }
 
-void Template_Common_Book_Cover::Refresh()
+void Template_Common_Book_Cover::Refresh(Lobby_Book record)
 {
+	book = std::move(record);
 	Fill(*book);
 	ShowPicture(true);
 }
@@ -105,6 +101,8 @@ void Template_Common_Book_Cover::ShowPicture(bool isAnimated) const
 {
 	const Picture picture = book->covers ? PictureOf(*book->covers) : Picture();
 	const bool wasShown = cover.IsActive();
+	const Manifest_Localized_Book& manifest = book->bookManifest;
+	writtenTitle.SetText(picture && manifest.isExclusiveCollectionBook ? manifest.lobbyBookName : "");
 	spinner.SetActive(!picture);
 	cover.Show(picture);
 	if (wasShown && isAnimated)
@@ -118,9 +116,9 @@ void Template_Common_Book_Cover::ShowPicture(bool isAnimated) const
 Filler_Book_List_Screen::Filler_Book_List_Screen(Facade& facade) : Mediator(Name, facade)
 {
 	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
-		ForEachCover([&](Template_Common_Book_Cover& cover) {
-			if (cover.GetBook() == book)
-				cover.Refresh();
+		ForEachCover([&book, id = book->GetFullId()](Template_Common_Book_Cover& cover) {
+			if (cover.GetBook()->GetFullId() == id)
+				cover.Refresh(book);
 		});
 	});
 	// What a book costs has changed, or what is special about it.
@@ -300,6 +298,7 @@ void Template_Exclusive_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("oldPrice", oldPrice);
 	parts("eventTimer", eventTimer);
 	parts("timer", timerText);
+	parts("timerFillImage", timerFillImage);
 }
 
 void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -315,8 +314,8 @@ void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Template_Exclusive_Lobby_Book_Cover::RefreshTimers()
 {
-	const bool isCheaper = ShowExclusivePrice(GetBook()->bookManifest, price, oldPrice, timerText);
-	eventTimer.SetActive(isCheaper && notBoughtUI.IsActive());
+	const bool isCheaper = ShowExclusivePrice(GetBook()->bookManifest, price, oldPrice, timerText, timerFillImage);
+	eventTimer.SetActive(isCheaper && notBoughtUI.IsActive() && !GetBook()->bookManifest.isExclusiveNovel);
 }
 
 void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
@@ -327,7 +326,7 @@ void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
 	parts("bookProgressSlider", bookProgressSlider);
 	parts.Optional("descriptionText", descriptionText);
 	parts.Optional("bookStateText", bookStateText);
-	parts.Optional("newFlag", newFlag);
+	parts("newFlag", newFlag);
 	parts.Optional("readingObj", readingObj);
 }
 

@@ -17,9 +17,10 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
 
-	void Show(const Lobby_Book& newBook);
-	// Says what the record says now. A picture that has just come fades in.
-	void Refresh();
+	virtual void Show(const Lobby_Book& newBook);
+	// Says what the record says now, or the one that took its place. A picture that has just come fades in.
+	void Refresh() { Refresh(book); }
+	void Refresh(Lobby_Book record);
 	const Lobby_Book& GetBook() const { return book; }
 	// In each second.
 	virtual void RefreshTimers() {}
@@ -35,6 +36,8 @@ private:
 	Lobby_Book book;
 	Image cover;
 	Node spinner;
+	// On a cover that doesn't carry its title.
+	Text writtenTitle;
 };
 
 // Tells the covers on all screens what has changed about their books.
@@ -174,6 +177,7 @@ private:
 	// Seen while the book costs less.
 	Node eventTimer;
 	Text timerText;
+	Image timerFillImage;
 };
 
 // The book that the player reads, large: on the first page of the lobby and on the shelf.
@@ -202,8 +206,7 @@ private:
 std::string ChapterProgressText(const VO_Lobby_Book_Data& book);
 // From 0 to 1. The chapter that the player reads counts; a book that he has not opened is at 0.
 float ChapterProgress(const VO_Lobby_Book_Data& book);
-// Of an exclusive book.
-bool BookIsBought(const VO_Lobby_Book_Data& book);
-// What an exclusive book costs now, and for how long still. True while it costs less than else.
-bool ShowExclusivePrice(
-	const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer);
+// What an exclusive book costs now, for how long still, and how much of that time is left. True while it costs less
+// than else.
+bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer,
+	const Image& timerFill);

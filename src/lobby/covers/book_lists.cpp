@@ -241,11 +241,16 @@ void Proxy_Lobby_Group_Icons::UpdateGroupIcons(const Manifest_Book_List& booksLi
 }
 
 void Proxy_Lobby_Group_Icons::AddIcon(std::string_view group, std::string_view icon)
+try
 {
 	if (icon.empty())
 		return;
 	if (const Picture picture = icons.Load<Picture>(std::string(icon) + ".png"))
 		groupIcons.insert_or_assign(std::string(group), picture);
+}
+catch (const Bundle_Error& error)
+{
+	Logger_Orvane::LogError(Format("The group {0} does without its icon: {1}", group, error.what()));
 }
 
 Picture Proxy_Lobby_Group_Icons::GetLobbyGroupIcon(std::string_view group) const

@@ -30,8 +30,13 @@ void Covers_List::Parts(View_Parts& parts)
 
 void Covers_List::ShowBooks(std::vector<Lobby_Book> newBooks)
 {
-	books = std::move(newBooks);
 	seenCells = 0;
+	ChangeBooks(std::move(newBooks));
+}
+
+void Covers_List::ChangeBooks(std::vector<Lobby_Book> newBooks)
+{
+	books = std::move(newBooks);
 	SetSource(this);
 }
 

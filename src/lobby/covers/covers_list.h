@@ -18,6 +18,8 @@ public:
 
 	// From the first one on.
 	void ShowBooks(std::vector<Lobby_Book> newBooks);
+	// The same, but what the player has seen doesn't fade in again.
+	void ChangeBooks(std::vector<Lobby_Book> newBooks);
 	const std::vector<Lobby_Book>& GetBooks() const { return books; }
 	// Those that exist, in no order. A cover that comes into sight is handed to the other function.
 	std::vector<Ref<Template_Common_Book_Cover>> Covers() const;

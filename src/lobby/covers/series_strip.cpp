@@ -1,7 +1,6 @@
 #include "lobby/covers/series_strip.h"
 
 #include "assets/localization.h"
-#include "events/exclusive_event.h"
 #include "lobby/covers/book_lists.h"
 
 namespace
@@ -56,19 +55,12 @@ void Template_More_Books_In_Series_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Template_More_Books_In_Series_Cover::RefreshTimers()
 {
-	const bool isCheaper = state != State::Default &&
-						   ShowExclusivePrice(GetBook()->bookManifest, exclusivePriceText, crossedPriceText, timerText);
+	const bool isCheaper = state != State::Default && ShowExclusivePrice(GetBook()->bookManifest, exclusivePriceText,
+														  crossedPriceText, timerText, timerFillImage);
 	novelPriceText.SetText(exclusivePriceText.GetText());
-	const std::string id = GetBook()->GetFullId();
 	timerContainer.SetActive(isCheaper && state == State::NotBoughtExclusive);
-	if (isCheaper)
-	{
-		const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
-		timerFillImage.SetValue(
-			float(TotalSeconds(event.GetRemainingEventTimeFor(id)) / TotalSeconds(event.GetTotalEventTimeFor(id))));
-	}
 	dailyFreeKeyTag->Show(*GetBook());
-	passMark->Show(id);
+	passMark->Show(GetBook()->GetFullId());
 }
 
 void Series_More_Books_In::Parts(View_Parts& parts)

@@ -32,7 +32,7 @@ private:
 	Text crossedPriceText;
 	Node timerContainer;
 	Text timerText;
-	Slider timerFillImage;
+	Image timerFillImage;
 	Text tagText;
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 	Ref<Book_Pass_Mark> passMark;

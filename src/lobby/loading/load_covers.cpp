@@ -86,7 +86,9 @@ std::vector<std::string> Command_Load_Book_Covers::GenerateNewBundlesBatch()
 		if (Contains(bannerBooks, book->GetFullId()))
 		{
 			names.push_back(BookCovers::GetLobbyBooksSpineBundleName(manifest));
-			names.push_back(BookCovers::GetLobbyBookWordArtBundleName(manifest, language));
+			// It is the title of the first book.
+			if (manifest.bookInSeries == 1)
+				names.push_back(BookCovers::GetLobbyBookWordArtBundleName(manifest, language));
 		}
 		for (const std::string& name : names)
 			if (const auto cached = cache.find(name); cached != cache.end())

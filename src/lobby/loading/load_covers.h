@@ -28,7 +28,7 @@ private:
 	std::string marker;
 	// By the names of the bundles that they came from.
 	std::map<std::string, BookCovers> cache;
-	// The books that wait for a bundle. Those of one series share the letters of their banner.
+	// The books that wait for a bundle: one, unless the catalogue names a book twice.
 	Ordered_Map<std::string, std::vector<Lobby_Book>> booksForBundles;
 	Lock runs;
 	// Only one book changes in a frame.

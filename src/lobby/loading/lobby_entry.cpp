@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "books/loaded_books.h"
-#include "books/premium_content.h"
 #include "core/app/game_state.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
@@ -129,7 +128,7 @@ void Command_On_Lobby_Loading_Completed::StartupWithPendingBook(const std::strin
 	}
 	const VO_Book_Progress_Current_Chapter& progress = book->chapterProgress;
 	if (progress.hasAlreadyStarted || progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter ||
-		Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(bookId, progress.chapterNumber))
+		BookIsBought(*book))
 		return SendNotification(Command_Load_Chapter_Contents::LoadBookContents, book->chapterManifest);
 	facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(bookId, facade));
 	StartupNormally();

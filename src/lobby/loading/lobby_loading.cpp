@@ -4,6 +4,7 @@
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
 #include "books/loaded_books.h"
+#include "broadcasts/personalized_messages.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -100,6 +101,44 @@ void FollowCatalogue(VO_Book_Progress_Current_Chapter& progress, const Manifest_
 		Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
 	}
 }
+
+// With what belongs to the group in the second list, which may be shorter.
+void RemoveGroup(std::vector<std::string>& groups, auto& details, std::string_view group)
+{
+	for (auto i = std::ssize(groups) - 1; i >= 0; --i)
+	{
+		if (groups[std::size_t(i)] != group)
+			continue;
+		groups.erase(groups.begin() + i);
+		if (i < std::ssize(details))
+			details.erase(details.begin() + i);
+	}
+}
+}
+
+void Command_Initialize_And_Load_Lobby::PatchWeeklyUpdateGroup(Manifest_Book_List& bookList)
+{
+	constexpr auto& group = Proxy_Lobby_Book_List::LobbyWeeklyUpdateGroup;
+	int order = 0;
+	for (Manifest_Localized_Book& book : bookList.books)
+	{
+		RemoveGroup(book.belongsToGroups, book.orderInGroups, group);
+		if (book.isFullyReleased)
+			continue;
+		book.belongsToGroups.emplace(book.belongsToGroups.begin(), group);
+		book.orderInGroups.insert(book.orderInGroups.begin(), order++);
+	}
+	RemoveGroup(bookList.bookListGroups, bookList.bookListIcons, group);
+	if (order == 0)
+		return;
+	bookList.bookListGroups.emplace(bookList.bookListGroups.begin(), group);
+	bookList.bookListIcons.emplace(bookList.bookListIcons.begin(), "meizhou_gengxin_icon");
+}
+
+Task<> Command_Initialize_And_Load_Lobby::LoadPersonalizedMessageIcons() const
+{
+	co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).EnsureLatestVersion(
+		Handler_Personalized_Message_Broadcast::IconsStorageAssetBundleName);
 }
 
 Task<> Command_Initialize_And_Load_Lobby::Load()
@@ -118,6 +157,9 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		CreateLobbyLayout();
 		Get<Proxy_Book_Pass>(facade).RefreshConfig();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
+		// Analytics knows this phase too, though the messages load what they need when they are shown.
+		auto& markers = Get<Proxy_Time_Markers>(facade);
+		markers.FinishMarker(markers.StartMarkerAndReturnKey("load_personalized_messages_and_icons"));
 		CompleteLoading();
 	}
 	catch (const std::exception& error)
@@ -143,6 +185,8 @@ Task<> Command_Initialize_And_Load_Lobby::LoadGroupIcons()
 {
 	Bundle icons = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).LoadAndReturnBundle(group_icons);
 	Get<Proxy_Lobby_Group_Icons>(facade).SetIconsBundleLoaded(std::move(icons));
+	// It closes with the last icon.
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(group_icons);
 }
 
 Task<> Command_Initialize_And_Load_Lobby::LoadBooks()
@@ -150,16 +194,15 @@ Task<> Command_Initialize_And_Load_Lobby::LoadBooks()
 	const std::string language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 	const std::string bundleName = "lobby_book_lists/" + language;
 	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(0.85f, {bundleName});
-	Lobby_Content content;
+	Manifest_Book_List catalogue;
 	co_await MeasurePhase(facade, "load_lobby_bundle_and_initialize_book_list",
-		[&]() -> Task<> { content = co_await LoadLobbyBundleAndInitializeBookList(facade, bundleName, language); });
-	std::erase_if(content.books.books, [](const Manifest_Localized_Book& book) { return book.hasHide; });
+		[&]() -> Task<> { catalogue = co_await LoadLobbyBundleAndInitializeBookList(facade, bundleName, language); });
+	std::erase_if(catalogue.books, [](const Manifest_Localized_Book& book) { return book.hasHide; });
 	facade.RegisterProxy(std::make_shared<Proxy_Books_List>(facade));
-	Get<Proxy_Books_List>(facade).SetBooksList(std::move(content.books));
+	Get<Proxy_Books_List>(facade).SetBooksList(std::move(catalogue));
 
 	co_await MeasurePhase(facade, "load_books_to_lobby_routine", [&]() -> Task<> {
-		MakeBookRecords(
-			co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadBooksToLobbyRoutine(std::move(content.bundle)));
+		MakeBookRecords(co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadBooksToLobbyRoutine(bundleName));
 	});
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(bundleName);
 }

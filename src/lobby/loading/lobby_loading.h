@@ -18,6 +18,11 @@ public:
 
 	void Execute() override { RunInScene(facade, Load()); }
 
+	// Fills the group of the weekly update with all books that still get new chapters, in the order of the catalogue.
+	static void PatchWeeklyUpdateGroup(Manifest_Book_List& bookList);
+	// Brings the pictures for the operators' messages up to date.
+	Task<> LoadPersonalizedMessageIcons() const;
+
 private:
 	Task<> Load();
 	Task<> InitializeLobby();

@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/lists/collection_extensions.h"
+#include "platform/app/async.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 
@@ -86,19 +87,34 @@ void Rotating_Broadcast_Popup::Resized()
 	Select(selectedBook, 0);
 }
 
+// The button counts too: it shall open what the player saw when he put his finger on it.
+bool Rotating_Broadcast_Popup::IsHeld() const
+{
+	return HeldObject().GetUp<Rotating_Broadcast_Popup>().Get() == this;
+}
+
 void Rotating_Broadcast_Popup::Update()
 {
-	timeSinceLastJump = booksScroller->IsDragging() ? 0 : timeSinceLastJump + FrameTime();
+	timeSinceLastJump = IsHeld() ? 0 : timeSinceLastJump + FrameTime();
+	ShowLatestBooks();
 	if (timeSinceLastJump >= autoChangeOfferSeconds && bookdata.size() > 1)
 		Select((selectedBook + 1) % CellCount());
 }
 
 void Rotating_Broadcast_Popup::OnRefreshBookData(std::vector<Lobby_Book> books)
 {
-	if (books == bookdata)
-		return RefreshReadButton();
-	const auto place = std::ranges::find(books, SelectedBook());
-	bookdata = std::move(books);
+	latestBooks = std::move(books);
+	ShowLatestBooks();
+	RefreshReadButton();
+}
+
+void Rotating_Broadcast_Popup::ShowLatestBooks()
+{
+	if (latestBooks == bookdata || IsHeld() || booksScroller->IsJumping())
+		return;
+	const Lobby_Book shown = SelectedBook();
+	bookdata = latestBooks;
+	const auto place = std::ranges::find(bookdata, shown);
 	selectedBook = place == bookdata.end() ? 0 : int(place - bookdata.begin());
 	bookSelectionBar->SetCount(CellCount());
 	booksScroller->SetSource(this);
@@ -125,6 +141,19 @@ void Rotating_Broadcast_Popup::Select(int index, double seconds)
 	bookSelectionBar->Choose(index);
 	booksScroller->JumpTo(index, {}, seconds);
 	RefreshReadButton();
+	PrepareNeighbours();
+}
+
+void Rotating_Broadcast_Popup::PrepareNeighbours() const
+{
+	const int count = int(bookdata.size());
+	if (count < 2)
+		return;
+	for (const int place : {selectedBook + 1, selectedBook + count - 1})
+	{
+		const BookCovers& covers = *bookdata[std::size_t(place % count)]->covers;
+		Forget(MakeReady({covers.spineBg, covers.wordArt}));
+	}
 }
 
 void Rotating_Broadcast_Popup::RefreshReadButton() const

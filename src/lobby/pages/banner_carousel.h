@@ -45,9 +45,13 @@ private:
 	float CellSize(int) override { return GetNode().Size().x; }
 	Node FillCell(Recycling_List& list, int index) override;
 	void Select(int index, double seconds = 0.25);
+	bool IsHeld() const;
+	void ShowLatestBooks();
 	void OnScrolling(bool began);
 	int BookAfterDrag() const;
 	void RefreshReadButton() const;
+	// Whichever way the player swipes, he sees the banner there at once.
+	void PrepareNeighbours() const;
 
 	Ref<Recycling_List> booksScroller;
 	Template scrollerCellView;
@@ -57,6 +61,8 @@ private:
 	Node defaultImage;
 
 	std::vector<Lobby_Book> bookdata;
+	// Shown as soon as the list rests: in motion, or under a finger, it would lose its place.
+	std::vector<Lobby_Book> latestBooks;
 	int selectedBook = 0;
 	double timeSinceLastJump = 0;
 	float scrollAtDragStart = 0;

@@ -3,6 +3,7 @@
 #include "books/book_to_play.h"
 #include "lobby/covers/book_lists.h"
 #include "lobby/pages/lobby_window.h"
+#include "lobby/pages/shelf_group.h"
 #include "lobby/preview/open_book.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
@@ -55,6 +56,7 @@ void Window_UI_Book_Shelf::Created()
 Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
+	view.page->AddBookListToShowQueue(view.bookList);
 	Hear({Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, UpdateBookShelfData,
 			 Proxy_Player_Playthrough_Progress::UpdateCollectData},
 		[this] { Refresh(); });
@@ -79,7 +81,7 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 
 void Mediator_Book_Shelf_Window::Show()
 {
-	if (window->GetNode().IsActive())
+	if (std::exchange(isOpen, true))
 		return;
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 	window->GetNode().SetActive(true);
@@ -90,10 +92,16 @@ void Mediator_Book_Shelf_Window::Show()
 void Mediator_Book_Shelf_Window::Hide()
 {
 	LeaveStack();
-	if (!window->GetNode().IsActive())
+	if (!std::exchange(isOpen, false))
 		return;
 	window->GetNode().SetActive(false);
 	TellFullScreenHidden();
+}
+
+void Mediator_Book_Shelf_Window::CloseTab()
+{
+	CloseWindows(facade, {Mediator_UI_Book_Shelf_Group_Window::Name});
+	Hide();
 }
 
 void Mediator_Book_Shelf_Window::Close(std::function<void()> onComplete)
@@ -117,7 +125,6 @@ void Mediator_Book_Shelf_Window::Refresh()
 	const auto books = GetShelfBooks(seleceIndex, facade);
 	window->bookList->viewAllButton.SetActive(!books.empty());
 	window->bookList->Show(Proxy_Lobby_Book_List::BookShelfHistory, books);
-	window->bookList->Appear();
 }
 
 // The book that he reads, else the one that he has collected last.
@@ -141,5 +148,5 @@ void Mediator_Book_Shelf_Window::Onwan_anniuPressed() const
 void Mediator_Book_Shelf_Window::JumpToUILobby() const
 {
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
-	Get<Mediator_Lobby_Window>(facade).ShowCatalogue();
+	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
 }

@@ -45,7 +45,7 @@ public:
 	void Close(std::function<void()> onComplete) override;
 	void SetWindowActive(bool active) override { window->GetNode().SetActive(active); }
 	void OpenTab() override { Show(); }
-	void CloseTab() override { Hide(); }
+	void CloseTab() override;
 
 	void Onwan_anniuPressed() const;
 	void JumpToUILobby() const;
@@ -54,6 +54,9 @@ private:
 	void Hide();
 	void Refresh();
 	void RefreshQuickContinue() const;
+
+	// Also while another window hides it.
+	bool isOpen = false;
 };
 
 // The full ids of the books behind a tab of the shelf, the latest first.

@@ -19,16 +19,27 @@ const Component_Class<LimitedBookItem> limitedBook;
 void Window_UI_Lobby_Books_Group::Parts(View_Parts& parts)
 {
 	Window_Books_Grid::Parts(parts);
+	parts("bookListImage", bookListImage);
+	parts("continueCovers", continueCovers);
 	parts("exclusiveCovers", exclusiveCovers);
+}
+
+const Ref<Covers_List>& Window_UI_Lobby_Books_Group::ChooseCovers(std::string_view groupName) const
+{
+	const auto& chosen = groupName == Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup ? exclusiveCovers
+						 : groupName == Proxy_Lobby_Book_List::ContinuePlayingGroup        ? continueCovers
+																						   : covers;
+	for (const auto* list : {&covers, &continueCovers, &exclusiveCovers})
+		(*list)->GetNode().SetActive(list == &chosen);
+	return chosen;
 }
 
 void Mediator_UI_Lobby_Books_Group_Window::Show(std::string_view groupName, std::vector<Lobby_Book> books)
 {
-	const bool isExclusive = groupName == Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup;
-	_window->exclusiveCovers->GetNode().SetActive(isExclusive);
-	_window->covers->GetNode().SetActive(!isExclusive);
-	Open(ToLocalized(groupName), isExclusive ? _window->exclusiveCovers : _window->covers,
-		Get<Proxy_Lobby_Group_Icons>(facade).WithoutHiddenSequels(groupName, std::move(books)));
+	const auto& icons = Get<Proxy_Lobby_Group_Icons>(facade);
+	_window->bookListImage.Show(icons.GetLobbyGroupIcon(groupName));
+	Open(ToLocalized(groupName), _window->ChooseCovers(groupName),
+		icons.WithoutHiddenSequels(groupName, std::move(books)));
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Name);
 }
 

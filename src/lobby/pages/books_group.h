@@ -29,6 +29,8 @@ public:
 	// The lobby is seen again while the window still moves away.
 	void Close(std::function<void()> onComplete) override
 	{
+		if (!std::exchange(isOpen, false))
+			return;
 		this->TellFullScreenHidden();
 		this->LeaveStack();
 		this->_window->closableWindow->SlideOut(std::move(onComplete));
@@ -38,12 +40,16 @@ protected:
 	void Open(std::string_view title, const Ref<Covers_List>& covers, std::vector<Lobby_Book> books)
 	{
 		Get<Proxy_Current_Closable_Window_Stack>(this->facade).AddWindowToStack(*this);
+		isOpen = true;
 		this->_window->closableWindow->SlideIn([this] { this->TellFullScreenShown(); });
 		this->_window->MoveToFront();
 		this->_window->TitleNameText.SetText(title);
 		std::erase(books, nullptr);
 		covers->ShowBooks(std::move(books));
 	}
+
+private:
+	bool isOpen = false;
 };
 
 class Mediator_UI_Lobby_Books_Group_Window;
@@ -54,6 +60,14 @@ class Window_UI_Lobby_Books_Group
 public:
 	void Parts(View_Parts& parts) override;
 
+	// Shows the list that fits the group, and only that.
+	const Ref<Covers_List>& ChooseCovers(std::string_view groupName) const;
+
+	Image bookListImage;
+
+private:
+	// With what he has read of the books that he has begun.
+	Ref<Covers_List> continueCovers;
 	// The exclusive collection stands one book below the other.
 	Ref<Covers_List> exclusiveCovers;
 };

@@ -60,6 +60,7 @@ void Books_Page::Parts(View_Parts& parts)
 	parts("scrollRect", scrollRect);
 	parts("bookListsContentParent", bookListsContentParent);
 	parts("topOverlap", topOverlap);
+	parts.Optional("stretchedTop", stretchedTop);
 	parts.Value("topHeight", topHeight);
 }
 
@@ -74,6 +75,7 @@ void Books_Page::OnScrollPositionChanged() const
 	const float y = scrollRect->content.AnchoredPosition().y;
 	const float half = topHeight / 2;
 	topOverlap.SetAlpha(half > 0 ? std::clamp((y - half) / half, 0.f, 1.f) : 0);
+	stretchedTop.SetSizeDelta({0, std::max(0.f, -y)});
 }
 
 void Books_Page::AddBookListToShowQueue(const Ref<Template_Book_List>& bookList)

@@ -54,5 +54,7 @@ private:
 	std::vector<Ref<Template_Book_List>> BookListShowQueue;
 	// It darkens the bar when the page has moved up so far.
 	Node topOverlap;
+	// Pulled down, the page shows no gap above it: this grows instead.
+	Node stretchedTop;
 	float topHeight = 0;
 };

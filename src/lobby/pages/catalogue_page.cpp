@@ -19,7 +19,7 @@ std::vector<Lobby_Book> GetFilterData(std::vector<Lobby_Book> books, std::string
 	std::erase_if(books, [condition](const Lobby_Book& book) {
 		const Manifest_Localized_Book& manifest = book->bookManifest;
 		if (condition == List::LobbyFilterNotRead)
-			return book->chapterProgress.hasAlreadyStarted;
+			return !book->chapterProgress.IsUnread();
 		if (condition == List::LobbyFilterCompleted)
 			return !manifest.isCompleted;
 		if (condition == List::LobbyFilterInSerialization)

@@ -6,10 +6,12 @@
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
+#include "lobby/pages/books_group.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/suggestions/idle_recommendation.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
 #include "story/chapter/load_chapter.h"
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
@@ -72,17 +74,26 @@ Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& fa
 			 Proxy_Book_Passes_Storage::OnPassFinished},
 		[this] { this->window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(this->facade)); });
 	Hear({Command_Ticker::OneSecondHasPassed}, [this] { RefreshTimer(); });
-	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, [this](const Lobby_Book& book) {
-		if (!book)
-			return;
-		this->window->discoverPage->quickPlayBookCover->Show(book);
-		this->window->moreBooksInSeries->SetBookData(book);
+	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI,
+		[this](const Lobby_Book& book) { UpdateQuickContinueUIForBook(book); });
+	// What the player has just paid less for is what he wants to read.
+	Hear(Proxy_Coupon_Storage::CouponStorageCouponActivated, [this](const Coupon& coupon) {
+		const auto& books = Get<Proxy_Loaded_Lobby_Books>(this->facade);
+		UpdateQuickContinueUIForBook(books.GetDataForBookIdOrNull(coupon->redeemedForBook));
 	});
 	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
 		// The lobby may be gone by now.
 		if (this->window)
 			this->window->discoverPage->quickPlayBookCover->GetNode().SetInteractable(false);
 	});
+}
+
+void Mediator_Lobby_Window::UpdateQuickContinueUIForBook(const Lobby_Book& book) const
+{
+	if (!book)
+		return;
+	window->discoverPage->quickPlayBookCover->Show(book);
+	window->moreBooksInSeries->SetBookData(book);
 }
 
 void Mediator_Lobby_Window::Show() const
@@ -97,6 +108,13 @@ void Mediator_Lobby_Window::Show() const
 void Mediator_Lobby_Window::Hide() const
 {
 	window->GetNode().SetActive(false);
+}
+
+void Mediator_Lobby_Window::CloseTab()
+{
+	// On its way it lets the bar be tapped.
+	CloseWindows(facade, {Mediator_UI_Lobby_Books_Group_Window::Name});
+	Hide();
 }
 
 void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books)

@@ -20,7 +20,6 @@ public:
 	// In place of those before.
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
-	void ShowCatalogue() const { catalogueTab.SetOn(true); }
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
@@ -57,11 +56,10 @@ public:
 	void Show() const;
 	void Hide() const;
 	void OpenTab() override { Show(); }
-	void CloseTab() override { Hide(); }
+	void CloseTab() override;
 	void TabTapped() override { ClickHomeBtn(); }
 	// Back to the first page.
 	void ClickHomeBtn() const { window->ShowDiscover(); }
-	void ShowCatalogue() const { window->ShowCatalogue(); }
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
@@ -71,6 +69,7 @@ public:
 	void OnOpenBook() const;
 
 private:
+	void UpdateQuickContinueUIForBook(const Lobby_Book& book) const;
 	void OpenAssignBook(const Lobby_Book& book) const;
 	void RefreshTimer() const;
 };

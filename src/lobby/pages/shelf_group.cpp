@@ -86,7 +86,7 @@ void Mediator_UI_Book_Shelf_Group_Window::DeleteBook()
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	for (const std::string& bookId : std::exchange(_currSelectBookList, {}))
 		Index == 0 ? profile.RemoveHistoryBook(bookId) : profile.RemoveCollectBook(bookId);
-	_window->covers->ShowBooks(GetShelfBooks(Index, facade));
+	_window->covers->ChangeBooks(GetShelfBooks(Index, facade));
 	EnterEdit(true);
 	SendNotification(Mediator_Book_Shelf_Window::UpdateBookShelfData);
 }

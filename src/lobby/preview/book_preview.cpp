@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
+#include "lobby/covers/book_lists.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/choose_body.h"
 #include "lobby/preview/choose_key.h"
@@ -134,6 +135,13 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts.Call("OnLikeBookClick", [this] { Forget(ToggleLike(GetBook()->GetFullId())); });
 }
 
+void Cover_Play_Book_Preview::Show(const Lobby_Book& newBook)
+{
+	Cover_Book_Preview::Show(newBook);
+	SetDescTextWithEllipsis();
+	ShowWarning(newBook->bookManifest);
+}
+
 void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	const std::string before = description.GetText();
@@ -144,15 +152,16 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	newFlag.SetActive(manifest.isNew);
 	if (shownTags != manifest.previewTags)
 		FillTags(manifest.previewTags);
-	FillWarning(manifest);
+	BtnWarning.SetActive(!manifest.warningTags.empty());
+	WarningText.SetText(manifest.warningTags.empty() ? "" : ToLocalized(manifest.warningTags));
 	progressText.SetText(GetProgressText(ofBook));
 	progressText.SetActive(!progressText.GetText().empty());
 	bookProgressSlider.SetValue(ChapterProgress(ofBook));
 	// The book, not what the player has read of it: he may wait for the next chapter.
 	BookCompletetext.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
-	// A book that is only announced can't begin again.
-	resetBook.SetActive(bool(ofBook.chapterManifest));
+	// What hasn't begun can't begin again.
+	resetBook.SetActive(ofBook.chapterManifest && ChapterProgress(ofBook) > 0);
 	RefreshBookLikeState();
 	FillPasses(ofBook);
 	RefreshTimers();
@@ -199,13 +208,9 @@ void Cover_Play_Book_Preview::FillTags(const std::vector<std::string>& tags)
 		tagsLayout->GetNode().Child(0).Find("jewel").SetActive(true);
 }
 
-void Cover_Play_Book_Preview::FillWarning(const Manifest_Localized_Book& manifest)
+void Cover_Play_Book_Preview::ShowWarning(const Manifest_Localized_Book& manifest) const
 {
-	BtnWarning.SetActive(!manifest.warningTags.empty());
-	WarningText.SetText(manifest.warningTags.empty() ? "" : ToLocalized(manifest.warningTags));
 	const std::string id = manifest.GetFullId();
-	if (std::exchange(warnedBook, id) == id)
-		return;
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance());
 	const bool opensByItself = !manifest.warningTags.empty() && profile.IsShowWarningTags(id);
 	WarningPanel.SetActive(opensByItself);
@@ -215,6 +220,9 @@ void Cover_Play_Book_Preview::FillWarning(const Manifest_Localized_Book& manifes
 
 void Cover_Play_Book_Preview::SetDescTextWithEllipsis() const
 {
+	// Without a height it isn't shortened, and all its lines count.
+	description.SetFit(false, false);
+	description.SetHeight(0);
 	const bool isLong = description.LineStarts().size() > col;
 	BtnDescArrowUp.SetActive(isLong);
 	BtnDescArrowDown.SetActive(false);
@@ -236,6 +244,19 @@ void Cover_Play_Book_Preview::ShowWholeDescription(bool isWhole) const
 		description.SetHeight(description.PreferredHeight() * col / float(description.LineStarts().size()));
 }
 
+float Cover_Play_Book_Preview::CalculateMaxDescriptionHeight(const std::vector<std::string>& descriptions) const
+{
+	const auto longest = std::ranges::max_element(descriptions, {}, &std::string::size);
+	const std::string shown = description.GetText();
+	const int size = description.FontSize();
+	description.SetFontSize(size + 10);
+	description.SetText(longest == descriptions.end() ? "" : *longest);
+	const float height = description.PreferredHeight();
+	description.SetFontSize(size);
+	description.SetText(shown);
+	return height;
+}
+
 void Cover_Play_Book_Preview::RefreshBookLikeState() const
 {
 	const auto& likes = Get<Proxy_Books_Server_State>(Facade::GetInstance());
@@ -247,6 +268,7 @@ void Cover_Play_Book_Preview::RefreshBookLikeState() const
 void Cover_Exclusive_Book_Preview::Parts(View_Parts& parts)
 {
 	Cover_Book_Preview::Parts(parts);
+	parts("titleImage", titleImage);
 	parts("tagText", tagText);
 }
 
@@ -254,6 +276,8 @@ void Cover_Exclusive_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	Cover_Book_Preview::Fill(ofBook);
 	tagText.SetText(ofBook.bookManifest.keyTag);
+	titleImage.Show(Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
+			.GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
 }
 
 void Window_Book_Preview::Parts(View_Parts& parts)
@@ -282,12 +306,15 @@ Mediator_Book_Preview::Mediator_Book_Preview(std::string name, Window_Book_Previ
 
 void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimation)
 {
-	if (std::exchange(isOpen, true))
-		window->lobbyPlayFrame->SwitchTo(book);
+	auto& page = *window->lobbyPlayFrame;
+	const Lobby_Book before = std::exchange(isOpen, true) ? GetBook() : nullptr;
+	if (!before || before->bookManifest.bookId != book->bookManifest.bookId)
+		page.moreBooksInSeries->SetBookData(book);
+	if (before)
+		page.SwitchTo(book);
 	else
 	{
-		window->lobbyPlayFrame->Show(book);
-		window->lobbyPlayFrame->moreBooksInSeries->SetBookData(book);
+		page.Show(book);
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 		if (withAnimation)
 			window->closableWindow->SlideIn([this] { Shown(); });
@@ -315,6 +342,7 @@ void Mediator_Book_Preview::Close(std::function<void()> onComplete)
 	facade.RemoveProxy(Proxy_Currently_Previewing_Book::Name);
 	TellFullScreenHidden();
 	window->closableWindow->SlideOut(std::move(onComplete));
+	Closed();
 }
 
 void Mediator_Book_Preview::SetWindowActive(bool active)
@@ -399,19 +427,10 @@ Mediator_Play_Book_Preview_Window::Mediator_Play_Book_Preview_Window(Window_Play
 void Mediator_Play_Book_Preview_Window::Shown()
 {
 	Mediator_Book_Preview::Shown();
-	auto& view = dynamic_cast<Window_Play_Book_Preview&>(*window);
-	view.mainScrollRect->SnapToFirst();
+	dynamic_cast<Window_Play_Book_Preview&>(*window).mainScrollRect->SnapToFirst();
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	if (profile.HasSeenBookPreviewV2InitialAnimation())
-		return;
-	profile.SetSeenBookPreviewV2InitialAnimation();
-	view.ShowInitialAnimation();
-}
-
-void Mediator_Play_Book_Preview_Window::Close(std::function<void()> onComplete)
-{
-	Mediator_Book_Preview::Close(std::move(onComplete));
-	SendNotification(OnPreviewWindowClosed);
+	if (!profile.HasSeenBookPreviewV2InitialAnimation())
+		profile.SetSeenBookPreviewV2InitialAnimation();
 }
 
 std::shared_ptr<Mediator> Window_UI_Exclusive_Book_Preview::GetMediator(Facade& facade)

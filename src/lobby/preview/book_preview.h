@@ -34,7 +34,10 @@ class Cover_Play_Book_Preview : public Cover_Book_Preview
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void Show(const Lobby_Book& newBook) override;
 	void RefreshTimers() override;
+	// Of the longest one, in letters a little larger than those here.
+	float CalculateMaxDescriptionHeight(const std::vector<std::string>& descriptions) const;
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -44,7 +47,7 @@ private:
 	void FillPasses(const VO_Lobby_Book_Data& ofBook) const;
 	void FillTags(const std::vector<std::string>& tags);
 	// It opens by itself, once for each book.
-	void FillWarning(const Manifest_Localized_Book& manifest);
+	void ShowWarning(const Manifest_Localized_Book& manifest) const;
 	void RefreshBookLikeState() const;
 	void ShowBodyState() const;
 	// A long description ends in dots, and the arrow shows the rest.
@@ -58,7 +61,6 @@ private:
 	Node BtnWarning;
 	Node WarningPanel;
 	Text WarningText;
-	std::string warnedBook;
 	Text description;
 	Node BtnDescArrowUp;
 	Node BtnDescArrowDown;
@@ -88,6 +90,8 @@ protected:
 	const Picture& PictureOf(const BookCovers& covers) const override { return covers.preview; }
 
 private:
+	// The icon of the collection.
+	Image titleImage;
 	Text tagText;
 };
 
@@ -118,10 +122,12 @@ public:
 
 	void Onwan_anniuPressed();
 	void OpenResetWindow() const;
+	bool IsCurrentlyPreviewingBook(std::string_view bookId) const { return isOpen && GetBook()->GetFullId() == bookId; }
 
 protected:
 	// It has come in.
 	virtual void Shown() { TellFullScreenShown(); }
+	virtual void Closed() {}
 
 private:
 	const Lobby_Book& GetBook() const { return window->lobbyPlayFrame->GetBook(); }
@@ -166,10 +172,9 @@ public:
 	static constexpr Topic<> OnPreviewWindowClosed{"OnPreviewWindowClosed"};
 	Mediator_Play_Book_Preview_Window(Window_Play_Book_Preview& window, Facade& facade);
 
-	void Close(std::function<void()> onComplete) override;
-
 protected:
 	void Shown() override;
+	void Closed() override { SendNotification(OnPreviewWindowClosed); }
 };
 
 class Window_UI_Exclusive_Book_Preview : public Window_Book_Preview

@@ -6,7 +6,6 @@
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
-#include "story/choices/story_prices.h"
 #include "wallet/currency_tip.h"
 #include "wallet/wallet.h"
 

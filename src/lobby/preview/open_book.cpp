@@ -11,7 +11,6 @@
 #include "lobby/pages/shelf_group.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/suggestions/idle_recommendation.h"
-#include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 
 static const Made_At_Start<Command_On_Lobby_Book_Pressed> bookPressed;
@@ -21,28 +20,29 @@ static const Made_At_Start<Command_Show_Lobby_Books_Group> showGroup;
 
 void Command_On_Lobby_Book_Pressed::Execute(const Lobby_Book& book)
 {
-	if (!book)
+	if (book)
+		OpenOrOffer(book);
+	else
 		Logger_Orvane::LogError("Cannot find book data for the pressed book");
-	else if (!book->bookManifest.isExclusiveCollectionBook || MayOpenExclusiveBook(book))
-	{
-		SendNotification(OnLobbyBookOpened, book);
-		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
-	}
 	if (auto* idle = Find<Mediator_UI_Standby_Mode_Recommend_Book_Window>(facade))
 		idle->Close({});
 }
 
-bool Command_On_Lobby_Book_Pressed::MayOpenExclusiveBook(const Lobby_Book& book) const
+void Command_On_Lobby_Book_Pressed::OpenOrOffer(const Lobby_Book& book) const
 {
-	const bool isBought = BookIsBought(*book);
-	const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(book->GetFullId());
-	SendNotification(VO_Analytics_Exclusive_Collection::BookPressed,
-		VO_Analytics_Exclusive_Collection{
-			.bookData = book, .source = {}, .eventIsActive = isEvent, .bookIsBought = isBought});
-	if (!isBought)
-		Get<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
-			book, Mediator_UI_Exclusive_Collection_Popup::SourceLobby);
-	return isBought;
+	if (book->bookManifest.isExclusiveCollectionBook)
+	{
+		const bool isBought = BookIsBought(*book);
+		const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(book->GetFullId());
+		SendNotification(VO_Analytics_Exclusive_Collection::BookPressed,
+			VO_Analytics_Exclusive_Collection{
+				.bookData = book, .source = {}, .eventIsActive = isEvent, .bookIsBought = isBought});
+		if (!isBought)
+			return Get<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
+				book, Mediator_UI_Exclusive_Collection_Popup::SourceLobby);
+	}
+	SendNotification(OnLobbyBookOpened, book);
+	SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 }
 
 void Command_Open_Book_Preview::Handle(const Notification& notification)

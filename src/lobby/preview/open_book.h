@@ -17,8 +17,7 @@ public:
 	void Execute(const Lobby_Book& book) override;
 
 private:
-	// False when the player has to buy it first.
-	bool MayOpenExclusiveBook(const Lobby_Book& book) const;
+	void OpenOrOffer(const Lobby_Book& book) const;
 };
 
 // Whoever leads the player to a book sends this. With the type "no_animation" the preview stands there at once.

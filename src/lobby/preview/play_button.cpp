@@ -4,6 +4,7 @@
 #include "lobby/covers/book_covers.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
 
 static const Component_Class<Behavior_Play_Book_Button_Enabler> registered;
 
@@ -29,18 +30,20 @@ void Behavior_Play_Book_Button_Enabler::RefreshButton(const VO_Lobby_Book_Data& 
 	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
 	const bool leadsIntoChapter = way == playButtonParent || way == continueButtonParent;
 	playKeysParent.SetActive(leadsIntoChapter && !isExempt && IsChapterNeedsToBeBought(book, facade));
-	ShowPass(book);
+	ground.SetText(GroundOf(book));
 }
 
-void Behavior_Play_Book_Button_Enabler::ShowPass(const VO_Lobby_Book_Data& book) const
+const char* Behavior_Play_Book_Button_Enabler::GroundOf(const VO_Lobby_Book_Data& book)
 {
 	using Type = VO_Book_Pass_Storage::Type;
-	const auto& passes = Get<Proxy_Book_Passes_Storage>(Facade::GetInstance());
-	const auto* pass = passes.GetActivePassOrNullForBook(book.GetFullId());
-	ground.SetText(!pass                      ? "primary"
-				   : pass->type == Type::Gold ? "gold"
-				   : pass->type == Type::Day  ? "dayPass"
-											  : "hourPass");
+	const Facade& facade = Facade::GetInstance();
+	const std::string id = book.GetFullId();
+	if (const auto* pass = Get<Proxy_Book_Passes_Storage>(facade).GetActivePassOrNullForBook(id))
+		return pass->type == Type::Gold ? "gold" : pass->type == Type::Day ? "dayPass" : "hourPass";
+	const Coupon coupon = Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(id);
+	if (coupon && coupon->couponType() == CouponType::Halloween)
+		return "halloween";
+	return coupon && coupon->couponType() == CouponType::SaleBookPrice ? "coupon" : "primary";
 }
 
 const Node& Behavior_Play_Book_Button_Enabler::WayInto(const VO_Lobby_Book_Data& book) const

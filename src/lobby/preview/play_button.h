@@ -14,7 +14,8 @@ public:
 	void RefreshButton(const VO_Lobby_Book_Data& book) const;
 
 private:
-	void ShowPass(const VO_Lobby_Book_Data& book) const;
+	// The kind of button that tells which pass or coupon the book has.
+	static const char* GroundOf(const VO_Lobby_Book_Data& book);
 	const Node& WayInto(const VO_Lobby_Book_Data& book) const;
 
 	Node playButtonParent;
@@ -23,7 +24,6 @@ private:
 	Node comingSoonButtonParent;
 	Node toBeContinuedButtonParent;
 	Node theEndButtonParent;
-	// The kind of button.
 	Text ground;
 	// Says that the chapter costs a key.
 	Node playKeysParent;

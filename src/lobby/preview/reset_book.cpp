@@ -33,13 +33,13 @@ Lobby_Book GetPreviewedBook(const Facade& facade)
 }
 
 // The story forgets what has happened since this chapter began.
-void GoBackTo(int chapterNumber, VO_Lobby_Book_Data& book, const Facade& facade)
+void GoBackTo(const Chapter& chapter, VO_Lobby_Book_Data& book, const Facade& facade)
 {
 	VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
-	progress.chapterNumber = chapterNumber;
+	progress.chapterNumber = chapter->chapterNumber;
 	progress.hasAlreadyStarted = progress.hasCompleted = false;
 	Get<Proxy_Loaded_Lobby_Books>(facade).UpdateCurrentChapterDataOfBook(book);
-	Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest = book.chapterManifest;
+	Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest = chapter;
 	Utility_Book_Progress::SetChapterProgressFor(book.GetFullId(), progress);
 	Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
 }
@@ -52,41 +52,44 @@ void ResetLooks(const Manifest_Chapter& chapter, const Facade& facade)
 	player.ResetOutfitAndHaircutToLastCompletedChapter();
 	player.ResetClosetStatus();
 	player.Save(chapter);
+	// The end of another book may still be on the screen, with a character of its own.
+	if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
+		player.InitializeForChapter(*playing->chapter);
 	player.NotifyPlayerDataChanged();
 }
 
-void TellOthers(const Lobby_Book& book, Facade& facade)
+void BeginAgain(int chapterNumber, bool asSomebodyNew, Topic<Chapter> report, Facade& facade)
 {
-	Get<Proxy_Player_Playthrough_Progress>(facade).SetBookVisibleInContinueSection(book->GetFullId(), true);
+	const Lobby_Book book = GetPreviewedBook(facade);
+	if (!book)
+		return;
+	const std::string id = book->GetFullId();
+	const Chapter before = book->chapterManifest;
+	const Chapter chapter =
+		Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(id, chapterNumber);
+	// He keeps his place in a book that has lost its beginning.
+	if (!chapter)
+		return;
+	GoBackTo(chapter, *book, facade);
+	if (asSomebodyNew)
+		Get<Proxy_Player_Overall_Data>(facade).ResetForManifest_Chapter(*chapter);
+	ResetLooks(*chapter, facade);
+	facade.SendNotification(report, before);
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetBookVisibleInContinueSection(id, true);
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
-	facade.SendNotification(Config_Synchronization_Request::SynchronizeGameState,
-		Config_Synchronization_Request::Important(book->GetFullId()));
+	facade.SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
 }
 }
 
 void Command_Reset_Book::Execute()
 {
-	const Lobby_Book book = GetPreviewedBook(facade);
-	if (!book)
-		return;
-	const Chapter chapter = book->chapterManifest;
-	GoBackTo(VO_Book_Progress_Current_Chapter::FirstChapter, *book, facade);
-	Get<Proxy_Player_Overall_Data>(facade).ResetForManifest_Chapter(*chapter);
-	SendNotification(OnBookReset, chapter);
-	ResetLooks(*chapter, facade);
-	TellOthers(book, facade);
+	BeginAgain(VO_Book_Progress_Current_Chapter::FirstChapter, true, OnBookReset, facade);
 }
 
 void Command_Reset_Chapter::Execute(const int& chapterNumber)
 {
-	const Lobby_Book book = GetPreviewedBook(facade);
-	if (!book)
-		return;
-	const Chapter chapter = book->chapterManifest;
-	GoBackTo(chapterNumber, *book, facade);
-	SendNotification(OnChapterReset, chapter);
-	ResetLooks(*chapter, facade);
-	TellOthers(book, facade);
+	BeginAgain(chapterNumber, false, OnChapterReset, facade);
 }
 
 void BookResetItem::Parts(View_Parts& parts)
@@ -149,7 +152,8 @@ void Mediator_UI_Book_Reset_Window::Show(const VO_Lobby_Book_Data& book)
 	ShowRows<BookResetItem>(_window->ItemPartent, _window->ResetItem, chapters, [&](auto& row, int number) {
 		row.UpdateItem(number, book.chapterProgress.chapterNumber, last, [this](int chosen) { Ask(chosen); });
 	});
-	// It may have been left open.
+	// The book before may have left the list moved and the question open.
+	_window->ItemPartent.SetAnchoredPosition({});
 	CloseQuestion();
 	Open();
 }

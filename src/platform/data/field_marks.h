@@ -20,6 +20,8 @@ struct Field_Marks
 	bool sentLater = false;
 	// Belongs to the data that the player can read about himself.
 	bool personal = false;
+	// An item of the list that can't be read is left out, and logged.
+	bool leavesOutUnreadable = false;
 
 	constexpr Field_Marks operator|(const Field_Marks& other) const
 	{
@@ -32,6 +34,7 @@ struct Field_Marks
 			.snapshotKey = snapshotKey.empty() ? other.snapshotKey : snapshotKey,
 			.sentLater = sentLater || other.sentLater,
 			.personal = personal || other.personal,
+			.leavesOutUnreadable = leavesOutUnreadable || other.leavesOutUnreadable,
 		};
 	}
 };
@@ -57,3 +60,5 @@ constexpr Field_Marks in_snapshot_as(std::string_view key)
 inline constexpr Field_Marks sent_later{.sentLater = true};
 // The field belongs to the data about himself that the player can read.
 inline constexpr Field_Marks personal_data{.personal = true};
+// An item of the list that can't be read is left out, and logged: a slip in one must not cost the others.
+inline constexpr Field_Marks leaves_out_unreadable{.leavesOutUnreadable = true};

@@ -1,5 +1,7 @@
 #include "platform/data/json.h"
 
+#include "platform/services/crash_report.h"
+
 #include <charconv>
 #include <cmath>
 #include <simdjson.h>
@@ -52,7 +54,7 @@ public:
 		case Kind::List:
 			type.reset(to);
 			for (const Element item : Get<simdjson::dom::array>(from, "a list"))
-				type.add(to, [&](void*, void* value) { Read(*type.item, item, value); });
+				AddItem(type, item, to);
 			break;
 		case Kind::Map:
 			type.reset(to);
@@ -77,6 +79,28 @@ public:
 	}
 
 private:
+	void AddItem(const Type& list, Element item, void* to)
+	{
+		list.add(to, [&](void*, void* value) { Read(*list.item, item, value); });
+	}
+
+	void ReadReadableItems(std::string_view name, const Type& list, Element from, void* to)
+	{
+		list.reset(to);
+		int number = 0;
+		for (const Element item : Get<simdjson::dom::array>(from, "a list"))
+			try
+			{
+				++number;
+				AddItem(list, item, to);
+			}
+			catch (const Shape_Error& error)
+			{
+				EngineError("Number " + std::to_string(number) + " of \"" + std::string(name) +
+							"\" is left out: " + error.what());
+			}
+	}
+
 	template <typename T>
 	static T Get(Element from, const char* expected)
 	{
@@ -164,9 +188,13 @@ private:
 			if (index == fields.size())
 				continue;
 			next = index + 1;
+			const Field& field = fields[index];
 			try
 			{
-				Read(*fields[index].type, value, fields[index].In(record));
+				if (field.marks.leavesOutUnreadable)
+					ReadReadableItems(name, *field.type, value, field.In(record));
+				else
+					Read(*field.type, value, field.In(record));
 			}
 			catch (const Shape_Error& error)
 			{

@@ -257,16 +257,11 @@ constexpr Type DescribeList()
 			take(nullptr, &item);
 	};
 	type.add = [](void* list, const Fill& fill) {
+		// Not in its place: one that can't be filled never joins the list.
+		Item item{};
+		fill(nullptr, &item);
 		T& items = *static_cast<T*>(list);
-		if constexpr (requires { static_cast<Item*>(&items.emplace_back()); })
-			fill(nullptr, &items.emplace_back());
-		else
-		{
-			// Flags packed into bits and the items of a set have no place to fill.
-			Item item{};
-			fill(nullptr, &item);
-			items.insert(items.end(), std::move(item));
-		}
+		items.insert(items.end(), std::move(item));
 	};
 	return type;
 }

@@ -59,12 +59,12 @@ catch (const Bundle_Error&)
 	throw;
 }
 
-void ReadAssetRecord(const json::Type& type, void* record, const Asset& asset)
+bool ReadAssetRecord(const json::Type& type, void* record, const Asset& asset)
 {
 	const std::string text = asset.Bytes();
 	try
 	{
-		json::Read(type, record, json::Form::Record, text, &asset);
+		return json::Read(type, record, json::Form::Record, text, &asset);
 	}
 	catch (const std::runtime_error& error)
 	{

@@ -89,7 +89,8 @@ struct Picture_Place
 	}
 };
 
-void ReadAssetRecord(const json::Type& type, void* record, const Asset& asset);
+// False when it holds nothing.
+bool ReadAssetRecord(const json::Type& type, void* record, const Asset& asset);
 
 template <std::derived_from<Asset_Record> T>
 struct Asset_Type<T>
@@ -147,9 +148,11 @@ public:
 	template <typename T>
 	T LoadRecord(std::string_view asset = {}) const
 	{
-		if (auto record = json::ReadRecord<T>(Load<std::string>(asset)))
-			return std::move(*record);
-		throw Bundle_Error("the bundle " + Name() + " lacks the record " + std::string(asset));
+		T record{};
+		const Asset found = Find<std::string>(asset);
+		if (!found || !ReadAssetRecord(json::type_of<T>, &record, found))
+			throw Bundle_Error("the bundle " + Name() + " lacks the record " + std::string(asset));
+		return record;
 	}
 
 private:

@@ -22,6 +22,9 @@ public:
 
 	// All that takes touches under a point in pixels from the bottom left, front to back.
 	std::vector<Item*> ItemsAt(Vec2 position) const;
+	// Null while no finger is down.
+	Item* HeldItem() const { return isDown ? pressed.Get() : nullptr; }
+	void TakePress() { pressTarget = tapTarget = {}; }
 	// Where the finger is now.
 	Touch MakeTouch(QPointF movement) const;
 

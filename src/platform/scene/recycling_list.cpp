@@ -191,8 +191,10 @@ void Recycling_List::JumpTo(int index, std::function<void()> onComplete, double 
 	Stop();
 	const float now = ScrollPosition();
 	float target = index >= 0 && index < Count() ? CellStart(index) : now;
+	// Of two ways that are equally long, the list goes on.
+	constexpr float tie = 0.501f;
 	if (loops && RoundLength() > 0)
-		target += std::round((now - target) / RoundLength()) * RoundLength();
+		target += std::floor((now - target) / RoundLength() + tie) * RoundLength();
 	else
 		target = std::clamp(target - roomBefore, 0.f, HiddenLength());
 	const Vec2 position = content.AnchoredPosition() + Along(target - now);
@@ -216,6 +218,17 @@ bool Recycling_List::DragBegan(const Touch& touch)
 void Recycling_List::DragEnded(const Touch& touch)
 {
 	Scroll_View::DragEnded(touch);
+	TellDrag(false);
+}
+
+void Recycling_List::Wheeled(const Touch& touch)
+{
+	if (!Scrolls(touch.canvasMovement))
+		return Scroll_View::Wheeled(touch);
+	if (jump.IsPlaying())
+		return;
+	TellDrag(true);
+	Scroll_View::Wheeled(touch);
 	TellDrag(false);
 }
 

@@ -46,11 +46,12 @@ public:
 	// Moves a cell to the beginning of the window, in a loop by the shorter way. The finger can't interfere; another
 	// jump takes the place of this one, whose completion then never runs.
 	void JumpTo(int index, std::function<void()> onComplete = {}, double seconds = 0.25);
+	bool IsJumping() const { return jump.IsPlaying(); }
 	// How far the window has moved from the beginning of the content, and where a cell begins and ends there.
 	float ScrollPosition() const;
 	float CellStart(int index) const;
 	float CellEnd(int index) const;
-	// The player began to drag the list, or let go of it.
+	// The player began to drag the list, or let go of it. A turn of the wheel is a short drag.
 	void OnDrag(std::function<void(bool)> listener) { dragListeners.push_back(std::move(listener)); }
 
 	void Parts(View_Parts& parts) override;
@@ -58,6 +59,7 @@ public:
 	void LateUpdate() override;
 	bool DragBegan(const Touch& touch) override;
 	void DragEnded(const Touch& touch) override;
+	void Wheeled(const Touch& touch) override;
 
 private:
 	// A loop shows its cells several times in a row. Places count through all the rounds.

@@ -16,6 +16,8 @@ const Component_Class<Scroll_View> registered;
 constexpr float speedAfterSecond = 0.135f;
 // In units, and in units per second.
 constexpr float still = 0.1f;
+// Faster than this, the finger can't mean what it meets.
+constexpr float glide = 300;
 
 // An object in the middle by default begins at the low or high end instead.
 void BeginAt(const Node& content, float Vec2::* axis, float end)
@@ -177,6 +179,8 @@ void Scroll_View::ShiftContent(Vec2 by)
 
 void Scroll_View::DragPrepared(const Touch& touch)
 {
+	if (std::hypot(velocity.x, velocity.y) > glide)
+		TakePress();
 	velocity = {};
 	fingerAtStart = GetNode().FromWorld(touch.canvasPosition);
 }

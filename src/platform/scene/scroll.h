@@ -46,6 +46,8 @@ protected:
 	void Stop();
 	// Moves the content without a report, to a place that looks the same.
 	void ShiftContent(Vec2 by);
+	// Whether it moves along the longer side of this way.
+	bool Scrolls(Vec2 way) const;
 
 private:
 	using Axis = float Vec2::*;
@@ -55,7 +57,6 @@ private:
 	// How far the content must move back into the window after this move.
 	float WayBack(Axis axis, float move = 0) const;
 	float Glide(Axis axis, float seconds);
-	bool Scrolls(Vec2 way) const;
 	bool OuterScrolls(Vec2 way) const;
 	void Report();
 

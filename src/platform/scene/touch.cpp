@@ -195,9 +195,9 @@ void Touch_Input::Press(QPointF point)
 	dragTarget = FindUp<Drag_Handler>(front);
 
 	const Touch touch = MakeTouch({});
-	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Pressed(touch); });
 	for (Item* above = dragTarget.Get(); above; above = FindUp<Drag_Handler>(above->Parent()).Get())
 		Send<Drag_Handler>(above, [&](auto& handler) { handler.DragPrepared(touch); });
+	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Pressed(touch); });
 }
 
 void Touch_Input::Move(QPointF point)
@@ -272,6 +272,17 @@ Vec2 FingerPosition()
 bool PressBeganInThisFrame()
 {
 	return input && input->frameOfPress == FrameNumber();
+}
+
+Node HeldObject()
+{
+	return Node(input ? input->HeldItem() : nullptr);
+}
+
+void TakePress()
+{
+	if (input)
+		input->TakePress();
 }
 
 float DragThreshold()

@@ -68,6 +68,10 @@ protected:
 // Where the finger is or was last, in pixels.
 Vec2 FingerPosition();
 bool PressBeganInThisFrame();
+// What the finger went down on, for as long as it stays down.
+Node HeldObject();
+// From DragPrepared: the press only stopped what was moving. What lies under the finger hears of no press or tap.
+void TakePress();
 // How far the finger moves before a press becomes a drag, in pixels.
 float DragThreshold();
 void SetDragThreshold(float pixels);

@@ -91,8 +91,9 @@ void Command_Write_Completed_Chapter_Progress::Execute()
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	if (!book)
 		throw Exception_Illegal_State("The lobby has no book " + id + " whose chapter could end");
-	const bool isLast = MoveOn(book);
+	// Whoever is cut off in between reads the end once more, in the same clothes.
 	KeepLooks(*chapter);
+	const bool isLast = MoveOn(book);
 
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.IncreaseTotalChapterPlayed();

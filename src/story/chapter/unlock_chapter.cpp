@@ -33,7 +33,7 @@ void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 
 	const bool isFirstChapter =
 		config.chapterManifest->chapterNumber == 1 && !book->bookManifest.isExclusiveCollectionBook;
-	if (isFirstChapter || bought.IsChapterAlreadyBought(book->chapterProgress.chapterNumber))
+	if (isFirstChapter || BookIsBought(*book))
 		PlayBook(book, config);
 	else if (TryToBuy(*book, config))
 		OnChapterReceived(book, config);

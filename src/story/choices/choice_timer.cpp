@@ -81,8 +81,12 @@ void Panel_Choice_TimerV2::StartAnimation(float duration, std::function<void()> 
 Task<> Panel_Choice_TimerV2::Run(float duration, std::function<void()> callback)
 {
 	const auto scene = GetNode().GetUp<Facade_UI_Story>();
-	// Whoever is in the closet doesn't see the answers: time stands still for him.
-	for (float left = duration; left >= 0; left -= scene->GetNode().Alpha() < 1 ? 0 : float(FrameTime()))
+	// Whoever is in the closet, or reads in a window, doesn't see the answers: time stands still for him.
+	const auto isCovered = [scene] {
+		return scene->GetNode().Alpha() < 1 ||
+			   Get<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance()).HasSomeWindow();
+	};
+	for (float left = duration; left >= 0; left -= isCovered() ? 0 : float(FrameTime()))
 	{
 		if (left < TimeToStartFadeAnimation && !_fadeSequence)
 		{
