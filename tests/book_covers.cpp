@@ -49,6 +49,7 @@ struct Book_Covers_Test : Window_Test
 TEST_F(Book_Covers_Test, FollowTheirBook)
 {
 	auto book = MakeBook("waltz");
+	book->bookManifest.lobbyBookName = "The Story<br>of waltz";
 	book->bookManifest.isNew = true;
 	const auto cover = MakeCover<Template_Lobby_Book_Cover>("Template_Lobby_Book_Cover");
 	cover->Show(book);

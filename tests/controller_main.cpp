@@ -3,6 +3,7 @@
 #include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
 #include "game_test.h"
+#include "platform/scene/particles.h"
 #include "platform/scene/view.h"
 #include "ui/window/common_canvas.h"
 #include "ui/window/window.h"
@@ -70,6 +71,20 @@ TEST_F(Start_Scene, KeepsWindowsClearOfTheNotch)
 	window->Init(facade);
 	EXPECT_EQ(window->shade.WorldCorners()[1], canvas.canvas.WorldCorners()[1]);
 	device::SetSafeArea({});
+}
+
+// Moving dust has the whole picture drawn anew in each frame.
+TEST_F(Start_Scene, DustOfMemoriesMovesOnlyWhileItIsSeen)
+{
+	StartGame();
+	const Node veil = Get<Mediator_Common_Canvas>(facade).recallMode;
+	const auto dust = veil.GetAllDown<Particles>(true);
+	ASSERT_EQ(dust.size(), 1);
+	for (const bool isSeen : {false, true, false})
+	{
+		veil.SetAlpha(isSeen ? 1 : 0);
+		EXPECT_EQ(dust[0].IsPlaying(), isSeen);
+	}
 }
 
 TEST_F(Start_Scene, HearsATapAroundAWindow)

@@ -116,6 +116,11 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
 	EXPECT_TRUE(window->discoverPage->GetNode().IsActive());
 	EXPECT_FALSE(page.GetNode().IsActive());
+
+	const auto sequel = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("lp2");
+	window->ShowGroups({{Proxy_Lobby_Book_List::LobbyLimitedExemption, {sequel}}});
+	Advance(0.1);
+	EXPECT_THAT(window->GetNode().GetAllDown<Template_Book_List>(), SizeIs(0)) << "sequels stand only beside an icon";
 }
 
 TEST_F(Lobby, GoesOnWithTheBookThatACouponWasUsedFor)
@@ -209,4 +214,18 @@ TEST_F(Lobby, OpensWithWhatIsThere)
 	RunUntil([this] { return Book("nv1").covers && Book("nv1").covers->loading; });
 	EXPECT_THAT(problems, Contains(HasSubstr("waltz1_chp")));
 	EXPECT_FALSE(Book("lp1").covers->loading);
+}
+
+TEST_F(Lobby, LeavesTheNetworkToAChapterThatBeginsByItself)
+{
+	// The first launch leads into a book.
+	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":true})");
+	WriteText(DataPath({"sstrt"}), R"({"softStartCompleted":true})");
+	backEnd.SetFaults(R"({"/content/bundles/android/2/waltz/": {"freezeAfter": 0}})");
+	StartGame();
+	RunUntil([this] {
+		const auto* state = Find<Proxy_Current_Game_State>(facade);
+		return state && state->IsChapter();
+	});
+	EXPECT_EQ(http::CountOpenTransfers(), 0) << "covers of other books";
 }

@@ -260,6 +260,11 @@ TEST_F(Passes_In_The_Game, TheDayIsAnnouncedAsSoonAsThePlayerIsInTheLobby)
 	backEnd.Write("data/broadcasts.json", R"([{"type": "book_pass", "id": "1",
 		"payload": {"dayPass": {"sku": "com.orvane.quillmere.4_99_dollars"}},
 		"startDate": "1 day ago", "finishDate": "in 2 days"}])");
+	// The player comes back after his last one has ended.
+	const Date longAgo = Date::Of(2020, 3, 1);
+	VO_Book_Passes_Storage passes;
+	passes.bookPasses = {{Type::Day, VO_Book_Pass_Storage::State::IsActive, "waltz1", longAgo, longAgo + Days(1)}};
+	WriteText(DataPath({"abp"}), json::WriteRecord(passes));
 	StartGame();
 	RunUntil([this] { return facade.HasProxy(Proxy_Bank_Items::Name); });
 	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(
@@ -268,4 +273,6 @@ TEST_F(Passes_In_The_Game, TheDayIsAnnouncedAsSoonAsThePlayerIsInTheLobby)
 	Advance(1);
 	const auto promo = scene.GetDown<Window_UI_Daily_Pass_Promo>(true);
 	EXPECT_TRUE(promo && promo->GetNode().IsActive());
+	const auto* pass = Get<Proxy_Book_Passes_Storage>(facade).GetPassOrNull(Type::Day);
+	EXPECT_TRUE(pass && pass->IsOffer());
 }

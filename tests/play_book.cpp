@@ -1,5 +1,6 @@
 #include "lobby/preview/play_book.h"
 
+#include "assets/localization.h"
 #include "books/premium_content.h"
 #include "core/notification_wait.h"
 #include "core/time/time_server.h"
@@ -12,6 +13,7 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/choose_key.h"
 #include "lobby/preview/earlier_book.h"
+#include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
@@ -174,6 +176,9 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	first->bookManifest.nextBookInSeries.clear();
 	expect("finished, without a sequel", first, "theEndButtonParent", preview);
 	expect("no chapters", Book("starlight2"), "comingSoonButtonParent", preview);
+	Open(Book("starlight2"));
+	EXPECT_EQ(Seen(View<Window_Play_Book_Preview>(), "progressText").Get<Text>().GetText(), "Chapter 1 is on its way");
+	CloseAll();
 
 	Read(waltz, 1, false);
 	auto future = std::make_shared<Manifest_Chapter>(*waltz->chapterManifest);
@@ -279,6 +284,24 @@ TEST_F(Book_Road, EachPreviewBeginsAsIfItWereTheFirst)
 	EXPECT_EQ(closed, 2) << "none was open";
 }
 
+TEST_F(Book_Road, ASecondTapWaitsUntilThePreviewIsThere)
+{
+	facade.SendNotification(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, Book("lp1"));
+	Advance(0.1);
+	const auto series = SceneRoot().GetDown<Window_UI_Lobby>()->moreBooksInSeries->GetNode();
+	const auto covers = series.GetAllDown<Template_More_Books_In_Series_Cover>();
+	ASSERT_EQ(covers.size(), 2);
+	engine->Tap(covers[1]->GetNode().ToWorld({}));
+	Advance(0.1);
+	engine->Tap(covers[0]->GetNode().ToWorld({}));
+	Advance(0.25);
+	Tap(Way());
+	EXPECT_EQ(TitleOfPreview(), Book("lp2")->bookManifest.previewBookName) << "not the book below it";
+	EXPECT_EQ(TopWindow(), Mediator_Play_Book_Preview_Window::Name) << "nor its own button";
+	Tap(Way());
+	EXPECT_EQ(TopWindow(), Mediator_BookProgressConfirm_Window::Name);
+}
+
 TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 {
 	const auto lobby = SceneRoot().GetDown<Window_UI_Lobby>();
@@ -295,8 +318,11 @@ TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 	Read(book, 1, true);
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
 	EXPECT_TRUE(Seen(wayOfBanner(), "continueButtonParent"));
-	banner->OnRefreshBookData({});
-	EXPECT_FALSE(wayOfBanner().IsActive());
+	// It may just turn to the next book, and then changes a moment later.
+	RunUntil([&] {
+		banner->OnRefreshBookData({});
+		return !wayOfBanner().IsActive();
+	});
 
 	const Node next = Seen(lobby->GetNode(), "playButton");
 	const std::string last = lobby->discoverPage->quickPlayBookCover->GetBook()->GetFullId() + " 1";
@@ -332,9 +358,12 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	facade.SendNotification(Mediator_UI_Currency_Tip_Window::OnClosePanel);
 	Advance(1);
 	EXPECT_FALSE(popup.IsActive()) << "he goes to earn diamonds";
-	Open(book);
 
 	unlocked.clear();
+	facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, book);
+	Advance(0.15);
+	Tap(Seen(popup, "buyButton"));
+	EXPECT_EQ(unlocked, "") << "the second tap on a cover buys nothing";
 	Tap(Seen(popup, "buyButton"));
 	EXPECT_EQ(unlocked, "ps9 1");
 	VO_Premium_Content_Save_Data bought;
@@ -347,6 +376,7 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 
 	Open(book);
 	EXPECT_EQ(TopWindow(), Mediator_UI_Exclusive_Book_Preview_Window::Name);
+	EXPECT_FALSE(Seen(View<Window_UI_Exclusive_Book_Preview>(), "resetBook")) << "he has read nothing of it";
 	Tap(Seen(View<Window_UI_Exclusive_Book_Preview>(), "playButtonParent"));
 	EXPECT_EQ(unlocked, "ps9 1");
 }
@@ -372,6 +402,7 @@ TEST_F(Book_Road, ABookBeginsAgain)
 		Advance(1);
 		const auto window = SceneRoot().GetDown<Window_UI_Book_Reset>();
 		Tap(chapter ? window->ItemPartent.Child(*chapter - 1) : Seen(window->GetNode(), "resetBookButton"));
+		EXPECT_EQ(window->ConfirmAgaintext.GetText(), ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
 		Tap(Seen(View<Window_UI_Book_Reset>(), "yesButton"));
 	};
 	const auto player = [] { return *Utility_Book_Progress::GetPlayerOverallDataFor("waltz1"); };
@@ -379,6 +410,7 @@ TEST_F(Book_Road, ABookBeginsAgain)
 
 	Open(book);
 	EXPECT_EQ(progress(), "Chapter 2 of 2");
+	EXPECT_EQ(Text(Seen(View<Window_Play_Book_Preview>(), "bodyText")).GetText(), "People head to foot");
 	restart(2);
 	EXPECT_EQ(Way().Name(), "playButtonParent");
 	EXPECT_EQ(player().outfit, "wz1_coat");
@@ -435,6 +467,13 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 	Advance(1);
 	EXPECT_FALSE(shelf->defaultPanel.IsActive());
 	EXPECT_EQ(shelf->page->quickPlayBookCover->GetBook(), Book("waltz1"));
+	Read(Book("waltz1"), 2, false);
+	Book("waltz1")->chapterProgress.freeEndTime =
+		Get<Proxy_Time_Server>(facade).GetUtcDateNow() + std::chrono::seconds(5);
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, Book("waltz1"));
+	EXPECT_FALSE(Seen(shelf->GetNode(), "playKeysParent"));
+	Advance(6);
+	EXPECT_TRUE(Seen(shelf->GetNode(), "playKeysParent")) << "from now on the chapter costs a key";
 	for (const int tab : {1, 0})
 	{
 		facade.SendNotification(Mediator_Book_Shelf_Window::SelectIndex, tab);
@@ -493,4 +532,15 @@ TEST_F(Book_Road, ATabLeavesNothingOfTheOtherBehind)
 	CloseAll();
 	EXPECT_TRUE(lobby.IsActive());
 	EXPECT_FALSE(shelf.IsActive());
+}
+
+TEST_F(Book_Road, APreviewIsSeenUntilItHasLeft)
+{
+	facade.SendNotification(Template_Book_List::ShowLobbyBooksGroup, Proxy_Lobby_Book_List::LobbyBestBooksGroup);
+	Advance(1);
+	Open(Book("waltz1"));
+	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
+	const Node group = View<Window_UI_Lobby_Books_Group>();
+	EXPECT_TRUE(group.IsActive());
+	EXPECT_LT(group.Index(), View<Window_Play_Book_Preview>().Index());
 }

@@ -136,6 +136,12 @@ TEST_F(Screen_Test, TextEndsInDotsWhereItDoesNotFit)
 	EXPECT_EQ(title.FittingLength(), title.Length());
 	EXPECT_GT(title.Length(), 15);
 	EXPECT_LT(title.Length(), 50);
+	// No word is cut in a paragraph.
+	std::string words;
+	for (int i = 0; i < 50; ++i)
+		words += "word ";
+	title.SetText(words);
+	EXPECT_EQ((title.Length() - 3) % 5, 4);
 	// Each letter is followed by its accent.
 	std::string accents;
 	for (int i = 0; i < 100; ++i)
@@ -223,6 +229,20 @@ TEST_F(Screen_Test, ImagesShowWhatTheirViewSays)
 	EXPECT_NE(Draw("Image { sizeDelta: '200x400'; color: '#b473de'; shadowColor: 'white' }"), half);
 	EXPECT_EQ(
 		Draw("Image { sizeDelta: '200x400'; color: '#00b473de'; radius: 40; shadowColor: 'white' }"), Draw("Node {}"));
+}
+
+TEST_F(Screen_Test, APanelIsTheSameAllAlongItsMiddle)
+{
+	// Hardly a length is a whole number of these pixels.
+	engine.reset();
+	engine = std::make_unique<Engine>(Engine::Settings{.size = {271, 487}, .dataFolder = folder});
+	const auto middleOf = [this](const std::string& panel) {
+		return Draw("Node { sizeDelta: '200x200'; clip: true; Image { " + panel + " } }");
+	};
+	const std::size_t white = middleOf("sizeDelta: '400x400'; color: 'white'");
+	for (int width = 500; width < 560; ++width)
+		EXPECT_EQ(middleOf("sizeDelta: '" + std::to_string(width) + "x400'; gradient: ['white', 'white']"), white)
+			<< width;
 }
 
 TEST_F(Screen_Test, PicturesAreSlicedJoinedAndMasked)

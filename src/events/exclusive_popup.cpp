@@ -18,7 +18,7 @@ std::string GetPopupDescription(const VO_Lobby_Book_Data& book)
 {
 	if (!book.localizedChapterInfo)
 		return "";
-	std::string text = ReplaceAll(book.localizedChapterInfo->popupDescription, "<br>", "\n");
+	std::string text = ConvertNewLinesFromHtml(book.localizedChapterInfo->popupDescription);
 	text = ReplaceAll(text, "<color=#FFF773>", "<b><color=#FFFFFF>");
 	return ReplaceAll(ReplaceAll(text, "</color>", "</color></b>"), " • ", "");
 }
@@ -40,7 +40,7 @@ void Cover_Exclusive_Popup::Parts(View_Parts& parts)
 void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
-	bookTitleText.SetText(ReplaceAll(manifest.lobbyBookName, "<br>", "\n"));
+	bookTitleText.SetText(ConvertNewLinesFromHtml(manifest.lobbyBookName));
 	descriptionText.SetText(GetPopupDescription(ofBook));
 	tagText.SetText(manifest.keyTag);
 	titleImage.Show(Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
@@ -85,7 +85,8 @@ void Mediator_UI_Exclusive_Collection_Popup::Show(const Lobby_Book& bookData, st
 	_source = std::move(source);
 	_currentBookData = bookData;
 	_window->book->Show(bookData);
-	Open();
+	_hasAppeared = false;
+	Open([this] { _hasAppeared = true; });
 	ShowTopMenu();
 	SendNotification(VO_Analytics_Exclusive_Collection::PopupShown, Report());
 }
@@ -107,8 +108,9 @@ VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report
 
 void Mediator_UI_Exclusive_Collection_Popup::OnBuyButtonPressed() const
 {
-	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-		Unlock_Chapter_Config{.chapterManifest = _currentBookData->chapterManifest});
+	if (_hasAppeared)
+		SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+			Unlock_Chapter_Config{.chapterManifest = _currentBookData->chapterManifest});
 }
 
 void Mediator_UI_Exclusive_Collection_Popup::CloseWindow(bool bookWasBought, std::function<void()> onComplete)

@@ -56,6 +56,7 @@ public:
 	// The source is where it opens.
 	void Show(const Lobby_Book& bookData, std::string source);
 	void Close(std::function<void()> onComplete) override { CloseWindow(false, std::move(onComplete)); }
+	// Only once he has seen what it costs: a second tap on the cover may land on this button.
 	void OnBuyButtonPressed() const;
 
 private:
@@ -65,6 +66,7 @@ private:
 	VO_Analytics_Exclusive_Collection Report() const;
 
 	std::string _source;
+	bool _hasAppeared = false;
 	bool _shouldCloseTopPanelOnCloseWindow = false;
 	// From Show until it closes.
 	Lobby_Book _currentBookData;

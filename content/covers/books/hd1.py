@@ -8,6 +8,8 @@ from stage import ground, placed, shaded
 from things import house, stars
 from view import clip, glow
 
+BANNER = 255
+
 
 def bed():
 	s = path("M0 0V-150M330 0V-96", "none", stroke="#c89a5c", stroke_width="15", stroke_linecap="round") + path("M0 -140Q-4 -172 20 -172V-60H0zM330 -90q14 -14 0 -30", "none", stroke="#c89a5c", stroke_width="9")

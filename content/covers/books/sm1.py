@@ -12,6 +12,7 @@ from stage import ground, placed, shaded
 from things import rain
 from view import clip, glow
 
+BANNER = 285
 WINDOW = "M150 420Q150 340 230 340H850Q930 340 930 420V1150H150z"
 
 

@@ -7,6 +7,7 @@ from pen import brush, group, path, shape
 from stage import ground, placed, toned
 from view import clip, glow
 
+BANNER = 300
 SEPIA = ("#2c2a24", "#a08a64", "#fbf0d4")
 
 

@@ -5,6 +5,8 @@ from pen import brush, crescent, group, path, shape
 from stage import faded, placed, shaded
 from view import clip
 
+BANNER = 215
+
 
 def shoe():
 	"""The sole of a man who lies on his back, polished to the last."""

@@ -5,6 +5,7 @@ from pen import brush, crescent, inside, mix, path, shape, stroke
 from stage import ground, placed, shaded
 from view import clip, glow
 
+BANNER = 270
 WOOD, DARK, EDGE = "#2d6470", "#12303f", "#7fb6a8"
 
 

@@ -8,6 +8,7 @@ from stage import ground, shaded
 from things import street
 from view import glow, soft
 
+BANNER = 235
 MINT = "#7fd8bc"
 # Up to the elbow in somebody else's letters.
 REACHING = HIP | dict(far=("540,458 580,466 622,492 664,546 708,610 752,668 790,706", "546,556 590,604 634,668 680,728 726,768 770,790"), hands=dict(near=HIP["hands"]["near"]))

@@ -11,7 +11,7 @@ from stage import backlit, shaded
 from things import steam
 from view import glow
 
-BANNER = 430
+BANNER = 335
 
 # The outer arm raised, as duellists hold a pistol.
 READY = EASY | dict(bent=("far",),

@@ -30,8 +30,20 @@ const Component_Class<Template_Exclusive_Lobby_Book_Cover> exclusiveCover;
 const Component_Class<Cover_Lobby_Quick_Continue_Book> quickContinueCover;
 }
 
+std::string TitleInOneLine(const Manifest_Localized_Book& book)
+{
+	return ReplaceAll(book.lobbyBookName, "<br>", " ");
+}
+
+std::string ComingChapterText(int number)
+{
+	return ReplaceAll(ToLocalized("#lobby_chapter_coming_soon"), "${number}", std::to_string(number));
+}
+
 std::string ChapterProgressText(const VO_Lobby_Book_Data& book)
 {
+	if (book.bookManifest.availableChapters == 0)
+		return ComingChapterText(book.chapterProgress.chapterNumber);
 	std::string text = ToLocalized("#lobby_chapter_progress_v2");
 	text = ReplaceAll(text, "${current}", std::to_string(book.chapterProgress.chapterNumber));
 	return ReplaceAll(text, "${total}", std::to_string(book.bookManifest.availableChapters));
@@ -102,7 +114,8 @@ void Template_Common_Book_Cover::ShowPicture(bool isAnimated) const
 	const Picture picture = book->covers ? PictureOf(*book->covers) : Picture();
 	const bool wasShown = cover.IsActive();
 	const Manifest_Localized_Book& manifest = book->bookManifest;
-	writtenTitle.SetText(picture && manifest.isExclusiveCollectionBook ? manifest.lobbyBookName : "");
+	const bool isWritten = picture && manifest.isExclusiveCollectionBook;
+	writtenTitle.SetText(isWritten ? ConvertNewLinesFromHtml(manifest.lobbyBookName) : "");
 	spinner.SetActive(!picture);
 	cover.Show(picture);
 	if (wasShown && isAnimated)
@@ -200,7 +213,7 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
 	coverFlagNew.SetActive(manifest.isNew && !manifest.isExclusiveCollectionBook);
-	title.SetText(manifest.lobbyBookName);
+	title.SetText(TitleInOneLine(manifest));
 	genreText.SetText(manifest.isExclusiveCollectionBook ? "" : manifest.keyTag);
 	RefreshTimers();
 	genreBg.Show(manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId));
@@ -305,7 +318,7 @@ void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
 	const bool isBought = BookIsBought(ofBook);
-	titleText.SetText(ReplaceAll(manifest.lobbyBookName, "<br>", "\n"));
+	titleText.SetText(ConvertNewLinesFromHtml(manifest.lobbyBookName));
 	tagText.SetText(manifest.keyTag);
 	boughtUI.SetActive(isBought);
 	notBoughtUI.SetActive(!isBought);

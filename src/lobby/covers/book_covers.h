@@ -30,11 +30,12 @@ protected:
 	virtual const Picture& PictureOf(const BookCovers& covers) const { return covers.lobby; }
 	virtual void Pressed();
 
+	Image cover;
+
 private:
 	void ShowPicture(bool isAnimated) const;
 
 	Lobby_Book book;
-	Image cover;
 	Node spinner;
 	// On a cover that doesn't carry its title.
 	Text writtenTitle;
@@ -202,7 +203,11 @@ private:
 	Slider bookProgressSlider;
 };
 
-// "Chapter 2 of 3".
+// The catalogue may break a title into lines.
+std::string TitleInOneLine(const Manifest_Localized_Book& book);
+// "Chapter 3 is on its way".
+std::string ComingChapterText(int number);
+// "Chapter 2 of 3". A book that is only announced has a coming one.
 std::string ChapterProgressText(const VO_Lobby_Book_Data& book);
 // From 0 to 1. The chapter that the player reads counts; a book that he has not opened is at 0.
 float ChapterProgress(const VO_Lobby_Book_Data& book);

@@ -26,12 +26,6 @@ catch (const std::exception& error)
 }
 }
 
-void Command_On_Error_Loading::Execute(const std::exception_ptr& failure)
-{
-	Logger_Orvane::LogError(Format("{0}, , {1}", executeOnNotification, TextOf(failure)));
-	ShowNetworkErrorWindow();
-}
-
 void Command_On_Error_Loading::ShowNetworkErrorWindow()
 {
 	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
@@ -61,6 +55,12 @@ void Command_On_Error_Loading::ShowReloadBundlesDialogue()
 Command_On_Error_Loading_Lobby::Command_On_Error_Loading_Lobby(Facade& facade)
 	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::ReloadLobby, facade)
 {}
+
+void Command_On_Error_Loading_Lobby::Execute(const std::exception_ptr& failure)
+{
+	Logger_Orvane::LogError(Format("{0}, , {1}", executeOnNotification, TextOf(failure)));
+	Command_On_Error_Loading::Execute(failure);
+}
 
 Command_On_Error_Loading_Book::Command_On_Error_Loading_Book(Facade& facade)
 	: Command_On_Error_Loading(OnErrorLoadingBook, Command_Reload_Current_Chapter::ReloadCurrentChapter, facade)

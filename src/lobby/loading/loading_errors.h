@@ -7,7 +7,7 @@
 class Command_On_Error_Loading : public Command<std::exception_ptr>
 {
 public:
-	void Execute(const std::exception_ptr& failure) override;
+	void Execute(const std::exception_ptr&) override { ShowNetworkErrorWindow(); }
 
 protected:
 	// The second notification loads anew.
@@ -25,14 +25,17 @@ private:
 class Command_On_Error_Loading_Lobby : public Command_On_Error_Loading
 {
 public:
-	// With what went wrong.
+	// With what went wrong, for the log.
 	static constexpr Topic<std::exception_ptr> OnErrorLoadingLobby{"OnErrorLoadingLobby"};
 	explicit Command_On_Error_Loading_Lobby(Facade& facade);
+
+	void Execute(const std::exception_ptr& failure) override;
 };
 
 class Command_On_Error_Loading_Book : public Command_On_Error_Loading
 {
 public:
+	// The log knows already.
 	static constexpr Topic<std::exception_ptr> OnErrorLoadingBook{"OnErrorLoadingBook"};
 	explicit Command_On_Error_Loading_Book(Facade& facade);
 };

@@ -83,6 +83,37 @@ int CountChapterTexts(const Manifest_Localized_Book& book)
 	return std::max(1, book.availableChapters + (isNextAnnounced ? 1 : 0));
 }
 
+// What the bundle of the catalogue says about the chapters of all books.
+struct Chapters_Of_Books
+{
+	std::vector<Chapter_Info> infos;
+	std::vector<Chapter> manifests;
+};
+
+Chapters_Of_Books ReadChapters(
+	const std::vector<Manifest_Localized_Book>& books, const std::map<std::string, std::string>& texts)
+{
+	Chapters_Of_Books chapters;
+	for (const Manifest_Localized_Book& book : books)
+		for (int chapter = 1; chapter <= CountChapterTexts(book); ++chapter)
+		{
+			const auto name = [&](std::string_view kind) {
+				return Format("{0}_book{1}_{2}_{3}", book.bookId, book.bookInSeries, kind, chapter);
+			};
+			if (const auto info = ReadChapterRecord<Info_Localized_Chapter>(texts, name("chapter_info")))
+			{
+				info->fullBookId = book.GetFullId();
+				info->chapterNumber = chapter;
+				chapters.infos.push_back(info);
+			}
+			else
+				Logger_Orvane::LogWarning(Format("Cannot find chapter info {0} ch {1}", book.GetFullId(), chapter));
+			if (const auto manifest = ReadChapterRecord<Manifest_Chapter>(texts, name("manifest")))
+				chapters.manifests.push_back(manifest);
+		}
+	return chapters;
+}
+
 // Chapters may have come since the player finished the book, or gone since he began them. A book that has none at the
 // moment keeps its progress until they are back.
 void FollowCatalogue(VO_Book_Progress_Current_Chapter& progress, const Manifest_Localized_Book& book)
@@ -155,6 +186,8 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		progress.FinishLoading();
 		progress.Reset();
 		CreateLobbyLayout();
+		// One that has ended makes room for a new offer.
+		Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
 		Get<Proxy_Book_Pass>(facade).RefreshConfig();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
 		// Analytics knows this phase too, though the messages load what they need when they are shown.
@@ -201,40 +234,30 @@ Task<> Command_Initialize_And_Load_Lobby::LoadBooks()
 	facade.RegisterProxy(std::make_shared<Proxy_Books_List>(facade));
 	Get<Proxy_Books_List>(facade).SetBooksList(std::move(catalogue));
 
-	co_await MeasurePhase(facade, "load_books_to_lobby_routine", [&]() -> Task<> {
-		MakeBookRecords(co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadBooksToLobbyRoutine(bundleName));
-	});
+	co_await MeasurePhase(facade, "load_books_to_lobby_routine", [&] { return LoadChapters(bundleName); });
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(bundleName);
 }
 
-void Command_Initialize_And_Load_Lobby::MakeBookRecords(const std::map<std::string, std::string>& texts) const
+Task<> Command_Initialize_And_Load_Lobby::LoadChapters(std::string bundleName) const
 {
-	const auto chapters = std::make_shared<Proxy_Loaded_Book_Chapters_Manifests>(facade);
+	auto texts = co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadBooksToLobbyRoutine(bundleName);
+	const std::vector<Manifest_Localized_Book> books = Get<Proxy_Books_List>(facade).booksList().books;
+	// There may be thousands, and the splash screen moves.
+	const auto chapters =
+		co_await RunOnWorker([books, texts = std::move(texts)] { return ReadChapters(books, texts); });
+
+	const auto manifests = std::make_shared<Proxy_Loaded_Book_Chapters_Manifests>(facade);
+	std::ranges::for_each(chapters.manifests, [&](const Chapter& chapter) { manifests->Add(chapter); });
+	facade.RegisterProxy(manifests);
 	const auto infos = std::make_shared<Proxy_Loaded_Localized_Chapters_Info>(facade);
+	std::ranges::for_each(chapters.infos, [&](const Chapter_Info& info) { infos->Add(info); });
+	facade.RegisterProxy(infos);
 	std::vector<Lobby_Book> records;
-	for (const Manifest_Localized_Book& book : Get<Proxy_Books_List>(facade).booksList().books)
+	for (const Manifest_Localized_Book& book : books)
 	{
 		records.push_back(std::make_shared<VO_Lobby_Book_Data>());
 		records.back()->bookManifest = book;
-		for (int chapter = 1; chapter <= CountChapterTexts(book); ++chapter)
-		{
-			const auto name = [&](std::string_view kind) {
-				return Format("{0}_book{1}_{2}_{3}", book.bookId, book.bookInSeries, kind, chapter);
-			};
-			if (const auto info = ReadChapterRecord<Info_Localized_Chapter>(texts, name("chapter_info")))
-			{
-				info->fullBookId = book.GetFullId();
-				info->chapterNumber = chapter;
-				infos->Add(info);
-			}
-			else
-				Logger_Orvane::LogWarning(Format("Cannot find chapter info {0} ch {1}", book.GetFullId(), chapter));
-			if (const auto manifest = ReadChapterRecord<Manifest_Chapter>(texts, name("manifest")))
-				chapters->Add(manifest);
-		}
 	}
-	facade.RegisterProxy(chapters);
-	facade.RegisterProxy(infos);
 	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::move(records), facade));
 }
 

@@ -29,7 +29,7 @@ private:
 	Task<> LoadGroupIcons();
 	// The catalogue, and what the books are about.
 	Task<> LoadBooks();
-	void MakeBookRecords(const std::map<std::string, std::string>& texts) const;
+	Task<> LoadChapters(std::string bundleName) const;
 	void UpdateBooksProgress() const;
 	void SetFirstLaunchDefaults() const;
 	void CreateLobbyLayout() const;

@@ -13,6 +13,7 @@ const Component_Class<Rotating_Broadcast_Popup> carouselClass;
 
 const std::vector<std::string> default_books = {"lp1", "ym1", "wlk1", "uc1", "zyr1"};
 constexpr std::size_t fewest_books = 5;
+constexpr int most_tags = 3;
 constexpr double autoChangeOfferSeconds = 5;
 // A drag that is shorter than this part of a banner doesn't count.
 constexpr float shortest_drag = 0.0001f;
@@ -45,9 +46,11 @@ void Cover_Lobby_Recommended_Book::Parts(View_Parts& parts)
 	Template_Common_Book_Cover::Parts(parts);
 	parts("BookNameBanner", wordArt);
 	parts("GraphicSkeleton", graphicSkeleton);
+	parts("tagsLayout", tagsLayout);
 	parts("descriptionText", descriptionText);
 	parts("bookInfo", bookInfo);
 	parts("newFlag", newFlag);
+	parts("dailyFreeKeyTag", dailyFreeKeyTag);
 }
 
 void Cover_Lobby_Recommended_Book::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -57,9 +60,11 @@ void Cover_Lobby_Recommended_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 	wordArt.Show(covers.wordArt);
 	graphicSkeleton.SetActive(bool(covers.bannerSkeletonData));
 	graphicSkeleton.SetData(covers.bannerSkeletonData);
+	tagsLayout->OnSetItem(manifest.previewTags, most_tags);
 	descriptionText.SetText(manifest.recommendation.empty() ? "" : ToLocalized(manifest.recommendation));
 	bookInfo.SetText(ToLocalized(manifest.isCompleted ? "#HM_SS_DN_D" : "#HM_SS_OG_D"));
 	newFlag.SetActive(manifest.isNew);
+	RefreshTimers();
 }
 
 void Rotating_Broadcast_Popup::Parts(View_Parts& parts)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "lobby/covers/book_covers.h"
+#include "lobby/covers/book_tags.h"
 #include "lobby/preview/play_button.h"
 #include "platform/scene/layout.h"
 #include "platform/scene/recycling_list.h"
@@ -13,6 +14,7 @@ class Cover_Lobby_Recommended_Book : public Template_Common_Book_Cover
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override { dailyFreeKeyTag->Show(*GetBook()); }
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -21,9 +23,11 @@ protected:
 private:
 	Image wordArt;
 	Figure graphicSkeleton;
+	Ref<Layout_Book_Recommended_Tags> tagsLayout;
 	Text descriptionText;
 	Text bookInfo;
 	Node newFlag;
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 };
 
 class Rotating_Broadcast_Popup : public Component, public Resize_Handler, private List_Source

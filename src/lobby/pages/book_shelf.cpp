@@ -1,14 +1,15 @@
 #include "lobby/pages/book_shelf.h"
 
 #include "books/book_to_play.h"
+#include "core/time/time_server.h"
 #include "lobby/covers/book_lists.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/pages/shelf_group.h"
 #include "lobby/preview/open_book.h"
-#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "story/chapter/load_chapter.h"
 
+static const Component_Class<Cover_Open_Book> openBook;
 static const Window_Class<Window_UI_Book_Shelf, Mediator_Book_Shelf_Window> registered;
 
 const std::vector<std::string>& GetShelfBookIds(int index, const Facade& facade)
@@ -27,11 +28,34 @@ std::vector<Lobby_Book> GetShelfBooks(int index, const Facade& facade)
 	return books;
 }
 
+void Cover_Open_Book::Parts(View_Parts& parts)
+{
+	Cover_Lobby_Quick_Continue_Book::Parts(parts);
+	parts("playButton", playButton);
+}
+
+void Cover_Open_Book::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	Cover_Lobby_Quick_Continue_Book::Fill(ofBook);
+	playButton->RefreshButton(ofBook);
+	wasFree = IsFree();
+}
+
+void Cover_Open_Book::RefreshTimers()
+{
+	if (IsFree() != wasFree)
+		Refresh();
+}
+
+bool Cover_Open_Book::IsFree() const
+{
+	return GetBook()->chapterProgress.freeEndTime >= Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow();
+}
+
 void Window_UI_Book_Shelf::Parts(View_Parts& parts)
 {
 	UIWindow::Parts(parts);
 	parts("page", page);
-	parts("playButton", playButton);
 	parts("moreBooksInSeries", moreBooksInSeries);
 	parts("bookList", bookList);
 	parts("defaultPanel", defaultPanel);
@@ -63,14 +87,6 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 	Hear(SelectIndex, [this](const int& index) {
 		seleceIndex = index;
 		Refresh();
-	});
-	Hear({Proxy_Book_Passes_Storage::OnPassActivated, Proxy_Book_Passes_Storage::OnPassFinished}, [this] {
-		if (const Lobby_Book book = window->page->quickPlayBookCover->GetBook())
-			window->playButton->RefreshButton(*book);
-	});
-	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
-		if (book == window->page->quickPlayBookCover->GetBook())
-			window->playButton->RefreshButton(*book);
 	});
 	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
 		// The lobby may be gone by now.
@@ -135,7 +151,6 @@ void Mediator_Book_Shelf_Window::RefreshQuickContinue() const
 	const auto& cover = window->page->quickPlayBookCover;
 	cover->Show(books.front());
 	cover->readingObj.SetActive(!history.empty());
-	window->playButton->RefreshButton(*books.front());
 	window->moreBooksInSeries->SetBookData(books.front());
 }
 

@@ -5,6 +5,24 @@
 #include "lobby/pages/navigation_bar.h"
 #include "lobby/preview/play_button.h"
 
+// The book that lies open, with the way into it.
+class Cover_Open_Book : public Cover_Lobby_Quick_Continue_Book
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+private:
+	bool IsFree() const;
+
+	Ref<Behavior_Play_Book_Button_Enabler> playButton;
+	// When the button was last told.
+	bool wasFree = false;
+};
+
 class Mediator_Book_Shelf_Window;
 
 // The player's own books: the one that lies open, and below it what he has read or what he has collected.
@@ -15,7 +33,6 @@ public:
 	void Created() override;
 
 	Ref<Books_Page> page;
-	Ref<Behavior_Play_Book_Button_Enabler> playButton;
 	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<Template_Book_List> bookList;
 	// Seen while there are no books.

@@ -52,7 +52,7 @@ void LimitedBookItem::Parts(View_Parts& parts)
 
 void LimitedBookItem::Fill(const VO_Lobby_Book_Data& ofBook)
 {
-	BookName.SetText(ofBook.bookManifest.lobbyBookName);
+	BookName.SetText(TitleInOneLine(ofBook.bookManifest));
 	BookLabel.SetText(ofBook.bookManifest.keyTag);
 }
 

@@ -48,8 +48,9 @@ void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
 	discoverPage->ClearShowQueue();
 	limitedList = {};
 	const auto& icons = Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance());
-	for (const auto& [group, books] : groups)
+	for (const auto& [group, allBooks] : groups)
 	{
+		const auto books = icons.WithoutHiddenSequels(group, allBooks);
 		if (books.empty())
 			continue;
 		const Template& row = group == Proxy_Lobby_Book_List::ContinuePlayingGroup ? continueBookListTemplate
@@ -57,7 +58,7 @@ void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
 								  ? exclusiveBookListTemplate
 								  : bookListTemplate;
 		const auto list = Instantiate(row, discoverPage->bookListsContentParent, true).Get<Template_Book_List>();
-		list->Show(group, icons.WithoutHiddenSequels(group, books));
+		list->Show(group, books);
 		list->ShowIcon(icons.GetLobbyGroupIcon(group));
 		if (Proxy_Lobby_Book_List::IsLimited(group))
 			limitedList = list;
@@ -112,7 +113,7 @@ void Mediator_Lobby_Window::Hide() const
 
 void Mediator_Lobby_Window::CloseTab()
 {
-	// On its way it lets the bar be tapped.
+	// A group's window lets the bar be tapped until it is there.
 	CloseWindows(facade, {Mediator_UI_Lobby_Books_Group_Window::Name});
 	Hide();
 }

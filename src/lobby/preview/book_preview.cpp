@@ -46,10 +46,7 @@ std::string GetProgressText(const VO_Lobby_Book_Data& book)
 {
 	if (!Proxy_Loaded_Lobby_Books::IsFullyRead(book))
 		return ChapterProgressText(book);
-	if (book.bookManifest.isFullyReleased)
-		return "";
-	return ReplaceAll(ToLocalized("#lobby_chapter_coming_soon"), "${number}",
-		std::to_string(book.bookManifest.availableChapters + 1));
+	return book.bookManifest.isFullyReleased ? "" : ComingChapterText(book.bookManifest.availableChapters + 1);
 }
 
 std::string GetDescriptionText(const VO_Lobby_Book_Data& book)
@@ -70,11 +67,11 @@ std::string GetDescriptionText(const VO_Lobby_Book_Data& book)
 void Cover_Book_Preview::Parts(View_Parts& parts)
 {
 	Template_Common_Book_Cover::Parts(parts);
-	parts("cover", cover);
 	parts("coverFade", coverFade);
 	parts("title", title);
-	parts("bookDescription", descriptionText);
+	parts("bookDescription", description);
 	parts("playButton", playButton);
+	parts("resetBook", resetBook);
 	parts("moreBooksInSeries", moreBooksInSeries);
 }
 
@@ -91,8 +88,10 @@ void Cover_Book_Preview::SwitchTo(const Lobby_Book& newBook)
 void Cover_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	title.SetText(ofBook.bookManifest.previewBookName);
-	descriptionText.SetText(GetDescriptionText(ofBook));
+	description.SetText(GetDescriptionText(ofBook));
 	playButton->RefreshButton(ofBook);
+	// What hasn't begun can't begin again.
+	resetBook.SetActive(ofBook.chapterManifest && !ofBook.chapterProgress.IsUnread());
 }
 
 void Cover_Play_Book_Preview::Parts(View_Parts& parts)
@@ -117,9 +116,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 		Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, GetBook()->GetFullId());
 	});
 	parts("bodyText", bodyText);
-	parts("resetBook", resetBook);
 	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
-	parts("bookDescription", description);
 	parts("BtnDescArrowUp", BtnDescArrowUp);
 	parts("BtnDescArrowDown", BtnDescArrowDown);
 	parts.Call("OnArrowDescClick", [this] { SetRefreshiDescText(); });
@@ -160,8 +157,6 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	// The book, not what the player has read of it: he may wait for the next chapter.
 	BookCompletetext.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
-	// What hasn't begun can't begin again.
-	resetBook.SetActive(ofBook.chapterManifest && ChapterProgress(ofBook) > 0);
 	RefreshBookLikeState();
 	FillPasses(ofBook);
 	RefreshTimers();
@@ -284,6 +279,7 @@ void Window_Book_Preview::Parts(View_Parts& parts)
 {
 	UIWindow::Parts(parts);
 	parts("lobbyPlayFrame", lobbyPlayFrame);
+	parts("shield", shield);
 	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
 	parts.Call("OnToggleResetBookPanel", [this] { mediator->OpenResetWindow(); });
 }
@@ -316,6 +312,7 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 	{
 		page.Show(book);
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+		window->shield.SetActive(true);
 		if (withAnimation)
 			window->closableWindow->SlideIn([this] { Shown(); });
 		else
@@ -327,6 +324,12 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 	}
 	OfferChapter();
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);
+}
+
+void Mediator_Book_Preview::Shown()
+{
+	window->shield.SetActive(false);
+	TellFullScreenShown();
 }
 
 void Mediator_Book_Preview::OfferChapter() const

@@ -23,11 +23,12 @@ public:
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 
+	Text description;
+
 private:
-	Image cover;
 	Image coverFade;
 	Text title;
-	Text descriptionText;
+	Node resetBook;
 };
 
 class Cover_Play_Book_Preview : public Cover_Book_Preview
@@ -61,7 +62,6 @@ private:
 	Node BtnWarning;
 	Node WarningPanel;
 	Text WarningText;
-	Text description;
 	Node BtnDescArrowUp;
 	Node BtnDescArrowDown;
 	Text progressText;
@@ -77,7 +77,6 @@ private:
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 	// How the people of the stories are drawn.
 	Text bodyText;
-	Node resetBook;
 };
 
 class Cover_Exclusive_Book_Preview : public Cover_Book_Preview
@@ -104,6 +103,8 @@ public:
 	void Destroyed() override;
 
 	Ref<Cover_Book_Preview> lobbyPlayFrame;
+	// Until the page has come in.
+	Node shield;
 
 protected:
 	std::shared_ptr<Mediator_Book_Preview> mediator;
@@ -126,7 +127,7 @@ public:
 
 protected:
 	// It has come in.
-	virtual void Shown() { TellFullScreenShown(); }
+	virtual void Shown();
 	virtual void Closed() {}
 
 private:

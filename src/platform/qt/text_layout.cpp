@@ -202,7 +202,10 @@ void Text_Layout::Shorten(int size)
 		show(middle);
 		(Fits() ? low : high) = middle;
 	}
-	show(low);
+	// A paragraph ends with a whole word; a single line says as much as it can.
+	constexpr int longest_word = 16;
+	const int wordEnd = int(whole.lastIndexOf(' ', low));
+	show(style.wraps && wordEnd > 0 && low - wordEnd < longest_word ? wordEnd : low);
 	isShortened = true;
 }
 

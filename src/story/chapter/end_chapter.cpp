@@ -1,7 +1,6 @@
 #include "story/chapter/end_chapter.h"
 
 #include "analytics/recommendations.h"
-#include "assets/loading_progress.h"
 #include "books/book_completion.h"
 #include "closet/closet_button.h"
 #include "closet/looks.h"
@@ -170,6 +169,5 @@ Task<> Command_End_Chapter::Leave() const
 		co_return Logger_Orvane::LogWarning(
 			"Current state is chapter yet it's unloaded; probably synchronization error");
 	SendNotification(Command_Unload_Story::UnloadStory);
-	Get<Proxy_Loading_Progress_Tracker>(facade).Reset();
 	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
 }

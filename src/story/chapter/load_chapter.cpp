@@ -10,6 +10,7 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/time/time_markers.h"
+#include "lobby/loading/load_covers.h"
 #include "lobby/loading/loading_errors.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/loading/splash_window.h"
@@ -90,7 +91,10 @@ class Mediator_Chapter_Loading : public Mediator
 public:
 	Mediator_Chapter_Loading(Chapter chapter, Facade& facade)
 		: Mediator(Command_Load_Chapter_Contents::Loading, facade), chapter(std::move(chapter))
-	{}
+	{
+		// A chapter that begins by itself begins before the lobby asks for its covers.
+		Hear(Command_Load_Book_Covers::LoadBookCovers, [this] { CancelOtherCovers(); });
+	}
 
 	void OnRegister() override { RunInScene(facade, loading = Load()); }
 	void OnRemove() override { loading.Stop(); }

@@ -2,6 +2,7 @@
 
 #include "assets/asset_helper.h"
 #include "assets/bundle_manager.h"
+#include "assets/loading_progress.h"
 #include "books/book_to_play.h"
 #include "books/loaded_books.h"
 #include "core/made_at_start.h"
@@ -41,6 +42,7 @@ void Command_Unload_Story::Execute()
 	if (auto* ended = Find<Proxy_Story_Ended>(facade))
 		ended->storyIsUnloading = true;
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(false);
+	Get<Proxy_Loading_Progress_Tracker>(facade).Reset();
 	RemoveScene();
 	for (const auto& player :
 		{Get<Mediator_Music_Player>(facade).player, Get<Mediator_Audio_Calls_Player>(facade).player})

@@ -1,0 +1,129 @@
+#include "lobby/loading/lobby_entry.h"
+
+#include "chapter_test.h"
+#include "core/app/app_lifecycle.h"
+#include "core/notification_wait.h"
+#include "lobby/loading/after_lobby.h"
+#include "lobby/loading/cache_maintenance.h"
+#include "lobby/loading/lobby_reload.h"
+#include "lobby/preview/book_preview.h"
+#include "player/playthrough_profile.h"
+
+using testing::Contains, testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
+
+namespace
+{
+struct Lobby_Entry : Chapter_Test
+{
+	std::vector<std::string> heard;
+	const Observer_Notification observer{facade,
+		{Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown,
+			Command_On_Lobby_Loading_Completed::OnLobbyLoadedEvent, Test_First_Book_AB::FirstBookActivationEvent},
+		[this](const Notification& notification) { heard.emplace_back(notification.name); }};
+
+	static void SetFirstBooks(const std::string& config)
+	{
+		remote_config::GetSandbox().remoteValues["first_books_config"] = config;
+	}
+	// Without the minutes that the game takes to welcome him.
+	static void MakeNewPlayer(std::string_view profile)
+	{
+		WriteText(DataPath({"plthr"}), profile);
+		WriteText(DataPath({"sstrt"}), R"({"softStartCompleted":true})");
+	}
+	std::string ChapterBook() const { return Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(); }
+};
+}
+
+TEST_F(Lobby_Entry, ChoosesTheFirstBook)
+{
+	StartGameAndGoToLobby();
+	const std::string no = "[Orvane] First book from firebase doesn't exist: ";
+	const std::string orElse = ". Using client default ym1 as first";
+	struct Choice
+	{
+		std::string config;
+		std::string book;
+		std::vector<std::string> problems = {};
+	};
+	const Choice choices[] = {
+		{R"({"config": [{"languages": ["fr"], "bookId": "lp1"}, {"languages": ["fr", "EN"], "bookId": "uc1"},
+			{"languages": ["en"], "bookId": "lp1"}], "defaultBook": "sm1"})",
+			"uc1"},
+		{R"({"config": [{"languages": ["en"], "bookId": "UC1"}], "defaultBook": "sm1"})", "sm1",
+			{no + "UC1. Using config default sm1 as first"}},
+		{R"({"config": [{"languages": ["en"], "bookId": "a1"}], "defaultBook": "b1"})", "ym1", {no + "a1" + orElse}},
+		{R"({"config": [{"languages": ["fr"], "bookId": "lp1"}], "defaultBook": "sm1"})", "sm1"},
+		{R"({"defaultBook": "b1"})", "ym1", {"[Orvane] Default book from firebase doesn't exist: b1" + orElse}},
+		{"{}", "ym1", {"[Orvane] Firebase config for first book is corrupted" + orElse}},
+	};
+	for (const auto& [config, book, problems] : choices)
+	{
+		SetFirstBooks(config);
+		EXPECT_EQ(Test_First_Book_AB(facade).GetFirstBook(), book);
+		EXPECT_EQ(TakeProblems(), problems);
+	}
+
+	heard.clear();
+	SetFirstBooks(R"({"config": [{"languages": ["en"], "bookId": "lp1", "isInTest": true}]})");
+	Test_First_Book_AB test(facade);
+	EXPECT_EQ(test.GetFirstBook() + test.GetFirstBook(), "lp1lp1");
+	EXPECT_THAT(heard, ElementsAre("FirstBookActivationEvent"));
+}
+
+TEST_F(Lobby_Entry, BeginsWithTheBookThatBroughtThePlayer)
+{
+	MakeNewPlayer(R"({"firstDeeplinkBookId":"starlight1"})");
+	StartGame();
+	RunUntil([this] { return IsInChapter(); });
+	EXPECT_EQ(ChapterBook(), "starlight1");
+	EXPECT_THAT(heard, IsEmpty());
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	EXPECT_FALSE(profile.IsFirstLaunch());
+	EXPECT_EQ(profile.data.firstPlayedBookId, "starlight1");
+	EXPECT_THAT(profile.data.HistoryBookList, ElementsAre("starlight1"));
+	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("starlight1")->isFirstPlay);
+}
+
+TEST_F(Lobby_Entry, OpensTheLobbyWhenTheFirstBookHasNoChapter)
+{
+	MakeNewPlayer(R"({"firstDeeplinkBookId":"starlight2"})");
+	StartGameAndGoToLobby();
+	EXPECT_FALSE(Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch());
+	EXPECT_THAT(heard, ElementsAre("Command_Lobby_Shown_After_Launch_Or_Chapter", "OnLobbyLoadedEvent"));
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("starlight2")));
+}
+
+TEST_F(Lobby_Entry, GoesBackToTheBookThatWasOpen)
+{
+	StartGameAndGoToLobby();
+	Play("starlight1");
+	heard.clear();
+	facade.SendNotification(Command_Clear_Bundles_Cache_And_Reload_Lobby::ClearBundlesCacheAndReloadLobby);
+	RunUntil([this] { return !IsInChapter(); });
+	RunUntil([this] { return IsInChapter(); });
+	EXPECT_EQ(ChapterBook(), "starlight1");
+	EXPECT_THAT(heard, IsEmpty());
+}
+
+TEST_F(Lobby_Entry, ShowsTheAwaitedBookThatIsNotPaidFor)
+{
+	VO_Book_Progress_Current_Chapter progress;
+	progress.hasCompleted = true;
+	Utility_Book_Progress::SetChapterProgressFor("waltz1", progress);
+	StartGameAndGoToLobby();
+	const auto startWith = [this](const std::string& book) {
+		heard.clear();
+		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
+		facade.SendNotification(App::Startup, std::optional(book));
+		RunUntil([this] { return std::ranges::count(heard, "OnLobbyLoadedEvent") > 0; });
+	};
+	startWith("waltz1");
+	EXPECT_THAT(heard, ElementsAre("OnLobbyLoadedEvent"));
+	const auto& preview = Get<Mediator_Play_Book_Preview_Window>(facade);
+	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(preview));
+
+	startWith("nobody1");
+	EXPECT_THAT(heard, ElementsAre("Command_Lobby_Shown_After_Launch_Or_Chapter", "OnLobbyLoadedEvent"));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Pending book nobody1 not found. Opening lobby.")));
+}
