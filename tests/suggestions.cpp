@@ -282,6 +282,9 @@ TEST_F(Suggestions, ALikeIsSeenAsSoonAsTheServerHasTakenIt)
 	look();
 	EXPECT_TRUE(isLiked());
 
+	// Covers that are still on their way would fail as well. This book's come last.
+	const Lobby_Book last = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("nv1");
+	RunUntil([&] { return last->covers && last->covers->loading; });
 	backEnd.Stop();
 	Press<Window_Play_Book_Preview>("like");
 	RunUntil([] { return http::CountOpenTransfers() == 0; });
