@@ -27,6 +27,7 @@ struct VO_Book_Progress_Current_Chapter
 	// Until then its chapters cost no key.
 	Stored_Date freeEndTime;
 
+	bool IsFree(const Date& now) const { return freeEndTime >= now; }
 	// Whether he has read nothing of the book yet.
 	bool IsUnread() const { return chapterNumber == FirstChapter && !hasAlreadyStarted && !hasCompleted; }
 	// The player enters the chapter.

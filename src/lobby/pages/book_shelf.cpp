@@ -49,7 +49,7 @@ void Cover_Open_Book::RefreshTimers()
 
 bool Cover_Open_Book::IsFree() const
 {
-	return GetBook()->chapterProgress.freeEndTime >= Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow();
+	return GetBook()->chapterProgress.IsFree(Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow());
 }
 
 void Window_UI_Book_Shelf::Parts(View_Parts& parts)

@@ -65,5 +65,5 @@ bool IsChapterNeedsToBeBought(const VO_Lobby_Book_Data& book, const Facade& faca
 	const auto& progress = book.chapterProgress;
 	return progress.chapterNumber != VO_Book_Progress_Current_Chapter::FirstChapter &&
 		   !book.bookManifest.isExclusiveCollectionBook && !BookIsBought(book) &&
-		   progress.freeEndTime < Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+		   !progress.IsFree(Get<Proxy_Time_Server>(facade).GetUtcDateNow());
 }

@@ -56,7 +56,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuy(const VO_Lobby_Book_Data& book, c
 bool Command_Unlock_And_Play_Chapter::TryToBuyNormalChapter(
 	const VO_Lobby_Book_Data& book, const Chapter& chapter) const
 {
-	if (book.chapterProgress.freeEndTime >= Get<Proxy_Time_Server>(facade).GetUtcDateNow())
+	if (book.chapterProgress.IsFree(Get<Proxy_Time_Server>(facade).GetUtcDateNow()))
 	{
 		UnlockChapter(chapter);
 		return true;
