@@ -1,9 +1,9 @@
 #include "lobby/loading/lobby_entry.h"
 
 #include "chapter_test.h"
+#include "core/after_lobby.h"
 #include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
-#include "lobby/loading/after_lobby.h"
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"

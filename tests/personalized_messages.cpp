@@ -1,8 +1,8 @@
 #include "broadcasts/personalized_messages.h"
 
 #include "assets/bundle_manager.h"
+#include "core/after_lobby.h"
 #include "game_test.h"
-#include "lobby/loading/after_lobby.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"

@@ -3,6 +3,7 @@
 #include "core/app/version.h"
 #include "core/facade.h"
 
+#include <map>
 #include <memory>
 #include <string>
 #include <vector>
@@ -76,10 +77,9 @@ public:
 	void Add(Chapter chapter);
 	// Null, and an error in the log, when there is none.
 	Chapter GetForBookAndChapterNumber(std::string_view fullBookId, int chapterNumber) const;
-	const std::vector<Chapter>& chapterManifests() const { return chapters; }
 
 private:
-	std::vector<Chapter> chapters;
+	std::map<std::string, std::vector<Chapter>, std::less<>> chapters;
 };
 
 // The chapter that is being played. It is there from the beginning of its loading until the story is unloaded.

@@ -2,9 +2,9 @@
 
 #include "assets/bundle_manager.h"
 #include "assets/localization.h"
+#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/storage/sync_request.h"
-#include "lobby/loading/after_lobby.h"
 #include "lobby/preview/open_book.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"

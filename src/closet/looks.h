@@ -3,23 +3,13 @@
 #include "core/facade.h"
 #include "core/lists/name_lookups.h"
 #include "platform/net/bundle.h"
+#include "story/choices/story_prices.h"
 #include "story/reader/player_data.h"
 #include "story/scene/characters.h"
 
 // What the player's character can wear in a chapter. There are four kinds of things, which differ in their pictures
 // and in a few names; each has its manifest, which says what exists and for which closet, and its records, which hold
 // the pictures. Beside them stand the phenotypes, her bodies and faces.
-
-// Things that are paid for.
-enum class ContentType
-{
-	Outfit,
-	Hairstyle,
-	StoryChoice,
-	AudioCall,
-	Decor,
-	Bag
-};
 
 // A thing to wear. Its id is the one that the chapter lists, in small letters.
 struct Player_Asset : Asset_Record

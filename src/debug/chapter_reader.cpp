@@ -1,5 +1,6 @@
 #include "debug/chapter_reader.h"
 
+#include "books/premium_content.h"
 #include "closet/closet_figure.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/unload_chapter.h"
@@ -45,6 +46,10 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 	}
 	if (!book->chapterManifest)
 		throw std::runtime_error("there is no such chapter");
+	// Whoever buys an exclusive book would see its preview first.
+	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
+	bought.InitializeForBook(book->GetFullId());
+	bought.AddBoughtChapters(book->chapterManifest->chapterNumber);
 	facade.SendNotification(Command_Unload_Story::UnloadStory);
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
 		Unlock_Chapter_Config{

@@ -3,10 +3,10 @@
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "lobby/loading/after_lobby.h"
 #include "player/playthrough_profile.h"
 #include "shop/store_prices.h"
 

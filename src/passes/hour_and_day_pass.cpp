@@ -2,12 +2,12 @@
 
 #include "books/book_catalogue.h"
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
-#include "lobby/loading/after_lobby.h"
 #include "passes/pass_windows.h"
 #include "player/playthrough_profile.h"
 #include "shop/store_prices.h"

@@ -1,9 +1,9 @@
 #include "shop/premium_subscription.h"
 
+#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "lobby/loading/after_lobby.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"

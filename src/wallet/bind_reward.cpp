@@ -1,9 +1,9 @@
 #include "wallet/bind_reward.h"
 
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "lobby/loading/after_lobby.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_records.h"
 #include "wallet/sign_in_reward_window.h"

@@ -2,7 +2,7 @@
 
 #include "assets/localization.h"
 #include "books/free_day_books.h"
-#include "lobby/loading/after_lobby.h"
+#include "core/after_lobby.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"
 

@@ -2,10 +2,10 @@
 
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
-#include "lobby/loading/after_lobby.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "ui/widgets/button_id.h"

@@ -1,11 +1,21 @@
 #pragma once
 
-#include "closet/looks.h"
 #include "passes/book_passes.h"
 #include "shop/premium_subscription.h"
 #include "wallet/wallet.h"
 
 #include <optional>
+
+// Things that are paid for.
+enum class ContentType
+{
+	Outfit,
+	Hairstyle,
+	StoryChoice,
+	AudioCall,
+	Decor,
+	Bag
+};
 
 // What makes something in a story cheaper.
 enum class DiscountType

@@ -1,4 +1,4 @@
-#include "lobby/loading/after_lobby.h"
+#include "core/after_lobby.h"
 
 #include "core/logger.h"
 #include "platform/app/clock.h"

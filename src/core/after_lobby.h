@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/lobby_source.h"
 #include "core/runner_coroutine.h"
-#include "lobby/loading/lobby_source.h"
 
 // What the game does and says each time the player has come to the lobby, in this order. What is still to be built is
 // named as well: here one sees where its turn comes.
