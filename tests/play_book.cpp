@@ -410,7 +410,7 @@ TEST_F(Book_Road, ABookBeginsAgain)
 
 	Open(book);
 	EXPECT_EQ(progress(), "Chapter 2 of 2");
-	EXPECT_EQ(Text(Seen(View<Window_Play_Book_Preview>(), "bodyText")).GetText(), "People head to foot");
+	EXPECT_EQ(Text(Seen(View<Window_Play_Book_Preview>(), "bodyText")).GetText(), "People in the scene");
 	restart(2);
 	EXPECT_EQ(Way().Name(), "playButtonParent");
 	EXPECT_EQ(player().outfit, "wz1_coat");

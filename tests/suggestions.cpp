@@ -242,7 +242,7 @@ TEST_F(Suggestions, ThePreviewAsksHowPeopleAreDrawn)
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview,
 		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"));
-	EXPECT_EQ(Text(Part(Window<Window_Play_Book_Preview>().GetNode(), "bodyText")).GetText(), "People head to foot");
+	EXPECT_EQ(Text(Part(Window<Window_Play_Book_Preview>().GetNode(), "bodyText")).GetText(), "People in the scene");
 	Advance(1);
 	// The button is at the end of the page.
 	Window<Window_Play_Book_Preview>().mainScrollRect->SetScrollPositionToLast();

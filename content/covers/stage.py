@@ -30,6 +30,7 @@ class Stage:
 	def person(self, p, mood, x, y, size=1., turn=0, flip=False, low=HEIGHT, content=None):
 		"""Somebody whose head is at (x, y) and who is seen down to the height `low`. Size 1 makes a head of about 330 units.
 		People look to the right, flipped ones to the left."""
+		p = p | dict(height=1)
 		window = -172, -60, 1144, min(2340, round(HEAD[1] + 60 + (low - y) / size + 20))
 		file, (left, top, width, height) = self.studio.draw(p, content or figure.whole(p, mood), window, size)
 		picture = f'<image x="{left:.1f}" y="{top:.1f}" width="{width:.1f}" height="{height:.1f}" xlink:href="{_data(file.read_bytes(), "png")}"/>'

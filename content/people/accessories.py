@@ -38,8 +38,15 @@ HALF_SHADE = "-150,10 -100,56 -50,56 0,70 60,60 110,54 146,10"
 
 
 def black(p):
-	"""The mask of a gentleman who wants to be nobody."""
-	return mask(HALF, "#1d1330", "#0b0616", "#6d5a9c", path(brush("-120,-50 -60,-52 -20,-34", 3, 14, 3, warp=turned(178, .0029, dy=6)), "#5b4a86", opacity=.7, filter="url(#soft4)"))
+	"""The mask of a gentleman who wants to be nobody. He tied it himself, in a van full of rolls."""
+	dark, tone, shine = "#0b0616", "#1d1330", "#6d5a9c"
+	knot, (ribbon, fold, edge) = "", ("#c83058", "#7a1444", "#ff8c98")
+	for end in ("-206,-30! -250,40 -236,110 -286,190! -312,176 -264,100 -272,40 -222,-38!", "-210,-28! -222,60 -196,130 -216,220! -244,214 -226,130 -250,60 -228,-30!"):
+		knot += path(shape(end), ribbon) + crescent(end, 5, -2, fold, opacity=.8) + stroke(shape(end), edge, 2, opacity=.5)
+	for loop in ("-212,-34! -240,-104 -300,-120 -318,-84 -290,-44", "-212,-34! -270,-40 -330,-10 -318,30 -262,20", "-212,-34! -214,-84 -250,-112 -262,-80 -240,-50"):
+		knot += path(shape(loop), ribbon) + crescent(loop, 4, -7, fold, opacity=.8) + stroke(shape(loop), edge, 2.4, opacity=.7)
+	knot += f'<ellipse cx="-218" cy="-34" rx="20" ry="17" fill="{ribbon}" stroke="{edge}" stroke-width="2"/>'
+	return knot + mask(HALF, tone, dark, shine, path(brush("-120,-50 -60,-52 -20,-34", 3, 14, 3, warp=turned(178, .0029, dy=6)), "#5b4a86", opacity=.7, filter="url(#soft4)"))
 
 
 def plume(spine, width, warp, light, dark):
@@ -63,12 +70,32 @@ def swan(p):
 
 
 def fox(p):
-	"""Two ears, white cheeks."""
-	ears = sides(lambda w, side: path(shape("44,-44! 78,-96 118,-150 128,-156! 146,-104 152,-56 146,-10! 100,-30", w), "#b84a20") + path(shape("70,-56! 94,-100 122,-134! 134,-90 138,-46!", w), "#4a1a1c")
-		+ path(shape("84,-56! 104,-92 121,-118! 126,-84 126,-50!", w), "#f6d9b0", opacity=.85) + path(brush("44,-44 78,-96 118,-150 128,-156", 1, 5, 4, 1, warp=w), "#ffb470"))
-	cheeks = sides(lambda w, side: path(shape("156,-4! 130,24 96,44 60,46 30,34! 16,80 60,80 130,70 170,20!", w), "#fff3e0") + path(brush("30,30 16,0 26,-26 40,-44", 2, 8, 2, warp=w), "#8a2f1c", opacity=.6))
-	nose = path(shape("-15,36! 0,30 15,36! 10,60 0,72! -10,60", turned(180, .0029, dy=6)), "#2c1418") + path(brush("-5,42 1,40 7,42", 4, warp=turned(180, .0029, dy=6)), "#ffffff", opacity=.7)
-	return on_head(p, mask(HALF, "#de6a2c", "#8a2f1c", "#f9e3ad", cheeks + nose, ears))
+	"""Papier mâché, painted hair by hair: ears that hear everything, whiskers of gold wire."""
+	edge = "0,-84 30,-104 62,-116 110,-116 152,-92! 178,-40 196,34! 170,40 168,70! 138,66 128,90! 98,80 64,82 36,98 16,122 0,130"
+	back = lambda side: turned(96, .0016, side, dy=6)
+	ear, inner = "40,-86! 58,-176 104,-250 134,-290! 168,-220 182,-140 176,-60! 110,-100", "76,-116! 86,-180 112,-228 130,-254! 150,-206 158,-150 154,-96! 116,-122"
+
+	def ears(_, side):
+		w = back(side)
+		tufts = path(strands("82,-110 92,-170 104,-206", "150,-92 146,-150 138,-210", 9, 1, 9, 1, seed=3), "#f9dcb4") if side > 0 else ""
+		fur = "".join(path(brush(f"{x},{-104 + abs(x - 116) * .2} {x + 2},{-150} {118 + (x - 116) * .45},{-196}", 2, 11, .5, warp=w), "#f9dcb4") for x in range(86, 152, 11))
+		return (path(shape(ear, w), "#4a1a1c", opacity=.4, transform="translate(-4 9)", filter="url(#soft3)") + path(shape(ear, w), "#d8622a") + crescent([(*w(x, y), c) for x, y, c in points(ear)], 12, -2, "#8a2f1c", opacity=.7)
+			+ path(shape(inner, w), "#3b1420") + fur + path(brush("58,-176 104,-250 134,-290", 2, 6, 3, warp=w), "#ffc48a") + path(shape("116,-264! 134,-290! 152,-254! 136,-262", w), "#2c1418"))
+
+	def painted(w, side):
+		hairs = "".join(path(brush(f"{x},{y} {x + dx * .5},{y - 6} {x + dx},{y + dy}", .5, 7, .5, warp=w), tone, opacity=.75) for x, y, dx, dy, tone in (
+			(40, -70, 30, -24, "#f59a55"), (66, -76, 34, -20, "#f59a55"), (96, -76, 36, -6, "#f59a55"), (126, -62, 30, 12, "#f59a55"), (24, -54, 20, -30, "#f59a55"), (146, -34, 24, 22, "#f59a55"), (52, -56, 32, -14, "#a63d1c"), (84, -58, 34, -4, "#a63d1c"), (116, -46, 30, 14, "#a63d1c")))
+		cheek = path(shape("200,20! 160,10 138,30 112,50 76,54 44,44! 26,70 20,104 8,130! 60,100 130,100 210,60!", w), "#fff3e0")
+		fur = "".join(path(brush(t, .5, 6, .5, warp=w), "#e3b79a", opacity=.8) for t in ("150,34 168,42 180,60", "130,46 144,56 152,74", "104,56 114,66 120,80", "76,60 84,70 88,80", "50,60 50,76 44,92"))
+		blaze = path(shape("0,-60! 12,-30 20,10 24,50 14,90! 0,90!", w), "#b8481e", opacity=.55)
+		eyeline = path(brush("30,22 46,-8 70,-26 98,-26 124,-10 150,-34", 6, 11, 13, 12, 12, 1, warp=w), "#2c1418") + path(brush("130,10 112,36 84,43 54,40 28,22", 4, 7, 8, 8, 12, warp=w), "#2c1418")
+		return hairs + cheek + fur + blaze + eyeline + path(brush("20,-84 60,-98 110,-98 146,-78 170,-36", 1, 4, 5, 4, 1, warp=w), "#f9d27a")
+
+	front = turned(190, .0029, dy=6)
+	nose = path(shape("-19,84! 0,76 19,84! 16,104 0,118! -16,104", front), "#1d0c14") + path(brush("-8,90 1,86 10,90", 6, warp=front), "#ffffff", opacity=.75)
+	jewel = "".join(path(shape(f"0,{-58 - 30 * k}! {15 * k},-54! 0,{-54 + 34 * k}! {-15 * k},-54!", front), tone) for k, tone in ((1, "#8a5a22"), (.8, "#f9d27a"), (.56, "#9c1836"))) + path(shape("0,-74! 8,-54! 0,-50! -8,-54!", front), "#ff9db8")
+	whiskers = sides(lambda w, side: "".join(path(brush(t, 4, 3, 1, warp=w), "#f3c765") for t in ("56,86 110,96 176,84 226,66", "52,92 106,110 166,110 214,102", "48,98 96,122 146,132 190,136")))
+	return on_head(p, mask(edge, "#e0672b", "#8a2f1c", "#f9d27a", sides(painted), sides(ears)) + nose + jewel + whiskers)
 
 
 def moth(p):
@@ -135,18 +162,6 @@ def cap(cloth):
 		ribs = "".join(path(brush([z, z + complex(z.real * .04, -58)], 3, 5, 3, count=3), dark, opacity=.75) for z in sample("-214,-100 -140,-150 -20,-174 90,-174 170,-144 208,-102", 30))
 		hat = path(shape(crown), middle) + inside(crown, lines + path(brush("60,-330 150,-280 190,-200", 10, 30, 10), light, opacity=.6, filter="url(#soft10)"))
 		return hat + on_hair(cloth, band) + inside(band, path(brush("-200,-130 0,-212 200,-140", 26, 30, 26), light, opacity=.5, filter="url(#soft4)") + ribs)
-	return drawing
-
-
-def scarf(cloth, width=1):
-	"""A cloth tied round the hair, with a knot above the brow. Thick curls need a wider one."""
-	def drawing(p):
-		wide = lambda x, y: (x * width, y)
-		band = points("-206,-60! -160,-140 -70,-190 30,-204 120,-190 180,-140 208,-60! 232,-110 204,-190 130,-244 30,-262 -84,-248 -180,-196 -232,-96!", wide)
-		out = on_hair(cloth, band) + path(brush("-206,-104 -110,-204 30,-236 150,-200 210,-104", 1, 7, 1, warp=wide), CLOTHS[cloth][4], opacity=.7)
-		for part in ("60,-232! 16,-300 40,-322 82,-292 84,-236!", "70,-232! 122,-306 156,-294 144,-256 98,-222!", "50,-250! 92,-254! 102,-212! 58,-206!"):
-			out += on_hair(cloth, part)
-		return out
 	return drawing
 
 
@@ -231,3 +246,62 @@ def shell(p):
 	bag += path(shape(hinge), "#e9b9b8") + crescent(hinge, 4, -6, "#8f5578", opacity=.6) + path(brush("116,938 160,931 204,938", 1, 4, 1), "#fff", opacity=.8)
 	bag += '<circle cx="160" cy="962" r="10" fill="#9a86b0"/><circle cx="161" cy="960" r="8" fill="#f3e6ee"/><circle cx="164" cy="957" r="2.6" fill="#fff"/>'
 	return carried(p, bag, beads(5, "#a98fb8", "#f6ecf3"))
+
+
+def fan(x, y, cloth="soot", trim="gold", start=-52, end=50, reach=196):
+	"""Open, and held up: it says more than she does."""
+	light, middle, dark, deep, shine = CLOTHS[cloth]
+	at = lambda degrees, r: complex(x + r * math.sin(math.radians(degrees)), y - r * math.cos(math.radians(degrees)))
+	arc = lambda r: [at(start + (end - start) * i / 12, r * (1.03 if i % 2 else 1)) for i in range(13)]
+	leaf = [(z.real, z.imag, i in (0, 12)) for i, z in enumerate(arc(reach))] + [(z.real, z.imag, i in (0, 12)) for i, z in enumerate(reversed(arc(reach * .42)))]
+	out = "".join(path(brush([at(start + (end - start) * i / 12, r) for r in (-16, reach * .5, reach * .97)], 5, 7, 6), CLOTHS[trim][1 + i % 2]) for i in range(13))
+	out += path(shape(leaf), middle, opacity=.93) + inside(leaf, "".join(path(brush([at(start + (end - start) * (i + .5) / 12, r) for r in (reach * .4, reach * .7, reach * 1.02)], 2, 8, 13), dark, opacity=.8) for i in range(12)))
+	out += "".join(f'<circle cx="{z.real:.0f}" cy="{z.imag:.0f}" r="6" fill="{CLOTHS[trim][0]}"/>' for z in arc(reach * .8)[1:-1:2]) + path(brush(arc(reach), 6, 7, 6, count=13), CLOTHS[trim][1])
+	return out
+
+
+def cards(x, y):
+	"""Four queens, as always."""
+	out = ""
+	for i, angle in enumerate((-34, -12, 10, 32)):
+		red = i % 2
+		suit = "M0 -12C-12 -26 -26 -8 0 12C26 -8 12 -26 0 -12Z" if red else "M0 -20L13 0L0 20L-13 0Z"
+		card = path(shape("-46,-190! 46,-190! 46,-50! -46,-50!"), "#2c0f33", opacity=.3, transform="translate(-4 4)") + f'<rect x="-46" y="-190" width="92" height="140" rx="9" fill="#fffaf0" stroke="#a386b4" stroke-width="2"/>'
+		card += f'<g transform="translate(-26 -164) scale(.62)"><path d="{suit}" fill="{"#c23768" if red else "#1d1330"}"/></g><g transform="translate(4 -112) scale(1.3)"><path d="{suit}" fill="{"#c23768" if red else "#1d1330"}"/></g>'
+		out += group(card, transform=f"translate({x} {y}) rotate({angle})")
+	return out
+
+
+def glass(x, y, wine="wine"):
+	"""Raised to somebody."""
+	bowl = f"{x - 46},{y - 214}! {x - 52},{y - 160} {x - 36},{y - 108} {x},{y - 96} {x + 36},{y - 108} {x + 52},{y - 160} {x + 46},{y - 214}!"
+	full = f"{x - 51},{y - 166}! {x - 36},{y - 108} {x},{y - 96} {x + 36},{y - 108} {x + 51},{y - 166}! {x},{y - 156}"
+	out = path(brush(f"{x},{y - 100} {x},{y - 40} {x},{y}", 9, 7, 9), "#e6dcf4")
+	return out + path(shape(bowl), "#f4eeff", opacity=.5) + path(shape(full), CLOTHS[wine][1]) + crescent(full, -10, -4, CLOTHS[wine][4], opacity=.5) + stroke(shape(bowl), "#ffffff", 3, opacity=.8) + path(brush(f"{x + 32},{y - 200} {x + 38},{y - 160} {x + 28},{y - 124}", 1, 7, 1), "#fff", opacity=.8)
+
+
+def umbrella(x, y, cloth="rust"):
+	"""Found, lost, or neither: one never knows with umbrellas."""
+	light, middle, dark, deep, shine = CLOTHS[cloth]
+	folded = f"{x - 13},{y - 52}! {x - 44},{y - 84} {x - 40},{y - 160} {x - 9},{y - 330}! {x + 9},{y - 330}! {x + 40},{y - 160} {x + 44},{y - 84} {x + 13},{y - 52}!"
+	out = path(brush(f"{x},{y + 60} {x},{y - 200} {x},{y - 384}", 15, 14, 7), "#5a3030") + path(shape(folded), middle) + crescent(folded, 14, 0, dark, opacity=.7)
+	for a in (-22, -6, 12):
+		out += path(brush(f"{x + a},{y - 56} {x + a * 1.5},{y - 130} {x + a * .3},{y - 324}", 2, 7, 2), deep, opacity=.6) + path(brush(f"{x + a + 7},{y - 62} {x + a * 1.5 + 8},{y - 130} {x + a * .3 + 3},{y - 310}", 1, 5, 1), shine, opacity=.5)
+	return out + path(brush(f"{x - 44},{y - 122} {x},{y - 108} {x + 44},{y - 122}", 13, 14, 13), dark) + f'<circle cx="{x + 18}" cy="{y - 113}" r="7" fill="#f0c878"/>'
+
+
+def ladle(x, y):
+	"""It has tasted everything and says nothing."""
+	cup = f"{x - 54},{y - 244}! {x - 50},{y - 196} {x - 20},{y - 168} {x + 14},{y - 170} {x + 42},{y - 200} {x + 46},{y - 244}! {x},{y - 232}"
+	out = path(brush(f"{x + 4},{y + 60} {x + 2},{y - 60} {x + 36},{y - 190}", 17, 16, 15), "#8a5f48") + path(brush(f"{x + 8},{y + 50} {x + 6},{y - 60} {x + 38},{y - 180}", 2, 5, 2), "#e0b088")
+	return out + path(shape(cup), "#a8764e") + crescent(cup, 12, -6, "#5a3a30", opacity=.6) + f'<ellipse cx="{x - 4}" cy="{y - 244}" rx="50" ry="13" fill="#5a3a30"/><ellipse cx="{x - 4}" cy="{y - 241}" rx="42" ry="8" fill="#d98a3c"/>'
+
+
+def garnets(p):
+	"""The necklace that all of it is about: three garnets, and a clasp that wants a fingernail and a sigh."""
+	chain = "350,408 366,446 392,474 424,486 452,472 468,440 466,414"
+	out = stroke(line(chain), "#5a2a20", 6, opacity=.3, transform="translate(-3 6)") + stroke(line(chain), "#8a5a22", 5) + stroke(line(chain), "#f3c765", 2.6, stroke_dasharray="5 3")
+	for x, y, s in ((390, 478, .8), (456, 474, .74), (424, 494, 1.25)):
+		gem = path("M0 -17L14 -7L13 8L0 20L-13 8L-14 -7Z", "#b98336") + path("M0 -13L11 -5L10 7L0 16L-10 7L-11 -5Z", "#9c1836") + path("M0 -13L11 -5L0 1L-11 -5Z", "#e8506c") + path("M0 1L11 -5L10 7L0 16Z", "#5f0a22") + '<circle cx="-4" cy="-6" r="2.6" fill="#fff" opacity=".9"/>'
+		out += group(gem, transform=f"translate({x} {y}) scale({s})")
+	return lit(p, out)

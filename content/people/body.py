@@ -41,7 +41,7 @@ EASY = dict(bent=("near",),
 	hands=dict(far=(600, 1094, 2, "hanging"), near=(192, 1094, -6, "hanging")))
 # The near forearm lies on the far one, whose hand is hidden behind the near upper arm.
 FOLDED = dict(bent=("near", "far"),
-	far=("560,460 600,474 626,508 640,561 652,599 656,674 646,732 606,756 530,740 440,715 350,691 262,667 176,646", "576,561 574,593 566,626 540,650 504,658 460,653 370,640 272,625 184,605"),
+	far=("560,460 600,474 626,508 640,561 652,599 656,674 646,732 606,756 530,740 440,715 350,691 262,667 176,646", "576,561 574,593 566,626 540,650 504,658 460,655 400,655 340,668 270,672 190,644"),
 	near=("256,462 214,474 184,510 166,561 152,599 148,674 158,732 198,758 270,740 367,715 450,691 534,663", "250,561 250,593 254,626 276,651 312,659 353,652 440,640 526,627"),
 	hands=dict(near=(534, 646, -13, "holding")))
 LAPEL = dict(bent=("near",), far=EASY["far"],
@@ -52,22 +52,42 @@ AKIMBO = dict(bent=("near",), far=EASY["far"],
 	hands=dict(far=EASY["hands"]["far"], near=(262, 942, 26, "resting")))
 
 
+# Where everybody stands, seen as a portrait: who is small ends lower below the top, not higher above the words.
+GROUND = 1100
+
+# The near forearm stands up beside the shoulder, and the hand holds something that everybody should see.
+RAISED = dict(bent=(), raised=("near",), far=EASY["far"],
+	near=("256,462 214,474 190,504 174,552 164,598 160,624! 162,592 162,552 160,508", "250,580 224,640 192,700 158,752 118,776 84,764 70,732 74,686 86,630 100,572 112,512"),
+	hands=dict(far=EASY["hands"]["far"], near=(136, 512, -86, "grip")))
+SHOWN = RAISED | dict(far=HIP["far"], near=("262,464 222,475 198,506 182,552 170,600 164,626! 164,594 163,554 160,510", "270,566 236,634 200,694 164,742 126,764 94,754 78,726 78,684 88,630 102,572 114,514"),
+	hands=dict(far=HIP["hands"]["far"], near=(137, 514, -86, "grip")))
+
+
+def standing(p, x, y):
+	"""Where a place of the drawing is seen when somebody of this height stands there."""
+	height = p.get("height", 1)
+	return 400 + (x - 400) * height, GROUND + (y - GROUND) * height
+
+
 def frame(p):
 	"""The build of everything below the head. Whoever leans has one shoulder up and the other down."""
 	return f'rotate({p.get("lean", 0)} 402 400) {p.get("frame", "")}'
 
 
 def head_place(p):
-	"""Where the head sits; it tilts on the neck."""
-	return f'rotate({p.get("tilt", 0)} 402 372) {p["build"]["head"]}'
+	"""Where the head sits; it tilts on the neck. A stoop, a long neck or a large head moves it: right, down, size."""
+	right, down, size = p.get("head_at", (0, 0, 1))
+	return f'translate({402 + right} {372 + down}) rotate({p.get("tilt", 0)}) scale({size}) translate(-402 -372) {p["build"]["head"]}'
 
 
 def head_window(p):
 	"""The rectangle that holds the head without its hair, but with its beard and its light, in whole units."""
 	move, turn, size = (tuple(map(float, part.split("(")[1].split())) for part in p["build"]["head"].split(")")[:3])
 	tilt, neck = cmath.rect(1, math.radians(p.get("tilt", 0))), 402 + 372j
-	place = lambda z: neck + (complex(*move) + z * size[0] * cmath.rect(1, math.radians(turn[0])) - neck) * tilt
-	outline = [place(complex(x, y)) for x, y, _ in points(p["head"]) + points(p["ear"])]
+	right, down, large = p.get("head_at", (0, 0, 1))
+	on_neck = lambda z: neck + complex(right, down) + (complex(*move) + z * size[0] * cmath.rect(1, math.radians(turn[0])) - neck) * large * tilt
+	place = lambda z: complex(*standing(p, on_neck(z).real, on_neck(z).imag))
+	outline = [place(complex(x, y)) for text in (p["head"], p["ear"], *p.get("beyond", ())) for x, y, _ in points(text)]
 	edge = 120 if p.get("shines") else 36 if p.get("beard") else 10
 	left, top = (math.floor(min(v) - edge) for v in ([z.real for z in outline], [z.imag for z in outline]))
 	right, bottom = (math.ceil(max(v) + edge) for v in ([z.real for z in outline], [z.imag for z in outline]))
@@ -76,7 +96,7 @@ def head_window(p):
 
 def elbow_folds(pose, which):
 	"""Lines that run from the crook of the arm outwards: where a sleeve creases."""
-	outer, inner = (sample(c, 41) for c in pose[which])
+	outer, inner = (sample(c, 41) for c in (pose[which][::-1] if which in pose.get("raised", ()) else pose[which]))
 	crook = 17 if which == "near" else 15
 	lines = []
 	for k, j, reach in ((-4, -3, .62), (-1, 5, .8), (3, 13, .6)):
@@ -97,7 +117,9 @@ def sleeve(pose, which, start, end, *ease):
 
 	def across(t):
 		"""The place on the inner contour that faces t on the outer one."""
-		return 0 if t < .1 else 1 if t > .99 else min(range(101), key=lambda i: abs(along[i] - fine[round(t * 100)])) / 100
+		# The upper arm's own side, where the forearm stands close to it.
+		near = range(101) if which not in pose.get("raised", ()) else range(50) if t < .58 else range(50, 101)
+		return 0 if t < .1 else 1 if t > .99 else min(near, key=lambda i: abs(along[i] - fine[round(t * 100)])) / 100
 	sides = [sample(outer, 13, start, end), sample(inner, 13, across(start), across(end))]
 	result = []
 	for side, sign in zip(sides, (1, -1)):
@@ -159,6 +181,12 @@ def drawn_hand(p, kind, grad):
 		out += path(s, c["shade"], opacity=.35, transform="translate(5 3)", filter="url(#soft1)") + path(s, f"url(#{grad})")
 		out += path(brush("0,26 -8,48 -15,70 -15,90 -18,102", .4, 2.4, 2.4, 1.6, .4), c["shade"], opacity=.7)
 		return out + path(brush("-27,84 -27,92 -22,100", 3, 6, 3, count=8), c["nail"], opacity=.8)
+	if kind == "grip":
+		# A fist round something upright: the wrist is below, the thumb closes it above.
+		lines = [("22,-25 24,0 23,24", 18), ("40,-28 43,0 41,27", 19), ("59,-28 62,0 60,28", 19), ("77,-25 80,0 78,25", 18)]
+		out = path(shape("-22,-21! 6,-27 40,-36 78,-34 90,-14 90,14 78,30 40,32 8,24 -22,21!"), f"url(#{grad})") + fingers(c, grad, lines, (0, 1, 2, 3), False)
+		thumb = brush("52,40 78,36 96,20 102,-4", 14, 18, 17, 14, 10)
+		return out + path(thumb, c["shade"], opacity=.4, transform="translate(-5 0)") + path(thumb, f"url(#{grad})") + path(brush("99,14 103,4 102,-4", 3, 6, 3, count=6), c["nail"], opacity=.8)
 	back = "-24,-13! 4,-21 44,-27 70,-24 84,-8 84,14 72,28 44,28 6,20 -24,10!"
 	if kind == "holding":
 		# The fingers close on something, so only their first joints are seen.
@@ -176,6 +204,9 @@ def drawn_hand(p, kind, grad):
 def hand(p, which):
 	if which not in p["pose"]["hands"]:
 		return ""
+	if "gloves" in p:
+		light, middle, dark, deep, shine = p["gloves"]
+		p = p | dict(colours=p["colours"] | dict(skin_high=light, skin=middle, skin_low=mix(middle, dark, .5), shade=dark, light=shine, nail=middle))
 	c = p["colours"]
 	x, y, angle, kind = p["pose"]["hands"][which]
 	# Where the hand begins it has the arm's own colour.
@@ -184,7 +215,7 @@ def hand(p, which):
 	end = (0, 160) if kind == "hanging" else (160, 0)
 	out = f'<linearGradient id="{which}-hand" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="{end[0]}" y2="{end[1]}"><stop offset=".1" stop-color="{start}"/><stop offset="1" stop-color="{mix(start, c["skin_high"], .6)}"/></linearGradient>'
 	size = p["build"].get("hand", 1)
-	flip = -size if kind == "under" else size
+	flip = -size if kind == "under" or (kind, which) == ("grip", "far") else size
 	return out + group(drawn_hand(p, "resting" if kind == "under" else kind, f"{which}-hand"), transform=f"translate({x} {y}) rotate({angle}) scale({size} {flip})")
 
 

@@ -4,6 +4,7 @@ What somebody wears is a pair of functions: `under` draws the trunk, legs and sh
 draws the sleeve of one of them.
 """
 from body import *
+from hair import scatter
 
 # name: light, middle, dark, deep (lines), shine
 CLOTHS = dict(
@@ -78,7 +79,7 @@ def sewn(cloth, p, which, start, end, *ease, folds=()):
 	(ax, ay, _), (bx, by, _) = s[0], s[-1]
 	seam = stroke(f"M{ax + (bx - ax) * .07:.1f} {ay + (by - ay) * .07:.1f}L{bx:.1f} {by - 6:.1f}", f"url(#{cloth})", 7) if start == 0 else ""
 	# In the crook of a bent arm the two halves of the sleeve meet; nothing shines through between them.
-	crook = path(brush(inner, 0, 12, 19, 19, 0, count=24, start=.4, end=.8), f"url(#{cloth})") if end > .6 and which in p["pose"]["bent"] else ""
+	crook = path(brush(inner, 0, 12, 19, 19, 0, count=24, start=.4, end=min(.8, end + .02)), f"url(#{cloth})") if end > .5 and which in p["pose"]["bent"] else ""
 	return seam + crook + piece(cloth, s, 0, -7, shade=.4, folds=folds) + inside(s, path(brush(inner, 0, 30, 40, 34, 40, 30, 20, count=20), dark, opacity=.5, filter="url(#soft2)"))
 
 
@@ -108,3 +109,18 @@ def button(x, y, r=7, cloth="gold"):
 	light, middle, dark, *_ = CLOTHS[cloth]
 	return (f'<circle cx="{x}" cy="{y}" r="{r}" fill="{dark}"/><circle cx="{x - r * .12}" cy="{y - r * .2:.1f}" r="{r * .78:.1f}" fill="{middle}"/>'
 		f'<circle cx="{x - r * .35:.1f}" cy="{y - r * .5:.1f}" r="{r * .3:.1f}" fill="{light}"/>')
+
+
+def fur(cloth, outline, step=15, length=34, seed=2):
+	"""Short hairs that point outwards and down, each over the one above it."""
+	light, middle, dark, deep, shine = CLOTHS[cloth]
+	r = random.Random(seed)
+	edge = sample(points(outline) + points(outline)[:1], 90)
+	centre, out = sum(edge) / len(edge), path(shape(outline), mix(middle, dark, .5))
+	for z in sorted(scatter(outline, step, seed) + edge, key=lambda z: z.imag):
+		away = z - centre
+		way = away / (abs(away) or 1) * .7 + .6j + complex(r.uniform(-.35, .35), r.uniform(-.3, .3))
+		size = length * r.uniform(.6, 1.2)
+		lit = max(0, min(1, .45 + (away.real - away.imag) / 460 + r.uniform(-.18, .18)))
+		out += path(brush([z - way * size * .4, z + way * size * .2 + r.uniform(-3, 3), z + way * size], 1, step * .46, .4, count=4), mix(dark, light, lit))
+	return out

@@ -147,5 +147,8 @@ def whole(p, mood="neutral"):
 
 def picture(p, content, window, width):
 	x, y, w, h = window
+	if height := p.get("height"):
+		left, top = body.standing(p, 0, 0)
+		content = group(visible(content, (y + h - top) / height), transform=f"translate({left:.1f} {top:.1f}) scale({height})")
 	return (f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width:.0f}" height="{width * h / w:.0f}" viewBox="{x} {y} {w} {h}">\n'
 		f'<defs>{defs(p)}</defs>\n{visible(content, y + h)}</svg>\n')

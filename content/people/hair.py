@@ -298,14 +298,6 @@ def puff_front(p):
 	return shadow, "", path(shape(cap), c["hair"]) + inside(cap, s) + small + hoop
 
 
-def topped(cut, thing):
-	"""A haircut with something on it: a cap, a scarf, flowers."""
-	def front(p):
-		shadow, falls, locks = cut[1](p)
-		return shadow, falls, locks + thing(p)
-	return cut[0], front
-
-
 def blown_back(p):
 	"""Ends that the wind has taken along."""
 	out = path(shape("-60,-260 -200,-200 -224,-60 -214,40 -184,110 -140,146! -100,100 -60,-60"), p["colours"]["hair_dark"])

@@ -52,14 +52,6 @@ def starred(cloth):
 	return out + inside(front, stars_) + path(brush("318,450 356,530 424,566 486,520 510,450", 4, 6, 4), "#f0c878") + pendant()
 
 
-def jeans(cloth):
-	"""Trousers that are seen up to the waist."""
-	front = path(shape("420,800! 502,800! 530,900 424,1040!"), f"url(#{cloth}-long)")
-	seam = path(brush("440,822 438,900 426,980", 1, 4, 1), CLOTHS[cloth][3], opacity=.8) + stroke(line("452,824 450,900 434,964"), CLOTHS["gold"][1], 1.6, stroke_dasharray="6 5")
-	pockets = "".join(path(brush(l, 1, 4, 1), CLOTHS[cloth][3], opacity=.7) for l in ("330,824 316,870 262,896", "484,824 496,866 530,886"))
-	return front + trousers(cloth, False) + front.replace("420,800", "440,800") + seam + pockets + waistband(cloth) + button(444, 822, 7)
-
-
 MINA = like(ROSE, "olive", "night", "gold", shape=dict(jaw=.97, cheeks=1.03), nose_shape=dict(width=.96), hair=(hair.bob_back, hair_front), pose=body.HIP,
 	lips=1.3, brow=(2, 10, 14, 13, 11, 8, 5, .5))
 

@@ -68,7 +68,8 @@ def portrait(studio, p):
 
 	count = len(face.EXPRESSIONS)
 	nods = [NODS.get(mood, NODS["neutral"]) for mood in face.EXPRESSIONS]
-	layers.add_joint(HEAD, NECK, rz=swinging([([a], [b]) for a, b in nods]), p=swinging([([*NECK, 0], [NECK[0], NECK[1] - 3, 0])] * count))
+	x, y = body.standing(p, *NECK)
+	layers.add_joint(HEAD, (x, y), rz=swinging([([a], [b]) for a, b in nods]), p=swinging([([x, y, 0], [x, y - 3, 0])] * count))
 	layers.add_joint(TRUNK, GROUND, s=swinging([([100, 100, 100], [100, 100.42, 100])] * count))
 	_, _, width, height = figure.PORTRAIT
 	markers = [{"tm": i * LENGTH, "cm": mood, "dr": LENGTH} for i, mood in enumerate(face.EXPRESSIONS)]

@@ -41,6 +41,17 @@ def like(p, skin=None, hair_colour=None, eyes=None, shape=None, nose_shape=None,
 	return p | nose(p, **nose_shape) if nose_shape else p
 
 
+# What is seen beyond a skull: the ear on its far side, a second chin.
+FAR_EAR = "150,-6! 176,-44 206,-46 222,-18 214,26 196,60 172,74 150,70!"
+CHINS = "-96,176! -76,240 -20,284 50,290 112,256 142,196!"
+
+
+def listening(p):
+	"""Ears that stand out."""
+	out = lambda x, y: (-140 + (x + 140) * 1.5, 20 + (y - 20) * 1.16)
+	return p | {part: reshaped(p[part], out) for part in ("ear", "ear_in", "ear_fold")} | dict(beyond=(FAR_EAR,))
+
+
 def built(width):
 	"""A body that is broader or slighter below the same head."""
 	return f"translate({400 - 400 * width:.0f} 0) scale({width} 1)"
@@ -59,7 +70,7 @@ ROSE = dict(
 	nostrils=["44,106 52,101 62,105", "78,106 84,102 89,104"], wing="40,80 32,90 33,100 40,106",
 	cheek_light="162,10 167,50 163,100 146,152",
 	blush=.3, lashes=(2.5, 5, 7.5, 8, 9, 7, .5), lash_end=(136, -3), flicks=[(116, -1, 133, -13, 3)],
-	brow=(1, 8, 11, 11, 10, 7, 4, .5), brow_line=(-41, -51, -53, -34), eye_y=6, brow_y=6, lips=1.15, mouth_width=49, eye_size=1.18, mouth_y=-5)
+	brow=(1, 8, 11, 11, 10, 7, 4, .5), brow_line=(-35, -49, -54, -36), eye_y=6, brow_y=6, lips=1.15, mouth_width=49, eye_size=1.18, mouth_y=-5)
 
 # Sixty: the cheeks have sunk a little, the lids are heavier, and she has laughed much.
 VERA = ROSE | dict(

@@ -13,7 +13,7 @@ FIGURE = (figure.FIGURE, (800, 1600))
 HEAD_ICON = ((182, 0, 440, 484), (200, 220))
 OUTFIT_ICON = ((60, 392, 690, 759), (200, 220))
 CALL = (60, 0, 680, 680)
-EVERYTHING = (-172, -60, 1144, 2340)
+TO_THE_HIPS = (-172, -60, 1144, 1200)
 
 
 def placed(box, frame):
@@ -108,8 +108,8 @@ def outfit(studio, name, look):
 def haircut(studio, name, look):
 	p = look.worn
 	record = Record(studio, p, priceTier=look.tier)
-	front = record.add("hair", figure.hair(p), EVERYTHING)
-	back = record.add("back", figure.behind(p), EVERYTHING)
+	front = record.add("hair", figure.hair(p), TO_THE_HIPS)
+	back = record.add("back", figure.behind(p), TO_THE_HIPS)
 	record.fields |= {"fullbodySprite": "hair", "fullbodyPosition": placed(front, FIGURE), "dialoguePosition": placed(front, PORTRAIT),
 		"backSprite": "back", "fullbodyBackPosition": placed(back, FIGURE), "dialogueBackPosition": placed(back, PORTRAIT)}
 	record.show("closetIcon", "icon", figure.locks(p), HEAD_ICON)
@@ -122,9 +122,9 @@ def accessory(studio, name, look):
 	"""A decoration or a bag: one drawing for portrait and figure, and how it hangs in the closet."""
 	p = look.worn
 	record = Record(studio, p, priceTier=look.tier)
-	box = record.add("worn", look.drawing(p), EVERYTHING)
+	box = record.add("worn", look.drawing(p), TO_THE_HIPS)
 	hanging = look.drawing(p | dict(hanging=True))
-	x, y, w, h = studio.draw(p, hanging, EVERYTHING)[1]
+	x, y, w, h = studio.draw(p, hanging, TO_THE_HIPS)[1]
 	side = max(w / 200, h / 220) * 1.12
 	icon = ((x + w / 2 - 100 * side, y + h / 2 - 110 * side, 200 * side, 220 * side), (200, 220))
 	record.fields |= {"fullbodySprite": "worn", "fullbodyPosition": placed(box, FIGURE), "dialoguePosition": placed(box, PORTRAIT)}

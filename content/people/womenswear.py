@@ -48,6 +48,14 @@ def trousers(cloth, jacket=True):
 	return out
 
 
+def jeans(cloth):
+	"""Trousers that are seen up to the waist."""
+	front = path(shape("420,800! 502,800! 530,900 424,1040!"), f"url(#{cloth}-long)")
+	seam = path(brush("440,822 438,900 426,980", 1, 4, 1), CLOTHS[cloth][3], opacity=.8) + stroke(line("452,824 450,900 434,964"), CLOTHS["gold"][1], 1.6, stroke_dasharray="6 5")
+	pockets = "".join(path(brush(l, 1, 4, 1), CLOTHS[cloth][3], opacity=.7) for l in ("330,824 316,870 262,896", "484,824 496,866 530,886"))
+	return front + trousers(cloth, False) + front.replace("420,800", "440,800") + seam + pockets + waistband(cloth) + button(444, 822, 7)
+
+
 def midi_skirt(cloth):
 	"""From the waist to the calf, with a few deep folds."""
 	return skirt(cloth, "290,800 258,892 228,1010 208,1200 196,1440 190,1700", "500,800 532,892 564,1010 582,1200 596,1440 604,1696",
@@ -312,3 +320,10 @@ def shawl(clothes, cloth):
 			out += "".join(path(brush([z, z + complex(-3, 16), z + complex(0, 34)], 3, 4, 1), CLOTHS[cloth][1]) for z in fringe)
 		return out + (brooch(430, 636) if which == "near" else "")
 	return under, draped
+
+
+def furred(clothes, cloth):
+	"""A fur collar on something else. It lies above both sleeves."""
+	under, over = clothes
+	outline = "330,400 290,436 236,470 206,520 240,576 300,560 360,600 424,640 488,596 540,560 592,566 616,512 580,464 520,436 484,400 476,470 424,540 356,480"
+	return under, lambda p, which: over(p, which) + (fur(cloth, outline, 15, 34) if which == "near" else "")

@@ -39,5 +39,5 @@ def draw(stage):
 		x, k = r.uniform(280 - (y - 1176) * .76, 800 + (y - 1176) * .76), .6 + (y - 1176) / 380
 		s += f'<path d="M{x:.0f} {y:.0f}q{4 * k:.0f} {-14 * k:.0f} {r.uniform(-6, 10) * k:.0f} {-26 * k:.0f}" stroke="{r.choice(("#6cb48c", "#a8dca4", "#2c5c5c"))}" stroke-width="{2.4 * k:.1f}" fill="none"/>'
 	s += placed(bed(), 200, 1300, 1.06) + placed(mirror(), 724, 1290, 1.42)
-	hanna = like(PLAYER, "fair", "copper", "sea", wears=womenswear.blouse("ivory", "navy"))
+	hanna = like(PLAYER, "fair", "copper", "sea", wears=womenswear.blouse("sea", "navy"))
 	return s + shaded(stage.person(hanna, "surprised", 548, 576, .385, low=1320), "#d8c0f0", .4, "#ffe0c0")

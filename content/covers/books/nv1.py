@@ -1,6 +1,9 @@
 """Where Thursday Went: out of a small suitcase falls rain, and deep inside a woman waits under a station clock."""
-from cast import PEOPLE
+import hair
+import womenswear
+from looks import PLAYER
 from pen import brush, group, mix, path, stroke
+from people import like
 from stage import placed, shaded
 from things import rain
 from view import clip
@@ -19,7 +22,8 @@ def draw(stage):
 	lid = "M190 930V430Q190 380 240 380H840Q890 380 890 430V930z"
 	s += path("M150 950V420Q150 340 230 340H850Q930 340 930 420V950z", mix(LEATHER, "#3c1c30", .3)) + path("M162 950V424Q162 352 234 352H846Q918 352 918 424V950z", LEATHER) + stroke("M178 940V432Q178 368 242 368H838Q902 368 902 432V940", "#ffd8a0", 4, stroke_dasharray="16 11")
 	inner = placed(stage.place("station", "platform", ("#141c50", "#5c68b8", "#ffe0a8"), .45, left=330, top=130, height=1500), 150, 290, .72)
-	inner += shaded(stage.person(PEOPLE["nv"]["Stranger"], "sad", 470, 720, .62, low=960), "#a8b4ec", .55, "#ffe8c0") + rain(130, top=360, low=940, left=180, right=920)
+	mother = like(PLAYER, "brown", "night", "grey", hair=hair.LONG, wears=womenswear.shawl(womenswear.lace_collar("marigold"), "midnight"))
+	inner += shaded(stage.person(mother, "sad", 470, 720, .62, low=960), "#a8b4ec", .55, "#ffe8c0") + rain(130, top=360, low=940, left=180, right=920)
 	s += clip(lid, inner + '<path d="M190 930V430Q190 380 240 380H840Q890 380 890 430V930z" fill="none" stroke="#0c1030" stroke-width="26" opacity=".6" filter="url(#soft5)"/>')
 	# The table.
 	s += group('<ellipse cx="540" cy="1270" rx="560" ry="70" fill="#10303c" opacity=".6"/>', filter="url(#soft12)") + '<path d="M500 1230H580V1920H500z" fill="#5c3430"/>' + '<ellipse cx="540" cy="1210" rx="560" ry="116" fill="#6c3c34"/><ellipse cx="540" cy="1192" rx="556" ry="112" fill="#d8945c"/><ellipse cx="540" cy="1190" rx="524" ry="98" fill="#2c8068"/>'

@@ -1,6 +1,6 @@
 """Her Husband Objects: an old photograph of a bride and of somebody who isn't there."""
+import hair
 import menswear
-import womenswear
 from cast import PEOPLE
 from people import NOEL, like
 from pen import brush, group, path, shape
@@ -27,7 +27,7 @@ def draw(stage):
 	picture = stage.place("ballroom", "ballroom", left=250, top=120, height=1700, blur=3) + glow(540, 700, 560, "#fff4d8", .5)
 	husband = like(NOEL, "fair", "night", wears=menswear.suit("soot", menswear.tie("midnight"), "soot"))
 	picture += group(stage.person(husband, "angry", 720, 640, .92, flip=True, low=1330), opacity=.62)
-	bride = like(PEOPLE["sn"]["Henrietta"], wears=womenswear.gown("ivory"))
+	bride = like(PEOPLE["sn"]["Henrietta"], hair=hair.UP)
 	picture += placed(veil(), 424, 760, 1.02) + stage.person(bride, "happy", 424, 770, .95, low=1330) + placed(wreath(), 424, 770, .98, -3)
 	photograph = '<rect x="112" y="352" width="856" height="1010" fill="#1c2a24" opacity=".5" filter="url(#soft12)"/><rect x="104" y="340" width="872" height="1010" fill="#fdf6e4"/>'
 	photograph += clip("M144 380H936V1290H144z", toned(picture, SEPIA, .82) + '<path d="M144 380H936V1290H144z" fill="none" stroke="#4a3c28" stroke-width="60" opacity=".35" filter="url(#soft20)"/>')

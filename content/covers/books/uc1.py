@@ -1,7 +1,10 @@
 """The Pear Tree: one pear, one spade, and in the lit window a man who lays the table for two."""
 import random
+import hair
+import menswear
 from cast import PEOPLE
 from pen import brush, crescent, group, path, shape, stroke
+from people import like
 from stage import ground, placed, shaded
 from things import stars
 from view import clip, glow
@@ -42,7 +45,7 @@ def draw(stage):
 	s += path("M430 1330V520L770 300L1100 520V1330z", "#1a2028") + path("M390 560L770 290L1140 530V490L770 240L380 520z", "#2c2a34") + path("M900 380V240H980V430z", "#1a2028")
 	s += glow(770, 850, 620, "#ffae4c", .8)
 	room = '<rect x="540" y="600" width="460" height="560" fill="#ffc060"/>' + glow(770, 690, 330, "#fff2b8", 1) + "".join(path(f"M{x} 790h70v{h}h-70z", c) for x, h, c in ((590, 90, "#d88a3c"),))
-	room += shaded(stage.person(PEOPLE["uc"]["Anton"], "happy", 842, 860, .56, low=1150), "#ffc890", .6)
+	room += shaded(stage.person(like(PEOPLE["uc"]["Anton"], hair=hair.TOUSLED, wears=menswear.open_shirt("oat", "soot")), "happy", 842, 860, .56, low=1150), "#ffc890", .6)
 	room += path("M540 1080H1000V1160H540z", "#fff0d0") + "".join(f'<ellipse cx="{x}" cy="1090" rx="62" ry="12" fill="#fffdf4" stroke="#c88a5c" stroke-width="3"/>' for x in (640, 900)) + path("M752 1084v-50q18 -14 36 0v50z", "#7a3c34")
 	s += clip("M560 620H980V1140H560z", room) + '<path d="M548 608H992V1152H548zM694 608V1152M548 736H992" fill="none" stroke="#3c2c30" stroke-width="24"/><path d="M530 1150H1010V1180H530z" fill="#54403c"/>'
 	# What the window throws on the grass ends at a mound.

@@ -1,10 +1,10 @@
 """Not Before Breakfast: two gentlemen back to back at sunrise, and the baker who guards her window."""
+import body
 import figure
 import hair
-import womenswear
 from body import EASY
 from cast import PEOPLE
-from looks import PLAYER
+from looks import OWN, PLAYER
 from pen import brush, crescent, group, inside, path, shape
 from people import like
 from stage import backlit, shaded
@@ -16,7 +16,7 @@ BANNER = 335
 # The outer arm raised, as duellists hold a pistol.
 READY = EASY | dict(bent=("far",),
 	far=("560,460 600,474 628,508 642,570 650,630 657,676! 663,640 668,590 673,548", "584,580 590,650 598,720 614,786 648,816 688,796 712,740 720,660 718,554"),
-	hands=dict(near=EASY["hands"]["near"], far=(695, 560, -93, "under")))
+	hands=dict(near=EASY["hands"]["near"], far=(695, 560, -93, "grip")))
 
 
 def roll():
@@ -28,7 +28,8 @@ def roll():
 
 
 def armed(p):
-	return figure.whole(p, "angry") + group(roll(), transform="translate(704 470) rotate(-64) scale(.95)") + steam(752, 392, 130)
+	closed = group(body.hand(p, "far"), transform=body.frame(p))
+	return figure.whole(p, "angry") + group(roll(), transform="translate(700 482) rotate(-80) scale(.95)") + closed + steam(740, 372, 130)
 
 
 def draw(stage):
@@ -36,5 +37,5 @@ def draw(stage):
 	s += glow(540, 880, 760, "#ffd890", .75)
 	men = [p | dict(pose=READY, lean=0) for p in (PEOPLE["zyr"]["Aurel"], PEOPLE["zyr"]["Bastian"])]
 	s += shaded(stage.person(men[0], "", 318, 700, .88, flip=True, turn=-2, content=armed(men[0])) + stage.person(men[1], "", 762, 700, .88, turn=2, content=armed(men[1])), "#f0b4b8", .5, "#ffe6a8")
-	baker = like(PLAYER, "rosy", "chestnut", "brown", hair=hair.UP, wears=womenswear.blouse("ivory", "navy"))
+	baker = like(PLAYER, "rosy", "chestnut", "brown", hair=hair.UP, wears=OWN["zyr"]["wz1_blouse"].worn["wears"])
 	return s + backlit(shaded(stage.person(baker, "angry", 540, 905, .98), "#ffd8c0", .35), "#ffdf9c", 30, .5)

@@ -33,6 +33,7 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+CMD ForceWearBag default
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
 Player: فيرا جدتك. #fe_surprised
@@ -349,6 +350,9 @@ CMD ChangeInnerMonologueMode 0
     Player: يحتاج إلى ظفر وتنهيدة. هكذا كانت تفعل دائمًا.
     //: Narrator: The fingernail is his. The sigh is yours.
     Narrator: الظفر منه. والتنهيدة منك.
+    CMD ForceWearBag garnets
+    //: Player: Well?
+    Player: كيف أبدو؟ #fe_shy
     //: Mask: It suits you. That wasn’t part of the plan.
     Mask: يليق بك. هذا لم يكن في الخطة. #fe_shy
     //: Player: What was the plan?
@@ -366,6 +370,13 @@ CMD ChangeInnerMonologueMode 0
 -
 //: Mask: Who took it from her?
 Mask: من أخذه منها؟
+
+// Nine years ago she had other clothes, no mask, and nothing round her neck.
+CMD LockCloset
+CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearHaircut ponytail
+CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD FadeToBG street
 CMD ChangeInnerMonologueMode 1
@@ -378,6 +389,21 @@ Player: كان يساوي تذكرة واحدة إلى لشبونة. درجة ث
 CMD ChangeInnerMonologueMode 0
 CMD ChangeRecallMode 0
 CMD FadeToBG terrace
+CMD ForceWearFormerOutfit
+CMD ForceWearFormerHaircut
+{ somePreviousDecorate:
+- "mask_swan":
+    CMD ForceWearDecor mask_swan
+- "mask_fox":
+    CMD ForceWearDecor mask_fox
+- "mask_moth":
+    CMD ForceWearDecor mask_moth
+}
+{ somePreviousBag == "garnets":
+    CMD ForceWearBag garnets
+}
+CMD UnlockCloset
+
 //: Mask: That’s a long silence for such a short question.
 Mask: صمت طويل على سؤال قصير كهذا.
 //: “I took it.”

@@ -26,6 +26,7 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+CMD ForceWearBag default
 CMD FadeToBG vault_door
 Player: Vera is your grandmother. #fe_surprised
 Mask: Only on my mother’s side.
@@ -208,6 +209,8 @@ CMD ChangeInnerMonologueMode 0
     Mask: Hold still. This clasp really is ugly. #fe_happy
     Player: It wants a fingernail and a sigh. She always did it like that.
     Narrator: The fingernail is his. The sigh is yours.
+    CMD ForceWearBag garnets
+    Player: Well? #fe_shy
     Mask: It suits you. That wasn’t part of the plan. #fe_shy
     Player: What was the plan?
     Mask: Not to look.
@@ -217,6 +220,13 @@ CMD ChangeInnerMonologueMode 0
     Player: That’s what I mean. #fe_sad
 -
 Mask: Who took it from her?
+
+// Nine years ago she had other clothes, no mask, and nothing round her neck.
+CMD LockCloset
+CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearHaircut ponytail
+CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD FadeToBG street
 CMD ChangeInnerMonologueMode 1
@@ -226,6 +236,21 @@ Player: It was worth one ticket to Lisbon. Second class. #fe_sad
 CMD ChangeInnerMonologueMode 0
 CMD ChangeRecallMode 0
 CMD FadeToBG terrace
+CMD ForceWearFormerOutfit
+CMD ForceWearFormerHaircut
+{ somePreviousDecorate:
+- "mask_swan":
+    CMD ForceWearDecor mask_swan
+- "mask_fox":
+    CMD ForceWearDecor mask_fox
+- "mask_moth":
+    CMD ForceWearDecor mask_moth
+}
+{ somePreviousBag == "garnets":
+    CMD ForceWearBag garnets
+}
+CMD UnlockCloset
+
 Mask: That’s a long silence for such a short question.
 * [FREE wz2_truth “I took it.”]
     ~ told_truth = true

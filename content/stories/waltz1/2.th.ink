@@ -33,6 +33,7 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+CMD ForceWearBag default
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
 Player: คุณนายวีราเป็นยายคุณ #fe_surprised
@@ -349,6 +350,9 @@ CMD ChangeInnerMonologueMode 0
     Player: ต้องใช้เล็บงัดหนึ่งที ถอนใจหนึ่งที ยายทำแบบนั้นทุกครั้ง
     //: Narrator: The fingernail is his. The sigh is yours.
     Narrator: เล็บเป็นของเขา เสียงถอนใจเป็นของคุณ
+    CMD ForceWearBag garnets
+    //: Player: Well?
+    Player: เป็นไงบ้าง #fe_shy
     //: Mask: It suits you. That wasn’t part of the plan.
     Mask: คุณใส่แล้วสวย อันนี้ไม่ได้อยู่ในแผน #fe_shy
     //: Player: What was the plan?
@@ -366,6 +370,13 @@ CMD ChangeInnerMonologueMode 0
 -
 //: Mask: Who took it from her?
 Mask: แล้วใครเอามันไปจากยายคุณ
+
+// Nine years ago she had other clothes, no mask, and nothing round her neck.
+CMD LockCloset
+CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearHaircut ponytail
+CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD FadeToBG street
 CMD ChangeInnerMonologueMode 1
@@ -378,6 +389,21 @@ Player: มันแลกตั๋วไปลิสบอนได้หนึ
 CMD ChangeInnerMonologueMode 0
 CMD ChangeRecallMode 0
 CMD FadeToBG terrace
+CMD ForceWearFormerOutfit
+CMD ForceWearFormerHaircut
+{ somePreviousDecorate:
+- "mask_swan":
+    CMD ForceWearDecor mask_swan
+- "mask_fox":
+    CMD ForceWearDecor mask_fox
+- "mask_moth":
+    CMD ForceWearDecor mask_moth
+}
+{ somePreviousBag == "garnets":
+    CMD ForceWearBag garnets
+}
+CMD UnlockCloset
+
 //: Mask: That’s a long silence for such a short question.
 Mask: ถามสั้นนิดเดียว ทำไมเงียบนานจัง
 //: “I took it.”

@@ -33,6 +33,7 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+CMD ForceWearBag default
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
 Player: 薇拉是你外婆。 #fe_surprised
@@ -349,6 +350,9 @@ CMD ChangeInnerMonologueMode 0
     Player: 得用指甲掐一下，再叹口气。她从来都是这么扣的。
     //: Narrator: The fingernail is his. The sigh is yours.
     Narrator: 指甲是他的。叹气的是你。
+    CMD ForceWearBag garnets
+    //: Player: Well?
+    Player: 怎么样？ #fe_shy
     //: Mask: It suits you. That wasn’t part of the plan.
     Mask: 你戴着好看。这不在计划里。 #fe_shy
     //: Player: What was the plan?
@@ -366,6 +370,13 @@ CMD ChangeInnerMonologueMode 0
 -
 //: Mask: Who took it from her?
 Mask: 到底是谁拿走的？
+
+// Nine years ago she had other clothes, no mask, and nothing round her neck.
+CMD LockCloset
+CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearHaircut ponytail
+CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD FadeToBG street
 CMD ChangeInnerMonologueMode 1
@@ -378,6 +389,21 @@ Player: 换了一张去里斯本的车票。二等座。 #fe_sad
 CMD ChangeInnerMonologueMode 0
 CMD ChangeRecallMode 0
 CMD FadeToBG terrace
+CMD ForceWearFormerOutfit
+CMD ForceWearFormerHaircut
+{ somePreviousDecorate:
+- "mask_swan":
+    CMD ForceWearDecor mask_swan
+- "mask_fox":
+    CMD ForceWearDecor mask_fox
+- "mask_moth":
+    CMD ForceWearDecor mask_moth
+}
+{ somePreviousBag == "garnets":
+    CMD ForceWearBag garnets
+}
+CMD UnlockCloset
+
 //: Mask: That’s a long silence for such a short question.
 Mask: 问题这么短，你沉默了这么久。
 //: “I took it.”

@@ -4,7 +4,7 @@
 
 class Mediator_UI_Choose_Body_Window;
 
-// How shall the people of the stories be drawn: close by, or from head to foot?
+// Shall the people of the stories look out of a frame, or stand in the scene itself?
 class Window_UI_Choose_Body : public Window_View<Window_UI_Choose_Body, Mediator_UI_Choose_Body_Window>
 {
 public:
