@@ -2,7 +2,7 @@
 
 set(places ${content_dir}/places)
 set(drawn ${CMAKE_BINARY_DIR}/places)
-set(draw ${places}/build ${places}/view.py ${content_dir}/pen.py)
+set(draw ${places}/build ${places}/view.py ${places}/scenery.py ${content_dir}/pen.py)
 
 file(STRINGS ${places}/backgrounds.txt lines REGEX "^[^#]")
 foreach(line ${lines})
@@ -31,7 +31,7 @@ foreach(thing ${things})
 	list(APPEND pictures ${bundle}/${item}.asset)
 	add_custom_command(OUTPUT ${bundle}/${item}.asset
 		COMMAND ${places}/build item ${item} ${bundle}
-		DEPENDS ${draw} ${places}/items.py)
+		DEPENDS ${draw} ${places}/items.py ${CMAKE_SOURCE_DIR}/resources/pictures/splash/waltz.svg)
 endforeach()
 
 set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${places}/backgrounds.txt)

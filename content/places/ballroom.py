@@ -1,8 +1,8 @@
 """A ballroom by candlelight, at night. Light: the great chandelier."""
 import math
 import random
+from scenery import couple
 from view import *
-from pen import sample, line
 
 LAMP = (.75, 5.9, 12.5)
 V = View(1536, 1920, 940, 1050, 1300, air="#a05a86", clear=85, dim=.58, lamps=((LAMP, "#ffb878", 3.7, 2.3), ((0, 3, 27), "#ffb070", 4, .9)))
@@ -99,12 +99,7 @@ def dancers(x, z, way=1, gown="#5c2468"):
 	px, py = V.spot((x, 0, z))
 	k = V.size((x, 0, z)) * 1.75 / 180 * (-1 if V.flip < 0 else 1)
 	c = lambda t: V.tone(t, (x, 1, z))
-	man = shape("18,-174 26,-165 21,-153 20,-147! 30,-140 34,-110 30,-78 33,-2! 12,-2! 12,-70 6,-100 4,-140 14,-148! 10,-162")
-	arm = shape("-2,-146! -24,-136 -44,-146! -46,-140! -26,-129 0,-136!")
-	head = "M-11 -154a7 8.5 0 1 1 14 0a7 8.5 0 1 1 -14 0zM0 -161a4.5 4.5 0 1 1 9 0a4.5 4.5 0 1 1 -9 0zM-5 -149h5v8h-5z"
-	dress = shape("-8,-146! 4,-144! 9,-126 4,-108! 22,-76 44,-30 58,-3! 20,2 -30,1 -52,-4! -36,-50 -18,-88 -8,-108! -12,-130")
-	light = shape("4,-108! 22,-76 44,-30 58,-3! 40,0! 28,-40 12,-78")
-	return f'<g transform="translate({px:.1f} {py:.1f}) scale({k * way:.3f} {k:.3f})">' + path(man, c("#241048")) + path(dress, c(gown)) + path(light, c(mix(gown, "#ffb8a0", .55))) + path(head, c("#4a2040")) + path(arm, c("#241048")) + "</g>"
+	return f'<g transform="translate({px:.1f} {py:.1f}) scale({k * way:.3f} {k:.3f})">{couple(c(gown), c(mix(gown, "#ffb8a0", .55)), c("#241048"), c("#4a2040"))}</g>'
 
 
 def floor():

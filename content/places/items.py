@@ -1,7 +1,10 @@
 """The things of the stories, each 600 x 600 on nothing. Light: from above, at the right."""
 import math
 import random
-from pen import brush, crescent, group, inside, line, mix, path, points, sample, shape, stroke
+import re
+from pathlib import Path
+from pen import brush, crescent, group, inside, line, mix, path, points, sample, shape, strands, stroke
+from view import flame
 
 GILT, GILT_DARK, GILT_LIGHT = "#e0ac5c", "#9a6434", "#fff0c4"
 
@@ -222,5 +225,104 @@ def necklace():
 	return s + path("M214 372H286V440H214zM914 372H986V440H914z", GILT_DARK) + path("M220 376H282V430H220zM920 376H982V430H920z", GILT) + path("M286 396H330V414H286z", GILT)
 
 
+# What two thieves do for four minutes, and for nine seconds. Full-screen; on a wide one only the middle is seen.
+
+COTTON = "#fff0f4", "#b08cc8", "#ffffff" # Its colour, its edge, the light on it.
+
+
+def night(x, y, r):
+	"""The moon behind them."""
+	s = '<defs><linearGradient id="dark" x2="0" y2="1"><stop offset="0" stop-color="#120830"/><stop offset=".34" stop-color="#3a1a70"/><stop offset=".6" stop-color="#7c3c98"/><stop offset=".8" stop-color="#42197a"/><stop offset="1" stop-color="#180a38"/></linearGradient><radialGradient id="shine"><stop offset="0" stop-color="#ffe3ec" stop-opacity=".9"/><stop offset=".4" stop-color="#eba6dd" stop-opacity=".4"/><stop offset="1" stop-color="#b473de" stop-opacity="0"/></radialGradient></defs>'
+	s += '<rect x="-60" y="-60" width="1320" height="2520" fill="url(#dark)"/>'
+	q = random.Random(6)
+	s += group("".join(f'<circle cx="{q.uniform(0, 1200):.0f}" cy="{q.uniform(0, 1500):.0f}" r="{q.uniform(1, 3.4):.1f}" opacity="{q.uniform(.3, 1):.2f}"/>' for _ in range(150)), fill="#fff")
+	return s + f'<circle cx="{x}" cy="{y}" r="{r * 2}" fill="url(#shine)"/><circle cx="{x}" cy="{y}" r="{r}" fill="#fff0e4"/>' + "".join(f'<circle cx="{x + a * r:.0f}" cy="{y + b * r:.0f}" r="{k * r:.0f}" fill="#f4d4dc" opacity=".6"/>' for a, b, k in ((-.5, -.42, .16), (.42, -.6, .1), (.62, .1, .13), (-.66, .2, .09), (.1, -.78, .06)))
+
+
+def finger(d, width):
+	"""In a white glove."""
+	colour, dark, light = COTTON
+	return stroke(line(d), dark, width + 9, stroke_linejoin="round") + stroke(line(d), colour, width, stroke_linejoin="round") + stroke(line(moved(d, width * .1, -width * .24)), light, round(width * .26), opacity=.85)
+
+
+def thieves(start, end, transform=None):
+	"""A part of the book's first picture."""
+	text = (Path(__file__).resolve().parents[2] / "resources/pictures/splash/waltz.svg").read_text()
+	part = text[text.index(start):text.index(end)]
+	return re.sub(r'transform="[^"]*"', f'transform="{transform}"', part, count=1) if transform else part
+
+
+def dance():
+	"""There is no music out here. Two gloves, and nobody leads."""
+	s = night(600, 1010, 450) + thieves("<defs>", "</defs>") + "</defs>"
+	# Far below, behind the hedge, a torch goes by.
+	s += path(shape("-80,1700! 160,1640 420,1676 700,1630 980,1668 1280,1620! 1280,2460! -80,2460!"), "#4a2484") + '<circle cx="905" cy="1640" r="170" fill="url(#shine)"/><circle cx="905" cy="1640" r="14" fill="#fff4c0"/>' + path(shape("-80,1790! 200,1716 520,1760 860,1700 1280,1750! 1280,2460! -80,2460!"), "#34186c") + path(shape("-80,2010! 260,1930 600,1990 940,1920 1280,1990! 1280,2460! -80,2460!"), "#28125a")
+	# His arm comes from the left, palm up; hers comes from the right and lies down in it.
+	s += path(shape("-80,1500! 90,1420 250,1330! 346,1500! 210,1620 -80,1830!"), "#1c0d40") + path(shape("-80,1500! 90,1420 250,1330! 260,1350 100,1446 -80,1536!"), "#8a64c8")
+	for d, w in (("470,1452 610,1478 740,1452 806,1402", 47), ("470,1428 630,1450 776,1412 846,1352", 51), ("470,1400 640,1410 790,1366 866,1300", 52), ("470,1366 630,1366 780,1324 850,1262", 49)):
+		s += finger(d, w)
+	s += thieves('<g id="arm"', '<g id="roses"', "translate(872 1130) rotate(-29) scale(1.95)")
+	s += path(shape("238,1338! 292,1304! 392,1474! 336,1508!"), "#fffaff") + path(shape("318,1440! 362,1424! 392,1474! 336,1508!"), "#b89ad0") + '<circle cx="318" cy="1424" r="12" fill="#e0ac5c"/><circle cx="321" cy="1420" r="6" fill="#fff0c4"/>'
+	palm = "290,1316! 346,1262 410,1232 470,1240 508,1290 516,1360 500,1430 470,1470! 420,1476 384,1462!"
+	s += path(shape(palm), COTTON[1], stroke=COTTON[1], stroke_width="9") + path(shape(palm), COTTON[0]) + crescent(palm, -14, -18, "#d8bce4") + "".join(path(brush(d, 0, 7, 0), COTTON[1], opacity=.7) for d in ("366,1420 410,1400 440,1360", "346,1384 384,1366 410,1330"))
+	s += finger("408,1290 460,1222 540,1190 622,1206", 52) + path(shape("372,1300! 398,1254 440,1232 470,1250 468,1300 430,1334!"), COTTON[0])
+	s += thieves('<g id="roses"', '<g><use xlink', None).replace('<g id="roses"', '<g transform="translate(-30 60) scale(1.167)"', 1)
+	return s + "".join(sparkle(*p) for p in ((560, 1090, 40), (676, 1000, 20), (452, 1120, 22), (780, 950, 15)))
+
+
+def sparkle(x, y, k, colour="#ffffff"):
+	return f'<path transform="translate({x} {y}) scale({k})" d="M0 -1Q.1 -.1 1 0Q.1 .1 0 1Q-.1 .1 -1 0Q-.1 -.1 0 -1z" fill="{colour}"/>'
+
+
+def noses():
+	"""The two of the book's first picture, much nearer. His mask gets there first."""
+	leaning = lambda x, y, size, turn, way: f"translate(600 1010) rotate({turn}) scale({way * size} {size}) translate({-x} {-y})"
+	s = night(600, 900, 500) + thieves("<defs>", "</defs>") + "</defs>"
+	s += thieves('<g id="woman"', '<g id="necklace"', leaning(11, 92, 2.45, -15, -1)) + thieves('<g id="man"', '<g id="woman"', leaning(17, 92, 2.6, 17, 1))
+	return s + '<circle cx="600" cy="1010" r="150" fill="url(#shine)"/>' + sparkle(600, 1010, 62, "#fffaf0") + "".join(sparkle(*p, "#fff0c4") for p in ((560, 930, 20), (652, 944, 26), (616, 870, 14)))
+
+
+def knot():
+	"""A disaster, tied in a van full of rolls. It takes nine seconds; he doesn't breathe in any of them."""
+	s = '<defs><radialGradient id="cellar" gradientUnits="userSpaceOnUse" cx="930" cy="820" r="1400"><stop offset="0" stop-color="#b8607c"/><stop offset=".35" stop-color="#6a3480"/><stop offset="1" stop-color="#1c0d40"/></radialGradient><radialGradient id="shine"><stop offset="0" stop-color="#ffd8a0" stop-opacity=".95"/><stop offset=".35" stop-color="#ff9a6c" stop-opacity=".4"/><stop offset="1" stop-color="#ff8a6c" stop-opacity="0"/></radialGradient></defs><rect x="-60" y="-60" width="1320" height="2520" fill="url(#cellar)"/>'
+	s += '<circle cx="1090" cy="620" r="620" fill="url(#shine)"/><circle cx="110" cy="760" r="380" fill="url(#shine)" opacity=".6"/>'
+	s += flame(1090, 690, 150) + flame(110, 800, 96)
+	# Shoulders, collar, neck: he has turned round.
+	coat = "-80,2460! -80,1880 120,1740 400,1640! 600,1700 800,1640! 1080,1740 1280,1880 1280,2460!"
+	s += path(shape(coat), "#1e1248") + crescent(coat, -14, 16, "#c88a9c") + path(brush("600,1690 606,1960 596,2460", 3, 5, 7), "#0c0628")
+	s += path(shape("424,1350! 414,1500 400,1650! 600,1720 800,1650! 786,1500 776,1350!"), "#a8684c") + path(shape("424,1350! 414,1500 400,1650! 470,1690! 470,1500 480,1350!"), "#6c3850") + path(shape("740,1350! 744,1500 756,1668! 800,1650! 786,1500 776,1350!"), "#f0b080")
+	collar = "372,1610! 480,1660 600,1672 720,1660 828,1610! 850,1730! 720,1786 600,1796 480,1786 350,1730!"
+	s += path(shape(collar), "#fff4f0") + crescent(collar, 26, -6, "#b48cb8") + stroke("M362 1716Q600 1790 838 1716", "#d8b0c8", 5)
+	for x, way in ((286, 1), (914, -1)):
+		ear = f"{x + way * 30},1000! {x - way * 26},960 {x - way * 50},1010 {x - way * 36},1090 {x + way * 4},1160 {x + way * 40},1140!"
+		s += path(shape(ear), "#d8705c" if way > 0 else "#f09070") + path(shape(f"{x + way * 20},1020! {x - way * 14},1000 {x - way * 26},1036 {x - way * 10},1090 {x + way * 20},1110!"), "#a84850")
+	# His hair, combed by somebody who was late.
+	hair = "292,1010 280,830 340,640 470,536 620,506 780,540 890,660 922,830 908,1010 880,1150 806,1270 752,1372 690,1430 600,1446 510,1430 448,1372 394,1270 320,1150"
+	s += path(shape(hair), "#2a1c58")
+	crown = "596,566"
+	locks = "".join(path(strands(f"{crown} {a}", f"{crown} {b}", n, 0, w, w, 0, ragged=.12, seed=i), c, opacity=o) for i, (a, b, n, w, c, o) in enumerate((
+		("430,600 306,800 340,1100 420,1330", "560,800 560,1100 570,1440", 26, 8, "#170d3a", 1), ("560,800 560,1100 570,1440", "680,800 690,1100 650,1440", 14, 6, "#170d3a", .8),
+		("640,800 650,1100 620,1440", "800,620 904,820 870,1100 770,1350", 24, 9, "#44337f", 1), ("700,760 740,1060 690,1420", "820,640 900,840 862,1100 770,1340", 16, 5, "#b48cd0", .85))))
+	s += inside(hair, locks) + crescent(hair, -9, 7, "#f0b0a0")
+	# At the nape it gets short.
+	q = random.Random(4)
+	s += "".join(stroke(f"M{x:.0f} {1420 - abs(x - 600) * .42:.0f}q{q.uniform(-5, 5):.0f} {q.uniform(14, 26):.0f} {(600 - x) * .04:.0f} {q.uniform(30, 52):.0f}", "#2a1c58", q.uniform(3, 6)) for x in range(452, 750, 7))
+	# A cowlick that no comb has ever reached.
+	for d, w in (("560,560 536,500 552,452 520,430", 40), ("600,556 596,490 626,446 672,440", 46), ("640,566 660,520 706,492 740,500", 38)):
+		s += path(brush(d, w, w * .7, w * .4, 0), "#2a1c58") + path(brush(moved(d, 5, -2), 3, 6, 4, 0), "#b48cd0")
+	# The ribbon, and what he did to it.
+	band = "278,930! 440,990 600,1010 760,990 922,930! 926,986! 760,1052 600,1072 440,1052 274,986!"
+	s += path(shape(moved(band, 0, 16)), "#0c0628", opacity=.5) + path(shape(band), "#c83058") + crescent(band, 0, -14, "#7a1444") + crescent(band, 0, 9, "#ff8c98")
+	loop = lambda d, c, w: path(brush(d, *w), c)
+	s += loop("596,1040 540,1150 470,1240 440,1380 476,1520", "#7a1444", (44, 60, 54, 50, 62)) + loop("590,1040 530,1150 462,1240 432,1380 468,1520", "#d83c60", (36, 50, 42, 40, 50))
+	s += loop("590,1030 470,930 400,960 424,1050 590,1046", "#7a1444", (30, 52, 50, 48, 30)) + loop("590,1026 474,934 408,962 432,1044 590,1040", "#e04868", (20, 38, 36, 34, 20))
+	s += loop("610,1036 720,1100 800,1180 862,1232", "#7a1444", (44, 54, 50, 50)) + loop("612,1030 722,1092 804,1172 866,1224", "#e04868", (34, 42, 38, 38)) + loop("640,1038 722,1082 800,1158", "#ffa8a8", (0, 9, 0))
+	for d, w in (("540,990 600,1060 660,1086", 62), ("546,1080 604,1036 664,996", 66), ("560,1024 602,1042 650,1040", 50)):
+		s += stroke(line(d), "#7a1444", w + 10) + stroke(line(d), "#d83c60", w) + stroke(line(moved(d, 4, -w * .24)), "#ff9ca4", 9, opacity=.9)
+	# Her fingers. They aren't in a hurry.
+	hand = lambda transform: thieves('<g id="arm"', '<g id="roses"', transform)
+	return s + thieves("<defs>", "</defs>") + "</defs>" + hand("translate(1236 1236) rotate(6) scale(1.55)") + hand("translate(66 1150) scale(-1.55 1.55) rotate(13)")
+
+
 # Name: drawing, and its size when it fills the screen.
-ITEMS = {f.__name__: (f, None) for f in (tin, keyring, scissors, magnet, thread, glove, wetglove, mittens, cosy, letter)} | {"necklace": (necklace, (1200, 2400))}
+ITEMS = {f.__name__: (f, None) for f in (tin, keyring, scissors, magnet, thread, glove, wetglove, mittens, cosy, letter)} | {f.__name__: (f, (1200, 2400)) for f in (necklace, dance, noses, knot)}

@@ -16,7 +16,7 @@ VAR player_name = "جوديث"
 VAR exact = false           // told him what she thinks of his singing
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG dining_room
 //: Narrator: They’ve been happily married for a year, without one word in common.
 Narrator: متزوجان سعيدان منذ عام، ولا كلمة واحدة مشتركة بينهما.
 //: Narrator: For the anniversary they’ve hired an interpreter.

@@ -16,7 +16,7 @@ VAR player_name = "Judith"
 VAR exact = false           // told him what she thinks of his singing
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG dining_room
 //: Narrator: They’ve been happily married for a year, without one word in common.
 Narrator: Ils sont heureux en ménage depuis un an, sans un seul mot en commun.
 //: Narrator: For the anniversary they’ve hired an interpreter.

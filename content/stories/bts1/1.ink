@@ -12,7 +12,7 @@ VAR player_name = "Judith"
 VAR exact = false           // told him what she thinks of his singing
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG dining_room
 Narrator: They’ve been happily married for a year, without one word in common.
 Narrator: For the anniversary they’ve hired an interpreter.
 Narrator: “An interpreter has no face,” says your rule book.

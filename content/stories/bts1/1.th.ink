@@ -16,7 +16,7 @@ VAR player_name = "จูดิธ"
 VAR exact = false           // told him what she thinks of his singing
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG dining_room
 //: Narrator: They’ve been happily married for a year, without one word in common.
 Narrator: สองคนนี้ครองรักกันหวานชื่นมาหนึ่งปี ทั้งที่ไม่มีภาษาร่วมกันสักคำ
 //: Narrator: For the anniversary they’ve hired an interpreter.

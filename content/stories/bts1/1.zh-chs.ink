@@ -16,7 +16,7 @@ VAR player_name = "朱迪思"
 VAR exact = false           // told him what she thinks of his singing
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG dining_room
 //: Narrator: They’ve been happily married for a year, without one word in common.
 Narrator: 他们结婚一年，非常幸福，对方的话一个字也听不懂。
 //: Narrator: For the anniversary they’ve hired an interpreter.

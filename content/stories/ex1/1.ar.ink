@@ -14,7 +14,7 @@ VAR player_name = "أغنيس"
 VAR accused = false         // asked whether he kills them
 
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG great_house
 //: Narrator: Six new widows this winter. You sewed all their dresses.
 Narrator: ست أرامل جديدات هذا الشتاء. أنتِ من خاط فساتينهن كلها.
 //: Narrator: The same gentleman ordered them. Always a week before the husband died.

@@ -14,7 +14,7 @@ VAR player_name = "Agnès"
 VAR accused = false         // asked whether he kills them
 
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG great_house
 //: Narrator: Six new widows this winter. You sewed all their dresses.
 Narrator: Six nouvelles veuves cet hiver. Vous avez cousu toutes leurs robes.
 //: Narrator: The same gentleman ordered them. Always a week before the husband died.

@@ -11,7 +11,7 @@ VAR player_name = "Agnes"
 VAR accused = false         // asked whether he kills them
 
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG great_house
 Narrator: Six new widows this winter. You sewed all their dresses.
 Narrator: The same gentleman ordered them. Always a week before the husband died.
 Narrator: Tonight he has sent his carriage. Its black window shows only you.

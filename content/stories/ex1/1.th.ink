@@ -14,7 +14,7 @@ VAR player_name = "แอกเนส"
 VAR accused = false         // asked whether he kills them
 
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG great_house
 //: Narrator: Six new widows this winter. You sewed all their dresses.
 Narrator: หน้าหนาวนี้มีหญิงม่ายเพิ่มขึ้นหกคน คุณเย็บชุดให้ทุกคน
 //: Narrator: The same gentleman ordered them. Always a week before the husband died.

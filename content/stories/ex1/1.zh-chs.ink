@@ -14,7 +14,7 @@ VAR player_name = "阿格尼丝"
 VAR accused = false         // asked whether he kills them
 
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG great_house
 //: Narrator: Six new widows this winter. You sewed all their dresses.
 Narrator: 这个冬天，城里添了六位寡妇。她们的丧服，都是你缝的。
 //: Narrator: The same gentleman ordered them. Always a week before the husband died.

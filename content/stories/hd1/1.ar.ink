@@ -14,7 +14,7 @@ VAR player_name = "هانا"
 VAR paint = false           // offered to paint her
 
 CMD PlayMusic rain
-CMD FadeToBG street
+CMD FadeToBG gap
 //: Narrator: You come home. Between number seven and number eleven there is grass.
 Narrator: تعودين إلى بيتك. بين رقم سبعة ورقم أحد عشر يوجد عشب.
 //: Narrator: On the grass: your bed, your toothbrush and the hall mirror.

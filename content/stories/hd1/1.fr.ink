@@ -14,7 +14,7 @@ VAR player_name = "Hanna"
 VAR paint = false           // offered to paint her
 
 CMD PlayMusic rain
-CMD FadeToBG street
+CMD FadeToBG gap
 //: Narrator: You come home. Between number seven and number eleven there is grass.
 Narrator: Vous rentrez chez vous. Entre le sept et le onze, il y a de l’herbe.
 //: Narrator: On the grass: your bed, your toothbrush and the hall mirror.

@@ -11,7 +11,7 @@ VAR player_name = "Hanna"
 VAR paint = false           // offered to paint her
 
 CMD PlayMusic rain
-CMD FadeToBG street
+CMD FadeToBG gap
 Narrator: You come home. Between number seven and number eleven there is grass.
 Narrator: On the grass: your bed, your toothbrush and the hall mirror.
 CMD OpenFaceCloset

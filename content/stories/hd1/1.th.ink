@@ -14,7 +14,7 @@ VAR player_name = "ฮันนา"
 VAR paint = false           // offered to paint her
 
 CMD PlayMusic rain
-CMD FadeToBG street
+CMD FadeToBG gap
 //: Narrator: You come home. Between number seven and number eleven there is grass.
 Narrator: คุณกลับถึงบ้าน ระหว่างเลขที่เจ็ดกับเลขที่สิบเอ็ดมีแต่หญ้า
 //: Narrator: On the grass: your bed, your toothbrush and the hall mirror.

@@ -14,7 +14,7 @@ VAR player_name = "汉娜"
 VAR paint = false           // offered to paint her
 
 CMD PlayMusic rain
-CMD FadeToBG street
+CMD FadeToBG gap
 //: Narrator: You come home. Between number seven and number eleven there is grass.
 Narrator: 你回到家。七号和十一号之间，只有一片草地。
 //: Narrator: On the grass: your bed, your toothbrush and the hall mirror.

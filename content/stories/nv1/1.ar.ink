@@ -15,7 +15,7 @@ VAR player_name = "روز"
 VAR stake = "sundays"   // what she plays for Thursday with: sundays, face
 
 CMD PlayMusic lamplight
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Our town lost its Thursday at cards. The mayor had three queens, and the stranger had four.
 Narrator: خسرت بلدتنا خميسها في لعبة ورق. كان مع العمدة ثلاث ملكات، ومع الغريبة أربع.
 //: Narrator: We only did the sum the next morning, and by then it was Friday.
@@ -68,7 +68,7 @@ Player: أريني أولًا أنه ما زال معك.
 //: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
 Narrator: ترفع إلى الطاولة حقيبة صغيرة وتفتحها، بعرض الفراغ في تقاويمك تمامًا.
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
 Narrator: في داخلها مطر. ورائحة فحم وصوف مبلل، ومصابيحنا القديمة التي رميناها ما زالت مضاءة.
 //: Stranger: One Thursday, complete. I’ve only worn it once.
@@ -88,6 +88,7 @@ Narrator: عمرها اليوم عمرك بالضبط.
 Stranger: انظري ولا تلمسي. أنا أخلط الورق.
 //: Step into Thursday
 * [PRICE_TIER 1 ID nv1_inside ادخلي في الخميس]
+    CMD FadeToBG umbrella
     //: Narrator: You put one foot in, as one does with cold water. Then you are standing on the platform, next to her.
     Narrator: تضعين قدمًا واحدة، كما يُفعل بالماء البارد. فإذا أنتِ واقفة على الرصيف، بجانبها.
     //: Narrator: She holds half of her umbrella over you. “Are you waiting for somebody, too?”
@@ -96,6 +97,7 @@ Stranger: انظري ولا تلمسي. أنا أخلط الورق.
     Player: منذ تسعة عشر عامًا. #fe_shy
     //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
     Narrator: تقول: «لا بد أنه شخص عزيز»، وتقاسمك آخر كستناءة ساخنة معها.
+    CMD FadeToBG suitcase
     //: Stranger: I said: don’t touch.
     Stranger: قلتُ: لا تلمسي. #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
@@ -109,7 +111,7 @@ Stranger: انظري ولا تلمسي. أنا أخلط الورق.
     //: Narrator: Down there, your voice is thunder. She looks up at you, and opens her umbrella.
     Narrator: صوتك هناك في الأسفل رعد. ترفع عينيها إليك، وتفتح مظلتها.
 -
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Then, out of the suitcase, we hear her ask the porter: “Has nobody come to fetch me?”
 Narrator: ثم نسمعها من داخل الحقيبة تسأل الحمّال: «ألم يأتِ أحد ليأخذني؟»
 //: Stranger: Well, {player_name}? Shall I deal?

@@ -15,7 +15,7 @@ VAR player_name = "Rose"
 VAR stake = "sundays"   // what she plays for Thursday with: sundays, face
 
 CMD PlayMusic lamplight
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Our town lost its Thursday at cards. The mayor had three queens, and the stranger had four.
 Narrator: Notre ville a perdu son jeudi aux cartes. Le maire avait trois dames, l’étrangère en avait quatre.
 //: Narrator: We only did the sum the next morning, and by then it was Friday.
@@ -68,7 +68,7 @@ Player: Montrez-moi d’abord que vous l’avez encore.
 //: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
 Narrator: Elle pose une petite valise sur la table et l’entrouvre, juste de la largeur du blanc dans vos calendriers.
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
 Narrator: Là-dedans, il pleut. Ça sent le charbon et la laine mouillée, et les vieux réverbères que nous avons jetés sont allumés.
 //: Stranger: One Thursday, complete. I’ve only worn it once.
@@ -88,6 +88,7 @@ Narrator: Elle a exactement votre âge.
 Stranger: On regarde, on ne touche pas. Je bats les cartes.
 //: Step into Thursday
 * [PRICE_TIER 1 ID nv1_inside Entrer dans jeudi]
+    CMD FadeToBG umbrella
     //: Narrator: You put one foot in, as one does with cold water. Then you are standing on the platform, next to her.
     Narrator: Vous y mettez un pied, comme dans l’eau froide. Et vous voilà sur le quai, à côté d’elle.
     //: Narrator: She holds half of her umbrella over you. “Are you waiting for somebody, too?”
@@ -96,6 +97,7 @@ Stranger: On regarde, on ne touche pas. Je bats les cartes.
     Player: Depuis dix-neuf ans. #fe_shy
     //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
     Narrator: « Alors ce doit être quelqu’un de bien », dit-elle, et elle partage avec vous son dernier marron chaud.
+    CMD FadeToBG suitcase
     //: Stranger: I said: don’t touch.
     Stranger: J’ai dit : on ne touche pas. #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
@@ -109,7 +111,7 @@ Stranger: On regarde, on ne touche pas. Je bats les cartes.
     //: Narrator: Down there, your voice is thunder. She looks up at you, and opens her umbrella.
     Narrator: En bas, votre voix est un coup de tonnerre. Elle lève les yeux vers vous et ouvre son parapluie.
 -
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Then, out of the suitcase, we hear her ask the porter: “Has nobody come to fetch me?”
 Narrator: Alors, du fond de la valise, nous l’entendons demander au porteur : « Personne n’est venu me chercher ? »
 //: Stranger: Well, {player_name}? Shall I deal?

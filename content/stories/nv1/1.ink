@@ -12,7 +12,7 @@ VAR player_name = "Rose"
 VAR stake = "sundays"   // what she plays for Thursday with: sundays, face
 
 CMD PlayMusic lamplight
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 Narrator: Our town lost its Thursday at cards. The mayor had three queens, and the stranger had four.
 Narrator: We only did the sum the next morning, and by then it was Friday.
 Narrator: One gets used to six days. There is less washing, and the holidays come sooner.
@@ -41,7 +41,7 @@ Stranger: And what will you stake?
 Player: First show me that you still have it.
 Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG suitcase
 Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
 Stranger: One Thursday, complete. I’ve only worn it once. #fe_happy
 Narrator: Under the clock stands a woman with a suitcase. She said Thursday, and she has kept her word.
@@ -53,10 +53,12 @@ Narrator: Under the clock stands a woman with a suitcase. She said Thursday, and
 Narrator: She is exactly as old as you are now.
 Stranger: Look, but don’t touch. I’m shuffling.
 * [PRICE_TIER 1 ID nv1_inside Step into Thursday]
+    CMD FadeToBG umbrella
     Narrator: You put one foot in, as one does with cold water. Then you are standing on the platform, next to her.
     Narrator: She holds half of her umbrella over you. “Are you waiting for somebody, too?”
     Player: For nineteen years. #fe_shy
     Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
+    CMD FadeToBG suitcase
     Stranger: I said: don’t touch. #fe_angry
     Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
 * [FREE nv1_hand Hold out your hand to her]
@@ -64,7 +66,7 @@ Stranger: Look, but don’t touch. I’m shuffling.
 * [FREE nv1_call Call out to her]
     Narrator: Down there, your voice is thunder. She looks up at you, and opens her umbrella.
 -
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 Narrator: Then, out of the suitcase, we hear her ask the porter: “Has nobody come to fetch me?”
 Stranger: Well, {player_name}? Shall I deal?
 -> END

@@ -15,7 +15,7 @@ VAR player_name = "โรส"
 VAR stake = "sundays"   // what she plays for Thursday with: sundays, face
 
 CMD PlayMusic lamplight
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Our town lost its Thursday at cards. The mayor had three queens, and the stranger had four.
 Narrator: เมืองเราเสียวันพฤหัสไปในวงไพ่ นายกมีควีนสามใบ หญิงแปลกหน้ามีสี่ใบ
 //: Narrator: We only did the sum the next morning, and by then it was Friday.
@@ -68,7 +68,7 @@ Player: ขอดูก่อนว่ามันยังอยู่กับ
 //: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
 Narrator: เธอยกกระเป๋าเดินทางใบเล็กขึ้นวางบนโต๊ะ แล้วแง้มออก กว้างเท่าช่องว่างในปฏิทินคุณพอดี
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
 Narrator: ในนั้นฝนกำลังตก มีกลิ่นถ่านหินกับเสื้อไหมพรมเปียก โคมไฟเก่าที่พวกเราทิ้งไปแล้วยังจุดอยู่
 //: Stranger: One Thursday, complete. I’ve only worn it once.
@@ -88,6 +88,7 @@ Narrator: เธออายุเท่าคุณตอนนี้พอด�
 Stranger: ดูได้ แต่ห้ามจับ ฉันสับไพ่อยู่
 //: Step into Thursday
 * [PRICE_TIER 1 ID nv1_inside ก้าวเข้าไปในวันพฤหัส]
+    CMD FadeToBG umbrella
     //: Narrator: You put one foot in, as one does with cold water. Then you are standing on the platform, next to her.
     Narrator: คุณหย่อนเท้าลงไปข้างหนึ่งเหมือนลองน้ำเย็น แล้วคุณก็มายืนอยู่บนชานชาลา ข้าง ๆ เธอ
     //: Narrator: She holds half of her umbrella over you. “Are you waiting for somebody, too?”
@@ -96,6 +97,7 @@ Stranger: ดูได้ แต่ห้ามจับ ฉันสับไ�
     Player: รอมาสิบเก้าปีแล้วค่ะ #fe_shy
     //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
     Narrator: “งั้นเขาต้องเป็นคนดีมากแน่ ๆ” เธอว่า แล้วบิเกาลัดเม็ดสุดท้ายให้คุณครึ่งเม็ด
+    CMD FadeToBG suitcase
     //: Stranger: I said: don’t touch.
     Stranger: บอกแล้วใช่ไหมคะ ว่าห้ามจับ #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
@@ -109,7 +111,7 @@ Stranger: ดูได้ แต่ห้ามจับ ฉันสับไ�
     //: Narrator: Down there, your voice is thunder. She looks up at you, and opens her umbrella.
     Narrator: ข้างล่างนั้น เสียงคุณคือฟ้าร้อง เธอเงยหน้ามองขึ้นมาที่คุณ แล้วก็กางร่ม
 -
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Then, out of the suitcase, we hear her ask the porter: “Has nobody come to fetch me?”
 Narrator: แล้วพวกเราก็ได้ยินเสียงเธอจากในกระเป๋า ถามคนยกของว่า “ไม่มีใครมารับฉันเลยหรือคะ”
 //: Stranger: Well, {player_name}? Shall I deal?

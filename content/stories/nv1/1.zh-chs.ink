@@ -15,7 +15,7 @@ VAR player_name = "萝丝"
 VAR stake = "sundays"   // what she plays for Thursday with: sundays, face
 
 CMD PlayMusic lamplight
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Our town lost its Thursday at cards. The mayor had three queens, and the stranger had four.
 Narrator: 我们镇打牌输掉了星期四。镇长有三张王后，陌生女人有四张。
 //: Narrator: We only did the sum the next morning, and by then it was Friday.
@@ -68,7 +68,7 @@ Player: 先让我看看，它还在不在。
 //: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
 Narrator: 她把一只小手提箱搬上桌，开了道缝，正好和你日历上的空白一样宽。
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
 Narrator: 里面在下雨。有煤烟和湿羊毛的气味。我们早就扔掉的那些旧路灯，都还亮着。
 //: Stranger: One Thursday, complete. I’ve only worn it once.
@@ -88,6 +88,7 @@ Narrator: 她正好是你现在的年纪。
 Stranger: 看可以，别碰。我在洗牌。
 //: Step into Thursday
 * [PRICE_TIER 1 ID nv1_inside 走进星期四]
+    CMD FadeToBG umbrella
     //: Narrator: You put one foot in, as one does with cold water. Then you are standing on the platform, next to her.
     Narrator: 你伸进去一只脚，像试凉水那样。接着，你就站在了站台上，在她身边。
     //: Narrator: She holds half of her umbrella over you. “Are you waiting for somebody, too?”
@@ -96,6 +97,7 @@ Stranger: 看可以，别碰。我在洗牌。
     Player: 等了十九年。 #fe_shy
     //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
     Narrator: “那一定是个很好的人。”她说着，把最后一颗热栗子掰了一半给你。
+    CMD FadeToBG suitcase
     //: Stranger: I said: don’t touch.
     Stranger: 我说过了，别碰。 #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
@@ -109,7 +111,7 @@ Stranger: 看可以，别碰。我在洗牌。
     //: Narrator: Down there, your voice is thunder. She looks up at you, and opens her umbrella.
     Narrator: 在那下面，你的声音是雷。她抬头望了望你，撑开了伞。
 -
-CMD FadeToBG street
+CMD FadeToBG calendar_street
 //: Narrator: Then, out of the suitcase, we hear her ask the porter: “Has nobody come to fetch me?”
 Narrator: 接着，我们听见手提箱里，她在问搬行李的人：“没有人来接我吗？”
 //: Stranger: Well, {player_name}? Shall I deal?

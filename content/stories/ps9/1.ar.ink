@@ -16,7 +16,7 @@ VAR player_name = "الإمبراطورة"
 VAR asked = false   // asked the King whether the bite still hurts
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG throne_hall
 //: Chancellor: In a moment, two thousand people will kneel. Don’t thank them.
 Chancellor: بعد لحظة سيركع ألفا شخص. لا تشكريهم.
 //: Chancellor: And now her face, please. Not yours.
@@ -57,7 +57,7 @@ Player: شكرًا.
 //: Narrator: The King misses a step.
 Narrator: يخطئ الملك خطوة.
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: لقد شكرتِ الخادم.
 //: Player: She bit the King in the ear.

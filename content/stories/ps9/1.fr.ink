@@ -16,7 +16,7 @@ VAR player_name = "L’Impératrice"
 VAR asked = false   // asked the King whether the bite still hurts
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG throne_hall
 //: Chancellor: In a moment, two thousand people will kneel. Don’t thank them.
 Chancellor: Dans un instant, deux mille personnes vont s’agenouiller. Ne les remerciez pas.
 //: Chancellor: And now her face, please. Not yours.
@@ -57,7 +57,7 @@ Player: Merci.
 //: Narrator: The King misses a step.
 Narrator: Le Roi fait un faux pas.
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: Vous avez remercié le valet.
 //: Player: She bit the King in the ear.

@@ -12,7 +12,7 @@ VAR player_name = "The Empress"
 VAR asked = false   // asked the King whether the bite still hurts
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG throne_hall
 Chancellor: In a moment, two thousand people will kneel. Don’t thank them.
 Chancellor: And now her face, please. Not yours.
 CMD OpenFaceCloset
@@ -35,7 +35,7 @@ Narrator: Before enemies sign, they have to dance. A footman takes your fan.
 Player: Thank you.
 Narrator: The King misses a step.
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG palace_terrace
 King: You thanked the footman.
 Player: She bit the King in the ear.
 King: Nobody told me that. #fe_surprised

@@ -16,7 +16,7 @@ VAR player_name = "จักรพรรดินี"
 VAR asked = false   // asked the King whether the bite still hurts
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG throne_hall
 //: Chancellor: In a moment, two thousand people will kneel. Don’t thank them.
 Chancellor: อีกครู่เดียว คนสองพันคนจะคุกเข่าให้เธอ ห้ามขอบคุณ
 //: Chancellor: And now her face, please. Not yours.
@@ -57,7 +57,7 @@ Player: ขอบคุณค่ะ
 //: Narrator: The King misses a step.
 Narrator: พระราชาก้าวพลาดไปหนึ่งจังหวะ
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: ฝ่าบาททรงขอบคุณมหาดเล็ก
 //: Player: She bit the King in the ear.

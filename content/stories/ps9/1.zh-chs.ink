@@ -16,7 +16,7 @@ VAR player_name = "女皇"
 VAR asked = false   // asked the King whether the bite still hurts
 
 CMD PlayMusic waltz
-CMD FadeToBG ballroom
+CMD FadeToBG throne_hall
 //: Chancellor: In a moment, two thousand people will kneel. Don’t thank them.
 Chancellor: 再过一会儿，两千人会跪下。千万别道谢。
 //: Chancellor: And now her face, please. Not yours.
@@ -57,7 +57,7 @@ Player: 谢谢。
 //: Narrator: The King misses a step.
 Narrator: 国王跳错了一步。
 CMD PlayMusic night
-CMD FadeToBG terrace
+CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: 您向侍从道谢了。
 //: Player: She bit the King in the ear.

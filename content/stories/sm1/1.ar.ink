@@ -16,7 +16,7 @@ VAR player_name = "غريتا"
 VAR worn = false            // the stand-in wears the glove
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG boat_train
 //: Narrator: Your bridegroom came by post. He weighs sixty grams.
 Narrator: وصل عريسك بالبريد. وزنه ستون غرامًا.
 CMD ShowItem glove

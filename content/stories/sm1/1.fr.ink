@@ -16,7 +16,7 @@ VAR player_name = "Greta"
 VAR worn = false            // the stand-in wears the glove
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG boat_train
 //: Narrator: Your bridegroom came by post. He weighs sixty grams.
 Narrator: Votre fiancé est arrivé par la poste. Il pèse soixante grammes.
 CMD ShowItem glove

@@ -12,7 +12,7 @@ VAR player_name = "Greta"
 VAR worn = false            // the stand-in wears the glove
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG boat_train
 Narrator: Your bridegroom came by post. He weighs sixty grams.
 CMD ShowItem glove
 Holm: Is that all of him?

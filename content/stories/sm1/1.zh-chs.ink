@@ -16,7 +16,7 @@ VAR player_name = "格蕾塔"
 VAR worn = false            // the stand-in wears the glove
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG boat_train
 //: Narrator: Your bridegroom came by post. He weighs sixty grams.
 Narrator: 你的新郎是邮局送来的。净重六十克。
 CMD ShowItem glove

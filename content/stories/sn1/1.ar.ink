@@ -16,7 +16,7 @@ VAR player_name = "نورا"
 VAR stepped_aside = false   // asked the dead man to step to the left
 
 CMD PlayMusic lamplight
-CMD FadeToBG ballroom
+CMD FadeToBG wedding_room
 //: Narrator: You take one picture of yourself first, to test the light.
 Narrator: تلتقطين أولًا صورة لنفسك، لتجربة الضوء.
 CMD OpenFaceCloset

@@ -12,7 +12,7 @@ VAR player_name = "Nora"
 VAR stepped_aside = false   // asked the dead man to step to the left
 
 CMD PlayMusic lamplight
-CMD FadeToBG ballroom
+CMD FadeToBG wedding_room
 Narrator: You take one picture of yourself first, to test the light.
 CMD OpenFaceCloset
 Henrietta: I’m seventy-eight, he’s thirty. Make it sharp. It’s for my children.

@@ -16,7 +16,7 @@ VAR player_name = "นอรา"
 VAR stepped_aside = false   // asked the dead man to step to the left
 
 CMD PlayMusic lamplight
-CMD FadeToBG ballroom
+CMD FadeToBG wedding_room
 //: Narrator: You take one picture of yourself first, to test the light.
 Narrator: คุณถ่ายรูปตัวเองก่อนหนึ่งใบ ลองแสง
 CMD OpenFaceCloset

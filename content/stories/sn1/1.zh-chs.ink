@@ -16,7 +16,7 @@ VAR player_name = "诺拉"
 VAR stepped_aside = false   // asked the dead man to step to the left
 
 CMD PlayMusic lamplight
-CMD FadeToBG ballroom
+CMD FadeToBG wedding_room
 //: Narrator: You take one picture of yourself first, to test the light.
 Narrator: 你先给自己拍一张，试试光。
 CMD OpenFaceCloset

@@ -17,7 +17,7 @@ VAR player_name = "روز"
 VAR kissed = false   // how she welcomed him: kissed or slapped
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG village_station
 //: Narrator: The whole village is at the station. Your husband is coming home from the war.
 Narrator: القرية كلها في المحطة. زوجك عائد من الحرب.
 //: Narrator: You buried him in March, at night, and planted a pear tree on top of him.
@@ -61,7 +61,7 @@ Marta: هيا يا بنت! القسّ ينظر.
     //: Anton: Good. Now they’re looking at your hand, and not at my face.
     Anton: جيد. الآن ينظرون إلى يدك، لا إلى وجهي. #hidden_name
 -
-CMD FadeToBG street
+CMD FadeToBG pear_garden
 //: Narrator: He greets everybody by name. At your gate the dog lays its head on his boot.
 Narrator: يحيّي الجميع بأسمائهم. وعند بوابتك يضع الكلب رأسه على حذائه.
 //: Marta: You see? A dog never forgets!

@@ -17,7 +17,7 @@ VAR player_name = "Rose"
 VAR kissed = false   // how she welcomed him: kissed or slapped
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG village_station
 //: Narrator: The whole village is at the station. Your husband is coming home from the war.
 Narrator: Tout le village est à la gare. Votre mari rentre de la guerre.
 //: Narrator: You buried him in March, at night, and planted a pear tree on top of him.
@@ -61,7 +61,7 @@ Marta: Eh bien, va, ma fille ! Monsieur le curé regarde.
     //: Anton: Good. Now they’re looking at your hand, and not at my face.
     Anton: C’est bien. Maintenant, ils regardent ta main, et pas mon visage. #hidden_name
 -
-CMD FadeToBG street
+CMD FadeToBG pear_garden
 //: Narrator: He greets everybody by name. At your gate the dog lays its head on his boot.
 Narrator: Il salue chacun par son nom. Devant votre portail, le chien pose la tête sur sa botte.
 //: Marta: You see? A dog never forgets!

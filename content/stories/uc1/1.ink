@@ -13,7 +13,7 @@ VAR player_name = "Rose"
 VAR kissed = false   // how she welcomed him: kissed or slapped
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG village_station
 Narrator: The whole village is at the station. Your husband is coming home from the war.
 Narrator: You buried him in March, at night, and planted a pear tree on top of him.
 Narrator: You have come all the same. Anything else would look odd.
@@ -37,7 +37,7 @@ Marta: Well, go on, girl! The priest is watching.
     Narrator: The village cheers. Five years, and not one letter!
     Anton: Good. Now they’re looking at your hand, and not at my face. #hidden_name
 -
-CMD FadeToBG street
+CMD FadeToBG pear_garden
 Narrator: He greets everybody by name. At your gate the dog lays its head on his boot.
 Marta: You see? A dog never forgets! #fe_happy
 Narrator: When your husband came home, it used to hide.

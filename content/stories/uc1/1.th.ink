@@ -17,7 +17,7 @@ VAR player_name = "โรส"
 VAR kissed = false   // how she welcomed him: kissed or slapped
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG village_station
 //: Narrator: The whole village is at the station. Your husband is coming home from the war.
 Narrator: คนทั้งหมู่บ้านมารอที่สถานี สามีคุณกำลังจะกลับจากสงคราม
 //: Narrator: You buried him in March, at night, and planted a pear tree on top of him.
@@ -61,7 +61,7 @@ Marta: เข้าไปสินังหนู! บาทหลวงมอ�
     //: Anton: Good. Now they’re looking at your hand, and not at my face.
     Anton: ดี ทีนี้ทุกคนมองมือคุณ ไม่มองหน้าผม #hidden_name
 -
-CMD FadeToBG street
+CMD FadeToBG pear_garden
 //: Narrator: He greets everybody by name. At your gate the dog lays its head on his boot.
 Narrator: เขาทักทุกคนถูกชื่อหมด ที่หน้ารั้วบ้าน หมาเอาหัวมาเกยรองเท้าเขา
 //: Marta: You see? A dog never forgets!

@@ -17,7 +17,7 @@ VAR player_name = "萝丝"
 VAR kissed = false   // how she welcomed him: kissed or slapped
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG village_station
 //: Narrator: The whole village is at the station. Your husband is coming home from the war.
 Narrator: 全村人都到了车站。仗打完了，你丈夫今天回家。
 //: Narrator: You buried him in March, at night, and planted a pear tree on top of him.
@@ -61,7 +61,7 @@ Marta: 去呀，丫头！神父看着呢。
     //: Anton: Good. Now they’re looking at your hand, and not at my face.
     Anton: 很好。现在他们看的是你的手，不是我的脸。 #hidden_name
 -
-CMD FadeToBG street
+CMD FadeToBG pear_garden
 //: Narrator: He greets everybody by name. At your gate the dog lays its head on his boot.
 Narrator: 他见人就打招呼，个个叫得出名字。到了你家门口，狗把脑袋搁在他靴子上。
 //: Marta: You see? A dog never forgets!

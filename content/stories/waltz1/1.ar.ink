@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: كفّي عن الابتسام. هذه صورة لدعوة مزوّرة.
@@ -364,6 +365,7 @@ Player: وماذا يفعل اللصوص في أربع دقائق؟
     Mask: لا موسيقى هنا.
     //: Player: Then count.
     Player: إذن عُدّ.
+    CMD ShowItem dance
     //: Mask: One, two, three. I learned this at five, standing on somebody’s feet.
     Mask: واحد، اثنان، ثلاثة. تعلمتُها في الخامسة، واقفًا على قدمَي أحدهم. #fe_shy
     //: Player: I learned it with a dressmaker’s dummy. It led.
@@ -374,6 +376,7 @@ Player: وماذا يفعل اللصوص في أربع دقائق؟
     Player: لا أحد. لهذا ننجح.
     //: Narrator: You both lean in. His mask gets there first.
     Narrator: يميل كل منكما نحو الآخر. قناعه يصل أولًا.
+    CMD ShowItem noses
     //: Player: Ow. Take that thing off.
     Player: آي. اخلع هذا الشيء. #fe_shy
     //: Mask: Then I’d have to be somebody.

@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: Arrête de sourire. C’est la photo de ta fausse invitation.
@@ -364,6 +365,7 @@ Player: Et que font deux voleurs pendant quatre minutes ?
     Mask: Il n’y a pas de musique, ici.
     //: Player: Then count.
     Player: Alors comptez.
+    CMD ShowItem dance
     //: Mask: One, two, three. I learned this at five, standing on somebody’s feet.
     Mask: Un, deux, trois. J’ai appris à cinq ans, debout sur les pieds de quelqu’un. #fe_shy
     //: Player: I learned it with a dressmaker’s dummy. It led.
@@ -374,6 +376,7 @@ Player: Et que font deux voleurs pendant quatre minutes ?
     Player: Personne. C’est pour ça que ça marche.
     //: Narrator: You both lean in. His mask gets there first.
     Narrator: Vous vous penchez tous les deux. Son masque arrive le premier.
+    CMD ShowItem noses
     //: Player: Ow. Take that thing off.
     Player: Aïe. Enlevez-moi ça. #fe_shy
     //: Mask: Then I’d have to be somebody.

@@ -19,6 +19,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearDecor default
 CMD FadeToBG platform
 Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: Give me the face that has never stolen anything.
@@ -223,11 +224,13 @@ Player: And what do thieves do for four minutes?
     CMD ChangePhoneMode 0
     Mask: There’s no music out here.
     Player: Then count.
+    CMD ShowItem dance
     Mask: One, two, three. I learned this at five, standing on somebody’s feet. #fe_shy
     Player: I learned it with a dressmaker’s dummy. It led. #fe_happy
     Mask: And who is leading now?
     Player: Nobody. That’s why it works.
     Narrator: You both lean in. His mask gets there first.
+    CMD ShowItem noses
     Player: Ow. Take that thing off. #fe_shy
     Mask: Then I’d have to be somebody. #fe_sad
     Narrator: A torch goes by behind the hedge. You have both stopped counting.

@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: หุบยิ้มเดี๋ยวนี้ นี่รูปติดบัตรเชิญปลอมนะ
@@ -364,6 +365,7 @@ Player: แล้วระหว่างสี่นาทีนี่ หั�
     Mask: ข้างนอกนี่ไม่มีดนตรีนะครับ
     //: Player: Then count.
     Player: งั้นก็นับสิ
+    CMD ShowItem dance
     //: Mask: One, two, three. I learned this at five, standing on somebody’s feet.
     Mask: หนึ่ง สอง สาม... ผมหัดตอนห้าขวบ ยืนอยู่บนหลังเท้าของคนคนหนึ่ง #fe_shy
     //: Player: I learned it with a dressmaker’s dummy. It led.
@@ -374,6 +376,7 @@ Player: แล้วระหว่างสี่นาทีนี่ หั�
     Player: ไม่มีใครนำ มันถึงได้ไปกันได้ไง
     //: Narrator: You both lean in. His mask gets there first.
     Narrator: ต่างคนต่างโน้มหน้าเข้าหากัน หน้ากากของเขามาถึงก่อน
+    CMD ShowItem noses
     //: Player: Ow. Take that thing off.
     Player: โอ๊ย ถอดไอ้นั่นออกซะที #fe_shy
     //: Mask: Then I’d have to be somebody.

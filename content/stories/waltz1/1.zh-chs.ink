@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: 别笑。这是伪造请柬用的照片。
@@ -364,6 +365,7 @@ Player: 这四分钟，做贼的一般干什么？
     Mask: 这儿没有音乐。
     //: Player: Then count.
     Player: 那你数拍子。
+    CMD ShowItem dance
     //: Mask: One, two, three. I learned this at five, standing on somebody’s feet.
     Mask: 一，二，三。我五岁学的，踩在别人的脚上。 #fe_shy
     //: Player: I learned it with a dressmaker’s dummy. It led.
@@ -374,6 +376,7 @@ Player: 这四分钟，做贼的一般干什么？
     Player: 谁也不带谁。所以才跳得成。
     //: Narrator: You both lean in. His mask gets there first.
     Narrator: 你们同时凑近。他的面具抢先了一步。
+    CMD ShowItem noses
     //: Player: Ow. Take that thing off.
     Player: 哎哟。把那玩意儿摘了。 #fe_shy
     //: Mask: Then I’d have to be somebody.

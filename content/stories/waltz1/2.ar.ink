@@ -117,6 +117,7 @@ Mask: آخذ الرقصة الأخيرة. عند منتصف الليل، أما�
     Player: إنها كارثة. من عقدها؟
     //: Mask: I did. In a van full of rolls.
     Mask: أنا. في شاحنة مليئة بالخبز. #fe_shy
+    CMD ShowItem knot
     //: Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
     Narrator: تحتاجين إلى تسع ثوانٍ لفكّ العقدة. لا يتنفس في واحدة منها.
     //: Noel: Well?

@@ -117,6 +117,7 @@ Mask: Je prends la dernière danse. À minuit, devant tout le monde.
     Player: C’est un désastre. Qui a fait ça ?
     //: Mask: I did. In a van full of rolls.
     Mask: Moi. Dans une camionnette pleine de petits pains. #fe_shy
+    CMD ShowItem knot
     //: Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
     Narrator: Le nœud vous prend neuf secondes. Lui, il les passe sans respirer.
     //: Noel: Well?

@@ -75,6 +75,7 @@ Mask: I take the last dance. At midnight, in front of everybody.
     Mask: It’s a double knot.
     Player: It’s a disaster. Who tied this?
     Mask: I did. In a van full of rolls. #fe_shy
+    CMD ShowItem knot
     Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
     Noel: Well? #fe_shy
     Player: You look like somebody who apologises to chairs. #fe_happy

@@ -117,6 +117,7 @@ Mask: ผมขอเพลงสุดท้ายครับ ตอนเท�
     Player: นี่ไม่ใช่ปม นี่มันหายนะ ฝีมือใครเนี่ย
     //: Mask: I did. In a van full of rolls.
     Mask: ผมเอง ในรถตู้ที่มีขนมปังอยู่เต็มคัน #fe_shy
+    CMD ShowItem knot
     //: Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
     Narrator: คุณใช้เวลาแก้ปมเก้าวินาที เขาไม่หายใจเลยสักวินาทีเดียว
     //: Noel: Well?

@@ -117,6 +117,7 @@ Mask: 我要最后一支舞。午夜，当着所有人的面。
     Player: 这不叫结，这叫事故。谁系的？
     //: Mask: I did. In a van full of rolls.
     Mask: 我自己。在一车小面包中间。 #fe_shy
+    CMD ShowItem knot
     //: Narrator: You need nine seconds for the knot. He doesn’t breathe in any of them.
     Narrator: 解这个结，你用了九秒。九秒里，他一口气都没喘。
     //: Noel: Well?

@@ -17,7 +17,7 @@ VAR player_name = "دوروثي"
 VAR poker = false   // passed on the kind half of the message; now Beatrix has the poker
 
 CMD PlayMusic herring
-CMD FadeToBG ballroom
+CMD FadeToBG dancing_school
 CMD ForceWearPhenotype rose
 //: Narrator: A chalk line divides the dancing school in two. This morning a dead man is lying across it.
 Narrator: خط طباشير يقسم مدرسة الرقص نصفين. هذا الصباح يتمدّد فوقه رجل ميت.

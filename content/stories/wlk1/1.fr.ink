@@ -17,7 +17,7 @@ VAR player_name = "Dorothy"
 VAR poker = false   // passed on the kind half of the message; now Beatrix has the poker
 
 CMD PlayMusic herring
-CMD FadeToBG ballroom
+CMD FadeToBG dancing_school
 CMD ForceWearPhenotype rose
 //: Narrator: A chalk line divides the dancing school in two. This morning a dead man is lying across it.
 Narrator: Un trait de craie partage l’école de danse en deux. Ce matin, il y a un mort en travers.

@@ -13,7 +13,7 @@ VAR player_name = "Dorothy"
 VAR poker = false   // passed on the kind half of the message; now Beatrix has the poker
 
 CMD PlayMusic herring
-CMD FadeToBG ballroom
+CMD FadeToBG dancing_school
 CMD ForceWearPhenotype rose
 Narrator: A chalk line divides the dancing school in two. This morning a dead man is lying across it.
 Cornelia: Tell my sister that she has left a pupil lying about.

@@ -17,7 +17,7 @@ VAR player_name = "多萝西"
 VAR poker = false   // passed on the kind half of the message; now Beatrix has the poker
 
 CMD PlayMusic herring
-CMD FadeToBG ballroom
+CMD FadeToBG dancing_school
 CMD ForceWearPhenotype rose
 //: Narrator: A chalk line divides the dancing school in two. This morning a dead man is lying across it.
 Narrator: 一道粉笔线，把舞蹈学校分成两半。今天早上，一个死人横躺在线上。

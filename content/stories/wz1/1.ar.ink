@@ -16,7 +16,7 @@ VAR player_name = "لويز"
 VAR kept_coat = false       // left the ham behind, not the coat
 
 CMD PlayMusic undertow
-CMD FadeToBG terrace
+CMD FadeToBG moon_hill
 //: Narrator: Day ninety-nine of the siege. There was zebra for lunch.
 Narrator: اليوم التاسع والتسعون من الحصار. كان الغداء حمارًا وحشيًا.
 //: Blanc: Come into the light. On Monday we had a spy.
@@ -87,7 +87,7 @@ Odile: كانت هناك دائمًا شبكة. #fe_shy
   //: Odile: At two I’d have climbed out.
   Odile: عند اثنين كنتُ سأنزل.
 -
-CMD PanToBG dome
+CMD FadeToBG basket
 //: Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
 Narrator: تغوص المدينة تحتكما. عشرة آلاف جندي يرفعون رؤوسهم ويرون قمرين.
 { kept_coat:

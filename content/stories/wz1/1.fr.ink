@@ -16,7 +16,7 @@ VAR player_name = "Louise"
 VAR kept_coat = false       // left the ham behind, not the coat
 
 CMD PlayMusic undertow
-CMD FadeToBG terrace
+CMD FadeToBG moon_hill
 //: Narrator: Day ninety-nine of the siege. There was zebra for lunch.
 Narrator: Quatre-vingt-dix-neuvième jour du siège. À midi, il y avait du zèbre.
 //: Blanc: Come into the light. On Monday we had a spy.
@@ -87,7 +87,7 @@ Odile: Il y a toujours eu un filet. #fe_shy
   //: Odile: At two I’d have climbed out.
   Odile: À deux, je serais descendue.
 -
-CMD PanToBG dome
+CMD FadeToBG basket
 //: Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
 Narrator: La ville s’enfonce. Dix mille soldats lèvent la tête et voient deux lunes.
 { kept_coat:

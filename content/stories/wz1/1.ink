@@ -12,7 +12,7 @@ VAR player_name = "Louise"
 VAR kept_coat = false       // left the ham behind, not the coat
 
 CMD PlayMusic undertow
-CMD FadeToBG terrace
+CMD FadeToBG moon_hill
 Narrator: Day ninety-nine of the siege. There was zebra for lunch.
 Blanc: Come into the light. On Monday we had a spy.
 CMD OpenFaceCloset
@@ -50,7 +50,7 @@ Odile: There has always been a net. #fe_shy
   Player: I said one! #fe_surprised
   Odile: At two I’d have climbed out.
 -
-CMD PanToBG dome
+CMD FadeToBG basket
 Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
 { kept_coat:
   Odile: Was that a cannon? #fe_surprised

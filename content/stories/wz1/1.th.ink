@@ -16,7 +16,7 @@ VAR player_name = "ลูอีส"
 VAR kept_coat = false       // left the ham behind, not the coat
 
 CMD PlayMusic undertow
-CMD FadeToBG terrace
+CMD FadeToBG moon_hill
 //: Narrator: Day ninety-nine of the siege. There was zebra for lunch.
 Narrator: วันที่เก้าสิบเก้าของการปิดล้อม มื้อเที่ยงเป็นม้าลาย
 //: Blanc: Come into the light. On Monday we had a spy.
@@ -87,7 +87,7 @@ Odile: ที่ผ่านมา... มันมีตาข่ายตลอ
   //: Odile: At two I’d have climbed out.
   Odile: ถ้ารอถึงสอง ฉันคงปีนลงไปแล้ว
 -
-CMD PanToBG dome
+CMD FadeToBG basket
 //: Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
 Narrator: เมืองจมหายไปข้างล่าง ทหารหมื่นนายเงยหน้าขึ้นมา เห็นดวงจันทร์สองดวง
 { kept_coat:

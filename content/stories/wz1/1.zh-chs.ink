@@ -16,7 +16,7 @@ VAR player_name = "路易丝"
 VAR kept_coat = false       // left the ham behind, not the coat
 
 CMD PlayMusic undertow
-CMD FadeToBG terrace
+CMD FadeToBG moon_hill
 //: Narrator: Day ninety-nine of the siege. There was zebra for lunch.
 Narrator: 围城第九十九天。午餐是斑马。
 //: Blanc: Come into the light. On Monday we had a spy.
@@ -87,7 +87,7 @@ Odile: 以前，下面一直有网。 #fe_shy
   //: Odile: At two I’d have climbed out.
   Odile: 数到二，我就爬出去了。
 -
-CMD PanToBG dome
+CMD FadeToBG basket
 //: Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
 Narrator: 城市沉了下去。一万名士兵抬起头，看见两个月亮。
 { kept_coat:

@@ -16,7 +16,7 @@ VAR player_name = "روز"
 VAR form = "umbrella"   // the form on which she was taken in: umbrella, animal
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG lost_property
 //: Emil: Good evening. I’d like to hand in an old lady.
 Emil: مساء الخير. أودّ أن أسلّم سيدة عجوزًا.
 //: Augusta: He found me on the 8:15, behind a newspaper.

@@ -16,7 +16,7 @@ VAR player_name = "Rose"
 VAR form = "umbrella"   // the form on which she was taken in: umbrella, animal
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG lost_property
 //: Emil: Good evening. I’d like to hand in an old lady.
 Emil: Bonsoir. Je voudrais déposer une vieille dame.
 //: Augusta: He found me on the 8:15, behind a newspaper.

@@ -12,7 +12,7 @@ VAR player_name = "Rose"
 VAR form = "umbrella"   // the form on which she was taken in: umbrella, animal
 
 CMD PlayMusic rain
-CMD FadeToBG platform
+CMD FadeToBG lost_property
 Emil: Good evening. I’d like to hand in an old lady.
 Augusta: He found me on the 8:15, behind a newspaper. #fe_happy
 Emil: I asked in every carriage whether anybody had lost her.

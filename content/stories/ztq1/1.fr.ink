@@ -16,7 +16,7 @@ VAR player_name = "Livia"
 VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
-CMD FadeToBG street
+CMD FadeToBG volcano
 //: Narrator: Last night at twelve, the volcano was to bury the town.
 Narrator: Hier soir, à minuit, le volcan devait ensevelir la ville.
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.

@@ -12,7 +12,7 @@ VAR player_name = "Livia"
 VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
-CMD FadeToBG street
+CMD FadeToBG volcano
 Narrator: Last night at twelve, the volcano was to bury the town.
 Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.
 Narrator: You slept in your make-up. It wasn’t meant to last until today.

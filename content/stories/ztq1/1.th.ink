@@ -16,7 +16,7 @@ VAR player_name = "ลิเวีย"
 VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
-CMD FadeToBG street
+CMD FadeToBG volcano
 //: Narrator: Last night at twelve, the volcano was to bury the town.
 Narrator: ภูเขาไฟมีกำหนดฝังเมืองนี้เมื่อคืน ตอนเที่ยงคืนตรง
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.

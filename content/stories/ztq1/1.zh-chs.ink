@@ -16,7 +16,7 @@ VAR player_name = "莉维娅"
 VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
-CMD FadeToBG street
+CMD FadeToBG volcano
 //: Narrator: Last night at twelve, the volcano was to bury the town.
 Narrator: 昨晚十二点，火山本该埋掉这座小城。
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.
