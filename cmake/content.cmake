@@ -55,9 +55,10 @@ include(cmake/music.cmake)
 include(cmake/people.cmake) # Whoever speaks in the stories, and what the player can wear.
 include(cmake/places.cmake) # Backgrounds and things of the stories.
 include(cmake/covers.cmake) # How the books look in the lobby. Made of both.
+include(cmake/events.cmake) # What happens in the lobby through the year.
 
 # On their own, they needn't wait for the program that packs them.
-add_custom_target(drawn_pictures DEPENDS ${pictures} ${welcome}.cpp)
+add_custom_target(drawn_pictures DEPENDS ${pictures} ${welcome}.cpp ${events}.cpp)
 
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)

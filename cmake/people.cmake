@@ -15,4 +15,11 @@ add_custom_command(OUTPUT ${welcome}.cpp
 	COMMAND Qt6::rcc --name welcome --no-compress -o ${welcome}.cpp ${welcome}/welcome.qrc
 	DEPENDS ${people_files} ${content_dir}/pen.py
 	COMMENT "Drawing the hostess of the game")
-target_sources(resources PRIVATE ${welcome}.cpp)
+# And the pictures that players choose for themselves.
+set(portraits ${CMAKE_BINARY_DIR}/portraits)
+add_custom_command(OUTPUT ${portraits}.cpp
+	COMMAND ${content_dir}/people/portraits ${portraits}
+	COMMAND Qt6::rcc --name portraits --no-compress -o ${portraits}.cpp ${portraits}/portraits.qrc
+	DEPENDS ${people_files} ${content_dir}/places/items.py ${content_dir}/pen.py
+	COMMENT "Drawing the players' portraits")
+target_sources(resources PRIVATE ${welcome}.cpp ${portraits}.cpp)

@@ -19,8 +19,8 @@ foreach(file ${resource_files})
 		string(REGEX REPLACE "svg$" "png" alias ${file})
 		set(source ${generated_dir}/${alias})
 		add_custom_command(OUTPUT ${source}
-			COMMAND ${RSVG_CONVERT} ${resource_dir}/${file} -o ${source}
-			DEPENDS ${resource_dir}/${file})
+			COMMAND ${CMAKE_SOURCE_DIR}/cmake/draw.py ${resource_dir}/${file} ${source}
+			DEPENDS ${resource_dir}/${file} ${CMAKE_SOURCE_DIR}/cmake/draw.py)
 	elseif(file MATCHES "^views/.*\\.qml$")
 		string(REGEX REPLACE "^views/" "" alias ${file})
 		get_filename_component(name ${file} NAME_WE)

@@ -4,7 +4,6 @@
 #include "platform/scene/view.h"
 #include "sound/game_sounds.h"
 
-static const Component_Class<Holder_Reward_UI> holder;
 static const Component_Class<Animation_Reward> animation;
 
 namespace
@@ -43,12 +42,6 @@ Picture PictureOf(Currency currency)
 	};
 	const auto drawing = drawings.find(currency);
 	return LoadPicture("rewards/" + std::string(drawing == drawings.end() ? "diamond" : drawing->second));
-}
-
-void Holder_Reward_UI::Parts(View_Parts& parts)
-{
-	parts("icon", diamondImage);
-	parts("amount", rewardText);
 }
 
 void Animation_Reward::Parts(View_Parts& parts)

@@ -9,16 +9,6 @@
 // What the player gets, as it is drawn everywhere.
 Picture PictureOf(Currency currency);
 
-// Where a reward is seen before the player gets it: its picture and how much of it, as in a Reward_Band.
-class Holder_Reward_UI : public Component
-{
-public:
-	void Parts(View_Parts& parts) override;
-
-	Image diamondImage;
-	Text rewardText;
-};
-
 // How the player sees a reward that the wallet has already. A view chooses one of the classes below this one.
 class Animation_Base_Reward : public Component
 {

@@ -1,11 +1,14 @@
 import QtQuick
 import Game
 
-// A wax seal with a drawing pressed into it, on the upper edge of a window that matters.
+// A wax seal with a drawing pressed into it, on the upper edge of a window that matters; or with a few letters, on
+// something that can be bought: what the player saves, or gets on top.
 Image {
 	id: seal
 
 	property string icon
+	property alias text: words.text
+	property alias textName: words.objectName
 
 	picture: "frame/seal"
 	sizeDelta: "176x176"
@@ -14,17 +17,24 @@ Image {
 	shadowOffset: "0,-6"
 	takesTouches: false
 
-	Icon {
+	component Relief: Icon {
 		objectName: "sealIcon"
-		anchoredPosition: "0,-2"
+		active: words.text === ""
 		sizeDelta: "76x76"
 		name: seal.icon || "quill"
-		color: "#80173f"
 	}
-	Icon {
-		objectName: "sealIcon"
-		sizeDelta: "76x76"
-		name: seal.icon || "quill"
-		color: "#ffd9e0"
+
+	Relief { anchoredPosition: "0,-2"; color: "#80173f" }
+	Relief { color: "#ffd9e0" }
+	Text {
+		id: words
+		objectName: "sealText"
+		place: "fill"
+		margin: seal.sizeDelta.width * 0.15
+		align: "center"
+		bold: true
+		fontSize: seal.sizeDelta.width * 0.25
+		smallestFontSize: Style.smallest
+		color: Style.moon
 	}
 }

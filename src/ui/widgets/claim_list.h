@@ -2,9 +2,10 @@
 
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/list_rows.h"
+#include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
-// What the type Claim_Row of the views consists of: something to do, how far the player is, and its reward.
+// What the type Claim_Row of the views consists of: something to do, how far the player is, and what it brings.
 class Claim_Row : public Component
 {
 public:
@@ -15,15 +16,29 @@ public:
 	// When it is done, a button calls; when the reward is taken, a tick stays.
 	void ShowProgress(int done, int wanted, bool isTaken, std::function<void()> claim) const;
 
+	// Above all but the first.
+	Node line;
+	// Before the words. Without a picture it takes no room, and neither does a reward.
+	Image picture;
+	std::vector<Ref<Holder_Reward_UI>> rewards;
+	Text text;
+
 private:
-	Image icon;
-	Text amountText;
-	Text taskText;
 	Slider progress;
 	Text remark;
 	Button claimButton;
 	Node taken;
 };
+
+// Shows a list of them, as ShowRows does.
+void ShowClaims(const Node& list, const Template& row, const auto& items, const auto& fill)
+{
+	bool isFirst = true;
+	ShowRows<Claim_Row>(list, row, items, [&](const Claim_Row& shown, const auto& item) {
+		shown.line.SetActive(!std::exchange(isFirst, false));
+		fill(shown, item);
+	});
+}
 
 // The view of a Window_Claim_List.
 template <typename View, typename Controller>
@@ -37,7 +52,7 @@ public:
 		parts("claims", claims);
 		parts("claim", claim);
 	}
-	void ShowClaims(const auto& items, const auto& fill) const { ShowRows<Claim_Row>(claims, claim, items, fill); }
+	void ShowClaims(const auto& items, const auto& fill) const { ::ShowClaims(claims, claim, items, fill); }
 	// When it is over, the window closes.
 	void StartCountdown(const Date& end) const
 	{

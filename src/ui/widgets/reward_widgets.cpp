@@ -7,6 +7,7 @@ namespace
 {
 const Component_Class<Reward_Tile> tile;
 const Component_Class<Reward_Row> row;
+const Component_Class<Holder_Reward_UI> holder;
 const Component_Class<Price_Button> priceButton;
 const Component_Class<Currency_Chip> chip;
 const Component_Class<Counter_Top_Menu> counter;
@@ -44,6 +45,18 @@ void Reward_Row::Show(std::string_view reward, std::string_view name, std::strin
 	icon.SetPicture(RewardPicture(reward));
 	text.SetText(name);
 	amount.SetText(howMany);
+}
+
+void Holder_Reward_UI::Parts(View_Parts& parts)
+{
+	parts("icon", diamondImage);
+	parts("amount", rewardText);
+}
+
+void Holder_Reward_UI::Show(std::string_view reward, std::string_view howMany) const
+{
+	diamondImage.SetPicture(RewardPicture(reward));
+	rewardText.SetText(howMany);
 }
 
 void Price_Button::Parts(View_Parts& parts)

@@ -35,6 +35,17 @@ public:
 	Text amount;
 };
 
+// The same wherever a reward is seen before the player gets it, as in a Reward_Band: it can fly from there.
+class Holder_Reward_UI : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Show(std::string_view reward, std::string_view amount) const;
+
+	Image diamondImage;
+	Text rewardText;
+};
+
 // A button that says what it costs. An empty old price takes no room.
 class Price_Button : public Component
 {

@@ -1,0 +1,22 @@
+#!/usr/bin/python3 -B
+"""draw.py DRAWING.svg PICTURE.png: draws a picture that ships with the program."""
+import os
+import subprocess
+import sys
+
+os.environ["OMP_NUM_THREADS"] = "1"  # Pictures are drawn side by side; threads within one would only be in the way.
+from PIL import Image
+
+
+def save(picture, file):
+	"""With 256 colours of its own it takes a third of the room and looks the same."""
+	picture.quantize(256, Image.Quantize.LIBIMAGEQUANT).save(file, optimize=True)
+
+
+if __name__ == "__main__":
+	drawing, file = sys.argv[1:]
+	subprocess.run(["rsvg-convert", drawing, "-o", file], check=True)
+	picture = Image.open(file)
+	# Scenes that fill the screen keep all their colours, for their skies.
+	if picture.mode == "RGBA" and picture.getextrema()[3][0] < 255:
+		save(picture, file)

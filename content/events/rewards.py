@@ -1,0 +1,182 @@
+"""What the days and the tasks bring: pins to collect, parcels for newcomers, and a moon that needs only a week."""
+import math
+import random
+from pen import brush, crescent, group, inside, line, mix, path, points, shape, stroke
+from stage import placed
+from things import sparkle
+from view import glow, name
+
+GOLD = ("#8a5424", "#e9b45c", "#fff0c4")
+
+
+def plate(outline, colour, detail=""):
+	"""Enamel in gilt, as a pin has it."""
+	d, n = shape(outline), name()
+	s = path(d, "#2a0f3c", opacity=.4, transform="translate(0 9)", filter="url(#soft5)")
+	s += "".join(stroke(d, c, w, stroke_linejoin="round", transform=f"translate(0 {y})") for c, w, y in ((GOLD[0], 25, 2), (GOLD[1], 20, 0), (GOLD[2], 5, -7)))
+	s += f'<linearGradient id="{n}" x2=".6" y2="1"><stop offset="0" stop-color="{mix(colour, "#ffffff", .32)}"/><stop offset=".5" stop-color="{colour}"/><stop offset="1" stop-color="{mix(colour, "#1a0836", .38)}"/></linearGradient>'
+	return s + path(d, f"url(#{n})") + inside(outline, detail) + crescent(outline, -5, 7, "#ffffff", opacity=.5)
+
+
+def wire(d, width=7):
+	"""A line between two colours of enamel."""
+	return stroke(d, GOLD[0], width + 2) + stroke(d, GOLD[1], width - 1) + stroke(d, GOLD[2], max(1.5, width * .28))
+
+
+def box(x, y, w, h):
+	return f"{x},{y}! {x + w},{y}! {x + w},{y + h}! {x},{y + h}!"
+
+
+def dress():
+	gown = "-44,-92! -30,-74 0,-62 30,-74 44,-92! 52,-50 34,-8! 66,40 96,104! 50,118 0,122 -50,118 -96,104! -66,40 -34,-8! -52,-50"
+	folds = "".join(wire(line(t), 5) for t in ("-16,-4 -34,60 -48,120", "0,-4 0,60 0,126", "16,-4 34,60 48,120"))
+	return plate(gown, "#c23768", folds + path(box_d(-50, -18, 100, 18), "#f6d48c")) + wire("M0 -62V-98q0 -18 14 -18q12 0 10 12", 8) + wire("M-44 -92Q0 -128 44 -92", 8)
+
+
+def box_d(x, y, w, h):
+	return f"M{x} {y}h{w}v{h}h{-w}z"
+
+
+def comb():
+	back = "-110,-30! -100,-84 -50,-104 0,-108 50,-104 100,-84 110,-30!"
+	teeth = "".join(plate(box(-104 + i * 30, -20, 14, 106 - abs(i - 3.5) * 5), "#2f8f86") for i in range(8))
+	gems = "".join(f'<circle cx="{x}" cy="{y}" r="11" fill="{GOLD[0]}"/><circle cx="{x}" cy="{y}" r="8" fill="{c}"/><circle cx="{x - 2}" cy="{y - 3}" r="2.500" fill="#fff"/>' for x, y, c in ((-62, -60, "#ffd0dc"), (0, -72, "#e8638c"), (62, -60, "#ffd0dc")))
+	return teeth + plate(back, "#2f8f86") + gems
+
+
+def signpost(rich=False):
+	"""Left or right? It has never been wrong, because it says both."""
+	post = plate(box(-9, -96, 18, 214), "#8a5a3c")
+	one, two = "-14,-84! 84,-84! 116,-56! 84,-28! -14,-28!", "14,-16! -84,-16! -116,12! -84,40! 14,40!"
+	s = post + plate(one, "#e0a03c" if rich else "#7b3fa6") + plate(two, "#c23768" if rich else "#3b8fa0")
+	s += path("M36 -48C20 -60 26 -74 36 -64C46 -74 52 -60 36 -48z", "#fff6dc") if not rich else placed(gem(), 36, -56, .3)
+	return s + (sparkle(-48, 12, 20, "#fff6dc") if not rich else placed(gem(), -50, 12, .3))
+
+
+def gem():
+	return (path("M-60 -30H60L100 10L0 110L-100 10z", "#b473de") + path("M-60 -30L-36 10H-100z", "#e6c4fb") + path("M-60 -30H60L36 10H-36z", "#fbf0ff") + path("M60 -30L100 10H36z", "#c78cf0") + path("M-100 10H-36L0 110z", "#9a5cd0") + path("M-36 10H36L0 110z", "#d3a0f6") + path("M36 10H100L0 110z", "#6c2fa8"))
+
+
+def open_book():
+	left = "0,-52! -40,-80 -90,-80 -124,-66! -124,66! -90,54 -40,56 0,84!"
+	right = " ".join(f"{-x:.0f},{y:.0f}{'!' if c else ''}" for x, y, c in reversed(points(left)))
+	lines = lambda d: "".join(stroke(f"M{d * 24} {y}Q{d * 66} {y - 20} {d * 104} {y - 12}", "#a486b4", 5) for y in (-34, -10, 14, 38))
+	return plate("-134,-50! 134,-50! 134,92! -134,92!", "#7b3fa6") + plate(left, "#fff3df", lines(-1)) + plate(right, "#fff3df", lines(1)) + path("M52 -70h22v96l-11 -12l-11 12z", "#c23768")
+
+
+def books():
+	s = ""
+	for x, y, w, h, c, t in ((0, 74, 220, 46, "#2c3a72", 0), (8, 22, 190, 44, "#c23768", 0), (-8, -28, 200, 42, "#2f8f86", 0)):
+		s += placed(plate(box(-w / 2, -h / 2, w, h), c, path(box_d(-w / 2 + 20, -h / 2, 12, h), GOLD[1]) + path(box_d(w / 2 - 36, -h / 2, 12, h), GOLD[1])), x, y, 1, t)
+	star = " ".join(f"{(58 if i % 2 == 0 else 25) * math.sin(i * math.pi / 5):.0f},{-(58 if i % 2 == 0 else 25) * math.cos(i * math.pi / 5):.0f}!" for i in range(10))
+	return s + placed(plate(star, "#f0b84c"), 0, -84, .9, 8)
+
+
+def ring():
+	s = "".join(f'<ellipse cy="44" rx="72" ry="70" fill="none" stroke="{c}" stroke-width="{w}"/>' for c, w in ((GOLD[0], 30), (GOLD[1], 24), (GOLD[2], 6)))
+	return path("M0 0", "none") + s + placed(gem(), 0, -62, .92) + stroke("M-55 -90H55L92 -53L0 39L-92 -53z", GOLD[1], 8, stroke_linejoin="round") + stroke("M-55 -90H55L92 -53L0 39L-92 -53z", GOLD[2], 2.5, stroke_linejoin="round")
+
+
+def key():
+	s = '<circle cx="-46" cy="-46" r="52" fill="none" stroke="#8a5424" stroke-width="37"/><circle cx="-46" cy="-46" r="52" fill="none" stroke="#e9b45c" stroke-width="31"/>'
+	s += stroke("M-10 -10L88 88M56 56L84 28M80 80L108 52", "#8a5424", 33) + stroke("M-10 -10L88 88M56 56L84 28M80 80L108 52", "#e9b45c", 26) + stroke("M-6 -16L86 76", "#fff0c4", 5)
+	heart = "0,26! -34,0 -30,-30 0,-12! 30,-30 34,0"
+	return s + '<path d="M-84 -72A46 46 0 0 1 -30 -94" stroke="#fff0c4" stroke-width="7" fill="none" stroke-linecap="round"/>' + placed(plate(heart, "#c23768"), -46, -44, .78)
+
+
+def lamp():
+	"""Somebody has left it on."""
+	shade = "-34,-100! 34,-100! 86,-6! -86,-6!"
+	s = glow(0, 40, 150, "#ffd06c", .9) + plate(box(-10, -8, 20, 96), "#e0a03c") + plate("-56,112! -40,86 40,86 56,112!", "#2c3a72")
+	return s + plate(shade, "#f0a03c", path("M-20 -100L-46 -6H-10L-6 -100z", "#ffe6a8", opacity=.6)) + wire("M44 -4V34", 5) + '<circle cx="44" cy="42" r="9" fill="#e9b45c"/>'
+
+
+def film():
+	reel = " ".join(f"{104 * math.cos(a):.0f},{104 * math.sin(a):.0f}" for a in (i * math.tau / 12 for i in range(12)))
+	holes = "".join(f'<circle cx="{58 * math.cos(a):.0f}" cy="{58 * math.sin(a):.0f}" r="25" fill="{GOLD[0]}"/><circle cx="{58 * math.cos(a):.0f}" cy="{58 * math.sin(a):.0f}" r="20" fill="#fff0c4"/>' for a in (i * math.tau / 5 - math.pi / 2 for i in range(5)))
+	return plate("40,70! 130,70! 130,112! 0,112!", "#3c2a5c", "".join(path(box_d(x, 80, 12, 10), "#fff0c4") for x in range(46, 130, 24))) + plate(reel, "#5a6cb0", holes + f'<circle r="15" fill="{GOLD[0]}"/><circle r="10" fill="{GOLD[1]}"/>')
+
+
+def pin(draw, *more):
+	return lambda stage: placed(draw(*more), 160, 160, 1.02)
+
+
+def hatbox(opened):
+	"""The first parcel: a ribbon, and something small."""
+	s = f'<ellipse cx="0" cy="112" rx="160" ry="24" fill="#2a0f3c" opacity=".35"/>' + path("M-130 -40V84A130 34 0 0 0 130 84V-40z", "#e59ac0") + path("M-130 -40V84A130 34 0 0 0 -66 114V-20z", "#b0608c")
+	s += "".join(path(f"M{x} {-34 + (1 - (x / 130) ** 2) ** .5 * 30:.0f}h16V{84 + (1 - (x / 130) ** 2) ** .5 * 33:.0f}h-16z", "#fbe0ec", opacity=.75) for x in range(-104, 120, 40))
+	if opened:
+		return s + f'<ellipse cy="-40" rx="130" ry="34" fill="#5a1a44"/>' + shining(0, -50, 170) + placed(lid("#f3b4d0", "#c2749c"), 112, 66, .82, 66) + stuff(0, -60)
+	return s + placed(lid("#f3b4d0", "#c2749c"), 0, -50) + bow(0, -96, "#f6d48c")
+
+
+def lid(colour, dark):
+	return path("M-142 -6V22A142 36 0 0 0 142 22V-6z", dark) + f'<ellipse cy="-6" rx="142" ry="36" fill="{colour}"/><ellipse cy="-10" rx="118" ry="26" fill="{mix(colour, "#ffffff", .35)}"/>'
+
+
+def bow(x, y, colour, k=1.):
+	s = ""
+	for d in (-1, 1):
+		loop = f"0,0! {d * 30},-56 {d * 92},-60 {d * 86},-14 {d * 30},8"
+		s += path(brush(f"0,0 {d * 40},26 {d * 56},64", 10, 18, 16), mix(colour, "#7a3f24", .25)) + path(shape(loop), colour) + crescent(loop, d * 7, -4, mix(colour, "#7a3f24", .4))
+	return placed(s + f'<circle r="15" fill="{mix(colour, "#7a3f24", .15)}"/>', x, y, k)
+
+
+def shining(x, y, r):
+	return glow(x, y, r, "#ffe08c", 1, mode="normal") + glow(x, y, r * .6, "#fff6d4", .9, mode="normal")
+
+
+def stuff(x, y):
+	"""What looks out."""
+	r = random.Random(4)
+	s = "".join(placed(path("M-16 0Q0 -44 16 0z", r.choice(("#fff6ea", "#f3d9ec", "#ffe9c8"))), x + r.uniform(-90, 90), y + 26, r.uniform(.9, 1.5), r.uniform(-40, 40)) for _ in range(20))
+	return placed(gem(), x - 34, y - 40, .56, -14) + s + "".join(sparkle(x + a, y + b, k, "#fff6d4") for a, b, k in ((-96, -90, 20), (70, -110, 28), (110, -40, 15)))
+
+
+def suitcase(opened):
+	"""The second: it has travelled, and it wants to be asked about it."""
+	s = '<ellipse cx="0" cy="122" rx="180" ry="20" fill="#2a0f3c" opacity=".35"/>'
+	if opened:
+		s += f'<rect x="-160" y="-170" width="320" height="150" rx="20" fill="#1f6a64"/><rect x="-142" y="-154" width="284" height="128" rx="12" fill="#f3d9b4"/>' + shining(0, -40, 180) + stuff(10, -34)
+	s += '<rect x="-160" y="-24" width="320" height="142" rx="20" fill="#2f8f86"/><rect x="-160" y="-24" width="54" height="142" rx="20" fill="#1a5a5c"/>' if opened else stroke("M-44 -84V-104q0 -16 16 -16h56q16 0 16 16v20", "#7a3f24", 17) + '<rect x="-160" y="-88" width="320" height="206" rx="22" fill="#2f8f86"/><rect x="-160" y="-88" width="54" height="206" rx="22" fill="#1a5a5c"/>' + path("M-160 0H160V10H-160z", "#14484c")
+	top = -24 if opened else -88
+	for x in (-94, 66):
+		s += f'<rect x="{x}" y="{top}" width="30" height="{118 - top}" fill="#a0622c"/><rect x="{x}" y="{top}" width="7" height="{118 - top}" fill="#e0ac5c"/><rect x="{x - 4}" y="{top + 20 if opened else -10}" width="38" height="32" rx="5" fill="#f0c878"/><rect x="{x + 8}" y="{top + 28 if opened else -2}" width="14" height="16" rx="3" fill="#8a5424"/>'
+	return s + placed(f'<circle r="30" fill="#f6e4ec"/><circle r="30" fill="none" stroke="#c23768" stroke-width="6"/>' + path("M0 16C-24 -2 -16 -20 0 -8C16 -20 24 -2 0 16z", "#c23768"), 2, 52, 1, -12) + placed(path("M-26 -17H26V17H-26z", "#f0a03c") + path("M-26 17L-6 -8L8 6L16 -2L26 17z", "#7c2a54"), 124, 76, .9, 14)
+
+
+def trunk(opened):
+	"""The third, which two people had to carry."""
+	s = '<ellipse cx="0" cy="128" rx="196" ry="22" fill="#2a0f3c" opacity=".35"/>'
+	wood, dark, light = "#5a2f9c", "#341a68", "#8a5cd0"
+	if opened:
+		s += path("M-170 -50Q-190 -190 -120 -196H120Q190 -190 170 -50z", dark) + path("M-146 -54Q-160 -170 -104 -174H104Q160 -170 146 -54z", "#c23768") + shining(0, -50, 190) + placed(stuff(0, 0), 0, -56, 1.3) + placed(gem(), 60, -96, .5, 16)
+	else:
+		s += path("M-176 -26V-50Q-170 -150 0 -150T176 -50V-26z", wood) + path("M-176 -26V-50Q-172 -120 -90 -142L-110 -26z", dark) + path(brush("-120,-118 0,-142 120,-118", 3, 12, 3), light, opacity=.8)
+	s += f'<rect x="-176" y="-34" width="352" height="158" rx="12" fill="{wood}"/><rect x="-176" y="-34" width="60" height="158" rx="12" fill="{dark}"/>'
+	s += "".join(f'<rect x="{x}" y="{y}" width="26" height="{h}" fill="#c98a3c"/><rect x="{x}" y="{y}" width="7" height="{h}" fill="#ffe6a8"/>' for x in (-128, 102) for y, h in ((-34, 158),)) + '<rect x="-182" y="-44" width="364" height="24" rx="6" fill="#e9b45c"/><rect x="-182" y="-44" width="364" height="6" rx="3" fill="#fff0c4"/><rect x="-182" y="108" width="364" height="22" rx="6" fill="#c98a3c"/>'
+	if not opened:
+		s += "".join(path(brush(f"{x},-34 {x * 1.0:.0f},-90 {x * .82:.0f},-138", 26, 26, 22), "#c98a3c") for x in (-115, 115))
+	return s + path("M-34 -52H34V10Q0 40 -34 10z", "#f0c878") + crescent("-34,-52! 34,-52! 34,10 0,28 -34,10", 6, -6, "#8a5424") + '<circle cy="-18" r="10" fill="#4a2414"/>' + path("M-5 -16H5L9 10H-9z", "#4a2414")
+
+
+def moon(day):
+	"""Of the seven nights: a sliver at first, and full on the last."""
+	def draw(stage):
+		R, n = 170, name()
+		lit = (day / 7) * 2 - 1  # -1: new, 1: full.
+		s = f'<radialGradient id="{n}" cx=".58" cy=".36" r=".8"><stop offset="0" stop-color="#fffdf4"/><stop offset=".6" stop-color="#fff0d8"/><stop offset="1" stop-color="#e9b9c4"/></radialGradient>'
+		s += f'<circle r="{R}" fill="#3a2470"/><circle r="{R}" fill="none" stroke="#8a68cc" stroke-width="4" opacity=".7"/>'
+		sweep = 1 if lit > 0 else 0
+		d = f"M0 {-R}A{R} {R} 0 0 1 0 {R}A{abs(lit) * R:.1f} {R} 0 0 {sweep} 0 {-R}z"
+		m = name()
+		craters = "".join(f'<ellipse cx="{R * a:.0f}" cy="{R * b:.0f}" rx="{R * c:.0f}" ry="{R * c * .88:.0f}" fill="#e3a9b8" opacity=".42"/>' for a, b, c in ((-.3, -.4, .17), (.12, -.56, .09), (.4, -.2, .2), (-.56, .04, .11), (-.02, .14, .12), (.56, .26, .09), (-.26, .5, .17), (.24, .58, .08)))
+		glowing = glow(0, 0, 250, "#ffe4c0", .25 + .08 * day, mode="normal")
+		return placed(glowing + s + path(d, f"url(#{n})") + f'<clipPath id="{m}"><path d="{d}"/></clipPath>' + group(craters, clip_path=f"url(#{m})"), 250, 250)
+	return draw
+
+
+PINS = dict(dress=(dress,), comb=(comb,), signpost=(signpost,), signpost_gilt=(signpost, True), open_book=(open_book,), books=(books,), ring=(ring,), key=(key,), lamp=(lamp,), film=(film,))
+THINGS = {f"pin_{pin_name}": (pin(*how), 320, 320) for pin_name, how in PINS.items()}
+THINGS |= {f"parcel_{i + 1}{'_open' if opened else ''}": ((lambda draw, opened: lambda stage: placed(draw(opened), 220, 250, 1.05))(draw, opened), 440, 420) for i, draw in enumerate((hatbox, suitcase, trunk)) for opened in (False, True)}
+THINGS |= {f"moon_{day}": (moon(day), 500, 500) for day in range(1, 8)}

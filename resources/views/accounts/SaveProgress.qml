@@ -1,0 +1,55 @@
+import QtQuick
+import Game
+
+// Where the player ties the stories to an account, so that they follow to another device, and where the tie is cut.
+Window_Letter {
+	id: window
+	closeOperation: "Close"
+	thing: "creatures/cloud"
+	thingSize: "600x437"
+
+	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
+		google.text = words("Sign in with Google Play", "الدخول عبر Google Play")
+		facebook.text = words("Sign in with Facebook", "الدخول عبر Facebook")
+		diamonds.amount = "50"
+		keys.amount = "2"
+		apple.active = false
+	}
+
+	// While the player is signed in.
+	Column {
+		objectName: "transferDataHeader"
+		active: false
+		align: "top"
+		spacing: Style.smallGap
+
+		Image { objectName: "loginIcon"; sizeDelta: "116x116"; picture: "accounts/google"; takesTouches: false }
+		Title { sizeDelta: "760x0"; text: "#save_progress_linked" }
+	}
+	Title { active: reward.active; sizeDelta: "760x0"; text: "#save_progress_title" }
+	Body { objectName: "description"; sizeDelta: "760x0"; align: "center"; text: "#link_acc_explanation" }
+	Column {
+		id: reward
+		objectName: "rewardInfo"
+		align: "top"
+
+		Caption { text: "#save_progress_reward" }
+		Row {
+			spacing: 64
+			Reward_Band { id: diamonds; amountName: "rewardDiamonds" }
+			Reward_Band { id: keys; reward: "key"; amountName: "rewardKeys" }
+		}
+	}
+	Sign_In_Button { id: google; socialNetworkType: 1; network: "google" }
+	Sign_In_Button { id: facebook; socialNetworkType: 3; network: "facebook" }
+	Sign_In_Button { id: apple; socialNetworkType: 5; network: "apple" }
+	Button {
+		objectName: "logOutButton"
+		active: !reward.active
+		kind: "secondary"
+		sizeDelta: "872x116"
+		text: "#sign_out"
+		onClicked: call("OnLogOutPressed")
+	}
+}

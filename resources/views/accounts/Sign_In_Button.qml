@@ -1,0 +1,27 @@
+import QtQuick
+import Game
+
+// Signs the player in with one kind of account.
+Button {
+	id: button
+
+	// Its number, as the accounts count them: 1 for Google, 3 for Facebook, 5 for Apple.
+	property int socialNetworkType
+	// A drawing of resources/pictures/accounts.
+	property string network
+
+	objectName: "socialNetworkButtons"
+	buttonId: network || "account"
+	kind: "secondary"
+	sizeDelta: "872x116"
+	room: 60
+	onClicked: call("OnSocialNetworkPressed", socialNetworkType)
+
+	Image {
+		place: Style.start
+		margin: 18
+		sizeDelta: "80x80"
+		picture: "accounts/" + button.network
+		takesTouches: false
+	}
+}

@@ -1,0 +1,42 @@
+import QtQuick
+import Game
+
+// An offer or an event that runs, in the column at the edge of the lobby: its drawing, and how long still.
+Pressable {
+	id: icon
+
+	property alias picture: drawing.picture
+	property alias time: time.text
+	// Something waits to be taken: a dot, or a number or a few letters in its place.
+	property alias hasNews: news.active
+	property alias tag: news.text
+	// On the drawing.
+	default property alias marks: marks.data
+
+	sizeDelta: "156x168"
+	color: "transparent"
+
+	Image {
+		place: "top"
+		anchoredPosition: "0,16"
+		sizeDelta: "190x190"
+		picture: "effects/glow"
+		color: Qt.alpha(Style.night, 0.75)
+		takesTouches: false
+	}
+	Image {
+		id: drawing
+		objectName: "icon"
+		active: picture !== ""
+		place: "top"
+		sizeDelta: "156x138"
+		fit: "inside"
+		shadowColor: Style.deepShadow
+		shadowBlur: 14
+		shadowOffset: "0,-6"
+		takesTouches: false
+	}
+	Node { id: marks; place: "top"; sizeDelta: "156x138" }
+	Time_Plate { id: time; objectName: "countdown"; place: "bottom" }
+	Badge { id: news; objectName: "news"; active: text !== ""; place: "top " + Style.end }
+}

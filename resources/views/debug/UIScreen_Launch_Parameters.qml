@@ -1,0 +1,47 @@
+import QtQuick
+import Game
+
+// The first thing that a development build shows: what shall the servers have said?
+Window_Screen {
+	title: "Before the curtain"
+
+	function sample() {
+		parameter.copy({parameter: {name: "Wheel of Fortune", options: ["Disabled", "Enabled"]}})
+		parameter.copy({parameter: {name: "Conversion Packs", options: ["Disabled", "Short", "Enabled"]}})
+		parameter.copy({parameter: {name: "Bind reward", options: ["Default", "Increased"]}})
+		parameter.copy({parameter: {name: "Cross promo", options: ["Disabled", "No delay", "5 min"]}})
+		parameter.copy({parameter: {name: "Golden pass", options: ["Disabled", "Enabled"]}})
+		device.text = "moon · Debian 12"
+	}
+
+	Scroll_View {
+		objectName: "scrollRect"
+		place: "fill"
+		Column {
+			objectName: "scrollContent"
+			place: "top"
+			padding: [0, 0, 0, 240]
+			spacing: 20
+			align: "top"
+
+			Text { id: device; objectName: "deviceText"; align: "center"; fontSize: 30; color: Style.faintMoon }
+			Template { id: parameter; objectName: "abToggleTemplate"; Launch_Parameter { objectName: "parameter" } }
+		}
+	}
+	Image {
+		objectName: "bottomContainer"
+		place: "bottom stretch"
+		sizeDelta: "0x210"
+		gradient: Style.velvet
+		takesTouches: true
+		Button { isNight: true; sizeDelta: "872x124"; text: "Start"; onClicked: call("OnStartButtonPressed") }
+	}
+	Column {
+		objectName: "infoWindow"
+		active: false
+		padding: Style.margin
+		radius: Style.corner
+		color: Style.paper
+		Body { objectName: "infoText"; sizeDelta: "800x0" }
+	}
+}

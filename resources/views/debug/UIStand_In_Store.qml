@@ -1,0 +1,24 @@
+import QtQuick
+import Game
+
+// Buy it? In place of the phone's store.
+Stand_In {
+	thing: "creatures/cat_shop"
+	remark: "#sandbox_store"
+
+	function sample() {
+		product.text = "com.orvane.quillmere.4_99_dollars"
+		price.price = "$4.99"
+	}
+
+	Title { sizeDelta: "760x0"; text: "#sandbox_buy_title" }
+	Caption { id: product; objectName: "product"; sizeDelta: "800x0"; align: "center" }
+	Price_Button { id: price; objectName: "buy"; sizeDelta: "872x124"; onClicked: call("OnBuyPressed") }
+	Button {
+		objectName: "cancel"
+		kind: "quiet"
+		sizeDelta: "872x76"
+		text: "#sandbox_leave"
+		onClicked: call("OnCancelPressed")
+	}
+}

@@ -1,0 +1,51 @@
+import QtQuick
+import Game
+
+// An egg has turned up, and is gone again when the ring is empty. The golden one shows a film first and pays more.
+Node {
+	id: quest
+
+	sizeDelta: "200x200"
+
+	function sample() { ring.fill = 0.7 }
+
+	Pressable {
+		objectName: "button"
+		place: "fill"
+		radius: 100
+		color: Style.glass
+		onClicked: call("OnClick")
+
+		Image {
+			id: ring
+			objectName: "fillImage"
+			place: "fill"
+			radius: 100
+			gradient: [Style.paleGold, Style.gold]
+			fillFrom: "counter-clockwise"
+			takesTouches: false
+		}
+		Image { place: "fill"; margin: 12; radius: 88; gradient: Style.dawn; takesTouches: false }
+		Node {
+			objectName: "reward"
+			sizeDelta: "150x150"
+
+			Image { objectName: "noAdEgg"; place: "fill"; picture: "events/egg"; rotation: -10; takesTouches: false }
+			Node {
+				objectName: "adEgg"
+				active: false
+				place: "fill"
+
+				Image { place: "fill"; picture: "events/egg_gold"; rotation: 8; takesTouches: false }
+				Image {
+					place: "bottom right"
+					sizeDelta: "56x56"
+					radius: 28
+					gradient: Style.jewel
+					takesTouches: false
+					Icon { name: "film"; sizeDelta: "36x36"; color: Style.moon }
+				}
+			}
+		}
+	}
+}

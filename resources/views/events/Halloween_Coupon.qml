@@ -1,0 +1,8 @@
+import Game
+
+// The coupon that the lamp has written.
+Coupon {
+	size: 620
+	paper: Style.halloween
+	ink: Style.moon
+}

@@ -1,0 +1,50 @@
+import QtQuick
+import Game
+
+// The coupon from the Halloween quiz has been paid for, or it hasn't: it lies before the lamp, then flies to its button
+// in the lobby.
+Window_Offer {
+	id: window
+
+	isModal: true
+	scene: "events/halloween"
+	title: "#halloween_bought_title"
+
+	function sample() { coupon.discount = "−40%" }
+
+	subject: [
+		Pumpkin_Halloween { objectName: "pumpkin"; mood: "winking" },
+		Node {
+			objectName: "couponAnimation"
+			anchoredPosition: "0,-1020"
+
+			Turning_Light { sizeDelta: "900x900"; opacity: 0.5 }
+			Halloween_Coupon { id: coupon; objectName: "coupon"; isBought: true; size: 560; rotation: -4 }
+		}
+	]
+	Body {
+		objectName: "subheadingText"
+		sizeDelta: "860x0"
+		align: "center"
+		text: "#halloween_bought_message"
+		fontSize: 40
+		color: Style.moon
+	}
+	Body {
+		objectName: "failPurchaseDescription"
+		active: false
+		sizeDelta: "860x0"
+		align: "center"
+		text: "#purchase_failed"
+		color: Style.moon
+	}
+	Space {}
+	Button {
+		objectName: "button"
+		captionName: "buttonText"
+		kind: "halloween"
+		sizeDelta: "872x132"
+		text: "#button_ok"
+		onClicked: call("OnButtonClick")
+	}
+}

@@ -1,0 +1,58 @@
+import QtQuick
+import Game
+
+// The door of the house, and behind it a whole book; token for those who have read it. It is filled as a Reward_Row is.
+Node {
+	id: door
+
+	property alias book: icon.picture
+	property alias text: text.text
+	property alias isLocked: lock.active
+
+	Component.onCompleted: classes = ["Reward_Row", ...classes]
+	sizeDelta: "296x396"
+
+	Image { place: "fill"; radius: 16; gradient: ["#ffe9a8", "#ffb95c"]; takesTouches: false }
+	Image { id: icon; objectName: "icon"; place: "fill"; radius: 16; fit: "cover"; takesTouches: false }
+	Image {
+		id: lock
+		objectName: "locked"
+		place: "fill"
+		radius: 16
+		color: Qt.alpha(Style.night, 0.4)
+		takesTouches: false
+
+		Image {
+			anchoredPosition: "0,30"
+			sizeDelta: "100x100"
+			radius: 50
+			color: Style.glass
+			outlineWidth: 3
+			outlineColor: Style.paleGold
+			takesTouches: false
+			Icon { name: "lock"; sizeDelta: "60x60"; color: Style.paleGold }
+		}
+	}
+	Image {
+		active: text.text !== ""
+		place: "bottom stretch"
+		sizeDelta: "0x190"
+		radius: 16
+		gradient: Style.nightfall
+		takesTouches: false
+	}
+	Text {
+		id: text
+		objectName: "text"
+		place: "bottom stretch"
+		margin: 14
+		sizeDelta: "-28x104"
+		align: "bottom"
+		font: "title"
+		bold: true
+		fontSize: 34
+		smallestFontSize: Style.smallest
+		color: Style.paleGold
+	}
+	Text { objectName: "amount"; place: "top"; margin: 20; bold: true; fontSize: 44; color: Style.giltInk }
+}

@@ -1,0 +1,79 @@
+import QtQuick
+import Game
+
+// A window of the house at the mere, as a Reward_Tile is: dark, its present can just be made out; when it is the one that
+// counts now, it is lit, and the cat is there already; then the curtains are drawn.
+Node {
+	id: pane
+
+	property string reward: "diamond"
+	property string amount
+	property alias isCurrent: current.active
+	property alias isTaken: taken.active
+
+	Component.onCompleted: classes = ["Reward_Tile", ...classes]
+	sizeDelta: "208x236"
+
+	Image { place: "fill"; radius: 6; gradient: ["#2d2068", "#1d0f42"]; takesTouches: false }
+	Image {
+		id: current
+		objectName: "current"
+		active: false
+		place: "fill"
+		radius: 6
+		gradient: ["#ffe9a8", "#ffb95c"]
+		takesTouches: false
+
+		Image {
+			sizeDelta: "620x620"
+			picture: "effects/glow"
+			color: Qt.alpha(Style.paleGold, 0.7)
+			takesTouches: false
+		}
+		Image {
+			place: "bottom"
+			anchoredPosition: "-46,0"
+			sizeDelta: "150x174"
+			picture: "events/cat"
+			takesTouches: false
+		}
+	}
+	Image {
+		objectName: "icon"
+		anchoredPosition: pane.isCurrent ? "50,26" : "0,30"
+		sizeDelta: pane.isCurrent ? "96x96" : "112x112"
+		fit: "inside"
+		picture: "rewards/" + pane.reward
+		opacity: pane.isCurrent ? 1 : 0.75
+		takesTouches: false
+	}
+	Text {
+		objectName: "amount"
+		place: "bottom"
+		anchoredPosition: pane.isCurrent ? "50,34" : "0,30"
+		text: pane.amount
+		bold: true
+		fontSize: 42
+		color: pane.isCurrent ? Style.giltInk : Style.moon
+	}
+	Image {
+		id: taken
+		objectName: "taken"
+		active: false
+		place: "fill"
+		radius: 6
+		gradient: ["#b56aa8", "#7c3a80"]
+		takesTouches: false
+
+		Image { place: "left"; sizeDelta: "100x236"; gradient: ["#d994c0", "#94508f"]; takesTouches: false }
+		Image {
+			sizeDelta: "92x92"
+			radius: 46
+			color: Style.leaf
+			outlineWidth: 4
+			outlineColor: Style.paper
+			takesTouches: false
+			Icon { name: "check"; sizeDelta: "60x60"; color: Style.paper }
+		}
+	}
+}

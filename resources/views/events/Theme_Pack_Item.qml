@@ -1,0 +1,74 @@
+import QtQuick
+import Game
+
+// One pack of a theme: a mask, what comes with it, and its price. Once bought it is the player's.
+Image {
+	id: pack
+
+	property string picture: "events/mask_fox"
+	property alias price: buy.price
+	property alias discount: discount.text
+	property alias isBought: bought.active
+	// For pictures: [["diamond", "60"], ...].
+	property var prizes: []
+	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
+
+	sizeDelta: "318x560"
+	radius: 40
+	gradient: Style.velvet
+	outlineWidth: 3
+	outlineColor: Style.gold
+	shadowColor: Style.deepShadow
+	shadowBlur: 30
+	takesTouches: true
+
+	Image {
+		objectName: "mask"
+		place: "top"
+		anchoredPosition: "0,70"
+		sizeDelta: "340x244"
+		fit: "inside"
+		picture: pack.picture
+		takesTouches: false
+	}
+	Grid {
+		objectName: "rewards"
+		place: "center"
+		anchoredPosition: "0,-8"
+		sizeDelta: "290x0"
+		columns: 2
+		cellSize: "0x126"
+		spacing: 8
+
+		Template { id: reward; objectName: "reward"; Prize { isTall: true; objectName: "reward"; size: 84 } }
+	}
+	Price_Button {
+		id: buy
+		objectName: "buyButton"
+		isTemplate: true
+		place: "bottom"
+		anchoredPosition: "0,24"
+		sizeDelta: "270x96"
+		onClicked: call("OnClickBuy", pack)
+	}
+	Image {
+		id: bought
+		objectName: "bought"
+		active: false
+		place: "fill"
+		radius: 40
+		color: Qt.alpha(Style.night, 0.7)
+		takesTouches: true
+
+		Image {
+			sizeDelta: "120x120"
+			radius: 60
+			color: Style.leaf
+			outlineWidth: 5
+			outlineColor: Style.paper
+			takesTouches: false
+			Icon { name: "check"; sizeDelta: "76x76"; color: Style.paper }
+		}
+	}
+	Badge { id: discount; active: text !== ""; margin: -14 }
+}

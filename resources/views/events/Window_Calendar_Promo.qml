@@ -1,0 +1,24 @@
+import QtQuick
+import Game
+
+// A new month: its name, its season, and a present each day.
+Window_Offer {
+	id: window
+
+	property alias season: template.text
+
+	backOperation: "OnConfirm"
+	scene: "events/" + season.toLowerCase()
+	message: "#calendar_promo_message"
+
+	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
+		season = "Summer"
+		title = words("July", "يوليو")
+	}
+
+	subject: Season_Air { season: window.season }
+	Text { id: template; objectName: "template"; active: false; text: "Spring" }
+	Space {}
+	Button { objectName: "confirm"; sizeDelta: "872x132"; text: "#calendar_promo_button"; onClicked: call("OnConfirm") }
+}

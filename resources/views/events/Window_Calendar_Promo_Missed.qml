@@ -1,0 +1,33 @@
+import QtQuick
+import Game
+
+// The player has missed a day, and a film brings it back.
+Window_Offer {
+	id: window
+
+	property alias season: template.text
+
+	closeOperation: "Close"
+	scene: "events/" + season.toLowerCase()
+	title: "#calendar_missed_title"
+	message: "#calendar_missed_message"
+
+	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
+		season = "Autumn"
+		available.text = words("Today’s film is waiting.", "فيلم اليوم ما زال بانتظارك.")
+		confirm.text = words("Bring one back", "أعيدي واحدًا")
+	}
+
+	subject: Season_Air { season: window.season }
+	Text { id: template; objectName: "template"; active: false; text: "Spring" }
+	Caption { id: available; objectName: "availableText"; sizeDelta: "840x0"; align: "center"; color: Style.paleGold }
+	Space { sizeDelta: "0x4" }
+	Button {
+		id: confirm
+		objectName: "confirm"
+		captionName: "confirmText"
+		sizeDelta: "872x132"
+		onClicked: call("OnConfirm")
+	}
+}

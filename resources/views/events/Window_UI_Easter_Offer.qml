@@ -1,0 +1,77 @@
+import QtQuick
+import Game
+
+// Easter: the player has caught eggs, and every few of them bring something.
+Window_Offer {
+	id: window
+	closeOperation: "Close"
+	scene: "events/easter"
+	title: "#easter_title"
+	message: "#easter_message"
+
+	function sample() {
+		timer.text = "62:14:09"
+		bar.value = 0.6
+		count.text = "12/20"
+		confirm.active = false
+		collect.active = true
+		for (const place of [0.25, 0.5])
+			mark.copy({jinbu_jiubaSeparator: {at: place}})
+	}
+
+	Node {
+		sizeDelta: "872x120"
+
+		Progress_Bar {
+			id: bar
+			objectName: "jinbu_jiuba"
+			sizeDelta: "760x34"
+			anchoredPosition: Qt.point(-20 * Style.forward, 0)
+		}
+		Node {
+			objectName: "marks"
+			sizeDelta: "760x34"
+			anchoredPosition: Qt.point(-20 * Style.forward, 0)
+
+			Template {
+				id: mark
+				objectName: "jinbu_jiubaSeparatorTemplate"
+				Image {
+					// How far along the bar.
+					property real at: 0.5
+
+					objectName: "jinbu_jiubaSeparator"
+					anchorMin: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
+					anchorMax: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
+					sizeDelta: "62x62"
+					picture: "rewards/gift"
+					takesTouches: false
+				}
+			}
+		}
+		Image { place: Style.end; sizeDelta: "120x120"; picture: "events/egg"; rotation: 9; takesTouches: false }
+	}
+	Row {
+		align: "center"
+		spacing: 20
+		Text { id: count; objectName: "jinbu_jiubaText"; bold: true; fontSize: 40; color: Style.moon }
+		Jewel {}
+		Timer_Label { id: timer; objectName: "countdown"; color: Style.paleGold }
+	}
+	Space {}
+	Button {
+		id: confirm
+		objectName: "confirmButton"
+		sizeDelta: "872x132"
+		text: "#easter_hunt"
+		onClicked: call("Close")
+	}
+	Button {
+		id: collect
+		objectName: "collectButton"
+		active: false
+		sizeDelta: "872x132"
+		text: "#claim"
+		onClicked: call("OnCollect")
+	}
+}

@@ -1,0 +1,20 @@
+import QtQuick
+import Game
+
+// Halloween begins: the lamp of the reading room introduces itself.
+Window_Offer {
+	closeOperation: "Close"
+	scene: "events/halloween"
+	title: "#halloween_title"
+	message: "#halloween_message"
+	subject: Pumpkin_Halloween {}
+
+	Space {}
+	Button {
+		objectName: "okButton"
+		sizeDelta: "872x132"
+		kind: "halloween"
+		text: "#halloween_see"
+		onClicked: call("Close")
+	}
+}

@@ -1,0 +1,13 @@
+import QtQuick
+import Game
+
+// The water is empty until the next novel lands, but for those who are always there.
+Novel_Window {
+	boat.active: false
+	subject: Image { anchoredPosition: "40,-960"; sizeDelta: "560x240"; picture: "events/ducks"; takesTouches: false }
+	until: "#novel_next_in"
+
+	function sample() { show() }
+
+	Button { objectName: "okButton"; sizeDelta: "872x132"; text: "#novel_wait"; onClicked: call("Close") }
+}

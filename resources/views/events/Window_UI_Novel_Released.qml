@@ -1,0 +1,25 @@
+import QtQuick
+import Game
+
+// A novel has landed that the lobby doesn't know yet: it is loaded anew.
+Window_Offer {
+	isModal: true
+	scene: "events/festival"
+	title: "#novel_released_title"
+	message: "#novel_released_message"
+
+	subject: Image {
+		anchoredPosition: "0,-1000"
+		sizeDelta: "700x518"
+		rotation: -3
+		picture: "events/paper_boat_lit"
+		takesTouches: false
+	}
+	Space {}
+	Button {
+		objectName: "okButton"
+		sizeDelta: "872x132"
+		text: "#novel_released_button"
+		onClicked: call("CloseAndReloadLobby")
+	}
+}

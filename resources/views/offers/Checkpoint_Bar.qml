@@ -1,0 +1,68 @@
+import QtQuick
+import Game
+
+// How much of something is gathered, with a jewel at each place where there is a reward.
+Node {
+	id: bar
+
+	property bool isNight: true
+	property alias text: value.text
+	property alias progress: fill.value
+
+	sizeDelta: "840x120"
+
+	// For pictures: places from 0 to 1, and what stands under each.
+	function sample(part, words, checkpoints) {
+		fill.value = part
+		value.text = words
+		checkpoints.forEach(([at, text]) => mark.createObject(root, {at, text, isReached: at <= part}))
+	}
+
+	Component {
+		id: mark
+
+		Image {
+			property real at
+			property string text
+			property bool isReached
+
+			anchorMin: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
+			anchorMax: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
+			sizeDelta: "34x34"
+			rotation: 45
+			color: "white"
+			gradient: isReached ? Style.gilt : [Style.plum, Style.dusk]
+			outlineWidth: 3
+			outlineColor: Style.paleGold
+			takesTouches: false
+
+			Node {
+				rotation: -45
+				Text {
+					anchoredPosition: "0,-46"
+					text: parent.parent.text
+					fontSize: 30
+					bold: true
+					color: bar.isNight ? Style.paleGold : Style.plum
+				}
+			}
+		}
+	}
+	Text {
+		id: value
+		objectName: "value"
+		place: "top"
+		bold: true
+		fontSize: 38
+		color: bar.isNight ? Style.moon : Style.ink
+	}
+	Progress_Bar {
+		id: fill
+		objectName: "fill"
+		sizeDelta: "800x20"
+		color: bar.isNight ? Style.glass : Style.line
+		outlineWidth: bar.isNight ? 2 : 0
+		outlineColor: Style.hairline
+	}
+	Node { id: root; objectName: "checkpointRoot"; sizeDelta: "800x20" }
+}

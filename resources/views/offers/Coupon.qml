@@ -1,0 +1,61 @@
+import QtQuick
+import Game
+
+// A coupon: what it saves, and how it stands. It is for sale; or it is the player's, with a seal; or a story uses it,
+// and it is green.
+Node {
+	id: coupon
+
+	// Its width.
+	property real size: 860
+	property alias discount: discount.text
+	property alias time: time.text
+	property var paper: ["#fff0c4", "#e9b45c"]
+	property color ink: Style.giltInk
+	property alias isBought: bought.active
+	property alias isActivated: activated.active
+
+	sizeDelta: Qt.size(size, size * 0.54)
+
+	component Ground: Image {
+		place: "fill"
+		picture: "offers/coupon"
+		shadowColor: Style.deepShadow
+		shadowBlur: coupon.size * 0.05
+		shadowOffset: Qt.point(0, -coupon.size * 0.02)
+		takesTouches: false
+	}
+
+	Ground { gradient: coupon.paper }
+	Ground { id: activated; objectName: "activated"; active: false; gradient: Style.coupon }
+	Image {
+		place: "fill"
+		picture: "offers/coupon_print"
+		color: Qt.alpha(discount.color, 0.6)
+		takesTouches: false
+	}
+	Text {
+		id: discount
+		objectName: "discount"
+		wraps: false
+		font: "title"
+		bold: true
+		fontSize: coupon.size * 0.23
+		color: activated.active ? Style.moon : coupon.ink
+	}
+	Seal {
+		id: bought
+		objectName: "bought"
+		active: false
+		place: "top " + Style.end
+		anchoredPosition: Qt.point(coupon.size * 0.03 * Style.forward, coupon.size * 0.04)
+		scale: coupon.size * 0.0012
+	}
+	Time_Plate {
+		id: time
+		objectName: "countdown"
+		place: "bottom"
+		anchoredPosition: Qt.point(0, -coupon.size * 0.04 - 14)
+		scale: Math.max(1, coupon.size / 500)
+	}
+}

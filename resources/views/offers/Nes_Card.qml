@@ -1,0 +1,93 @@
+import QtQuick
+import Game
+
+// One postscript of the letter: what lies in it, and what it costs, if anything. Only the first can be taken.
+Image {
+	id: card
+
+	property string text
+	property string price
+	property bool isLocked: false
+	// Most of them are.
+	property alias isFree: free.active
+	// For pictures, pairs of a drawing and a number.
+	function sample(items) { items.forEach(([reward, amount]) => item.copy({item: {reward, amount, size: 74, color: Style.ink}})) }
+
+	objectName: "card"
+	sizeDelta: "880x330"
+	radius: 30
+	gradient: ["#fffdf6", Style.parchment]
+	outlineWidth: 2
+	outlineColor: Style.line
+	shadowColor: Style.deepShadow
+	shadowBlur: 24
+	shadowOffset: "0,-8"
+	takesTouches: true
+
+	Node { id: free; objectName: "isFree"; active: false }
+	// As in a letter.
+	component Line: Image {
+		property real at
+		place: "top"
+		anchoredPosition: Qt.point(0, at)
+		sizeDelta: "800x2"
+		color: Style.line
+		takesTouches: false
+	}
+	Line { at: -88 }
+	Line { at: -206 }
+	Label {
+		place: "top"
+		anchoredPosition: "0,-24"
+		sizeDelta: "800x64"
+		align: Style.start
+		text: card.text
+		font: "story"
+		italic: true
+		fontSize: 44
+		smallestFontSize: Style.smallest
+		color: Style.plum
+	}
+	Row {
+		anchoredPosition: "0,14"
+		align: "center"
+		spacing: 34
+		Template { id: item; objectName: "itemTemplate"; Prize { objectName: "item"; color: Style.ink; size: 74 } }
+	}
+	Price_Button {
+		objectName: "availableButton"
+		isTemplate: true
+		kind: card.isFree ? "primary" : "gold"
+		active: !card.isLocked
+		place: "bottom"
+		anchoredPosition: "0,22"
+		sizeDelta: "620x92"
+		price: card.price
+		onClicked: call("OnButtonClick")
+	}
+	Pressable {
+		objectName: "lockedButton"
+		isTemplate: true
+		active: card.isLocked
+		place: "bottom"
+		anchoredPosition: "0,22"
+		sizeDelta: "620x92"
+		radius: 46
+		gradient: Style.ash
+		Row {
+			place: "center"
+			align: "center"
+			spacing: 14
+			Icon { objectName: "lockSpine"; name: "lock"; sizeDelta: "46x46"; color: Style.faintInk }
+			Text { objectName: "lockedButtonText"; text: card.price; bold: true; fontSize: 40; color: Style.faintInk }
+		}
+	}
+	Image {
+		objectName: "shadow"
+		active: card.isLocked
+		place: "fill"
+		radius: 30
+		color: Qt.alpha(Style.dusk, 0.12)
+		takesTouches: false
+	}
+}

@@ -1,0 +1,37 @@
+import QtQuick
+import Game
+
+// A question mark, and behind it how the pig is kept.
+Node {
+	id: tips
+
+	place: "fill"
+
+	Icon_Button {
+		objectName: "tipsButton"
+		isNight: true
+		place: "top " + Style.start
+		margin: Style.edge
+		icon: "help"
+		onClicked: call("OnClickTips")
+	}
+	Node {
+		objectName: "tipsContent"
+		active: false
+		place: "fill"
+
+		Plain_Button {
+			objectName: "tipsClosePanel"
+			place: "fill"
+			sizeDelta: "0x600"
+			color: Style.shade
+			onClicked: call("OnClickCloseTips")
+		}
+		Paper {
+			sizeDelta: "880x0"
+			Title { sizeDelta: "700x0"; text: "#pig_tips_title" }
+			Body { objectName: "tipsContentText1"; sizeDelta: "740x0"; text: "#pig_tips_1" }
+			Body { objectName: "tipsContentText2"; sizeDelta: "740x0"; text: "#pig_tips_2" }
+		}
+	}
+}

@@ -1,0 +1,40 @@
+import QtQuick
+import Game
+
+// What the tree gives: once at the planting, then every day.
+Column {
+	id: reward
+
+	property string text
+	property alias amount: amount.text
+	property alias duration: duration.text
+	property alias ribbon: ribbon.text
+
+	sizeDelta: "420x0"
+	align: "top"
+	spacing: 6
+
+	Label { text: reward.text; fontSize: Style.caption; color: Style.faintMoon }
+	Row {
+		align: "center"
+		spacing: 12
+		Image { sizeDelta: "84x84"; picture: "rewards/diamond"; takesTouches: false }
+		Text { id: amount; objectName: "rewardText"; font: "title"; bold: true; fontSize: 86; color: Style.moon }
+	}
+	Text {
+		id: duration
+		objectName: "durationText"
+		active: text !== ""
+		fontSize: Style.caption
+		color: Style.paleGold
+	}
+	Text {
+		id: ribbon
+		objectName: "ribbonText"
+		active: text !== ""
+		sizeDelta: "400x0"
+		align: "center"
+		fontSize: 28
+		color: Style.faintMoon
+	}
+}

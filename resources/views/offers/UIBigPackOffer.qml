@@ -1,0 +1,14 @@
+import QtQuick
+import Game
+
+// For those to whom a handful is not enough.
+Window_Pack {
+	title: "#big_pack_title"
+	message: "#big_pack_message"
+	picture: "shop/diamonds_7"
+
+	function sample() {
+		prizes = [["diamond", "2400"]]
+		price = "$99.99"
+	}
+}

@@ -1,0 +1,42 @@
+import QtQuick
+import Game
+
+// The tree in the carousel of the shop: to be bought, and then to be picked.
+Offer_Card {
+	id: card
+
+	picture: "offers/tree"
+	title: "#tree_title"
+	hasPrice: notBought.active
+
+	function sample() {
+		now.amount = "120"
+		daily.amount = "15"
+		price = "$9.99"
+		time = Style.forward > 0 ? "14 days" : "14 يومًا"
+	}
+
+	Row {
+		id: notBought
+		objectName: "notBoughtUi"
+		align: "center"
+		spacing: 14
+		Prize { id: now; objectName: "rewardAmount" }
+		Icon { name: "plus"; sizeDelta: "34x34"; color: Style.paleGold }
+		Prize { id: daily; objectName: "dailyRewardAmount" }
+		Label { text: "#tree_a_day"; wraps: false; fontSize: 30; color: Style.faintMoon }
+	}
+	Column {
+		objectName: "boughtUi"
+		active: false
+		align: Style.start
+		spacing: 18
+		Prize { objectName: "dailyRewardBoughtAmount" }
+		Button {
+			objectName: "collectButton"
+			sizeDelta: "440x100"
+			text: "#tree_pick"
+			onClicked: call("OnCollectPressed")
+		}
+	}
+}

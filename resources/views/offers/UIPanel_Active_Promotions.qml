@@ -1,0 +1,39 @@
+import QtQuick
+import Game
+
+// What runs just now, at the edge of the lobby: offers and events, one below the other.
+Node {
+	// How far an icon moves until it is out of sight.
+	property real outside: 220 * Style.forward
+
+	place: "fill"
+
+	function sample() {
+		const icons = [
+			{picture: "offers/pig_content", tag: "2"}, {picture: "offers/evening_bag", time: "21:14:09"},
+			{picture: "offers/letter", time: "47:12:30"}, {picture: "events/window_lit", hasNews: true},
+			{picture: "offers/cat", time: "00:42:18"}, {picture: "events/fortune", hasNews: true},
+			{picture: "events/pumpkin_neutral", time: "11:59:30"}]
+		icons.forEach((values, i) => {
+			values.anchoredPosition = Qt.point(0, -213 * i)
+			icon.copy({promotion: values})
+		})
+	}
+
+	Node {
+		objectName: "list"
+		place: "top " + Style.end
+		anchoredPosition: Qt.point(-20 * Style.forward, -230)
+
+		Template {
+			id: icon
+			objectName: "icon"
+			Promotion_Icon {
+				objectName: "promotion"
+				buttonId: "promotion"
+				isTemplate: true
+				place: "top " + Style.end
+			}
+		}
+	}
+}

@@ -1,0 +1,43 @@
+import QtQuick
+import Game
+
+// A pack that is offered for a while: the thing that it comes in, what lies in it, for how long and for how much.
+Window_Offer {
+	id: window
+
+	property alias picture: drawing.picture
+	// What the player saves or gets on top, in a seal on the picture.
+	property alias discount: discount.text
+	// For pictures: [["diamond", "60"], ...].
+	property var prizes: []
+	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
+
+	closeOperation: "Close"
+	moon.sizeDelta: "800x800"
+
+	subject: [
+		Image {
+			id: drawing
+			objectName: "picture"
+			anchoredPosition: "0,-10"
+			sizeDelta: "980x860"
+			fit: "inside"
+			takesTouches: false
+		},
+		Seal {
+			id: discount
+			textName: "discount"
+			active: text !== ""
+			anchoredPosition: Qt.point(330 * Style.forward, 300)
+			sizeDelta: "220x220"
+			rotation: 10 * Style.forward
+		}
+	]
+	Row {
+		objectName: "rewards"
+		align: "center"
+		spacing: 44
+		Template { id: reward; objectName: "reward"; Prize { objectName: "reward"; size: 92 } }
+	}
+	Space { sizeDelta: "0x4" }
+}

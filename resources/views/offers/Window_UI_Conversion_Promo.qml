@@ -1,0 +1,17 @@
+import QtQuick
+import Game
+
+// A small pack for small money.
+Window_Pack {
+	title: "#conversion_title"
+	message: "#conversion_message"
+	picture: "offers/matchbox"
+
+	function sample() {
+		time = "18:22"
+		prizes = [["diamond", "100"], ["key", "3"]]
+		discount = "300%"
+		price = "$1.99"
+		oldPrice = "$7.99"
+	}
+}

@@ -1,0 +1,26 @@
+import QtQuick
+import Game
+
+// A postcard from the sister game.
+Window_Offer {
+	title: "#sister_title"
+	message: "#sister_message"
+	closeOperation: "Close"
+	moon.sizeDelta: "780x780"
+
+	subject: Image {
+		anchoredPosition: "0,-6"
+		sizeDelta: "980x820"
+		fit: "inside"
+		picture: "offers/postcard"
+		takesTouches: false
+	}
+	Space {}
+	Button {
+		objectName: "confirmButton"
+		sizeDelta: "872x132"
+		text: "#sister_visit"
+		onClicked: call("OnConfirmPressed")
+	}
+	Button { kind: "quiet"; isNight: true; sizeDelta: "872x76"; text: "#button_cancel"; onClicked: call("Close") }
+}

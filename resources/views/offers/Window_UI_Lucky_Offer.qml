@@ -1,0 +1,17 @@
+import QtQuick
+import Game
+
+// A black cat has crossed the player's way, and lost her purse.
+Window_Pack {
+	title: "#lucky_offer_title"
+	message: "#lucky_offer_message"
+	picture: "offers/cat"
+
+	function sample() {
+		time = "00:42:18"
+		prizes = [["diamond", "180"]]
+		discount = "−50%"
+		price = "$4.99"
+		oldPrice = "$9.99"
+	}
+}

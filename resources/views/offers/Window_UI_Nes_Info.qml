@@ -1,0 +1,17 @@
+import QtQuick
+import Game
+
+// How the letter without end works, in three sentences.
+Window_Letter {
+	thing: "offers/letter"
+	title: "#nes_title"
+	closeOperation: "Close"
+
+	function sample() { timer.text = Style.forward > 0 ? "1 d 23 h 12 m" : "1 ي 23 س 12 د" }
+
+	Timer_Label { id: timer; objectName: "timerText" }
+	Body { sizeDelta: "820x0"; align: "center"; text: "#nes_info_1" }
+	Body { sizeDelta: "820x0"; align: "center"; text: "#nes_info_2" }
+	Space { sizeDelta: "0x2" }
+	Button { sizeDelta: "872x116"; text: "#button_ok"; onClicked: call("OnButtonClick") }
+}

@@ -1,0 +1,85 @@
+import QtQuick
+import Game
+
+// A letter that can't find its end: one postscript after the other comes out of the envelope, some paid, most free.
+Node {
+	id: window
+
+	place: "fill"
+
+	function sample() {
+		timer.text = "47:12:30"
+		one.price = Style.forward > 0 ? "Free" : "مجانًا"
+		one.isFree = three.isFree = true
+		one.sample([["diamond", "5"], ["choice_ticket", "1"]])
+		two.price = "$4.99"
+		two.sample([["key", "8"], ["outfit_ticket", "3"]])
+		three.price = Style.forward > 0 ? "Free" : "مجانًا"
+		three.sample([["diamond", "12"]])
+	}
+
+	Image { place: "fill"; sizeDelta: "0x600"; gradient: [Style.night, Style.dusk, Style.plum]; takesTouches: true }
+	Image {
+		place: "bottom"
+		anchoredPosition: "0,-500"
+		sizeDelta: "1700x1500"
+		picture: "effects/glow"
+		color: Style.lilac
+		takesTouches: false
+	}
+	Column {
+		place: "top"
+		anchoredPosition: "0,-76"
+		align: "top"
+		spacing: 10
+		Display { sizeDelta: "900x0"; text: "#nes_title"; fontSize: 84 }
+		Fact { id: timer; textName: "timerText"; icon: "clock"; color: Style.paleGold }
+	}
+	Node {
+		place: "bottom"
+		sizeDelta: "1000x560"
+		anchoredPosition: "0,30"
+
+		Node {
+			objectName: "envelopeZBack"
+			sizeDelta: "1000x560"
+
+			Image { place: "fill"; picture: "offers/envelope_back"; takesTouches: false }
+			Image {
+				objectName: "envelopeTopOpened"
+				place: "fill"
+				picture: "offers/envelope_open"
+				takesTouches: false
+			}
+		}
+		Nes_Card { id: three; anchoredPosition: "0,400"; scale: 0.92; isLocked: true; text: "#nes_ps_3" }
+		Nes_Card { id: two; anchoredPosition: "0,710"; scale: 0.96; isLocked: true; text: "#nes_ps_2" }
+		Nes_Card { id: one; anchoredPosition: "0,1034"; text: "#nes_ps_1" }
+		Pressable {
+			objectName: "envelopeZFront"
+			buttonId: "envelope"
+			sizeDelta: "1000x560"
+			color: "transparent"
+			onClicked: call("OnEnvelopeClick")
+			Image { place: "fill"; picture: "offers/envelope_front"; takesTouches: false }
+			Image {
+				objectName: "envelopeTopClosed"
+				active: false
+				place: "fill"
+				picture: "offers/envelope_closed"
+				takesTouches: false
+			}
+			Icon { place: "bottom " + Style.end; margin: 40; name: "help"; sizeDelta: "56x56"; color: Style.violet }
+		}
+		Node { objectName: "envelopeOutToPoint"; anchoredPosition: "0,-900" }
+		Node { objectName: "envelopeInFromPoint"; anchoredPosition: "0,-900" }
+	}
+	Icon_Button {
+		objectName: "closeButton"
+		isNight: true
+		place: "top " + Style.end
+		margin: Style.edge
+		icon: "close"
+		onClicked: call("Onguanbi_anniuClick")
+	}
+}

@@ -1,0 +1,20 @@
+import QtQuick
+import Game
+
+// The letter arrives.
+Window_Offer {
+	title: "#nes_title"
+	message: "#nes_promo_message"
+	closeOperation: "Close"
+	moon.sizeDelta: "760x760"
+
+	subject: Image {
+		objectName: "spine"
+		anchoredPosition: "0,10"
+		sizeDelta: "960x900"
+		picture: "offers/letter"
+		takesTouches: false
+	}
+	Space {}
+	Button { sizeDelta: "872x132"; text: "#nes_open"; onClicked: call("OnButtonClick") }
+}

@@ -1,0 +1,56 @@
+import QtQuick
+import Game
+
+// The pig is full. Who wants what she has gathered opens her lock; nobody has to.
+Window_Offer {
+	id: window
+
+	title: "#pig_buyout_title"
+	message: "#piggibank_full_offer_no_bonus"
+	closeOperation: "Close"
+	moon.sizeDelta: "780x780"
+	parts: Pig_Tips {}
+
+	function sample() {
+		total.amount = "300"
+		plus.amount = "+60"
+		bonus.active = true
+		price.text = Style.forward > 0 ? "Unlock for $9.99" : "افتحيها مقابل $9.99"
+	}
+
+	subject: Image {
+		objectName: "chest"
+		anchoredPosition: "0,-20"
+		sizeDelta: "1010x842"
+		picture: "offers/pig_full"
+		takesTouches: false
+	}
+	Row {
+		align: "center"
+		spacing: 36
+		Prize { id: total; objectName: "diamondsTotal"; size: 100 }
+		Row {
+			id: bonus
+			objectName: "bonus"
+			active: false
+			sizeDelta: "0x76"
+			padding: [20, 0, 24, 0]
+			align: "center"
+			radius: 38
+			color: Style.glass
+			outlineWidth: 2
+			outlineColor: Style.hairline
+			Prize { id: plus; objectName: "diamondsBonus"; size: 50; color: Style.paleGold }
+		}
+	}
+	Space { sizeDelta: "0x4" }
+	Button {
+		id: price
+		objectName: "buyButton"
+		kind: "gold"
+		captionName: "unlockPrice"
+		sizeDelta: "872x132"
+		onClicked: call("OnButtonClick")
+	}
+	Button { kind: "quiet"; isNight: true; sizeDelta: "872x76"; text: "#button_cancel"; onClicked: call("Close") }
+}

@@ -1,0 +1,29 @@
+import QtQuick
+import Game
+
+// The pig has reached a mark, and gives something back.
+Window_Offer {
+	id: window
+
+	title: "#pig_checkpoint_title"
+	message: "#pig_checkpoint_message"
+	isModal: true
+	moon.sizeDelta: "760x760"
+	parts: Pig_Tips {}
+
+	function sample() {
+		amount.amount = "20"
+		bar.sample(0.66, "198 / 300", [[0.33, "+10"], [0.66, "+20"], [1, ""]])
+	}
+
+	subject: Image {
+		objectName: "art"
+		anchoredPosition: "0,-20"
+		sizeDelta: "960x800"
+		picture: "offers/pig_content"
+		takesTouches: false
+	}
+	Prize { id: amount; objectName: "rewardAmount"; size: 100 }
+	Checkpoint_Bar { id: bar; objectName: "jinbu_jiuba"; sizeDelta: "840x150" }
+	Button { objectName: "getButton"; sizeDelta: "872x132"; text: "#claim"; onClicked: call("OnGet") }
+}

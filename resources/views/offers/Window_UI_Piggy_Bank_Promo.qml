@@ -1,0 +1,20 @@
+import QtQuick
+import Game
+
+// The pig introduces herself. She is of glass, and hides nothing.
+Window_Offer {
+	title: "#pig_promo_title"
+	message: "#pig_promo_message"
+	closeOperation: "Close"
+	moon.sizeDelta: "800x800"
+	parts: Pig_Tips {}
+
+	subject: Image {
+		anchoredPosition: "0,-20"
+		sizeDelta: "1010x842"
+		picture: "offers/pig_hungry"
+		takesTouches: false
+	}
+	Space {}
+	Button { sizeDelta: "872x132"; text: "#pig_promo_button"; onClicked: call("OnButtonClick") }
+}

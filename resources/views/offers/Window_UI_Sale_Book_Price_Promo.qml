@@ -1,0 +1,28 @@
+import QtQuick
+import Game
+
+// A coupon for one story of the player's choice.
+Window_Offer {
+	id: window
+
+	title: "#coupon_title"
+	closeOperation: "Close"
+	moon.sizeDelta: "760x760"
+
+	function sample() {
+		coupon.discount = "−30%"
+		time = "23:10"
+		price = "$2.99"
+	}
+
+	subject: Coupon { id: coupon; objectName: "coupon"; rotation: -6 }
+	Body {
+		objectName: "description"
+		text: "#coupon_message"
+		sizeDelta: "840x0"
+		align: "center"
+		fontSize: 40
+		color: Style.moon
+	}
+	Space {}
+}

@@ -1,0 +1,67 @@
+import QtQuick
+import Game
+
+// For some days the scales of the shop tip towards the customer.
+Window_Offer {
+	id: window
+
+	title: "#sales_promotion_title"
+	closeOperation: "OnClose"
+	moon.sizeDelta: "780x780"
+
+	function sample() {
+		time = Style.forward > 0 ? "Ends in 2 d 06 h" : "ينتهي خلال 2 ي 06 س"
+		both.active = true
+		bonus.text = "150%"
+	}
+
+	subject: [
+		Image {
+			objectName: "Banner"
+			anchoredPosition: "0,-6"
+			sizeDelta: "960x860"
+			fit: "inside"
+			picture: "offers/scales"
+			takesTouches: false
+		},
+		Seal { id: bonus; textName: "discount"; anchoredPosition: "-330,320"; sizeDelta: "220x220"; rotation: -10 }
+	]
+	// What it holds for.
+	Body {
+		objectName: "OnlyDiamonds"
+		active: false
+		sizeDelta: "860x0"
+		align: "center"
+		text: "#sales_promotion_diamonds"
+		color: Style.moon
+		fontSize: 40
+	}
+	Body {
+		objectName: "OnlyKeys"
+		active: false
+		sizeDelta: "860x0"
+		align: "center"
+		text: "#sales_promotion_keys"
+		color: Style.moon
+		fontSize: 40
+	}
+	Body {
+		id: both
+		objectName: "AllDiamondsKeys"
+		active: false
+		sizeDelta: "860x0"
+		align: "center"
+		text: "#sales_promotion_both"
+		color: Style.moon
+		fontSize: 40
+	}
+	Row {
+		align: "center"
+		spacing: 20
+		Image { objectName: "DiamondsIcon"; sizeDelta: "96x96"; picture: "rewards/diamond"; takesTouches: false }
+		Icon { objectName: "AddIcon"; name: "plus"; sizeDelta: "44x44"; color: Style.paleGold }
+		Image { objectName: "KeysIcon"; sizeDelta: "96x96"; picture: "rewards/key"; takesTouches: false }
+	}
+	Space {}
+	Button { sizeDelta: "872x132"; text: "#sales_promotion_shop"; onClicked: call("OnGoToShop") }
+}

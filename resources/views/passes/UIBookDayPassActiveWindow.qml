@@ -1,0 +1,29 @@
+import QtQuick
+import Game
+
+// A book stands open for a day, and says how long still.
+Window_Offer {
+	id: window
+	closeOperation: "Close"
+	title: "#book_day_active_title"
+	message: "#book_day_active_message"
+	scene: "events/afternoon"
+
+	function sample() {
+		cover.book = "splash/waltz"
+		timer.time = "23:59:41"
+	}
+
+	subject: [
+		Book_Cover {
+			id: cover
+			objectName: "BookCover"
+			anchoredPosition: "0,-776"
+			sizeDelta: "420x560"
+			rotation: -2
+		},
+		Time_Flag { id: timer; anchoredPosition: "0,-466" }
+	]
+	Space {}
+	Button { objectName: "okButton"; sizeDelta: "872x132"; text: "#book_day_active_button"; onClicked: call("Close") }
+}

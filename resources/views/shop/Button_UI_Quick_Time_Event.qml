@@ -1,0 +1,71 @@
+import QtQuick
+import Game
+
+// Now and then, while the player reads: a film for a small reward. It goes by itself.
+Node {
+	id: quick
+
+	sizeDelta: "148x148"
+
+	function sample() { fill.fill = 0.7 }
+
+	Pressable {
+		objectName: "button"
+		buttonId: "quickFilm"
+		sizeDelta: "148x148"
+		radius: 74
+		color: Style.glass
+		onClicked: call("OnButtonPressed")
+
+		Image {
+			place: "fill"
+			radius: 74
+			color: "transparent"
+			outlineWidth: 3
+			outlineColor: Style.hairline
+			takesTouches: false
+		}
+		Image {
+			id: fill
+			objectName: "fillImage"
+			place: "fill"
+			radius: 74
+			gradient: [Style.paleGold, Style.gold]
+			fillFrom: "counter-clockwise"
+			takesTouches: false
+		}
+		Image {
+			place: "fill"
+			margin: 10
+			sizeDelta: "-20x-20"
+			radius: 64
+			gradient: Style.velvet
+			takesTouches: false
+		}
+		Node {
+			objectName: "reward"
+			sizeDelta: "92x92"
+			Image {
+				objectName: "diamondReward"
+				place: "fill"
+				picture: "rewards/diamond"
+				takesTouches: false
+			}
+			Image {
+				objectName: "keyReward"
+				active: false
+				place: "fill"
+				picture: "rewards/key"
+				takesTouches: false
+			}
+		}
+		Image {
+			place: "bottom right"
+			sizeDelta: "52x52"
+			radius: 26
+			gradient: Style.gilt
+			takesTouches: false
+			Icon { name: "play"; sizeDelta: "30x30"; anchoredPosition: "2,0"; color: Style.giltInk }
+		}
+	}
+}

@@ -1,0 +1,4 @@
+import Game
+
+// What members find in their box each day.
+Window_Receipt { person: ""; thing: "shop/opera_glasses" }

@@ -1,0 +1,22 @@
+import QtQuick
+import Game
+
+// At the festival of new stories: the diamonds, and with them perhaps a lower price for the next story.
+Window_Receipt {
+	person: ""
+	thing: "events/paper_boat_lit"
+
+	Node {
+		objectName: "ribbon"
+		active: false
+		sizeDelta: "792x110"
+		Row {
+			place: "center"
+			align: "center"
+			spacing: 18
+			Body { text: "#purchase_festival_price"; wraps: false }
+			Text { objectName: "priceText"; font: "title"; bold: true; fontSize: 56; color: Style.plum }
+		}
+	}
+	Node { objectName: "withoutRibbon"; active: false }
+}

@@ -1,0 +1,4 @@
+import Game
+
+// For the purse of the black cat.
+Window_Receipt { person: ""; thing: "offers/cat" }

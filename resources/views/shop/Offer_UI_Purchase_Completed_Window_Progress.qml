@@ -1,0 +1,17 @@
+import QtQuick
+import Game
+
+// For the book that pays: the first diamonds, and what is still to come.
+Window_Receipt {
+	id: window
+
+	person: ""
+	thing: "offers/book"
+
+	function sample() {
+		frame.sample()
+		show([["diamond", Style.forward > 0 ? "Diamonds" : "الماس", "60"]])
+	}
+
+	Progress_Frame { id: frame; objectName: "frame"; isNight: false }
+}

@@ -1,0 +1,157 @@
+import QtQuick
+import Game
+
+// One pack of diamonds, keys or flowers: what it comes in, how much it is, and what it costs.
+Pressable {
+	id: card
+
+	// The product of the store.
+	property string bundleId
+	property string picture
+	// A drawing of resources/pictures/rewards beside the number.
+	property string currency: "diamond"
+	property string amount
+	property string price
+	// Before a bonus, and flowers that come with it.
+	property string before
+	property string flowers
+	property string discount
+
+	// For pictures.
+	function fill(amount, price, flowers) {
+		card.amount = amount
+		card.price = price
+		card.flowers = flowers || ""
+	}
+
+	buttonId: "pack"
+	isTemplate: true
+	sizeDelta: "322x410"
+	radius: 36
+	gradient: pressed ? [Style.dusk, Style.night] : [Style.plum, Style.dusk, Style.night]
+	outlineWidth: 2
+	outlineColor: Qt.alpha(Style.paleGold, 0.6)
+	shadowColor: Style.deepShadow
+	shadowBlur: 18
+	shadowOffset: "0,-8"
+	onClicked: call("OnShopItemPressed")
+
+	// For a message that leads to this very pack.
+	Image {
+		objectName: "selectionbeijing"
+		active: false
+		place: "fill"
+		margin: -8
+		radius: 44
+		color: "transparent"
+		outlineWidth: 6
+		outlineColor: Style.paleGold
+		takesTouches: false
+	}
+	Image {
+		place: "top"
+		anchoredPosition: "0,30"
+		sizeDelta: "360x320"
+		picture: "effects/glow"
+		color: Qt.alpha(Style.lilac, 0.7)
+		maskArea: card
+		takesTouches: false
+	}
+	Image {
+		objectName: "picture"
+		place: "top"
+		anchoredPosition: "0,-8"
+		sizeDelta: "284x236"
+		fit: "inside"
+		picture: card.picture
+		takesTouches: false
+	}
+	Row {
+		place: "bottom"
+		anchoredPosition: "0,98"
+		align: "center"
+		spacing: 8
+
+		Image {
+			objectName: "amountImage"
+			sizeDelta: "46x46"
+			picture: "rewards/" + card.currency
+			takesTouches: false
+		}
+		Text { objectName: "amountText"; text: card.amount; font: "title"; bold: true; fontSize: 54; color: Style.moon }
+		Text {
+			objectName: "oldPriceText"
+			active: text !== ""
+			text: card.before
+			fontSize: 30
+			color: Style.faintMoon
+
+			Image {
+				anchorMin: "0,0.5"
+				anchorMax: "1,0.5"
+				sizeDelta: "8x3"
+				color: Style.faintMoon
+				takesTouches: false
+			}
+		}
+	}
+	Image {
+		objectName: "pricebeijing"
+		place: "bottom stretch"
+		anchoredPosition: "0,18"
+		sizeDelta: "-40x72"
+		radius: 36
+		gradient: Style.gilt
+		outlineWidth: 2
+		outlineColor: Style.paleGold
+		takesTouches: false
+
+		Text {
+			objectName: "priceText"
+			place: "fill"
+			margin: 6
+			align: "center"
+			text: card.price
+			bold: true
+			fontSize: 36
+			smallestFontSize: Style.smallest
+			color: Style.giltInk
+		}
+	}
+	Row {
+		objectName: "GiveFlowersTag"
+		active: card.flowers !== ""
+		place: "top " + Style.start
+		anchoredPosition: Qt.point(14 * Style.forward, -14)
+		sizeDelta: "0x46"
+		padding: [6, 0, 14, 0]
+		spacing: 4
+		align: "center"
+		radius: 23
+		color: Style.glass
+		takesTouches: false
+
+		Image { sizeDelta: "36x36"; picture: "rewards/flower"; takesTouches: false }
+		Text { objectName: "giveFlowersText"; text: card.flowers; bold: true; fontSize: 26; color: Style.moon }
+	}
+	Badge {
+		objectName: "discountTag"
+		active: text !== ""
+		place: "top " + Style.end
+		anchoredPosition: Qt.point(-12 * Style.forward, -12)
+		text: card.discount
+	}
+	// Whoever buys this pack opens the piggy bank too.
+	Image {
+		objectName: "piggyIcon"
+		active: false
+		place: "top " + Style.end
+		anchoredPosition: Qt.point(-10 * Style.forward, -10)
+		sizeDelta: "104x88"
+		fit: "inside"
+		picture: "offers/pig_full"
+		takesTouches: false
+	}
+	// Where a mark such as "popular" is put.
+	Node { objectName: "content"; place: "top" }
+}

@@ -1,0 +1,32 @@
+import QtQuick
+import Game
+
+// The golden pass: one story is the player’s, with all that is in it.
+Window_Offer {
+	id: window
+
+	title: "#golden_pass"
+	isModal: true
+	moon.sizeDelta: "760x760"
+
+	function sample() { ok.active = true }
+
+	subject: Pass_Card { rotation: -7; sizeDelta: "440x620" }
+	Column {
+		id: ok
+		objectName: "success"
+		active: false
+		align: "top"
+		spacing: 44
+		Body { sizeDelta: "840x0"; align: "center"; text: "#golden_pass_bought"; fontSize: 40; color: Style.moon }
+		Button { sizeDelta: "872x132"; text: "#golden_pass_read"; onClicked: call("OnButtonClick") }
+	}
+	Column {
+		objectName: "fail"
+		active: false
+		align: "top"
+		spacing: 44
+		Body { sizeDelta: "840x0"; align: "center"; text: "#purchase_failed"; fontSize: 40; color: Style.moon }
+		Button { sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("OnButtonClick") }
+	}
+}

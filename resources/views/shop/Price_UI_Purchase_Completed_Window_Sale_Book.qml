@@ -1,0 +1,63 @@
+import QtQuick
+import Game
+
+// The coupon for one story comes out of the till, and then flies to its place in the lobby.
+Window_Offer {
+	id: window
+
+	title: "#coupon_title"
+	isModal: true
+	moon.sizeDelta: "760x760"
+
+	function sample() { coupon.discount = "−30%" }
+
+	subject: Node {
+		objectName: "couponAnimation"
+		sizeDelta: "960x760"
+
+		Image {
+			anchoredPosition: "0,270"
+			sizeDelta: "880x44"
+			radius: 22
+			gradient: Style.gilt
+			shadowColor: Style.deepShadow
+			shadowBlur: 30
+			takesTouches: false
+
+			Image { place: "fill"; margin: 12; radius: 10; color: Style.night; takesTouches: false }
+		}
+		// Above its edge nothing is seen of the coupon.
+		Node {
+			objectName: "slot"
+			place: "bottom"
+			sizeDelta: "960x650"
+			clip: true
+
+			Coupon { id: coupon; objectName: "coupon"; anchoredPosition: "0,10"; size: 800; rotation: -4 }
+		}
+	}
+	Body {
+		objectName: "subheadingText"
+		sizeDelta: "860x0"
+		align: "center"
+		text: "#coupon_bought"
+		fontSize: 40
+		color: Style.moon
+	}
+	Body {
+		objectName: "failPurchaseDescription"
+		active: false
+		sizeDelta: "860x0"
+		align: "center"
+		text: "#purchase_failed"
+		color: Style.moon
+	}
+	Space {}
+	Button {
+		objectName: "button"
+		captionName: "buttonText"
+		sizeDelta: "872x132"
+		text: "#purchase_button_collect"
+		onClicked: call("OnButtonClick")
+	}
+}

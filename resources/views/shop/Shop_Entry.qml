@@ -1,0 +1,80 @@
+import QtQuick
+import Game
+
+// Something that is on: a picture that leads to its window.
+Pressable {
+	id: entry
+
+	// On the picture.
+	default property alias marks: marks.data
+	property string picture
+	property string text
+	property string operation
+	property alias time: time.text
+	property alias timerName: time.objectName
+	// A mark until the player has seen it.
+	property alias newName: fresh.objectName
+	property alias isNew: fresh.active
+
+	buttonId: objectName || text.replace("#", "")
+	sizeDelta: "490x430"
+	radius: 44
+	gradient: pressed ? [Style.dusk, Style.night] : [Style.plum, Style.dusk, Style.night]
+	outlineWidth: 2
+	outlineColor: Qt.alpha(Style.paleGold, 0.6)
+	shadowColor: Style.deepShadow
+	shadowBlur: 18
+	shadowOffset: "0,-8"
+	onClicked: call(entry.operation)
+
+	Image {
+		place: "top"
+		anchoredPosition: "0,50"
+		sizeDelta: "520x460"
+		picture: "effects/glow"
+		color: Qt.alpha(Style.lilac, 0.7)
+		maskArea: entry
+		takesTouches: false
+	}
+	Image {
+		place: "top"
+		anchoredPosition: "0,-22"
+		sizeDelta: "430x300"
+		fit: "inside"
+		picture: entry.picture
+		takesTouches: false
+	}
+	Heading {
+		place: "bottom stretch"
+		anchoredPosition: "0,24"
+		sizeDelta: "-48x72"
+		align: "center"
+		text: entry.text
+		fontSize: 40
+		smallestFontSize: 26
+		color: Style.moon
+	}
+	Node { id: marks; place: "fill" }
+	Row {
+		active: time.text !== ""
+		place: "top " + Style.start
+		anchoredPosition: Qt.point(22 * Style.forward, -22)
+		sizeDelta: "0x48"
+		padding: [16, 0, 18, 0]
+		spacing: 8
+		align: "center"
+		radius: 24
+		color: Style.glass
+		takesTouches: false
+
+		Icon { name: "clock"; sizeDelta: "30x30"; color: Style.paleGold }
+		Text { id: time; bold: true; fontSize: 28; color: Style.paleGold }
+	}
+	Flag {
+		id: fresh
+		active: false
+		place: "top " + Style.end
+		anchoredPosition: Qt.point(-20 * Style.forward, 12)
+		text: "#flag_new"
+	}
+}

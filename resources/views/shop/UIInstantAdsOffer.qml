@@ -1,0 +1,25 @@
+import QtQuick
+import Game
+
+// Some diamonds short, and no wish to pay: a film brings as many.
+Window_Offer {
+	id: window
+
+	title: "#film_title"
+	message: "#film_message"
+	closeOperation: "Close"
+	moon.sizeDelta: "740x740"
+
+	function sample() { reward.amount = "8" }
+
+	subject: Image { anchoredPosition: "0,6"; sizeDelta: "940x842"; picture: "shop/theatre"; takesTouches: false }
+	Prize { id: reward; objectName: "rewardText"; size: 96 }
+	Space { sizeDelta: "0x2" }
+	Button {
+		objectName: "playButton"
+		icon: "play"
+		sizeDelta: "872x132"
+		text: "#shop_watch"
+		onClicked: call("OnPlayPressed")
+	}
+}

@@ -1,0 +1,27 @@
+import QtQuick
+import Game
+
+// The box of the members as a card in the shop.
+Offer_Card {
+	id: card
+
+	picture: "shop/opera_glasses"
+	title: "#member_title"
+	remark: "#member_shop_remark"
+	hasPrice: false
+
+	function sample() {
+		month.text = Style.forward > 0 ? "$12.99 a month" : "$12.99 في الشهر"
+		week.text = Style.forward > 0 ? "or $4.99 a week" : "أو $4.99 في الأسبوع"
+	}
+
+	Button {
+		id: month
+		objectName: "activate"
+		kind: "gold"
+		captionName: "price"
+		sizeDelta: "460x104"
+		onClicked: call("OnActivatePressed")
+	}
+	Text { id: week; objectName: "WeekPrice"; fontSize: 30; color: Style.faintMoon }
+}

@@ -1,0 +1,14 @@
+import QtQuick
+import Game
+
+// The wheel of fortune in the carousel of the shop.
+Offer_Card {
+	picture: "events/fortune"
+	title: "#shop_wheel"
+	remark: "#shop_wheel_remark"
+	hasPrice: false
+
+	function sample() {}
+
+	Button { objectName: "button"; sizeDelta: "440x104"; text: "#shop_wheel_spin"; onClicked: call("OnButtonPressed") }
+}

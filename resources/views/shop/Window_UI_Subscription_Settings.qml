@@ -1,0 +1,92 @@
+import QtQuick
+import Game
+
+// The same in the settings: the player chooses a card first, and members see until when they are members.
+Member_Window {
+	id: window
+
+	closeOperation: "Close"
+
+	function sample() { show(false) }
+	function show(isMember) {
+		perks.sample()
+		week.price = "$4.99"
+		month.price = "$12.99"
+		week.checked = true
+		buy.active = !isMember
+		running.active = isMember
+		timer.text = Style.forward > 0 ? "Yours until 24 January" : "لك حتى 24 يناير"
+	}
+
+	Node { objectName: "background" }
+	Member_Perks { id: perks; objectName: "perks" }
+	Toggle_Group { id: cards }
+	Row {
+		spacing: 20
+		Member_Card {
+			id: week
+			objectName: "weekCard"
+			highlightName: "WeekCardSelectBG"
+			priceName: "WeekCardPrice"
+			group: cards
+			text: "#member_week"
+		}
+		Member_Card {
+			id: month
+			objectName: "monthCard"
+			highlightName: "MonthCardSelectBG"
+			priceName: "MonthCardPrice"
+			group: cards
+			text: "#member_month"
+		}
+	}
+	Column {
+		id: buy
+		objectName: "BtnContentPanel"
+		align: "top"
+		Button {
+			objectName: "buyButton"
+			kind: "gold"
+			sizeDelta: "872x132"
+			text: "#member_join"
+			onClicked: call("OnBuyPressed")
+		}
+	}
+	Column {
+		id: running
+		objectName: "InSubscriptionPanel"
+		active: false
+		align: "top"
+		spacing: 18
+		Heading { id: timer; objectName: "SubscriTimer"; color: Style.paleGold }
+		Button { objectName: "Btn_Thanks"; sizeDelta: "872x116"; text: "#member_thanks"; onClicked: call("Close") }
+	}
+	Caption {
+		objectName: "finePrint"
+		sizeDelta: "872x0"
+		align: "center"
+		text: "#member_fine_print"
+		fontSize: 28
+		color: Style.faintMoon
+	}
+	Row {
+		Button {
+			objectName: "TermsPanel"
+			kind: "quiet"
+			isNight: true
+			sizeDelta: "420x64"
+			fontSize: 32
+			text: "#member_terms"
+			onClicked: call("OnTermsPressed")
+		}
+		Button {
+			objectName: "privacyButton"
+			kind: "quiet"
+			isNight: true
+			sizeDelta: "420x64"
+			fontSize: 32
+			text: "#member_privacy"
+			onClicked: call("OnPrivacyPressed")
+		}
+	}
+}

@@ -1,0 +1,13 @@
+import QtQuick
+import Game
+
+// The store doesn't sell memberships just now.
+Window_Question {
+	person: "shop/magpie_bow"
+	title: "#member_unable_title"
+	message: "#member_unable_message"
+	closeOperation: "Close"
+	yes: "#member_unable_page"
+	no: "#button_ok"
+	yesOperation: "OnFanPagePressed"
+}

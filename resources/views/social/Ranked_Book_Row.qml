@@ -1,0 +1,98 @@
+import QtQuick
+import Game
+
+// A book in the ranking: its place, how far it has come since the last one, and its flowers.
+Pressable {
+	id: row
+
+	property alias rank: rank.text
+	property alias book: cover.picture
+	property alias name: name.text
+	property alias author: author.text
+	property alias change: change.text
+	property alias amount: amount.text
+	// "up", "down" or "same".
+	property string trend: "up"
+
+	buttonId: "rankedBook"
+	isTemplate: true
+	sizeDelta: "1000x204"
+	color: pressed ? Style.glass : "transparent"
+	onClicked: call("OnClickedOpenBook")
+
+	Image { place: "bottom stretch"; sizeDelta: "0x2"; color: Style.hairline; takesTouches: false }
+	Column {
+		place: Style.start
+		sizeDelta: "110x0"
+		align: "center"
+		spacing: 2
+
+		Text { id: rank; objectName: "bookRank"; font: "title"; bold: true; fontSize: 56; color: Style.paleGold }
+		Row {
+			objectName: "bookPreviousState"
+			align: "center"
+			spacing: 2
+			Icon {
+				objectName: "bookPreviousIcon"
+				name: row.trend === "same" ? "minus" : row.trend
+				sizeDelta: "32x32"
+				color: ({up: Style.coupon[0], down: Style.dayPass[0], same: Style.faintMoon})[row.trend]
+			}
+			Text { id: change; objectName: "bookPreviousRank"; fontSize: 28; color: Style.faintMoon }
+		}
+	}
+	Image {
+		id: cover
+		objectName: "bookCover"
+		place: Style.start
+		anchoredPosition: Qt.point(122 * Style.forward, 0)
+		sizeDelta: "130x174"
+		fit: "cover"
+		radius: 14
+		outlineWidth: 2
+		outlineColor: Style.hairline
+		takesTouches: false
+	}
+	Column {
+		anchorMin: "0,0.5"
+		anchorMax: "1,0.5"
+		anchoredPosition: Qt.point(50 * Style.forward, 0)
+		sizeDelta: "-460x0"
+		stretches: true
+		spacing: 4
+
+		Label {
+			id: name
+			objectName: "bookName"
+			sizeDelta: "0x58"
+			wraps: false
+			shortens: true
+			bold: true
+			align: "left"
+			fontSize: 38
+			color: Style.moon
+		}
+		Caption {
+			id: author
+			objectName: "bookAuthorName"
+			sizeDelta: "0x48"
+			wraps: false
+			shortens: true
+			color: Style.faintMoon
+		}
+		Row {
+			objectName: "TagContent"
+			spacing: 10
+			Template { objectName: "TagsItem"; Tag { objectName: "tag" } }
+		}
+	}
+	Row {
+		objectName: "flowersPanel"
+		place: Style.end
+		margin: 12
+		align: "center"
+		spacing: 10
+		Text { id: amount; objectName: "bookFlowersAmount"; bold: true; fontSize: 38; color: Style.moon }
+		Image { sizeDelta: "46x46"; picture: "rewards/flower"; takesTouches: false }
+	}
+}

@@ -1,0 +1,16 @@
+import QtQuick
+import Game
+
+// One rule among others, after its jewel.
+Node {
+	property alias text: words.text
+
+	sizeDelta: Qt.size(800, words.height)
+
+	Jewel { place: "top " + Style.start; anchoredPosition: Qt.point(4 * Style.forward, -16); size: 16 }
+	Body {
+		id: words
+		place: "top " + Style.end
+		sizeDelta: "746x0"
+	}
+}

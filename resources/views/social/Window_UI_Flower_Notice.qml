@@ -1,0 +1,86 @@
+import QtQuick
+import Game
+
+// Somebody gave a book many flowers: the news glides across the screen. For very many, the boat comes too.
+Node {
+	id: notice
+	place: "fill"
+	blocksTouches: false
+
+	function sample() {
+		info.text = Style.forward > 0 ? "Odette sends 999 flowers to “Salt & Starlight”."
+			: "أوديت: 999 زهرة إلى «ملح ونجوم»."
+		boat.active = true
+	}
+
+	Node {
+		id: boat
+		objectName: "SpineMode"
+		active: false
+		place: "top"
+		anchoredPosition: "0,-560"
+
+		Turning_Light { sizeDelta: "1100x1100"; color: Style.gold; opacity: 0.4 }
+		// It hangs from the news, so its water stays behind.
+		Node {
+			sizeDelta: "570x506"
+			clip: true
+			Image { place: "top"; sizeDelta: "570x570"; picture: "flowers/999"; takesTouches: false }
+		}
+		Particles {
+			sizeDelta: "1000x60"
+			anchoredPosition: "0,360"
+			sprites: ["effects/petal"]
+			colors: [Style.moon, Style.dawn[2], Style.rose]
+			rate: 14
+			duration: 3
+			lifetime: "2,4"
+			size: "24,54"
+			direction: -90
+			spread: 40
+			speed: "120,260"
+			alphas: [0, 1, 1, 0]
+		}
+	}
+	Node {
+		place: "top stretch"
+		anchoredPosition: "0,-190"
+		sizeDelta: "0x108"
+
+		Image {
+			place: "fill"
+			gradient: Style.velvet
+			outlineWidth: 0
+			shadowColor: Style.deepShadow
+			shadowBlur: 24
+			takesTouches: false
+			Image { place: "top stretch"; sizeDelta: "0x3"; color: Style.gold; takesTouches: false }
+			Image { place: "bottom stretch"; sizeDelta: "0x3"; color: Style.gold; takesTouches: false }
+		}
+		Node {
+			place: "fill"
+			clip: true
+			Node {
+				objectName: "InfoText"
+				place: "fill"
+				Text { id: info; objectName: "NoticInfo"; wraps: false; bold: true; fontSize: 38; color: Style.moon }
+			}
+		}
+		Image {
+			place: Style.start
+			margin: -26
+			sizeDelta: "130x130"
+			picture: "rewards/flower"
+			rotation: 12
+			takesTouches: false
+		}
+		Image {
+			place: Style.end
+			margin: -26
+			sizeDelta: "130x130"
+			picture: "rewards/flower"
+			rotation: -20
+			takesTouches: false
+		}
+	}
+}

@@ -1,0 +1,101 @@
+import QtQuick
+import Game
+
+// Who gave a book the most flowers, ever and this week, and where the player stands.
+Window_Screen {
+	id: window
+	title: "#givers_title"
+	closeOperation: "OnClickedClose"
+
+	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
+		givers.sample()
+		timer.active = true
+		time.text = words("New flower beds in 52:14:09", "حوض زهور جديد بعد 52:14:09")
+		const people = [[17, 6, words("Odette", "أوديت"), "1 240"], [3, 4, words("Tomás", "توماس"), "860"],
+			[20, 5, words("Granny Smith", "الجدة سميث"), "415"], [6, 3, words("Deep Water", "مياه عميقة"), "388"],
+			[23, 9, words("Ignatius the Patient", "إغناطيوس الصبور"), "301"], [2, 12, words("Wren", "رين"), "274"],
+			[15, 7, words("Aunt Augusta", "العمة أوغستا"), "120"],
+			[9, 10, words("King of Tuesdays", "ملك الثلاثاء"), "96"]]
+		people.forEach(([face, frame, name, amount], i) => row.copy({row: {
+			rank: String(i + 1), face: "portraits/" + face, frame: "frames/" + frame, name: name, amount: amount
+		}}))
+		me.rank = "41"
+		me.face = "portraits/11"
+		me.frame = "frames/8"
+		me.name = words("Henrietta", "هنرييتا")
+		me.amount = "12"
+	}
+
+	Toggle_Group { id: tabs }
+	Tab_Bar {
+		place: "top"
+		anchoredPosition: "0,-8"
+		Tab {
+			objectName: "AllSelect"
+			group: tabs
+			isNight: true
+			text: "#ranking_always"
+			checked: true
+			onToggled: call("OnClickedAll")
+		}
+		Tab {
+			objectName: "WeekSelect"
+			group: tabs
+			isNight: true
+			text: "#ranking_week"
+			onToggled: call("OnClickedWeek")
+		}
+	}
+	Node {
+		id: timer
+		objectName: "TimerPanel"
+		active: false
+		place: "top"
+		anchoredPosition: "0,-104"
+		sizeDelta: "900x50"
+		Fact { id: time; textName: "TimerText"; icon: "clock"; color: Style.faintMoon }
+	}
+	Scroll_View {
+		anchorMin: "0,0"
+		anchorMax: "1,1"
+		anchoredPosition: "0,4"
+		sizeDelta: "0x-328"
+
+		Column {
+			place: "top"
+			padding: [0, 30, 0, 20]
+			align: "top"
+
+			Givers { id: givers; objectName: "flowers_Ranking_Items"; sizeDelta: "940x410" }
+			Column {
+				objectName: "itemParent"
+				align: "top"
+				Template { id: row; objectName: "rankItemPrefab"; Giver_Row { objectName: "row" } }
+			}
+		}
+	}
+	Empty_Page {
+		objectName: "NotPanel"
+		active: false
+		anchoredPosition: "0,-180"
+		icon: "flower"
+		title: "#givers_none_title"
+		words: "#givers_none_message"
+	}
+	// The player's own place stays in sight.
+	Pressable {
+		objectName: "myRow"
+		place: "bottom"
+		anchoredPosition: "0,0"
+		sizeDelta: "1080x168"
+		color: "white"
+		gradient: Style.velvet
+		shadowColor: Style.deepShadow
+		shadowBlur: 30
+		onClicked: call("OnClickedOpenReward")
+
+		Image { place: "top stretch"; sizeDelta: "0x3"; color: Style.gold; takesTouches: false }
+		Giver_Row { id: me; objectName: "myrankItemPrefab" }
+	}
+}

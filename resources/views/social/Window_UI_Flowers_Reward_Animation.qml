@@ -1,0 +1,6 @@
+import Game
+
+// The player gets flowers.
+Window_Reward {
+	reward: "flower"
+}

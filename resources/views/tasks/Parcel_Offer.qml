@@ -1,0 +1,90 @@
+import QtQuick
+import Game
+
+// A parcel that can be opened, and then what was in it.
+Node {
+	id: offer
+
+	// 1, 2 or 3.
+	property int number: 2
+
+	place: "fill"
+
+	function sample() {
+		info.active = true
+		reward.active = false
+	}
+
+	Image {
+		place: "fill"
+		sizeDelta: "0x900"
+		gradient: [0.9, 0.95, 0.95, 0.9].map(part => Qt.alpha(Style.night, part))
+		takesTouches: true
+	}
+	Turning_Light { anchoredPosition: "0,120"; sizeDelta: "1700x1700"; color: Style.lilac; opacity: 0.5 }
+	Node {
+		id: info
+		objectName: "PackInfo"
+		place: "fill"
+
+		Image {
+			objectName: "PackIconBGOpen"
+			active: false
+			anchoredPosition: "0,160"
+			sizeDelta: "820x783"
+			picture: "events/parcel_" + offer.number + "_open"
+			takesTouches: false
+		}
+		Image {
+			objectName: "PackIconBG"
+			anchoredPosition: "0,160"
+			sizeDelta: "820x783"
+			picture: "events/parcel_" + offer.number
+			takesTouches: false
+		}
+		Display { place: "bottom"; anchoredPosition: "0,470"; sizeDelta: "1000x0"; text: "#novice_parcel" }
+		Button {
+			objectName: "PackInfoButton"
+			place: "bottom"
+			anchoredPosition: "0,290"
+			sizeDelta: "872x132"
+			text: "#novice_open"
+			onClicked: call("OnCliamPack")
+		}
+	}
+	Node {
+		id: reward
+		objectName: "PackRewardPanel"
+		active: false
+		place: "fill"
+
+		Image {
+			anchoredPosition: "0,60"
+			sizeDelta: "660x630"
+			picture: "events/parcel_" + offer.number + "_open"
+			takesTouches: false
+		}
+		Row {
+			anchoredPosition: "0,540"
+			spacing: 30
+			scale: 1.15
+			Reward_Medal { objectName: "PackRewardItem1"; reward: "token"; amountName: "PackRewardtext1"; amount: "80" }
+			Reward_Medal {
+				objectName: "PackRewardItem2"
+				reward: "choice_ticket"
+				amountName: "PackRewardtext2"
+				amount: "1"
+			}
+			Reward_Medal { objectName: "PackRewardItem3"; reward: "key"; amountName: "PackRewardtext3"; amount: "3" }
+		}
+		Display { place: "bottom"; anchoredPosition: "0,470"; sizeDelta: "1000x0"; text: "#reward_yours" }
+		Button {
+			objectName: "rewardButton"
+			place: "bottom"
+			anchoredPosition: "0,290"
+			sizeDelta: "872x132"
+			text: "#button_ok"
+			onClicked: call("ClosePackRewardPanel")
+		}
+	}
+}

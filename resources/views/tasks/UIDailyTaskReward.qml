@@ -1,0 +1,45 @@
+import QtQuick
+import Game
+
+// What Mina has in her drawer, three times a day; after a film it is twice as much.
+Window_Letter {
+	id: window
+	closeOperation: "OnCloseClick"
+	person: "events/mina_gift"
+	title: "#daily_reward_title"
+
+	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
+		description.text = words("Visit 2 of 3 today. I always have something in the drawer.", "الزيارة 2 من 3 اليوم. في دُرجي دائمًا شيء لك.")
+		count.text = "10"
+		twice.text = "20"
+	}
+
+	Body { id: description; objectName: "DescText"; sizeDelta: "800x0"; align: "center" }
+	Row {
+		objectName: "Nextkey"
+		active: false
+		align: "center"
+		spacing: 14
+		Label { text: "#daily_reward_wait"; wraps: false; fontSize: 34; color: Style.ink }
+		Timer_Label { objectName: "countdown" }
+	}
+	Space {}
+	Button {
+		objectName: "adButton"
+		sizeDelta: "872x124"
+		text: "#daily_reward_double"
+		room: twice.width + 14
+		onClicked: call("OnWatchAdClick")
+		Button_Pill { id: twice; objectName: "AdrewardCount"; currency: "token" }
+	}
+	Button {
+		objectName: "claimButton"
+		kind: "secondary"
+		sizeDelta: "872x112"
+		text: "#claim"
+		room: count.width + 14
+		onClicked: call("OnClaimClick")
+		Button_Pill { id: count; objectName: "rewardCount"; currency: "token" }
+	}
+}
