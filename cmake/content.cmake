@@ -56,9 +56,10 @@ include(cmake/people.cmake) # Whoever speaks in the stories, and what the player
 include(cmake/places.cmake) # Backgrounds and things of the stories.
 include(cmake/covers.cmake) # How the books look in the lobby. Made of both.
 include(cmake/events.cmake) # What happens in the lobby through the year.
+include(cmake/creatures.cmake) # Who moves in the windows.
 
 # On their own, they needn't wait for the program that packs them.
-add_custom_target(drawn_pictures DEPENDS ${pictures} ${welcome}.cpp ${events}.cpp)
+add_custom_target(drawn_pictures DEPENDS ${pictures} ${welcome}.cpp ${events}.cpp ${creatures}.cpp)
 
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)

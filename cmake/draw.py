@@ -10,7 +10,7 @@ from PIL import Image
 
 def save(picture, file):
 	"""With 256 colours of its own it takes a third of the room and looks the same."""
-	picture.quantize(256, Image.Quantize.LIBIMAGEQUANT).save(file, optimize=True)
+	picture.quantize(256, Image.Quantize.LIBIMAGEQUANT).save(file, "PNG", optimize=True)
 
 
 if __name__ == "__main__":

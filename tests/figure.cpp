@@ -101,6 +101,18 @@ TEST_F(Figure_Test, AFileWithoutNamesPlaysAsAWhole)
 		EXPECT_FALSE(Figure_Data::Read(content)) << content;
 }
 
+TEST_F(Figure_Test, IsNotPaintedAnewWhereItIsStill)
+{
+	std::string sheet = Sheet(true);
+	sheet.insert(sheet.find(R"({"tm": 0,)"), R"({"tm": 10, "cm": "still", "dr": 50}, )");
+	figure.SetData(Figure_Data::Read(sheet));
+	EXPECT_FALSE(figure.GetData().HasAnimation("still"));
+	figure.Play("sad", true);
+	EXPECT_EQ(Shown(), "red") << "the last frame that moved";
+	figure.Play("shy", true);
+	EXPECT_EQ(Shown(), "blue");
+}
+
 TEST_F(Figure_Test, TheNewestFrameIsSeenAlsoWhenPicturesTakeLongToPaint)
 {
 	std::string sheet = Sheet(true);

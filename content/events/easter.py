@@ -1,7 +1,7 @@
 """Easter: a hen has moved into the library. She says that the shelf was empty when she came."""
 import math
 import random
-from pen import brush, crescent, inside, mix, path, sample, shape, stroke
+from pen import brush, crescent, group, inside, mix, path, sample, shape, stroke
 from reading_room import books
 from stage import ground, placed
 from view import glow, name
@@ -32,29 +32,43 @@ def egg(colour, trim, pattern, light="#ffffff"):
 def hen():
 	"""Pearls, because one never knows who comes by."""
 	n = name()
-	s = f'<linearGradient id="{n}" gradientUnits="userSpaceOnUse" x1="160" y1="-460" x2="-160" y2="40"><stop offset="0" stop-color="#fffdf6"/><stop offset=".55" stop-color="#f3e4f2"/><stop offset="1" stop-color="#b89ad0"/></linearGradient>'
+	light = f'<linearGradient id="{n}" gradientUnits="userSpaceOnUse" x1="160" y1="-460" x2="-160" y2="40"><stop offset="0" stop-color="#fffdf6"/><stop offset=".55" stop-color="#f3e4f2"/><stop offset="1" stop-color="#b89ad0"/></linearGradient>'
+	s = ""
 	for spine, w in (("-170,-150 -270,-230 -330,-340 -320,-410", 74), ("-160,-170 -230,-270 -266,-370 -240,-440", 70), ("-140,-180 -180,-280 -190,-360 -160,-410", 62), ("-190,-120 -300,-180 -376,-260 -390,-330", 66)):
 		s += path(brush(spine, w * .6, w, w * .95, w * .3), "#cdb4e0") + path(brush(spine, w * .4, w * .7, w * .6, w * .1), "#f1e6f6") + path(brush(spine, 2, 5, 1), "#a486c0")
+	s = light + group(s, id="tail")
 	comb = "112,-452! 92,-500 116,-524 136,-496! 142,-546 176,-546 178,-500! 200,-532 226,-508 214,-450!"
-	s += path(shape(comb), "#d9406a") + crescent(comb, 6, -4, "#8f1c48") + crescent(comb, -4, 5, "#ff9db4")
+	s += group(path(shape(comb), "#d9406a") + crescent(comb, 6, -4, "#8f1c48") + crescent(comb, -4, 5, "#ff9db4"), id="comb")
 	body = "-230,-200 -160,-190 -60,-214 30,-280 76,-380 112,-444 164,-466 214,-440 232,-390 222,-320 236,-240 246,-130 200,-10 60,60 -110,50 -220,-30 -262,-130"
-	s += path(shape(body), f"url(#{n})") + crescent(body, 16, -14, "#9a7cba", opacity=.55)
+	outline = path(shape(body), f"url(#{n})") + crescent(body, 16, -14, "#9a7cba", opacity=.55)
+	# Neck and head turn on a disc, behind the pearls.
+	cut = lambda part, d: f'<clipPath id="{part}"><path d="{d}"/></clipPath>' + group(outline, clip_path=f"url(#{part})")
+	head = cut(f"{n}above", "M-600 -342H56A84 84 0 0 0 224 -342H900V-900H-600z")
 	r, scales = random.Random(3), ""
 	for row in range(6):
 		for i in range(7 - row // 2):
 			x, y = 40 + i * 30 - row * 22 + row % 2 * 15, -250 + row * 42 + abs(i - 3) * -3
 			scales += path(brush(f"{x - 15},{y - 8} {x},{y + 8} {x + 15},{y - 8}", .5, 4.5, .5, count=6), "#b49ccb", opacity=.7)
-	s += inside(body, scales)
+	s += group(cut(f"{n}below", "M-600 -342H56A84 84 0 0 1 224 -342H900V300H-600z") + inside(body, scales), id="body")
 	wing = "-190,-150! -100,-196 20,-170 96,-90 110,-30! 60,-16 40,8! 0,2 -26,24! -70,8 -100,20! -160,-10 -196,-70"
-	s += path(shape(wing), "#8f70b0", opacity=.4, transform="translate(-4 14)", filter="url(#soft5)") + path(shape(wing), "#fbf3fb") + crescent(wing, 4, -16, "#c3a6d8")
-	s += inside(wing, "".join(path(brush(t, 1, 6, 2), "#b89ad0", opacity=.8) for t in ("-150,-120 -40,-110 80,-44", "-160,-90 -60,-76 40,-10", "-160,-60 -90,-40 -30,10")))
-	s += "".join(f'<circle cx="{z.real:.0f}" cy="{z.imag:.0f}" r="12" fill="#a98fb8"/><circle cx="{z.real + 1:.0f}" cy="{z.imag - 2:.0f}" r="10" fill="#fffaf4"/><circle cx="{z.real + 4:.0f}" cy="{z.imag - 6:.0f}" r="3" fill="#fff"/>' for z in sample("66,-330 100,-292 150,-280 200,-292 228,-326", 10))
-	s += path("M214 -414L276 -392L216 -376z", "#e08a2c") + path("M214 -414L276 -392L218 -396z", "#ffc45c")
+	feathers = path(shape(wing), "#8f70b0", opacity=.4, transform="translate(-4 14)", filter="url(#soft5)") + path(shape(wing), "#fbf3fb") + crescent(wing, 4, -16, "#c3a6d8")
+	feathers += inside(wing, "".join(path(brush(t, 1, 6, 2), "#b89ad0", opacity=.8) for t in ("-150,-120 -40,-110 80,-44", "-160,-90 -60,-76 40,-10", "-160,-60 -90,-40 -30,10")))
+	head += path("M214 -414L276 -392L216 -376z", "#e08a2c") + path("M214 -414L276 -392L218 -396z", "#ffc45c") + '<circle cx="150" cy="-374" r="20" fill="#f3a0b4" opacity=".5" filter="url(#soft5)"/>'
 	wattle = "212,-376! 232,-360 236,-326 218,-316 204,-340"
-	s += path(shape(wattle), "#d9406a") + crescent(wattle, 4, -3, "#8f1c48")
 	# An eye that has seen people without a library card.
-	s += '<ellipse cx="176" cy="-404" rx="17" ry="18" fill="#fff"/><circle cx="181" cy="-402" r="11.500" fill="#2a1238"/><circle cx="185" cy="-407" r="3.600" fill="#fff"/>' + path("M156 -410Q176 -434 198 -410L196 -402Q176 -416 158 -402z", "#c3a6d8") + path(brush("154,-408 176,-424 200,-408", 2, 5, 3), "#5a2a6c")
-	return s + f'<circle cx="150" cy="-374" r="20" fill="#f3a0b4" opacity=".5" filter="url(#soft5)"/>'
+	eye = group('<ellipse cx="176" cy="-404" rx="17" ry="18" fill="#fff"/>', id="eye") + group('<circle cx="181" cy="-402" r="11.500" fill="#2a1238"/><circle cx="185" cy="-407" r="3.600" fill="#fff"/>', id="pupil")
+	eye += group('<ellipse cx="176" cy="-404" rx="19" ry="20" fill="#d9c4e8"/>' + path(brush("158,-400 176,-390 195,-400", 2, 5, 2), "#5a2a6c"), id="shut", display="none")
+	eye += group(path("M156 -410Q176 -434 198 -410L196 -402Q176 -416 158 -402z", "#c3a6d8") + path(brush("154,-408 176,-424 200,-408", 2, 5, 3), "#5a2a6c"), id="brow")
+	pearls = "".join(f'<circle cx="{z.real:.0f}" cy="{z.imag:.0f}" r="12" fill="#a98fb8"/><circle cx="{z.real + 1:.0f}" cy="{z.imag - 2:.0f}" r="10" fill="#fffaf4"/><circle cx="{z.real + 4:.0f}" cy="{z.imag - 6:.0f}" r="3" fill="#fff"/>' for z in sample("66,-330 100,-292 150,-280 200,-292 228,-326", 10))
+	s += group(head, id="head") + eye + group(path(shape(wattle), "#d9406a") + crescent(wattle, 4, -3, "#8f1c48"), id="wattle")
+	return s + group(feathers, id="wing") + group(pearls, id="pearls")
+
+
+def brood():
+	"""The hen in her nest, with what she has laid so far; it stands in the scene at (110, 400)."""
+	s = group(placed(nest(False), 590, 1000, 1), id="nest_behind") + placed(hen(), 570, 1006, 1.06) + group(placed(nest(True), 590, 1006, 1), id="nest")
+	eggs = ((330, 1010, .62, -16, egg("#b98ae0", "#ffe9a8", "stars")), (880, 1008, .66, 14, egg("#f37f9c", "#fff3dc", "bands")), (966, 1026, .5, 30, egg("#5fb3bd", "#fff3dc", "leaves")))
+	return placed(s + group("".join(placed(e, x, y, k, t) for x, y, k, t, e in eggs), id="eggs"), -110, -400)
 
 
 def nest(front, seed=2):
@@ -89,9 +103,6 @@ def easter(stage):
 	s += tulip(160, 1010, 330, "#f37f9c", -7) + tulip(214, 1010, 400, "#ffc45c", 2) + tulip(262, 1014, 300, "#c38ae4", 10)
 	cup = "120,940! 300,940! 292,1020 262,1060! 158,1060! 128,1020"
 	s += stroke("M296 968q44 -6 40 30q-6 34 -50 30", "#fff6ea", 13) + path(shape(cup), "#fff6ea") + crescent(cup, 18, -8, "#c9b0d0") + path("M126 968Q210 990 296 968v14Q210 1004 128 982z", "#e8a13c")
-	s += placed(nest(False), 590, 1000, 1) + placed(hen(), 570, 1006, 1.06) + placed(nest(True), 590, 1006, 1)
-	for x, y, k, t, e in ((330, 1010, .62, -16, egg("#b98ae0", "#ffe9a8", "stars")), (880, 1008, .66, 14, egg("#f37f9c", "#fff3dc", "bands")), (966, 1026, .5, 30, egg("#5fb3bd", "#fff3dc", "leaves"))):
-		s += placed(e, x, y, k, t)
 	n = name()
 	return s + f'<linearGradient id="{n}" x2="0" y2="1"><stop offset="0" stop-color="#190b33" stop-opacity="0"/><stop offset="1" stop-color="#190b33"/></linearGradient><rect x="-280" y="1090" width="1640" height="250" fill="url(#{n})"/><rect x="-280" y="1339" width="1640" height="620" fill="#190b33"/>'
 

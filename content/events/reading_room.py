@@ -129,45 +129,56 @@ def lobe(x, rx, ry, light, middle, dark):
 		f'<ellipse cx="{x}" cy="60" rx="{rx}" ry="{ry}" fill="url(#{n})"/>')
 
 
-def pumpkin(mood):
-	def draw(stage):
-		"""Since Tuesday it has been the reading lamp."""
-		s = glow(0, 60, 440, "#ffa03c", .5, mode="normal")
-		for x, rx, ry, k in ((-236, 122, 186, .3), (236, 122, 186, .3), (-140, 150, 216, .12), (140, 150, 216, .12), (0, 132, 228, 0)):
-			s += lobe(x, rx, ry, mix("#ffb650", "#8a2c3c", k), mix("#f08330", "#8a2c3c", k), mix("#c94f24", "#6c1c3c", k))
-		for d in (-1, 1):
-			s += path(brush(f"{d * 330},-40 {d * 356},50 {d * 320},150", 1, 8, 1), "#d9a4f0" if d < 0 else "#ffe0a0", opacity=.75)
-			s += path(brush(f"{d * 176},-130 {d * 228},-70 {d * 246},10", 2, 20, 2), "#ffd48a", opacity=.4, filter="url(#soft5)")
-		s += path(brush("-40,-152 -60,-90 -64,-40", 2, 22, 2), "#ffe6ac", opacity=.5, filter="url(#soft5)")
-		s += f'<ellipse cx="6" cy="-148" rx="92" ry="26" fill="#7a2a24" opacity=".6" filter="url(#soft5)"/>'
-		stem = "-44,-146! -30,-206 -62,-246 -108,-258! -94,-304! -24,-296 24,-250 40,-150! 0,-134"
-		s += path(shape(stem), "#4a6c4c") + crescent(stem, 14, -4, "#1f3a34") + crescent(stem, -6, 6, "#b5cf88")
-		s += "".join(path(brush(t, 1, 5, 2), "#1f3a34", opacity=.6) for t in ("-86,-286 -30,-270 6,-160", "-98,-266 -46,-246 -14,-156"))
-		s += path(brush("38,-176 96,-236 150,-212 144,-172 116,-178", 9, 8, 6, 1), "#4a6c4c") + path(brush("38,-180 96,-240 148,-216", 2, 3, 1), "#b5cf88")
-		eye, both, pupils, mouth, teeth = MOODS[mood]
-		mirrored = [(-x, y, c) for x, y, c in points(eye)][::-1]
-		for outline in (eye, mirrored, mouth) if both else (eye, mouth):
-			moved = [(x + 8, y + 10, c) for x, y, c in points(outline)]
-			inner = path(shape(moved), "#fff1a8") + glow(0, 110, 260, "#ffb83c", .8, mode="normal")
-			if outline is mouth:
-				for x, w, above in teeth:
-					tooth = f"{x - w / 2},{90 if above else 300}! {x + w / 2},{90 if above else 300}! {x + w * .42:.0f},{184 if above else 226}! {x - w * .42:.0f},{184 if above else 226}!"
-					inner += path(shape(tooth), "#8a2c1c", transform="translate(7 8)") + path(shape(tooth), "#f08a34") + crescent(tooth, 0, 8 if above else -8, "#ffc06a")
-			elif pupils:
-				x = (-112 if outline is eye else 112) + pupils[0]
-				inner += f'<circle cx="{x + 5}" cy="{pupils[1] + 5}" r="25" fill="#8a2c1c"/><circle cx="{x}" cy="{pupils[1]}" r="25" fill="#c9501f"/><circle cx="{x - 8}" cy="{pupils[1] - 9}" r="7" fill="#fff6cf"/>'
-			s += path(shape(outline), "#7c2018") + inside(outline, inner) + crescent(outline, 0, -4, "#ffc46a", opacity=.8)
-		if not both:
-			s += path(brush("44,2 90,30 140,24 190,-14", 3, 20, 18, 3), "#7c2018") + path(brush("50,8 92,36 142,30 186,-4", 1, 9, 8, 1), "#fff1a8")
-		# It is long-sighted, and it makes notes.
-		s += placed(path("M-9 -92H9V70L0 96L-9 70z", "#e8638c") + path("M-9 -92H-3V70H-9z", "#ff9db8") + path("M-9 70H9L0 96z", "#f3dcb8") + path("M-4 85H4L0 96z", "#2a1650") + path("M-9 -92H9V-110q-9 -8 -18 0z", "#f0c878"), 292, -62, 1.15, 64)
-		for x in (-112, 112):
-			s += f'<circle cx="{x}" cy="0" r="98" fill="#fff6dc" opacity=".1"/><circle cx="{x}" cy="6" r="98" fill="none" stroke="#6c1c24" stroke-width="13" opacity=".35"/><circle cx="{x}" cy="0" r="98" fill="none" stroke="#8a5a22" stroke-width="12"/><circle cx="{x + 1}" cy="-2" r="98" fill="none" stroke="#ffe09a" stroke-width="5"/>' + path(brush(f"{x - 70},-36 {x - 44},-66 {x - 6},-78", 2, 11, 2), "#ffffff", opacity=.7)
-		for d, w, c in (("M-17 -14Q0 -36 17 -14M-208 -14L-316 -50M208 -14L316 -50", 11, "#8a5a22"), ("M-17 -16Q0 -38 17 -16M-208 -16L-316 -52M208 -16L316 -52", 4, "#ffe09a")):
-			s += stroke(d, c, w)
-		return placed(s, 450, 400, 1.04)
-	return draw
+def fruit():
+	"""Since Tuesday it has been the reading lamp."""
+	s = ""
+	for x, rx, ry, k in ((-236, 122, 186, .3), (236, 122, 186, .3), (-140, 150, 216, .12), (140, 150, 216, .12), (0, 132, 228, 0)):
+		s += lobe(x, rx, ry, mix("#ffb650", "#8a2c3c", k), mix("#f08330", "#8a2c3c", k), mix("#c94f24", "#6c1c3c", k))
+	for d in (-1, 1):
+		s += path(brush(f"{d * 330},-40 {d * 356},50 {d * 320},150", 1, 8, 1), "#d9a4f0" if d < 0 else "#ffe0a0", opacity=.75)
+		s += path(brush(f"{d * 176},-130 {d * 228},-70 {d * 246},10", 2, 20, 2), "#ffd48a", opacity=.4, filter="url(#soft5)")
+	s += path(brush("-40,-152 -60,-90 -64,-40", 2, 22, 2), "#ffe6ac", opacity=.5, filter="url(#soft5)")
+	s += f'<ellipse cx="6" cy="-148" rx="92" ry="26" fill="#7a2a24" opacity=".6" filter="url(#soft5)"/>'
+	stem = "-44,-146! -30,-206 -62,-246 -108,-258! -94,-304! -24,-296 24,-250 40,-150! 0,-134"
+	s += path(shape(stem), "#4a6c4c") + crescent(stem, 14, -4, "#1f3a34") + crescent(stem, -6, 6, "#b5cf88")
+	s += "".join(path(brush(t, 1, 5, 2), "#1f3a34", opacity=.6) for t in ("-86,-286 -30,-270 6,-160", "-98,-266 -46,-246 -14,-156"))
+	tendril = path(brush("38,-176 96,-236 150,-212 144,-172 116,-178", 9, 8, 6, 1), "#4a6c4c") + path(brush("38,-180 96,-240 148,-216", 2, 3, 1), "#b5cf88")
+	return group(s, id="fruit") + group(tendril, id="tendril")
+
+
+def face(mood):
+	eye, both, pupils, mouth, teeth = MOODS[mood]
+	mirrored, s, gaze = [(-x, y, c) for x, y, c in points(eye)][::-1], "", ""
+	for outline in (eye, mirrored, mouth) if both else (eye, mouth):
+		moved = [(x + 8, y + 10, c) for x, y, c in points(outline)]
+		inner = path(shape(moved), "#fff1a8") + glow(0, 110, 260, "#ffb83c", .8, mode="normal")
+		if outline is mouth:
+			for x, w, above in teeth:
+				tooth = f"{x - w / 2},{90 if above else 300}! {x + w / 2},{90 if above else 300}! {x + w * .42:.0f},{184 if above else 226}! {x - w * .42:.0f},{184 if above else 226}!"
+				inner += path(shape(tooth), "#8a2c1c", transform="translate(7 8)") + path(shape(tooth), "#f08a34") + crescent(tooth, 0, 8 if above else -8, "#ffc06a")
+		elif pupils:
+			x = (-112 if outline is eye else 112) + pupils[0]
+			gaze += inside(outline, f'<circle cx="{x + 5}" cy="{pupils[1] + 5}" r="25" fill="#8a2c1c"/><circle cx="{x}" cy="{pupils[1]}" r="25" fill="#c9501f"/><circle cx="{x - 8}" cy="{pupils[1] - 9}" r="7" fill="#fff6cf"/>')
+		s += path(shape(outline), "#7c2018") + inside(outline, inner) + crescent(outline, 0, -4, "#ffc46a", opacity=.8)
+	if not both:
+		s += path(brush("44,2 90,30 140,24 190,-14", 3, 20, 18, 3), "#7c2018") + path(brush("50,8 92,36 142,30 186,-4", 1, 9, 8, 1), "#fff1a8")
+	return group(s, id=mood) + (group(gaze, id=f"{mood}_gaze") if gaze else "")
+
+
+def spectacles():
+	"""It is long-sighted, and it makes notes."""
+	s = ""
+	for x in (-112, 112):
+		s += f'<circle cx="{x}" cy="0" r="98" fill="#fff6dc" opacity=".1"/><circle cx="{x}" cy="6" r="98" fill="none" stroke="#6c1c24" stroke-width="13" opacity=".35"/><circle cx="{x}" cy="0" r="98" fill="none" stroke="#8a5a22" stroke-width="12"/><circle cx="{x + 1}" cy="-2" r="98" fill="none" stroke="#ffe09a" stroke-width="5"/>' + path(brush(f"{x - 70},-36 {x - 44},-66 {x - 6},-78", 2, 11, 2), "#ffffff", opacity=.7)
+	for d, w, c in (("M-17 -14Q0 -36 17 -14M-208 -14L-316 -50M208 -14L316 -50", 11, "#8a5a22"), ("M-17 -16Q0 -38 17 -16M-208 -16L-316 -52M208 -16L316 -52", 4, "#ffe09a")):
+		s += stroke(d, c, w)
+	pencil = placed(path("M-9 -92H9V70L0 96L-9 70z", "#e8638c") + path("M-9 -92H-3V70H-9z", "#ff9db8") + path("M-9 70H9L0 96z", "#f3dcb8") + path("M-4 85H4L0 96z", "#2a1650") + path("M-9 -92H9V-110q-9 -8 -18 0z", "#f0c878"), 292, -62, 1.15, 64)
+	return group(pencil, id="pencil") + group(s, id="spectacles")
+
+
+def lamp(*moods):
+	return placed(fruit() + "".join(map(face, moods)) + spectacles(), 450, 400, 1.04)
 
 
 SCENES = dict(halloween=halloween, afternoon=afternoon)
-THINGS = {f"pumpkin_{mood}": (pumpkin(mood), 900, 760) for mood in MOODS}
+THINGS = dict(pumpkin_neutral=(lambda stage: lamp("neutral"), 900, 760))

@@ -182,7 +182,7 @@ COVERS = dict(
 	summer_cover=heap(("#2f9a9c", "#1f5a7c"), lambda r, x, y: lily(x, y, r.uniform(.5, .8)) if r.random() < .3 else placed('<ellipse rx="120" ry="40" fill="#1f6a5c"/><ellipse cy="-4" rx="116" ry="36" fill="#4ba06c"/>' + stroke("M0 -4L90 10", "#8fd08c", 4), x, y, r.uniform(.5, .9), r.uniform(-8, 8)), 74, 5),
 	autumn_cover=heap(("#c9564c", "#7a2f58"), lambda r, x, y: leaf(x, y, r.uniform(1, 1.9), r.choice(("#f3a13c", "#e0642c", "#c23a34", "#ffc85c", "#a84a3c")), r.uniform(0, 360)), 260, 6),
 	winter_cover=heap(("#f4f8ff", "#b4c8ee"), flake, 90, 8))
-THINGS = COVERS | dict(ducks=(lambda stage: duck(390, 150, 1.5) + duck(210, 190, .8) + duck(118, 200, .76) + duck(40, 206, .7), 560, 240))
+THINGS = COVERS
 
 
 SCENES = dict(evening=evening, spring=spring, summer=summer, autumn=autumn, winter=winter)

@@ -262,13 +262,16 @@ def soft(content, n, **more):
 	return group(content, filter=f"url(#soft{n})", **more)
 
 
-def render(width, height, content):
-	"""The drawing as a picture."""
+def svg(width, height, content, margin=0):
+	"""The whole drawing as text, with what its strokes need."""
 	blurs = "".join(f'<filter id="soft{n}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="{n}"/></filter>' for n in (1, 2, 3, 5, 8, 12, 20, 32, 60))
 	blurs += "".join(f'<filter id="wet{n}" x="-10%" y="-30%" width="120%" height="160%"><feGaussianBlur stdDeviation="{n} {n * 5}"/></filter>' for n in (1, 2, 4))
-	# Drawn with a margin that is then cut off: a blur would fade at the picture's edge.
-	m = 60
-	w, h = width + 2 * m, height + 2 * m
-	svg = f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{w}" height="{h}" viewBox="{-m} {-m} {w} {h}">\n<defs>{blurs}</defs>\n{content}</svg>\n'
-	png = subprocess.run(["rsvg-convert", "--unlimited"], input=svg.encode(), stdout=subprocess.PIPE, check=True).stdout
+	w, h = width + 2 * margin, height + 2 * margin
+	return f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{w}" height="{h}" viewBox="{-margin} {-margin} {w} {h}">\n<defs>{blurs}</defs>\n{content}</svg>\n'
+
+
+def render(width, height, content):
+	"""The drawing as a picture."""
+	m = 60  # Drawn with a margin that is then cut off: a blur would fade at the picture's edge.
+	png = subprocess.run(["rsvg-convert", "--unlimited"], input=svg(width, height, content, m).encode(), stdout=subprocess.PIPE, check=True).stdout
 	return Image.open(io.BytesIO(png)).crop((m, m, m + width, m + height))

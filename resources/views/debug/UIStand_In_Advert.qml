@@ -61,12 +61,12 @@ Node {
 		Node {
 			sizeDelta: "872x215"
 			// The projectionist.
-			Image {
+			Figure {
 				place: "bottom"
 				anchoredPosition: "0,-10"
 				sizeDelta: "300x235"
-				picture: "creatures/cat_film"
-				takesTouches: false
+				figure: "creatures/cat_film"
+				animation: "idle"
 			}
 		}
 		Row {

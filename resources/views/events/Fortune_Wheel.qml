@@ -58,12 +58,12 @@ Node {
 			Sector { id: seven; index: 6 }
 			Sector { id: eight; index: 7 }
 		}
-		Image {
+		Figure {
 			objectName: "indicator"
 			anchoredPosition: "-206,590"
 			sizeDelta: "560x440"
-			picture: "events/magpie"
-			takesTouches: false
+			figure: "events/magpie"
+			animation: "idle"
 		}
 	}
 	Column {

@@ -8,20 +8,17 @@ Node {
 	// "neutral", "happy", "sad" or "winking".
 	property string mood: "neutral"
 
-	component Head: Image {
-		property string mood
-
-		active: pumpkin.mood === mood
+	component Head: Figure {
+		active: pumpkin.mood === animation
 		place: "fill"
-		picture: "events/pumpkin_" + mood
-		takesTouches: false
+		figure: "events/pumpkin"
 	}
 
 	anchoredPosition: "16,-650"
 	sizeDelta: "702x593"
 
-	Head { objectName: "neutralHead"; mood: "neutral" }
-	Head { objectName: "happyHead"; mood: "happy" }
-	Head { objectName: "sadHead"; mood: "sad" }
-	Head { objectName: "winkingHead"; mood: "winking" }
+	Head { objectName: "neutralHead"; animation: "neutral" }
+	Head { objectName: "happyHead"; animation: "happy" }
+	Head { objectName: "sadHead"; animation: "sad" }
+	Head { objectName: "winkingHead"; animation: "winking" }
 }

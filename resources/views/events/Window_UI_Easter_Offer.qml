@@ -8,6 +8,7 @@ Window_Offer {
 	scene: "events/easter"
 	title: "#easter_title"
 	message: "#easter_message"
+	subject: Figure { anchoredPosition: "50,-760"; sizeDelta: "960x720"; figure: "events/brood"; animation: "idle" }
 
 	function sample() {
 		timer.text = "62:14:09"

@@ -4,7 +4,7 @@ import Game
 // The water is empty until the next novel lands, but for those who are always there.
 Novel_Window {
 	boat.active: false
-	subject: Image { anchoredPosition: "40,-960"; sizeDelta: "560x240"; picture: "events/ducks"; takesTouches: false }
+	subject: Figure { anchoredPosition: "40,-960"; sizeDelta: "560x240"; figure: "events/ducks"; animation: "idle" }
 	until: "#novel_next_in"
 
 	function sample() { show() }

@@ -8,6 +8,9 @@ Node {
 	property bool isNight: true
 	property alias text: value.text
 	property alias progress: fill.value
+	// How the pig looks with that much in her.
+	readonly property string pig: fill.position <= 0 ? "closed" : fill.position >= 1 ? "opened"
+		: String(20 * Math.max(1, Math.min(4, Math.round(5 * fill.position))))
 
 	sizeDelta: "840x120"
 

@@ -78,7 +78,7 @@ Image {
 			place: "center"
 			align: "center"
 			spacing: 14
-			Icon { objectName: "lockSpine"; name: "lock"; sizeDelta: "46x46"; color: Style.faintInk }
+			Figure { objectName: "lockSpine"; sizeDelta: "46x46"; figure: "offers/lock" }
 			Text { objectName: "lockedButtonText"; text: card.price; bold: true; fontSize: 40; color: Style.faintInk }
 		}
 	}

@@ -5,7 +5,7 @@ import Game
 Window_Offer {
 	id: window
 
-	property alias picture: drawing.picture
+	property alias picture: drawing.drawing
 	// What the player saves or gets on top, in a seal on the picture.
 	property alias discount: discount.text
 	// For pictures: [["diamond", "60"], ...].
@@ -16,13 +16,11 @@ Window_Offer {
 	moon.sizeDelta: "800x800"
 
 	subject: [
-		Image {
+		Creature {
 			id: drawing
 			objectName: "picture"
 			anchoredPosition: "0,-10"
 			sizeDelta: "980x860"
-			fit: "inside"
-			takesTouches: false
 		},
 		Seal {
 			id: discount

@@ -8,22 +8,13 @@ Window_Offer {
 	isModal: true
 	moon.sizeDelta: "760x760"
 
-	subject: Node {
+	subject: Figure {
 		objectName: "spine"
 		anchoredPosition: "0,-20"
 		sizeDelta: "1000x560"
 		rotation: -4
-
-		Image {
-			place: "fill"
-			picture: "offers/envelope_front"
-			shadowColor: Style.deepShadow
-			shadowBlur: 40
-			shadowOffset: "0,-24"
-			takesTouches: false
-		}
-		Image { place: "fill"; picture: "offers/envelope_closed"; takesTouches: false }
-		Seal { anchoredPosition: "0,-130"; icon: "quill" }
+		figure: "offers/last_letter"
+		animation: "loop_final"
 	}
 	Space {}
 	Button { sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("OnButtonClick") }

@@ -4,6 +4,7 @@ import Game
 // How the letter without end works, in three sentences.
 Window_Letter {
 	thing: "offers/letter"
+	creature.animation: "loop"
 	title: "#nes_title"
 	closeOperation: "Close"
 

@@ -8,12 +8,12 @@ Window_Offer {
 	closeOperation: "Close"
 	moon.sizeDelta: "760x760"
 
-	subject: Image {
+	subject: Figure {
 		objectName: "spine"
 		anchoredPosition: "0,10"
 		sizeDelta: "960x900"
-		picture: "offers/letter"
-		takesTouches: false
+		figure: "offers/letter"
+		animation: "loop"
 	}
 	Space {}
 	Button { sizeDelta: "872x132"; text: "#nes_open"; onClicked: call("OnButtonClick") }

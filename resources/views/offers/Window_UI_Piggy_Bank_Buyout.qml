@@ -18,12 +18,12 @@ Window_Offer {
 		price.text = Style.forward > 0 ? "Unlock for $9.99" : "افتحيها مقابل $9.99"
 	}
 
-	subject: Image {
+	subject: Figure {
 		objectName: "chest"
 		anchoredPosition: "0,-20"
 		sizeDelta: "1010x842"
-		picture: "offers/pig_full"
-		takesTouches: false
+		figure: "offers/pig"
+		animation: "opened"
 	}
 	Row {
 		align: "center"

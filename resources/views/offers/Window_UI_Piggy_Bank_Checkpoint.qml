@@ -16,12 +16,12 @@ Window_Offer {
 		bar.sample(0.66, "198 / 300", [[0.33, "+10"], [0.66, "+20"], [1, ""]])
 	}
 
-	subject: Image {
+	subject: Figure {
 		objectName: "art"
 		anchoredPosition: "0,-20"
 		sizeDelta: "960x800"
-		picture: "offers/pig_content"
-		takesTouches: false
+		figure: "offers/pig"
+		animation: bar.pig
 	}
 	Prize { id: amount; objectName: "rewardAmount"; size: 100 }
 	Checkpoint_Bar { id: bar; objectName: "jinbu_jiuba"; sizeDelta: "840x150" }

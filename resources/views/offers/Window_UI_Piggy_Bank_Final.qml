@@ -9,12 +9,12 @@ Window_Offer {
 	moon.sizeDelta: "780x780"
 
 	subject: [
-		Image {
+		Figure {
 			objectName: "chest"
 			anchoredPosition: "0,-20"
 			sizeDelta: "1010x842"
-			picture: "offers/pig_open"
-			takesTouches: false
+			figure: "offers/pig"
+			animation: "bought"
 		},
 		Particles {
 			anchoredPosition: "40,340"

@@ -5,7 +5,9 @@ import Game
 Window_Letter {
 	id: window
 
-	thing: "offers/pig_content"
+	thing: "offers/pig"
+	creature.figureName: "chest"
+	creature.animation: bar.pig
 	title: "#pig_title"
 	closeOperation: "Close"
 	parts: Pig_Tips {}

@@ -9,11 +9,11 @@ Window_Offer {
 	moon.sizeDelta: "800x800"
 	parts: Pig_Tips {}
 
-	subject: Image {
+	subject: Figure {
 		anchoredPosition: "0,-20"
 		sizeDelta: "1010x842"
-		picture: "offers/pig_hungry"
-		takesTouches: false
+		figure: "offers/pig"
+		animation: "closed"
 	}
 	Space {}
 	Button { sizeDelta: "872x132"; text: "#pig_promo_button"; onClicked: call("OnButtonClick") }

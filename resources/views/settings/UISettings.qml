@@ -61,7 +61,7 @@ Node {
 					takesTouches: false
 				}
 				Image { anchoredPosition: "-236,262"; sizeDelta: "540x518"; picture: "desk/globe"; takesTouches: false }
-				Image { anchoredPosition: "226,196"; sizeDelta: "560x392"; picture: "desk/cat"; takesTouches: false }
+				Figure { anchoredPosition: "226,196"; sizeDelta: "560x392"; figure: "desk/cat"; animation: "idle" }
 				Image { anchoredPosition: "0,110"; sizeDelta: "1000x300"; picture: "desk/things"; takesTouches: false }
 			}
 			Paper {

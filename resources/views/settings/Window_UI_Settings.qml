@@ -75,12 +75,7 @@ Node {
 		place: "bottom"
 		anchoredPosition: Qt.point(0, window.table - 30)
 
-		Image {
-			anchoredPosition: Qt.point(-410, 240)
-			sizeDelta: "420x484"
-			picture: "desk/lamp"
-			takesTouches: false
-		}
+		Lamp { anchoredPosition: "-410,240" }
 		Image { anchoredPosition: "0,34"; sizeDelta: "320x82"; picture: "desk/foot"; takesTouches: false }
 		Pressable {
 			objectName: "head"
@@ -92,12 +87,7 @@ Node {
 			Portrait { id: portrait; sizeDelta: "390x390" }
 			Badge { objectName: "HeadRedPoint"; active: false; anchoredPosition: "-40,-40" }
 		}
-		Image {
-			anchoredPosition: Qt.point(370, 116)
-			sizeDelta: "340x238"
-			picture: "desk/cat"
-			takesTouches: false
-		}
+		Figure { anchoredPosition: "370,116"; sizeDelta: "340x238"; figure: "desk/cat"; animation: "idle" }
 		Pressable {
 			objectName: "mail"
 			anchoredPosition: Qt.point(-362, 122)

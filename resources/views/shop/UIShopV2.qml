@@ -70,6 +70,12 @@ Node {
 						middle: 1
 						nightfall: 0.28
 						dimming: 0
+						subject: Figure {
+							anchoredPosition: Qt.point(0.079 * shop.width, -0.142 * shop.width)
+							sizeDelta: Qt.size(0.459 * shop.width, 0.631 * shop.width)
+							figure: "shop/magpie_person"
+							animation: "idle"
+						}
 					}
 					Column {
 						place: "bottom"

@@ -36,8 +36,8 @@ Window_Screen {
 	Node {
 		place: "bottom"
 		anchoredPosition: "0,140"
-		Image { anchoredPosition: "-300,216"; sizeDelta: "420x484"; picture: "desk/lamp"; takesTouches: false }
-		Image { anchoredPosition: "230,120"; sizeDelta: "400x280"; picture: "desk/cat"; takesTouches: false }
+		Lamp { anchoredPosition: "-300,216" }
+		Figure { anchoredPosition: "230,120"; sizeDelta: "400x280"; figure: "desk/cat"; animation: "idle" }
 	}
 	Paper {
 		place: "top"

@@ -21,12 +21,7 @@ Node {
 		anchoredPosition: "0,-560"
 
 		Turning_Light { sizeDelta: "1100x1100"; color: Style.gold; opacity: 0.4 }
-		// It hangs from the news, so its water stays behind.
-		Node {
-			sizeDelta: "570x506"
-			clip: true
-			Image { place: "top"; sizeDelta: "570x570"; picture: "flowers/999"; takesTouches: false }
-		}
+		Figure { anchoredPosition: "0,-32"; sizeDelta: "570x570"; figure: "flowers/boat"; animation: "idle" }
 		Particles {
 			sizeDelta: "1000x60"
 			anchoredPosition: "0,360"

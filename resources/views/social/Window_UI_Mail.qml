@@ -48,25 +48,25 @@ Window_Frame {
 		}
 		Node {
 			place: "fill"
-			Image {
+			Figure {
 				active: !nothing.active
 				place: "top"
 				anchoredPosition: "0,436"
 				sizeDelta: "520x470"
-				picture: "creatures/owl"
-				takesTouches: false
+				figure: "creatures/owl"
+				animation: "idle"
 			}
 			Node {
 				id: nothing
 				objectName: "EmptyEmail"
 				active: false
 				place: "fill"
-				Image {
+				Figure {
 					place: "top"
 					anchoredPosition: "0,436"
 					sizeDelta: "520x470"
-					picture: "creatures/owl_asleep"
-					takesTouches: false
+					figure: "creatures/owl_asleep"
+					animation: "idle"
 				}
 				Column {
 					align: "top"

@@ -10,6 +10,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
+#include <map>
 #include <mutex>
 
 namespace
@@ -36,6 +38,8 @@ struct Figure_Data::Data
 	std::string name;
 	std::unique_ptr<rlottie::Animation> file;
 	rlottie::MarkerList markers;
+	// First frames of parts in which nothing moves, and the frame after each.
+	std::map<int, int> stills;
 	Vec2 size;
 	bool hasPictures = false;
 	mutable std::mutex isRendering;
@@ -50,6 +54,12 @@ struct Figure_Data::Data
 				return std::pair(from, to);
 		return std::nullopt;
 	}
+	// The one that looks the same.
+	int DrawnFrame(int frame) const
+	{
+		const auto after = stills.upper_bound(frame);
+		return after != stills.begin() && frame < std::prev(after)->second ? std::prev(after)->first : frame;
+	}
 };
 
 Figure_Data Figure_Data::Read(std::string content, std::string_view name)
@@ -60,7 +70,11 @@ Figure_Data Figure_Data::Read(std::string content, std::string_view name)
 		return {};
 	const auto data = std::make_shared<Data>();
 	data->name = name;
-	data->markers = file->markers();
+	for (const auto& marker : file->markers())
+		if (const auto& [animation, from, to] = marker; animation == "still")
+			data->stills.emplace(from, to);
+		else
+			data->markers.push_back(marker);
 	std::size_t width = 0, height = 0;
 	file->size(width, height);
 	data->size = {float(width), float(height)};
@@ -88,9 +102,18 @@ bool Figure_Data::HasAnimation(std::string_view name) const
 
 Figure_Data LoadFigure(std::string_view name)
 {
-	static const Program_Files figures = ProgramFiles(":/figures/");
-	auto content = ReadProgramFile(figures, name);
-	return content ? Figure_Data::Read(std::move(*content), name) : Figure_Data();
+	static const Program_Files files = ProgramFiles(":/figures/");
+	static std::map<std::string, std::weak_ptr<const Figure_Data::Data>, std::less<>> loaded;
+	const auto file = files.find(name);
+	if (file == files.end())
+		return {};
+	auto& shared = loaded[file->first];
+	Figure_Data figure;
+	figure.data = shared.lock();
+	if (!figure)
+		figure = Figure_Data::Read(ReadProgramFile(files, name).value_or(""), name);
+	shared = figure.data;
+	return figure;
 }
 
 // A listener may change or destroy any figure.
@@ -122,7 +145,10 @@ void Figure_Item::SetData(const Figure_Data& data)
 void Figure_Item::SetAnimation(const QString& name)
 {
 	animation = name;
-	Begin();
+	if (figure.HasAnimation(name.toStdString()))
+		Play(name.toStdString(), true);
+	else
+		Begin();
 	emit restyled();
 }
 
@@ -199,6 +225,7 @@ void Figure_Item::Step(double seconds)
 
 void Figure_Item::ShowFrame(int to)
 {
+	to = figure.data->DrawnFrame(to);
 	if (std::exchange(frame, to) != to)
 		PaintFrame();
 }

@@ -8,7 +8,7 @@
 #include <string_view>
 
 // Drawn figures that move: people, animated covers, boxes that open. A figure is a Lottie file; its markers name its
-// animations. In a view:
+// animations, and those called "still" say where nothing moves, so that nothing is painted. In a view:
 //   Figure { figure: "shop/piggy_bank"; animation: "idle" }
 
 // A figure as it was loaded. Copies are handles to the same one; it lives as long as somebody holds it.
@@ -29,6 +29,7 @@ public:
 
 private:
 	friend class Figure_Item;
+	friend Figure_Data LoadFigure(std::string_view name);
 	struct Data;
 	std::shared_ptr<const Data> data;
 };
@@ -40,7 +41,7 @@ struct Asset_Type<Figure_Data>
 	static Figure_Data Read(const Asset& asset) { return Figure_Data::Read(asset.Bytes(), asset.Name()); }
 };
 
-// A figure of the program, by its path below resources/figures without the extension; none when there isn't one.
+// A figure of the program, by the name that content/creatures gives it; none when there isn't one.
 Figure_Data LoadFigure(std::string_view name);
 
 class Figure : public Node

@@ -1,0 +1,11 @@
+import QtQuick
+import Game
+
+// The lamp on the desk, and the moth that never learns about lamps.
+Image {
+	sizeDelta: "420x484"
+	picture: "desk/lamp"
+	takesTouches: false
+
+	Figure { anchoredPosition: "112,146"; sizeDelta: "260x220"; figure: "desk/moth"; animation: "idle" }
+}
