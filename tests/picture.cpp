@@ -28,6 +28,23 @@ TEST_F(Picture_Test, APackedPictureLooksLikeAnyOther)
 	EXPECT_EQ(TakeProblems().size(), 1);
 }
 
+TEST_F(Picture_Test, APictureIsUnpackedForAsLongAsSomethingIsPaintedOfIt)
+{
+	int readings = 0;
+	const Image image(Make("Image { place: 'fill' }"));
+	image.SetPicture(Packed_Picture([&] { return ++readings, file; }));
+	EXPECT_EQ(Photograph(), file);
+	image.SetColor({1, 0, 0, 1});
+	const std::string red = Photograph();
+	EXPECT_EQ(readings, 2) << "for its size and its pixels";
+	Advance(4);
+	EXPECT_EQ(Photograph(), red);
+	EXPECT_EQ(readings, 2);
+	image.SetColor({1, 1, 1, 1});
+	EXPECT_EQ(Photograph(), file);
+	EXPECT_EQ(readings, 3);
+}
+
 TEST_F(Picture_Test, TheGameGoesOnWhileAPictureIsUnpacked)
 {
 	engine.reset();

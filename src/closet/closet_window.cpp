@@ -129,7 +129,6 @@ void Window_Look_Closet::GivePicturesBack() const
 	fullbodyTemplate->Clear();
 	for (const auto& icon : GetNode().GetAllDown<Template_Toggle_Icon_Closet>(true))
 		icon->Clear();
-	Packed_Picture::ForgetUnpacked();
 }
 
 void Window_Look_Closet::BeginRow(const Closet_Kind* kind, std::string_view question)

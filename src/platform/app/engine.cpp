@@ -13,6 +13,7 @@
 
 #include <QAnimationDriver>
 #include <QBasicTimer>
+#include <QDir>
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QIcon>
@@ -22,6 +23,7 @@
 #include <QQuickWindow>
 #include <QScreen>
 #include <QVariantAnimation>
+#include <malloc.h>
 #include <sys/resource.h>
 
 namespace
@@ -64,12 +66,21 @@ void AllowManyOpenFiles()
 	setrlimit(RLIMIT_NOFILE, &files);
 }
 
+// Phones have one. Without it, OpenGL is a program that draws the whole window for each change, on all cores.
+bool HasGraphicsChip()
+{
+	const bool isDesktop = QGuiApplication::platformName() == "xcb" || QGuiApplication::platformName() == "wayland";
+	return !isDesktop || !QDir("/dev/dri").entryList({"renderD*"}, QDir::System).isEmpty();
+}
+
 // Qt allows one application in a process. Engines of one process share it.
 void StartApplication(bool hasWindow)
 {
 	if (qGuiApp)
 		return;
 	AllowManyOpenFiles();
+	// With a heap for each thread, much of what pictures took while they were unpacked would never be given back.
+	mallopt(M_ARENA_MAX, 1);
 	// Qt takes the first one that works, and would end the program if none did.
 	const bool isWayland = qgetenv("XDG_SESSION_TYPE") == "wayland";
 	if (!hasWindow)
@@ -84,7 +95,9 @@ void StartApplication(bool hasWindow)
 	static char name[] = "quillmere";
 	static char* arguments[] = {name, nullptr};
 	new QGuiApplication(argumentCount, arguments);
-	if (QGuiApplication::platformName() == "offscreen")
+	// Qt's own painter draws only what has changed.
+	const bool isOpenGLWanted = HasGraphicsChip() || !qEnvironmentVariableIsEmpty("QSG_RHI_BACKEND");
+	if (QGuiApplication::platformName() == "offscreen" || !isOpenGLWanted)
 		QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
 }
 
@@ -266,6 +279,7 @@ struct Engine::State
 	void AfterDrawing()
 	{
 		StepEndOfFrame();
+		StepPictures();
 		Hooks::FreeDestroyed();
 		preferences::Save();
 		WriteKeptTexts();

@@ -25,6 +25,8 @@ void StepFigures();
 // The sounds go on for as long as the last frame took.
 void StepSound(double seconds);
 void StepEndOfFrame();
+// Gives back the memory of pictures that nothing was painted with lately.
+void StepPictures();
 
 // When an engine ends, after its scene: nothing of it reaches the next one.
 void EndTime();

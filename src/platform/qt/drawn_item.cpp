@@ -34,10 +34,13 @@ public:
 
 	void ShowColor(QQuickWindow& window, const QRectF& area, const QColor& color)
 	{
-		auto* block = window.createRectangleNode();
-		block->setRect(area);
-		block->setColor(color);
-		Replace(block, nullptr);
+		auto* newBlock = window.createRectangleNode();
+		newBlock->setRect(area);
+		newBlock->setColor(color);
+		Replace(newBlock, nullptr);
+		block = newBlock;
+		place = area;
+		devicePixelRatio = window.effectiveDevicePixelRatio();
 	}
 
 	void ShowTexture(const Drawn_Item& element, QPointF corner, qreal pixelsPerUnit, const Texture& newTexture)
@@ -85,12 +88,14 @@ public:
 	// sharp.
 	void preprocess() override
 	{
-		if (!image)
+		if (!image && !block)
 			return;
 		QMatrix4x4 toWindow;
 		for (QSGNode* node = parent(); node; node = node->parent())
 			if (node->type() == TransformNodeType)
 				toWindow = static_cast<QSGTransformNode*>(node)->matrix() * toWindow;
+		if (block)
+			return AlignBlock(toWindow.toTransform() * QTransform::fromScale(devicePixelRatio, devicePixelRatio));
 		const QPointF corner = toWindow.map(place.topLeft()) * devicePixelRatio;
 		const bool isUpright = toWindow(0, 1) == 0 && toWindow(1, 0) == 0 && std::abs(toWindow(0, 0) - scale) < 0.001 &&
 							   std::abs(toWindow(1, 1) - scale) < 0.001;
@@ -103,6 +108,21 @@ public:
 	}
 
 private:
+	// To the pixels that a graphics chip would fill. Qt's own painter loses edges that lie between two: it doesn't
+	// paint them again after what lies under the block.
+	void AlignBlock(const QTransform& toScreen)
+	{
+		if (toScreen.type() > QTransform::TxScale || !toScreen.isInvertible())
+			return;
+		const QRectF pixels = toScreen.mapRect(place);
+		const QPointF from(std::round(pixels.left()), std::round(pixels.top()));
+		const QPointF to(std::round(pixels.right()), std::round(pixels.bottom()));
+		constexpr qreal hair = 0.001;
+		const QRectF aligned = toScreen.inverted().mapRect(QRectF(from, to).adjusted(-hair, -hair, hair, hair));
+		if (aligned != block->rect())
+			block->setRect(aligned);
+	}
+
 	void Replace(QSGNode* newContent, Texture newTexture)
 	{
 		if (content)
@@ -110,6 +130,7 @@ private:
 		delete content;
 		content = newContent;
 		image = nullptr;
+		block = nullptr;
 		lastCorner.reset();
 		prependChildNode(content);
 		texture = std::move(newTexture);
@@ -117,6 +138,7 @@ private:
 
 	QSGNode* content = nullptr;
 	QSGImageNode* image = nullptr;
+	QSGRectangleNode* block = nullptr;
 	Texture texture;
 	QSGOpacityNode* kept = nullptr;
 	Texture keptTexture;

@@ -39,11 +39,18 @@ void ForEach(const Particles& effect, bool childrenToo, void (Particles_Item::*a
 }
 }
 
+// Rain has the whole screen drawn anew for as long as somebody reads: thirty times a second are enough for it.
 void StepParticles()
 {
+	constexpr double two_frames = 0.03;
+	static double sinceDrawing = 0;
+	sinceDrawing += FrameTime();
+	const bool draws = sinceDrawing >= two_frames;
+	if (draws)
+		sinceDrawing = 0;
 	for (Particles_Item* effect : Effects())
 		if (effect->isVisible())
-			effect->Step(float(FrameTime()));
+			effect->Step(float(FrameTime()), draws);
 }
 
 Particles_Item::Particles_Item(QQuickItem* parent) : Item(parent)
@@ -90,7 +97,7 @@ void Particles_Item::Clear()
 	update();
 }
 
-void Particles_Item::Step(float seconds)
+void Particles_Item::Step(float seconds, bool draws)
 {
 	const bool wasEmpty = living.empty();
 	for (Particle& particle : living)
@@ -98,7 +105,7 @@ void Particles_Item::Step(float seconds)
 	std::erase_if(living, [](const Particle& particle) { return particle.age >= particle.lifetime; });
 	if (isEmitting)
 		Emit(seconds + std::exchange(headStart, 0.f));
-	if (!wasEmpty || !living.empty())
+	if (living.empty() != wasEmpty || (draws && !wasEmpty))
 		update();
 }
 
@@ -218,7 +225,10 @@ void Particles::SetSpin(float from, float to) const
 void Particles::SetColor(const Color& color) const
 {
 	if (*this)
+	{
 		static_cast<Particles_Item*>(GetItem())->colors = {ToQt(color)};
+		GetItem()->update();
+	}
 }
 
 std::span<Particle> Particles::Living() const

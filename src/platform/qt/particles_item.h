@@ -48,7 +48,7 @@ public:
 	void Play();
 	void Stop() { isEmitting = false; }
 	void Clear();
-	void Step(float seconds);
+	void Step(float seconds, bool draws);
 
 	QStringList sprites;
 	QVariantList colors;

@@ -13,6 +13,7 @@
 #include <QQuickItem>
 
 #include <atomic>
+#include <malloc.h>
 #include <map>
 
 namespace
@@ -21,8 +22,9 @@ constexpr auto format = QImage::Format_ARGB32_Premultiplied;
 
 std::atomic<std::uint64_t> count = 0;
 
-// The pixels of packed pictures that were shown lately, by their numbers: more than a screen full of covers.
+// The pixels of packed pictures that were painted lately, by their numbers: more than a screen full of covers.
 QCache<std::uint64_t, QImage> unpacked(64 << 20);
+double lastPainting = 0;
 
 QImage Unpack(std::string_view content)
 {
@@ -39,6 +41,7 @@ QImage ReadAndUnpack(const Packed_Picture::Read_Content& readContent)
 
 void Keep(std::uint64_t number, const QImage& pixels)
 {
+	lastPainting = RealTime();
 	unpacked.insert(number, new QImage(pixels), std::min(pixels.sizeInBytes(), unpacked.maxCost()));
 }
 }
@@ -51,6 +54,8 @@ struct Picture::Data
 	// One of the two.
 	QImage pixels;
 	Packed_Picture::Read_Content readContent;
+	// Unpacked when it is painted, without a wait.
+	bool isAtHand = false;
 	Task<> unpacking;
 	float pixelsPerUnit = 100;
 	Borders borders;
@@ -80,9 +85,15 @@ Packed_Picture::Packed_Picture(Read_Content readContent, std::string_view name)
 	data->name = name;
 }
 
-void Packed_Picture::ForgetUnpacked()
+// What is on the screen stays there: it was painted of them.
+void StepPictures()
 {
+	constexpr double long_enough_for_the_next_scene = 3;
+	if (unpacked.isEmpty() || RealTime() - lastPainting < long_enough_for_the_next_scene)
+		return;
 	unpacked.clear();
+	// What is free goes back to the phone. By itself, it would be kept for what comes next.
+	malloc_trim(0);
 }
 
 Picture Picture::Read(std::string_view content, std::string_view name)
@@ -153,6 +164,7 @@ QImage Picture::Pixels() const
 {
 	if (!data || !data->readContent)
 		return data ? data->pixels : QImage();
+	lastPainting = RealTime();
 	if (!unpacked.contains(data->number))
 		Keep(data->number, ReadAndUnpack(data->readContent));
 	return *unpacked.object(data->number);
@@ -161,7 +173,7 @@ QImage Picture::Pixels() const
 // While frames move the clocks they wait for all work.
 bool Picture::IsReady() const
 {
-	return !data || !data->readContent || unpacked.contains(data->number) || ClocksAreMovedByFrames();
+	return !data || !data->readContent || data->isAtHand || unpacked.contains(data->number) || ClocksAreMovedByFrames();
 }
 
 Task<> Picture::MakeReady() const
@@ -215,7 +227,10 @@ Picture LoadPicture(std::string_view name)
 	Picture picture;
 	picture.data = shared.lock();
 	if (!picture)
-		picture = Picture(QImage(file->second), name);
+	{
+		picture = Packed_Picture([name = file->first] { return *ReadProgramFile(files, name); }, name);
+		picture.data->isAtHand = true;
+	}
 	shared = picture.data;
 	return picture;
 }

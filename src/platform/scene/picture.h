@@ -76,9 +76,6 @@ public:
 	// The function gives the content of a picture file, on any thread. None when it isn't one.
 	using Read_Content = std::function<std::string()>;
 	explicit Packed_Picture(Read_Content readContent, std::string_view name = {});
-	// Those that were shown lately stay at hand for the next time. This gives their memory back, after many that are
-	// not needed again soon. What is on the screen stays there.
-	static void ForgetUnpacked();
 };
 
 // All at once.

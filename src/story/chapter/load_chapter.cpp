@@ -226,6 +226,8 @@ Task<> Mediator_Chapter_Loading::PrepareScene() const
 	facade.RegisterProxy(std::make_shared<Proxy_Price_Converter>(facade));
 	facade.RegisterMediator(std::make_shared<Mediator_beijings>(facade));
 	Get<Mediator_Top_Menu_Panel>(facade).SetInLobby(false);
+	// This frame has already cleared the lobby away.
+	co_await NextFrame();
 	co_await LoadWindows(facade, story_windows);
 	Get<Mediator_Chapter_Loading_Screen>(facade).ShowAtTop();
 }
