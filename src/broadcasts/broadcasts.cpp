@@ -35,6 +35,14 @@ std::optional<Version> VersionOf(const Broadcast& broadcast)
 }
 }
 
+bool Extensions_Broadcasts::IsSound(const std::vector<Payload_Fault>& faults, std::string_view channel)
+{
+	for (const Payload_Fault& fault : faults)
+		if (fault.isThere)
+			Logger_Orvane::LogError(fault.text, channel);
+	return std::ranges::none_of(faults, &Payload_Fault::isThere);
+}
+
 void Extensions_Broadcasts::LogUnreadablePayload(const Broadcast& broadcast)
 {
 	Logger_Orvane::LogError("Cannot parse broadcast payload: " + broadcast.payload);

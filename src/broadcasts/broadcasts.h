@@ -60,9 +60,18 @@ struct VO_Broadcast_Data
 	Date endDate;
 };
 
+// What may be wrong with a payload.
+struct Payload_Fault
+{
+	bool isThere = false;
+	std::string text;
+};
+
 // What a broadcast says, as typed values. Whatever can't be read is logged and gives none.
 namespace Extensions_Broadcasts
 {
+// False when there is a fault. Each one is logged.
+bool IsSound(const std::vector<Payload_Fault>& faults, std::string_view channel);
 void LogUnreadablePayload(const Broadcast_Vopa_Dto_Client_Side& broadcast);
 
 template <typename T>

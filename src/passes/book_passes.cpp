@@ -7,7 +7,6 @@
 #include "platform/data/text.h"
 
 static const Made_At_Start<Proxy_Book_Passes_Storage> passes;
-static const Made_At_Start<Command_Refresh_Passes_Storage> refreshPasses;
 
 using Pass = VO_Book_Pass_Storage;
 

@@ -2,6 +2,7 @@
 
 #include "analytics/recommendations.h"
 #include "core/storage/storage_file.h"
+#include "core/time/main_loop.h"
 
 // A pass makes all that one book sells free: for an hour, for a day, or for good.
 struct VO_Book_Pass_Storage
@@ -53,7 +54,7 @@ struct VO_Book_Passes_Storage
 };
 
 // All passes that the player has or is offered. Each book has at most one that is active.
-class Proxy_Book_Passes_Storage : public Proxy_Storage_File<VO_Book_Passes_Storage>
+class Proxy_Book_Passes_Storage : public Proxy_Storage_File<VO_Book_Passes_Storage>, public Each_Second
 {
 public:
 	using Pass = VO_Book_Pass_Storage;
@@ -78,6 +79,7 @@ public:
 	// In hours, as the operators say now.
 	float GetDurationByType(Type type) const;
 	void CheckAllPassesAndDeactivateByTimerIfNeed();
+	void OnOneSecondHasPassed() override { CheckAllPassesAndDeactivateByTimerIfNeed(); }
 
 	// Null when there is none, here and below.
 	const Pass* GetActivePassOrNullForBook(std::string_view bookId) const;
@@ -99,12 +101,4 @@ private:
 	std::string FindFault(const Pass& pass) const;
 	void RemoveFirst(Type type, Pass::State state);
 	void AddAndActivate(Type type, const std::string& bookId);
-};
-
-// In each second.
-class Command_Refresh_Passes_Storage : public Command<>
-{
-public:
-	explicit Command_Refresh_Passes_Storage(Facade& facade) : Command(facade) {}
-	void Execute() override { Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed(); }
 };

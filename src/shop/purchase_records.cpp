@@ -3,6 +3,17 @@
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 
+std::vector<VO_Purchase_Item> Executor_Purchase::GetItems() const
+{
+	using Type = VO_Purchase_Item::Type;
+	std::vector<VO_Purchase_Item> items = {{Type::Diamonds, diamonds}, {Type::Keys, keys},
+		{Type::xuanze_piaos, choiceTickets}, {Type::quantaofuzhuang_piaos, outfitTickets},
+		{Type::lifa_piaos, haircutTickets}, {Type::DayPass, dayPasses}, {Type::HourPass, hourPasses},
+		{Type::Flowers, flowers}};
+	std::erase_if(items, [](const VO_Purchase_Item& item) { return item.amount < 1; });
+	return items;
+}
+
 std::string Executor_Purchase::GetSkuWithMultiplier(const Facade& facade) const
 {
 	if (isSuccessPurchase)

@@ -94,6 +94,9 @@ struct Executor_Purchase
 	std::string successPaymentSku;
 	bool isSuccessPurchase = false;
 
+	// What it gives, for those who show it.
+	std::vector<VO_Purchase_Item> GetItems() const;
+
 	// What the store really sells, and by how much the player's own prices differ; once delivered, as it was then.
 	std::string GetSkuWithMultiplier(const Facade& facade) const;
 	float GetRecSysMultiplier(const Facade& facade) const;

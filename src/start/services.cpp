@@ -7,6 +7,7 @@
 #include "platform/app/errors.h"
 #include "shop/premium_subscription.h"
 #include "shop/store_prices.h"
+#include "shop/store_stand_in.h"
 #include "start/start_order.h"
 
 static const Made_At_Start<Command_Initialize_Services> initializeServices;
@@ -17,7 +18,7 @@ void Command_Initialize_Services::Execute()
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
 	if (std::exchange(servicesInitialized, true))
 		return;
-	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(std::vector<Store_Product>(), facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(StandInProducts(), facade));
 	SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
 	// There is no second try: whatever fails here must not keep the clock from starting.
 	for (const std::string_view name : start_order::starting_services)

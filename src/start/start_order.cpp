@@ -184,6 +184,8 @@ const std::vector<std::string_view> models = {
 	"Proxy_Session_Duration",
 	"Proxy_Ads",
 	"Proxy_Loaded_Currency",
+	"Proxy_NoviceTask",
+	"Mediator_Deeds",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
 };
@@ -244,7 +246,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_UI_Achievement_Popup",
 	"Mediator_UI_Currency_Reward_Animation",
 	"Mediator_Active_Promotions_PanelMain",
-	"Mediator_Active_Promotions_PanelAlternative",
 	"Mediator_Text_Tooltip_Panel",
 	"Mediator_Tickets_Tooltip_Panel",
 	"Mediator_UI_Shop_Window",

@@ -89,9 +89,9 @@ double Proxy_Keys_Restoration::CalculateRestorationTimeLeftNormalized(Time_Span 
 	return TotalSeconds(timeLeft) / TotalSeconds(GetTimeToRestoreKey());
 }
 
-void Command_Check_If_Keys_Restored::Execute()
+void Proxy_Keys_Restoration::OnOneSecondHasPassed()
 {
-	if (Get<Proxy_Keys_Restoration>(facade).CheckIfKeyRestored())
+	if (CheckIfKeyRestored())
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
+#include "core/time/main_loop.h"
 
 struct VO_Keys_Restoration_Data
 {
@@ -20,7 +21,7 @@ struct VO_Keys_Restoration_Data
 
 // Keys come back with time, up to a few. While the player has less, each full period gives him one, also when the game
 // was closed meanwhile.
-class Proxy_Keys_Restoration : public Proxy_Storage_File<VO_Keys_Restoration_Data>
+class Proxy_Keys_Restoration : public Proxy_Storage_File<VO_Keys_Restoration_Data>, public Each_Second
 {
 public:
 	static constexpr char Name[] = "Proxy_Keys_Restoration";
@@ -41,6 +42,7 @@ public:
 	void UpdateIsRestoring();
 	// Gives the keys that are due. True when something has changed.
 	bool CheckIfKeyRestored();
+	void OnOneSecondHasPassed() override;
 
 	const VO_Keys_Restoration_Data& restorationData() const { return data; }
 	// Until the next key, rounded up to a second.
@@ -60,7 +62,7 @@ public:
 	static constexpr Topic<> CheckIfKeysRestored{"CheckIfKeysRestored"};
 	explicit Command_Check_If_Keys_Restored(Facade& facade) : Command(CheckIfKeysRestored, facade) {}
 
-	void Execute() override;
+	void Execute() override { Get<Proxy_Keys_Restoration>(facade).OnOneSecondHasPassed(); }
 };
 
 // After each change of the wallet.

@@ -15,6 +15,7 @@ Pressable {
 
 	sizeDelta: "156x168"
 	color: "transparent"
+	classes: ["Promotion_Icon"]
 
 	Image {
 		place: "top"

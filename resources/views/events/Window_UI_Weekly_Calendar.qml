@@ -4,6 +4,7 @@ import Game
 // Seven evenings for a new player: each opens a window of the house at the mere, the last one its door.
 Window_Frame {
 	id: window
+	classes: ["Window_UI_Weekly_Calendar"]
 	closeOperation: "Close"
 
 	function sample() {

@@ -1,11 +1,12 @@
 import QtQuick
 import Game
 
-// What runs just now, at the edge of the lobby: offers and events, one below the other.
+// What runs just now, at the edges of the lobby: offers and events, one below the other.
 Node {
 	// How far an icon moves until it is out of sight.
 	property real outside: 220 * Style.forward
 
+	classes: ["Panel_Active_Promotions"]
 	place: "fill"
 
 	function sample() {
@@ -15,7 +16,7 @@ Node {
 			{picture: "offers/cat", time: "00:42:18"}, {picture: "events/fortune", hasNews: true},
 			{picture: "events/pumpkin_neutral", time: "11:59:30"}]
 		icons.forEach((values, i) => {
-			values.anchoredPosition = Qt.point(0, -213 * i)
+			values.anchoredPosition = i < 4 ? Qt.point(0, -213 * i) : Qt.point((216 - width) * Style.forward, -70 - 213 * (i - 4))
 			icon.copy({promotion: values})
 		})
 	}
@@ -35,5 +36,11 @@ Node {
 				place: "top " + Style.end
 			}
 		}
+	}
+	// Where the icons stand that have no room there: below the marks of the story.
+	Node {
+		objectName: "otherEdge"
+		place: "top " + Style.start
+		anchoredPosition: Qt.point(176 * Style.forward, -300)
 	}
 }

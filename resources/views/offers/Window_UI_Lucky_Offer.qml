@@ -3,6 +3,7 @@ import Game
 
 // A black cat has crossed the player's way, and lost her purse.
 Window_Pack {
+	classes: ["Window_UI_Lucky_Offer", "Offer_Card"]
 	title: "#lucky_offer_title"
 	message: "#lucky_offer_message"
 	picture: "offers/cat"

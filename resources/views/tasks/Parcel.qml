@@ -10,9 +10,10 @@ Pressable {
 	// From 0 to 1, and in words, such as "4/8".
 	property alias progress: bar.value
 	property string remark
-	property bool isOpen: false
+	property alias isOpen: open.active
 
 	objectName: "parcels"
+	classes: ["Parcel"]
 	buttonId: "parcel" + number
 	sizeDelta: "280x286"
 	color: "transparent"
@@ -36,8 +37,9 @@ Pressable {
 		takesTouches: false
 	}
 	Image {
+		id: open
 		objectName: "open"
-		active: parcel.isOpen
+		active: false
 		place: "top"
 		sizeDelta: "236x225"
 		picture: "events/parcel_" + parcel.number + "_open"

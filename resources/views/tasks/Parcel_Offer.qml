@@ -8,6 +8,7 @@ Node {
 	// 1, 2 or 3.
 	property int number: 2
 
+	classes: ["Parcel_Offer"]
 	place: "fill"
 
 	function sample() {
@@ -27,14 +28,6 @@ Node {
 		objectName: "PackInfo"
 		place: "fill"
 
-		Image {
-			objectName: "PackIconBGOpen"
-			active: false
-			anchoredPosition: "0,160"
-			sizeDelta: "820x783"
-			picture: "events/parcel_" + offer.number + "_open"
-			takesTouches: false
-		}
 		Image {
 			objectName: "PackIconBG"
 			anchoredPosition: "0,160"
@@ -59,23 +52,21 @@ Node {
 		place: "fill"
 
 		Image {
+			objectName: "PackIconBGOpen"
 			anchoredPosition: "0,60"
 			sizeDelta: "660x630"
 			picture: "events/parcel_" + offer.number + "_open"
 			takesTouches: false
 		}
 		Row {
+			objectName: "rewards"
 			anchoredPosition: "0,540"
 			spacing: 30
 			scale: 1.15
-			Reward_Medal { objectName: "PackRewardItem1"; reward: "token"; amountName: "PackRewardtext1"; amount: "80" }
-			Reward_Medal {
-				objectName: "PackRewardItem2"
-				reward: "choice_ticket"
-				amountName: "PackRewardtext2"
-				amount: "1"
+			Template {
+				objectName: "reward"
+				Reward_Medal { objectName: "reward"; classes: ["Holder_Reward_UI"] }
 			}
-			Reward_Medal { objectName: "PackRewardItem3"; reward: "key"; amountName: "PackRewardtext3"; amount: "3" }
 		}
 		Display { place: "bottom"; anchoredPosition: "0,470"; sizeDelta: "1000x0"; text: "#reward_yours" }
 		Button {

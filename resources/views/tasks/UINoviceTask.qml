@@ -4,6 +4,7 @@ import Game
 // The tab of rewards in a player's first days: ten tasks, and three parcels that open as they are done.
 Task_Page {
 	id: page
+	classes: ["Window_UI_NoviceTask"]
 	title: "#novice_title"
 	message: "#novice_message"
 	person: "events/mina_parcel"

@@ -9,16 +9,15 @@ static const Made_At_Start<Command_Ticker> ticker;
 static const Made_At_Start<Command_Register_One_Second_Passed_Callback> passedCallback;
 
 const std::vector<std::string_view> each_second = {
-	"Command_Check_If_Keys_Restored",
-	"Command_Refresh_Festival_State",
-	"Command_Per_Second_Update",
-	"Command_Refresh_Neverending_Sale",
-	"Command_Refresh_Halloween",
-	"Command_Refresh_Seasonal_Offer",
-	"Command_Refresh_Passes_Storage",
-	"Command_Refresh_Progress_Offer",
-	"Command_Refresh_Lucky_Offer",
-	"Command_Refresh_Weekly_Calendar",
+	"Proxy_Keys_Restoration",
+	"Proxy_Novel_Festival",
+	"Proxy_Ads_Show_Save_Data",
+	"Proxy_Neverending_Sale",
+	"Proxy_Halloween",
+	"Proxy_Seasonal_Offer",
+	"Proxy_Book_Passes_Storage",
+	"Proxy_Progress_Offer",
+	"Proxy_Lucky_Offer",
 };
 
 void Command_Ticker::Execute()
@@ -39,20 +38,16 @@ Task<> Command_Ticker::Tick()
 	}
 }
 
-Command_One_Second_Has_Passed_Macro::Command_One_Second_Has_Passed_Macro(Facade& facade)
-	: Command_Macro(Command_Ticker::OneSecondHasPassed, facade)
+void Command_One_Second_Has_Passed::Execute()
 {
 	for (const std::string_view name : each_second)
-		if (const auto step = std::dynamic_pointer_cast<Command_Simple>(Start_Objects::MakeOrNull(name, {}, facade)))
-			AddSubCommand(step);
-}
-
-void Command_One_Second_Has_Passed_Macro::Run(Command_Simple& step, const Notification& notification)
-{
-	Guarded([&] { step.Handle(notification); });
+		Guarded([&] {
+			if (auto* model = FindAs<Each_Second>(facade, name))
+				model->OnOneSecondHasPassed();
+		});
 }
 
 void Command_Register_One_Second_Passed_Callback::Execute()
 {
-	facade.RegisterCommand(std::make_shared<Command_One_Second_Has_Passed_Macro>(facade));
+	facade.RegisterCommand(std::make_shared<Command_One_Second_Has_Passed>(facade));
 }

@@ -19,21 +19,26 @@ private:
 	Task<> Tick();
 };
 
-// The steps below, in this order. Those that are still to be built are named as well.
-extern const std::vector<std::string_view> each_second;
-
-// What the models do each second. Each step is a command that is made at start; one that fails doesn't hold up the
-// others.
-class Command_One_Second_Has_Passed_Macro : public Command_Macro
+// A model that follows the time. When its turn comes stands in main_loop.cpp.
+class Each_Second
 {
 public:
-	explicit Command_One_Second_Has_Passed_Macro(Facade& facade);
-
-private:
-	void Run(Command_Simple& step, const Notification& notification) override;
+	virtual ~Each_Second() = default;
+	virtual void OnOneSecondHasPassed() = 0;
 };
 
-// Lets the models take part, from the first lobby on. Each lobby makes their steps anew, for its own models.
+// These models, in this order. Those that are still to be built are named as well.
+extern const std::vector<std::string_view> each_second;
+
+// One that fails doesn't hold up the others.
+class Command_One_Second_Has_Passed : public Command<>
+{
+public:
+	explicit Command_One_Second_Has_Passed(Facade& facade) : Command(Command_Ticker::OneSecondHasPassed, facade) {}
+	void Execute() override;
+};
+
+// Lets the models take part, from the first lobby on.
 class Command_Register_One_Second_Passed_Callback : public Command<>
 {
 public:

@@ -78,7 +78,7 @@ void Window_UI_Book_Shelf::Created()
 }
 
 Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& view, Facade& facade)
-	: View_Mediator(Name, view, facade)
+	: Tab_Window(view, facade)
 {
 	view.page->AddBookListToShowQueue(view.bookList);
 	Hear({Command_Update_Quick_Continue_Book::UpdateQuickContinueUI, UpdateBookShelfData,
@@ -95,38 +95,10 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 	});
 }
 
-void Mediator_Book_Shelf_Window::Show()
-{
-	if (std::exchange(isOpen, true))
-		return;
-	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
-	window->GetNode().SetActive(true);
-	Refresh();
-	TellFullScreenShown();
-}
-
-void Mediator_Book_Shelf_Window::Hide()
-{
-	LeaveStack();
-	if (!std::exchange(isOpen, false))
-		return;
-	window->GetNode().SetActive(false);
-	TellFullScreenHidden();
-}
-
 void Mediator_Book_Shelf_Window::CloseTab()
 {
 	CloseWindows(facade, {Mediator_UI_Book_Shelf_Group_Window::Name});
-	Hide();
-}
-
-void Mediator_Book_Shelf_Window::Close(std::function<void()> onComplete)
-{
-	Hide();
-	if (auto* bar = Find<Mediator_Navigation_Bar>(facade); bar && bar->CurrentTab() == NavigationTab::BookShelf)
-		bar->OnTabChanged(NavigationTab::Books);
-	if (onComplete)
-		onComplete();
+	Tab_Window::CloseTab();
 }
 
 void Mediator_Book_Shelf_Window::Refresh()

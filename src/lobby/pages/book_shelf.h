@@ -2,7 +2,7 @@
 
 #include "lobby/covers/series_strip.h"
 #include "lobby/pages/books_page.h"
-#include "lobby/pages/navigation_bar.h"
+#include "lobby/pages/tab_window.h"
 #include "lobby/preview/play_button.h"
 
 // The book that lies open, with the way into it.
@@ -43,12 +43,12 @@ private:
 	Toggle historyTab;
 };
 
-class Mediator_Book_Shelf_Window : public View_Mediator<Window_UI_Book_Shelf, Mediator_UI_Window>,
-								   public Navigation_Tab_Window
+class Mediator_Book_Shelf_Window : public Tab_Window<Mediator_Book_Shelf_Window, Window_UI_Book_Shelf>
 {
 public:
 	static constexpr char Name[] = "Mediator_Book_Shelf_Window";
 	static constexpr Window_Source source{"UIBookShelf"};
+	static constexpr NavigationTab tab = NavigationTab::BookShelf;
 	// The player has taken books off the shelf.
 	static constexpr Topic<> UpdateBookShelfData{"UpdateBookShelfData"};
 	// A tab was chosen: 0 what he has read, 1 what he has collected.
@@ -57,23 +57,14 @@ public:
 
 	int seleceIndex = 1;
 
-	void Show();
-	// The navigation bar goes back to the books.
-	void Close(std::function<void()> onComplete) override;
-	void SetWindowActive(bool active) override { window->GetNode().SetActive(active); }
-	void OpenTab() override { Show(); }
 	void CloseTab() override;
 
 	void Onwan_anniuPressed() const;
 	void JumpToUILobby() const;
 
 private:
-	void Hide();
-	void Refresh();
+	void Refresh() override;
 	void RefreshQuickContinue() const;
-
-	// Also while another window hides it.
-	bool isOpen = false;
 };
 
 // The full ids of the books behind a tab of the shelf, the latest first.

@@ -14,6 +14,7 @@
 #include "lobby/loading/loading_errors.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/loading/splash_window.h"
+#include "lobby/promotions/promotion_column.h"
 #include "onboarding/soft_start.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
@@ -217,7 +218,7 @@ void Mediator_Chapter_Loading::ShowLoadingScreen() const
 		throw std::runtime_error("the lobby has no book " + chapter->GetFullId());
 	Get<Mediator_Chapter_Loading_Screen>(facade).ShowForBook(book);
 	Get<Mediator_Splash_Loading_Window>(facade).ApplyCover(*book);
-	SendNotification("SetVisibility", false, "True");
+	SendNotification(Mediator_Active_Promotions_Panel::SetVisibility, false);
 }
 
 Task<> Mediator_Chapter_Loading::PrepareScene() const

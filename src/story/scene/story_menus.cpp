@@ -3,7 +3,7 @@
 #include "closet/closet_button.h"
 #include "closet/closet_window.h"
 #include "core/time/main_loop.h"
-#include "lobby/pages/lobby_window.h"
+#include "lobby/promotions/promotion_column.h"
 #include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "story/chapter/chapter_state.h"
@@ -27,7 +27,7 @@ constexpr int hidden_for = 4;
 constexpr double patience = 8;
 
 constexpr const char* closet_is_open = Proxy_User_Closet_Is_Opened_Meta::Name;
-constexpr char set_visibility[] = "SetVisibility";
+constexpr auto& set_visibility = Mediator_Active_Promotions_Panel::SetVisibility;
 }
 
 void Panel_Story_Top_Menu::Parts(View_Parts& parts)
@@ -136,12 +136,12 @@ Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& 
 	Hear(Window_Look_Closet::OnLookStateChanged,
 		[this](const bool& isLooking) { SendNotification(set_visibility, !isLooking); });
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetAllInactive(); });
-	SendNotification(set_visibility, false, "True");
+	SendNotification(set_visibility, false);
 }
 
 void Mediator_Story_Menu_Hiding::OnRemove()
 {
-	SendNotification(set_visibility, false, "True");
+	SendNotification(set_visibility, false);
 	View_Mediator::OnRemove();
 }
 
@@ -149,7 +149,7 @@ void Mediator_Story_Menu_Hiding::HideAllImmediatelyAfterLoading()
 {
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(false, false);
 	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(false, false);
-	SendNotification(set_visibility, false, "True");
+	SendNotification(set_visibility, false);
 	_state = PanelState::NotInitialized;
 }
 

@@ -5,7 +5,6 @@
 #include "core/lists/chance.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
-#include "ui/window/active_promotion.h"
 
 #include <cmath>
 
@@ -65,7 +64,7 @@ void Mediator_Common_Loading_Window::SetActive(bool isActive)
 	const Node& view = window->GetNode();
 	// The lobby's promotion icons hold still while a loading screen covers them.
 	if (isActive && !view.IsActive())
-		SendNotification("ShowLockedSequence", Active_Promotion(new VO_Active_Promotion_Data{mediatorName}));
+		SendNotification("ShowLockedSequence", mediatorName);
 	else if (!isActive && view.IsActive())
 		SendNotification("ResetLockStatus", true);
 

@@ -50,6 +50,14 @@ T* LoadAndRegisterWindowIfNotPresent(Facade& facade)
 	return Find<T>(facade);
 }
 
+// Shows one that has no more to be told.
+template <typename T>
+void OpenWindow(Facade& facade)
+{
+	if (auto* window = LoadAndRegisterWindowIfNotPresent<T>(facade))
+		window->Show();
+}
+
 // Loads windows ahead by the names of their mediators, one after the other, and lets frames through in between: the
 // loading screen goes on moving. Those that are there, and those that are still to be built, are left out.
 Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators);

@@ -1,0 +1,200 @@
+#include "events/weekly_calendar.h"
+
+#include "books/book_to_play.h"
+#include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
+#include "core/made_at_start.h"
+#include "core/time/time_server.h"
+#include "lobby/promotions/promotion.h"
+#include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "ui/widgets/list_rows.h"
+#include "wallet/reward_items.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
+
+static const Made_At_Start<Proxy_Weekly_Calendar> weeklyCalendar;
+static const Window_Class<Window_UI_Weekly_Calendar, Mediator_UI_Weekly_Calendar_Window> registered;
+
+namespace
+{
+constexpr std::size_t days_before_book = 6;
+
+bool IsSound(const Config_Weekly_Calendar& config)
+{
+	std::vector<Payload_Fault> faults = {{config.gifts.size() != days_before_book,
+		Format("Gifts length should be 6 by design (current value: {0})", config.gifts.size())}};
+	for (std::size_t i = 0; i < config.gifts.size(); ++i)
+		faults.push_back({config.gifts[i].amount < 1, Format("Incorrect amount (gift index: {0})", i)});
+	faults.push_back({config.exclusive.empty(), "Exclusive id is not found"});
+	faults.push_back({config.rewardForUnsupportedLocalesTokens == 0, "Reward for unsupported locales is not found"});
+	return Extensions_Broadcasts::IsSound(faults, Proxy_Weekly_Calendar::Name);
+}
+
+const After_Lobby step("weekly_calendar", [](Facade& facade, Lobby_Source source) -> Task<> {
+	auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	const bool isNew = calendar.TryToActivate();
+	if ((isNew || source != Proxy_Lobby_Source::Source::Book) && calendar.IsTimeToShow())
+		OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
+	co_return;
+});
+
+const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
+	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	if (!calendar.data.isActive)
+		return {};
+	const bool hasGift = calendar.HasAvailableGift();
+	return {{
+		.id = "Mediator_UI_Weekly_Calendar_Icon",
+		.picture = hasGift ? "events/window_lit" : "events/window",
+		.open = [&facade] { OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade); },
+		.start = calendar.data.activationDate,
+		.end = hasGift ? Date::Forever() : Date(calendar.data.nextGiftDate),
+		.hasNews = hasGift,
+	}};
+});
+}
+
+VO_Purchase_Item Config_Weekly_Calendar::Gift::Item() const
+{
+	using Type = VO_Purchase_Item::Type;
+	constexpr Type types[] = {Type::Keys, Type::Diamonds, Type::quantaofuzhuang_piaos, Type::lifa_piaos,
+		Type::xuanze_piaos, Type::Token, Type::Flowers};
+	return {types[int(type)], amount};
+}
+
+bool Proxy_Weekly_Calendar::TryToActivate()
+{
+	if (!Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession() || std::exchange(triedToActivate, true))
+		return false;
+	const auto config =
+		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Weekly_Calendar>(Names_Broadcast::WeeklyCalendar);
+	if (!config || !IsSound(*config))
+		return false;
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	data = VO_Weekly_Calendar();
+	data.isActive = true;
+	data.activationDate = data.nextGiftDate = now;
+	data.config = *config;
+	SaveAndSynchronize();
+	return true;
+}
+
+bool Proxy_Weekly_Calendar::IsTimeToShow()
+{
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	if (!data.isActive || data.lastWindowAutoShow >= now.Midnight())
+		return false;
+	data.lastWindowAutoShow = now;
+	SaveAndSynchronize();
+	return true;
+}
+
+bool Proxy_Weekly_Calendar::HasAvailableGift() const
+{
+	return data.nextGiftDate <= Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+}
+
+Lobby_Book Proxy_Weekly_Calendar::GetBook() const
+{
+	return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(data.config.exclusive);
+}
+
+void Proxy_Weekly_Calendar::ReceiveCurrentGift()
+{
+	if (!data.isActive || !HasAvailableGift())
+		return;
+	if (IsLastDay())
+	{
+		ReceiveBook();
+		data.isActive = false;
+	}
+	else
+	{
+		Receive(data.config.gifts[std::size_t(data.receivedGiftsCounter)].Item());
+		++data.receivedGiftsCounter;
+		data.nextGiftDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + Days(1);
+	}
+	SaveAndSynchronize();
+	SendNotification(OnDataChanged);
+}
+
+void Proxy_Weekly_Calendar::ReceiveBook()
+{
+	const Lobby_Book book = GetBook();
+	if (!book)
+		Receive({VO_Purchase_Item::Type::Token, data.config.rewardForUnsupportedLocalesTokens});
+	else if (BookIsBought(*book))
+		Receive({VO_Purchase_Item::Type::Token, book->bookManifest.diamondsPrice});
+	else
+		SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{.fullBookId = book->GetFullId(), .isFree = true});
+}
+
+void Proxy_Weekly_Calendar::Receive(const VO_Purchase_Item& gift)
+{
+	const Currency currency = CurrencyOf(gift.type);
+	const int before = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
+	GiveItems({gift}, Proxy_Player_Monetary_Data::SourceWeeklyCalendar, AddCurrencyObjectId::WeeklyCalendar, facade);
+	Forget(ShowReward(currency, before, {}, facade));
+}
+
+void Window_UI_Weekly_Calendar::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("gifts", gifts);
+	parts("gift", gift);
+	parts("lastGift", lastGift);
+	parts("locked", lastGiftLocked);
+	parts("waiting", waiting);
+	parts("countdown", countdown);
+	parts("receiveButton", receiveButton);
+	parts.Call("Receive", [] { Get<Proxy_Weekly_Calendar>(Facade::GetInstance()).ReceiveCurrentGift(); });
+}
+
+Mediator_UI_Weekly_Calendar_Window::Mediator_UI_Weekly_Calendar_Window(
+	Window_UI_Weekly_Calendar& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	mediatorPriority = 600;
+	Hear({Proxy_Weekly_Calendar::OnDataChanged, Proxy_Loaded_Lobby_Books::BookDataChanged}, [this] {
+		if (_window->GetNode().IsActive())
+			Refresh();
+	});
+}
+
+void Mediator_UI_Weekly_Calendar_Window::Show()
+{
+	Refresh();
+	Open();
+}
+
+void Mediator_UI_Weekly_Calendar_Window::Refresh()
+{
+	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	if (!calendar.data.isActive)
+		return Close({});
+	const bool hasGift = calendar.HasAvailableGift();
+	ShowRows<Reward_Tile>(_window->gifts, _window->gift, calendar.data.config.gifts,
+		[&](const Reward_Tile& tile, const Config_Weekly_Calendar::Gift& gift) {
+			const auto day = &gift - calendar.data.config.gifts.data();
+			ShowItem(tile, gift.Item());
+			tile.taken.SetActive(day < calendar.data.receivedGiftsCounter);
+			tile.current.SetActive(day == calendar.data.receivedGiftsCounter && hasGift);
+		});
+	ShowLastGift();
+	_window->receiveButton.SetActive(hasGift);
+	_window->waiting.SetActive(!hasGift);
+	_window->countdown->Start(calendar.data.nextGiftDate, hasGift ? std::function<void()>() : [this] { Refresh(); });
+}
+
+void Mediator_UI_Weekly_Calendar_Window::ShowLastGift() const
+{
+	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	_window->lastGiftLocked.SetActive(!calendar.IsLastDay() || !calendar.HasAvailableGift());
+	const Lobby_Book book = calendar.GetBook();
+	if (!book)
+		return _window->lastGift->Show(
+			"token", {}, std::to_string(calendar.data.config.rewardForUnsupportedLocalesTokens));
+	_window->lastGift->text.SetText(book->bookManifest.previewBookName);
+	_window->lastGift->icon.Show(book->covers ? book->covers->lobby : Picture());
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "lobby/pages/lobby_window.h"
+#include "lobby/pages/navigation_bar.h"
+
+// What most tabs of the bar open: a window that fills the screen until the player chooses another tab. Closing it leads
+// back to the books.
+template <typename Controller, typename View>
+class Tab_Window : public View_Mediator<View, Mediator_UI_Window>, public Navigation_Tab_Window
+{
+public:
+	Tab_Window(View& view, Facade& facade) : View_Mediator<View, Mediator_UI_Window>(Controller::Name, view, facade) {}
+
+	void OpenTab() override
+	{
+		if (std::exchange(isOpen, true))
+			return;
+		Get<Proxy_Current_Closable_Window_Stack>(this->facade).AddWindowToStack(*this);
+		this->window->GetNode().SetActive(true);
+		this->SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Controller::Name);
+		Refresh();
+		this->TellFullScreenShown();
+	}
+	void CloseTab() override
+	{
+		this->LeaveStack();
+		if (!std::exchange(isOpen, false))
+			return;
+		this->window->GetNode().SetActive(false);
+		this->TellFullScreenHidden();
+	}
+	void Close(std::function<void()> onComplete) override
+	{
+		CloseTab();
+		if (auto* bar = Find<Mediator_Navigation_Bar>(this->facade); bar && bar->CurrentTab() == Controller::tab)
+			bar->OnTabChanged(NavigationTab::Books);
+		if (onComplete)
+			onComplete();
+	}
+	void SetWindowActive(bool active) override { this->window->GetNode().SetActive(active); }
+
+protected:
+	// Shows what there is now.
+	virtual void Refresh() = 0;
+	bool IsOpen() const { return isOpen; }
+
+private:
+	// Also while another window hides it.
+	bool isOpen = false;
+};

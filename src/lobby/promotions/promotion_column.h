@@ -1,0 +1,66 @@
+#pragma once
+
+#include "lobby/promotions/promotion.h"
+#include "ui/widgets/countdown.h"
+
+class Promotion_Icon : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	void Show(const Promotion& promotion);
+	// Slides to its place from outside, and back there for good.
+	void SlideTo(Vec2 place, float newOutside);
+	void Leave();
+
+private:
+	Button button;
+	Image icon;
+	Ref<Countdown> countdown;
+	Node news;
+	std::optional<Vec2> goal;
+	float outside = 0;
+};
+
+class Mediator_Active_Promotions_Panel;
+
+class Panel_Active_Promotions : public Mediated_View<Panel_Active_Promotions, Mediator_Active_Promotions_Panel>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// From the top down, at one edge as many as fit there.
+	void Show(const std::vector<Promotion>& promotions);
+
+private:
+	Node list;
+	Node otherEdge;
+	Template iconTemplate;
+	// Where an icon comes from and goes to, seen from its place.
+	float outside = 0;
+	std::map<std::string, Ref<Promotion_Icon>> icons;
+};
+
+// The column of the icons. Each window that comes to the front has its own choice of them.
+class Mediator_Active_Promotions_Panel : public View_Mediator<Panel_Active_Promotions>
+{
+public:
+	static constexpr char Name[] = "Mediator_Active_Promotions_PanelMain";
+	static constexpr Window_Source source{.resource = "UIPanel_Active_Promotions", .isShown = true};
+	// Until the next window comes to the front.
+	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
+	// With the id of the only icon that stays, until "ResetLockStatus".
+	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
+	Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade);
+
+private:
+	void SetWindow(std::string_view name);
+	void Refresh() const;
+	bool IsSeen(const Promotion& promotion) const;
+
+	std::string front = Mediator_Lobby_Window::Name;
+	bool isVisible = true;
+	// While something moves that the player shall follow, only this one is there, or none at all.
+	std::optional<std::string> only = "";
+	std::map<std::string, int> ranks;
+};

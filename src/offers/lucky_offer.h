@@ -1,0 +1,80 @@
+#pragma once
+
+#include "analytics/offer_reports.h"
+#include "offers/offer_window.h"
+#include "offers/timed_activity.h"
+
+// What the players of one payment group are offered.
+struct Config_Lucky_Offer
+{
+	int groupNumber = 0;
+	std::string sku;
+	// What costs as much as the diamonds otherwise do.
+	std::string crossedSku;
+	int discountPercent = 0;
+	float minutesOfActivity = 0;
+	int diamonds = 0;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("groupNumber", config.groupNumber);
+		field("sku", config.sku);
+		field("crossedSku", config.crossedSku);
+		field("discountPercent", config.discountPercent);
+		field("minutesOfActivity", config.minutesOfActivity);
+		field("diamonds", config.diamonds);
+	}
+};
+
+struct VO_Lucky_Offer
+{
+	bool isActive = false;
+	Config_Lucky_Offer config;
+	int paymentGroup = 0;
+	Stored_Date activationDate;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("isActive", record.isActive, in_snapshot_as("luckyOfferIsActive"));
+		field("config", record.config, in_snapshot_as("luckyOfferConfig"));
+		field("paymentGroup", record.paymentGroup, in_snapshot_as("luckyOfferPaymentGroup"));
+		field("_activationDateTicks", record.activationDate, in_snapshot_as("luckyOfferActivationDate"));
+	}
+};
+
+// Diamonds for less, for some minutes. The makers offer them to single players, who find the offer when they start the
+// game.
+class Proxy_Lucky_Offer : public Timed_Activity<VO_Lucky_Offer>
+{
+public:
+	static constexpr char Name[] = "Proxy_Lucky_Offer";
+	explicit Proxy_Lucky_Offer(Facade& facade) : Timed_Activity(Name, facade, {.file = "lo"}) {}
+
+	bool IsActive() const override { return data.isActive; }
+	Date GetEnd() const override;
+	// Takes the next one that the makers have for the player, unless one runs.
+	Task<> RefreshActivation();
+	std::optional<Offer> GetOffer() const;
+	void OnOfferBought();
+
+private:
+	void End() override;
+	void Report(VO_Analytics_Lucky_Offer::Report what) const;
+};
+
+class Mediator_UI_Lucky_Offer_Window;
+
+class Window_UI_Lucky_Offer : public Window_View<Window_UI_Lucky_Offer, Mediator_UI_Lucky_Offer_Window>
+{};
+
+class Mediator_UI_Lucky_Offer_Window : public Offer_Window<Mediator_UI_Lucky_Offer_Window, Window_UI_Lucky_Offer>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Lucky_Offer_Window";
+	static constexpr Window_Source source{"Window_UI_Lucky_Offer"};
+	static constexpr OfferWindow place = OfferWindow::LuckyOffer;
+	using Offer_Window::Offer_Window;
+
+protected:
+	std::optional<Offer> FindOffer() const override { return Get<Proxy_Lucky_Offer>(facade).GetOffer(); }
+};

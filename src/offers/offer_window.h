@@ -1,0 +1,41 @@
+#pragma once
+
+#include "core/time/main_loop.h"
+#include "shop/offer_card.h"
+#include "ui/window/window.h"
+
+// The window of one offer, whose view is an Offer_Card as well. It closes when there is no such offer any more.
+//	class Mediator_UI_Lucky_Offer_Window : public Offer_Window<Mediator_UI_Lucky_Offer_Window, Window_UI_Lucky_Offer>
+//	{
+//	public:
+//		static constexpr char Name[] = "Mediator_UI_Lucky_Offer_Window";
+//		static constexpr Window_Source source{"Window_UI_Lucky_Offer"};
+//		static constexpr OfferWindow place = OfferWindow::LuckyOffer;
+//		using Offer_Window::Offer_Window;
+//		std::optional<Offer> FindOffer() const override { return Get<Proxy_Lucky_Offer>(facade).GetOffer(); }
+//	};
+template <typename Controller, typename View>
+class Offer_Window : public Window_Mediator<Controller, View>
+{
+public:
+	Offer_Window(View& window, Facade& facade) : Window_Mediator<Controller, View>(window, facade)
+	{
+		this->Hear(Command_Ticker::OneSecondHasPassed, [this] {
+			if (this->_window->GetNode().IsActive() && !FindOffer())
+				this->Close({});
+		});
+	}
+
+	void Show()
+	{
+		const auto offer = FindOffer();
+		if (!offer)
+			return;
+		this->_window->GetNode().template Get<Offer_Card>()->Show(*offer, Controller::place);
+		this->Open();
+	}
+
+protected:
+	// None while there is nothing to sell.
+	virtual std::optional<Offer> FindOffer() const = 0;
+};

@@ -1,0 +1,44 @@
+#include "shop/offer_card.h"
+
+#include "platform/scene/view.h"
+#include "shop/offer_action.h"
+#include "shop/store_prices.h"
+#include "ui/widgets/list_rows.h"
+#include "wallet/reward_items.h"
+
+static const Component_Class<Offer_Card> registered;
+
+void Offer_Card::Parts(View_Parts& parts)
+{
+	parts("buyButton", buyButton);
+	parts.Optional("discount", discount);
+	parts.Optional("countdown", countdown);
+	parts.Optional("rewards", rewards);
+	parts.Optional("reward", reward);
+}
+
+void Offer_Card::Show(const Offer& offer, OfferWindow place) const
+{
+	Facade& facade = Facade::GetInstance();
+	const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(facade);
+	Executor_Purchase purchase = offer.purchase;
+	purchase.dravoRecommendationsOfferWindow = place;
+	buyButton->price.SetText(prices.ApplyMultiplierAndReturnLocalizedPrice(purchase.originalSku));
+	buyButton->oldPrice.SetText(
+		offer.oldSku.empty() ? "" : prices.ApplyMultiplierAndReturnLocalizedPrice(offer.oldSku));
+	buyButton->GetNode().SetActive(true);
+	buyButton->button.RemoveListeners();
+	buyButton->button.OnTap(
+		[&facade, purchase] { facade.SendNotification(Executor_Purchase::InitializePayment, purchase); });
+	if (discount)
+		discount.SetText(offer.discount);
+	if (countdown)
+	{
+		countdown->GetNode().SetActive(offer.end != Date::Forever());
+		countdown->Start(offer.end);
+	}
+	if (rewards)
+		ShowRows<Reward_Tile>(rewards, reward, purchase.GetItems(), ShowItem);
+	facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "shop/offer.h"
+#include "ui/widgets/countdown.h"
+#include "ui/widgets/reward_widgets.h"
+
+// An offer as the player sees it: a whole window, or one card of several in a window or in the shop. Each view leaves
+// out what it doesn't show. Its button sells what is on it.
+//	ShowRows<Offer_Card>(packs, card, GetOffers(), [](const Offer_Card& card, const Offer& offer) {
+//		card.Show(offer, OfferWindow::Shop);
+//	});
+class Offer_Card : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	// Also reports that the player has seen it there.
+	void Show(const Offer& offer, OfferWindow place) const;
+
+private:
+	Ref<Price_Button> buyButton;
+	Text discount;
+	Ref<Countdown> countdown;
+	Node rewards;
+	Template reward;
+};

@@ -1,0 +1,98 @@
+#pragma once
+
+#include "lobby/pages/tab_window.h"
+#include "tasks/deeds.h"
+#include "tasks/player_task.h"
+#include "ui/widgets/countdown.h"
+
+// What a new player finds to do in his first three days, and three packs for those who do most of it. The daily tasks
+// wait until it is over.
+class Proxy_NoviceTask : public Proxy, public Navigation_Number, public Deed_Counter
+{
+public:
+	static constexpr char Name[] = "Proxy_NoviceTask";
+	// All with the name of the task.
+	static constexpr Topic<std::string> OnNoviceTaskStageChanged{"OnNoviceTaskStageChanged"};
+	static constexpr Topic<std::string> OnNoviceTaskCompleted{"OnNoviceTaskCompleted"};
+	static constexpr Topic<std::string> OnNoviceTaskClaimed{"OnNoviceTaskClaimed"};
+	explicit Proxy_NoviceTask(Facade& facade) : Proxy(Name, facade) {}
+
+	// The time is up, or nothing is left to claim.
+	bool IsNoviceTaskExpire() const;
+	std::vector<Player_Task> GetTasks() const;
+	// They are tasks as well: to complete so many of the others.
+	std::vector<Player_Task> GetPacks() const;
+	void Claim(const std::string& name);
+
+	void Count(Deed deed, const std::string& id) override;
+	std::optional<int> NumberForBar() const override;
+
+private:
+	std::vector<Player_Task> GetTasksAndPacks() const;
+};
+
+// A pack is a parcel beside the others ...
+class Parcel : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Show(const Player_Task& pack) const;
+
+private:
+	Slider progress;
+	Text remark;
+	Node open;
+};
+
+// ... and a large one when the player opens it. Then he sees what was in it.
+class Parcel_Offer : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	// The first is 0.
+	void Offer(std::size_t index) const;
+	void Open(const Player_Task& pack) const;
+
+private:
+	Node info;
+	Node rewardPanel;
+	Image closed;
+	Image open;
+	Node rewards;
+	Template reward;
+};
+
+class Mediator_UI_NoviceTask_Window;
+
+class Window_UI_NoviceTask : public Mediated_View<Window_UI_NoviceTask, Mediator_UI_NoviceTask_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Countdown> countdown;
+	Node tasks;
+	Template task;
+	std::vector<Ref<Parcel>> parcels;
+	Ref<Parcel_Offer> parcel;
+};
+
+class Mediator_UI_NoviceTask_Window : public Tab_Window<Mediator_UI_NoviceTask_Window, Window_UI_NoviceTask>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_NoviceTask_Window";
+	static constexpr Window_Source source{"UINoviceTask"};
+	static constexpr NavigationTab tab = NavigationTab::Novicetask;
+	Mediator_UI_NoviceTask_Window(Window_UI_NoviceTask& window, Facade& facade);
+
+	void OpenTab() override;
+	void OfferPack(std::size_t index);
+	// What the buttons of the offered pack call.
+	void OnCliamPack() const;
+	void ClosePackRewardPanel();
+
+private:
+	void Refresh() override;
+	void OfferNextPack();
+
+	std::size_t offeredPack = 0;
+};

@@ -1,0 +1,27 @@
+#include "lobby/promotions/promotion_column.h"
+
+#include "game_test.h"
+
+TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
+{
+	WriteText(DataPath({"wcp"}), R"({"isActive": true})");
+	const auto isIconSeen = [this] {
+		Advance(0.5);
+		return bool(Seen("promotion"));
+	};
+	const auto toFront = [this](const char* window) {
+		facade.SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, window);
+	};
+	StartGameAndGoToLobby();
+	EXPECT_TRUE(isIconSeen());
+	toFront("Mediator_UI_Shop_Window");
+	EXPECT_FALSE(isIconSeen());
+	toFront(Mediator_Lobby_Window::Name);
+	EXPECT_TRUE(isIconSeen());
+
+	facade.SendNotification(Mediator_Active_Promotions_Panel::ShowLockedSequence, "Mediator_UI_Piggy_Bank_Button");
+	toFront(Mediator_Lobby_Window::Name);
+	EXPECT_FALSE(isIconSeen());
+	facade.SendNotification("ResetLockStatus", true);
+	EXPECT_TRUE(isIconSeen());
+}

@@ -1,0 +1,53 @@
+#include "events/weekly_calendar.h"
+
+#include "announced.h"
+#include "game_test.h"
+#include "lobby/promotions/promotion_column.h"
+#include "passes/book_passes.h"
+#include "wallet_test.h"
+
+namespace
+{
+constexpr char config[] = R"({"gifts": [{"type": 0, "amount": 2}, {"type": 1, "amount": 15}, {"type": 2, "amount": 1},
+	{"type": 6, "amount": 3}, {"type": 0, "amount": 4}, {"type": 1, "amount": 40}], "exclusive": "starlight1",
+	"rewardForUnsupportedLocalesTokens": 60})";
+}
+
+TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector<Lobby_Book>(), facade));
+	Announce(facade, {Names_Broadcast::WeeklyCalendar, "week", config, "", "", ""});
+	Get<Proxy_Player_Playthrough_Progress>(facade).RefreshIsFirstSession(true);
+	Proxy_Weekly_Calendar calendar(facade);
+	calendar.TryToActivate();
+	const int keys = wallet().keys();
+	calendar.ReceiveCurrentGift();
+	calendar.ReceiveCurrentGift();
+	EXPECT_EQ(wallet().keys(), keys + 2);
+	EXPECT_EQ(calendar.data.receivedGiftsCounter, 1);
+
+	for (int day = 1; day <= 6; ++day)
+	{
+		Advance(24 * 60 * 60);
+		calendar.ReceiveCurrentGift();
+	}
+	EXPECT_EQ(wallet().keys(), keys + 2 + 4);
+	EXPECT_EQ(wallet().token(), 60) << "there is no such book";
+	EXPECT_FALSE(calendar.data.isActive);
+}
+
+TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
+{
+	WriteText(
+		DataPath({"wcp"}), R"({"isActive": true, "receivedGiftsCounter": 2, "config": )" + std::string(config) + "}");
+	StartGameAndGoToLobby();
+	RunUntil([this] { return bool(Seen("Window_UI_Weekly_Calendar")); });
+	Advance(1);
+	engine->Tap(Seen("receiveButton").ToWorld({}));
+	Advance(6);
+	EXPECT_FALSE(Seen("receiveButton")) << "the next one comes at midnight";
+	EXPECT_TRUE(Seen("countdown", Seen("promotion")));
+	Advance(24 * 60 * 60);
+	EXPECT_TRUE(Seen("receiveButton"));
+}
