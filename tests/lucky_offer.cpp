@@ -57,9 +57,11 @@ TEST_F(Lucky_Offer, IsBoughtInItsWindow)
 	EXPECT_EQ(Shown("discount"), "−35%");
 	EXPECT_EQ(Shown("amount"), "340");
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
-	engine->Tap(Seen("buyButton", Window()).ToWorld({}));
+	const Vec2 buyButton = Seen("buyButton", Window()).ToWorld({});
+	engine->Tap(buyButton);
+	engine->Tap(buyButton);
 	Advance(1.5);
-	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 340);
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 340) << "no second tap buys";
 	EXPECT_FALSE(Window());
 	EXPECT_FALSE(Icon());
 }

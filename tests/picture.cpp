@@ -45,6 +45,24 @@ TEST_F(Picture_Test, APictureIsUnpackedForAsLongAsSomethingIsPaintedOfIt)
 	EXPECT_EQ(readings, 3);
 }
 
+TEST_F(Picture_Test, AThinLineLeavesNothingBehindWhereItMoves)
+{
+	const Node paper = Make("Image { place: 'fill'; color: 'white' }");
+	const std::string line = "Image { place: 'top stretch'; sizeDelta: '0x2'; color: 'black'; anchoredPosition: '0,-";
+	const Node moving = Make(line + "0' }");
+	std::vector<std::size_t> moved, drawn;
+	for (int y = 0; y < 9; ++y)
+	{
+		moving.SetAnchoredPosition({0, float(-y)});
+		moved.push_back(Screen());
+	}
+	moving.Destroy();
+	for (int y = 0; y < 9; ++y)
+		drawn.push_back(Draw(line + std::to_string(y) + "' }"));
+	EXPECT_EQ(moved, drawn);
+	EXPECT_EQ(std::ranges::count(drawn, Screen()), 0) << "a line can't be seen";
+}
+
 TEST_F(Picture_Test, TheGameGoesOnWhileAPictureIsUnpacked)
 {
 	engine.reset();

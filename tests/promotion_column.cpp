@@ -14,6 +14,7 @@ TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
 	};
 	StartGameAndGoToLobby();
 	EXPECT_TRUE(isIconSeen());
+	EXPECT_FALSE(Seen("countdown", Seen("promotion"))) << "a present waits for ever";
 	toFront("Mediator_UI_Shop_Window");
 	EXPECT_FALSE(isIconSeen());
 	toFront(Mediator_Lobby_Window::Name);

@@ -329,7 +329,7 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	EXPECT_FALSE(strip->GetNode().Find("helpBubble").IsActive());
 	EXPECT_THAT(show("waltz1"), ElementsAre("waltz1"));
 	EXPECT_TRUE(strip->GetNode().Find("helpBubble").IsActive());
-	EXPECT_EQ(hint(), "To be continued");
+	EXPECT_EQ(hint(), "The story goes on");
 	// A window fills it before it opens.
 	strip->GetNode().SetActive(false);
 	strip->SetBookData(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("zyr1"));

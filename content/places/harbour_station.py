@@ -119,17 +119,6 @@ def trolley():
 	return s
 
 
-def rain():
-	r, s = random.Random(11), ""
-	for n, l, w, o in ((300, 50, 1.4, .4), (130, 110, 2.3, .4)):
-		d = ""
-		for _ in range(n):
-			u, v, q = r.uniform(660, 1560), r.uniform(-60, 1560), l * r.uniform(.6, 1.3)
-			d += f"M{u:.0f} {v:.0f}l{-q * .14:.1f} {q:.1f}"
-		s += stroke(d, "#ffffff", w, opacity=o)
-	return clip(V.outline([(-.2, 4.6, 1.2), (-.2, 4.6, FAR), (-.2, 0, FAR), (-.2, 0, 1.2), (20, 0, 1.2), (20, 30, 1.2)]), s)
-
-
 def picture():
 	g = Plane(V, (0, 0, 0), (0, 0, 1), (1, 0, 0))
 	line = g.d(rect(.6, -9, FAR, TRAIN - .35))
@@ -146,7 +135,7 @@ def picture():
 		x, z = r.uniform(-.2, 1.2), 2.4 + 10 * r.random() ** 1.5
 		(a, b), k = V.spot((x, 0, z)), V.size((x, 0, z)) * r.uniform(.03, .07)
 		s += f'<ellipse cx="{a:.0f}" cy="{b:.0f}" rx="{k:.1f}" ry="{k * 1.5 / z:.1f}" fill="none" stroke="#fff" stroke-width="{max(1, k * .07):.1f}" opacity="{r.uniform(.3, .7):.2f}"/>'
-	s += stand(V, (-2.7, 0, 8.4), trolley()) + roof() + rain() + stand(V, (-1.42, 0, 4.5), registry())
+	s += stand(V, (-2.7, 0, 8.4), trolley()) + roof() + stand(V, (-1.42, 0, 4.5), registry())
 	(x, y), k = V.spot((.12, 3.35, 6.4)), V.size((0, 3, 6.4))
 	top = V.spot((-.35, 4.64, 6.4))
 	s += stroke(f"M{top[0]:.0f} {top[1]:.0f}H{x:.0f}V{y - .4 * k:.0f}", "#34589c", 9) + glow(x, y, 200, "#fff0c8", .5) + clock(x, y, .42 * k, 7, 51, rim="#34589c", ink=DEEP)

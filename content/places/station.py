@@ -150,21 +150,6 @@ def waiting(p):
 	return f'<g transform="translate({x:.1f} {y:.1f}) scale({abs(k):.3f} {k:.3f})">{s}' + path("M-58 -2v-34h30v34z", "#8a5230") + path("M-58 -22h30v4h-30zM-48 -36v-6h10v6", "#5c3048") + "</g>"
 
 
-def rain():
-	r = random.Random(11)
-	w = [(EDGE + .1, roof(EDGE) - .35, z) for z in (1.2, 3, 8, 20, 45)]
-	x = [(EDGE + .1, 0, z) for z in (45, 20, 8, 3, 1.2)]
-	region = V.outline(w + x + [(30, 0, 1.2), (30, 40, 1.2)])
-	s = ""
-	for n, long, wide, o, c in ((380, 50, 1.3, .36, "#f6dcf0"), (170, 105, 2.1, .36, "#fff0e6"), (44, 210, 3.4, .24, "#fff6e6")):
-		d = ""
-		for _ in range(n):
-			u, v, l = r.uniform(860, 1560), r.uniform(-60, 1500), long * r.uniform(.6, 1.3)
-			d += f"M{u:.0f} {v:.0f}l{-l * .13:.1f} {l:.1f}"
-		s += stroke(d, c, wide, opacity=o)
-	return clip(region, s)
-
-
 def picture():
 	ground = Plane(V, (0, 0, 0), (0, 0, 1), (1, 0, 0))
 	line = ground.d(rect(.6, WALL, FAR, KERB))
@@ -191,7 +176,7 @@ def picture():
 		s += f'<ellipse cx="{px:.0f}" cy="{py:.0f}" rx="{k:.1f}" ry="{k * 1.55 / z:.1f}" fill="none" stroke="#ffe4e0" stroke-width="{max(1, k * .07):.1f}" opacity="{r.uniform(.25, .6):.2f}"/>'
 	s += V.wash([(KERB, 0, 1), (KERB, 0, FAR), (KERB, -.9, FAR), (KERB, -.9, 1)], DEEP, (KERB, 0, 1), (KERB, 0, FAR))
 	s += soft("".join(f'<ellipse cx="{x}" cy="{y}" rx="{a}" ry="{b}" fill="{c}" opacity="{o}"/>' for x, y, a, b, c, o in ((1000, 830, 60, 44, "#e8b0b8", .5), (1040, 770, 76, 52, "#d8a0b8", .5), (1100, 710, 92, 56, "#b884b4", .45), (1180, 650, 110, 52, "#9a6cac", .35), (965, 900, 40, 34, "#ffd0b8", .6))), 20)
-	s += waiting((1.15, 0, 12.5)) + canopy() + veil(1536, 0, 600, (0, "#1a0a38", .5), (1, "#1a0a38", 0)) + "".join(glow(*V.spot((p[0] - .5, roof(p[0]), p[2])), 2.6 * V.size(p), "#e8906a", .5, .42) for p in LAMPS[:4]) + "".join(lamp(p) for p in LAMPS[::-1]) + valance() + clock((1.15, 3.75, 7.6)) + rain()
+	s += waiting((1.15, 0, 12.5)) + canopy() + veil(1536, 0, 600, (0, "#1a0a38", .5), (1, "#1a0a38", 0)) + "".join(glow(*V.spot((p[0] - .5, roof(p[0]), p[2])), 2.6 * V.size(p), "#e8906a", .5, .42) for p in LAMPS[:4]) + "".join(lamp(p) for p in LAMPS[::-1]) + valance() + clock((1.15, 3.75, 7.6))
 	s += veil(1536, 1300, 1920, (0, "#1d0d3a", 0), (1, "#1d0d3a", .7))
 	return s
 

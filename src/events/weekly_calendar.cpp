@@ -3,9 +3,11 @@
 #include "books/book_to_play.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
+#include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
+#include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "ui/widgets/list_rows.h"
@@ -25,7 +27,11 @@ bool IsSound(const Config_Weekly_Calendar& config)
 	std::vector<Payload_Fault> faults = {{config.gifts.size() != days_before_book,
 		Format("Gifts length should be 6 by design (current value: {0})", config.gifts.size())}};
 	for (std::size_t i = 0; i < config.gifts.size(); ++i)
+	{
+		const bool isKnown = Contains(EnumValues<Config_Weekly_Calendar::Gift::Type>(), config.gifts[i].type);
+		faults.push_back({!isKnown, Format("Unknown gift type (gift index: {0})", i)});
 		faults.push_back({config.gifts[i].amount < 1, Format("Incorrect amount (gift index: {0})", i)});
+	}
 	faults.push_back({config.exclusive.empty(), "Exclusive id is not found"});
 	faults.push_back({config.rewardForUnsupportedLocalesTokens == 0, "Reward for unsupported locales is not found"});
 	return Extensions_Broadcasts::IsSound(faults, Proxy_Weekly_Calendar::Name);
@@ -134,7 +140,8 @@ void Proxy_Weekly_Calendar::Receive(const VO_Purchase_Item& gift)
 {
 	const Currency currency = CurrencyOf(gift.type);
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
-	GiveItems({gift}, Proxy_Player_Monetary_Data::SourceWeeklyCalendar, AddCurrencyObjectId::WeeklyCalendar, facade);
+	GiveItems(Format("weekly_calendar/{0}/{1}", data.activationDate.Ticks(), data.receivedGiftsCounter), {gift},
+		Proxy_Player_Monetary_Data::SourceWeeklyCalendar, AddCurrencyObjectId::WeeklyCalendar, facade);
 	Forget(ShowReward(currency, before, {}, facade));
 }
 
@@ -164,6 +171,9 @@ Mediator_UI_Weekly_Calendar_Window::Mediator_UI_Weekly_Calendar_Window(
 
 void Mediator_UI_Weekly_Calendar_Window::Show()
 {
+	// Its icon is seen for a second longer.
+	if (!Get<Proxy_Weekly_Calendar>(facade).data.isActive)
+		return;
 	Refresh();
 	Open();
 }
@@ -195,6 +205,8 @@ void Mediator_UI_Weekly_Calendar_Window::ShowLastGift() const
 	if (!book)
 		return _window->lastGift->Show(
 			"token", {}, std::to_string(calendar.data.config.rewardForUnsupportedLocalesTokens));
-	_window->lastGift->text.SetText(book->bookManifest.previewBookName);
-	_window->lastGift->icon.Show(book->covers ? book->covers->lobby : Picture());
+	// The cover has the title on it.
+	const Picture cover = book->covers ? book->covers->lobby : Picture();
+	_window->lastGift->text.SetText(cover ? "" : book->bookManifest.previewBookName);
+	_window->lastGift->icon.Show(cover);
 }

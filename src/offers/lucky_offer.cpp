@@ -86,7 +86,10 @@ Task<> Proxy_Lucky_Offer::RefreshActivation()
 	if (offer == offers->paymentGroups.end() || !IsSound(*offer))
 		co_return;
 	co_await Get<Proxy_Broadcasts>(facade).ConsumePersonalizedMessages({broadcasts.front().id});
-	data = {true, *offer, group, Get<Proxy_Time_Server>(facade).GetUtcDateNow()};
+	data = {.isActive = true,
+		.config = *offer,
+		.paymentGroup = group,
+		.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow()};
 	Report(VO_Analytics_Lucky_Offer::Activated);
 	SaveAndSynchronize();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/time/main_loop.h"
+#include "shop/after_purchase.h"
 #include "shop/offer_card.h"
 #include "ui/window/window.h"
 
@@ -20,7 +21,7 @@ class Offer_Window : public Window_Mediator<Controller, View>
 public:
 	Offer_Window(View& window, Facade& facade) : Window_Mediator<Controller, View>(window, facade)
 	{
-		this->Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		this->Hear({Command_Ticker::OneSecondHasPassed, After_Purchase::OffersChanged}, [this] {
 			if (this->_window->GetNode().IsActive() && !FindOffer())
 				this->Close({});
 		});

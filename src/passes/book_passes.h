@@ -49,8 +49,14 @@ struct VO_Book_Pass_Storage
 struct VO_Book_Passes_Storage
 {
 	std::vector<VO_Book_Pass_Storage> bookPasses;
+	// The ids of the latest gifts with passes.
+	std::vector<std::string> giftsOnce;
 
-	static void Fields(auto&& field, auto& record) { field("bookPasses", record.bookPasses, in_snapshot); }
+	static void Fields(auto&& field, auto& record)
+	{
+		field("bookPasses", record.bookPasses, in_snapshot);
+		field("giftsOnce", record.giftsOnce);
+	}
 };
 
 // All passes that the player has or is offered. Each book has at most one that is active.

@@ -8,6 +8,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
+#include "shop/after_purchase.h"
 #include "shop/store_prices.h"
 
 static const Made_At_Start<Proxy_Golden_Pass> goldenPass;
@@ -21,6 +22,10 @@ constexpr int most_chapters_of_short_book = 8;
 const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Golden_Pass>(facade).Initialize();
 	co_return;
+});
+
+const After_Purchase bought(PurchasedProductType::GoldenPass, [](Facade& facade, const Executor_Purchase& purchase) {
+	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(purchase.payload, Pass::Type::Gold);
 });
 }
 

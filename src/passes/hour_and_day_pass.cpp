@@ -10,6 +10,7 @@
 #include "core/time/time_server.h"
 #include "passes/pass_windows.h"
 #include "player/playthrough_profile.h"
+#include "shop/after_purchase.h"
 #include "shop/store_prices.h"
 #include "wallet/wallet.h"
 
@@ -49,6 +50,13 @@ private:
 const After_Lobby step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Book_Pass>(facade).TryShowDayPassPromo();
 	co_return;
+});
+
+const After_Purchase hourBought(PurchasedProductType::HourPass, [](Facade& facade, const Executor_Purchase& purchase) {
+	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Hour, purchase.payload);
+});
+const After_Purchase dayBought(PurchasedProductType::DayPass, [](Facade& facade, const Executor_Purchase& purchase) {
+	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Day, purchase.payload);
 });
 
 std::string GetRejectBookId(std::string_view bookId, std::string_view broadcastId)

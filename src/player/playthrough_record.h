@@ -80,6 +80,8 @@ struct VO_Player_Playthrough_Progress
 	// The event tickets: whether the old ones were exchanged, and how many there are.
 	bool _conversionInitialized = false;
 	int _ticketsVoucher = 0;
+	// The ids of the latest gifts with tickets.
+	std::vector<std::string> giftsOnce;
 	// Books that have shown the starter pack today.
 	std::vector<std::string> OpenBookSubscriptions;
 	// The next midnight in UTC, when the counts of the day start anew.
@@ -145,6 +147,7 @@ struct VO_Player_Playthrough_Progress
 		field("_frisetNoviceTaskDay", profile._frisetNoviceTaskDay, in_snapshot);
 		field("_conversionInitialized", profile._conversionInitialized, in_snapshot);
 		field("_ticketsVoucher", profile._ticketsVoucher, in_snapshot);
+		field("giftsOnce", profile.giftsOnce);
 		field("OpenBookSubscriptions", profile.OpenBookSubscriptions, in_snapshot);
 		field("zeroPointTimer", profile.zeroPointTimer, in_snapshot);
 		field("HistoryBookList", profile.HistoryBookList, in_snapshot);

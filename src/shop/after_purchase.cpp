@@ -20,4 +20,5 @@ void After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
 {
 	if (const auto step = Steps().find(purchase.product); step != Steps().end())
 		step->second(facade, purchase);
+	facade.SendNotification(OffersChanged);
 }

@@ -13,5 +13,7 @@ public:
 	using Run = void (*)(Facade& facade, const Executor_Purchase& purchase);
 	After_Purchase(PurchasedProductType product, Run run);
 
+	// When they have done it: what is on offer may have changed.
+	static constexpr Topic<> OffersChanged{"After_Purchase.OffersChanged"};
 	static void RunFor(const Executor_Purchase& purchase, Facade& facade);
 };

@@ -1,6 +1,7 @@
 #include "shop/store_stand_in.h"
 
 #include "core/made_at_start.h"
+#include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "shop/after_purchase.h"
 #include "shop/product_catalogue.h"
@@ -11,7 +12,8 @@ static const Made_At_Start<Command_Initialize_Payment> buy;
 
 void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 {
-	GiveItems(purchase.GetItems(), purchase.source, AddCurrencyObjectId::Purchase, facade);
+	const std::string payment = Format("payment/{0}", device::Random(0, std::numeric_limits<int>::max()));
+	GiveItems(payment, purchase.GetItems(), purchase.source, AddCurrencyObjectId::Purchase, facade);
 	After_Purchase::RunFor(purchase, facade);
 	ShowGivenItems(purchase.GetItems(), facade);
 }

@@ -85,7 +85,7 @@ bool Proxy_NoviceTask::IsNoviceTaskExpire() const
 
 std::vector<Player_Task> Proxy_NoviceTask::GetTasks() const
 {
-	VO_NoviceTask& record = Profile(facade).data.noviceTask;
+	VO_NoviceTask record = Profile(facade).data.noviceTask;
 	std::vector<Player_Task> tasks;
 	for (const Novice_Task& task : all_tasks)
 		tasks.push_back({task.name, ReplaceAll(ToLocalized(task.text), "${count}", std::to_string(task.target)),
@@ -117,8 +117,10 @@ void Proxy_NoviceTask::Claim(const std::string& name)
 	const auto task = std::ranges::find(tasks, name, &Player_Task::name);
 	if (task == tasks.end() || !task->CanBeClaimed())
 		return;
-	GiveItems(task->rewards, Proxy_Player_Monetary_Data::SourceNoviceTask, AddCurrencyObjectId::NoviceTask, facade);
-	VO_NoviceTask& record = Profile(facade).data.noviceTask;
+	auto& profile = Profile(facade).data;
+	GiveItems(Format("novice_task/{0}/{1}", profile._frisetNoviceTaskTicks.Ticks(), name), task->rewards,
+		Proxy_Player_Monetary_Data::SourceNoviceTask, AddCurrencyObjectId::NoviceTask, facade);
+	VO_NoviceTask& record = profile.noviceTask;
 	const bool isPack = name.starts_with(pack_name);
 	if (isPack)
 		record.novicetaskPacks.push_back(task->target);

@@ -13,8 +13,9 @@ std::string DrawingOf(VO_Purchase_Item::Type type);
 //	ShowRows<Reward_Tile>(list, tile, purchase.GetItems(), ShowItem);
 void ShowItem(const Reward_Tile& tile, const VO_Purchase_Item& item);
 
-// The source is the tag of what grants them.
-void GiveItems(
-	const std::vector<VO_Purchase_Item>& items, std::string_view source, AddCurrencyObjectId reason, Facade& facade);
+// Once for each gift: the game may be killed before the gift is marked as given, which is then asked for again. The
+// source is the tag of what grants it.
+void GiveItems(std::string_view giftId, const std::vector<VO_Purchase_Item>& items, std::string_view source,
+	AddCurrencyObjectId reason, Facade& facade);
 // In one window, after they are given.
 void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, const Facade& facade);

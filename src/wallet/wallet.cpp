@@ -41,6 +41,17 @@ bool IsTicket(Currency currency)
 }
 }
 
+bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id)
+{
+	constexpr std::size_t remembered = 30;
+	if (std::ranges::count(latestGifts, id) > 0)
+		return false;
+	latestGifts.push_back(std::move(id));
+	if (latestGifts.size() > remembered)
+		latestGifts.erase(latestGifts.begin());
+	return true;
+}
+
 Proxy_Player_Monetary_Data::Proxy_Player_Monetary_Data(Facade& facade)
 	: Proxy_Storage_File(Name, facade, {.file = "pm"})
 {
@@ -131,16 +142,11 @@ void Proxy_Player_Monetary_Data::AddTokenWithSubscriptionBonus(
 	AddToken(isVip ? Get<Proxy_Premium_Subscription>(facade).CalculateReward(token) : token, source, reason);
 }
 
-// The id is saved together with the balance.
 bool Proxy_Player_Monetary_Data::AddOnce(
 	std::string giftId, Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason)
 {
-	constexpr std::size_t remembered = 30;
-	if (HasGift(giftId))
+	if (!AddGiftOnce(data.giftsOnce, std::move(giftId)))
 		return false;
-	data.giftsOnce.push_back(std::move(giftId));
-	if (data.giftsOnce.size() > remembered)
-		data.giftsOnce.erase(data.giftsOnce.begin());
 	Grant(currency, amount, source, reason);
 	return true;
 }

@@ -43,6 +43,10 @@ struct VO_Purchase_History_Entry
 	}
 };
 
+// For a gift that must not come twice: its id joins those that a record keeps, and is saved together with what the gift
+// brings. False when it is there already.
+bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id);
+
 struct VO_Player_Monetary_Data
 {
 	int keys = 2;

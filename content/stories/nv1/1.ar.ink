@@ -33,8 +33,8 @@ Narrator: لم نقل كلمة واحدة عنه. لكننا نشتريها كل
 CMD OpenFaceCloset
 //: Which name hangs above your shop?
 CMD EnterName player_name أي اسم معلّق فوق دكانك؟
-//: Narrator: This morning a lady in a yellow dress unfolds a card table in front of the bakery.
-Narrator: هذا الصباح تفتح سيدة بفستان أصفر طاولة لعب أمام المخبز.
+//: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
+Narrator: هذا الصباح تفتح سيدة بقبعة كبيرة جدًا طاولة لعب أمام المخبز.
 //: Narrator: We know her at once. In nineteen years she has grown exactly one day older.
 Narrator: نعرفها في الحال. في تسعة عشر عامًا كبرت يومًا واحدًا بالضبط.
 //: Stranger: Good morning. I’ve come about Friday. Does your new mayor play?

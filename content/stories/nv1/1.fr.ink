@@ -33,8 +33,8 @@ Narrator: Nous n’en avons jamais dit un mot. Mais nous les achetons tous, et n
 CMD OpenFaceCloset
 //: Which name hangs above your shop?
 CMD EnterName player_name Quel nom lit-on sur votre enseigne ?
-//: Narrator: This morning a lady in a yellow dress unfolds a card table in front of the bakery.
-Narrator: Ce matin, une dame en robe jaune déplie une table de jeu devant la boulangerie.
+//: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
+Narrator: Ce matin, une dame au très grand chapeau déplie une table de jeu devant la boulangerie.
 //: Narrator: We know her at once. In nineteen years she has grown exactly one day older.
 Narrator: Nous la reconnaissons tout de suite. En dix-neuf ans, elle a vieilli d’un jour, exactement.
 //: Stranger: Good morning. I’ve come about Friday. Does your new mayor play?

@@ -22,7 +22,7 @@ Narrator: Now you print our calendars. Between Wednesday and Friday you leave a 
 Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
 CMD OpenFaceCloset
 CMD EnterName player_name Which name hangs above your shop?
-Narrator: This morning a lady in a yellow dress unfolds a card table in front of the bakery.
+Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
 Narrator: We know her at once. In nineteen years she has grown exactly one day older.
 Stranger: Good morning. I’ve come about Friday. Does your new mayor play?
 Player: Only the tuba.

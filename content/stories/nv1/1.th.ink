@@ -33,8 +33,8 @@ Narrator: พวกเราไม่เคยพูดถึงมันสั�
 CMD OpenFaceCloset
 //: Which name hangs above your shop?
 CMD EnterName player_name หน้าร้านคุณเขียนชื่อว่าอะไร
-//: Narrator: This morning a lady in a yellow dress unfolds a card table in front of the bakery.
-Narrator: เช้านี้ ผู้หญิงชุดเหลืองคนหนึ่งมากางโต๊ะไพ่หน้าร้านขนมปัง
+//: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
+Narrator: เช้านี้ ผู้หญิงสวมหมวกใบโตคนหนึ่งมากางโต๊ะไพ่หน้าร้านขนมปัง
 //: Narrator: We know her at once. In nineteen years she has grown exactly one day older.
 Narrator: พวกเราจำเธอได้ทันที สิบเก้าปีผ่านไป เธอแก่ขึ้นหนึ่งวันพอดี
 //: Stranger: Good morning. I’ve come about Friday. Does your new mayor play?

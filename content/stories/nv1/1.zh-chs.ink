@@ -33,8 +33,8 @@ Narrator: 这件事，我们一个字也没提过。可日历我们全买了，�
 CMD OpenFaceCloset
 //: Which name hangs above your shop?
 CMD EnterName player_name 你的铺子上挂着谁的名字？
-//: Narrator: This morning a lady in a yellow dress unfolds a card table in front of the bakery.
-Narrator: 今天早上，一位穿黄裙子的女士，在面包店门前支起了一张牌桌。
+//: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
+Narrator: 今天早上，一位戴着大帽子的女士，在面包店门前支起了一张牌桌。
 //: Narrator: We know her at once. In nineteen years she has grown exactly one day older.
 Narrator: 我们一眼就认出了她。十九年，她不多不少，老了一天。
 //: Stranger: Good morning. I’ve come about Friday. Does your new mayor play?

@@ -79,6 +79,8 @@ King: عضّتني ساعة وقواق. أنا أصلح له الساعات. #fe
 Player: وأنا أغسل ملاءاتها. #fe_shy
 //: King: And what do they call you in the laundry?
 King: وبماذا ينادونك في المغسلة؟
+//: Rosina
+~ player_name = "روزينا"
 //: What is your real name?
 CMD EnterName player_name ما اسمك الحقيقي؟
 //: King: {player_name}. On the treaty you take up half a page.

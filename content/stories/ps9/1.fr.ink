@@ -79,6 +79,8 @@ King: C’est un coucou qui m’a mordu. Je répare ses pendules. #fe_shy
 Player: Je fais sa lessive. #fe_shy
 //: King: And what do they call you in the laundry?
 King: Et à la lessive, on t’appelle comment ?
+//: Rosina
+~ player_name = "Rosine"
 //: What is your real name?
 CMD EnterName player_name Quel est votre vrai nom ?
 //: King: {player_name}. On the treaty you take up half a page.

@@ -48,6 +48,7 @@ Narrator: You look at each other like two burglars in the same wardrobe.
 King: A cuckoo clock bit me. I mend them for him. #fe_shy
 Player: I do her laundry. #fe_shy
 King: And what do they call you in the laundry?
+~ player_name = "Rosina"
 CMD EnterName player_name What is your real name?
 King: {player_name}. On the treaty you take up half a page. #fe_happy
 King: Ten minutes to midnight. Until then, two empires are ours.

@@ -79,6 +79,8 @@ King: นาฬิกานกกุ๊กกูมันงับเอาค�
 Player: ฉันเป็นคนซักผ้าของพระองค์ค่ะ #fe_shy
 //: King: And what do they call you in the laundry?
 King: แล้วที่โรงซักผ้าเขาเรียกคุณว่าอะไรครับ
+//: Rosina
+~ player_name = "โรซินา"
 //: What is your real name?
 CMD EnterName player_name ชื่อจริงของคุณคืออะไร
 //: King: {player_name}. On the treaty you take up half a page.

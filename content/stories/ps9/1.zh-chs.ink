@@ -79,6 +79,8 @@ King: 是布谷鸟钟咬的。我替他修钟。 #fe_shy
 Player: 我替她洗衣服。 #fe_shy
 //: King: And what do they call you in the laundry?
 King: 那在洗衣房里，大家叫你什么？
+//: Rosina
+~ player_name = "罗西娜"
 //: What is your real name?
 CMD EnterName player_name 你的真名叫什么？
 //: King: {player_name}. On the treaty you take up half a page.

@@ -9,17 +9,18 @@ Node {
 	// From the middle back to where the slope begins.
 	property real xShift: 130
 	property real xWidth: 120
+	// The parts overlap a little, so that no line shows between them, also in a small window.
+	readonly property real lap: 5
 
 	scaleX: Style.forward
 
 	component Part: Image { takesTouches: true }
 
-	// They overlap a little, so that no line shows between them.
 	Part {
 		anchorMin: "0,0"
 		anchorMax: "0.5,1"
-		anchoredPosition: Qt.point((1 - ground.xShift) / 2, 0)
-		sizeDelta: Qt.size(1 - ground.xShift, 0)
+		anchoredPosition: Qt.point((ground.lap - ground.xShift) / 2, 0)
+		sizeDelta: Qt.size(ground.lap - ground.xShift, 0)
 		picture: "closet/ground_left"
 	}
 	Part {
@@ -30,7 +31,7 @@ Node {
 		picture: "closet/ground_slope"
 	}
 	Part {
-		readonly property real end: ground.xWidth - ground.xShift - 1
+		readonly property real end: ground.xWidth - ground.xShift - ground.lap
 
 		anchorMin: "0.5,0"
 		anchorMax: "1,1"

@@ -1,16 +1,17 @@
 import Game
 
-// Rain over a place of the story, in units of its world.
+// Rain beside a platform, to the right of its roof, in units of the story's world.
 Particles {
-	sizeDelta: "9x12"
+	sizeDelta: "3x6"
+	pivot: "-0.58,-0.25"
 	sprites: ["effects/rain"]
 	colors: [Style.moon]
-	rate: 90
+	rate: 420
 	beginsFull: true
-	lifetime: "0.5,0.9"
+	lifetime: "0.3,0.55"
 	speed: "9,13"
-	direction: -94
-	angle: "-4,-4"
-	size: "0.7,1.3"
-	alphas: [0, 0.35, 0]
+	direction: -98
+	angle: "-8,-8"
+	size: "0.3,1.1"
+	alphas: [0, 0.55, 0]
 }

@@ -15,6 +15,8 @@ const std::vector<std::string> default_books = {"lp1", "ym1", "wlk1", "uc1", "zy
 constexpr std::size_t fewest_books = 5;
 constexpr int most_tags = 3;
 constexpr double autoChangeOfferSeconds = 5;
+// Pictures that are unpacked much earlier would be given back before they are seen.
+constexpr double preparation_seconds = 0.5;
 // A drag that is shorter than this part of a banner doesn't count.
 constexpr float shortest_drag = 0.0001f;
 }
@@ -104,6 +106,8 @@ void Rotating_Broadcast_Popup::Update()
 	ShowLatestBooks();
 	if (timeSinceLastJump >= autoChangeOfferSeconds && bookdata.size() > 1)
 		Select((selectedBook + 1) % CellCount());
+	else if (IsHeld() || timeSinceLastJump >= autoChangeOfferSeconds - preparation_seconds)
+		PrepareNeighbours();
 }
 
 void Rotating_Broadcast_Popup::OnRefreshBookData(std::vector<Lobby_Book> books)
@@ -146,7 +150,6 @@ void Rotating_Broadcast_Popup::Select(int index, double seconds)
 	bookSelectionBar->Choose(index);
 	booksScroller->JumpTo(index, {}, seconds);
 	RefreshReadButton();
-	PrepareNeighbours();
 }
 
 void Rotating_Broadcast_Popup::PrepareNeighbours() const

@@ -54,7 +54,7 @@ private:
 	void OnScrolling(bool began);
 	int BookAfterDrag() const;
 	void RefreshReadButton() const;
-	// Whichever way the player swipes, he sees the banner there at once.
+	// Whichever way the next one comes from, it is seen at once.
 	void PrepareNeighbours() const;
 
 	Ref<Recycling_List> booksScroller;

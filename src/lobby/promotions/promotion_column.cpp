@@ -52,8 +52,9 @@ void Promotion_Icon::Parts(View_Parts& parts)
 void Promotion_Icon::Show(const Promotion& promotion)
 {
 	icon.SetPicture(LoadPicture(promotion.picture));
-	countdown->GetNode().SetActive(promotion.end != Date::Forever());
-	countdown->Start(promotion.end);
+	const bool ends = promotion.end != Date::Forever();
+	countdown->Start(ends ? promotion.end : Date());
+	countdown->GetNode().SetActive(ends);
 	news.SetActive(promotion.hasNews);
 	button.RemoveListeners();
 	button.OnTap(promotion.open);

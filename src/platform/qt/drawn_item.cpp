@@ -32,11 +32,16 @@ class Drawn_Node : public QSGOpacityNode
 public:
 	Drawn_Node() { setFlag(UsePreprocess); }
 
+	std::uint64_t pictureNumber = 0;
+
 	void ShowColor(QQuickWindow& window, const QRectF& area, const QColor& color)
 	{
 		auto* newBlock = window.createRectangleNode();
 		newBlock->setRect(area);
-		newBlock->setColor(color);
+		// Qt's own painter leaves an edge behind when an opaque block moves by a pixel, which breaks thin lines.
+		const bool isThin = std::min(area.width(), area.height()) < 10;
+		newBlock->setColor(
+			isThin ? QColor(color.red(), color.green(), color.blue(), std::min(color.alpha(), 254)) : color);
 		Replace(newBlock, nullptr);
 		block = newBlock;
 		place = area;
@@ -116,7 +121,9 @@ private:
 			return;
 		const QRectF pixels = toScreen.mapRect(place);
 		const QPointF from(std::round(pixels.left()), std::round(pixels.top()));
-		const QPointF to(std::round(pixels.right()), std::round(pixels.bottom()));
+		// A thin line is at least one pixel thick.
+		const QPointF to(
+			std::max(std::round(pixels.right()), from.x() + 1), std::max(std::round(pixels.bottom()), from.y() + 1));
 		constexpr qreal hair = 0.001;
 		const QRectF aligned = toScreen.inverted().mapRect(QRectF(from, to).adjusted(-hair, -hair, hair, hair));
 		if (aligned != block->rect())
@@ -340,6 +347,8 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 	}
 	if (isStale && !IsReady())
 	{
+		if (node && node->pictureNumber == PictureNumber())
+			return node;
 		delete old;
 		return nullptr;
 	}
@@ -347,6 +356,7 @@ QSGNode* Drawn_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 	{
 		if (!node)
 			node = new Drawn_Node;
+		node->pictureNumber = PictureNumber();
 		if (std::exchange(keepsShown, false))
 			node->KeepShown();
 		const qreal pixelsPerUnit = PixelsPerUnit();

@@ -77,6 +77,8 @@ protected:
 	virtual QImage Paint(const QRectF& area, qreal pixelsPerUnit) = 0;
 	// Whether it can be painted now. One that can't calls update when it can.
 	virtual bool IsReady() { return true; }
+	// Until it can, it keeps its old look, but never shows another picture than this one.
+	virtual std::uint64_t PictureNumber() const { return 0; }
 	// An area of one colour needs no image.
 	virtual QColor PlainColor() const { return {}; }
 	// Whether the alpha of the colour fades all that is painted. It then costs no painting, and nothing shines

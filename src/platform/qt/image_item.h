@@ -44,6 +44,7 @@ protected:
 	QRectF PaintedArea() override;
 	QImage Paint(const QRectF& area, qreal pixelsPerUnit) override;
 	bool IsReady() override { return look.picture.IsReadyFor(*this); }
+	std::uint64_t PictureNumber() const override { return look.picture.Number(); }
 	QColor PlainColor() const override;
 	bool FadesWithColor() const override { return Style().outlineWidth <= 0; }
 	QByteArray SharingKey() const override;

@@ -39,7 +39,8 @@ void ForEach(const Particles& effect, bool childrenToo, void (Particles_Item::*a
 }
 }
 
-// Rain has the whole screen drawn anew for as long as somebody reads: thirty times a second are enough for it.
+// Rain has the whole screen drawn anew for as long as somebody reads: thirty times a second are enough for what has no
+// end. Sparks are soon over, and fast.
 void StepParticles()
 {
 	constexpr double two_frames = 0.03;
@@ -50,7 +51,7 @@ void StepParticles()
 		sinceDrawing = 0;
 	for (Particles_Item* effect : Effects())
 		if (effect->isVisible())
-			effect->Step(float(FrameTime()), draws);
+			effect->Step(float(FrameTime()), draws || effect->duration > 0);
 }
 
 Particles_Item::Particles_Item(QQuickItem* parent) : Item(parent)

@@ -48,7 +48,8 @@ public:
 	void SetPixelsPerUnit(float pixels) const;
 	Borders GetBorders() const;
 	void SetBorders(const Borders& borders) const;
-	// For one that has to be unpacked: does it beside the game, so that it is there as soon as it is shown.
+	// For one that has to be unpacked: does it beside the game, so that it is there as soon as it is shown. When
+	// nothing is painted for some seconds, it is packed again: this is for the last moments before.
 	Task<> MakeReady() const;
 
 	// For the engine layer.

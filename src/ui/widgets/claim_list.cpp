@@ -16,12 +16,6 @@ void Claim_Row::Parts(View_Parts& parts)
 	parts("taken", taken);
 }
 
-void Claim_Row::Show(std::string_view reward, int amount, std::string_view whatToDo) const
-{
-	rewards.front()->Show(reward, std::to_string(amount));
-	text.SetText(whatToDo);
-}
-
 void Claim_Row::ShowProgress(int done, int wanted, bool isTaken, std::function<void()> claim) const
 {
 	wanted = std::max(wanted, 1);

@@ -11,8 +11,6 @@ class Claim_Row : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// The reward is a drawing of resources/pictures/rewards.
-	void Show(std::string_view reward, int amount, std::string_view text) const;
 	// When it is done, a button calls; when the reward is taken, a tick stays.
 	void ShowProgress(int done, int wanted, bool isTaken, std::function<void()> claim) const;
 
