@@ -12,6 +12,7 @@ static const Component_Class<Offer_Card> registered;
 void Offer_Card::Parts(View_Parts& parts)
 {
 	parts("buyButton", buyButton);
+	parts.Optional("openButton", openButton);
 	parts.Optional("picture", picture);
 	parts.Optional("title", title);
 	parts.Optional("remark", remark);
@@ -56,6 +57,8 @@ void Offer_Card::Show(const Shop_Card& card, OfferWindow place) const
 		title.SetText(ToLocalized(card.title));
 	if (!card.remark.empty())
 		remark.SetText(ToLocalized(card.remark));
+	openButton.RemoveListeners();
+	openButton.OnTap([open = card.open, place] { open(place); });
 	if (card.offer)
 		Show(*card.offer, place);
 }

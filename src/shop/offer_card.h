@@ -23,6 +23,7 @@ private:
 	Text title;
 	Text remark;
 	Ref<Price_Button> buyButton;
+	Button openButton;
 	Text discount;
 	Ref<Countdown> countdown;
 	Node rewards;

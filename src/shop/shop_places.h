@@ -32,21 +32,23 @@ enum class Shop_Place
 //	});
 struct Shop_Card
 {
-	std::string id;
+	std::string id = {};
 	Shop_Place place = Shop_Place::AbovePacks;
 	// The smaller, the further in front.
 	int priority = 0;
 	// For those who open the shop at this card.
 	ShopItemType section = ShopItemType::None;
 	// While there is nothing to sell, there is no card, unless it has a view of its own.
-	std::optional<Offer> offer;
+	std::optional<Offer> offer = {};
 	// On the usual card: a drawing, and keys of texts.
-	std::string picture;
-	std::string title;
-	std::string remark;
-	// A view of the feature in place of the usual card. What it sells is shown by its Offer_Card; all else the view's
-	// own class fills, each time when it is Enabled.
-	std::string view;
+	std::string picture = {};
+	std::string title = {};
+	std::string remark = {};
+	// A view of the feature in place of the usual card, also an Offer_Card. What else is on it, its own class fills, each
+	// time when it is Enabled.
+	std::string view = {};
+	// What its openButton does, for a card that leads to a window. It is told from where.
+	std::function<void(OfferWindow place)> open = {};
 };
 
 class Shop_Cards
@@ -64,11 +66,11 @@ public:
 struct Shop_Entry
 {
 	// Its turn stands in shop_places.cpp, and its mark "new" is kept under it.
-	std::string id;
+	std::string id = {};
 	// A drawing, and the key of a text.
-	std::string picture;
-	std::string title;
-	std::function<void()> open;
+	std::string picture = {};
+	std::string title = {};
+	std::function<void()> open = {};
 	// It counts down to this time.
 	Date end = Date::Forever();
 	// Something waits to be taken.

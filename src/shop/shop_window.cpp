@@ -15,7 +15,6 @@
 static const Window_Class<Window_UI_Shop, Mediator_UI_Shop_Window> registered;
 static const Component_Class<Shop_Section> section;
 static const Component_Class<Shop_Entry_Button> entryButton;
-static const Component_Class<Shop_Shelf> shelf;
 
 namespace
 {
@@ -23,16 +22,6 @@ constexpr double scroll_seconds = 0.5;
 constexpr double page_seconds = 3;
 constexpr Shop_Place goods_places[] = {
 	Shop_Place::Carousel, Shop_Place::AbovePacks, Shop_Place::Foot, Shop_Place::Free};
-
-// What the player sees on it.
-std::string ContentOf(const Shop_Card& card)
-{
-	std::string content = card.picture + card.title + card.remark;
-	if (card.offer)
-		content += json::WriteRecord(card.offer->purchase) + card.offer->oldSku + card.offer->discount +
-				   std::to_string(card.offer->end.Ticks());
-	return content;
-}
 }
 
 void OpenShop(Facade& facade, std::string_view source, ShopItemType section)
@@ -61,66 +50,6 @@ void Shop_Entry_Button::Show(const Shop_Entry& entry) const
 	news.SetActive(entry.hasNews);
 	button.RemoveListeners();
 	button.OnTap(entry.open);
-}
-
-void Shop_Shelf::Parts(View_Parts& parts)
-{
-	parts.Optional("carousel", carousel);
-}
-
-void Shop_Shelf::Show(const std::vector<Shop_Card>& cards)
-{
-	std::erase_if(placed, [&](const auto& entry) {
-		const auto& [id, old] = entry;
-		if (std::ranges::count(cards, id, &Shop_Card::id) > 0)
-			return false;
-		if (carousel)
-			carousel->Remove(old.node);
-		old.node.Destroy();
-		return true;
-	});
-	for (int i = 0; i < int(cards.size()); ++i)
-	{
-		const Shop_Card& card = cards[std::size_t(i)];
-		Placed& place = placed[card.id];
-		if (!place.node)
-			place = {Place(card, i), {}, card.section};
-		place.index = i;
-		std::string content = ContentOf(card);
-		if (place.content == content)
-			continue;
-		place.content = std::move(content);
-		if (const auto offer = place.node.Get<Offer_Card>())
-			offer->Show(card, OfferWindow::Shop);
-	}
-	GetNode().SetActive(!cards.empty());
-}
-
-Node Shop_Shelf::Place(const Shop_Card& card, int index) const
-{
-	const Node node = Instantiate(LoadTemplate(card.view.empty() ? "Offer_Card" : card.view), GetNode());
-	if (carousel)
-		carousel->Add(node, index);
-	else
-		node.SetIndex(index);
-	return node;
-}
-
-void Shop_Shelf::Forget()
-{
-	for (auto& [id, card] : placed)
-		card.content.clear();
-}
-
-Node Shop_Shelf::TurnTo(ShopItemType section) const
-{
-	const auto card = std::ranges::find(placed, section, [](const auto& entry) { return entry.second.section; });
-	if (card == placed.end())
-		return {};
-	if (!carousel)
-		return card->second.node;
-	carousel->MoveToPanel(card->second.index, true);
-	return GetNode();
 }
 
 void Window_UI_Shop::Parts(View_Parts& parts)
@@ -307,7 +236,7 @@ void Mediator_UI_Shop_Window::OnEventsShown()
 
 void Mediator_UI_Shop_Window::Refresh()
 {
-	const auto showCards = [this](Shop_Place place) { window->shelves.at(place)->Show(Shop_Cards::At(place, facade)); };
+	const auto showCards = [this](Shop_Place place) { window->shelves.at(place)->Show(Shop_Cards::At(place, facade), OfferWindow::Shop); };
 	if (window->ShowsGoods())
 	{
 		RefreshPacks();

@@ -1,9 +1,8 @@
 #pragma once
 
 #include "lobby/pages/tab_window.h"
-#include "shop/offer_card.h"
 #include "shop/pack_card.h"
-#include "ui/widgets/carousel.h"
+#include "shop/shop_shelf.h"
 
 // There while the shop is open: the story waits for so long.
 class Proxy_Shop_Opened_Meta : public Proxy
@@ -35,34 +34,6 @@ private:
 	Ref<Countdown> countdown;
 	Node fresh;
 	Node news;
-};
-
-// The cards of one place.
-class Shop_Shelf : public Component
-{
-public:
-	void Parts(View_Parts& parts) override;
-
-	// Cards come and go; one that is still the same is left alone.
-	void Show(const std::vector<Shop_Card>& cards);
-	// The next time, all count as seen anew.
-	void Forget();
-	// Turns the carousel to the card of this section. Gives what to scroll to, or none when there is no such card.
-	Node TurnTo(ShopItemType section) const;
-
-private:
-	struct Placed
-	{
-		Node node;
-		std::string content;
-		ShopItemType section = ShopItemType::None;
-		int index = 0;
-	};
-	Node Place(const Shop_Card& card, int index) const;
-
-	// Without one, the cards stand below each other.
-	Ref<Carousel> carousel;
-	std::map<std::string, Placed> placed;
 };
 
 class Mediator_UI_Shop_Window;

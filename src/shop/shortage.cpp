@@ -11,9 +11,7 @@ namespace
 // Those that are still to be built are named as well.
 constexpr std::string_view turns[] = {
 	"hour_pass",
-	"starter_pack",
-	"three_day_starter_pack",
-	"seven_day_starter_pack",
+	"starter_packs",
 	"instant_ads",
 	"big_pack",
 	"instant_offer",

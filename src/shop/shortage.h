@@ -29,8 +29,6 @@ public:
 // something to sell.
 enum class PackType
 {
-	SevenDayStarterPack,
-	ThreeDayStarterPack,
 	StarterPack,
 	ThemePack,
 	Subscribe,

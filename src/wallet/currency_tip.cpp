@@ -6,7 +6,7 @@
 #include "lobby/pages/navigation_bar.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
-#include "shop/premium_subscription.h"
+#include "shop/member_windows.h"
 #include "shop/shortage.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/messages/tooltip.h"
@@ -142,7 +142,7 @@ void Mediator_UI_Currency_Tip_Window::ExchangeTickets(bool isVip)
 	if (isVip && !Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
 	{
 		Close({});
-		return SendNotification("ShowSubscriptionsSettings");
+		return OpenWindow<Mediator_UI_Subscription_Settings_Window>(facade);
 	}
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const int cost = currSelectCount * (isVip ? Proxy_Loaded_Currency::ticketExchangePriceForVip
