@@ -256,5 +256,5 @@ TEST_F(Story_Prices, PassesEnd)
 	Begin();
 	EXPECT_FALSE(passes().GetPassOrNull(Pass::Type::Day));
 	EXPECT_TRUE(passes().PassIsActiveFor("wz1")) << "gold lasts";
-	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 2);
+	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 3);
 }

@@ -21,15 +21,18 @@ After_Purchase::After_Purchase(PurchasedProductType product, Run run)
 bool After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
 {
 	bool haveAllRun = true;
-	const auto [first, end] = Steps().equal_range(purchase.product);
-	for (auto step = first; step != end; ++step)
+	for (const PurchasedProductType product : {purchase.product, any_product})
 	{
-		bool hasRun = false;
-		Guarded([&] {
-			step->second(facade, purchase);
-			hasRun = true;
-		});
-		haveAllRun = haveAllRun && hasRun;
+		const auto [first, end] = Steps().equal_range(product);
+		for (auto step = first; step != end; ++step)
+		{
+			bool hasRun = false;
+			Guarded([&] {
+				step->second(facade, purchase);
+				hasRun = true;
+			});
+			haveAllRun = haveAllRun && hasRun;
+		}
 	}
 	facade.SendToEach(OffersChanged);
 	return haveAllRun;
