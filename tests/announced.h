@@ -2,15 +2,36 @@
 
 #include "broadcasts/broadcasts.h"
 
-// Broadcasts as if the server had sent them.
-inline void Announce(Facade& facade, const Broadcast_Vopa_Dto_Client_Side& broadcast)
+// What a broadcast is called, and when it holds: always, unless the test says more.
+struct Announced_As
 {
-	struct Announced : Proxy_Broadcasts
+	std::string id = "1";
+	Date start = Date::Of(2020, 1, 1);
+	Date end = Date::Of(2120, 1, 1);
+};
+
+// A broadcast as if the server had sent it, in place of the one of its type. In a test without the whole game, it also
+// brings the model of the broadcasts.
+//	Announce(facade, Names_Broadcast::BookPass, R"({"hourPass": {"sku": "com.orvane.quillmere.0_99_dollars"}})");
+//	Announce(facade, Names_Broadcast::BookPass, passes, {.id = "2", .end = Date::Of(2031, 3, 10)});
+inline void Announce(Facade& facade, std::string_view type, std::string payload, const Announced_As& as = {})
+{
+	struct Opened : Proxy_Broadcasts
 	{
-		Announced(const Broadcast_Vopa_Dto_Client_Side& one, Facade& facade) : Proxy_Broadcasts(facade)
-		{
-			broadcasts = {one};
-		}
+		static auto& ListOf(Proxy_Broadcasts& model) { return model.*&Opened::broadcasts; }
 	};
-	facade.RegisterProxy(std::make_shared<Announced>(broadcast, facade));
+	if (!facade.HasProxy(Proxy_Broadcasts::Name))
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
+	auto& broadcasts = Opened::ListOf(Get<Proxy_Broadcasts>(facade));
+	std::erase_if(broadcasts, [&](const Broadcast_Vopa_Dto_Client_Side& one) { return one.type == type; });
+	const auto milliseconds = [](const Date& date) {
+		return std::to_string((date - Date::Epoch()) / std::chrono::milliseconds(1));
+	};
+	broadcasts.push_back({.type = std::string(type),
+		.id = as.id,
+		.payload = std::move(payload),
+		.startDate = milliseconds(as.start),
+		.finishDate = milliseconds(as.end),
+		.version = ""});
+	facade.SendNotification(Proxy_Broadcasts::Broadcast_Data_Changed);
 }

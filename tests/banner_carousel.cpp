@@ -3,7 +3,6 @@
 #include "announced.h"
 #include "books/book_to_play.h"
 #include "core/notification_wait.h"
-#include "core/time/time_server.h"
 #include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
@@ -30,8 +29,6 @@ struct Banner_Carousel : Window_Test
 	{
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Coupon_Storage>(facade));
-		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
-		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		Place<Mediator_Lobby_Window>("UILobby").Show();
 		Part("content").SetActive(true);
@@ -162,10 +159,7 @@ TEST_F(Banner_Carousel, BeginsWithTheBooksThatAreAnnounced)
 	all[1]->covers = {};
 	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(all, facade));
 	const auto announce = [this](const std::string& ids) {
-		Broadcast_Vopa_Dto_Client_Side broadcast;
-		broadcast.type = Names_Broadcast::CarouselBanner;
-		broadcast.payload = "{\"books\": [" + ids + "]}";
-		Announce(facade, broadcast);
+		Announce(facade, Names_Broadcast::CarouselBanner, "{\"books\": [" + ids + "]}");
 		std::string shown;
 		for (const Lobby_Book& book : BannerBooks(facade))
 			shown += book->bookManifest.bookId + " ";

@@ -1,6 +1,6 @@
 #include "wallet/bind_reward.h"
 
-#include "broadcasts/broadcasts.h"
+#include "announced.h"
 #include "core/notification_wait.h"
 #include "game_test.h"
 #include "wallet/sign_in_reward_window.h"
@@ -9,21 +9,9 @@
 
 namespace
 {
-Proxy_Bind_Reward& Announce(Facade& facade, std::string payload)
+Proxy_Bind_Reward& AnnounceReward(Facade& facade, const char* payload)
 {
-	struct Announced : Proxy_Broadcasts
-	{
-		using Proxy_Broadcasts::broadcasts;
-		using Proxy_Broadcasts::Proxy_Broadcasts;
-	};
-	const auto announced = std::make_shared<Announced>(facade);
-	announced->broadcasts = {{.type = Names_Broadcast::BindReward,
-		.id = "bind",
-		.payload = std::move(payload),
-		.startDate = "",
-		.finishDate = "",
-		.version = ""}};
-	facade.RegisterProxy(announced);
+	Announce(facade, Names_Broadcast::BindReward, payload);
 	facade.RegisterProxy(std::make_shared<Proxy_Bind_Reward>(facade));
 	return Get<Proxy_Bind_Reward>(facade);
 }
@@ -33,7 +21,7 @@ struct Bind_Reward : Wallet_Test
 	Proxy_Bind_Reward& Start()
 	{
 		StartGame();
-		return Announce(facade, R"({"rewardKeys": 3})");
+		return AnnounceReward(facade, R"({"rewardKeys": 3})");
 	}
 };
 
@@ -41,10 +29,8 @@ struct Sign_In_Reward : Window_Test
 {
 	Sign_In_Reward()
 	{
-		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator>("Mediator_Save_Progress_Panel", facade));
-		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
 	}
 };
 }
@@ -64,7 +50,7 @@ TEST_F(Bind_Reward, ComesOnceAlsoWhenTheGameIsKilledMeanwhile)
 
 TEST_F(Sign_In_Reward, RemindsMoreAndMoreRarely)
 {
-	auto& reward = Announce(facade, R"({"chaptersBeforeFirstLaunch": 1, "repeatsDelayDays": []})");
+	auto& reward = AnnounceReward(facade, R"({"chaptersBeforeFirstLaunch": 1, "repeatsDelayDays": []})");
 	EXPECT_FALSE(reward.CanShowRewardInfoWindow());
 	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 	EXPECT_TRUE(reward.CanShowRewardInfoWindow());
@@ -84,7 +70,7 @@ TEST_F(Sign_In_Reward, RemindsMoreAndMoreRarely)
 
 TEST_F(Sign_In_Reward, LeadsToTheAccounts)
 {
-	auto& reward = Announce(facade, R"({"rewardDiamonds": 70, "rewardKeys": 4})");
+	auto& reward = AnnounceReward(facade, R"({"rewardDiamonds": 70, "rewardKeys": 4})");
 	reward.ShowRewardInfoWindow();
 	Advance(1);
 	EXPECT_EQ(Text(Seen("diamondsText")).GetText(), "70");

@@ -1,12 +1,10 @@
 #include "lobby/covers/book_covers.h"
 
 #include "core/notification_wait.h"
-#include "core/time/time_server.h"
 #include "lobby/covers/book_lists.h"
 #include "lobby/pages/books_group.h"
 #include "lobby/pages/books_page.h"
 #include "passes/book_passes.h"
-#include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 #include "window_test.h"
 
@@ -114,9 +112,7 @@ TEST_F(Book_Covers_Test, OnTheShelfATapPicksTheBookWhileItIsEdited)
 
 TEST_F(Book_Covers_Test, FreeBooksStandInAListOfTheirOwn)
 {
-	const Date now = DeviceUtcNow();
-	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
-	Get<Proxy_Time_Server>(facade).Start(now);
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.finishDate = now + std::chrono::minutes(125);
 	auto& group = Place<Mediator_UI_Lobby_Books_GroupLimited_Window>("UILobbyBooksGroupLimited");

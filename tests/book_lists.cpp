@@ -1,7 +1,7 @@
 #include "lobby/covers/book_lists.h"
 
+#include "announced.h"
 #include "books/recommended_books.h"
-#include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
 #include "engine_test.h"
@@ -18,12 +18,6 @@ namespace
 {
 using List = Proxy_Lobby_Book_List;
 
-struct Announced : Proxy_Broadcasts
-{
-	using Proxy_Broadcasts::broadcasts;
-	using Proxy_Broadcasts::Proxy_Broadcasts;
-};
-
 struct Book_Lists : Engine_Test
 {
 	Facade& facade = Facade::GetInstance();
@@ -35,7 +29,7 @@ struct Book_Lists : Engine_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
-		facade.RegisterProxy(std::make_shared<Announced>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Recommended_Books>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
@@ -119,7 +113,7 @@ TEST_F(Book_Lists, WhatThePlayerReadsAndWhatIsFree)
 
 	auto& limited = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption;
 	limited = {true, {"d1", "gone1", "a1"}, now - 1h, now + 1h};
-	Get<Announced>(facade).broadcasts = {{"daily_free_key", "today", R"({"books": ["a1"]})", "", "", ""}};
+	Announce(facade, Names_Broadcast::DailyFreeKey, R"({"books": ["a1"]})");
 	EXPECT_THAT(Groups(), ElementsAre("#currently_playing: b1 a1", "#HM_FBSC_TTL: d1"));
 	limited.finishDate = now - 1min;
 	EXPECT_EQ(Groups().size(), 1);

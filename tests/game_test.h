@@ -1,9 +1,13 @@
 #pragma once
 
 #include "back_end_test.h"
+#include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/facade.h"
 #include "lobby/loading/splash_window.h"
+#include "net/client_request_records.h"
+#include "net/config_server.h"
 #include "platform/data/storage.h"
 
 // The whole game, from the splash screen on.
@@ -30,6 +34,27 @@ struct Game_Test : Back_End_Test
 	{
 		StartGame();
 		RunUntil([this] { return IsInLobby(); });
+	}
+	// Once more, with all that opens by itself.
+	void ShowLobby(Proxy_Lobby_Source::Source source = Proxy_Lobby_Source::Source::Startup)
+	{
+		Get<Proxy_Lobby_Source>(facade).currentSource = source;
+		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+		Advance(1);
+	}
+	// Messages to this player alone, as his account brings them. The server hears with this status that he has seen
+	// them.
+	void AnnounceToPlayer(const std::vector<Broadcast_Vopa_Dto_Client_Side>& messages, int consumptionStatus = 200)
+	{
+		const auto answer = [](int status, const std::string& body) {
+			return json::Value::Object{{"status", status}, {"body", body}};
+		};
+		const std::string list = json::Write(List_Bro_Client_Broadcast{messages}, json::Form::Full);
+		const json::Value::Object faults{{"/forms/getPersonalizedMessages", answer(200, list)},
+			{"/forms/consumeMessageOrBroadcastId", answer(consumptionStatus, R"({"code": "LOST"})")}};
+		backEnd.SetFaults(json::Write(json::Value(faults), json::Form::Full));
+		Get<Proxy_Config_Server_Data>(facade).data->broApiServer = backEnd.Address() + "forms";
+		Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages({"ada", "secret"}));
 	}
 	// Covers come after the lobby, and no download lasts for the hours that a test lets pass.
 	void Advance(double seconds)

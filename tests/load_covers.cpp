@@ -29,7 +29,7 @@ struct Load_Covers : Content_Test
 			books.push_back(std::make_shared<VO_Lobby_Book_Data>());
 			books.back()->bookManifest = book;
 		}
-		Announce(facade, {"carousel_banner", "1", R"({"books": ["lp2"]})", "", "", ""});
+		Announce(facade, Names_Broadcast::CarouselBanner, R"({"books": ["lp2"]})");
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
 		TakeDownloads();

@@ -1,10 +1,7 @@
 #include "offers/lucky_offer.h"
 
-#include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "game_test.h"
 #include "lobby/promotions/promotion_column.h"
-#include "net/config_server.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/wallet.h"
 
@@ -17,30 +14,15 @@ struct Lucky_Offer : Game_Test
 	Lucky_Offer()
 	{
 		StartGameAndGoToLobby();
-		Get<Proxy_Config_Server_Data>(facade).data->broApiServer = backEnd.Address() + "forms";
-		Send(R"({"paymentGroups": [{"groupNumber": 0, "sku": "com.orvane.quillmere.4_99_dollars",
-			"crossedSku": "com.orvane.quillmere.7_99_dollars", "discountPercent": 35, "minutesOfActivity": 10,
-			"diamonds": 340}]})");
-		ShowLobby(Proxy_Lobby_Source::Source::Startup);
-	}
-
-	void Send(const std::string& payload)
-	{
-		const json::Value::Object offer{{"type", "lucky_offer"}, {"id", "lucky-1"}, {"payload", payload}};
-		const json::Value list(json::Value::Object{{"broadcasts", json::Value::List{offer}}});
-		const auto answer = [](const std::string& body) {
-			return json::Value::Object{{"status", 200}, {"body", body}};
-		};
-		backEnd.SetFaults(json::Write(json::Value(json::Value::Object{{"/forms/getPersonalizedMessages",
-																		  answer(json::Write(list, json::Form::Full))},
-										  {"/forms/consumeMessageOrBroadcastId", answer("{}")}}),
-			json::Form::Full));
-		Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages({"ada", "secret"}));
-	}
-	void ShowLobby(Proxy_Lobby_Source::Source source)
-	{
-		Get<Proxy_Lobby_Source>(facade).currentSource = source;
-		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+		AnnounceToPlayer({{.type = Names_Broadcast::LuckyOffer,
+			.id = "lucky-1",
+			.payload = R"({"paymentGroups": [{"groupNumber": 0, "sku": "com.orvane.quillmere.4_99_dollars",
+				"crossedSku": "com.orvane.quillmere.7_99_dollars", "discountPercent": 35, "minutesOfActivity": 10,
+				"diamonds": 340}]})",
+			.startDate = "",
+			.finishDate = "",
+			.version = ""}});
+		ShowLobby();
 		RunUntil([this] { return facade.HasMediator(Mediator_UI_Lucky_Offer_Window::Name); });
 		Advance(1.5);
 	}

@@ -1,7 +1,7 @@
+#include "announced.h"
 #include "books/book_to_play.h"
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
-#include "broadcasts/broadcasts.h"
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/notification_wait.h"
@@ -21,30 +21,11 @@ namespace
 {
 using Type = VO_Book_Pass_Storage::Type;
 
-struct Announced : Proxy_Broadcasts
-{
-	using Proxy_Broadcasts::broadcasts;
-	using Proxy_Broadcasts::Proxy_Broadcasts;
-
-	void Announce(const char* type, const char* id, const char* payload, const Date& end)
-	{
-		const auto milliseconds = [](const Date& date) {
-			return std::to_string((date - Date::Epoch()) / std::chrono::milliseconds(1));
-		};
-		broadcasts = {{.type = type,
-			.id = id,
-			.payload = payload,
-			.startDate = milliseconds(Date::Of(2031, 3, 1)),
-			.finishDate = milliseconds(end),
-			.version = ""}};
-	}
-};
-
 void SellPasses(Facade& facade, const std::vector<Lobby_Book>& books)
 {
 	facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
 	facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
-	facade.RegisterProxy(std::make_shared<Announced>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Rec_Sys_Multiplier>(facade));
 	std::vector<Store_Product> products;
@@ -72,12 +53,10 @@ Lobby_Book Book(const char* id)
 
 void AnnounceGoldenPass(Facade& facade)
 {
-	dynamic_cast<Announced&>(Get<Proxy_Broadcasts>(facade))
-		.Announce(Names_Broadcast::GoldenPass, "1",
-			R"({"goldenPassSkuShortBook":"com.orvane.quillmere.4_99_dollars",
-			"goldenPassSkuLongBook":"com.orvane.quillmere.9_99_dollars",
-			"goldenPassSkuDiscountBook":"com.orvane.quillmere.0_99_dollars"})",
-			Date::Of(2031, 3, 10));
+	Announce(facade, Names_Broadcast::GoldenPass,
+		R"({"goldenPassSkuShortBook":"com.orvane.quillmere.4_99_dollars",
+		"goldenPassSkuLongBook":"com.orvane.quillmere.9_99_dollars",
+		"goldenPassSkuDiscountBook":"com.orvane.quillmere.0_99_dollars"})");
 }
 
 // Two books of ten chapters, and a store with three prices.
@@ -111,11 +90,10 @@ struct Passes : Wallet_Test
 	Proxy_Golden_Pass& gold() { return Get<Proxy_Golden_Pass>(facade); }
 	void AnnouncePasses(const char* id, const Date& end = Date::Of(2031, 3, 10))
 	{
-		dynamic_cast<Announced&>(Get<Proxy_Broadcasts>(facade))
-			.Announce(Names_Broadcast::BookPass, id,
-				R"({"hourPass":{"sku":"com.orvane.quillmere.0_99_dollars"},
-				"dayPass":{"sku":"com.orvane.quillmere.4_99_dollars"}})",
-				end);
+		Announce(facade, Names_Broadcast::BookPass,
+			R"({"hourPass":{"sku":"com.orvane.quillmere.0_99_dollars"},
+			"dayPass":{"sku":"com.orvane.quillmere.4_99_dollars"}})",
+			{.id = id, .end = end});
 		pass().RefreshConfig();
 	}
 };
@@ -215,8 +193,6 @@ struct Pass_Windows : Window_Test
 
 	Pass_Windows()
 	{
-		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
-		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		SellPasses(facade, {Book("waltz"), Book("wz")});
 		Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);

@@ -1,12 +1,10 @@
 #include "broadcasts/personalized_messages.h"
 
 #include "assets/bundle_manager.h"
-#include "core/after_lobby.h"
 #include "game_test.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
-#include "net/config_server.h"
 #include "wallet/reward_windows.h"
 #include "wallet/top_menu.h"
 #include "wallet/wallet.h"
@@ -24,36 +22,22 @@ struct Personalized_Messages : Game_Test
 	{
 		StartGameAndGoToLobby();
 		Advance(1);
-		Get<Proxy_Config_Server_Data>(facade).data->broApiServer = backEnd.Address() + "forms";
 	}
 
 	// Each with its title as its id, and an action such as "add_keys 3".
 	void Load(const std::vector<std::pair<std::string, std::string>>& messages, int consumption = 200)
 	{
-		json::Value::List broadcasts;
+		std::vector<Broadcast_Vopa_Dto_Client_Side> broadcasts;
 		for (const auto& [title, action] : messages)
 		{
 			const std::size_t blank = action.find(' ');
 			const json::Value::Object payload{{"title", title}, {"message", "Hello"}, {"button_name", "Fine"},
 				{"action_name", action.substr(0, blank)},
 				{"action_arg", blank == action.npos ? "" : action.substr(blank + 1)}};
-			broadcasts.push_back(json::Value::Object{{"type", "personalized_message"}, {"id", title},
-				{"payload", json::Write(json::Value(payload), json::Form::Full)}});
+			broadcasts.emplace_back(
+				"personalized_message", title, json::Write(json::Value(payload), json::Form::Full), "", "", "");
 		}
-		const std::string list =
-			json::Write(json::Value(json::Value::Object{{"broadcasts", broadcasts}}), json::Form::Full);
-		const json::Value::Object faults{
-			{"/forms/getPersonalizedMessages", json::Value::Object{{"status", 200}, {"body", list}}},
-			{"/forms/consumeMessageOrBroadcastId",
-				json::Value::Object{{"status", consumption}, {"body", R"({"code": "LOST"})"}}}};
-		backEnd.SetFaults(json::Write(json::Value(faults), json::Form::Full));
-		Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages({"ada", "secret"}));
-	}
-	void ShowLobby()
-	{
-		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
-		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
-		Advance(1);
+		AnnounceToPlayer(broadcasts, consumption);
 	}
 	Window_UI_Personalized_Message& Window() const { return *scene.GetDown<Window_UI_Personalized_Message>(true); }
 	std::string ShownTitle() const { return Window().GetNode().IsActive() ? Window().title.GetText() : ""; }

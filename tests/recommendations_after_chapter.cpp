@@ -53,13 +53,8 @@ TEST_F(Recommendations, BeginWithWhatThePlayerDoesNotKnow)
 
 TEST_F(Recommendations, AreChosenByTheMakersForTheFirstChapters)
 {
-	Announce(
-		facade, {.type = Names_Broadcast::EndChapterRecommendedBooks,
-					.id = "1",
-					.payload = R"({"books": [{"bookId": "waltz1", "bookList": ["rose1", "gone1", "june1", "gala1"]}]})",
-					.startDate = "",
-					.finishDate = "",
-					.version = ""});
+	Announce(facade, Names_Broadcast::EndChapterRecommendedBooks,
+		R"({"books": [{"bookId": "waltz1", "bookList": ["rose1", "gone1", "june1", "gala1"]}]})");
 	Finish(1);
 	const auto row = Row();
 	ASSERT_THAT(row, SizeIs(5));

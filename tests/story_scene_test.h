@@ -3,7 +3,6 @@
 #include "books/book_catalogue.h"
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
-#include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
 #include "shop/price_converter.h"
@@ -44,11 +43,10 @@ struct Story_Scene_Test : Window_Test
 			Node { objectName: "audioCallsPlayer"; classes: ["Player_Audio_Source"] } })");
 		facade.RegisterMediator(std::make_shared<Mediator_Music_Player>(*sounds.Get<Game_Sounds>(), facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Audio_Calls_Player>(*sounds.Get<Game_Sounds>(), facade));
-		Register<Proxy_Time_Server, Proxy_Currency_Tracking, Proxy_Player_Monetary_Data,
+		Register<Proxy_Currency_Tracking, Proxy_Player_Monetary_Data,
 			Proxy_Player_Playthrough_Progress, Proxy_Event_Ticket, Proxy_Premium_Content_Save_Data,
 			Proxy_Player_Overall_Data, Proxy_Loaded_Localized_Chapters_Info, Proxy_Premium_Subscription,
 			Proxy_Book_Passes_Storage, Proxy_Coupon_Storage, Proxy_Discounts>();
-		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector<Lobby_Book>(), facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Choice_Timer>(facade));
 	}

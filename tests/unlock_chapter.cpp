@@ -125,13 +125,7 @@ TEST_F(Unlock_Chapter, AnExemptBookAsksForAKeyAndLeavesIt)
 
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
 {
-	// In March 2031.
-	Announce(facade, {.type = Names_Broadcast::ExclusiveCollectionEvent,
-						 .id = "1",
-						 .payload = R"([{"book": "ex1"}])",
-						 .startDate = "1930089600000",
-						 .finishDate = "1932681600000",
-						 .version = ""});
+	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ex1"}])");
 	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
 	wallet().AddDiamonds(46 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));

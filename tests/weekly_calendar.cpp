@@ -17,7 +17,7 @@ TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
 {
 	facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector<Lobby_Book>(), facade));
-	Announce(facade, {Names_Broadcast::WeeklyCalendar, "week", config, "", "", ""});
+	Announce(facade, Names_Broadcast::WeeklyCalendar, config);
 	Get<Proxy_Player_Playthrough_Progress>(facade).RefreshIsFirstSession(true);
 	Proxy_Weekly_Calendar calendar(facade);
 	calendar.TryToActivate();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "assets/localization.h"
+#include "core/time/time_server.h"
 #include "engine_test.h"
 #include "ui/window/common_canvas.h"
 #include "ui/window/window.h"
@@ -8,7 +9,8 @@
 #include "ui/window/window_stack.h"
 #include "ui/window/window_synchronizer.h"
 
-// For tests of windows: the game has its English texts, a canvas with a notch, and the stack of closable windows.
+// For tests of windows: the game has its English texts, a canvas with a notch, the stack of closable windows, and a
+// server's clock that starts on the 5th of March 2031, so countdowns run with Advance.
 struct Window_Test : Engine_Test
 {
 	Facade& facade = Facade::GetInstance();
@@ -23,6 +25,9 @@ struct Window_Test : Engine_Test
 		auto& texts = Get<Proxy_Resources_Localization>(facade);
 		texts.RefreshLocalization("en");
 		Get<Proxy_Localization>(facade).SetLocalizationData(texts.GetLocalizationData());
+
+		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
+		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5));
 
 		const Node canvas = Make(R"(Node {
 			place: "fill"

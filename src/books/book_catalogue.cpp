@@ -7,6 +7,7 @@
 #include "platform/data/text.h"
 
 #include <algorithm>
+#include <set>
 
 std::string Manifest_Localized_Book::GetAuthorName() const
 {
@@ -26,10 +27,12 @@ void Manifest_Localized_Book::AfterReading()
 
 void MergeBookManifests(Manifest_Book_List& list, const Manifest_Book_List& more)
 {
+	std::set<std::string> known;
+	std::ranges::transform(list.books, std::inserter(known, known.end()), &Manifest_Localized_Book::GetFullId);
 	for (const auto& book : more.books)
 	{
 		const std::string id = book.GetFullId();
-		if (std::ranges::find(list.books, id, &Manifest_Localized_Book::GetFullId) == list.books.end())
+		if (known.insert(id).second)
 			list.books.push_back(book);
 		else
 			Logger_Orvane::LogWarning("Duplicated book manifest " + id);
@@ -75,11 +78,18 @@ Task<Manifest_Book_List> LoadLobbyBundleAndInitializeBookList(
 		[language](const Bundle& bundle) { return MergeManifest_Book_ListsFromLobbyBundle(bundle, language); });
 }
 
+void Proxy_Books_List::SetBooksList(Manifest_Book_List newList)
+{
+	list = std::move(newList);
+	booksById.clear();
+	for (const Manifest_Localized_Book& book : list.books)
+		booksById.emplace(Culture().ToLower(book.GetFullId()), &book);
+}
+
 const Manifest_Localized_Book* Proxy_Books_List::GetManifestForBookOrNull(std::string_view fullBookId) const
 {
-	const auto book = std::ranges::find_if(
-		list.books, [&](const Manifest_Localized_Book& one) { return EqualsIgnoreCase(one.GetFullId(), fullBookId); });
-	return book == list.books.end() ? nullptr : &*book;
+	const auto book = booksById.find(Culture().ToLower(fullBookId));
+	return book == booksById.end() ? nullptr : book->second;
 }
 
 const Manifest_Localized_Book* Proxy_Books_List::GetManifestForBook(std::string_view fullBookId) const

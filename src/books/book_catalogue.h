@@ -143,7 +143,7 @@ public:
 	explicit Proxy_Books_List(Facade& facade) : Proxy(Name, facade) {}
 
 	const Manifest_Book_List& booksList() const { return list; }
-	void SetBooksList(Manifest_Book_List newList) { list = std::move(newList); }
+	void SetBooksList(Manifest_Book_List newList);
 
 	// In any letter case. Null when there is none; the second one then logs an error.
 	const Manifest_Localized_Book* GetManifestForBookOrNull(std::string_view fullBookId) const;
@@ -153,6 +153,8 @@ public:
 
 private:
 	Manifest_Book_List list;
+	// By their full ids in small letters.
+	std::map<std::string, const Manifest_Localized_Book*, std::less<>> booksById;
 };
 
 // The texts of all chapters. Each lobby reads them anew.

@@ -40,21 +40,26 @@ bool BookIsBought(const VO_Lobby_Book_Data& book)
 	return stored && !stored->boughtChapters.empty();
 }
 
-Lobby_Book Proxy_Loaded_Lobby_Books::GetDataForBookIdOrNull(std::string_view fullBookId) const
+Proxy_Loaded_Lobby_Books::Proxy_Loaded_Lobby_Books(std::vector<Lobby_Book> books, Facade& facade)
+	: Proxy(Name, facade), books(std::move(books))
 {
-	const auto book = std::ranges::find(books, fullBookId, [](const Lobby_Book& one) { return one->GetFullId(); });
-	return book == books.end() ? nullptr : *book;
+	for (const Lobby_Book& book : this->books)
+		booksById.emplace(book->GetFullId(), book);
 }
 
-void Proxy_Loaded_Lobby_Books::ReplaceDataForBookId(const Manifest_Localized_Book& book, Lobby_Book bookData)
+Lobby_Book Proxy_Loaded_Lobby_Books::GetDataForBookIdOrNull(std::string_view fullBookId) const
 {
-	const auto old = std::ranges::find_if(books, [id = book.GetFullId()](const Lobby_Book& one) {
-		return one->chapterManifest && one->chapterManifest->GetFullId() == id;
-	});
-	if (old == books.end())
+	const auto book = booksById.find(fullBookId);
+	return book == booksById.end() ? nullptr : book->second;
+}
+
+void Proxy_Loaded_Lobby_Books::ReplaceDataForBookId(const Manifest_Localized_Book& book, const Lobby_Book& bookData)
+{
+	const Lobby_Book record = GetDataForBookOrNull(book);
+	if (!record || !record->chapterManifest)
 		return;
-	*old = bookData;
-	SendNotification(BookDataChanged, std::move(bookData));
+	*record = *bookData;
+	SendNotification(BookDataChanged, record);
 }
 
 void Proxy_Loaded_Lobby_Books::UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const

@@ -59,11 +59,10 @@ public:
 	// The book now looks different.
 	static constexpr Topic<Lobby_Book> BookDataChanged{"BookDataChanged"};
 
-	Proxy_Loaded_Lobby_Books(std::vector<Lobby_Book> books, Facade& facade)
-		: Proxy(Name, facade), books(std::move(books))
-	{}
+	Proxy_Loaded_Lobby_Books(std::vector<Lobby_Book> books, Facade& facade);
 
-	std::vector<Lobby_Book> books;
+	// In the order of the catalogue.
+	const std::vector<Lobby_Book> books;
 
 	// Null when there is none.
 	Lobby_Book GetDataForBookIdOrNull(std::string_view fullBookId) const;
@@ -71,8 +70,8 @@ public:
 	{
 		return GetDataForBookIdOrNull(book.GetFullId());
 	}
-	// Another record takes the place of the one of this book.
-	void ReplaceDataForBookId(const Manifest_Localized_Book& book, Lobby_Book bookData);
+	// The book's record, which all share, becomes like this one.
+	void ReplaceDataForBookId(const Manifest_Localized_Book& book, const Lobby_Book& bookData);
 	// Makes the record follow its progress: the chapter, its texts and the likes.
 	void UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const;
 
@@ -82,6 +81,9 @@ public:
 	static Lobby_Book GetLastestUnCompleteBook(const Lobby_Book& book);
 	// The exclusive book that continues the story of this chapter's series. Null unless the player may be offered it.
 	Lobby_Book TryGetExclusivePopupAfterChapter(const Manifest_Chapter& chapter) const;
+
+private:
+	std::map<std::string, Lobby_Book, std::less<>> booksById;
 };
 
 // The chapter that the preview offers to play.

@@ -84,7 +84,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Reload_Current_Chapter",
 	"Command_Clear_Bundles_Cache_And_Reload_Lobby",
 	"Command_Reset_User_Progress_GDPR",
-	"Command_Show_Rewarded_Ad",
 	"Command_Handle_Iron_Source_Offerwall_Result",
 	"Command_Show_Interstitial_Ad",
 	"Command_Synchronize_Game_State",

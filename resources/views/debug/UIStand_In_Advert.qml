@@ -5,12 +5,11 @@ import Game
 Node {
 	id: advert
 	place: "fill"
+	classes: ["Advert_Page"]
 
 	function sample() {
 		time.text = "12"
 		ring.fill = 0.6
-		ring.opacity = 1
-		ring.scale = 1
 	}
 
 	Image {
@@ -92,7 +91,17 @@ Node {
 			objectName: "waiting"
 			place: Style.start
 			sizeDelta: "96x96"
-			Countdown_Ring { id: ring; sizeDelta: "96x96" }
+			Image {
+				id: ring
+				objectName: "ring"
+				sizeDelta: "96x96"
+				radius: 48
+				gradient: [Style.paleGold, Style.gold]
+				fillFrom: "counter-clockwise"
+				takesTouches: false
+
+				Image { place: "fill"; margin: 10; radius: 38; color: Style.night; takesTouches: false }
+			}
 			Text { id: time; objectName: "seconds"; bold: true; fontSize: 36; color: Style.moon }
 		}
 	}

@@ -16,13 +16,16 @@ struct Clocks
 	double unscaled = 0;
 	double scale = 1;
 	std::int64_t number = 0;
+	// Of the unscaled time, what passed while the game stood still.
+	double away = 0;
 	// The machine's real time when the engine started.
 	double realStart = 0;
 	double realFrame = 0;
-	// The phone's clock when the unscaled time was 0, while frames move it.
+	// The phone's clock when the real time was 0, while frames move it.
 	Date deviceStart;
 };
 Clocks clocks;
+Clocks beforePage;
 
 double MachineTime()
 {
@@ -76,12 +79,12 @@ void SetTimeScale(double scale)
 
 double RealTime()
 {
-	return clocks.movedByFrames ? clocks.unscaled : MachineTime() - clocks.realStart;
+	return clocks.movedByFrames ? clocks.unscaled + clocks.away : MachineTime() - clocks.realStart;
 }
 
 Date DeviceUtcNow()
 {
-	return clocks.movedByFrames ? clocks.deviceStart + Seconds(clocks.unscaled) : MachineUtcNow();
+	return clocks.movedByFrames ? clocks.deviceStart + Seconds(RealTime()) : MachineUtcNow();
 }
 
 Date DeviceNow()
@@ -113,6 +116,21 @@ void MoveClocks(double seconds)
 	clocks.realFrame = RealTime();
 }
 
+void LeaveGameTime()
+{
+	beforePage = clocks;
+	clocks.scale = 1;
+}
+
+void ReturnToGameTime()
+{
+	clocks.away += clocks.unscaled - beforePage.unscaled;
+	clocks.unscaled = beforePage.unscaled;
+	clocks.game = beforePage.game;
+	clocks.scale = beforePage.scale;
+	clocks.realFrame = RealTime();
+}
+
 double TimeSinceFrame()
 {
 	constexpr double longestFrame = 1 / 3.;
@@ -121,5 +139,5 @@ double TimeSinceFrame()
 
 void SetDeviceUtcNow(const Date& now)
 {
-	clocks.deviceStart = now - Seconds(clocks.unscaled);
+	clocks.deviceStart = now - Seconds(RealTime());
 }

@@ -2,6 +2,7 @@
 
 #include "platform/app/device.h"
 #include "platform/app/frame.h"
+#include "platform/app/phone_page.h"
 #include "platform/data/storage.h"
 #include "platform/net/assets.h"
 #include "platform/qt/drawn_item.h"
@@ -30,6 +31,7 @@ namespace
 {
 Engine* running = nullptr;
 Item* sceneRoot = nullptr;
+Item* phoneRoot = nullptr;
 bool hasPictureChanged = true;
 std::optional<Rect> safeArea;
 
@@ -203,7 +205,9 @@ struct Engine::State
 		window.setTitle("Quillmere");
 		window.setIcon(QIcon(":/pictures/app/icon.png"));
 		window.setColor(Qt::black);
-		window.goBack = [] { Hooks::ForAll(*sceneRoot, [](Component& component) { component.BackPressed(); }); };
+		window.goBack = [] {
+			Hooks::ForAll(HasPhonePage() ? *phoneRoot : *sceneRoot, [](Component& component) { component.BackPressed(); });
+		};
 		QObject::connect(&window, &QQuickWindow::widthChanged, [this] { FitScreen(); });
 		QObject::connect(&window, &QQuickWindow::heightChanged, [this] { FitScreen(); });
 		screen.setParentItem(window.contentItem());
@@ -246,8 +250,14 @@ struct Engine::State
 		Drawn_Item::RepaintAll(screen);
 	}
 
+	static bool HasPhonePage() { return !phoneRoot->childItems().isEmpty(); }
+
 	void BeforeDrawing(double seconds)
 	{
+		if (HasPhonePage() != isBehindPage)
+			LeaveOrReturn();
+		if (isBehindPage)
+			return MovePhonePage(seconds);
 		MoveClocks(seconds);
 		StepSound(seconds);
 		StepTasks();
@@ -258,6 +268,33 @@ struct Engine::State
 		StepFigures();
 		SettleLayouts();
 		Hooks::LateUpdate();
+	}
+
+	void LeaveOrReturn()
+	{
+		isBehindPage = !isBehindPage;
+		isBehindPage ? LeaveGameTime() : ReturnToGameTime();
+		RestSounds();
+		TellFocus();
+	}
+
+	static void MovePhonePage(double seconds)
+	{
+		MoveClocks(seconds);
+		Hooks::Update(phoneRoot);
+		StepTweens(phoneRoot);
+		StepFigures(phoneRoot);
+		SettleLayouts();
+		Hooks::LateUpdate(phoneRoot);
+	}
+
+	void RestSounds() const { RestSound(isPaused || isBehindPage); }
+
+	void TellFocus()
+	{
+		const bool isFocused = isInFront && !isBehindPage;
+		if (std::exchange(wasFocused, isFocused) != isFocused)
+			Hooks::ForAll(*sceneRoot, [isFocused](Component& component) { component.FocusChanged(isFocused); });
 	}
 
 	// Qt paints only what has changed since the last time, so the picture is kept.
@@ -278,7 +315,8 @@ struct Engine::State
 
 	void AfterDrawing()
 	{
-		StepEndOfFrame();
+		if (!isBehindPage)
+			StepEndOfFrame();
 		StepPictures();
 		Hooks::FreeDestroyed();
 		preferences::Save();
@@ -294,7 +332,10 @@ struct Engine::State
 	Image_Item left;
 	Image_Item right;
 	Touch_Input touches{window};
-	bool isFocused = true;
+	// The window, before those of other programs.
+	bool isInFront = true;
+	bool isBehindPage = false;
+	bool wasFocused = true;
 	bool isPaused = false;
 	bool isQuitting = false;
 };
@@ -309,22 +350,28 @@ Engine::Engine(const Settings& settings)
 	Driver();
 	state = std::make_unique<State>(settings);
 
-	sceneRoot = new Item;
-	sceneRoot->setObjectName("Scene");
-	sceneRoot->SetAnchors({0, 0}, {1, 1}, {0.5, 0.5});
-	sceneRoot->setParentItem(&state->screen);
+	const auto makeRoot = [this](const char* name) {
+		auto* root = new Item;
+		root->setObjectName(name);
+		root->SetAnchors({0, 0}, {1, 1}, {0.5, 0.5});
+		root->setParentItem(&state->screen);
+		return root;
+	};
+	sceneRoot = makeRoot("Scene");
+	phoneRoot = makeRoot("Phone");
 	running = this;
 }
 
 Engine::~Engine()
 {
+	Hooks::Destroy(*phoneRoot);
 	Hooks::Destroy(*sceneRoot);
 	Hooks::FreeDestroyed();
 	EndTime();
 	EndNetwork();
 	EndSound();
 	SetDataFolder({});
-	sceneRoot = nullptr;
+	sceneRoot = phoneRoot = nullptr;
 	running = nullptr;
 	safeArea.reset();
 	ForgetSharedRecords();
@@ -338,6 +385,11 @@ bool HasPictureChanged()
 Node SceneRoot()
 {
 	return Node(sceneRoot);
+}
+
+Node PhoneRoot()
+{
+	return Node(phoneRoot);
 }
 
 void Engine::Frame(double seconds)
@@ -406,8 +458,8 @@ void Engine::Type(std::string_view text)
 
 void Engine::SetFocus(bool focused)
 {
-	if (std::exchange(state->isFocused, focused) != focused)
-		Hooks::ForAll(*sceneRoot, [focused](Component& component) { component.FocusChanged(focused); });
+	state->isInFront = focused;
+	state->TellFocus();
 }
 
 void Engine::SetPaused(bool paused)
@@ -415,7 +467,7 @@ void Engine::SetPaused(bool paused)
 	if (std::exchange(state->isPaused, paused) == paused)
 		return;
 	Hooks::ForAll(*sceneRoot, [paused](Component& component) { component.PauseChanged(paused); });
-	RestSound(paused);
+	state->RestSounds();
 	// The phone may end a game that it has paused.
 	preferences::Save();
 }
@@ -445,7 +497,7 @@ void Engine::SavePicture(const std::string& file)
 
 bool Engine::IsFocused() const
 {
-	return state->isFocused;
+	return state->wasFocused;
 }
 
 bool device::IsFocused()

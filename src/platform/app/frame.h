@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+class Item;
+
 // The parts of a frame that move time on. Engine::Frame calls them in this order, with the hooks, the layout and the
 // drawing in between; nobody else does, except tests of these parts.
 
@@ -17,11 +19,15 @@ void MoveClocks(double seconds);
 // Real seconds since then, which are the next frame's. What begins in between has not seen them. A game that was in the
 // background goes on where it was, and one that hung does not leap. Always 0 while frames move the clocks.
 double TimeSinceFrame();
+// While a page of the phone lies over the game, the clocks move for the page. Afterwards the game's go on where they were.
+void LeaveGameTime();
+void ReturnToGameTime();
 // Posted actions, then the tasks whose wait is over.
 void StepTasks();
-void StepTweens();
+// All, or only what lies below an object.
+void StepTweens(const Item* top = nullptr);
+void StepFigures(const Item* top = nullptr);
 void StepParticles();
-void StepFigures();
 // The sounds go on for as long as the last frame took.
 void StepSound(double seconds);
 void StepEndOfFrame();

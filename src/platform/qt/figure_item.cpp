@@ -117,10 +117,10 @@ Figure_Data LoadFigure(std::string_view name)
 }
 
 // A listener may change or destroy any figure.
-void StepFigures()
+void StepFigures(const Item* top)
 {
 	for (const QPointer<Figure_Item>& figure : QList<QPointer<Figure_Item>>(Figures().begin(), Figures().end()))
-		if (figure && figure->isVisible())
+		if (figure && figure->isVisible() && Item::IsBelow(figure, top))
 			figure->Step(FrameTime());
 }
 

@@ -192,23 +192,24 @@ void Hooks::Destroy(Item& top)
 	destroyedItems.emplace_back(&top);
 }
 
-void Hooks::Update()
+void Hooks::Update(const Item* top)
 {
 	for (const auto& component : std::vector(active))
-		if (component && component->isEnabled && !std::exchange(component->isStarted, true))
+		if (component && component->isEnabled && Item::IsBelow(component->node.GetItem(), top) &&
+			!std::exchange(component->isStarted, true))
 			Run(component, &Component::Started);
-	EachFrame(&Component::Update);
+	EachFrame(&Component::Update, top);
 }
 
-void Hooks::LateUpdate()
+void Hooks::LateUpdate(const Item* top)
 {
-	EachFrame(&Component::LateUpdate);
+	EachFrame(&Component::LateUpdate, top);
 }
 
-void Hooks::EachFrame(Hook hook)
+void Hooks::EachFrame(Hook hook, const Item* top)
 {
 	for (const auto& component : std::vector(active))
-		if (component && component->isEnabled && component->isStarted)
+		if (component && component->isEnabled && component->isStarted && Item::IsBelow(component->node.GetItem(), top))
 			Run(component, hook);
 }
 

@@ -15,9 +15,9 @@ public:
 	static void Remove(Component& component);
 	static void Destroy(Item& top);
 
-	// The steps of a frame.
-	static void Update();
-	static void LateUpdate();
+	// The steps of a frame, for all or only for what lies below an object.
+	static void Update(const Item* top = nullptr);
+	static void LateUpdate(const Item* top = nullptr);
 	static void FreeDestroyed();
 
 	// Reaches every component below the object, hidden ones too.
@@ -27,7 +27,7 @@ private:
 	using Hook = void (Component::*)();
 	static std::vector<Ref<Component>> Below(Item& top);
 	static void Run(const Ref<Component>& component, Hook hook);
-	static void EachFrame(Hook hook);
+	static void EachFrame(Hook hook, const Item* top);
 	static Ref<Component> Attach(Item& item, std::unique_ptr<Component> component);
 	static void Bind(const Ref<Component>& component);
 	static void Begin(const Ref<Component>& component);

@@ -44,6 +44,8 @@ public:
 	Item* Parent() const;
 	// The objects right below an item, past plain Qt Quick items, in the order of drawing.
 	static QList<Item*> ChildrenOf(const QQuickItem& item);
+	// Without a top, everything lies below it.
+	static bool IsBelow(const Item* item, const Item* top) { return !top || (item && top->isAncestorOf(item)); }
 	void SetParent(Item& parent);
 	// Puts a new object into the scene. It belongs to no view but its own.
 	void BecomeCopyIn(Item& parent);

@@ -4,6 +4,7 @@
 #include "platform/app/clock.h"
 #include "platform/app/errors.h"
 #include "platform/app/frame.h"
+#include "platform/qt/item.h"
 #include "platform/services/crash_report.h"
 
 #include <algorithm>
@@ -546,14 +547,14 @@ void CompleteAllTweens()
 	ForPending(any, complete);
 }
 
-void StepTweens()
+void StepTweens(const Item* top)
 {
 	// What begins in this step has its first one in the next frame.
 	const std::size_t count = running.size();
 	for (std::size_t i = 0; i < count; ++i)
 	{
 		const std::shared_ptr<State> tween = running[i];
-		if (tween->isPlaying)
+		if (tween->isPlaying && Item::IsBelow(tween->target.GetItem(), top))
 			Guarded([&tween] { tween->Step(); });
 	}
 	std::erase_if(running, [](const auto& tween) {
