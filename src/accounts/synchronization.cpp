@@ -105,7 +105,7 @@ Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeG
 	case ConflictResolutionResult::UpToDate: {
 		// What the phone has done since its last save goes with the next one.
 		sentState = std::move(server.playerState);
-		const auto& books = Get<Proxy_Game_State>(facade).books();
+		const auto& books = Get<Proxy_Game_State>(facade).books;
 		partialStateKeys.insert(books.begin(), books.end());
 		co_return true;
 	}
