@@ -1,7 +1,9 @@
-// The local back end of the game: the command server below /command/, the content server below /content/, and the
-// web pages that the game opens or probes below /pages/. README.md tells how to use it.
+// The local back end of the game: the command server below /command/, the game server below /game/, the requests that
+// come as forms below /forms/, the content server below /content/, and the web pages that the game opens or probes
+// below /pages/. README.md tells how to use it.
 #include "command_server.h"
 #include "content_server.h"
+#include "form_server.h"
 #include "server.h"
 
 #include <boost/asio/io_context.hpp>
@@ -86,6 +88,8 @@ void Run(const Options& options)
 	const std::string& port = values.at("--port");
 
 	Command_Server commands(Member(settings, "NetworkKey", std::string()), values.at("--data"), values.at("--state"));
+	Game_Server game(Member(settings, "ServerKey", std::string()), values.at("--state"));
+	Form_Server forms(values.at("--data"), game);
 	const Content_Server content(values.at("--content"));
 	const auto answer = [&](const Request& request) {
 		std::string_view path = request.target();
@@ -100,8 +104,13 @@ void Run(const Options& options)
 			return content.Get(path);
 		if (reads && isBelow("/pages/"))
 			return MakeAnswer(http::status::ok, "This page stands in for one on the internet.\n");
-		if (request.method() == http::verb::post && isBelow("/command/"))
+		const bool posts = request.method() == http::verb::post;
+		if (posts && isBelow("/command/"))
 			return commands.Post(path, request.body());
+		if (posts && isBelow("/game/"))
+			return game.Post(path, request);
+		if (posts && isBelow("/forms/"))
+			return forms.Post(path, request);
 		return MakeAnswer(http::status::not_found, "There is nothing here.\n");
 	};
 

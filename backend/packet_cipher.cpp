@@ -1,5 +1,7 @@
 #include "packet_cipher.h"
 
+#include "packed_text.h"
+
 #include <openssl/evp.h>
 
 #include <memory>
@@ -43,19 +45,11 @@ Packet_Cipher::Packet_Cipher(std::string networkKey) : key(std::move(networkKey)
 
 std::string Packet_Cipher::Encrypt(std::string_view text) const
 {
-	const std::string bytes = Run(text, key, true).value();
-	std::string packet((bytes.size() + 2) / 3 * 4 + 1, '\0'); // OpenSSL ends the text with a zero.
-	packet.resize(EVP_EncodeBlock(Bytes(packet), Bytes(bytes), static_cast<int>(bytes.size())));
-	return packet;
+	return ToBase64(Run(text, key, true).value());
 }
 
 std::optional<std::string> Packet_Cipher::Decrypt(std::string_view packet) const
 {
-	std::string bytes(packet.size(), '\0');
-	const int length = EVP_DecodeBlock(Bytes(bytes), Bytes(packet), static_cast<int>(packet.size()));
-	if (length <= 0)
-		return std::nullopt;
-	// The padding "=" decodes to zeros that are no part of the bytes.
-	bytes.resize(length - (packet.ends_with("==") ? 2 : packet.ends_with('=') ? 1 : 0));
-	return Run(bytes, key, false);
+	const std::optional<std::string> bytes = FromBase64(packet);
+	return bytes ? Run(*bytes, key, false) : std::nullopt;
 }

@@ -1,9 +1,5 @@
 #include "player_state.h"
 
-#include "json_file.h"
-
-#include <fstream>
-
 namespace
 {
 
@@ -33,56 +29,40 @@ Player Read(const json::object& record)
 
 } // namespace
 
-Player_State::Player_State(const std::filesystem::path& folder) : file(folder / "players.json")
+std::map<std::string, Player> Player_State::Players() const
 {
-	std::filesystem::create_directories(folder);
-	if (!std::filesystem::exists(file))
-		return;
-	try
-	{
-		const json::object records = ParseJson(ReadFile(file)).as_object();
-		for (const auto& [id, record] : records)
-			players[id] = Read(record.as_object());
-	}
-	catch (const std::exception& error)
-	{
-		throw std::runtime_error(file.string() + " is damaged, repair or delete it: " + error.what());
-	}
+	std::map<std::string, Player> players;
+	for (const auto& [id, record] : file.Read())
+		players[id] = Read(record.as_object());
+	return players;
 }
 
 Player Player_State::Find(const std::string& player) const
 {
-	const auto found = players.find(player);
-	return found == players.end() ? Player{} : found->second;
+	return Read(Member(file.Read(), player, json::object()));
 }
 
 void Player_State::Change(const std::string& player, const std::function<void(Player&)>& change)
 {
-	auto changed = players;
-	change(changed[player]);
-	Replace(std::move(changed));
+	file.Change([&](json::object& players) {
+		Player changed = Read(Member(players, player, json::object()));
+		change(changed);
+		players[player] = Write(changed);
+	});
+}
+
+void Player_State::Rename(const std::string& device, const std::string& account)
+{
+	if (!file.Read().contains(device))
+		return;
+	file.Change([&](json::object& players) {
+		const json::value record = players[device];
+		players.erase(device);
+		players.emplace(account, record);
+	});
 }
 
 void Player_State::Forget(const std::string& player)
 {
-	auto changed = players;
-	changed.erase(player);
-	Replace(std::move(changed));
-}
-
-void Player_State::Replace(std::map<std::string, Player> changed)
-{
-	json::object records;
-	for (const auto& [id, player] : changed)
-		records[id] = Write(player);
-
-	// The old file stays whole until the new one is.
-	const std::filesystem::path written = file.string() + ".new";
-	std::ofstream stream(written, std::ios::binary);
-	stream << records << '\n';
-	stream.close();
-	if (!stream)
-		throw std::runtime_error(written.string() + " can't be written");
-	std::filesystem::rename(written, file);
-	players = std::move(changed);
+	file.Change([&](json::object& players) { players.erase(player); });
 }

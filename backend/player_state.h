@@ -1,8 +1,8 @@
 #pragma once
 
+#include "state_file.h"
+
 #include <cstdint>
-#include <filesystem>
-#include <functional>
 #include <map>
 #include <set>
 #include <string>
@@ -22,18 +22,17 @@ struct Player
 class Player_State
 {
 public:
-	explicit Player_State(const std::filesystem::path& folder);
+	explicit Player_State(const std::filesystem::path& folder) : file(folder / "players.json") {}
 
-	const std::map<std::string, Player>& Players() const { return players; }
+	std::map<std::string, Player> Players() const;
 	// A player who changed nothing yet has an empty record.
 	Player Find(const std::string& player) const;
 	// Changes a player's record and saves it. When it can't be saved, nothing changes and an exception says so.
 	void Change(const std::string& player, const std::function<void(Player&)>& change);
+	// The player has got an account, whose id takes the place of the device's.
+	void Rename(const std::string& device, const std::string& account);
 	void Forget(const std::string& player);
 
 private:
-	void Replace(std::map<std::string, Player> changed);
-
-	std::filesystem::path file;
-	std::map<std::string, Player> players;
+	State_File file;
 };

@@ -18,7 +18,8 @@ namespace beast = boost::beast;
 namespace
 {
 
-constexpr std::size_t longest_request = 64 * 1024;
+// A cloud save holds all that a player has.
+constexpr std::size_t longest_request = 8 << 20;
 constexpr std::chrono::seconds time_out{60};
 
 // Sends an answer as slowly, and only as far, as the fault says.

@@ -101,7 +101,7 @@ TEST(Backend, RefusesWhatIsNoPacket)
 	for (const std::string& body : {std::string(), std::string("{}"), std::string("garbage!"), ToBase64("short"),
 			 ToBase64(EncryptAes("{}", otherKey, otherKey))})
 		EXPECT_EQ(backend.Send("POST", "/command/version", body).status, 400) << body;
-	EXPECT_EQ(backend.Send("POST", "/command/version", std::string(70'000, 'A')).status, 413);
+	EXPECT_EQ(backend.Send("POST", "/command/version", std::string(9'000'000, 'A')).status, 413);
 	for (const char* text : {"[]", "{", R"({"bookId": 5})", R"({"userId": "me"})", R"({"bookId": "waltz1"})"})
 		EXPECT_THAT(Post(backend, "books/like", text), HasSubstr(R"("status":"error")")) << text;
 }

@@ -158,5 +158,22 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 	EXPECT_TRUE(profile.IsDailyFirstLogin());
 	EXPECT_TRUE(profile.IsZeroPointExpire());
 	profile.OnSetCumulativeSigninNextDayTime();
-	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 3);
+	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 1);
+	profile.data._frisetNoviceTaskTicks = Date::Of(2099, 1, 1);
+	EXPECT_FALSE(profile.IsNoviceTaskExpire());
+	EXPECT_EQ(Stored()._frisetNoviceTaskTicks, DeviceUtcNow() + Days(3));
+
+	// A clock that goes to and fro between two days brings no third one.
+	Advance(24 * 3600);
+	EXPECT_TRUE(profile.IsZeroPointExpire());
+	profile.OnSetCumulativeSigninNextDayTime();
+	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 2);
+	Get<Proxy_Time_Server>(facade).Start(Get<Proxy_Time_Server>(facade).GetUtcDateNow() - Days(1));
+	EXPECT_FALSE(profile.IsZeroPointExpire());
+	EXPECT_FALSE(profile.CanSignIn());
+	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 2);
+	// A missed day.
+	Advance(3 * 24 * 3600);
+	EXPECT_TRUE(profile.CanSignIn());
+	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 0);
 }

@@ -81,11 +81,9 @@ void Command_On_Closet_Item_Chosen::Report(const Look<Player_Asset>& item, bool 
 		SendNotification(Choice::ChoiceChosen,
 			Choice{isOutfit ? Choice::Type::Outlook : Choice::Type::Hair,
 				isStoryCloset ? Choice::Source::Program : Choice::Source::Closet, item->priceTier, item->id()});
-	if (!isOutfit)
-		return;
-	if (isStoryCloset)
+	if (isOutfit && isStoryCloset)
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetChosenProgramOutfit();
-	SendNotification(OnOutfitSelected, item);
+	SendNotification(isOutfit ? OnOutfitSelected : OnOtherLookSelected, item);
 }
 
 void Command_On_Closet_Item_Chosen::TellStory(const Player_Asset& item) const

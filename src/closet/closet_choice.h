@@ -7,8 +7,9 @@
 class Command_On_Closet_Item_Chosen : public Command<std::string>
 {
 public:
-	// Achievements count it.
+	// What the player wears from now on. Tasks count it.
 	static constexpr Topic<Look<Player_Asset>> OnOutfitSelected{"OnOutfitSelected"};
+	static constexpr Topic<Look<Player_Asset>> OnOtherLookSelected{"OnOtherLookSelected"};
 	Command_On_Closet_Item_Chosen(const Closet_Kind& kind, Facade& facade) : Command(kind.selected, facade), kind(kind)
 	{}
 

@@ -23,6 +23,19 @@ std::string ServerOf(std::string_view address)
 	const std::size_t host = address.find("//") + 2;
 	return std::string(address.substr(0, address.find('/', host) + 1));
 }
+
+// The game server has its address in parts.
+void UseGameServer(EnvironmentData& environment, std::string_view address)
+{
+	const std::size_t begin = address.find("//") + 2;
+	const std::string_view server = address.substr(begin, address.find('/', begin) - begin);
+	const std::size_t port = std::min(server.find(':'), server.size());
+	environment.UseSsl = address.starts_with("https");
+	environment.ServerHost = server.substr(0, port);
+	environment.ServerPort = port < server.size() ? ParseInt(server.substr(port + 1)).value_or(0)
+							 : environment.UseSsl ? 443
+												  : 80;
+}
 }
 
 std::string EnvironmentData::ToString() const
@@ -55,7 +68,9 @@ void Defines::UseBackEnd(std::string_view address)
 	const std::string server = ServerOf(json::ReadRecord<EnvironmentData>(settings).value().CommandUrl);
 	for (std::size_t at = 0; (at = settings.find(server, at)) != std::string::npos; at += address.size())
 		settings.replace(at, server.size(), address);
-	*Settings() = json::ReadRecord<EnvironmentData>(settings).value();
+	EnvironmentData& environment = *Settings();
+	environment = json::ReadRecord<EnvironmentData>(settings).value();
+	UseGameServer(environment, address);
 	// A back end on this very device needs no network.
 	if (address.starts_with("http://127."))
 		device::SetNetworkReachable(true);

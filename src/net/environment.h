@@ -18,6 +18,8 @@ struct EnvironmentData
 	std::string CdnUrl;
 	std::string PaymentUrl;
 	std::string ReportUrl;
+	// Of requests that are forms (net/client_request.h), which bring the "/" themselves.
+	std::string FormUrl;
 	// The game server.
 	std::string ServerHost;
 	int ServerPort = 443;
@@ -56,6 +58,7 @@ struct EnvironmentData
 		field("CdnUrl", environment.CdnUrl);
 		field("PaymentUrl", environment.PaymentUrl);
 		field("ReportUrl", environment.ReportUrl);
+		field("FormUrl", environment.FormUrl);
 		field("ServerHost", environment.ServerHost);
 		field("ServerPort", environment.ServerPort);
 		field("ServerKey", environment.ServerKey);

@@ -1,12 +1,12 @@
 #include "net/network_controller.h"
 
 #include "core/app/build_info.h"
+#include "core/app/user_id.h"
 #include "core/logger.h"
 #include "core/storage/packed_text.h"
 #include "core/time/calendar.h"
 #include "net/environment.h"
 #include "platform/app/clock.h"
-#include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "platform/net/http.h"
 
@@ -48,7 +48,7 @@ IRequest::IRequest(std::string_view path)
 	  device_id(Defines::Environment().UDID),
 	  version(ParseInt(Builder::BuildInfo::BuildNumber()).value_or(1))
 {
-	if (std::string id = preferences::GetText("UserId"); !id.empty())
+	if (std::string id = UidController::Id(); !id.empty())
 		UserID = std::move(id);
 }
 

@@ -278,23 +278,27 @@ void Proxy_Player_Playthrough_Progress::OnSetFirstDayPayStatus()
 
 bool Proxy_Player_Playthrough_Progress::IsNoviceTaskExpire()
 {
-	if (!data._frisetNoviceTaskDay)
+	const Date now = DeviceUtcNow();
+	const Date latestEnd = now + Days(3);
+	// The phone's clock may have been ahead when they began.
+	if (!data._frisetNoviceTaskDay || data._frisetNoviceTaskTicks > latestEnd)
 	{
 		data._frisetNoviceTaskDay = true;
-		data._frisetNoviceTaskTicks = DeviceUtcNow() + Days(3);
+		data._frisetNoviceTaskTicks = latestEnd;
 		Save();
 	}
-	return data._frisetNoviceTaskTicks < DeviceUtcNow();
+	return data._frisetNoviceTaskTicks < now;
 }
 
 bool Proxy_Player_Playthrough_Progress::IsZeroPointExpire()
 {
-	const Date tomorrow = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + 24h;
-	if (data.zeroPointTimer == tomorrow)
+	const auto& clock = Get<Proxy_Time_Server>(facade);
+	if (!clock.HasCome(data.zeroPointTimer))
 		return false;
-	data.zeroPointTimer = tomorrow;
+	data.zeroPointTimer = clock.GetUtcDateNow().Midnight() + 24h;
 	data.OpenBookSubscriptions.clear();
 	data.FlowersAdNumberViews = 0;
+	data.dailyTask = {};
 	SaveAndTell(ZeroPointExpire);
 	return true;
 }
@@ -308,22 +312,40 @@ void Proxy_Player_Playthrough_Progress::OnSetBroadcastInfo()
 		return;
 	configCumulativeSignin = std::move(*config);
 	configCumulativeSignin.hasConfig = true;
+	MakeRoomForRewards();
+}
+
+void Proxy_Player_Playthrough_Progress::MakeRoomForRewards()
+{
 	auto& claimed = data.cumulativeSigninRewardState;
 	claimed.resize(std::max(claimed.size(), configCumulativeSignin.cumulativeRewards.size()));
 }
 
+int Proxy_Player_Playthrough_Progress::CumulativeSigninDayNumber() const
+{
+	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
+	const bool isInRow = !CanSignIn() || CumulativeSigninTime() == today;
+	return isInRow ? data.cumulativeSigninDayNumber : 0;
+}
+
+bool Proxy_Player_Playthrough_Progress::CanSignIn() const
+{
+	return Get<Proxy_Time_Server>(facade).HasCome(CumulativeSigninTime());
+}
+
 void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninNextDayTime()
 {
-	const Date tomorrow = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + 24h;
-	if (CumulativeSigninTime() == tomorrow)
+	if (!CanSignIn())
 		return;
-	data.cumulativeSigninNextDayTime = tomorrow;
-	++data.cumulativeSigninDayNumber;
+	data.cumulativeSigninDayNumber = CumulativeSigninDayNumber() + 1;
+	data.cumulativeSigninNextDayTime = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + 24h;
 	Save();
 }
 
 void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninDayRewardState(int index, bool isClaim)
 {
+	// The cloud may have brought another profile.
+	MakeRoomForRewards();
 	if (index >= 0 && std::size_t(index) < data.cumulativeSigninRewardState.size())
 		data.cumulativeSigninRewardState[std::size_t(index)] = isClaim;
 	Save();

@@ -142,7 +142,7 @@ public:
 	bool IsFirstDayPay() const { return data.isFirstDayPay; }
 	// After a purchase.
 	void OnSetFirstDayPayStatus();
-	// The first call gives the player three days.
+	// The first call gives the player three days. There are never more left.
 	bool IsNoviceTaskExpire();
 	// True at the first call after midnight in UTC, which starts the counts of the day anew.
 	bool IsZeroPointExpire();
@@ -150,11 +150,11 @@ public:
 	// The rewards for coming back, as they are now.
 	void OnSetBroadcastInfo();
 	Config_Cumulative_Signin configCumulativeSignin;
-	int CumulativeSigninDayNumber() const { return data.cumulativeSigninDayNumber; }
-	void SetCumulativeSigninDayNumber(int days) { Set(data.cumulativeSigninDayNumber, days); }
-	// When the next day counts.
+	// In a row, up to today or yesterday. A missed day starts them anew.
+	int CumulativeSigninDayNumber() const;
+	// When the next day counts, and whether that is so.
 	Date CumulativeSigninTime() const { return data.cumulativeSigninNextDayTime; }
-	void SetCumulativeSigninTime(const Date& time) { Set(data.cumulativeSigninNextDayTime, time); }
+	bool CanSignIn() const;
 	// Counts the present day, once.
 	void OnSetCumulativeSigninNextDayTime();
 	const std::vector<bool>& GetCumulativeSigninDayRewardState() const { return data.cumulativeSigninRewardState; }
@@ -173,6 +173,7 @@ private:
 	void AddOnce(std::vector<std::string>& list, std::string_view id);
 	void Remove(std::vector<std::string>& list, std::string_view id);
 	void SetFreeEndTime(std::string_view bookId, const Date& time);
+	void MakeRoomForRewards();
 
 	bool firstSession = false;
 	bool isFirstSessionSettled = false;

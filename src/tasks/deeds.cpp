@@ -1,9 +1,11 @@
 #include "tasks/deeds.h"
 
-#include "closet/closet_kinds.h"
+#include "books/book_completion.h"
+#include "closet/closet_choice.h"
 #include "closet/closet_window.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
+#include "player/playthrough_profile.h"
 #include "story/choices/choices.h"
 #include "story/reader/playback.h"
 
@@ -28,24 +30,41 @@ public:
 			if (!IsOpening(choice.id))
 				Tell(choice.isPremium() ? Deed::premium_choice : Deed::free_choice, choice.id);
 		});
-		for (const Closet_Kind* kind : closet_kinds)
-			Hear(kind->selected, [this](const std::string& id) { TellOfLook(id); });
-		Hear(Window_Look_Closet::PhenotypeSelected, [this](const std::string& id) { TellOfLook(id); });
-		Hear({Command_Parse_Next_Cmd_And_Continue::StoryEnded}, [this] { Tell(Deed::chapter, {}); });
+		Hear(Command_On_Closet_Item_Chosen::OnOutfitSelected, [this](const Look<Player_Asset>& outfit) {
+			TellOfLook(outfit->isPremium() ? Deed::premium_outfit : Deed::outfit, outfit->id());
+		});
+		Hear(Command_On_Closet_Item_Chosen::OnOtherLookSelected,
+			[this](const Look<Player_Asset>& look) { TellOfLook(Deed::look, look->id()); });
+		Hear(Window_Look_Closet::PhenotypeSelected, [this](const std::string& id) { TellOfLook(Deed::look, id); });
+		const auto hear = [this](std::string_view notification, Deed deed) {
+			Hear({notification}, [this, deed] { Tell(deed, {}); });
+		};
+		hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, Deed::chapter);
+		hear(Command_Check_Book_Completion_Progress::AnalyticsPlayedToCurrentEndOfBook, Deed::book);
+		hear("DiamondsPurchased", Deed::bought_diamonds);
+		hear("KeysPurchased", Deed::bought_keys);
+		hear("OnWatchAd", Deed::advert_after_chapter);
+		hear("OnActivityWatchAd", Deed::advert_in_shop);
 	}
 
 private:
-	void TellOfLook(const std::string& id) const
+	void TellOfLook(Deed deed, const std::string& id) const
 	{
 		// Taking something off is none.
 		if (!EqualsIgnoreCase(id, "default"))
-			Tell(Deed::look, Culture().ToLower(id));
+			Tell(deed, Culture().ToLower(id));
 	}
 	void Tell(Deed deed, const std::string& id) const
 	{
+		std::vector<Task_News> news;
 		for (const std::string_view name : counters)
 			if (auto* counter = FindAs<Deed_Counter>(facade, name))
-				counter->Count(deed, id);
+				std::ranges::move(counter->Count(deed, id), std::back_inserter(news));
+		if (news.empty())
+			return;
+		Get<Proxy_Player_Playthrough_Progress>(facade).Save();
+		for (const auto& [topic, task] : news)
+			SendNotification(topic, task);
 	}
 };
 

@@ -3,7 +3,10 @@
 #include "assets/localization.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
+#include "core/time/main_loop.h"
+#include "core/time/time_server.h"
 #include "platform/app/async.h"
+#include "platform/app/clock.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "ui/widgets/list_rows.h"
@@ -30,6 +33,8 @@ struct Novice_Task
 	const char* picture;
 };
 
+const std::vector<Deed> any_free_choice = {Deed::free_choice, Deed::look, Deed::outfit, Deed::premium_outfit};
+
 const Novice_Task all_tasks[] = {
 	{"Change_hairstyle", "#starter_quests_1", {Deed::free_choice}, 1, {{Type::Token, 10}}, "events/pin_signpost"},
 	{"Change_clothing", "#starter_quests_2", {Deed::free_choice}, 1, {{Type::Token, 10}}, "events/pin_signpost"},
@@ -43,10 +48,10 @@ const Novice_Task all_tasks[] = {
 	{"Complete_any_chapter_Three", "#starter_quests_7", {Deed::chapter}, 3, {{Type::Token, 10}}, "events/pin_books"},
 	{"Complete_any_chapter_Six", "#starter_quests_8", {Deed::chapter}, 6, {{Type::Token, 30}, {Type::Flowers, 2}},
 		"events/pin_books"},
-	{"Free_selection_Ten", "#starter_quests_9", {Deed::free_choice, Deed::look}, 15,
-		{{Type::Token, 10}, {Type::Flowers, 3}}, "events/pin_dress"},
-	{"Free_selection_Thirty", "#starter_quests_10", {Deed::free_choice, Deed::look}, 30,
-		{{Type::Token, 30}, {Type::Flowers, 5}}, "events/pin_dress"},
+	{"Free_selection_Ten", "#starter_quests_9", any_free_choice, 15, {{Type::Token, 10}, {Type::Flowers, 3}},
+		"events/pin_dress"},
+	{"Free_selection_Thirty", "#starter_quests_10", any_free_choice, 30, {{Type::Token, 30}, {Type::Flowers, 5}},
+		"events/pin_dress"},
 };
 
 // By the number of tasks that each one asks for.
@@ -61,15 +66,6 @@ constexpr double pack_delay = 0.3;
 Proxy_Player_Playthrough_Progress& Profile(const Facade& facade)
 {
 	return Get<Proxy_Player_Playthrough_Progress>(facade);
-}
-
-// A task that is asked for has its entry.
-VO_NoviceTask_Stage& StageOf(const std::string& name, VO_NoviceTask& record)
-{
-	const auto stage = std::ranges::find(record.novicetaskStages, name, &VO_NoviceTask_Stage::name);
-	return stage == record.novicetaskStages.end()
-			   ? record.novicetaskStages.emplace_back(VO_NoviceTask_Stage{name, 0, {}})
-			   : *stage;
 }
 
 std::string PictureOfParcel(std::size_t pack)
@@ -88,8 +84,8 @@ std::vector<Player_Task> Proxy_NoviceTask::GetTasks() const
 	VO_NoviceTask record = Profile(facade).data.noviceTask;
 	std::vector<Player_Task> tasks;
 	for (const Novice_Task& task : all_tasks)
-		tasks.push_back({task.name, ReplaceAll(ToLocalized(task.text), "${count}", std::to_string(task.target)),
-			StageOf(task.name, record).stage, task.target, task.rewards, Contains(record.claimedNovicetasks, task.name),
+		tasks.push_back({task.name, ReplaceAll(ToLocalized(task.text, facade), "${count}", std::to_string(task.target)),
+			EntryOf(task.name, record.novicetaskStages).stage, task.target, task.rewards, Contains(record.claimedNovicetasks, task.name),
 			task.picture});
 	return tasks;
 }
@@ -111,7 +107,7 @@ std::vector<Player_Task> Proxy_NoviceTask::GetTasksAndPacks() const
 	return all;
 }
 
-void Proxy_NoviceTask::Claim(const std::string& name)
+void Proxy_NoviceTask::Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt)
 {
 	const auto tasks = GetTasksAndPacks();
 	const auto task = std::ranges::find(tasks, name, &Player_Task::name);
@@ -127,32 +123,33 @@ void Proxy_NoviceTask::Claim(const std::string& name)
 	else
 		record.claimedNovicetasks.push_back(name);
 	Profile(facade).Save();
-	SendNotification(OnNoviceTaskClaimed, name);
 	if (!isPack)
-		ShowGivenItems(task->rewards, facade);
+		Forget(ShowTaskRewards(task->rewards, seenAt, facade));
+	SendNotification(OnNoviceTaskClaimed, name);
 }
 
-void Proxy_NoviceTask::Count(Deed deed, const std::string& id)
+std::vector<Task_News> Proxy_NoviceTask::Count(Deed deed, const std::string& id)
 {
 	if (IsNoviceTaskExpire())
-		return;
+		return {};
+	std::vector<Task_News> news;
 	for (const Novice_Task& task : all_tasks)
 	{
-		VO_NoviceTask_Stage& stage = StageOf(task.name, Profile(facade).data.noviceTask);
-		if (stage.stage >= task.target || !Contains(task.counts, deed) ||
-			(!id.empty() && !AddIfNotPresent(stage._selectChoices, id)))
+		VO_NoviceTask_Stage& entry = EntryOf(task.name, Profile(facade).data.noviceTask.novicetaskStages);
+		if (entry.stage >= task.target || !Contains(task.counts, deed) ||
+			(!id.empty() && !AddIfNotPresent(entry._selectChoices, id)))
 			continue;
-		++stage.stage;
-		Profile(facade).Save();
-		SendNotification(stage.stage < task.target ? OnNoviceTaskStageChanged : OnNoviceTaskCompleted, task.name);
+		++entry.stage;
+		news.push_back({entry.stage < task.target ? OnNoviceTaskStageChanged : OnNoviceTaskCompleted, task.name});
 	}
+	return news;
 }
 
 std::optional<int> Proxy_NoviceTask::NumberForBar() const
 {
 	if (IsNoviceTaskExpire())
 		return std::nullopt;
-	return int(std::ranges::count_if(GetTasksAndPacks(), &Player_Task::CanBeClaimed));
+	return CountToClaim(GetTasksAndPacks());
 }
 
 void Parcel::Parts(View_Parts& parts)
@@ -219,6 +216,10 @@ Mediator_UI_NoviceTask_Window::Mediator_UI_NoviceTask_Window(Window_UI_NoviceTas
 			if (IsOpen())
 				Refresh();
 		});
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (IsOpen())
+			LeaveWhenOver();
+	});
 }
 
 void Mediator_UI_NoviceTask_Window::OpenTab()
@@ -255,11 +256,21 @@ void Mediator_UI_NoviceTask_Window::ClosePackRewardPanel()
 	OfferNextPack();
 }
 
+void Mediator_UI_NoviceTask_Window::LeaveWhenOver() const
+{
+	auto& bar = Get<Mediator_Navigation_Bar>(facade);
+	if (!window->parcel->GetNode().IsActive())
+		bar.OnTabChanged(bar.TaskTab());
+}
+
 void Mediator_UI_NoviceTask_Window::Refresh()
 {
-	window->countdown->Start(Profile(facade).data._frisetNoviceTaskTicks);
+	// They end by the phone's clock.
+	const Time_Span left = Profile(facade).data._frisetNoviceTaskTicks - DeviceUtcNow();
+	window->countdown->Start(Get<Proxy_Time_Server>(facade).GetUtcDateNow() + left);
 	auto& model = Get<Proxy_NoviceTask>(facade);
-	ShowTasks(window->tasks, window->task, model.GetTasks(), [&model](const std::string& name) { model.Claim(name); });
+	ShowTasks(window->tasks, window->task, model.GetTasks(),
+		[&model](const std::string& name, const auto& seenAt) { model.Claim(name, seenAt); });
 	const auto all = model.GetPacks();
 	for (std::size_t i = 0; i < std::min(all.size(), window->parcels.size()); ++i)
 		window->parcels[i]->Show(all[i]);

@@ -22,9 +22,10 @@ public:
 	std::vector<Player_Task> GetTasks() const;
 	// They are tasks as well: to complete so many of the others.
 	std::vector<Player_Task> GetPacks() const;
-	void Claim(const std::string& name);
+	// With the place where the player saw the reward. A pack shows its own.
+	void Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt = {});
 
-	void Count(Deed deed, const std::string& id) override;
+	std::vector<Task_News> Count(Deed deed, const std::string& id) override;
 	std::optional<int> NumberForBar() const override;
 
 private:
@@ -93,6 +94,8 @@ public:
 private:
 	void Refresh() override;
 	void OfferNextPack();
+	// When the first days are over, the tab has another page.
+	void LeaveWhenOver() const;
 
 	std::size_t offeredPack = 0;
 };

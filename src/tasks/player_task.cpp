@@ -1,10 +1,27 @@
 #include "tasks/player_task.h"
 
+#include "core/lists/collection_extensions.h"
+#include "platform/data/enum_name.h"
 #include "ui/widgets/claim_list.h"
+#include "wallet/currency_reward_window.h"
 #include "wallet/reward_items.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
 
-void ShowTasks(const Node& list, const Template& row, const std::vector<Player_Task>& tasks,
-	const std::function<void(const std::string& name)>& claim)
+int CountToClaim(const std::vector<Player_Task>& tasks)
+{
+	return int(std::ranges::count_if(tasks, &Player_Task::CanBeClaimed));
+}
+
+std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards)
+{
+	std::erase_if(rewards, [](const VO_Purchase_Item& item) {
+		return item.amount < 1 || !Contains(EnumValues<VO_Purchase_Item::Type>(), item.type);
+	});
+	return rewards;
+}
+
+void ShowTasks(const Node& list, const Template& row, const std::vector<Player_Task>& tasks, const Claim_Task& claim)
 {
 	// Those of one rank keep their order.
 	std::multimap<int, const Player_Task*> sorted;
@@ -13,9 +30,34 @@ void ShowTasks(const Node& list, const Template& row, const std::vector<Player_T
 	ShowClaims(list, row, sorted, [&](const Claim_Row& shown, const auto& entry) {
 		const Player_Task& task = *entry.second;
 		shown.picture.SetPicture(task.picture.empty() ? Picture() : LoadPicture(task.picture));
+		shown.title.SetText(task.title);
 		shown.text.SetText(task.text);
 		for (std::size_t i = 0; i < std::min(task.rewards.size(), shown.rewards.size()); ++i)
 			shown.rewards[i]->Show(DrawingOf(task.rewards[i].type), std::to_string(task.rewards[i].amount));
-		shown.ShowProgress(task.stage, task.target, task.isClaimed, [claim, name = task.name] { claim(name); });
+		const bool waits = task.waitsUntil != Date();
+		shown.countdown->GetNode().SetActive(waits);
+		if (waits)
+			shown.countdown->Start(task.waitsUntil);
+		shown.ShowProgress(task.stage, task.target, task.isClaimed,
+			[claim, name = task.name, seenAt = shown.rewards.front()] { claim(name, seenAt); });
 	});
+}
+
+Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_UI> seenAt, Facade& facade)
+{
+	if (rewards.size() == 1)
+	{
+		const Currency currency = CurrencyOf(rewards.front().type);
+		const int now = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
+		co_return co_await ShowReward(currency, now - rewards.front().amount, seenAt, facade);
+	}
+	auto* window = Find<Mediator_UI_Currency_Reward_Animation>(facade);
+	if (!window)
+		co_return;
+	std::vector<Mediator_UI_Currency_Reward_Animation::Reward> shown;
+	for (const auto& [type, amount] : rewards)
+		shown.push_back({CurrencyOf(type), amount});
+	const Completion taken;
+	window->Show(shown, [taken] { taken.Set(); }, false);
+	co_await taken.Result();
 }

@@ -1,7 +1,8 @@
 #pragma once
 
-#include "platform/scene/ui.h"
+#include "platform/app/task.h"
 #include "shop/purchase_records.h"
+#include "ui/widgets/reward_widgets.h"
 
 // Something to do, how far the player is, and what he gets for it. Tasks, checkpoints and milestones are all such.
 struct Player_Task
@@ -15,11 +16,26 @@ struct Player_Task
 	bool isClaimed = false;
 	// A picture of the program, before the words. May be empty.
 	std::string picture = {};
+	std::string title = {};
+	// Until then it waits to be done again.
+	Date waitsUntil = {};
 
 	bool IsCompleted() const { return stage >= target; }
 	bool CanBeClaimed() const { return IsCompleted() && !isClaimed; }
 };
 
+int CountToClaim(const std::vector<Player_Task>& tasks);
+
+// Of rewards that come from outside, those that the game knows and can give.
+std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards);
+
+// The name of the task, and where the player saw its reward: it can fly from there.
+using Claim_Task = std::function<void(const std::string& name, const Ref<Holder_Reward_UI>& seenAt)>;
+
 // Fills a list, in which each row is a Claim_Row. What can be claimed stands on top, what has been claimed at the foot.
-void ShowTasks(const Node& list, const Template& row, const std::vector<Player_Task>& tasks,
-	const std::function<void(const std::string& name)>& claim);
+void ShowTasks(
+	const Node& list, const Template& row, const std::vector<Player_Task>& tasks, const Claim_Task& claim);
+
+// Shows what the wallet has got for a task. One reward flies to its counter, several share a window. Over when the
+// player has seen it.
+Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_UI> seenAt, Facade& facade);

@@ -2,11 +2,23 @@
 
 #include "platform/data/date.h"
 
+#include <algorithm>
 #include <string>
 #include <vector>
 
 // How far the player has come with the tasks of the first days, the tasks of each day and the achievements. All of it
 // is kept in his profile.
+
+// A task that is asked for has its entry.
+template <typename Entry>
+Entry& EntryOf(const std::string& name, std::vector<Entry>& entries)
+{
+	const auto entry = std::ranges::find(entries, name, &Entry::name);
+	if (entry != entries.end())
+		return *entry;
+	entries.emplace_back().name = name;
+	return entries.back();
+}
 
 struct VO_NoviceTask_Stage
 {

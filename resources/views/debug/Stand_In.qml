@@ -25,5 +25,5 @@ Window_Letter {
 		Label { wraps: false; bold: true; text: "#sandbox_mark"; fontSize: 30; color: Style.deepGold }
 	}
 	Column { id: lines; sizeDelta: "872x0"; align: "top"; spacing: Style.gap }
-	Caption { sizeDelta: "760x0"; align: "center"; text: page.remark }
+	Caption { objectName: "remark"; sizeDelta: "760x0"; align: "center"; text: page.remark }
 }

@@ -3,7 +3,9 @@ import Game
 
 // Who is it? In place of the accounts that players have elsewhere.
 Stand_In {
+	classes: ["Login_Page"]
 	thing: "creatures/cat_door"
+	remark: "#sandbox_login"
 
 	function sample() {
 		remark = Style.forward > 0 ? "On a phone, Google Play would let you in. The cat only wants a name."

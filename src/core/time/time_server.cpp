@@ -20,6 +20,12 @@ Date Proxy_Time_Server::GetUtcDateNow() const
 	return *startupTimeUTC + Seconds(RealTime());
 }
 
+bool Proxy_Time_Server::HasCome(const Date& stored) const
+{
+	const Date now = GetUtcDateNow();
+	return stored <= now || stored > now + Days(2);
+}
+
 Date Proxy_Time_Server::GetSubscriptionUtcNow() const
 {
 	return DeviceUtcNow();

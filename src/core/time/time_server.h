@@ -20,6 +20,9 @@ public:
 	// Before the start, reading the time is an error.
 	Date GetUtcDateNow() const;
 	Date GetLocalDateNow() const { return GetUtcDateNow().ToLocal(); }
+	// Whether the wait for a stored time is over. One that lies more than two days ahead was written by a clock that went
+	// wrong, and nobody waits for it.
+	bool HasCome(const Date& stored) const;
 	// By the phone's clock: how long a subscription still runs.
 	Date GetSubscriptionUtcNow() const;
 

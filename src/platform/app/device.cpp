@@ -1,6 +1,7 @@
 #include "platform/app/device.h"
 
 #include "platform/data/enum_name.h"
+#include "platform/data/storage.h"
 #include "platform/qt/qt_values.h"
 #include "platform/services/crash_report.h"
 
@@ -15,6 +16,7 @@
 #include <QSysInfo>
 #include <QUrl>
 #include <QUuid>
+#include <filesystem>
 #include <fstream>
 #include <random>
 #include <unistd.h>
@@ -75,13 +77,15 @@ std::string PlatformName()
 	return QSysInfo::productType().toStdString();
 }
 
-// The system's own id is for the device's eyes only: what leaves it is made from it.
+// The system's own id is for the device's eyes only: what leaves it is made from it. On a desktop, each folder of a
+// player's files is a phone of its own.
 std::string Id()
 {
 	QByteArray id = QSysInfo::machineUniqueId();
 	if (id.isEmpty())
 		id = QSysInfo::machineHostName().toUtf8();
-	return QCryptographicHash::hash(id + PACKAGE_NAME, QCryptographicHash::Sha256).toHex().left(32).toStdString();
+	id += PACKAGE_NAME + std::filesystem::weakly_canonical(DataFolder()).string();
+	return QCryptographicHash::hash(id, QCryptographicHash::Sha256).toHex().left(32).toStdString();
 }
 
 std::string Name()

@@ -23,6 +23,7 @@ constexpr std::int64_t longest_answer = 128 << 20;
 constexpr std::int64_t read_buffer = 256 << 10;
 
 constexpr std::string_view aborted = "Request aborted";
+constexpr std::string_view timed_out = "Request timeout";
 
 struct Network
 {
@@ -180,7 +181,7 @@ Task<> Transfer::State::EndInSilence(std::weak_ptr<State> transfer, double secon
 		rest = state->lastSignOfLife + seconds - UnscaledTime();
 	}
 	if (const auto state = transfer.lock())
-		state->End(Outcome::connection_error, "Request timeout");
+		state->End(Outcome::connection_error, timed_out);
 }
 
 void Transfer::State::Receive()
@@ -304,6 +305,11 @@ Outcome Transfer::GetOutcome() const
 bool Transfer::IsAborted() const
 {
 	return state->error == aborted;
+}
+
+bool Transfer::IsTimedOut() const
+{
+	return state->error == timed_out;
 }
 
 const std::string& Transfer::Error() const

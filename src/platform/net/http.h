@@ -69,6 +69,8 @@ public:
 	Outcome GetOutcome() const;
 	bool IsSuccess() const { return GetOutcome() == Outcome::success; }
 	bool IsAborted() const;
+	// The connection stayed silent for too long.
+	bool IsTimedOut() const;
 	// Empty after a success.
 	const std::string& Error() const;
 

@@ -2,8 +2,8 @@
 
 #include "assets/localization.h"
 #include "core/app/build_info.h"
+#include "core/app/user_id.h"
 #include "platform/app/clock.h"
-#include "platform/data/storage.h"
 #include "platform/scene/view.h"
 
 static const Window_Class<Window_Custom_Message, Mediator_Custom_Message_Window> registered;
@@ -119,6 +119,6 @@ std::string Mediator_Custom_Message_Window::GetInfoAboutDevice() const
 {
 	const std::string device = Format("Time: {0}, Platform: {1}, Version: {2} \n {3}",
 		DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"), GetApplicationPlatformString(), device::AppVersion(), device::Id());
-	const std::string player = preferences::GetText("UserId");
+	const std::string player = UidController::Id();
 	return player.empty() ? device : device + " \n UID: " + player;
 }

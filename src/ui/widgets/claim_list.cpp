@@ -9,7 +9,9 @@ void Claim_Row::Parts(View_Parts& parts)
 	parts("line", line);
 	parts("picture", picture);
 	parts("reward", rewards);
+	parts("title", title);
 	parts("text", text);
+	parts("countdown", countdown);
 	parts("progress", progress);
 	parts("remark", remark);
 	parts("claimButton", claimButton);

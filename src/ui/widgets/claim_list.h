@@ -19,7 +19,11 @@ public:
 	// Before the words. Without a picture it takes no room, and neither does a reward.
 	Image picture;
 	std::vector<Ref<Holder_Reward_UI>> rewards;
+	// The text alone is bold. Under a title it explains.
+	Text title;
 	Text text;
+	// Hidden as long as nobody starts it.
+	Ref<Countdown> countdown;
 
 private:
 	Slider progress;

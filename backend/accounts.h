@@ -1,0 +1,62 @@
+#pragma once
+
+#include "state_file.h"
+
+#include <cstdint>
+#include <map>
+#include <optional>
+#include <set>
+#include <string>
+
+// A player, whatever phone he plays on.
+struct Account
+{
+	std::string id;
+	std::set<std::string> devices;
+	// His id with each service that he signs in with: "facebook", "google" or "apple".
+	std::map<std::string, std::string> links;
+	// The messages to him that he has seen.
+	std::set<std::string> consumedMessages;
+	// What other players may see of him.
+	json::object profile;
+};
+
+// What a phone keeps on the server, as the phone has packed it. Its number names it: no two saves have the same.
+struct Cloud_Save
+{
+	std::string text;
+	std::int64_t timestamp = 0;
+};
+
+// The accounts stand in one file, and each cloud save in one of its own. A device, and a player of a service, belongs
+// to one account at most. An account that nobody can get into any more is deleted with its save.
+class Accounts
+{
+public:
+	explicit Accounts(const std::filesystem::path& folder);
+
+	std::optional<Account> Find(const std::string& id) const;
+	std::optional<Account> OfDevice(const std::string& device) const;
+	std::optional<Account> OfLink(const std::string& service, const std::string& player) const;
+
+	Account Create(const std::string& device);
+	void Change(const std::string& id, const std::function<void(Account&)>& change);
+	// These take the device or the player away from another account. The result names accounts that are gone with it.
+	std::vector<std::string> MoveDevice(const std::string& device, const std::string& id);
+	std::vector<std::string> MoveLink(const std::string& service, const std::string& player, const std::string& id);
+	void Delete(const std::string& id);
+
+	Cloud_Save ReadSave(const std::string& id) const;
+	// Gives the number of the new save.
+	std::int64_t WriteSave(const std::string& id, const std::string& text);
+
+private:
+	using Condition = std::function<bool(const Account&)>;
+	std::optional<Account> FindIf(const Condition& condition) const;
+	std::vector<std::string> Move(
+		const std::string& id, const std::function<void(Account&)>& leave, const std::function<void(Account&)>& join);
+	std::filesystem::path SaveFile(const std::string& id) const { return folder / "saves" / (id + ".json"); }
+
+	std::filesystem::path folder;
+	State_File file;
+};

@@ -1,0 +1,126 @@
+#include "form_server.h"
+
+#include "broadcasts.h"
+#include "packed_text.h"
+
+#include <algorithm>
+
+namespace
+{
+
+// The sections of a form, by their names.
+std::map<std::string, std::string> ReadForm(const Request& request)
+{
+	constexpr std::string_view boundary_mark = "boundary=";
+	constexpr std::string_view name_mark = "name=\"";
+	constexpr std::string_view end_of_header = "\r\n\r\n";
+	const std::string_view type = request[http::field::content_type];
+	const std::size_t mark = type.find(boundary_mark);
+	if (mark == type.npos)
+		throw std::runtime_error("the request has no form");
+	const std::string border = "\r\n--" + std::string(type.substr(mark + boundary_mark.size()));
+
+	std::map<std::string, std::string> form;
+	const std::string body = "\r\n" + request.body();
+	for (std::size_t begin = body.find(border); begin != body.npos;)
+	{
+		begin += border.size();
+		const std::size_t end = body.find(border, begin);
+		const std::string_view section = std::string_view(body).substr(begin, end - begin);
+		const std::size_t header = section.find(end_of_header);
+		const std::size_t name = section.find(name_mark);
+		if (end != body.npos && header != section.npos && name < header)
+		{
+			const std::string_view rest = section.substr(name + name_mark.size());
+			form[std::string(rest.substr(0, rest.find('"')))] = section.substr(header + end_of_header.size());
+		}
+		begin = end;
+	}
+	return form;
+}
+
+// What the player's last cloud save tells the makers of him. Empty before the first one.
+json::object FeaturesOf(const Cloud_Save& save)
+{
+	const std::optional<std::string> text = Unpack(save.text);
+	if (!text || text->empty())
+		return {};
+	const json::object state = ParseJson(*text).as_object();
+	const std::string features = Member(state, "broadcast_features", std::string());
+	return features.empty() ? json::object() : ParseJson(features).as_object();
+}
+
+// A message may ask for numbers that the player has reached, as in {"chapters_played": 1}.
+bool IsFor(const json::object& message, const json::object& player)
+{
+	const json::object least = Member(message, "atLeast", json::object());
+	return std::ranges::all_of(least, [&](const auto& condition) {
+		return Member(player, condition.key(), std::int64_t(0)) >= condition.value().as_int64();
+	});
+}
+
+Answer Refuse(http::status status, const std::string& code, const std::string& why)
+{
+	const json::object answer = {{"httpCode", int(status)}, {"code", code}, {"debugMessage", why}};
+	return MakeAnswer(status, json::serialize(answer), "application/json");
+}
+
+} // namespace
+
+const std::map<std::string_view, Form_Server::Handler> Form_Server::handlers = {
+	{"getPersonalizedMessages", &Form_Server::GetPersonalizedMessages},
+	{"consumeMessageOrBroadcastId", &Form_Server::ConsumeMessages},
+	{"recommend/recommendBooks", &Form_Server::RecommendBooks},
+};
+
+Form_Server::Form_Server(const std::filesystem::path& data, Game_Server& game)
+	: messages(data / "personal_messages.json", ReadBroadcasts),
+	  recommendedBooks(data / "recommended_books.json", [](const json::value& file) { return file.as_object(); }),
+	  game(game)
+{}
+
+Answer Form_Server::Post(std::string_view path, const Request& request)
+{
+	const auto handler = handlers.find(path);
+	if (handler == handlers.end())
+		return Refuse(http::status::not_found, "UNKNOWN_REQUEST", "There is no such request.");
+	const Form form = ReadForm(request);
+	const auto token = form.find("braskToken");
+	const std::optional<Account> account = token == form.end() ? std::nullopt : game.AccountOf(token->second);
+	if (!account)
+		return Refuse(http::status::unauthorized, "WRONG_TOKEN", "The token is of no session.");
+	return MakeAnswer(http::status::ok, json::serialize((this->*handler->second)(*account, form)), "application/json");
+}
+
+json::object Form_Server::GetPersonalizedMessages(const Account& account, const Form&)
+{
+	const json::object features = FeaturesOf(game.accounts.ReadSave(account.id));
+	json::array open;
+	for (const json::value& entry : messages.Get())
+	{
+		const json::object& message = entry.as_object();
+		if (!account.consumedMessages.contains(Member(message, "id", std::string())) && IsFor(message, features))
+			open.push_back(message);
+	}
+	return {{"broadcasts", open}};
+}
+
+json::object Form_Server::ConsumeMessages(const Account& account, const Form& form)
+{
+	const auto ids = json::value_to<std::vector<std::string>>(ParseJson(form.at("consumedIds")));
+	game.accounts.Change(
+		account.id, [&](Account& changed) { changed.consumedMessages.insert(ids.begin(), ids.end()); });
+	return {};
+}
+
+json::object Form_Server::RecommendBooks(const Account&, const Form& form)
+{
+	json::object results;
+	for (const json::value& purpose : ParseJson(form.at("purposes")).as_array())
+	{
+		json::object list = recommendedBooks.Get();
+		list["type"] = purpose;
+		results[purpose.as_string()] = list;
+	}
+	return {{"results", results}};
+}

@@ -1,0 +1,260 @@
+#include "game_server.h"
+
+#include <algorithm>
+
+namespace
+{
+
+// Why a request is refused, with the numbers that the game knows.
+struct Refusal : std::runtime_error
+{
+	enum Code
+	{
+		InvalidArgument = 3,
+		NotFound = 5,
+		AlreadyExists = 6,
+		NotAuthenticated = 16,
+	};
+	Refusal(Code code, const std::string& message) : runtime_error(message), code(code) {}
+
+	http::status Status() const
+	{
+		return code == NotFound           ? http::status::not_found
+			   : code == AlreadyExists    ? http::status::conflict
+			   : code == NotAuthenticated ? http::status::unauthorized
+										  : http::status::bad_request;
+	}
+
+	Code code;
+};
+
+std::string Needed(const json::object& request, std::string_view name)
+{
+	std::string text = Member(request, name, std::string());
+	if (text.empty())
+		throw Refusal(Refusal::InvalidArgument, "the request lacks \"" + std::string(name) + "\"");
+	return text;
+}
+
+// Who has signed in with a service. Only its token proves that, whatever id stands beside it. The sandbox of the game's
+// sign-in makes tokens such as "sandbox/google/Ada".
+std::string PlayerOf(std::string_view service, std::string_view token)
+{
+	const std::string begin = "sandbox/" + std::string(service) + '/';
+	if (!token.starts_with(begin) || token.size() == begin.size())
+		throw Refusal(Refusal::NotAuthenticated, "this is no token of " + std::string(service));
+	return std::string(token.substr(begin.size()));
+}
+
+// The members of a save that the game asks for.
+json::object Asked(const json::object& request, const Account& account, const Cloud_Save& save)
+{
+	json::object metadata = account.profile;
+	metadata["save_timestamp"] = save.timestamp;
+	json::object answer;
+	for (const std::string& key : Member(request, "keys", std::vector<std::string>()))
+	{
+		if (key == "save_player_data" && save.timestamp != 0)
+			answer[key] = save.text;
+		if (key == "save_metadata")
+			answer[key] = json::serialize(metadata);
+	}
+	return answer;
+}
+
+// What follows a word in the request's "Authorization".
+std::string_view Credential(const Request& request, std::string_view word)
+{
+	const std::string_view header = request[http::field::authorization];
+	return header.starts_with(word) ? header.substr(word.size()) : std::string_view();
+}
+
+} // namespace
+
+const std::map<std::string_view, Game_Server::Remote_Call> Game_Server::remoteCalls = {
+	{"set_user_data", {&Game_Server::SetUserData, 1}},
+	{"save_download", {&Game_Server::DownloadSave, 1}},
+	{"sync_data_with_auth", {&Game_Server::DownloadLinkedSave, 1}},
+	{"hijack_facebook_link", {TakeLink("facebook", "fb_token"), 0}},
+	{"hijack_google_link", {TakeLink("google", "google_token"), 0}},
+	{"hijack_apple_link", {TakeLink("apple", "apple_token"), 0}},
+	{"unlink_facebook", {Unlink("facebook"), 0}},
+	{"unlink_google", {Unlink("google"), 0}},
+	{"unlink_apple", {Unlink("apple"), 0}},
+	{"set_as_secondary_device", {&Game_Server::SetAsSecondaryDevice, 0}},
+	{"account_delete", {&Game_Server::DeleteAccount, 1}},
+};
+
+Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& state)
+	: accounts(state), serverKey(std::move(serverKey)), sessions(state), players(state)
+{}
+
+Answer Game_Server::Post(std::string_view path, const Request& request)
+{
+	try
+	{
+		const json::object body = request.body().empty() ? json::object() : ParseJson(request.body()).as_object();
+		json::object answer;
+		if (path == "login" || path == "refresh")
+		{
+			if (Credential(request, "Key ") != serverKey)
+				throw Refusal(Refusal::NotAuthenticated, "the request has another server key");
+			answer = path == "login" ? Login(body) : Refresh(body);
+		}
+		else
+		{
+			const std::optional<std::string> id = sessions.AccountOf(Credential(request, "Session "));
+			if (!id)
+				throw Refusal(Refusal::NotAuthenticated, "the session is unknown or over");
+			const std::optional<Account> account = accounts.Find(*id);
+			if (!account)
+				throw Refusal(Refusal::NotFound, "the account is gone");
+
+			constexpr std::string_view calls = "rpc/";
+			if (path == "account")
+				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)}};
+			else if (path == "link")
+				answer = Link(*account, body);
+			else if (path.starts_with(calls))
+				answer = Call(path.substr(calls.size()), *account, body);
+			else
+				throw Refusal(Refusal::NotFound, "there is no such request");
+		}
+		return MakeAnswer(http::status::ok, json::serialize(answer), "application/json");
+	}
+	catch (const Refusal& refusal)
+	{
+		const json::object answer = {{"code", int(refusal.code)}, {"message", refusal.what()}};
+		return MakeAnswer(refusal.Status(), json::serialize(answer), "application/json");
+	}
+}
+
+std::optional<Account> Game_Server::AccountOf(std::string_view sessionToken) const
+{
+	const std::optional<std::string> id = sessions.AccountOf(sessionToken);
+	return id ? accounts.Find(*id) : std::nullopt;
+}
+
+json::object Game_Server::Login(const json::object& request)
+{
+	const std::string device = Needed(request, "device_id");
+	std::optional<Account> account = accounts.OfDevice(device);
+	if (!account)
+	{
+		account = accounts.Create(device);
+		players.Rename(device, account->id);
+	}
+	return Session(account->id);
+}
+
+json::object Game_Server::Refresh(const json::object& request) const
+{
+	const std::optional<std::string> account = sessions.AccountToRefresh(Needed(request, "refresh_token"));
+	if (!account)
+		throw Refusal(Refusal::NotAuthenticated, "the session can't be renewed any more");
+	return Session(*account);
+}
+
+json::object Game_Server::Session(const std::string& account) const
+{
+	return {
+		{"user_id", account},
+		{"token", sessions.NewToken(account)},
+		{"refresh_token", sessions.NewRefreshToken(account)},
+		{"lifetime", Sessions::lifetime.count()},
+		{"refresh_lifetime", Sessions::refreshLifetime.count()},
+	};
+}
+
+json::object Game_Server::Link(const Account& account, const json::object& request)
+{
+	const std::string service = Needed(request, "service");
+	const std::string player = PlayerOf(service, Needed(request, "token"));
+	const std::optional<Account> owner = accounts.OfLink(service, player);
+	if (owner && owner->id != account.id)
+		throw Refusal(Refusal::AlreadyExists, "another account has this link");
+	if (!owner)
+		accounts.MoveLink(service, player, account.id);
+	return {};
+}
+
+json::object Game_Server::Call(std::string_view id, const Account& account, const json::object& request)
+{
+	const auto call = remoteCalls.find(id);
+	if (call == remoteCalls.end())
+		throw Refusal(Refusal::NotFound, "there is no such remote call");
+	try
+	{
+		json::value payload = call->second.handler(*this, account, request);
+		return {{"status_code", call->second.success}, {"payload", std::move(payload)}};
+	}
+	catch (const std::exception& error)
+	{
+		std::clog << id << ": " << error.what() << '\n';
+		return {{"status_code", -1}, {"payload", error.what()}};
+	}
+}
+
+json::value Game_Server::SetUserData(const Account& account, const json::object& request)
+{
+	const std::string save = Needed(Member(request, "data", json::object()), "save_player_data");
+	return json::object{{"optionData", json::object()}, {"timestamp", accounts.WriteSave(account.id, save)}};
+}
+
+json::value Game_Server::DownloadSave(const Account& account, const json::object& request)
+{
+	return Asked(request, account, accounts.ReadSave(account.id));
+}
+
+json::value Game_Server::DownloadLinkedSave(const Account&, const json::object& request)
+{
+	static const std::map<std::string, std::string> services = {
+		{"facebook", "facebook"}, {"googlesign", "google"}, {"applesign", "apple"}};
+	const std::string service = services.at(Needed(request, "provider"));
+	const std::optional<Account> owner = accounts.OfLink(service, PlayerOf(service, Needed(request, "token")));
+	return owner ? Asked(request, *owner, accounts.ReadSave(owner->id)) : json::object();
+}
+
+Game_Server::Handler Game_Server::TakeLink(std::string service, std::string tokenName)
+{
+	return [=](Game_Server& server, const Account& account, const json::object& request) {
+		const std::string player = PlayerOf(service, Needed(request, tokenName));
+		server.ForgetPlayers(server.accounts.MoveLink(service, player, account.id));
+		return json::value();
+	};
+}
+
+Game_Server::Handler Game_Server::Unlink(std::string service)
+{
+	return [=](Game_Server& server, const Account& account, const json::object&) {
+		server.accounts.Change(account.id, [&](Account& changed) { changed.links.erase(service); });
+		return json::value();
+	};
+}
+
+json::value Game_Server::SetAsSecondaryDevice(const Account& account, const json::object& request)
+{
+	const std::string device = Needed(request, "device_id");
+	if (!account.devices.contains(device))
+		throw std::runtime_error("a device can move only itself");
+	const auto isOf = [&](const char* player) { return !Member(request, player, std::string()).empty(); };
+	const std::string service = isOf("fb_user_id") ? "facebook" : isOf("google_user_id") ? "google" : "apple";
+	const std::optional<Account> owner = accounts.OfLink(service, PlayerOf(service, Needed(request, "token")));
+	if (!owner)
+		throw std::runtime_error("no account has this link");
+	ForgetPlayers(accounts.MoveDevice(device, owner->id));
+	return {};
+}
+
+json::value Game_Server::DeleteAccount(const Account& account, const json::object&)
+{
+	accounts.Delete(account.id);
+	ForgetPlayers({account.id});
+	return {};
+}
+
+void Game_Server::ForgetPlayers(const std::vector<std::string>& gone)
+{
+	for (const std::string& account : gone)
+		players.Forget(account);
+}

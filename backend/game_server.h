@@ -1,0 +1,57 @@
+#pragma once
+
+#include "accounts.h"
+#include "http.h"
+#include "player_state.h"
+#include "sessions.h"
+
+// Knows the players: logs their devices in, keeps their cloud saves and links them with their accounts elsewhere.
+// Requests and answers are JSON. A request names the server's key or the session in its "Authorization":
+//	POST /game/login                 "Key KEY"        {"device_id": "..."}
+//	POST /game/refresh               "Key KEY"        {"refresh_token": "..."}
+//	POST /game/account               "Session TOKEN"  {}
+//	POST /game/link                  "Session TOKEN"  {"service": "google", "token": "..."}
+//	POST /game/rpc/save_download     "Session TOKEN"  {"keys": ["save_player_data"]}
+class Game_Server
+{
+public:
+	Game_Server(std::string serverKey, const std::filesystem::path& state);
+
+	// The path is what follows "/game/".
+	Answer Post(std::string_view path, const Request& request);
+
+	// For requests that bring the token of a session in another way. None when it is not from here.
+	std::optional<Account> AccountOf(std::string_view sessionToken) const;
+	Accounts accounts;
+
+private:
+	json::object Login(const json::object& request);
+	json::object Refresh(const json::object& request) const;
+	json::object Session(const std::string& account) const;
+	json::object Link(const Account& account, const json::object& request);
+
+	// A remote call gives the payload of its answer; an exception refuses it.
+	using Handler = std::function<json::value(Game_Server&, const Account& account, const json::object& request)>;
+	struct Remote_Call
+	{
+		Handler handler;
+		// What the game takes for a success: 0 or 1.
+		int success;
+	};
+	static const std::map<std::string_view, Remote_Call> remoteCalls;
+	json::object Call(std::string_view id, const Account& account, const json::object& request);
+
+	json::value SetUserData(const Account& account, const json::object& request);
+	json::value DownloadSave(const Account& account, const json::object& request);
+	json::value DownloadLinkedSave(const Account& account, const json::object& request);
+	static Handler TakeLink(std::string service, std::string tokenName);
+	static Handler Unlink(std::string service);
+	json::value SetAsSecondaryDevice(const Account& account, const json::object& request);
+	json::value DeleteAccount(const Account& account, const json::object& request);
+
+	void ForgetPlayers(const std::vector<std::string>& gone);
+
+	std::string serverKey;
+	Sessions sessions;
+	Player_State players;
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+// Texts as packets and cloud saves carry them.
+
+std::string ToBase64(std::string_view bytes);
+// None when the text is no Base64, or empty.
+std::optional<std::string> FromBase64(std::string_view text);
+
+// The text of a cloud save: gzip in Base64, or as it is. None when it is damaged.
+std::optional<std::string> Unpack(std::string_view text);

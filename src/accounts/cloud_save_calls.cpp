@@ -1,0 +1,157 @@
+#include "accounts/cloud_save_calls.h"
+
+#include "accounts/game_session.h"
+#include "accounts/platform_sign_in.h"
+#include "core/app/user_id.h"
+#include "core/logger.h"
+#include "core/storage/packed_text.h"
+#include "platform/app/clock.h"
+#include "platform/data/text.h"
+
+namespace NakamaStorageApi
+{
+namespace
+{
+constexpr char SAVE_UPLOAD_KEY[] = "save_player_data";
+constexpr char SAVE_METADATA_KEY[] = "save_metadata";
+const std::vector<std::string> keys = {SAVE_UPLOAD_KEY, SAVE_METADATA_KEY};
+
+struct ReqPacketSetUserData
+{
+	Ordered_Map<std::string, std::string> data = {};
+	std::int64_t level = 0;
+	int vip_level = 0;
+	int vip_point = 0;
+	int play_time = 0;
+	std::string provider;
+
+	static void Fields(auto&& field, auto& request)
+	{
+		field("data", request.data);
+		field("level", request.level);
+		field("vip_level", request.vip_level);
+		field("vip_point", request.vip_point);
+		field("play_time", request.play_time);
+		field("provider", request.provider);
+	}
+};
+
+struct DownloadRequest
+{
+	std::vector<std::string> keys;
+	std::string platformId;
+
+	static void Fields(auto&& field, auto& request)
+	{
+		field("keys", request.keys);
+		field("platformId", request.platformId);
+	}
+};
+
+struct SyncDataWithAuthRequest
+{
+	std::string userId;
+	std::string provider;
+	std::string token;
+	std::vector<std::string> keys;
+	std::string nkUserId;
+
+	static void Fields(auto&& field, auto& request)
+	{
+		field("userId", request.userId);
+		field("provider", request.provider);
+		field("token", request.token);
+		field("keys", request.keys);
+		field("nkUserId", request.nkUserId);
+	}
+};
+
+// A text of a download, or an error when it is damaged.
+std::string Unpack(const std::string& packed)
+{
+	if (auto text = GzipUtil::Decompress(packed))
+		return std::move(*text);
+	throw std::runtime_error("A text of the cloud save is damaged");
+}
+
+Task<std::optional<Download>> ReadAnswer(Task<RpcResponse> call)
+{
+	try
+	{
+		const RpcResponse response = co_await std::move(call);
+		if (response.status_code == 1)
+			co_return response.payload.To<Download>();
+	}
+	catch (const std::exception&)
+	{}
+	co_return std::nullopt;
+}
+}
+
+std::string GetPlayerDataStringCompressed(const State_Brask_Public_Player& state)
+{
+	return GzipUtil::Compress(json::Write(state, json::Form::Full));
+}
+
+Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State_Brask_Public_Player playerState)
+{
+	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
+	try
+	{
+		const double start = RealTime();
+		ReqPacketSetUserData request{.level = level, .provider = LoginPlatformController::CurrentPlatformType()};
+		std::string json = co_await RunOnWorker([request, state = std::move(playerState)]() mutable {
+			request.data[SAVE_UPLOAD_KEY] = GetPlayerDataStringCompressed(state);
+			return json::Write(request, json::Form::Full);
+		});
+		EngineLog(Format("[Save] GetPlayerDataString cost {0} ms", int((RealTime() - start) * 1000)));
+		if (!co_await server->Authenticate())
+			co_return std::nullopt;
+		const RpcResponse response = co_await server->RpcWithText("set_user_data", std::move(json));
+		if (response.status_code == 1)
+			co_return response.payload.To<ResPacketDataSetUser>();
+	}
+	catch (const nakama::Error& error)
+	{
+		// The next save logs in anew.
+		if (error.reason == nakama::Error::not_authenticated || error.reason == nakama::Error::not_found)
+			server->Invalidate();
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError("[SaveUserData] Request " + FullText(error));
+		server->Invalidate();
+	}
+	co_return std::nullopt;
+}
+
+Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData()
+{
+	const DownloadRequest request{keys, LoginPlatformController::CurrentPlatformId()};
+	const auto answer = co_await ReadAnswer(NakamaSessionApi::Instance()->Rpc("save_download", request));
+	co_return answer ? std::optional(ParseUserData(*answer)) : std::nullopt;
+}
+
+Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token)
+{
+	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
+	const SyncDataWithAuthRequest request{
+		std::move(userId), std::move(provider), std::move(token), keys, server->Session ? server->Session->userId : ""};
+	return ReadAnswer(server->Rpc("sync_data_with_auth", request));
+}
+
+State_Brask_Rest_Long_User ParseUserData(const Download& answer)
+{
+	const auto textOf = [&](const char* key) { return answer.contains(key) ? Unpack(answer.at(key)) : ""; };
+	State_Brask_Rest_Long_User save{.userId = UidController::Id()};
+	const std::string metadata = textOf(SAVE_METADATA_KEY);
+	const std::string data = textOf(SAVE_UPLOAD_KEY);
+	if (!metadata.empty())
+		save.stateId = json::Parse(metadata)["save_timestamp"].To<std::int64_t>();
+	if ((save.stateId == 0) != data.empty())
+		throw std::runtime_error("The cloud save and its number don't belong together");
+	if (!data.empty())
+		save.playerState = json::Read<State_Brask_Public_Player>(data);
+	return save;
+}
+}

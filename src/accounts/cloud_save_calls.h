@@ -1,0 +1,34 @@
+#pragma once
+
+#include "accounts/sync_records.h"
+#include "platform/app/async.h"
+
+// Takes the player's whole state to the game server and back.
+namespace NakamaStorageApi
+{
+// What the server says to a save.
+struct ResPacketDataSetUser
+{
+	// Names the save from now on.
+	std::int64_t timestamp = 0;
+
+	static void Fields(auto&& field, auto& answer) { field("timestamp", answer.timestamp); }
+};
+
+// None when the server doesn't have the save.
+Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State_Brask_Public_Player playerState);
+// The save of the present account; its state id is 0 when there is none. None when the server can't be asked; a save
+// that can't be read is an exception.
+Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData();
+
+// The answer to a download: texts by their keys.
+using Download = Ordered_Map<std::string, std::string>;
+// The save of whoever has signed in with this token. None when the server can't be asked.
+Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token);
+// A save without its number, or with a number that can't be read, is an exception: whoever took it for none would
+// replace it.
+State_Brask_Rest_Long_User ParseUserData(const Download& answer);
+
+// The text of a save: JSON, packed. Any thread may call this.
+std::string GetPlayerDataStringCompressed(const State_Brask_Public_Player& state);
+}

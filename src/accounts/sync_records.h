@@ -1,0 +1,125 @@
+#pragma once
+
+#include "platform/data/json.h"
+
+// The player's state as it travels between phone and game server, and what comes of joining two of them.
+
+// All that the player is and has, as texts by their names, in the order of the records that they come from.
+using State_Brask_Public_Player = Ordered_Map<std::string, std::string>;
+
+// Texts that a state holds beside those of the records.
+namespace StateKeys
+{
+constexpr char Version[] = "__version";
+constexpr char LastSaved[] = "last_saved";
+constexpr char UserId[] = "userId";
+inline bool IsMetadataKey(std::string_view key)
+{
+	return key == Version || key == LastSaved || key == UserId;
+}
+}
+
+// The kinds of accounts elsewhere that the game can be linked with.
+enum class BraskSNType
+{
+	NONE,
+	G,     // Google Play Games
+	I,     // Game Center
+	F,     // Facebook
+	G_ADV, // the phone's id for advertisers
+	I_S    // Sign in with Apple
+};
+
+struct BraskSnInfo
+{
+	std::string id;
+	BraskSNType type = BraskSNType::NONE;
+
+	// As players know it.
+	static std::string GetSocialNetworkTypeName(BraskSNType type)
+	{
+		constexpr const char* names[] = {"None", "Google Play", "Game Center", "Facebook", "Google adv", "Apple"};
+		const auto number = std::size_t(type);
+		return number < std::size(names) ? names[number] : "";
+	}
+
+	static void Fields(auto&& field, auto& info)
+	{
+		field("id", info.id);
+		field("type", info.type);
+	}
+};
+
+// A state, and whose it is.
+struct State_Brask_Rest_Long_User
+{
+	std::string userId = {};
+	State_Brask_Public_Player playerState = {};
+	// Names the cloud save; 0 when there is none.
+	std::int64_t stateId = 0;
+	std::optional<BraskSnInfo> sn = {};
+
+	static void Fields(auto&& field, auto& state)
+	{
+		field("userId", state.userId);
+		field("playerState", state.playerState);
+		field("stateId", state.stateId);
+		field("sn", state.sn);
+	}
+};
+
+// A state that takes the place of the phone's.
+struct Result_Brask_Rest_Install
+{
+	std::string token;
+	State_Brask_Rest_Long_User playerState;
+
+	static void Fields(auto&& field, auto& result)
+	{
+		field("token", result.token);
+		field("playerState", result.playerState);
+	}
+};
+
+struct Result_Brask_Rest_Update_Token
+{
+	std::string token;
+
+	static void Fields(auto&& field, auto& result) { field("token", result.token); }
+};
+
+// The player has two states and keeps one.
+struct Conflict_Brask_Rest_Bind
+{
+	// By their state ids.
+	Ordered_Map<std::string, State_Brask_Rest_Long_User> conflictChoices;
+	// The one that is on this phone.
+	std::string clientStateId;
+
+	static void Fields(auto&& field, auto& conflict)
+	{
+		field("conflictChoices", conflict.conflictChoices);
+		field("clientStateId", conflict.clientStateId);
+	}
+};
+
+// What came of linking an account: one of the last three, or nothing when it failed.
+struct Result_Brask_Rest_Bind
+{
+	BraskSNType PlatformType = BraskSNType::NONE;
+	std::string Id;
+	std::string Token;
+	std::optional<Result_Brask_Rest_Install> ifBindOk;
+	std::optional<Conflict_Brask_Rest_Bind> ifConflict;
+	std::optional<Result_Brask_Rest_Update_Token> ifUpdateToken;
+
+	static void Fields(auto&& field, auto& result)
+	{
+		field("PlatformType", result.PlatformType);
+		field("Id", result.Id);
+		field("Token", result.Token);
+		field("ifBindOk", result.ifBindOk);
+		field("ifConflict", result.ifConflict);
+		field("ifUpdateToken", result.ifUpdateToken);
+	}
+};

@@ -1,0 +1,100 @@
+#include "accounts/game_session.h"
+#include "accounts/cloud_save_calls.h"
+#include "back_end_test.h"
+#include "core/app/device_id.h"
+#include "core/notification_wait.h"
+#include "core/storage/packed_text.h"
+#include "platform/app/clock.h"
+
+#include <gmock/gmock.h>
+
+using namespace NakamaStorageApi;
+using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
+
+namespace
+{
+struct Game_Session : Back_End_Test
+{
+	NakamaSessionApi& server = *Make("Node { classes: ['NakamaSessionApi'] }").Get<NakamaSessionApi>();
+	const State_Brask_Public_Player state = {{"__version", "1.0.0"}, {"diamonds", "85"}, {"name", "\"Ada\"\n💎"}};
+
+	// The same phone later, or another one.
+	void UsePhone(const std::string& id)
+	{
+		server.Invalidate();
+		Storage_Device_Id::SetDeviceId(id);
+		Defines::UseBackEnd(backEnd.Address());
+		EXPECT_TRUE(Await(server.Authenticate()));
+	}
+	std::string PlayerId() const { return server.Session->userId; }
+};
+}
+
+TEST_F(Game_Session, KnowsThePhoneAndItsSave)
+{
+	EXPECT_FALSE(Await(LoadUserData())) << "nobody is logged in";
+	UsePhone("first");
+	const std::string player = PlayerId();
+	EXPECT_EQ(Await(LoadUserData())->stateId, 0);
+	const auto saved = Await(SaveUserData(0, state));
+	ASSERT_TRUE(saved);
+
+	backEnd.Stop();
+	backEnd.Start();
+	UsePhone("second");
+	EXPECT_NE(PlayerId(), player);
+	EXPECT_EQ(Await(LoadUserData())->stateId, 0);
+	UsePhone("first");
+	EXPECT_EQ(PlayerId(), player);
+	const auto loaded = Await(LoadUserData());
+	EXPECT_EQ(loaded->stateId, saved->timestamp);
+	EXPECT_EQ(loaded->playerState, state);
+	EXPECT_GT(Await(SaveUserData(0, state))->timestamp, saved->timestamp);
+}
+
+TEST_F(Game_Session, ReadsNoSaveThatMakesNoSense)
+{
+	const std::string data = json::Write(state, json::Form::Full);
+	const auto read = [](const Download& answer) { return ParseUserData(answer).stateId; };
+	EXPECT_EQ(
+		read({{"save_player_data", data}, {"save_metadata", R"({"save_timestamp": 5000000000})"}}), 5'000'000'000);
+	EXPECT_EQ(read({{"save_metadata", GzipUtil::Compress(R"({"save_timestamp": 0})")}}), 0);
+	EXPECT_EQ(read({}), 0);
+	for (const Download& answer : std::vector<Download>{
+			 {{"save_player_data", data}},
+			 {{"save_metadata", R"({"save_timestamp": 7})"}},
+			 {{"save_player_data", data}, {"save_metadata", R"({"save_timestamp": "soon"})"}},
+			 {{"save_player_data", data}, {"save_metadata", "{"}},
+			 {{"save_player_data", "[1]"}, {"save_metadata", R"({"save_timestamp": 7})"}},
+		 })
+		EXPECT_THROW(read(answer), std::runtime_error);
+}
+
+TEST_F(Game_Session, OutlastsAServerThatFails)
+{
+	// One that comes back soon costs nothing, and one that is silent is asked only once.
+	backEnd.SetFaults(R"({"/game/login": {"status": 503, "times": 2}})");
+	UsePhone("first");
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
+	const auto save = SaveUserData(0, state);
+	const double start = UnscaledTime();
+	while (!save.IsDone())
+		engine->Frame(0.1);
+	EXPECT_FALSE(save.Result());
+	EXPECT_LT(UnscaledTime() - start, 29) << "it is asked twice";
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("[SaveUserData] Request")));
+
+	// The account is looked for once more, and then no longer.
+	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}"}})");
+	EXPECT_FALSE(Await(server.Authenticate()));
+	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}", "times": 1}})");
+	EXPECT_TRUE(Await(server.Authenticate()));
+
+	backEnd.SetFaults(R"({"/game/login": {"status": 403, "body": "{\"code\": 7, \"message\": \"closed\"}"}})");
+	server.Invalidate();
+	int banned = 0;
+	const Observer_Notification observer(Facade::GetInstance(), {"Banned"}, [&](auto&) { ++banned; });
+	EXPECT_FALSE(Await(server.Authenticate()));
+	EXPECT_EQ(banned, 1);
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Authenticate error: closed")));
+}
