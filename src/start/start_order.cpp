@@ -252,7 +252,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_UI_Conversion_Promo_Shop_Panel",
 	"Mediator_UI_Long_Term_Offer_Shop_Panel",
 	"Mediator_UI_Golden_Pass_Offer_Popup",
-	"Mediator_UI_Ads_Tracking_Popup",
 	"Mediator_BookProgressConfirm_Window",
 	"Mediator_UI_Choose_Body_Window",
 	"Mediator_UI_Currency_Tip_Window",
