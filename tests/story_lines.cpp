@@ -5,7 +5,7 @@
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
 #include "platform/services/ads.h"
-#include "shop/premium_subscription.h"
+#include "shop/member_windows.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/end_chapter_screen.h"
 #include "story/choices/audio_call.h"
@@ -126,6 +126,10 @@ TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)
 		Advance(1);
 	};
 	press("claimRewardButton");
+	auto& membership = Get<Mediator_UI_Subscription_Settings_Window>(facade);
+	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(membership));
+	membership.Close({});
+	Advance(1);
 	press("adRewardButton");
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds) << "he has left it early";
 	Get<Mediator_Common_Message_Panel>(facade).Close({});

@@ -10,6 +10,7 @@
 #include "platform/scene/view.h"
 #include "shop/premium_subscription.h"
 #include "shop/rewarded_ads.h"
+#include "shop/shop_places.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 
@@ -20,6 +21,16 @@ namespace
 {
 const AdsConfig default_ads_config{{{3, 0}, {3, 300}, {3, 300}, {3, 300}, {3, 300}}};
 constexpr char reward_source[] = "ad_reward";
+
+const Shop_Cards card([](Facade&) -> std::vector<Shop_Card> {
+	return {{.id = "ads", .place = Shop_Place::Free, .section = ShopItemType::FreeAd, .view = "Ads_Row"}};
+});
+
+const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
+	return Shop_Entry{.id = "aDGift", .picture = "shop/theatre", .title = "#shop_film", .open = [&facade] {
+						  OpenShop(facade, "shop", ShopItemType::FreeAd);
+					  }};
+});
 
 class Test_Ads_Config_Ab : public ABTest
 {

@@ -4,11 +4,13 @@
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
+#include "lobby/promotions/promotion_column.h"
 #include "platform/app/device.h"
 #include "platform/scene/view.h"
 #include "shop/rewarded_ads.h"
 #include "story/chapter/load_chapter.h"
 #include "story/reader/playback.h"
+#include "story/scene/story_menus.h"
 #include "wallet/wallet.h"
 
 static const Component_Class<Button_UI_Quick_Time_Event> button;
@@ -19,6 +21,12 @@ const Made_At_Start<Proxy_Quick_Time_Ads_Event> quickTimeAds;
 
 constexpr char icon_id[] = "Mediator_UI_Quick_Time_Event_Button";
 constexpr char reward_source[] = "qte";
+
+const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
+	if (!Get<Proxy_Quick_Time_Ads_Event>(facade).IsEventActive())
+		return {};
+	return {{.id = icon_id, .view = "Button_UI_Quick_Time_Event", .isSeenIn = {Mediator_Story_Menu_Hiding::Name}}};
+});
 }
 
 void Proxy_Quick_Time_Ads_Event::OnRegister()
@@ -79,7 +87,7 @@ void Proxy_Quick_Time_Ads_Event::StartEvent()
 	data.quickTimeEventActive = true;
 	SaveAndTell(OnQuickTimeAdsEventStarted, _config.lifeTime);
 	// The column shows this icon alone.
-	SendNotification("ShowLockedSequence", Notification_Body(std::string(icon_id)));
+	SendNotification(Mediator_Active_Promotions_Panel::ShowLockedSequence, icon_id);
 	SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());
 }

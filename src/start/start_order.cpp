@@ -232,7 +232,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_UI_Exclusive_Book_Preview_Window",
 	"Mediator_UI_Personalized_Message_Window",
 	"Mediator_Key_Restoration_Timer_Panel",
-	"Mediator_UI_Instant_Ads_Offer",
 	"Mediator_UI_Diamonds_Reward_Animation_Window",
 	"Mediator_UI_Keys_Reward_Animation_Window",
 	"Mediator_UI_Token_Reward_Animation_Window",

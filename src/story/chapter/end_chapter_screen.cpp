@@ -8,7 +8,7 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "platform/data/text.h"
-#include "shop/premium_subscription.h"
+#include "shop/member_windows.h"
 #include "shop/rewarded_ads.h"
 #include "story/chapter/recommendations_after_chapter.h"
 #include "ui/effects/colors.h"
@@ -268,7 +268,7 @@ void Mediator_UI_End_Chapter_Screen::Flash() const
 void Mediator_UI_End_Chapter_Screen::ClaimReward()
 {
 	if (!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
-		return SendNotification("ShowSubscriptionsSettings");
+		return OpenWindow<Mediator_UI_Subscription_Settings_Window>(facade);
 	GiveReward(1, "end_chapter", AddCurrencyObjectId::EndChapter);
 }
 
