@@ -35,6 +35,7 @@ Column {
 		Text { id: number; bold: true; fontSize: 42; color: Style.ink }
 	}
 
+	classes: ["Holder_State_UI"]
 	sizeDelta: "470x0"
 	padding: [30, 56, 30, 34]
 	spacing: 4
