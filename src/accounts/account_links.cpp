@@ -97,7 +97,6 @@ Task<BindResult> TakeState(Sign_In signIn, State_Brask_Rest_Long_User state, Fac
 	if (!co_await MovePhoneToAccountOf(signIn))
 		co_return BindResult::Failure;
 	state.userId = NakamaSessionApi::Instance()->Session->userId;
-	state.sn = signIn.Info();
 	UidController::SetId(state.userId);
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
 	synchronization.SetUidByNakama(state.userId);
@@ -112,7 +111,8 @@ Task<BindResult> Bind(Sign_In signIn, Facade& facade)
 		co_await NakamaStorageApi::SyncDataWithAuth(signIn.player.id, signIn.network.provider, signIn.player.token);
 	if (!answer)
 		co_return BindResult::Failure;
-	const auto server = NakamaStorageApi::ParseUserData(*answer);
+	auto server = NakamaStorageApi::ParseUserData(*answer);
+	server.sn = signIn.Info();
 	const auto local = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave();
 	// Who signs in again after he has signed out meets his own save.
 	const bool isAlone = server.stateId == 0 || server.stateId == local.stateId;
