@@ -5,6 +5,7 @@
 #include "accounts/state_conflict_window.h"
 #include "core/app/user_id.h"
 #include "game_test.h"
+#include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
@@ -47,6 +48,7 @@ struct Account_Links : Game_Test
 	// The same when the name has a state of its own.
 	BindResult LinkChoosing(void (Mediator_UI_State_Conflict::*answer)())
 	{
+		Advance(1);
 		social_login::GetSandbox().name = "Ada";
 		const auto link = Binding_Profiles::BindSocialNetwork(BraskSNType::G, facade);
 		const auto question = [this] { return scene.GetDown<Conflict_UI_State>(false); };
@@ -148,10 +150,6 @@ TEST_F(Account_Links, FailWithoutHarm)
 TEST_F(Account_Links, AreMadeInTheirPanel)
 {
 	const auto button = [this](std::string_view name) { return Seen(name); };
-	const auto waitFor = [&](std::string_view name) {
-		RunUntil([&] { return bool(Seen(name)); });
-		return Seen(name);
-	};
 	facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
 	Advance(1);
 	EXPECT_FALSE(button("logOutButton"));
@@ -161,9 +159,10 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 		[](const auto& network) { return network->socialNetworkType == BraskSNType::G; });
 	EXPECT_EQ((*google)->caption.GetText(), "Sign in with Google Play");
 	Tap((*google)->GetNode());
-	Text_Field(waitFor("name")).SetText(" Ada ");
-	EXPECT_THAT(Text(button("remark")).GetText(), HasSubstr("Google Play"));
-	Tap(button("enter"));
+	RunUntil([] { return PhoneRoot().ChildCount() > 0; });
+	Text_Field(Seen("name", PhoneRoot())).SetText(" Ada ");
+	EXPECT_THAT(Text(Seen("remark", PhoneRoot())).GetText(), HasSubstr("Google Play"));
+	Tap(Seen("enter", PhoneRoot()));
 
 	RunUntil([this] { return IsOnSplash(); });
 	RunUntil([this] { return IsInLobby(); });
