@@ -181,7 +181,7 @@ void Converter_Save_State_Data::Fill(const json::Any_Record& record, const State
 Task<> Proxy_Game_State::UpdateBooksToSynchronizeProgressAsync()
 {
 	auto& bundles = Get<Proxy_Runtime_Asset_Helper>(facade);
-	_books = (co_await bundles.LoadAndReturn<Manifest_All_Presented_Books>("all_presented_books")).books;
+	books = (co_await bundles.LoadAndReturn<Manifest_All_Presented_Books>("all_presented_books")).books;
 }
 
 State Proxy_Game_State::BuildPartialGameState(const std::vector<std::string>& bookIds) const
@@ -262,7 +262,7 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 			Converter_Save_State_Data::Fill(record, state.playerState);
 		}));
 	std::vector<std::pair<std::string, Book_Records>> bookRecords;
-	for (const std::string& id : _books)
+	for (const std::string& id : books)
 		bookRecords.emplace_back(id, ReadBook(state.playerState, id));
 
 	return [this, state, replacements = std::move(replacements), bookRecords = std::move(bookRecords)] {
@@ -297,7 +297,7 @@ State Proxy_Game_State::BuildGDPRGameState() const
 	state.insert_or_assign("SIDUI", device::Id());
 	if (const BraskSnInfo& account = metadata.GetSocialNetworkInfo(); !account.id.empty())
 		state.insert_or_assign(EnumName(account.type) + "UserId", account.id);
-	for (const std::string& id : _books)
+	for (const std::string& id : books)
 		if (const auto progress = Utility_Book_Progress::GetChapterProgressFor(id))
 			state.insert_or_assign(id, std::to_string(progress->chapterNumber));
 	state.insert_or_assign("Version", device::AppVersion());

@@ -30,11 +30,11 @@ public:
 	static constexpr char BroadcastFeaturesKey[] = "broadcast_features";
 	explicit Proxy_Game_State(Facade& facade) : Proxy(Name, facade) {}
 
-	// Until these are loaded, no state has books.
 	Task<> UpdateBooksToSynchronizeProgressAsync();
-	const std::vector<std::string>& books() const { return _books; }
+	// The full ids of all that there are. Until they are loaded, no state has books.
+	std::vector<std::string> books;
 
-	State BuildFullGameState() const { return BuildPartialGameState(_books); }
+	State BuildFullGameState() const { return BuildPartialGameState(books); }
 	// Of the books, only these.
 	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
 	// What goes with each state that is sent or compared.
@@ -56,6 +56,4 @@ public:
 private:
 	// Reads all of it before anything changes. The result puts it in place.
 	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state) const;
-
-	std::vector<std::string> _books;
 };

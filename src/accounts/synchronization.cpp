@@ -64,7 +64,10 @@ Task<bool> Mediator_Synchronization_Wrapper::Install()
 try
 {
 	const Hold hold = BlockSends();
-	auto save = co_await NakamaStorageApi::LoadUserData();
+	// The login at the start may have failed.
+	std::optional<Side> save;
+	if (co_await NakamaSessionApi::Instance()->Authenticate())
+		save = co_await NakamaStorageApi::LoadUserData();
 	if (!save)
 		throw std::runtime_error("load player state error.");
 	co_return co_await ProcessInstallResultAsync({device::NewGuid(), std::move(*save)});
@@ -102,7 +105,7 @@ Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeG
 	case ConflictResolutionResult::UpToDate: {
 		// What the phone has done since its last save goes with the next one.
 		sentState = std::move(server.playerState);
-		const auto& books = Get<Proxy_Game_State>(facade).books();
+		const auto& books = Get<Proxy_Game_State>(facade).books;
 		partialStateKeys.insert(books.begin(), books.end());
 		co_return true;
 	}
