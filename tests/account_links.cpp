@@ -147,6 +147,30 @@ TEST_F(Account_Links, FailWithoutHarm)
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 }
 
+// The server has heard each call, but the phone never learns it.
+TEST_F(Account_Links, OutlastTheEndOfTheGame)
+{
+	Earn(500);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	const int theirs = Wallet().totalDiamonds();
+	StartPhone(secondFolder);
+	const int ours = Wallet().totalDiamonds();
+	for (const char* address : {"rpc/sync_data_with_auth", "rpc/set_as_secondary_device", "login", "account"})
+	{
+		backEnd.SetFaults(std::string(R"({"/game/)") + address + R"(": {"freezeAfter": 0}})");
+		const auto link = Binding_Profiles::BindSocialNetwork(BraskSNType::G, facade);
+		for (int frame = 0; frame < 100; ++frame)
+			engine->Frame(0.001);
+		EXPECT_FALSE(link.IsDone()) << address;
+		backEnd.SetFaults("{}");
+		StartPhone(secondFolder);
+		EXPECT_THAT(Wallet().totalDiamonds(), testing::AnyOf(ours, theirs)) << address;
+	}
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_EQ(Wallet().totalDiamonds(), theirs);
+	TakeProblems();
+}
+
 TEST_F(Account_Links, AreMadeInTheirPanel)
 {
 	const auto button = [this](std::string_view name) { return Seen(name); };
