@@ -8,7 +8,7 @@
 #include "shop/coupons.h"
 #include "wallet_test.h"
 
-using testing::ElementsAre, testing::HasSubstr;
+using testing::HasSubstr, testing::IsEmpty;
 using State = State_Brask_Public_Player;
 
 namespace
@@ -40,7 +40,7 @@ struct Game_State : Wallet_Test
 			std::make_shared<Coupon_Sale_Book_Price>("sale" + std::to_string(chapter), 30, "coupon"),
 			AddCurrencyObjectId::Purchase);
 		Get<Proxy_Book_Passes_Storage>(facade).AddInStockPasses(
-			VO_Book_Pass_Storage::Type::Day, chapter, AddCurrencyObjectId::Purchase);
+			VO_Book_Pass_Storage::Type::Hour, chapter, AddCurrencyObjectId::Purchase);
 		Get<Proxy_Promo_Codes>(facade).GetCachedGuidOrCreateNew("MOON");
 		Get<Proxy_Partial_Distribution>(facade).IsActiveWithDistribution("new_lobby", 0.5f);
 
@@ -54,10 +54,23 @@ struct Game_State : Wallet_Test
 		player.customVariablesMapping = {{"trust", std::to_string(chapter)}};
 		player.UpdateCustomVariablesMapping();
 		Utility_Book_Progress::SetPlayerOverallDataFor("waltz1", player);
-		Utility_Book_Progress::SetPremiumContentDataFor(
-			"waltz1", VO_Premium_Content_Save_Data{.boughtPremiumOutfits = {player.outfit}, .boughtChapters = {chapter}});
-		Utility_Book_Progress::SetStoryStateFor(
-			"waltz1", VO_Story_State_Json_Data{.stateJson = R"({"turn": 5})"}, VO_Current_Chapter_Custom_State());
+		VO_Premium_Content_Save_Data bought;
+		bought.boughtChapters = {chapter};
+		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", bought);
+		VO_Story_State_Json_Data story;
+		story.stateJson = R"({"turn": 5})";
+		Utility_Book_Progress::SetStoryStateFor("waltz1", story, VO_Current_Chapter_Custom_State());
+	}
+	// The names of what the phone has otherwise.
+	std::vector<std::string> Differences(const State_Brask_Rest_Long_User& expected)
+	{
+		std::vector<std::string> names;
+		for (const auto& [name, text] : CompareWith(expected.playerState, state().BuildFullGameState()))
+			names.push_back(name + ": " + text);
+		for (const auto& [name, text] : expected.playerState)
+			if (!state().BuildFullGameState().contains(name))
+				names.push_back(name);
+		return names;
 	}
 	State_Brask_Rest_Long_User Side(std::int64_t id) { return {.playerState = state().BuildFullGameState(), .stateId = id}; }
 };
@@ -75,7 +88,7 @@ TEST_F(Game_State, AnotherPhoneTakesItOver)
 	EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("waltz1"), std::nullopt);
 	EXPECT_TRUE(Get<Proxy_Coupon_Storage>(facade).data.availableCoupons.empty());
 	Play(1);
-	Utility_Book_Progress::SetChapterProgressFor("lp1", VO_Book_Progress_Current_Chapter{.chapterNumber = 4});
+	Utility_Book_Progress::SetChapterProgressFor("lp1", VO_Book_Progress_Current_Chapter());
 	profile().SetCurrentLanguage("ar");
 
 	state().ApplyState(first);
@@ -83,7 +96,7 @@ TEST_F(Game_State, AnotherPhoneTakesItOver)
 	{
 		if (isNextRun)
 			Begin();
-		EXPECT_EQ(state().BuildFullGameState(), first.playerState);
+		EXPECT_THAT(Differences(first), IsEmpty());
 		EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).data.stateId, 7);
 		EXPECT_EQ(profile().GetCurrentLanguage(), "ar");
 		EXPECT_EQ(Get<Proxy_Coupon_Storage>(facade).GetRedeemableCoupon()->broadcastId, "sale3");
@@ -101,6 +114,7 @@ TEST_F(Game_State, IsWholeHoweverOftenTheGameIsKilled)
 	Play(3);
 	const auto next = Side(7);
 	state().ApplyState({});
+	Begin();
 	Play(1);
 	const auto old = Side(5);
 	int saves = 0;
@@ -111,7 +125,7 @@ TEST_F(Game_State, IsWholeHoweverOftenTheGameIsKilled)
 		state().FinishApplyingState();
 		const bool wasNewOne = isNewOne;
 		isNewOne = Get<Proxy_Game_State_Metadata>(facade).data.stateId == next.stateId;
-		EXPECT_EQ(state().BuildFullGameState(), isNewOne ? next.playerState : old.playerState) << saves;
+		EXPECT_THAT(Differences(isNewOne ? next : old), IsEmpty()) << saves;
 		EXPECT_GE(isNewOne, wasNewOne);
 		state().ApplyState(old);
 	}

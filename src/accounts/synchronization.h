@@ -1,6 +1,7 @@
 #pragma once
 
 #include "accounts/sync_records.h"
+#include "core/facade.h"
 #include "core/storage/sync_request.h"
 #include "platform/app/async.h"
 

@@ -72,6 +72,7 @@ Column {
 	Line { id: tickets; objectName: "ticketsPanel"; reward: "choice_ticket"; textName: "tickets" }
 	Space { sizeDelta: "0x16" }
 	Button {
+		objectName: "keep"
 		buttonId: card.objectName + "_keep"
 		sizeDelta: "410x104"
 		text: "#conflict_keep"
