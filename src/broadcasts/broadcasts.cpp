@@ -130,8 +130,8 @@ void Proxy_Broadcasts::ConsumeBroadcast(std::string_view broadcastId)
 Task<> Proxy_Broadcasts::LoadPersonalizedMessages()
 try
 {
-	const auto answer = co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade);
-	personalizedMessages = answer.broadcasts;
+	personalizedMessages =
+		(co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade)).broadcasts;
 	std::vector<std::string> seen;
 	for (const Broadcast& message : personalizedMessages)
 		if (HasCachedPersonalizedMessage(UidController::Id(), message.id))
@@ -150,12 +150,12 @@ Task<> Proxy_Broadcasts::ConsumePersonalizedMessages(std::vector<std::string> me
 try
 {
 	std::erase_if(personalizedMessages, [&](const Broadcast& message) { return Contains(messageIds, message.id); });
-	const std::string player = UidController::Id();
-	CachePersonalizedMessages(player, messageIds);
+	const std::string userId = UidController::Id();
+	CachePersonalizedMessages(userId, messageIds);
 	Request_Consume_Message_Or_Broadcast_Id request;
 	request.consumedIds = messageIds;
 	co_await SendAndHandleTokenErrorsAsync(std::move(request), facade);
-	RemovePersonalizedMessagesFromCache(player, messageIds);
+	RemovePersonalizedMessagesFromCache(userId, messageIds);
 }
 catch (const std::exception& error)
 {

@@ -203,7 +203,7 @@ public:
 	bool IsBroadcastConsumed(std::string_view broadcastId) const;
 	void ConsumeBroadcast(std::string_view broadcastId);
 
-	// The messages to this player alone. They come with his account.
+	// The messages to this player alone, once he is logged in.
 	Task<> LoadPersonalizedMessages();
 	// He has seen them. What the server doesn't learn now, it learns when they come again.
 	Task<> ConsumePersonalizedMessages(std::vector<std::string> messageIds);
