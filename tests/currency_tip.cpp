@@ -98,7 +98,8 @@ TEST_F(Currency_Tip, LeadsToTheBooks)
 	const auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	OpenPreview("waltz1");
 	Tap(menu.GetCounter(Currency::Keys)->GetNode());
-	EXPECT_FALSE(Part("channel")) << "no story brings keys";
+	EXPECT_EQ(Part("channel").Get<CurrencyObtainChannel>()->obtainChannel, int(ObtainChannel::NoviceTask))
+		<< "no story brings keys";
 	EXPECT_EQ(Tip(), "Keys");
 	EXPECT_EQ(TipAfter(menu.GetCounter(Currency::xuanze_piao)->GetNode()), "Tickets");
 	Tap(menu.GetCounter(Currency::Diamonds)->GetNode());

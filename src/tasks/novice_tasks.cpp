@@ -258,8 +258,10 @@ void Mediator_UI_NoviceTask_Window::ClosePackRewardPanel()
 
 void Mediator_UI_NoviceTask_Window::LeaveWhenOver() const
 {
+	// Not while the player looks at what he got.
+	const bool isInFront = Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this);
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
-	if (!window->parcel->GetNode().IsActive())
+	if (isInFront && !window->parcel->GetNode().IsActive())
 		bar.OnTabChanged(bar.TaskTab());
 }
 

@@ -31,6 +31,10 @@ NavigationTab TabOf(ObtainChannel channel)
 		return NavigationTab::Shop;
 	case ObtainChannel::ReadBook:
 		return NavigationTab::Books;
+	case ObtainChannel::NoviceTask:
+		return NavigationTab::Novicetask;
+	case ObtainChannel::Achievement:
+		return NavigationTab::Rewards;
 	default:
 		return NavigationTab::Default;
 	}
@@ -110,7 +114,10 @@ void Mediator_UI_Currency_Tip_Window::Show(Currency item)
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
 	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
-	return bar && Get<Proxy_Current_Game_State>(facade).IsLobby() && bar->FindWindow(TabOf(channel));
+	const NavigationTab tab = TabOf(channel);
+	const bool isOfTasks = channel == ObtainChannel::NoviceTask || channel == ObtainChannel::Achievement;
+	return bar && Get<Proxy_Current_Game_State>(facade).IsLobby() && bar->FindWindow(tab) &&
+		   (!isOfTasks || bar->TaskTab() == tab);
 }
 
 void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)

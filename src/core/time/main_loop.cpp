@@ -19,6 +19,8 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Book_Passes_Storage",
 	"Proxy_Progress_Offer",
 	"Proxy_Lucky_Offer",
+	"Proxy_DailyTask",
+	"Proxy_Achievements",
 };
 
 void Command_Ticker::Execute()
