@@ -26,6 +26,12 @@ std::string Day(const std::string& date)
 	return text;
 }
 
+json::value WithCurrentYear(const json::value& file)
+{
+	const year_month_day today(floor<days>(system_clock::now()));
+	return json::parse(std::regex_replace(json::serialize(file), std::regex("YEAR"), std::to_string(int(today.year()))));
+}
+
 std::string Milliseconds(const std::string& date)
 {
 	if (date.find_first_not_of("0123456789") == std::string::npos)
@@ -48,7 +54,7 @@ std::string Milliseconds(const std::string& date)
 
 json::array ReadBroadcasts(const json::value& file)
 {
-	json::array broadcasts = file.as_array();
+	json::array broadcasts = WithCurrentYear(file).as_array();
 	for (json::value& entry : broadcasts)
 	{
 		json::object& broadcast = entry.as_object();
@@ -63,4 +69,21 @@ json::array ReadBroadcasts(const json::value& file)
 		}
 	}
 	return broadcasts;
+}
+
+json::array RunningBroadcasts(const json::array& broadcasts)
+{
+	const auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
+	json::array running;
+	for (const json::value& broadcast : broadcasts)
+	{
+		const std::string type = Member(broadcast.as_object(), "type", std::string());
+		const std::string start = Member(broadcast.as_object(), "startDate", std::string());
+		const std::string finish = Member(broadcast.as_object(), "finishDate", std::string());
+		// Plain dates count by the player's clock, which only the game knows.
+		if (type == type_with_plain_dates ||
+			((start.empty() || std::stoll(start) <= now) && (finish.empty() || now < std::stoll(finish))))
+			running.push_back(broadcast);
+	}
+	return running;
 }

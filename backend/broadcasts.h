@@ -4,5 +4,9 @@
 
 // Turns the broadcasts as a developer writes them into the form of the packets, where everything is text: a payload
 // written as a JSON object becomes its text, and a date such as "2025-10-31", "2025-10-31 18:00" (UTC) or "in
-// 3 days" becomes milliseconds since 1970. Values that are text already stay as they are.
+// 3 days" becomes milliseconds since 1970. Values that are text already stay as they are. YEAR is the current year,
+// wherever it stands.
 json::array ReadBroadcasts(const json::value& file);
+
+// Those of them that run just now. Whoever has no date of a side has always begun, or never ends.
+json::array RunningBroadcasts(const json::array& broadcasts);

@@ -188,7 +188,7 @@ json::object Command_Server::Givers(const json::object& packet, Period period)
 
 json::object Command_Server::GetBroadcasts(const json::object&)
 {
-	return {{"broadcasts", broadcasts.Get()}};
+	return {{"broadcasts", RunningBroadcasts(broadcasts.Get())}};
 }
 
 json::object Command_Server::GetMails(const json::object& packet)

@@ -75,9 +75,9 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
 
 	backend.Write("data/broadcasts.json",
-		R"([{"type": "easter", "payload": {"a": [1]}, "startDate": "1970-01-02", "finishDate": "1970-01-02 00:01"}])");
+		R"([{"type": "easter", "payload": {"a": [1]}, "startDate": "1970-01-02", "finishDate": "2970-01-02 00:01"}])");
 	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
-		HasSubstr(R"("payload":"{\"a\":[1]}","startDate":"86400000","finishDate":"86460000")"));
+		HasSubstr(R"("payload":"{\"a\":[1]}","startDate":"86400000","finishDate":"31557081660000")"));
 	backend.Write(
 		"data/broadcasts.json", R"([{"type": "easter", "startDate": "3 days ago", "finishDate": "in 1 day"}])");
 	const std::string relative = Post(backend, "broadcasts/getBroadcasts", "{}");
@@ -89,9 +89,13 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
 		testing::ContainsRegex("\"startDate\":\"20..-..-..T00:00:00\""));
 
+	backend.Write("data/broadcasts.json", R"([{"id": "spring-YEAR", "startDate": "YEAR-01-01"},
+		{"id": "over", "finishDate": "1 day ago"}, {"id": "to come", "startDate": "in 2 days"}])");
+	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
+		AllOf(testing::ContainsRegex("\"id\":\"spring-20..\""), Not(HasSubstr("over")), Not(HasSubstr("to come"))));
+
 	backend.Write("data/broadcasts.json", R"([{"type": "easter", "startDate": "1970-01-03T18:00"}])");
-	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"), testing::ContainsRegex("\"startDate\":\"20"))
-		<< "a date with a mistake";
+	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"), HasSubstr("spring")) << "a date with a mistake";
 }
 
 TEST(Backend, RefusesWhatIsNoPacket)

@@ -58,18 +58,6 @@ TEST_F(Window, OpensInFrontOfTheOthers)
 	EXPECT_GT(view.Index(), other.Index());
 }
 
-TEST_F(Window, StaysWhereItIsWhenAThirdOneOpens)
-{
-	news.mediatorPriority = 100;
-	news.Show({});
-	const Node inUse = Make("Node {}");
-	const auto second = std::make_shared<Mediator_Other_Window>("Second", facade);
-	const auto third = std::make_shared<Mediator_Other_Window>("Third", facade);
-	stack->AddWindowToStack(*second);
-	stack->AddWindowToStack(*third);
-	EXPECT_LT(view.Index(), inUse.Index());
-}
-
 TEST_F(Window, ClosesWithTheButtonOfItsShape)
 {
 	for (const std::string shape : {"Window_Screen", "Window_Letter", "Window_Offer"})
@@ -105,18 +93,34 @@ TEST_F(Window, ClosesWithTheBackKeyUnlessAQuestionLiesInFront)
 	EXPECT_FALSE(view.IsActive());
 }
 
-TEST_F(Window, WaitsAsAnAnnouncementBehindWhatIsOpen)
+TEST_F(Window, WaitsForItsTurnWhenNobodyAskedForIt)
 {
 	const auto other = std::make_shared<Mediator_Other_Window>("Other", facade);
 	stack->AddWindowToStack(*other);
-	news.mediatorPriority = 100;
-	news.Show({});
+	stack->ShowInTurn([&] { news.Show(Hear("news")); });
+	stack->ShowInTurn(Hear("nothing to show any more"));
+	stack->ShowInTurn([&] { news.Show(Hear("more news")); });
 	EXPECT_FALSE(view.IsActive());
-	facade.SendNotification(BackArea::BackAreaPressed);
-	EXPECT_FALSE(stack->ContainsWindow(*other));
-	EXPECT_TRUE(view.IsActive());
+
+	stack->RemoveWindowFromStack(*other);
+	// What follows from the window before comes first.
+	Advance(0.1);
+	stack->AddWindowToStack(*other);
+	Advance(1);
+	EXPECT_FALSE(view.IsActive());
+
+	stack->RemoveWindowFromStack(*other);
+	Advance(1.5);
+	EXPECT_THAT(heard, ElementsAre("news"));
 	TapBeside();
-	EXPECT_FALSE(view.IsActive());
+	Advance(1);
+	EXPECT_THAT(heard, ElementsAre("news", "nothing to show any more", "more news"));
+
+	stack->ShowInTurn(Hear("forgotten"));
+	stack->ForgetWaitingWindows();
+	TapBeside();
+	Advance(1);
+	EXPECT_EQ(heard.size(), 3);
 }
 
 TEST_F(Window, IsNoLongerOpenHoweverOftenItWasShown)

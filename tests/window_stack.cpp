@@ -11,12 +11,8 @@ namespace
 class Window : public Mediator_UI_Window
 {
 public:
-	Window(std::string name, int priority, Facade& facade) : Mediator_UI_Window(std::move(name), facade)
-	{
-		mediatorPriority = priority;
-	}
+	using Mediator_UI_Window::Mediator_UI_Window;
 	void Close(std::function<void()>) override { isClosed = true; }
-	void SetWindowActive(bool active) override { isHideWindow = !active; }
 	bool CanCloseNow() const override { return canCloseNow; }
 	bool HasAnotherguanbi_anniu() const override { return hasCloseButton; }
 
@@ -47,10 +43,7 @@ struct Window_Stack : testing::Test
 		facade.RegisterMediator(topMenu);
 		facade.RegisterCommand(std::make_shared<Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack>(facade));
 	}
-	std::shared_ptr<Window> Make(std::string name, int priority = 1000)
-	{
-		return std::make_shared<Window>(std::move(name), priority, facade);
-	}
+	std::shared_ptr<Window> Make(std::string name) { return std::make_shared<Window>(std::move(name), facade); }
 };
 }
 
@@ -78,23 +71,6 @@ TEST_F(Window_Stack, KeepsAWindowThatCannotBeClosedNow)
 	EXPECT_TRUE(stack->ContainsWindow(*window));
 }
 
-TEST_F(Window_Stack, ShowsAnnouncementsOneAfterTheOther)
-{
-	const auto first = Make("First", 100), second = Make("Second", 200), plain = Make("Plain");
-	stack->AddWindowToStack(*first);
-	stack->AddWindowToStack(*second);
-	EXPECT_FALSE(first->isHideWindow);
-	EXPECT_TRUE(second->isHideWindow);
-	stack->RemoveWindowFromStack(*first);
-	EXPECT_FALSE(second->isHideWindow);
-
-	stack->RemoveWindowFromStack(*second);
-	stack->AddWindowToStack(*plain);
-	stack->AddWindowToStack(*second);
-	EXPECT_TRUE(second->isHideWindow);
-	EXPECT_FALSE(plain->isHideWindow);
-}
-
 TEST_F(Window_Stack, ShowsTheCloseButtonForWindowsWithoutOne)
 {
 	const auto plain = Make("Plain"), own = Make("Own");
@@ -104,13 +80,6 @@ TEST_F(Window_Stack, ShowsTheCloseButtonForWindowsWithoutOne)
 	stack->PopAndReturnTopWindow();
 	stack->PopAndReturnTopWindow();
 	EXPECT_THAT(topMenu->changes, ElementsAre(true, false, true, false));
-
-	// An announcement that waits behind the window doesn't take its button away.
-	const auto announcement = Make("Announcement", 100);
-	announcement->hasCloseButton = true;
-	stack->AddWindowToStack(*plain);
-	stack->AddWindowToStack(*announcement);
-	EXPECT_TRUE(topMenu->changes.back());
 }
 
 TEST_F(Window_Stack, SynchronizerLocksKnownWindows)
@@ -143,14 +112,4 @@ TEST_F(Window_Stack, ATapBesideTheWindowsClosesTheOneOnTop)
 	facade.SendNotification(BackArea::BackAreaPressed);
 	EXPECT_TRUE(upper->isClosed);
 	EXPECT_FALSE(lower->isClosed);
-
-	// What waits behind it is not meant.
-	const auto announcement = Make("Announcement", 100);
-	stack->AddWindowToStack(*announcement);
-	facade.SendNotification(BackArea::BackAreaPressed);
-	EXPECT_TRUE(lower->isClosed);
-	EXPECT_FALSE(announcement->isClosed);
-	EXPECT_FALSE(announcement->isHideWindow);
-	facade.SendNotification(BackArea::BackAreaPressed);
-	EXPECT_TRUE(announcement->isClosed);
 }

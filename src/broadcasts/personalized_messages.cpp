@@ -168,7 +168,9 @@ Task<> Handler_Personalized_Message_Broadcast::ShowAndAct(
 	Dto_Personalized_Message message, Broadcast_Vopa_Dto_Message payload, std::string id) const
 {
 	const Completion closed;
-	Get<Mediator_UI_Personalized_Message_Window>(_facade).Show(message, [closed] { closed.Set(); });
+	Get<Proxy_Current_Closable_Window_Stack>(_facade).ShowInTurn([&facade = _facade, message, closed] {
+		Get<Mediator_UI_Personalized_Message_Window>(facade).Show(message, [closed] { closed.Set(); });
+	});
 	co_await closed.Result();
 	try
 	{

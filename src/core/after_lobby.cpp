@@ -1,5 +1,6 @@
 #include "core/after_lobby.h"
 
+#include "core/app/game_state.h"
 #include "core/logger.h"
 #include "platform/app/clock.h"
 #include "platform/data/enum_name.h"
@@ -92,6 +93,9 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run()
 		// Whichever fails or never ends is the last one in a report.
 		crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
 		co_await step->second(facade, source);
+		// The player is in a book by now. The rest follows when he is back.
+		if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
+			co_return;
 		if (RealTime() - begin < frame_share)
 			continue;
 		co_await NextFrame();

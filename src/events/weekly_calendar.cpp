@@ -41,7 +41,7 @@ const After_Lobby step("weekly_calendar", [](Facade& facade, Lobby_Source source
 	auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
 	const bool isNew = calendar.TryToActivate();
 	if ((isNew || source != Proxy_Lobby_Source::Source::Book) && calendar.IsTimeToShow())
-		OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
+		OpenWindowInTurn<Mediator_UI_Weekly_Calendar_Window>(facade);
 	co_return;
 });
 
@@ -162,7 +162,6 @@ Mediator_UI_Weekly_Calendar_Window::Mediator_UI_Weekly_Calendar_Window(
 	Window_UI_Weekly_Calendar& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	mediatorPriority = 600;
 	Hear({Proxy_Weekly_Calendar::OnDataChanged, Proxy_Loaded_Lobby_Books::BookDataChanged}, [this] {
 		if (_window->GetNode().IsActive())
 			Refresh();

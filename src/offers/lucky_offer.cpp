@@ -45,7 +45,7 @@ const After_Lobby step("lucky_offer", [](Facade& facade, Lobby_Source source) ->
 		co_return;
 	co_await Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
 	if (Get<Proxy_Lucky_Offer>(facade).IsActive())
-		OpenWindow<Mediator_UI_Lucky_Offer_Window>(facade);
+		OpenWindowInTurn<Mediator_UI_Lucky_Offer_Window>(facade);
 });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {

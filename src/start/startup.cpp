@@ -1,8 +1,11 @@
 #include "start/startup.h"
 
+#include "accounts/game_session.h"
 #include "assets/loading_progress.h"
 #include "books/server_state.h"
+#include "broadcasts/broadcasts.h"
 #include "broadcasts/technical_broadcasts.h"
+#include "core/app/user_id.h"
 #include "core/config/remote_config.h"
 #include "core/lobby_source.h"
 #include "core/logger.h"
@@ -73,12 +76,14 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 		[this] { return LoadWindows(facade, start_order::message_windows); });
 	if (!co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePreloadingBroadcasts())
 		co_return false;
+	const Task<> login = LogIn();
 	localization = Get<Proxy_Localization_Helper>(facade).InitializeLocalization(
 		[this](const std::string& language) { StartTrackLoadingLocalizationBundle(language); });
 	if (!co_await HandleServerMessageAndCheckError())
 		co_return false;
 	co_await Get<Proxy_Broadcasts>(facade).Initialize();
 	co_await MeasurePhase(facade, "localization_initialization", [this] { return localization; });
+	co_await login;
 
 	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
 	splash.Reset();
@@ -113,6 +118,18 @@ Task<> Command_Startup::InitializeFirebaseIfNeeded()
 									TypeName(typeid(error)), error.code, error.what()),
 			"Firebase");
 	}
+}
+
+// Without the game server the player stays who he was.
+Task<> Command_Startup::LogIn()
+{
+	const auto& server = NakamaSessionApi::Instance();
+	if (!co_await server->Authenticate())
+		co_return;
+	UidController::SetId(server->Account->userId);
+	// The lobby shows them.
+	RunInScene(
+		facade, Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages({server->Account->userId, server->Token()}));
 }
 
 Task<> Command_Startup::StartClock()

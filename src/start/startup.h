@@ -21,6 +21,7 @@ private:
 	Task<bool> Load(std::string pendingBook);
 	Task<> InitializeFirebaseIfNeeded();
 	// "Now" is what the server says, or the phone when the server can't be asked.
+	Task<> LogIn();
 	Task<> StartClock();
 	Task<bool> HandleServerMessageAndCheckError();
 	void StartTrackLoadingLocalizationBundle(const std::string& language) const;

@@ -17,7 +17,8 @@ const After_Lobby step("bind_reward", [](Facade& facade, Lobby_Source) -> Task<>
 	if (auto& reward = Get<Proxy_Bind_Reward>(facade); reward.CanClaimReward())
 		reward.ClaimReward();
 	else if (reward.CanShowRewardInfoWindow())
-		reward.ShowRewardInfoWindow();
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn(
+			[&facade] { Get<Proxy_Bind_Reward>(facade).ShowRewardInfoWindow(); });
 	co_return;
 });
 }

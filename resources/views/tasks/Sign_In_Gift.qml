@@ -12,7 +12,7 @@ Pressable {
 	// For pictures.
 	property string reward
 	property string amount
-	onAmountChanged: prize.copy({reward: {reward: reward, amount: amount}})
+	onRewardChanged: prize.copy({reward: {reward: reward, amount: amount}})
 
 	objectName: "cumulativeSigninRewardItem"
 	classes: ["Sign_In_Gift"]

@@ -44,6 +44,7 @@ void Command_Unload_Lobby::Remove(std::initializer_list<std::string_view> mediat
 void Command_Unload_Lobby::CloseOpenWindows() const
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	stack.ForgetWaitingWindows();
 	// Also those that the player may not close now.
 	while (const auto window = stack.GetTopStackWindow())
 	{

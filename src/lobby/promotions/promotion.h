@@ -8,15 +8,19 @@ struct Promotion
 	// The makers rank the icons by it.
 	std::string id;
 	// As in "rewards/diamond".
-	std::string picture;
+	std::string picture = {};
 	// What a tap on it does.
-	std::function<void()> open;
+	std::function<void()> open = {};
 	// Of two with the same rank, the one that began earlier stands higher.
-	Date start;
+	Date start = {};
 	// It counts down to this time.
 	Date end = Date::Forever();
-	// Something waits to be taken.
+	// Something waits to be taken: a dot, or a few letters in its place, as in "2" or "−30%".
 	bool hasNews = false;
+	std::string tag = {};
+	// A view of its own in place of the usual one, for what moves. It is a Promotion_Icon, or its class does all that one
+	// does.
+	std::string_view view = {};
 	// In front of which windows the player sees it.
 	std::vector<std::string_view> isSeenIn = {Mediator_Lobby_Window::Name};
 };

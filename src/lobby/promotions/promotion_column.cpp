@@ -2,8 +2,10 @@
 
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
+#include "core/lists/collection_extensions.h"
 #include "core/time/main_loop.h"
 #include "lobby/loading/splash_window.h"
+#include "lobby/pages/books_group.h"
 #include "platform/scene/tween.h"
 
 static const Component_Class<Promotion_Icon> icon;
@@ -15,6 +17,13 @@ constexpr double slide_seconds = 0.3;
 constexpr float spacing = 45;
 // So many stand beside the lobby's picture. More of them would cover the button with which the player reads on.
 constexpr std::size_t room = 4;
+
+// These windows don't say that they are in front.
+const std::vector<std::string_view> tell_by_being_on_top = {
+	"Mediator_UI_Daily_Pass_Promo_Window",
+	"Mediator_UI_Wheel_Of_Fortune_Window",
+	Mediator_UI_Lobby_Books_Group_Window::Name,
+};
 
 // Who stands how high, as the makers say it. Whoever is missing stands above all that are named.
 struct VO_Promotions_Priority
@@ -47,36 +56,39 @@ void Promotion_Icon::Parts(View_Parts& parts)
 	parts("icon", icon);
 	parts("countdown", countdown);
 	parts("news", news);
+	parts("badgeText", tag);
 }
 
-void Promotion_Icon::Show(const Promotion& promotion)
+void Promotion_Icon::Show(const Promotion& promotion) const
 {
 	icon.SetPicture(LoadPicture(promotion.picture));
+	icon.SetActive(!promotion.picture.empty());
 	const bool ends = promotion.end != Date::Forever();
 	countdown->Start(ends ? promotion.end : Date());
 	countdown->GetNode().SetActive(ends);
-	news.SetActive(promotion.hasNews);
+	tag.SetText(promotion.tag);
+	news.SetActive(promotion.hasNews || !promotion.tag.empty());
 	button.RemoveListeners();
 	button.OnTap(promotion.open);
 }
 
-void Promotion_Icon::SlideTo(Vec2 place, float newOutside)
+void Panel_Active_Promotions::Place::SlideTo(Vec2 place, float newOutside)
 {
 	const std::optional<Vec2> before = std::exchange(goal, place);
 	if (before == place)
 		return;
-	KillTweens(GetNode());
+	KillTweens(icon);
 	outside = newOutside;
 	// Never from one edge to the other.
 	if (!before || before->x != place.x)
-		GetNode().SetAnchoredPosition({outside, place.y});
-	MoveTo(GetNode(), place, slide_seconds);
+		icon.SetAnchoredPosition({outside, place.y});
+	MoveTo(icon, place, slide_seconds);
 }
 
-void Promotion_Icon::Leave()
+void Panel_Active_Promotions::Place::Leave() const
 {
-	KillTweens(GetNode());
-	MoveXTo(GetNode(), outside, slide_seconds).OnComplete([this] { GetNode().Destroy(); });
+	KillTweens(icon);
+	MoveXTo(icon, outside, slide_seconds).OnComplete([icon = icon] { icon.Destroy(); });
 }
 
 void Panel_Active_Promotions::Parts(View_Parts& parts)
@@ -91,25 +103,37 @@ void Panel_Active_Promotions::Parts(View_Parts& parts)
 void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 {
 	std::erase_if(icons, [&](const auto& entry) {
-		const auto& [id, shown] = entry;
+		const auto& [id, place] = entry;
 		const bool isOver = std::ranges::find(promotions, id, &Promotion::id) == promotions.end();
 		if (isOver)
-			shown->Leave();
+			place.Leave();
 		return isOver;
 	});
 	const Vec2 across = list.FromWorld(otherEdge.ToWorld({}));
+	float y = 0;
 	for (std::size_t i = 0; i < promotions.size(); ++i)
 	{
-		Ref<Promotion_Icon>& shown = icons[promotions[i].id];
-		if (!shown)
-			shown = Instantiate(iconTemplate, list).Get<Promotion_Icon>();
-		shown->Show(promotions[i]);
-		const float step = shown->GetNode().Size().y + spacing;
-		if (i < room)
-			shown->SlideTo({0, -step * float(i)}, outside);
-		else
-			shown->SlideTo({across.x, across.y - step * float(i - room)}, across.x - outside);
+		if (i == room)
+			y = across.y;
+		Place& place = icons[promotions[i].id];
+		if (!place.icon)
+			place.icon = Make(promotions[i]);
+		if (const auto usual = place.icon.Get<Promotion_Icon>())
+			usual->Show(promotions[i]);
+		place.SlideTo({i < room ? 0 : across.x, y}, i < room ? outside : across.x - outside);
+		y -= place.icon.Size().y + spacing;
 	}
+}
+
+Node Panel_Active_Promotions::Make(const Promotion& promotion) const
+{
+	const Node icon = Instantiate(promotion.view.empty() ? iconTemplate : LoadTemplate(promotion.view), list);
+	// The upper corner at the edge.
+	const Vec2 corner{outside > 0 ? 1.f : 0.f, 1};
+	icon.SetAnchorMin(corner);
+	icon.SetAnchorMax(corner);
+	icon.SetPivot(corner);
+	return icon;
 }
 
 Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade)
@@ -120,11 +144,7 @@ Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_
 		SetWindow(window);
 		this->window->MoveToFront();
 	});
-	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] {
-		if (Get<Proxy_Current_Game_State>(this->facade).IsLobby() &&
-			!Get<Proxy_Current_Closable_Window_Stack>(this->facade).HasSomeWindow())
-			SetWindow(Mediator_Lobby_Window::Name);
-	});
+	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { FollowTopWindow(); });
 	Hear(SetVisibility, [this](const bool& visible) {
 		isVisible = visible;
 		Refresh();
@@ -137,6 +157,17 @@ Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_
 		only.reset();
 		Refresh();
 	});
+}
+
+void Mediator_Active_Promotions_Panel::FollowTopWindow()
+{
+	if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
+		return;
+	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+	if (!top)
+		SetWindow(Mediator_Lobby_Window::Name);
+	else if (Contains(tell_by_being_on_top, top->mediatorName))
+		SetWindow(top->mediatorName);
 }
 
 void Mediator_Active_Promotions_Panel::SetWindow(std::string_view name)

@@ -7,19 +7,14 @@ class Promotion_Icon : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-
-	void Show(const Promotion& promotion);
-	// Slides to its place from outside, and back there for good.
-	void SlideTo(Vec2 place, float newOutside);
-	void Leave();
+	void Show(const Promotion& promotion) const;
 
 private:
 	Button button;
 	Image icon;
 	Ref<Countdown> countdown;
 	Node news;
-	std::optional<Vec2> goal;
-	float outside = 0;
+	Text tag;
 };
 
 class Mediator_Active_Promotions_Panel;
@@ -33,12 +28,24 @@ public:
 	void Show(const std::vector<Promotion>& promotions);
 
 private:
+	// An icon slides to its place from outside, and back there for good.
+	struct Place
+	{
+		Node icon;
+		std::optional<Vec2> goal;
+		float outside = 0;
+
+		void SlideTo(Vec2 place, float newOutside);
+		void Leave() const;
+	};
+	Node Make(const Promotion& promotion) const;
+
 	Node list;
 	Node otherEdge;
 	Template iconTemplate;
 	// Where an icon comes from and goes to, seen from its place.
 	float outside = 0;
-	std::map<std::string, Ref<Promotion_Icon>> icons;
+	std::map<std::string, Place> icons;
 };
 
 // The column of the icons. Each window that comes to the front has its own choice of them.
@@ -49,11 +56,13 @@ public:
 	static constexpr Window_Source source{.resource = "UIPanel_Active_Promotions", .isShown = true};
 	// Until the next window comes to the front.
 	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
-	// With the id of the only icon that stays, until "ResetLockStatus".
+	// With the id of the icon that has the column to itself, until "ResetLockStatus". What windows ask for meanwhile
+	// counts afterwards.
 	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
 	Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade);
 
 private:
+	void FollowTopWindow();
 	void SetWindow(std::string_view name);
 	void Refresh() const;
 	bool IsSeen(const Promotion& promotion) const;

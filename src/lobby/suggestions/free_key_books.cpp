@@ -9,8 +9,7 @@
 static const Window_Class<Window_UI_Daily_Free_Key_Books, Mediator_Daily_Free_Key_Books_Window> registered;
 
 static const After_Lobby gift("free_key_books", [](Facade& facade, Lobby_Source) -> Task<> {
-	if (auto* window = Find<Mediator_Daily_Free_Key_Books_Window>(facade))
-		window->Show();
+	OpenWindowInTurn<Mediator_Daily_Free_Key_Books_Window>(facade);
 	co_return;
 });
 
@@ -28,13 +27,6 @@ void Window_UI_Daily_Free_Key_Books::Parts(View_Parts& parts)
 	parts("nextCaption", nextCaption);
 	parts.Call("OnClickReadBook", [this] { mediator->OnReadBook(); });
 	parts.Call("OnClickCollectBook", [this] { mediator->OnCollectBook(); });
-}
-
-Mediator_Daily_Free_Key_Books_Window::Mediator_Daily_Free_Key_Books_Window(
-	Window_UI_Daily_Free_Key_Books& window, Facade& facade)
-	: Window_Mediator(window, facade)
-{
-	mediatorPriority = 500;
 }
 
 void Mediator_Daily_Free_Key_Books_Window::Show()

@@ -28,7 +28,7 @@ class Mediator_Daily_Free_Key_Books_Window
 public:
 	static constexpr char Name[] = "Mediator_Daily_Free_Key_Books_Window";
 	static constexpr Window_Source source{"Window_UI_Daily_Free_Key_Books"};
-	Mediator_Daily_Free_Key_Books_Window(Window_UI_Daily_Free_Key_Books& window, Facade& facade);
+	using Window_Mediator::Window_Mediator;
 
 	// Only when there is a gift.
 	void Show();

@@ -44,7 +44,7 @@ static const Component_Class<BackArea> registered;
 void Command_On_Back_Area_Pressed::Execute()
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
-	const auto window = stack.GetTopVisibleWindow();
+	const auto window = stack.GetTopStackWindow();
 	// One that is just being shown or closed is left alone.
 	if (!window || !window->CanCloseNow() ||
 		Get<Mediator_Window_Synchronizer>(facade).IsLockedMediator_UI_Window(*window))

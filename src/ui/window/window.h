@@ -115,10 +115,10 @@ public:
 	}
 	void SetWindowActive(bool active) override
 	{
-		const bool wasHidden = std::exchange(isHideWindow, !active);
+		if (active == _window->GetNode().IsActive())
+			return;
 		_window->GetNode().SetActive(active);
-		// One that was seen all the time may lie below the window in use.
-		if (active && wasHidden)
+		if (active)
 			_window->MoveToFront();
 	}
 	bool HasAnotherguanbi_anniu() const override { return _window->closeButton.IsActive(); }
@@ -134,13 +134,18 @@ protected:
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 		_window->closableWindow->FadeIn(std::move(onShown));
 		_window->MoveToFront();
-		// It may have to wait for its turn.
-		if (GivesWay() && isHideWindow)
-			_window->GetNode().SetActive(false);
 	}
 
 	const Ref<View> _window;
 };
+
+// Opens a window that the player didn't ask for: it waits until no other one is open. Whether there is still something to
+// show is asked when its turn comes.
+template <typename Controller>
+void OpenWindowInTurn(Facade& facade)
+{
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] { OpenWindow<Controller>(facade); });
+}
 
 // The button around a window: a tap on it closes the window on top. So does the phone's back key.
 class BackArea : public Component

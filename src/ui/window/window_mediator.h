@@ -16,17 +16,9 @@ public:
 
 	using Mediator::Mediator;
 
-	// The rank of an announcement that gives way to others: 999 or less. Such a window stays hidden while it is not the
-	// lowest one on the stack.
-	int mediatorPriority = 1000;
-	// Whether another window hides it just now.
-	bool isHideWindow = false;
-
-	bool GivesWay() const { return mediatorPriority <= 999; }
-
 	// Calls back, if it is given a callback, when the window is gone.
 	virtual void Close(std::function<void()> onComplete) = 0;
-	// A window that gives way to others hides and shows its view here. It must not touch the stack.
+	// A full-screen window hides its view while another one covers it. It must not touch the stack.
 	virtual void SetWindowActive(bool active);
 	// False while a back action must not close it.
 	virtual bool CanCloseNow() const { return true; }

@@ -1,6 +1,9 @@
 #include "ui/window/window_stack.h"
 
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
+#include "platform/app/async.h"
+#include "platform/app/errors.h"
 
 #include <algorithm>
 #include <ranges>
@@ -10,16 +13,12 @@ static const Made_At_Start<Proxy_Current_Closable_Window_Stack> windowStack;
 
 namespace
 {
+// In seconds. The window before it is gone by then, or has opened the one that follows from it.
+constexpr double pause_seconds = 0.5;
+
 auto FindWindow(const auto& windows, const Mediator_UI_Window& window)
 {
 	return std::ranges::find(windows, &window, &Stack_Extended::Window::get);
-}
-
-// An announcement waits until the windows below it are gone.
-bool HasItsTurn(const Mediator_UI_Window& window, const Stack_Extended& windows)
-{
-	const std::string& lowest = (*windows.begin())->mediatorName;
-	return !window.GivesWay() || window.mediatorName.find(lowest) != std::string::npos;
 }
 }
 
@@ -50,16 +49,14 @@ void Proxy_Current_Closable_Window_Stack::AddWindowToStack(Mediator_UI_Window& w
 	if (IsTopStackWindow(window))
 		return;
 	WindowStack.Push(std::static_pointer_cast<Mediator_UI_Window>(window.shared_from_this()));
-	SendNotification(Window_ClosableStackChanged);
-	OnSetWindowPriority();
+	TellChange();
 }
 
 void Proxy_Current_Closable_Window_Stack::RemoveWindowFromStack(const Mediator_UI_Window& window)
 {
 	if (!WindowStack.Remove(window))
 		return;
-	SendNotification(Window_ClosableStackChanged);
-	OnSetWindowPriority();
+	TellChange();
 }
 
 std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::PopAndReturnTopWindow()
@@ -67,16 +64,8 @@ std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::PopAndR
 	if (!HasSomeWindow() || !WindowStack.Peek()->CanCloseNow())
 		return nullptr;
 	const auto top = WindowStack.Pop();
-	SendNotification(Window_ClosableStackChanged);
+	TellChange();
 	return top;
-}
-
-std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::GetTopVisibleWindow() const
-{
-	const auto fromTop = WindowStack | std::views::reverse;
-	const auto found =
-		std::ranges::find_if(fromTop, [this](const auto& window) { return HasItsTurn(*window, WindowStack); });
-	return found == fromTop.end() ? nullptr : *found;
 }
 
 bool Proxy_Current_Closable_Window_Stack::HasSomeWindowWithout(const Mediator_UI_Window& window) const
@@ -85,13 +74,36 @@ bool Proxy_Current_Closable_Window_Stack::HasSomeWindowWithout(const Mediator_UI
 		WindowStack, [&](const auto& other) { return other->mediatorName != window.mediatorName; });
 }
 
-void Proxy_Current_Closable_Window_Stack::OnSetWindowPriority()
+void Proxy_Current_Closable_Window_Stack::TellChange()
 {
-	// The windows may be told while one of them reacts by opening another.
-	const Stack_Extended windows = WindowStack;
-	for (const auto& window : windows)
-		if (window->GivesWay())
-			window->SetWindowActive(HasItsTurn(*window, windows));
+	SendNotification(Window_ClosableStackChanged);
+	if (HasSomeWindow() || waiting.empty() || std::exchange(isPausing, true))
+		return;
+	RunInScene(facade, PauseBeforeNext());
+}
+
+Task<> Proxy_Current_Closable_Window_Stack::PauseBeforeNext()
+{
+	co_await WaitUnscaled(pause_seconds);
+	isPausing = false;
+	ShowNext();
+}
+
+void Proxy_Current_Closable_Window_Stack::ShowInTurn(std::function<void()> show)
+{
+	waiting.push_back(std::move(show));
+	if (!isPausing)
+		ShowNext();
+}
+
+void Proxy_Current_Closable_Window_Stack::ShowNext()
+{
+	while (!HasSomeWindow() && !waiting.empty())
+	{
+		const auto show = std::move(waiting.front());
+		waiting.pop_front();
+		Guarded(show);
+	}
 }
 
 void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute()
@@ -99,6 +111,6 @@ void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute()
 	const auto button = Find<Top_Menu_Close_Button>(facade);
 	if (!button)
 		return;
-	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopVisibleWindow();
+	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
 	button->Setguanbi_anniuActive(top && !top->HasAnotherguanbi_anniu());
 }

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "platform/app/task.h"
 #include "ui/window/window_mediator.h"
+
+#include <deque>
 
 // Windows on top of each other. Going through them starts at the bottom.
 class Stack_Extended
@@ -25,8 +28,8 @@ private:
 	std::vector<Window> stack;
 };
 
-// The open windows that a back action can close. After every window that comes or goes, announcements (a priority of
-// 999 or less) are hidden unless they are the lowest window: the player sees them one after the other.
+// The open windows that a back action can close. Those that the game opens by itself wait here until there is none, so
+// that the player sees them one after the other.
 class Proxy_Current_Closable_Window_Stack : public Proxy
 {
 public:
@@ -45,14 +48,20 @@ public:
 	bool HasSomeWindow() const { return WindowStack.Count() > 0; }
 	bool HasSomeWindowWithout(const Mediator_UI_Window& window) const;
 	std::shared_ptr<Mediator_UI_Window> GetTopStackWindow() const { return WindowStack.Peek(); }
-	// Without the announcements that wait for their turn.
-	std::shared_ptr<Mediator_UI_Window> GetTopVisibleWindow() const;
 	bool IsTopStackWindow(const Mediator_UI_Window& window) const { return WindowStack.Peek().get() == &window; }
 
+	// The call opens a window, or finds that there is nothing to show any more. See OpenWindowInTurn.
+	void ShowInTurn(std::function<void()> show);
+	void ForgetWaitingWindows() { waiting.clear(); }
+
 private:
-	void OnSetWindowPriority();
+	void TellChange();
+	Task<> PauseBeforeNext();
+	void ShowNext();
 
 	Stack_Extended WindowStack;
+	std::deque<std::function<void()>> waiting;
+	bool isPausing = false;
 };
 
 // What windows know of the top menu. Its mediator is one.
