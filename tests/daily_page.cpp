@@ -46,6 +46,8 @@ struct Daily_Page : Game_Test
 TEST_F(Daily_Page, StampsTheCardAndPays)
 {
 	OpenPage();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	Advance(1);
 	int drawn = 0;
 	for (int frame = 0; frame < 5 * 60; ++frame)
 	{

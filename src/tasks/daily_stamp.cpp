@@ -5,6 +5,7 @@
 #include "core/time/time_server.h"
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
+#include "shop/member_windows.h"
 #include "shop/premium_subscription.h"
 #include "ui/messages/custom_content.h"
 #include "ui/widgets/list_rows.h"
@@ -159,7 +160,7 @@ void Panel_Cumulative_Signin::Parts(View_Parts& parts)
 	parts("cumulativeSigninRewardItemTemplate", present);
 	parts.Call("OnClickClaimNormal", [this] { Claim(false); });
 	parts.Call("OnClickClaimVip", [this] { Claim(true); });
-	parts.Call("OnClickOpenSubscription", [] { Facade::GetInstance().SendNotification("ShowSubscriptionsSettings"); });
+	parts.Call("OnClickOpenSubscription", [] { OpenWindow<Mediator_UI_Subscription_Settings_Window>(Facade::GetInstance()); });
 	parts.Call("OnClickTips", [] {
 		Get<Mediator_Custom_Content_Window>(Facade::GetInstance())
 			.ShowMessage(ToLocalized("#TS_CL_PN_D"), ToLocalized("#TS_CL_RLW_D"));
@@ -170,7 +171,7 @@ void Panel_Cumulative_Signin::Claim(bool isVip)
 {
 	Facade& facade = Facade::GetInstance();
 	if (isVip && !IsMember(facade))
-		return facade.SendNotification("ShowSubscriptionsSettings");
+		return OpenWindow<Mediator_UI_Subscription_Settings_Window>(facade);
 	Cumulative_Signin(facade).Claim();
 	Refresh();
 }

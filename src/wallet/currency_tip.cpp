@@ -21,32 +21,12 @@ const Made_At_Start<Proxy_Loaded_Currency> loadedCurrency;
 
 constexpr char exchange_source[] = "token_exchange";
 
-<<<<<<< HEAD
-// Where a way leads. The others wait for what they lead to.
-NavigationTab TabOf(ObtainChannel channel)
-{
-	switch (channel)
-	{
-	case ObtainChannel::Shop:
-		return NavigationTab::Shop;
-	case ObtainChannel::ReadBook:
-		return NavigationTab::Books;
-	case ObtainChannel::NoviceTask:
-		return NavigationTab::Novicetask;
-	case ObtainChannel::Achievement:
-		return NavigationTab::Rewards;
-	default:
-		return NavigationTab::Default;
-	}
-}
-=======
 // What no offer helps with.
 const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(
 		lack.type == ResourceType::Token ? Currency::Token : Currency::GoldPass);
 	return true;
 });
->>>>>>> ceeb0944cab0d458385b62c8bb6fa8bab3c97c47
 }
 
 Proxy_Loaded_Currency::Proxy_Loaded_Currency(Facade& facade) : Proxy(Name, facade)
@@ -122,16 +102,14 @@ void Mediator_UI_Currency_Tip_Window::Show(Currency item)
 // The others wait for what they lead to.
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
-<<<<<<< HEAD
 	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
-	const NavigationTab tab = TabOf(channel);
-	const bool isOfTasks = channel == ObtainChannel::NoviceTask || channel == ObtainChannel::Achievement;
-	return bar && Get<Proxy_Current_Game_State>(facade).IsLobby() && bar->FindWindow(tab) &&
-		   (!isOfTasks || bar->TaskTab() == tab);
-=======
-	return channel == ObtainChannel::Shop ||
-		   (channel == ObtainChannel::ReadBook && Get<Proxy_Current_Game_State>(facade).IsLobby());
->>>>>>> ceeb0944cab0d458385b62c8bb6fa8bab3c97c47
+	if (channel == ObtainChannel::Shop || !bar || !Get<Proxy_Current_Game_State>(facade).IsLobby())
+		return channel == ObtainChannel::Shop;
+	// The two share a tab.
+	const NavigationTab tasks = bar->TaskTab();
+	return channel == ObtainChannel::ReadBook ||
+		   (channel == ObtainChannel::NoviceTask && tasks == NavigationTab::Novicetask) ||
+		   (channel == ObtainChannel::Achievement && tasks == NavigationTab::Rewards);
 }
 
 void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
@@ -140,7 +118,10 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 	Close({});
 	if (channel == ObtainChannel::Shop)
 		return OpenShop(facade, "shop", currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys);
-	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	auto& bar = Get<Mediator_Navigation_Bar>(facade);
+	if (channel != ObtainChannel::ReadBook)
+		return bar.OnTabChanged(bar.TaskTab());
+	bar.OnTabChanged(NavigationTab::Books);
 	Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
 }
 
