@@ -114,10 +114,10 @@ void Proxy_NoviceTask::Claim(const std::string& name, const Ref<Holder_Reward_UI
 	if (task == tasks.end() || !task->CanBeClaimed())
 		return;
 	auto& profile = Profile(facade).data;
-	GiveItems({.id = Format("novice_task/{0}/{1}", profile._frisetNoviceTaskTicks.Ticks(), name),
-				  .source = Proxy_Player_Monetary_Data::SourceNoviceTask,
-				  .reason = AddCurrencyObjectId::NoviceTask},
-		task->rewards, facade);
+	const Gift gift{.id = Format("novice_task/{0}/{1}", profile._frisetNoviceTaskTicks.Ticks(), name),
+		.source = Proxy_Player_Monetary_Data::SourceNoviceTask,
+		.reason = AddCurrencyObjectId::NoviceTask};
+	const bool isNew = GiveItems(gift, task->rewards, facade);
 	VO_NoviceTask& record = profile.noviceTask;
 	const bool isPack = name.starts_with(pack_name);
 	if (isPack)
@@ -125,7 +125,7 @@ void Proxy_NoviceTask::Claim(const std::string& name, const Ref<Holder_Reward_UI
 	else
 		record.claimedNovicetasks.push_back(name);
 	Profile(facade).Save();
-	if (!isPack)
+	if (isNew && !isPack)
 		Forget(ShowTaskRewards(task->rewards, seenAt, facade));
 	SendNotification(OnNoviceTaskClaimed, name);
 }
