@@ -17,6 +17,7 @@ struct Daily_Page : Game_Test
 		// His first days are over.
 		WriteText(DataPath({"plthr"}),
 			R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "_frisetNoviceTaskDay":true})");
+		WriteText(DataPath({"daily_reward", "dreward"}), "{}");
 		ads::GetSandbox().isWatched = true;
 		StartGameAndGoToLobby();
 		Advance(2);

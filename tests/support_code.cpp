@@ -1,5 +1,6 @@
 #include "settings/support_code.h"
 
+#include "accounts/synchronization.h"
 #include "assets/localization.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
@@ -15,10 +16,13 @@ namespace
 struct Support_Code : Game_Test
 {
 	Ref<Window_Support_Code> window;
+	// The last request is to be the window's own.
+	Mediator_Synchronization_Wrapper::Hold noSave;
 
 	Support_Code()
 	{
 		StartGameAndGoToLobby();
+		noSave = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
 		Advance(1);
 		Get<Proxy_Config_Server_Data>(facade).data->promoApiServer = backEnd.Address() + "forms";
 		window = Instantiate(LoadTemplate("UISupportCode"), SceneRoot(), true).Get<Window_Support_Code>();

@@ -75,8 +75,10 @@ void Card_Daily_Reward_Achievement::Claim()
 
 void Card_Daily_Reward_Achievement::Refresh()
 {
-	const Player_Task gift =
-		Get<Proxy_Achievements>(Facade::GetInstance()).GetAchievement(Proxy_Achievements::DailyReward);
+	const auto* achievements = Find<Proxy_Achievements>(Facade::GetInstance());
+	if (!achievements)
+		return;
+	const Player_Task gift = achievements->GetAchievement(Proxy_Achievements::DailyReward);
 	Show(gift.rewards.front(), gift.waitsUntil);
 }
 
@@ -87,8 +89,8 @@ void Card_Seven_Visits::Claim()
 
 void Card_Seven_Visits::Refresh()
 {
-	const auto& visits = Get<Proxy_Daily_Reward>(Facade::GetInstance());
-	if (!visits.isCompleted())
-		Show({VO_Purchase_Item::Type::Diamonds, Proxy_Daily_Reward::DailyRewards.at(std::size_t(visits.claimDay()))},
-			visits.HasRewardCurrentDay() ? Date() : visits.GetNextDay());
+	const auto* visits = Find<Proxy_Daily_Reward>(Facade::GetInstance());
+	if (visits && !visits->isCompleted())
+		Show({VO_Purchase_Item::Type::Diamonds, Proxy_Daily_Reward::DailyRewards.at(std::size_t(visits->claimDay()))},
+			visits->HasRewardCurrentDay() ? Date() : visits->GetNextDay());
 }

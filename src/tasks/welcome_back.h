@@ -98,6 +98,9 @@ public:
 	static constexpr Window_Source source{"Window_UI_Welcome_Back_Gift"};
 	using Window_Mediator::Window_Mediator;
 
-	void SetRewards(const std::vector<VO_Purchase_Item>& rewards) const { _window->SetRewards(rewards); }
-	void Show() { Open(); }
+	void Show(const std::vector<VO_Purchase_Item>& rewards)
+	{
+		_window->SetRewards(rewards);
+		Open();
+	}
 };

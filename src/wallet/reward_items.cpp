@@ -73,9 +73,9 @@ bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Fac
 		return found;
 	};
 	// Each file writes the id together with what it holds of the gift. The wallet comes last: what it knows is given.
-	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
-	if (const auto inStock = itemsOf(IsPass); !inStock.empty() && AddGiftOnce(passes.data.giftsOnce, gift.id))
-		passes.AddInStockPasses(inStock, gift.reason);
+	if (const auto passes = itemsOf(IsPass);
+		!passes.empty() && AddGiftOnce(Get<Proxy_Book_Passes_Storage>(facade).data.giftsOnce, gift.id))
+		Get<Proxy_Book_Passes_Storage>(facade).AddInStockPasses(passes, gift.reason);
 	if (const auto tickets = itemsOf(IsTicket);
 		!tickets.empty() && AddGiftOnce(Get<Proxy_Player_Playthrough_Progress>(facade).data.giftsOnce, gift.id))
 		Get<Proxy_Event_Ticket>(facade).AddItems(tickets, gift.source, gift.reason);
