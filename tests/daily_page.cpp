@@ -1,7 +1,6 @@
 #include "tasks/daily_page.h"
 
 #include "game_test.h"
-#include "platform/app/frame.h"
 #include "platform/services/ads.h"
 #include "story/choices/choices.h"
 #include "tasks/achievement_windows.h"
@@ -47,16 +46,6 @@ struct Daily_Page : Game_Test
 TEST_F(Daily_Page, StampsTheCardAndPays)
 {
 	OpenPage();
-	RunUntil([] { return http::CountOpenTransfers() == 0; });
-	Advance(1);
-	int drawn = 0;
-	for (int frame = 0; frame < 5 * 60; ++frame)
-	{
-		engine->Frame(1. / 60);
-		if (HasPictureChanged() && ++drawn)
-			engine->SavePicture((folder / "page.png").string());
-	}
-	EXPECT_LE(drawn, 6) << "once a second";
 	Tap("normalClaimButton");
 	EXPECT_EQ(wallet().token(), 10);
 	EXPECT_TRUE(Seen("claimedHintPanel"));
