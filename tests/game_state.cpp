@@ -40,7 +40,7 @@ struct Game_State : Wallet_Test
 			std::make_shared<Coupon_Sale_Book_Price>("sale" + std::to_string(chapter), 30, "coupon"),
 			AddCurrencyObjectId::Purchase);
 		Get<Proxy_Book_Passes_Storage>(facade).AddInStockPasses(
-			VO_Book_Pass_Storage::Type::Hour, chapter, AddCurrencyObjectId::Purchase);
+			{{VO_Purchase_Item::Type::HourPass, chapter}}, AddCurrencyObjectId::Purchase);
 		Get<Proxy_Promo_Codes>(facade).GetCachedGuidOrCreateNew("MOON");
 		Get<Proxy_Partial_Distribution>(facade).IsActiveWithDistribution("new_lobby", 0.5f);
 

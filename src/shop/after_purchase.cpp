@@ -1,12 +1,14 @@
 #include "shop/after_purchase.h"
 
+#include "platform/app/errors.h"
+
 #include <map>
 
 namespace
 {
-std::map<PurchasedProductType, After_Purchase::Run>& Steps()
+std::multimap<PurchasedProductType, After_Purchase::Run>& Steps()
 {
-	static std::map<PurchasedProductType, After_Purchase::Run> steps;
+	static std::multimap<PurchasedProductType, After_Purchase::Run> steps;
 	return steps;
 }
 }
@@ -16,9 +18,22 @@ After_Purchase::After_Purchase(PurchasedProductType product, Run run)
 	Steps().emplace(product, run);
 }
 
-void After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
+bool After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
 {
-	if (const auto step = Steps().find(purchase.product); step != Steps().end())
-		step->second(facade, purchase);
-	facade.SendNotification(OffersChanged);
+	bool haveAllRun = true;
+	for (const PurchasedProductType product : {purchase.product, any_product})
+	{
+		const auto [first, end] = Steps().equal_range(product);
+		for (auto step = first; step != end; ++step)
+		{
+			bool hasRun = false;
+			Guarded([&] {
+				step->second(facade, purchase);
+				hasRun = true;
+			});
+			haveAllRun = haveAllRun && hasRun;
+		}
+	}
+	facade.SendToEach(OffersChanged);
+	return haveAllRun;
 }
