@@ -32,10 +32,16 @@ constexpr double store_patience = 6;
 
 // Whether the player's state is in the cloud.
 Task<bool> SaveBefore(Facade& facade)
+try
 {
-	Task<bool> saving = Get<Mediator_Dravo_Controller>(facade).SaveAndLetGo();
-	const std::size_t first = co_await Any({saving, Wait(save_patience)});
+	const Task<bool> saving = Get<Mediator_Dravo_Controller>(facade).SaveAndLetGo();
+	const std::size_t first = co_await Any({saving, WaitUnscaled(save_patience)});
 	co_return first == 0 && co_await saving;
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogException(error);
+	co_return false;
 }
 }
 
@@ -124,7 +130,7 @@ Task<> Command_Initialize_Payment::Buy(std::string sku, Executor_Purchase purcha
 	if (!isSaved)
 	{
 		panel.ForceHidePanel();
-		panel.ShowMessageWithTitleFromKey("#purchase_failed", true, "#purchase_rejected");
+		panel.ShowMessageWithTitleFromKey("#server_connection_issues_message", true, "#purchase_rejected");
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 		co_return;
@@ -155,8 +161,6 @@ void Command_Purchase_Successful::Execute(const store::Purchase& delivered)
 	if (!Get<Proxy_Player_Monetary_Data>(facade).FindPayment(delivered.transactionId))
 		Pay(delivered, bought);
 	Tell(delivered, bought);
-	SendNotification(
-		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 	RunInScene(facade, Get<Mediator_Dravo_Controller>(facade).SaveAndLetGo());
 }
 
@@ -222,7 +226,7 @@ Mediator_Purchase_Process_Notifications::Mediator_Purchase_Process_Notifications
 
 Task<> Mediator_Purchase_Process_Notifications::WatchTimeout(Cancel_Token answered)
 {
-	if (co_await Wait(store_patience, answered))
+	if (co_await WaitUnscaled(store_patience, answered))
 		ShowRestoring();
 }
 
@@ -235,6 +239,9 @@ void Mediator_Purchase_Process_Notifications::ShowResult(bool isFailed)
 {
 	_timeoutCancellationSource.Cancel();
 	const Executor_Purchase purchase = *Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor();
-	Get<Mediator_Common_Message_Panel>(facade).CloseIfActive(
-		[&facade = facade, purchase, isFailed] { Purchase_Result::Show(purchase, isFailed, facade); }, false);
+	const auto show = [&facade = facade, purchase, isFailed] { Purchase_Result::Show(purchase, isFailed, facade); };
+	if (Get<Mediator_Dravo_Controller>(facade).IsTellingKept())
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn(show);
+	else
+		Get<Mediator_Common_Message_Panel>(facade).CloseIfActive(show, false);
 }

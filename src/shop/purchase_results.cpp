@@ -3,12 +3,10 @@
 #include "core/logger.h"
 #include "platform/data/enum_name.h"
 #include "shop/result_windows.h"
-#include "wallet/reward_items.h"
 
 namespace
 {
 using Product = PurchasedProductType;
-using Items_Window = Mediator_UI_Purchase_Completed_With_Items_Window;
 
 std::vector<Purchase_Result::Settings>& Results()
 {
@@ -16,19 +14,11 @@ std::vector<Purchase_Result::Settings>& Results()
 	return results;
 }
 
-constexpr char default_view[] = "Default_UI_Purchase_Completed_Window";
-
-const Purchase_Result packs({.view = default_view,
+const Purchase_Result packs({.view = "Default_UI_Purchase_Completed_Window",
 	.products = {Product::Diamonds, Product::Keys, Product::StarterPack, Product::SpecialBankOffer,
 		Product::ChristmasOffer, Product::StValentinesOffer, Product::LongTermOffer, Product::ConversionPack,
 		Product::TargetBundle, Product::ThemePack, Product::ThreeDayStarterPack, Product::SevenDayStarterPack,
 		Product::Flowers}});
-
-template <typename T>
-T* LoadResult(const char* view, Facade& facade)
-{
-	return dynamic_cast<T*>(LoadAndRegisterWindowIfNotPresent(facade, {view}, view, false));
-}
 }
 
 Purchase_Result::Purchase_Result(Settings settings)
@@ -49,7 +39,7 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 	}
 	if (!isFailed && result->showInstead)
 		return result->showInstead(purchase, facade);
-	auto* window = LoadResult<Mediator_UI_Purchase_Completed_Window>(result->view, facade);
+	auto* window = LoadResultWindow(result->view, facade);
 	if (!window)
 		return;
 	if (result->fill)
@@ -62,26 +52,9 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 			onClosed(purchase, isFailed, facade);
 	};
 	const Result_State state = isFailed ? Result_State::Fail : Result_State::Success;
-	if (auto* items = dynamic_cast<Items_Window*>(window))
+	if (auto* items = dynamic_cast<Mediator_UI_Purchase_Completed_With_Items_Window*>(window))
 		items->ShowWithItems(
 			result->getItems ? result->getItems(purchase, facade) : purchase.GetItems(), state, onClose);
 	else
 		window->Show(state, onClose);
-}
-
-void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose)
-{
-	ShowGivenItemsIn(default_view, items, facade, std::move(onClose));
-}
-
-void ShowGivenItemsIn(const char* view, const std::vector<VO_Purchase_Item>& items, Facade& facade,
-	std::function<void()> onClose)
-{
-	std::vector<VO_Purchase_Item> given = items;
-	std::erase_if(given, [](const VO_Purchase_Item& item) { return item.amount < 1; });
-	auto* window = given.empty() ? nullptr : LoadResult<Items_Window>(view, facade);
-	if (window)
-		window->ShowWithItems(given, Result_State::Free, std::move(onClose));
-	else if (onClose)
-		onClose();
 }

@@ -10,6 +10,7 @@
 #include "wallet/reward_items.h"
 #include "wallet/top_menu.h"
 
+#include <cmath>
 #include <numbers>
 
 static const Component_Class<Window_UI_Purchase_Completed_Unique_Item> single;
@@ -91,6 +92,12 @@ void Mediator_UI_Purchase_Completed_Window::OnRemove()
 		call();
 }
 
+Mediator_UI_Purchase_Completed_Window* LoadResultWindow(const char* view, Facade& facade)
+{
+	return dynamic_cast<Mediator_UI_Purchase_Completed_Window*>(
+		LoadAndRegisterWindowIfNotPresent(facade, {view}, view, false));
+}
+
 void Items_UI_Purchase_Completed_Window_With::Parts(View_Parts& parts)
 {
 	Window_UI_Purchase_Completed_Unique_Item::Parts(parts);
@@ -136,7 +143,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::ShowWithItems(
 	ShowRows<Reward_Row>(
 		view->verticalLayout, view->itemTemplate, items, [this](Reward_Row& row, const VO_Purchase_Item& item) {
 			row.Show(DrawingOf(item.type), NameOf(item.type), Format("×{0}", item.amount));
-			rows.push_back({item, Ref(&row)});
+			rows.push_back({item, Ref<Reward_Row>(&row)});
 		});
 	PrepareCounters();
 	ShowBar(isFailed);

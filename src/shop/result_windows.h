@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/scene/view.h"
 #include "shop/purchase_records.h"
 #include "ui/widgets/pool_template.h"
 #include "ui/widgets/reward_widgets.h"
@@ -47,7 +48,8 @@ public:
 	bool CanCloseNow() const override { return !isMoving; }
 	bool HasAnotherguanbi_anniu() const override { return true; }
 	void OnRemove() override;
-	const Node& GetNode() const { return window->GetNode(); }
+	// For who fills what the view has of its own.
+	View_Parts GetParts() const { return View_Parts(*window); }
 
 protected:
 	// Before the window goes. Calls back when it may.
@@ -60,6 +62,9 @@ private:
 	std::function<void()> _onClose;
 };
 
+// Null when it can't be loaded, which is logged.
+Mediator_UI_Purchase_Completed_Window* LoadResultWindow(const char* view, Facade& facade);
+
 // For a list. When it is closed, the things fly to counters of its own, which stand in for the bar.
 class Items_UI_Purchase_Completed_Window_With : public Window_UI_Purchase_Completed_Unique_Item
 {
@@ -67,8 +72,6 @@ public:
 	void Parts(View_Parts& parts) override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 
-	// The window without its ground.
-	Node panel;
 	Node verticalLayout;
 	Template itemTemplate;
 	// Above all else.

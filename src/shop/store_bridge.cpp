@@ -108,11 +108,11 @@ Task<> Mediator_Dravo_Controller::Buy(std::string sku, std::string payload)
 void Mediator_Dravo_Controller::Tell(const store::Result& result)
 {
 	auto& helper = Get<Proxy_Purchase_Helper>(facade);
-	const auto purchase = ReadPurchase(result.purchase.payload);
+	const auto purchase = Proxy_Purchase_Helper::ReadPayload(result.purchase.payload);
 	// The store keeps it, for a version of the game that understands it.
 	if (!purchase)
 		return Logger_Orvane::LogError("The payload of a purchase can't be read: " + result.purchase.payload, "DRAVO");
-	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const auto present = helper.BeginResult(*purchase);
 	if (!wallet.FindPayment(result.purchase.transactionId))
 		SendNotification(SavePaymentGroup);
@@ -134,28 +134,32 @@ void Mediator_Dravo_Controller::TellKeptPurchases()
 {
 	if (!HasProducts() || isBuying)
 		return;
-	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	isTellingKept = true;
 	for (const store::Purchase& purchase : store::GetKeptPurchases())
-		if (const auto* payment = wallet.FindPayment(purchase.transactionId); !payment || !payment->isTold)
-			Tell({store::Outcome::delivered, purchase});
+		if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); !payment || !payment->isTold)
+			Tell({store::Outcome::delivered, purchase, {}});
+	isTellingKept = false;
 	// Killed while the player was in the store, and he hasn't bought it.
 	const auto& helper = Get<Proxy_Purchase_Helper>(facade);
 	if (helper.IsPurchaseInProgress())
-		Tell({.purchase = {.productId = helper.GetActivePurchaseSku(), .payload = helper.GetPayload()}, .reason = {}});
+		Tell({store::Outcome::cancelled,
+			{.productId = helper.GetActivePurchaseSku(), .payload = helper.GetPayload()}, {}});
 }
 
 Task<bool> Mediator_Dravo_Controller::SaveAndLetGo()
 {
 	const auto findSettled = [this] {
-		const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+		auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 		std::vector<std::string> settled;
 		for (const store::Purchase& purchase : store::GetKeptPurchases())
-			if (const auto* payment = wallet.FindPayment(purchase.transactionId); payment && payment->isTold)
+			if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); payment && payment->isTold)
 				settled.push_back(purchase.transactionId);
 		return settled;
 	};
 	const std::vector<std::string> before = findSettled();
-	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync())
+	auto* cloud = Find<Mediator_Synchronization_Wrapper>(facade);
+	if (!cloud || !co_await cloud->SendPartialStateImmediatelyAsync())
 		co_return false;
 	// He may have taken over the state of another phone meanwhile.
 	for (const std::string& id : findSettled())

@@ -29,6 +29,9 @@ public:
 	// Until then, nobody knows whether the player is a member.
 	bool KnowsMembership() const { return knowsMembership; }
 
+	// While it tells what an earlier run of the game left behind.
+	bool IsTellingKept() const { return isTellingKept; }
+
 	void PurchaseProduct(std::string sku, std::string payload);
 	// Saves the player's state in the cloud. Then the store needn't keep any longer what he has for sure.
 	Task<bool> SaveAndLetGo();
@@ -37,11 +40,11 @@ private:
 	Task<> Start();
 	Task<> Buy(std::string sku, std::string payload);
 	void Tell(const store::Result& result);
-	// What the last run of the game left behind.
 	void TellKeptPurchases();
 	void FollowMembership();
 
 	bool isBuying = false;
+	bool isTellingKept = false;
 	bool knowsMembership = false;
 	bool hasToldLogin = false;
 };
