@@ -92,6 +92,12 @@ void Mediator_Top_Menu_Panel::SetPanelActive(bool isActive, bool shouldTween, st
 	ShowOrHideKeyTimer();
 }
 
+void Mediator_Top_Menu_Panel::SetSeen(bool isSeen) const
+{
+	window->GetNode().SetAlpha(isSeen ? 1 : 0);
+	window->GetNode().SetInteractable(isSeen);
+}
+
 void Mediator_Top_Menu_Panel::PutOnTop() const
 {
 	window->GetNode().MoveToFront();
