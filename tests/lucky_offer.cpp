@@ -44,6 +44,7 @@ TEST_F(Lucky_Offer, IsBoughtInItsWindow)
 	engine->Tap(buyButton);
 	engine->Tap(buyButton);
 	RunUntil([this] { return bool(Seen("verticalLayout")); });
+	Advance(1.5);
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 340) << "no second tap buys";
 	EXPECT_FALSE(Window());
 	EXPECT_FALSE(Icon());

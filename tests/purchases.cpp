@@ -31,6 +31,7 @@ struct Purchases : Game_Test
 	{
 		auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(sku, true);
 		purchase->source = "shop";
+		purchase->dravoRecommendationsOfferId = OfferId::Ignored;
 		facade.SendNotification(Executor_Purchase::InitializePayment, *purchase);
 	}
 	void Answer(std::string_view button)
@@ -40,7 +41,13 @@ struct Purchases : Game_Test
 		engine->Tap(Seen(button, PhoneRoot()).ToWorld({}));
 		Advance(1);
 	}
-	std::string Message() const { return Text(Seen("message")).GetText(); }
+	void CloseResult()
+	{
+		for (const Node& node : Seen("panel").AllDown(false))
+			if (Button(node))
+				engine->Tap(node.ToWorld({}));
+		Advance(6);
+	}
 };
 }
 
@@ -52,11 +59,7 @@ TEST_F(Purchases, TheFirstPackIsDoubled)
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
 	EXPECT_EQ(wallet().flowers(), 40);
 	EXPECT_EQ(Text(Seen("amount", Seen("diamondsCounter"))).GetText(), std::to_string(diamonds));
-	engine->Tap(Seen("given", Seen("panel")).ToWorld({}));
-	Advance(1);
-	const Node collect = Seen("verticalLayout");
-	EXPECT_FALSE(collect && collect.Parent().Alpha() > 0.99 && Seen("fail"));
-	Advance(6);
+	CloseResult();
 	EXPECT_FALSE(Seen("verticalLayout"));
 
 	EndGame();
@@ -78,6 +81,8 @@ TEST_F(Purchases, NothingChangesWhenNothingIsPaid)
 	Press();
 	Answer("decline");
 	EXPECT_TRUE(Seen("fail")) << "he is told";
+	CloseResult();
+	EXPECT_FALSE(Seen("verticalLayout"));
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds);
 	EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
 }

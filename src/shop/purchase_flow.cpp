@@ -129,7 +129,6 @@ Task<> Command_Initialize_Payment::Buy(std::string sku, Executor_Purchase purcha
 	auto& panel = Get<Mediator_Common_Message_Panel>(facade);
 	if (!isSaved)
 	{
-		panel.ForceHidePanel();
 		panel.ShowMessageWithTitleFromKey("#server_connection_issues_message", true, "#purchase_rejected");
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

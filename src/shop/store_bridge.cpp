@@ -141,8 +141,12 @@ void Mediator_Dravo_Controller::TellKeptPurchases()
 			Tell({store::Outcome::delivered, purchase, {}});
 	isTellingKept = false;
 	// Killed while the player was in the store, and he hasn't bought it.
-	const auto& helper = Get<Proxy_Purchase_Helper>(facade);
-	if (helper.IsPurchaseInProgress())
+	auto& helper = Get<Proxy_Purchase_Helper>(facade);
+	if (!helper.IsPurchaseInProgress())
+		return;
+	if (!helper.GetCurrentPurchaseCustomExecutor())
+		helper.FinishPurchaseProcess();
+	else
 		Tell({store::Outcome::cancelled,
 			{.productId = helper.GetActivePurchaseSku(), .payload = helper.GetPayload()}, {}});
 }

@@ -24,7 +24,7 @@ constexpr std::string_view windows_that_sell[] = {
 	"Mediator_UI_Shop_Window",
 	"Mediator_Instant_Purchase_Offer_Panel",
 	"Mediator_UI_Big_Pack_Offer",
-	"Mediator_UI_Purchase_Completed_Window_Default",
+	"Default_UI_Purchase_Completed_Window",
 };
 }
 
