@@ -46,7 +46,6 @@ const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription
 		daysLeft.SetText(Format(ToLocalized("#VIP_M_ED_D", facade), subscription.GetDaysLeftLocalized()));
 		discount.SetText(
 			subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
-		view.Call("OnTermsPressed", [&facade] { OpenWindow<Mediator_UI_Subscription_Terms>(facade); });
 	}});
 }
 

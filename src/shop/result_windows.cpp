@@ -4,6 +4,7 @@
 #include "passes/book_passes.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
+#include "shop/member_windows.h"
 #include "sound/game_sounds.h"
 #include "ui/widgets/list_rows.h"
 #include "wallet/event_tickets.h"
@@ -35,6 +36,8 @@ void Window_UI_Purchase_Completed_Unique_Item::Parts(View_Parts& parts)
 	parts.Optional("fail", fail);
 	parts.Optional("given", given);
 	parts.Call("OnButtonClick", [this] { mediator->Close({}); });
+	// Of a membership.
+	parts.Call("OnTermsPressed", [] { OpenWindow<Mediator_UI_Subscription_Terms>(Facade::GetInstance()); });
 }
 
 std::shared_ptr<Mediator> Window_UI_Purchase_Completed_Unique_Item::GetMediator(Facade& facade)

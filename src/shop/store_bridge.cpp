@@ -78,17 +78,15 @@ Task<bool> Mediator_Dravo_Controller::LoadProducts()
 
 void Mediator_Dravo_Controller::FollowMembership()
 {
-	if (!HasProducts())
+	const auto before = std::exchange(membership, store::GetMembership());
+	if (!HasProducts() || (knowsMembership && before == membership))
 		return;
-	Store_Subscription& known = Get<Proxy_Premium_Subscription>(facade).store;
-	const auto membership = store::GetMembership();
-	const Store_Subscription before = std::exchange(known, {.sku = membership ? membership->productId : "",
-															   .expiryDate = membership ? membership->end : Date(),
-															   .hasStarted = true});
-	if (!knowsMembership || before.sku == known.sku)
-		return;
-	SendNotification(known.sku.empty() ? Proxy_Premium_Subscription::OnSubscriptionExpired
-									   : Proxy_Premium_Subscription::OnSubscriptionActivated);
+	Get<Proxy_Premium_Subscription>(facade).store = {.sku = membership ? membership->productId : "",
+		.expiryDate = membership ? membership->end : Date(),
+		.hasStarted = true};
+	if (knowsMembership && before.has_value() != membership.has_value())
+		SendNotification(membership ? Proxy_Premium_Subscription::OnSubscriptionActivated
+									: Proxy_Premium_Subscription::OnSubscriptionExpired);
 }
 
 void Mediator_Dravo_Controller::PurchaseProduct(std::string sku, std::string payload)

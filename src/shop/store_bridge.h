@@ -43,6 +43,7 @@ private:
 	void TellKeptPurchases();
 	void FollowMembership();
 
+	std::optional<store::Membership> membership;
 	bool isBuying = false;
 	bool isTellingKept = false;
 	bool knowsMembership = false;

@@ -84,6 +84,8 @@ struct Membership
 {
 	std::string productId;
 	Date end;
+
+	bool operator==(const Membership&) const = default;
 };
 // None when he isn't a member now.
 std::optional<Membership> GetMembership();
