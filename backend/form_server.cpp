@@ -96,7 +96,7 @@ json::object Form_Server::GetPersonalizedMessages(const Account& account, const 
 {
 	const json::object features = FeaturesOf(game.accounts.ReadSave(account.id));
 	json::array open;
-	for (const json::value& entry : messages.Get())
+	for (const json::value& entry : RunningBroadcasts(messages.Get()))
 	{
 		const json::object& message = entry.as_object();
 		if (!account.consumedMessages.contains(Member(message, "id", std::string())) && IsFor(message, features))
