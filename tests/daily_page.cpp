@@ -15,7 +15,8 @@ struct Daily_Page : Game_Test
 	{
 		// His first days are over.
 		WriteText(DataPath({"plthr"}),
-			R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "_frisetNoviceTaskDay":true})");
+			R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "viewedPromoWindows":["book-pass-1"],
+				"_frisetNoviceTaskDay":true})");
 		WriteText(DataPath({"daily_reward", "dreward"}), "{}");
 		ads::GetSandbox().isWatched = true;
 		StartGameAndGoToLobby();
