@@ -116,7 +116,8 @@ json::object Form_Server::ConsumeMessages(const Account& account, const Form& fo
 json::object Form_Server::RecommendBooks(const Account&, const Form& form)
 {
 	json::object results;
-	for (const json::value& purpose : ParseJson(form.at("purposes")).as_array())
+	const json::value purposes = ParseJson(form.at("purposes"));
+	for (const json::value& purpose : purposes.as_array())
 	{
 		json::object list = recommendedBooks.Get();
 		list["type"] = purpose;

@@ -7,9 +7,9 @@
 #include "game_test.h"
 #include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
+#include "player/playthrough_profile.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
-#include "player/playthrough_profile.h"
 #include "wallet/bind_reward.h"
 #include "wallet/wallet.h"
 
@@ -179,8 +179,8 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	EXPECT_FALSE(button("logOutButton"));
 	EXPECT_EQ(Text(button("rewardDiamonds")).GetText(), "50");
 	const auto panel = scene.GetDown<Panel_Save_Progress>(false);
-	const auto google = std::ranges::find_if(panel->socialNetworkButtons,
-		[](const auto& network) { return network->socialNetworkType == BraskSNType::G; });
+	const auto google = std::ranges::find_if(
+		panel->socialNetworkButtons, [](const auto& network) { return network->socialNetworkType == BraskSNType::G; });
 	EXPECT_EQ((*google)->caption.GetText(), "Sign in with Google Play");
 	Tap((*google)->GetNode());
 	RunUntil([] { return PhoneRoot().ChildCount() > 0; });

@@ -20,8 +20,11 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book, and the gift of the day would lie over the lobby.
-		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
+		// A first launch would lead into a book, the gift of the day and an offer would lie over the lobby, and the moon of
+		// the seven visits beside it.
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
+			"viewedPromoWindows":["book-pass-1"]})");
+		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
 	}
 	~Game_Test() override { EndGame(); }
 

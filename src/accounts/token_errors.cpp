@@ -33,7 +33,8 @@ struct Request_Install : Request_Client<Result_Brask_Rest_Install>
 Task<> Unload(Facade& facade)
 {
 	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent, "");
-	co_await Until([&facade] { return !Get<Proxy_Current_Game_State>(facade).CheckState(Proxy_Current_Game_State::Loading); });
+	co_await Until(
+		[&facade] { return !Get<Proxy_Current_Game_State>(facade).CheckState(Proxy_Current_Game_State::Loading); });
 	Get<Mediator_Custom_Message_Window>(facade).ForceHideWindow();
 	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
