@@ -72,21 +72,30 @@ Task<BindResult> KeepState(Sign_In signIn, std::int64_t stateId, Facade& facade)
 	co_return BindResult::Success;
 }
 
-Task<bool> MovePhoneToAccountOf(Sign_In signIn)
+// Whether the phone now belongs to the account that has the link. None when the server doesn't say.
+Task<std::optional<bool>> MovePhoneToAccountOf(Sign_In signIn)
 {
 	json::Value::Object request = {{"device_id", Defines::Environment().UDID}, {"nakama_id", ""}};
 	for (const Network& network : networks)
 		request[network.userIdName] = network.kind == signIn.network.kind ? signIn.player.id : "";
 	request["token"] = signIn.player.token;
 	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
-	const RpcResponse answer = co_await server->Rpc("set_as_secondary_device", json::Value(std::move(request)));
-	if (answer.status_code != 0)
+	const std::string before = UidController::Id();
+	bool isMoved = false;
+	try
 	{
-		Logger_Orvane::LogError("SetAsSecondaryDevice failed: " + answer.ToString(), channel);
-		co_return false;
+		const RpcResponse answer = co_await server->Rpc("set_as_secondary_device", json::Value(std::move(request)));
+		isMoved = answer.status_code == 0;
+	}
+	catch (const std::exception& error)
+	{
+		// Perhaps only the answer was lost.
+		Logger_Orvane::Log("SetAsSecondaryDevice: " + FullText(error), channel);
 	}
 	server->Invalidate();
-	co_return co_await server->Authenticate();
+	if (!co_await server->Authenticate())
+		co_return isMoved ? std::optional(true) : std::nullopt;
+	co_return isMoved || server->Session->userId != before;
 }
 
 // The phone becomes another one of the account that has the link.
@@ -94,12 +103,19 @@ Task<BindResult> TakeState(Sign_In signIn, State_Brask_Rest_Long_User state, Fac
 {
 	// If the game is killed on the way, the next start compares both states before it sends anything.
 	Get<Proxy_Game_State_Metadata>(facade).UpdateToken("");
-	if (!co_await MovePhoneToAccountOf(signIn))
-		co_return BindResult::Failure;
-	state.userId = NakamaSessionApi::Instance()->Session->userId;
-	UidController::SetId(state.userId);
+	const std::optional<bool> isMoved = co_await MovePhoneToAccountOf(signIn);
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	synchronization.SetUidByNakama(state.userId);
+	// The old state may not land in the other account.
+	if (!isMoved)
+		synchronization.StopForGood();
+	if (!isMoved.value_or(false))
+		co_return BindResult::Failure;
+	if (const auto& session = NakamaSessionApi::Instance()->Session)
+	{
+		state.userId = session->userId;
+		UidController::SetId(state.userId);
+		synchronization.SetUidByNakama(state.userId);
+	}
 	synchronization.ApplyState(state);
 	Remember(signIn, state.stateId, facade);
 	co_return BindResult::Success;

@@ -59,7 +59,7 @@ Task<bool> Ask(std::string question, Facade& facade)
 void Button_Social_Network::Parts(View_Parts& parts)
 {
 	parts.Value("socialNetworkType", socialNetworkType);
-	caption = GetNode().GetDown<Text>(true);
+	parts("caption", caption);
 }
 
 void Panel_Save_Progress::Parts(View_Parts& parts)
