@@ -195,6 +195,8 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	RunUntil([this] { return IsInLobby(); });
 	Advance(3);
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, "Ada");
+	Make("Node { classes: ['Window_Save_Progress_State']; Text_Field { objectName: 'stateField' } }");
+	EXPECT_THAT(Text_Field(Part("stateField")).GetText(), HasSubstr("type: G"));
 	facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
 	Advance(1);
 	EXPECT_THAT(Text(button("description")).GetText(), HasSubstr("tied to Google Play"));
