@@ -65,15 +65,16 @@ Task<BindResult> KeepState(Sign_In signIn, std::int64_t stateId, Facade& facade)
 		Logger_Orvane::LogError("LinkAccount failed: " + answer.ToString(), channel);
 		co_return BindResult::Failure;
 	}
-	Remember(signIn, stateId, facade);
+	// First: a game that is killed in between may link once more, but gets no second reward.
 	if (signIn.isFirst)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
+	Remember(signIn, stateId, facade);
 	co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return BindResult::Success;
 }
 
-// Whether the phone now belongs to the account that has the link. None when the server doesn't say.
-Task<std::optional<bool>> MovePhoneToAccountOf(Sign_In signIn)
+// Whether the phone surely belongs to the account that has the link.
+Task<bool> MovePhoneToAccountOf(Sign_In signIn)
 {
 	json::Value::Object request = {{"device_id", Defines::Environment().UDID}, {"nakama_id", ""}};
 	for (const Network& network : networks)
@@ -93,23 +94,17 @@ Task<std::optional<bool>> MovePhoneToAccountOf(Sign_In signIn)
 		Logger_Orvane::Log("SetAsSecondaryDevice: " + FullText(error), channel);
 	}
 	server->Invalidate();
-	if (!co_await server->Authenticate())
-		co_return isMoved ? std::optional(true) : std::nullopt;
-	co_return isMoved || server->Session->userId != before;
+	const bool isLoggedIn = co_await server->Authenticate();
+	co_return isMoved || (isLoggedIn && server->Session->userId != before);
 }
 
 // The phone becomes another one of the account that has the link.
 Task<BindResult> TakeState(Sign_In signIn, State_Brask_Rest_Long_User state, Facade& facade)
 {
-	// If the game is killed on the way, the next start compares both states before it sends anything.
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken("");
-	const std::optional<bool> isMoved = co_await MovePhoneToAccountOf(signIn);
-	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	// The old state may not land in the other account.
-	if (!isMoved)
-		synchronization.StopForGood();
-	if (!isMoved.value_or(false))
+	Get<Mediator_Synchronization_Wrapper>(facade).ExpectAnotherState();
+	if (!co_await MovePhoneToAccountOf(signIn))
 		co_return BindResult::Failure;
+	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
 	if (const auto& session = NakamaSessionApi::Instance()->Session)
 	{
 		state.userId = session->userId;

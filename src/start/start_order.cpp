@@ -183,6 +183,8 @@ const std::vector<std::string_view> models = {
 	"Proxy_Ads",
 	"Proxy_Loaded_Currency",
 	"Proxy_NoviceTask",
+	"Proxy_DailyTask",
+	"Proxy_Achievements",
 	"Mediator_Deeds",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
@@ -210,6 +212,7 @@ const std::vector<std::string_view> starting_services = {
 	"Proxy_Player_Monetary_Data",
 	"Proxy_Ads_Show_Save_Data",
 	"Proxy_Novel_Festival",
+	"Proxy_DailyTask",
 };
 
 const std::vector<std::string_view> message_windows = {
@@ -219,7 +222,6 @@ const std::vector<std::string_view> message_windows = {
 };
 
 const std::vector<std::string_view> common_windows = {
-	"Mediator_UI_Purchase_Completed_Window_Default",
 	"Mediator_Settings_Window",
 	"Mediator_Top_Menu_Panel",
 	"Mediator_UI_Big_Pack_Offer",
@@ -257,7 +259,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_Window_UI_SelectRegion",
 	"Mediator_Window_UI_Mail",
 	"Mediator_Daily_Free_Key_Books_Window",
-	"Mediator_UI_Purchase_Completed_Subscription_Window",
 	"Mediator_UI_Standby_Mode_Recommend_Book_Window",
 	"Mediator_UI_Free_Day_Key_Reward_Window",
 	"Mediator_UI_BookProp_Window",
