@@ -20,6 +20,8 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Free_Day_Key_Books",
 	"Proxy_Progress_Offer",
 	"Proxy_Lucky_Offer",
+	"Proxy_DailyTask",
+	"Proxy_Achievements",
 };
 
 void Command_Ticker::Execute()
