@@ -153,8 +153,8 @@ void Proxy_Player_Monetary_Data::AddTokenWithSubscriptionBonus(
 	AddToken(isVip ? Get<Proxy_Premium_Subscription>(facade).CalculateReward(token) : token, source, reason);
 }
 
-void Proxy_Player_Monetary_Data::AddItems(const std::vector<VO_Purchase_Item>& items, std::string_view source,
-	AddCurrencyObjectId reason, bool wereBought)
+void Proxy_Player_Monetary_Data::AddItems(
+	const std::vector<VO_Purchase_Item>& items, std::string_view source, AddCurrencyObjectId reason, bool wereBought)
 {
 	using Type = VO_Purchase_Item::Type;
 	const Date tomorrow = Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Days(1);
