@@ -39,7 +39,7 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 	}
 	if (!isFailed && result->showInstead)
 		return result->showInstead(purchase, facade);
-	auto* window = LoadResultWindow(result->view, facade);
+	auto* window = result->view ? LoadResultWindow(result->view, facade) : nullptr;
 	if (!window)
 		return;
 	if (result->fill)

@@ -36,7 +36,6 @@ const std::vector<std::string_view> services = {
 	"Mediator_Video_Ads",
 	"Mediator_Window_Synchronizer",
 	"Mediator_Milestones_Analytics",
-	"Mediator_Calendar",
 	"Mediator_Theme_Pack",
 	"Mediator_Nakama_Chat",
 };
@@ -186,6 +185,7 @@ const std::vector<std::string_view> models = {
 	"Proxy_DailyTask",
 	"Proxy_Achievements",
 	"Mediator_Deeds",
+	"Mediator_UI_Golded_Pass_Button",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
 };

@@ -22,6 +22,7 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Lucky_Offer",
 	"Proxy_DailyTask",
 	"Proxy_Achievements",
+	"Proxy_Calendar",
 };
 
 void Command_Ticker::Execute()

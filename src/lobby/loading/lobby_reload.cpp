@@ -29,7 +29,7 @@ void Command_Unload_Lobby::Execute()
 		"Mediator_UI_Novel_Released_Window", "Mediator_UI_Novel_Promo_Window", "Mediator_UI_Nes_Promo_Window",
 		"Mediator_UI_Soft_Start_Window", "Mediator_Conversion_Promo", "Mediator_Starter_Pack",
 		"Mediator_UI_Long_Term_Offer_Reward_Window", "Mediator_UI_Weekly_Calendar_Window",
-		"Mediator_UI_Weekly_Calendar_Icon", "Mediator_UI_Welcome_Back_Gift_Window"});
+		"Mediator_UI_Welcome_Back_Gift_Window"});
 	CloseOpenWindows();
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).UnloadAll();
 }

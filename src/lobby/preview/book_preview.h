@@ -72,6 +72,7 @@ private:
 	Node LikeIcon;
 	Text LikeAmountText;
 	Ref<Book_Pass_Buttons> passButtons;
+	Node DayPassIcon;
 	Node GoldenPassIcon;
 	Text GoldenPassDiscount;
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
