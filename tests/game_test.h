@@ -9,9 +9,7 @@
 #include "lobby/loading/splash_window.h"
 #include "net/client_request_records.h"
 #include "net/config_server.h"
-#include "platform/app/clock.h"
 #include "platform/data/storage.h"
-#include "platform/data/text.h"
 
 // The whole game, from the splash screen on.
 struct Game_Test : Back_End_Test
@@ -27,7 +25,8 @@ struct Game_Test : Back_End_Test
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
-		WriteText(DataPath({"clndr"}), Format(R"({"_date": {0}})", DeviceUtcNow().Ticks()));
+		// Nor does a test see an event of the sample data unless it asks for one.
+		WriteText(DataPath({"bro"}), R"({"consumedBroadcasts": ["calendar-1"]})");
 	}
 	~Game_Test() override { EndGame(); }
 

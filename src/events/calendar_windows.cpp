@@ -132,7 +132,10 @@ void Window_Calendar::Parts(View_Parts& parts)
 void Window_Calendar::Created()
 {
 	scratch->onScratchStarted.push_back([this] { FadeTo(scratchInfo, 0, hint_seconds); });
-	scratch->onDissolveStarted.push_back([this] { FadeTo(scratchSuccess, 1, collect_seconds); });
+	scratch->onDissolveStarted.push_back([this] {
+		FadeTo(scratchInfo, 0, hint_seconds);
+		FadeTo(scratchSuccess, 1, collect_seconds);
+	});
 	scratch->onDissolveEnded.push_back([this] {
 		scratch->GetNode().SetBlocksTouches(false);
 		scratchSuccess.SetInteractable(true);

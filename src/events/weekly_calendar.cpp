@@ -261,10 +261,11 @@ void Mediator_UI_Weekly_Calendar_Window::ShowLastGift() const
 	if (token)
 		return door.Show(DrawingOf(token->type), {}, std::to_string(token->amount));
 	const Lobby_Book book = calendar.GetBook();
-	const Picture cover = book->covers ? book->covers->lobby : Picture();
-	// The cover has the title on it.
-	door.text.SetText(cover ? book->bookManifest.keyTag : book->bookManifest.previewBookName);
-	door.amount.SetText("");
+	const auto& covers = book->covers;
+	const Picture cover = !covers ? Picture() : covers->exclusiveCover ? covers->exclusiveCover : covers->lobby;
 	door.icon.Show(cover);
+	door.text.SetText(
+		Format("{0}\n<size=26>{1}</size>", book->bookManifest.previewBookName, book->bookManifest.keyTag));
+	door.amount.SetText("");
 	door.price.SetText(std::to_string(book->bookManifest.diamondsPrice));
 }

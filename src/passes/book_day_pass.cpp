@@ -7,6 +7,7 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/offer_action.h"
 #include "shop/purchase_results.h"
 #include "shop/store_bridge.h"
 #include "shop/store_prices.h"
@@ -38,6 +39,18 @@ const Purchase_Result result({.products = {PurchasedProductType::BookDayPass},
 std::string GetPrice(const Facade& facade)
 {
 	return Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(day_sku);
+}
+
+Executor_Purchase CreateExecutor_Purchase(const std::string& bookId)
+{
+	Executor_Purchase purchase;
+	purchase.payload = bookId;
+	purchase.product = PurchasedProductType::BookDayPass;
+	purchase.originalSku = day_sku;
+	purchase.dravoRecommendationsOfferType = OfferType::Product;
+	purchase.dravoRecommendationsOfferId = OfferId::BookDayPass;
+	purchase.dravoRecommendationsOfferWindow = OfferWindow::BookDayPass;
+	return purchase;
 }
 
 // The ends and numbers of the keys that bring the book anything.
@@ -78,7 +91,7 @@ void Window_UI_Book_DayPass::Parts(View_Parts& parts)
 	Window_View::Parts(parts);
 	parts("cover", cover);
 	parts("DayPassNothingPanel", DayPassNothingPanel);
-	parts("buyButton", buyButton);
+	parts("payButton", buyButton);
 	parts("DisccountText", DisccountText);
 	parts("HaveDayPassPanel", HaveDayPassPanel);
 	parts("TotalDayPassText", TotalDayPassText);
@@ -118,6 +131,9 @@ void Mediator_UI_Book_DayPass_Window::Show(const Lobby_Book& book)
 	_bookData = book;
 	_window->cover.Show(book->covers ? book->covers->lobby : Picture());
 	SetInitInfo();
+	if (!GetPrice(facade).empty())
+		SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+			VO_Dravo_Recommendations_Offer_Action{CreateExecutor_Purchase(book->GetFullId()), ActionType::View});
 	Open();
 }
 
@@ -161,14 +177,7 @@ void Mediator_UI_Book_DayPass_Window::SetSelectInfo(const Date& key)
 
 void Mediator_UI_Book_DayPass_Window::OnPayDayPassClick() const
 {
-	Executor_Purchase purchase;
-	purchase.payload = _bookData->GetFullId();
-	purchase.product = PurchasedProductType::BookDayPass;
-	purchase.originalSku = day_sku;
-	purchase.dravoRecommendationsOfferType = OfferType::Product;
-	purchase.dravoRecommendationsOfferId = OfferId::BookDayPass;
-	purchase.dravoRecommendationsOfferWindow = OfferWindow::BookDayPass;
-	SendNotification(Executor_Purchase::InitializePayment, purchase);
+	SendNotification(Executor_Purchase::InitializePayment, CreateExecutor_Purchase(_bookData->GetFullId()));
 }
 
 void Mediator_UI_Book_DayPass_Window::OnPayAndActiveClick()

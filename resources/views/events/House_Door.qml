@@ -49,7 +49,7 @@ Node {
 		objectName: "text"
 		place: "bottom stretch"
 		margin: 14
-		sizeDelta: "-28x104"
+		sizeDelta: "-28x150"
 		align: "bottom"
 		font: "title"
 		bold: true
@@ -65,7 +65,7 @@ Node {
 		anchoredPosition: "0,34"
 		bold: true
 		fontSize: 26
-		color: Style.paleGold
+		color: Style.plum
 	}
 	// What it costs others.
 	Row {

@@ -65,7 +65,7 @@ Window_Offer {
 		Body { sizeDelta: "840x0"; align: "center"; text: "#PV_DPS_UST_S_D"; fontSize: 40; color: Style.moon }
 		Worth { textName: "DisccountText" }
 		Price_Button {
-			objectName: "buyButton"
+			objectName: "payButton"
 			sizeDelta: "872x132"
 			onClicked: call("OnPayDayPassClick")
 		}
