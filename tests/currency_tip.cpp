@@ -4,7 +4,6 @@
 #include "core/notification_wait.h"
 #include "lobby/pages/navigation_bar.h"
 #include "lobby/preview/book_preview.h"
-#include "story/choices/choices.h"
 #include "wallet/event_tickets.h"
 #include "wallet/top_menu.h"
 
@@ -50,59 +49,20 @@ struct Currency_Tip : Chapter_Test
 };
 }
 
-TEST_F(Currency_Tip, WhatCostsTooMuchSaysHowToGetMore)
-{
-	wallet().Remove(Currency::Diamonds);
-	wallet().Remove(Currency::Keys);
-	const Lobby_Book waltz = Book("waltz1");
-	waltz->chapterProgress.chapterNumber = 2;
-	Get<Proxy_Loaded_Lobby_Books>(facade).UpdateCurrentChapterDataOfBook(*waltz);
-	OpenPreview("waltz1");
-	EXPECT_EQ(TipAfter(Part("playButtonParent")), "Keys") << "preview";
-	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
-	OpenPreview("ps9");
-	EXPECT_EQ(TipAfter(Part("buyButton")), "Diamonds") << "exclusive book";
-	facade.SendNotification(BackArea::BackAreaPressed);
-}
-
-TEST_F(Currency_Tip, WhatCostsTooMuchInAChapterSaysHowToGetMore)
-{
-	const auto whenPoor = [this](std::string_view button) {
-		Advance(2);
-		wallet().Remove(Currency::Diamonds);
-		wallet().Remove(Currency::Keys);
-		const std::string tip = TipAfter(Part(button));
-		wallet().AddDiamonds(1000, "test", AddCurrencyObjectId::Debug);
-		return tip;
-	};
-	const auto readUntil = [this](const std::function<bool()>& condition) {
-		ReadUntil([&] {
-			if (condition())
-				return true;
-			if (const Node buy = Part("buyButton"))
-				Tap(buy);
-			return false;
-		});
-	};
-	Play("waltz1");
-	readUntil([this] { return bool(Part("buyButton")); });
-	EXPECT_EQ(whenPoor("buyButton"), "Diamonds") << "closet";
-	readUntil([this] { return Key() == VO_Choices_Cmd_Data::CmdName && Part("price"); });
-	EXPECT_EQ(whenPoor("price"), "Diamonds") << "answer";
-	readUntil([this] { return bool(Part("chapterWindow")); });
-	EXPECT_EQ(whenPoor("playButtonParent"), "Keys") << "next chapter";
-}
-
-TEST_F(Currency_Tip, LeadsToTheBooks)
+TEST_F(Currency_Tip, LeadsToMore)
 {
 	const auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	OpenPreview("waltz1");
 	Tap(menu.GetCounter(Currency::Keys)->GetNode());
-	EXPECT_FALSE(Part("channel")) << "no story brings keys";
-	EXPECT_EQ(Tip(), "Keys");
+	Tap(Part("channel"));
+	EXPECT_EQ(Get<Mediator_Navigation_Bar>(facade).CurrentTab(), NavigationTab::Shop) << "no story brings keys";
+	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf);
+	Advance(1);
 	EXPECT_EQ(TipAfter(menu.GetCounter(Currency::xuanze_piao)->GetNode()), "Tickets");
 	Tap(menu.GetCounter(Currency::Diamonds)->GetNode());
-	Tap(Part("channel"));
+	for (const auto& way : Window()->currencyObtainChannels)
+		if (way->obtainChannel == int(ObtainChannel::ReadBook))
+			Tap(way->GetNode());
 	EXPECT_FALSE(Window());
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 	EXPECT_EQ(Get<Mediator_Navigation_Bar>(facade).CurrentTab(), NavigationTab::Books);

@@ -42,3 +42,14 @@ struct VO_Analytics_Ads_Segment
 	std::string segmentName;
 	float ecpm = 0;
 };
+
+// What a player was offered when he lacked something; 0 for what he was not.
+struct VO_Instant_Offer_Opened
+{
+	static constexpr Topic<VO_Instant_Offer_Opened> InstantOfferOpenedEvent{"InstantOfferOpenedEvent"};
+
+	int primaryDiamonds = 0;
+	int secondaryDiamonds = 0;
+	int primaryKeys = 0;
+	int secondaryKeys = 0;
+};

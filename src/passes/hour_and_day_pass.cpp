@@ -11,6 +11,7 @@
 #include "passes/pass_windows.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "wallet/wallet.h"
 
@@ -50,6 +51,12 @@ private:
 const After_Lobby step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Book_Pass>(facade).TryShowDayPassPromo();
 	co_return;
+});
+
+const Shortage_Help atShortage("hour_pass", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
+	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
+	return lack.type == ResourceType::Diamonds && playing &&
+		   Get<Proxy_Book_Pass>(facade).TryOfferHourPassFor(*playing->chapter);
 });
 
 const After_Purchase hourBought(PurchasedProductType::HourPass, [](Facade& facade, const Executor_Purchase& purchase) {

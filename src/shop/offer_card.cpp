@@ -1,5 +1,6 @@
 #include "shop/offer_card.h"
 
+#include "assets/localization.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
 #include "shop/store_prices.h"
@@ -11,6 +12,10 @@ static const Component_Class<Offer_Card> registered;
 void Offer_Card::Parts(View_Parts& parts)
 {
 	parts("buyButton", buyButton);
+	parts.Optional("openButton", openButton);
+	parts.Optional("picture", picture);
+	parts.Optional("title", title);
+	parts.Optional("remark", remark);
 	parts.Optional("discount", discount);
 	parts.Optional("countdown", countdown);
 	parts.Optional("rewards", rewards);
@@ -41,4 +46,19 @@ void Offer_Card::Show(const Offer& offer, OfferWindow place) const
 		ShowRows<Reward_Tile>(rewards, reward, purchase.GetItems(), ShowItem);
 	facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
+}
+
+void Offer_Card::Show(const Shop_Card& card, OfferWindow place) const
+{
+	// A view of the feature has most of it itself.
+	if (!card.picture.empty())
+		picture.SetPicture(LoadPicture(card.picture));
+	if (!card.title.empty())
+		title.SetText(ToLocalized(card.title));
+	if (!card.remark.empty())
+		remark.SetText(ToLocalized(card.remark));
+	openButton.RemoveListeners();
+	openButton.OnTap([open = card.open, place] { open(place); });
+	if (card.offer)
+		Show(*card.offer, place);
 }

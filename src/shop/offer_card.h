@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shop/offer.h"
+#include "shop/shop_places.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/reward_widgets.h"
 
@@ -15,9 +15,15 @@ public:
 	void Parts(View_Parts& parts) override;
 	// Also reports that the player has seen it there.
 	void Show(const Offer& offer, OfferWindow place) const;
+	// One of the shop, or of another window that shows such cards.
+	void Show(const Shop_Card& card, OfferWindow place) const;
 
 private:
+	Image picture;
+	Text title;
+	Text remark;
 	Ref<Price_Button> buyButton;
+	Button openButton;
 	Text discount;
 	Ref<Countdown> countdown;
 	Node rewards;

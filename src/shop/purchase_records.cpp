@@ -14,6 +14,61 @@ std::vector<VO_Purchase_Item> Executor_Purchase::GetItems() const
 	return items;
 }
 
+std::string Executor_Purchase::GetPurchaseSource() const
+{
+	using enum PurchasedProductType;
+	switch (product)
+	{
+	case Diamonds:
+	case Keys:
+		return source;
+	case Welcome1Offer:
+	case Welcome2Offer:
+		return "welcome_offer";
+	case NovelFestivalDiamonds:
+	case NovelFestivalDiamondsAndDiscount:
+		return "novel_festival";
+	case NeverendingSale:
+		return "nes";
+	case StarterPack:
+		return "starter_pack";
+	case Coupon_Sale_Book_Price:
+		return "sbp";
+	case Coupon_Halloween:
+		return "halloween";
+	case SpecialBankOffer:
+		return "special_offer";
+	case ChristmasOffer:
+		return "cristmas";
+	case LongTermOffer:
+		return "longterm_offer";
+	case ConversionPack:
+		return "conversion_pack_promo";
+	case WheelOfFortune:
+		return "wheel_of_fortune";
+	case TargetBundle:
+		return "target_bundle";
+	case ProgressOffer:
+		return "progress_offer";
+	case GoldenPass:
+		return "golden_pass";
+	case Subscription:
+		return "premium_subscription";
+	case LuckyOffer:
+		return "lucky_offer";
+	case ThemePack:
+		return "theme_pack";
+	case ThreeDayStarterPack:
+		return "three_day_starter_pack";
+	case SevenDayStarterPack:
+		return "seven_day_starter_pack";
+	case Flowers:
+		return "BuyFlowers";
+	default:
+		return "";
+	}
+}
+
 std::string Executor_Purchase::GetSkuWithMultiplier(const Facade& facade) const
 {
 	if (isSuccessPurchase)

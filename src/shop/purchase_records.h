@@ -80,7 +80,7 @@ struct Executor_Purchase
 	// What the seller has to know again: the id of a pass's book, or the items of a pack.
 	std::string payload;
 	int internalId = 0;
-	// By how much the amounts were raised.
+	// By how much the shop's cards had raised the amounts.
 	int multiplier = 1;
 	OfferId dravoRecommendationsOfferId = OfferId::Undefined;
 	OfferWindow dravoRecommendationsOfferWindow = OfferWindow::Undefined;
@@ -93,9 +93,13 @@ struct Executor_Purchase
 	std::string source;
 	std::string successPaymentSku;
 	bool isSuccessPurchase = false;
+	// What has made the pack larger, by its name in shop/pack_raises.h; empty for nothing.
+	std::string raisedBy;
 
 	// What it gives, for those who show it.
 	std::vector<VO_Purchase_Item> GetItems() const;
+	// The tag under which the player gets it.
+	std::string GetPurchaseSource() const;
 
 	// What the store really sells, and by how much the player's own prices differ; once delivered, as it was then.
 	std::string GetSkuWithMultiplier(const Facade& facade) const;
@@ -123,5 +127,6 @@ struct Executor_Purchase
 		field("source", purchase.source);
 		field("successPaymentSku", purchase.successPaymentSku);
 		field("isSuccessPurchase", purchase.isSuccessPurchase);
+		field("raisedBy", purchase.raisedBy);
 	}
 };

@@ -4,10 +4,10 @@
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "lobby/pages/navigation_bar.h"
-#include "passes/hour_and_day_pass.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
-#include "shop/premium_subscription.h"
+#include "shop/member_windows.h"
+#include "shop/shortage.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/messages/tooltip.h"
 #include "wallet/event_tickets.h"
@@ -18,23 +18,15 @@ const Window_Class<Window_UI_Currency_Tip, Mediator_UI_Currency_Tip_Window> wind
 const Component_Class<CurrencyObtainChannel> channels;
 const Component_Class<ExchangeItem> exchangeItems;
 const Made_At_Start<Proxy_Loaded_Currency> loadedCurrency;
-const Made_At_Start<Command_Not_Enough_Resource> notEnough;
 
 constexpr char exchange_source[] = "token_exchange";
 
-// Where a way leads. The others wait for what they lead to.
-NavigationTab TabOf(ObtainChannel channel)
-{
-	switch (channel)
-	{
-	case ObtainChannel::Shop:
-		return NavigationTab::Shop;
-	case ObtainChannel::ReadBook:
-		return NavigationTab::Books;
-	default:
-		return NavigationTab::Default;
-	}
-}
+// What no offer helps with.
+const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
+	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(
+		lack.type == ResourceType::Token ? Currency::Token : Currency::GoldPass);
+	return true;
+});
 }
 
 Proxy_Loaded_Currency::Proxy_Loaded_Currency(Facade& facade) : Proxy(Name, facade)
@@ -107,29 +99,26 @@ void Mediator_UI_Currency_Tip_Window::Show(Currency item)
 	Open();
 }
 
+// The others wait for what they lead to.
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
-	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
-	return bar && Get<Proxy_Current_Game_State>(facade).IsLobby() && bar->FindWindow(TabOf(channel));
+	return channel == ObtainChannel::Shop ||
+		   (channel == ObtainChannel::ReadBook && Get<Proxy_Current_Game_State>(facade).IsLobby());
 }
 
 void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 {
 	SendNotification(OnClosePanel);
 	Close({});
-	auto& bar = Get<Mediator_Navigation_Bar>(facade);
 	if (channel == ObtainChannel::Shop)
-		bar.GetWindow().CurrentType = currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys;
-	bar.OnTabChanged(TabOf(channel));
-	if (channel == ObtainChannel::ReadBook)
-		Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
+		return OpenShop(facade, "shop", currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys);
+	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
 }
 
 void Mediator_UI_Currency_Tip_Window::ShowExchange()
 {
-	const bool isVip = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
-	_window->normalExchangeBtn->GetNode().SetActive(!isVip);
-	_window->vipExchangeBtn->GetNode().SetActive(isVip);
+	_window->normalExchangeBtn->GetNode().SetActive(!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 	_window->rewardPanel.SetActive(false);
 	_window->ticketCount.SetText(Format(ToLocalized("#currency_tips_10", facade), ""));
 	_window->numberScrolling->SetShowNum(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount());
@@ -150,11 +139,10 @@ void Mediator_UI_Currency_Tip_Window::RefreshPrice(int count)
 
 void Mediator_UI_Currency_Tip_Window::ExchangeTickets(bool isVip)
 {
-	// It may have ended while the window was open.
 	if (isVip && !Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
 	{
 		Close({});
-		return SendNotification("ShowSubscriptionsSettings");
+		return OpenWindow<Mediator_UI_Subscription_Settings_Window>(facade);
 	}
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const int cost = currSelectCount * (isVip ? Proxy_Loaded_Currency::ticketExchangePriceForVip
@@ -169,17 +157,4 @@ void Mediator_UI_Currency_Tip_Window::ExchangeTickets(bool isVip)
 	Forget(_window->numberScrolling->AddingNumber(before, before + currSelectCount));
 	_window->rewardAmountText.SetText(std::to_string(currSelectCount));
 	_window->rewardPanel.SetActive(true);
-}
-
-// The offers that help at once come with the shop.
-void Command_Not_Enough_Resource::Execute(const VO_Not_Enough_Resource& lack)
-{
-	// In the order of ResourceType.
-	constexpr Currency tips[] = {
-		Currency::Diamonds, Currency::Keys, Currency::Token, Currency::GoldPass, Currency::Flowers};
-	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	if (lack.type == ResourceType::Diamonds && playing &&
-		Get<Proxy_Book_Pass>(facade).TryOfferHourPassFor(*playing->chapter))
-		return;
-	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(tips[int(lack.type)]);
 }

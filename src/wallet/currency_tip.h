@@ -135,11 +135,3 @@ private:
 	Currency currency = {};
 	int currSelectCount = 0;
 };
-
-class Command_Not_Enough_Resource : public Command<VO_Not_Enough_Resource>
-{
-public:
-	explicit Command_Not_Enough_Resource(Facade& facade) : Command(VO_Not_Enough_Resource::NotEnoughResource, facade) {}
-
-	void Execute(const VO_Not_Enough_Resource& lack) override;
-};

@@ -4,6 +4,7 @@ import Game
 // A small mark on a corner: a number or a short word, or a dot when it says nothing.
 Image {
 	property alias text: words.text
+	property alias textName: words.objectName
 
 	place: "top right"
 	sizeDelta: words.text ? Qt.size(Math.max(52, words.sizeDelta.width + 28), 52) : Qt.size(28, 28)

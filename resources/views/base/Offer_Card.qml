@@ -25,6 +25,8 @@ Image {
 
 	readonly property real room: sizeDelta.width * 0.49
 
+	Component.onCompleted: classes = ["Offer_Card", ...classes]
+
 	sizeDelta: "1000x460"
 	radius: 48
 	gradient: [Style.plum, Style.dusk, Style.night]
@@ -62,7 +64,7 @@ Image {
 		Timer_Label { id: time; objectName: "countdown"; active: text !== ""; color: Style.paleGold }
 		Display {
 			objectName: "title"
-			active: card.title !== ""
+			active: text !== ""
 			// One line, however long the name is.
 			sizeDelta: Qt.size(card.room, 66)
 			align: "left"
@@ -70,7 +72,13 @@ Image {
 			smallestFontSize: Style.caption
 			text: card.title
 		}
-		Caption { active: card.remark !== ""; sizeDelta: Qt.size(card.room, 0); text: card.remark; color: Style.moon }
+		Caption {
+			objectName: "remark"
+			active: text !== ""
+			sizeDelta: Qt.size(card.room, 0)
+			text: card.remark
+			color: Style.moon
+		}
 		Node {
 			active: rewards.width > 0
 			sizeDelta: Qt.size(card.room, 64)

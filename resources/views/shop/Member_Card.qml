@@ -8,7 +8,6 @@ Pressable_Toggle {
 	property string text
 	property alias price: price.text
 	property alias priceName: price.objectName
-	property alias highlightName: highlight.objectName
 	property string mark
 
 	buttonId: objectName || text.replace("#", "")
@@ -18,7 +17,6 @@ Pressable_Toggle {
 	outlineWidth: checked ? 4 : 2
 	outlineColor: checked ? Style.paleGold : Style.hairline
 
-	Node { id: highlight; active: card.checked; place: "fill" }
 	Column {
 		place: "center"
 		align: "top"

@@ -22,7 +22,7 @@ Grid {
 		property string words
 		property string reward
 
-		objectName: "perk"
+		classes: ["Perk_UI_Subscription"]
 
 		Image {
 			place: Style.start

@@ -16,6 +16,8 @@ Pressable {
 	property string before
 	property string flowers
 	property string discount
+	// As in "Most liked".
+	property string mark
 
 	// For pictures.
 	function fill(amount, price, flowers) {
@@ -24,6 +26,9 @@ Pressable {
 		card.flowers = flowers || ""
 	}
 
+	Component.onCompleted: classes = ["Pack_Card", ...classes]
+
+	objectName: "pack"
 	buttonId: "pack"
 	isTemplate: true
 	sizeDelta: "322x410"
@@ -34,11 +39,11 @@ Pressable {
 	shadowColor: Style.deepShadow
 	shadowBlur: 18
 	shadowOffset: "0,-8"
-	onClicked: call("OnShopItemPressed")
+	onClicked: call("Buy")
 
 	// For a message that leads to this very pack.
 	Image {
-		objectName: "selectionbeijing"
+		objectName: "selection"
 		active: false
 		place: "fill"
 		margin: -8
@@ -73,14 +78,13 @@ Pressable {
 		spacing: 8
 
 		Image {
-			objectName: "amountImage"
 			sizeDelta: "46x46"
 			picture: "rewards/" + card.currency
 			takesTouches: false
 		}
-		Text { objectName: "amountText"; text: card.amount; font: "title"; bold: true; fontSize: 54; color: Style.moon }
+		Text { objectName: "amount"; text: card.amount; font: "title"; bold: true; fontSize: 54; color: Style.moon }
 		Text {
-			objectName: "oldPriceText"
+			objectName: "amountBefore"
 			active: text !== ""
 			text: card.before
 			fontSize: 30
@@ -96,7 +100,6 @@ Pressable {
 		}
 	}
 	Image {
-		objectName: "pricebeijing"
 		place: "bottom stretch"
 		anchoredPosition: "0,18"
 		sizeDelta: "-40x72"
@@ -107,7 +110,7 @@ Pressable {
 		takesTouches: false
 
 		Text {
-			objectName: "priceText"
+			objectName: "price"
 			place: "fill"
 			margin: 6
 			align: "center"
@@ -119,8 +122,7 @@ Pressable {
 		}
 	}
 	Row {
-		objectName: "GiveFlowersTag"
-		active: card.flowers !== ""
+		active: flowers.text !== ""
 		place: "top " + Style.start
 		anchoredPosition: Qt.point(14 * Style.forward, -14)
 		sizeDelta: "0x46"
@@ -132,10 +134,10 @@ Pressable {
 		takesTouches: false
 
 		Image { sizeDelta: "36x36"; picture: "rewards/flower"; takesTouches: false }
-		Text { objectName: "giveFlowersText"; text: card.flowers; bold: true; fontSize: 26; color: Style.moon }
+		Text { id: flowers; objectName: "flowers"; text: card.flowers; bold: true; fontSize: 26; color: Style.moon }
 	}
 	Badge {
-		objectName: "discountTag"
+		textName: "discount"
 		active: text !== ""
 		place: "top " + Style.end
 		anchoredPosition: Qt.point(-12 * Style.forward, -12)
@@ -152,6 +154,5 @@ Pressable {
 		picture: "offers/pig_full"
 		takesTouches: false
 	}
-	// Where a mark such as "popular" is put.
-	Node { objectName: "content"; place: "top" }
+	Flag { textName: "mark"; active: text !== ""; place: "top"; anchoredPosition: "0,36"; text: card.mark }
 }

@@ -4,6 +4,7 @@ import Game
 // Members have a box of their own. What it costs stands on the buttons, and how to leave below them.
 Member_Window {
 	id: window
+	classes: ["Popup_UI_Subscription_Offer"]
 
 	closeOperation: "Close"
 
@@ -13,7 +14,7 @@ Member_Window {
 		month.text = Style.forward > 0 ? "$12.99 a month" : "$12.99 في الشهر"
 	}
 
-	Member_Perks { id: perks; objectName: "perks" }
+	Member_Perks { id: perks }
 	Space { sizeDelta: "0x2" }
 	Column {
 		objectName: "CardContent"

@@ -5,18 +5,14 @@ import Game
 Pressable {
 	id: entry
 
-	// On the picture.
-	default property alias marks: marks.data
 	property string picture
 	property string text
-	property string operation
 	property alias time: time.text
-	property alias timerName: time.objectName
 	// A mark until the player has seen it.
-	property alias newName: fresh.objectName
 	property alias isNew: fresh.active
+	property alias hasNews: news.active
 
-	buttonId: objectName || text.replace("#", "")
+	Component.onCompleted: classes = ["Shop_Entry_Button", ...classes]
 	sizeDelta: "490x430"
 	radius: 44
 	gradient: pressed ? [Style.dusk, Style.night] : [Style.plum, Style.dusk, Style.night]
@@ -25,7 +21,6 @@ Pressable {
 	shadowColor: Style.deepShadow
 	shadowBlur: 18
 	shadowOffset: "0,-8"
-	onClicked: call(entry.operation)
 
 	Image {
 		place: "top"
@@ -37,6 +32,7 @@ Pressable {
 		takesTouches: false
 	}
 	Image {
+		objectName: "picture"
 		place: "top"
 		anchoredPosition: "0,-22"
 		sizeDelta: "430x300"
@@ -45,6 +41,7 @@ Pressable {
 		takesTouches: false
 	}
 	Heading {
+		objectName: "title"
 		place: "bottom stretch"
 		anchoredPosition: "0,24"
 		sizeDelta: "-48x72"
@@ -54,8 +51,9 @@ Pressable {
 		smallestFontSize: 26
 		color: Style.moon
 	}
-	Node { id: marks; place: "fill" }
 	Row {
+		objectName: "countdown"
+		classes: ["Countdown"]
 		active: time.text !== ""
 		place: "top " + Style.start
 		anchoredPosition: Qt.point(22 * Style.forward, -22)
@@ -68,13 +66,15 @@ Pressable {
 		takesTouches: false
 
 		Icon { name: "clock"; sizeDelta: "30x30"; color: Style.paleGold }
-		Text { id: time; bold: true; fontSize: 28; color: Style.paleGold }
+		Text { id: time; objectName: "timer"; bold: true; fontSize: 28; color: Style.paleGold }
 	}
 	Flag {
 		id: fresh
+		objectName: "fresh"
 		active: false
 		place: "top " + Style.end
 		anchoredPosition: Qt.point(-20 * Style.forward, 12)
 		text: "#flag_new"
 	}
+	Badge { id: news; objectName: "news"; active: false; anchoredPosition: "6,6" }
 }

@@ -16,7 +16,8 @@ Column {
 	property alias promotionText: number.text
 	property alias promotionTime: time.text
 
-	objectName: "shopItem"
+	objectName: "section"
+	classes: ["Shop_Section"]
 	sizeDelta: "1000x0"
 	align: "left"
 	spacing: 26

@@ -5,6 +5,7 @@ import Game
 Offer_Card {
 	id: card
 
+	classes: ["Widget_UI_Subscription"]
 	picture: "shop/opera_glasses"
 	title: "#member_title"
 	remark: "#member_shop_remark"
@@ -17,11 +18,10 @@ Offer_Card {
 
 	Button {
 		id: month
-		objectName: "activate"
+		objectName: "openButton"
 		kind: "gold"
-		captionName: "price"
+		captionName: "monthPrice"
 		sizeDelta: "460x104"
-		onClicked: call("OnActivatePressed")
 	}
-	Text { id: week; objectName: "WeekPrice"; fontSize: 30; color: Style.faintMoon }
+	Text { id: week; objectName: "weekPrice"; fontSize: 30; color: Style.faintMoon }
 }

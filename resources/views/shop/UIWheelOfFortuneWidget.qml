@@ -10,5 +10,5 @@ Offer_Card {
 
 	function sample() {}
 
-	Button { objectName: "button"; sizeDelta: "440x104"; text: "#shop_wheel_spin"; onClicked: call("OnButtonPressed") }
+	Button { objectName: "openButton"; sizeDelta: "440x104"; text: "#shop_wheel_spin" }
 }

@@ -3,6 +3,7 @@ import Game
 
 // From the page of a story: what a membership would change in it.
 Window_Offer {
+	classes: ["Window_UI_Subscription_Plot"]
 	title: "#member_title"
 	message: "#member_plot_message"
 	closeOperation: "Close"

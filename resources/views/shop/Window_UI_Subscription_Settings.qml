@@ -4,6 +4,7 @@ import Game
 // The same in the settings: the player chooses a card first, and members see until when they are members.
 Member_Window {
 	id: window
+	classes: ["Window_UI_Subscription_Settings"]
 
 	closeOperation: "Close"
 
@@ -18,15 +19,13 @@ Member_Window {
 		timer.text = Style.forward > 0 ? "Yours until 24 January" : "لك حتى 24 يناير"
 	}
 
-	Node { objectName: "background" }
-	Member_Perks { id: perks; objectName: "perks" }
+	Member_Perks { id: perks }
 	Toggle_Group { id: cards }
 	Row {
 		spacing: 20
 		Member_Card {
 			id: week
 			objectName: "weekCard"
-			highlightName: "WeekCardSelectBG"
 			priceName: "WeekCardPrice"
 			group: cards
 			text: "#member_week"
@@ -34,7 +33,6 @@ Member_Window {
 		Member_Card {
 			id: month
 			objectName: "monthCard"
-			highlightName: "MonthCardSelectBG"
 			priceName: "MonthCardPrice"
 			group: cards
 			text: "#member_month"
@@ -69,24 +67,12 @@ Member_Window {
 		fontSize: 28
 		color: Style.faintMoon
 	}
-	Row {
-		Button {
-			objectName: "TermsPanel"
-			kind: "quiet"
-			isNight: true
-			sizeDelta: "420x64"
-			fontSize: 32
-			text: "#member_terms"
-			onClicked: call("OnTermsPressed")
-		}
-		Button {
-			objectName: "privacyButton"
-			kind: "quiet"
-			isNight: true
-			sizeDelta: "420x64"
-			fontSize: 32
-			text: "#member_privacy"
-			onClicked: call("OnPrivacyPressed")
-		}
+	Button {
+		kind: "quiet"
+		isNight: true
+		sizeDelta: "560x64"
+		fontSize: 32
+		text: "#member_terms"
+		onClicked: call("OnTermsPressed")
 	}
 }

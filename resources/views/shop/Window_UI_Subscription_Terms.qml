@@ -3,6 +3,7 @@ import Game
 
 // What a membership means, in seven plain sentences.
 Window_Letter {
+	classes: ["Window_UI_Subscription_Terms"]
 	title: "#member_terms"
 	closeOperation: "Close"
 	thing: "shop/opera_glasses"

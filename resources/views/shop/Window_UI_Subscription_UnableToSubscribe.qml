@@ -3,6 +3,7 @@ import Game
 
 // The store doesn't sell memberships just now.
 Window_Question {
+	classes: ["Window_UI_Subscription_UnableToSubscribe"]
 	person: "shop/magpie_bow"
 	title: "#member_unable_title"
 	message: "#member_unable_message"

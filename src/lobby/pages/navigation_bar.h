@@ -1,6 +1,5 @@
 #pragma once
 
-#include "shop/shop_item_type.h"
 #include "ui/widgets/notification_badge.h"
 #include "ui/window/window.h"
 
@@ -19,8 +18,7 @@ enum class NavigationTab
 	BookShelf
 };
 
-// What lies behind a tab. The mediators of these windows are such. The shop opens at the bar's CurrentType, and without
-// its close button: the other tabs lead out of it.
+// What lies behind a tab. The mediators of these windows are such.
 class Navigation_Tab_Window
 {
 public:
@@ -67,8 +65,6 @@ public:
 	Ref<Animation_Navigation_Notification> leaderboardNotification;
 	Node firstPurchaseAndSalesTag;
 	Text firstPurchaseAndSalesTagDiscount;
-	// Where the shop opens next. The shop takes it back to None.
-	ShopItemType CurrentType = ShopItemType::None;
 
 private:
 	void OnTabClicked(NavigationTab tab) const;

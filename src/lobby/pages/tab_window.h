@@ -16,7 +16,7 @@ public:
 		if (std::exchange(isOpen, true))
 			return;
 		Get<Proxy_Current_Closable_Window_Stack>(this->facade).AddWindowToStack(*this);
-		this->window->GetNode().SetActive(true);
+		Appear();
 		this->SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Controller::Name);
 		Refresh();
 		this->TellFullScreenShown();
@@ -26,7 +26,7 @@ public:
 		this->LeaveStack();
 		if (!std::exchange(isOpen, false))
 			return;
-		this->window->GetNode().SetActive(false);
+		Disappear();
 		this->TellFullScreenHidden();
 	}
 	void Close(std::function<void()> onComplete) override
@@ -42,6 +42,8 @@ public:
 protected:
 	// Shows what there is now.
 	virtual void Refresh() = 0;
+	virtual void Appear() { this->window->GetNode().SetActive(true); }
+	virtual void Disappear() { this->window->GetNode().SetActive(false); }
 	bool IsOpen() const { return isOpen; }
 
 private:

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+#include "lobby/pages/navigation_bar.h"
+#include "shop/purchase_records.h"
+
+// The first diamonds and the first keys that somebody buys are more than the pack says.
+
+struct Config_First_Purchase_Activity
+{
+	// In percent of the pack: 200 doubles it.
+	int discount = 200;
+
+	static void Fields(auto&& field, auto& config) { field("discount", config.discount); }
+};
+
+struct VO_First_Purchase_Activity
+{
+	bool isBuyDiamondsFirstPurchaseActivity = false;
+	bool isBuyKeysFirstPurchaseActivity = false;
+	// From earlier versions. Flowers are never more than the pack says.
+	bool isBuyFlowersFirstPurchaseActivity = false;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("isBuyDiamondsFirstPurchaseActivity", record.isBuyDiamondsFirstPurchaseActivity);
+		field("isBuyKeysFirstPurchaseActivity", record.isBuyKeysFirstPurchaseActivity);
+		field("isBuyFlowersFirstPurchaseActivity", record.isBuyFlowersFirstPurchaseActivity);
+	}
+};
+
+class Proxy_First_Purchase_Activity : public Proxy_Storage_File<VO_First_Purchase_Activity>, public Navigation_Number
+{
+public:
+	static constexpr char Name[] = "Proxy_First_Purchase_Activity";
+	// With "Diamonds" or "Keys".
+	static constexpr Topic<std::string> AnalyticsFirstPurchaseActivity{"AnalyticsFirstPurchaseActivity"};
+	static constexpr Topic<> RefreshFirstPurchaseDiscount{"RefreshFirstPurchaseDiscount"};
+	explicit Proxy_First_Purchase_Activity(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "fpa"}) {}
+
+	// In percent of the pack, also when the first one is bought already.
+	int GetDiscount() const { return FirstPurchaseActivityConfig.discount; }
+	// Of diamonds or keys.
+	bool IsOpenFor(PurchasedProductType product) const;
+	// Takes the terms of the present broadcast.
+	void SetConfigDiscount();
+	void OnFirstPurchase(PurchasedProductType product);
+	// What it adds: a pack that is doubled is 100% more.
+	std::optional<int> NumberForBar() const override;
+
+private:
+	Config_First_Purchase_Activity FirstPurchaseActivityConfig;
+};

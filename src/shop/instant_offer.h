@@ -1,0 +1,45 @@
+#pragma once
+
+#include "shop/pack_card.h"
+#include "shop/shop_shelf.h"
+#include "shop/shortage.h"
+#include "ui/window/window.h"
+
+// The player lacks diamonds, keys or flowers: one or two packs that are large enough, and one offer of those that run
+// (see Instant_Pack).
+
+class Mediator_Instant_Purchase_Offer_Panel;
+
+class Panel_Instant_Purchase_Offer
+	: public Window_View<Panel_Instant_Purchase_Offer, Mediator_Instant_Purchase_Offer_Panel>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text caption;
+	// All that may be offered, each with its picture.
+	std::vector<Ref<Pack_Card>> packs;
+	Ref<Shop_Shelf> offer;
+	Node jumpToShop;
+};
+
+class Mediator_Instant_Purchase_Offer_Panel
+	: public Window_Mediator<Mediator_Instant_Purchase_Offer_Panel, Panel_Instant_Purchase_Offer>
+{
+public:
+	static constexpr char Name[] = "Mediator_Instant_Purchase_Offer_Panel";
+	static constexpr Window_Source source{"UIInstantPurchaseOffer"};
+	Mediator_Instant_Purchase_Offer_Panel(Panel_Instant_Purchase_Offer& window, Facade& facade);
+
+	// False when the store sells nothing now.
+	bool Show(const VO_Not_Enough_Resource& lack);
+	void SetJumpToShop();
+
+private:
+	// The first one covers what lacks.
+	std::vector<Executor_Purchase> ChoosePacks(const VO_Not_Enough_Resource& lack) const;
+	bool ShowPacks(const std::vector<Executor_Purchase>& packs) const;
+	void ShowOffer() const;
+
+	ResourceType currResourceType = {};
+};

@@ -1,0 +1,157 @@
+#pragma once
+
+#include "shop/premium_subscription.h"
+#include "ui/window/window.h"
+
+// Where the player meets the membership.
+
+// One of the things that members have, with its number.
+class Perk_UI_Subscription : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override;
+
+private:
+	int modifierType = 0;
+	Text perkValue;
+};
+
+// The card in the shop and in the instant offer.
+class Widget_UI_Subscription : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Enabled() override;
+
+private:
+	Text monthPrice;
+	Text weekPrice;
+};
+
+class Mediator_UI_Subscription_Offer_Popup;
+
+class Popup_UI_Subscription_Offer
+	: public Window_View<Popup_UI_Subscription_Offer, Mediator_UI_Subscription_Offer_Popup>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text WeekCardPrice;
+	Text MonthCardPrice;
+	// For who isn't a member, and for who is.
+	Node CardContent;
+	Node CardActivated;
+	Text TimerText;
+};
+
+// What it is, and its two prices.
+class Mediator_UI_Subscription_Offer_Popup
+	: public Window_Mediator<Mediator_UI_Subscription_Offer_Popup, Popup_UI_Subscription_Offer>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Subscription_Offer_Popup";
+	static constexpr Window_Source source{"Popup_UI_Subscription_Offer"};
+	Mediator_UI_Subscription_Offer_Popup(Popup_UI_Subscription_Offer& window, Facade& facade);
+
+	// From where the player comes, for the reports.
+	void Show(OfferWindow from);
+	void Buy(int index) const;
+
+private:
+	OfferWindow offerWindow = OfferWindow::Undefined;
+};
+
+class Mediator_UI_Subscription_Settings_Window;
+
+class Window_UI_Subscription_Settings
+	: public Window_View<Window_UI_Subscription_Settings, Mediator_UI_Subscription_Settings_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Toggle weekCard;
+	Toggle monthCard;
+	Text WeekCardPrice;
+	Text MonthCardPrice;
+	Node BtnContentPanel;
+	// In its place for the card that the player has.
+	Node InSubscriptionPanel;
+	Text SubscriTimer;
+};
+
+// The player chooses between a week and a month, and sees until when he is a member.
+class Mediator_UI_Subscription_Settings_Window
+	: public Window_Mediator<Mediator_UI_Subscription_Settings_Window, Window_UI_Subscription_Settings>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Subscription_Settings_Window";
+	static constexpr Window_Source source{"Window_UI_Subscription_Settings"};
+	Mediator_UI_Subscription_Settings_Window(Window_UI_Subscription_Settings& window, Facade& facade);
+
+	void Show();
+	void Buy() const;
+
+private:
+	int ChosenCard() const { return _window->monthCard.IsOn() ? 1 : 0; }
+	void Refresh() const;
+	void RefreshChoice() const;
+};
+
+class Mediator_UI_Subscription_Plot_Window;
+
+class Window_UI_Subscription_Plot : public Window_View<Window_UI_Subscription_Plot, Mediator_UI_Subscription_Plot_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+};
+
+// From the page of a story.
+class Mediator_UI_Subscription_Plot_Window
+	: public Window_Mediator<Mediator_UI_Subscription_Plot_Window, Window_UI_Subscription_Plot>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Subscription_Plot_Window";
+	static constexpr Window_Source source{"Window_UI_Subscription_Plot"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show() { Open(); }
+	void OpenSettings();
+};
+
+class Mediator_UI_Subscription_Terms;
+
+class Window_UI_Subscription_Terms : public Window_View<Window_UI_Subscription_Terms, Mediator_UI_Subscription_Terms>
+{};
+
+class Mediator_UI_Subscription_Terms
+	: public Window_Mediator<Mediator_UI_Subscription_Terms, Window_UI_Subscription_Terms>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Subscription_Terms";
+	static constexpr Window_Source source{"Window_UI_Subscription_Terms"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show() { Open(); }
+};
+
+class Mediator_UI_Subscription_UnableToSubscribe;
+
+class Window_UI_Subscription_UnableToSubscribe
+	: public Window_View<Window_UI_Subscription_UnableToSubscribe, Mediator_UI_Subscription_UnableToSubscribe>
+{
+public:
+	void Parts(View_Parts& parts) override;
+};
+
+// The store sells no memberships.
+class Mediator_UI_Subscription_UnableToSubscribe
+	: public Window_Mediator<Mediator_UI_Subscription_UnableToSubscribe, Window_UI_Subscription_UnableToSubscribe>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Subscription_UnableToSubscribe";
+	static constexpr Window_Source source{"Window_UI_Subscription_UnableToSubscribe"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show() { Open(); }
+};

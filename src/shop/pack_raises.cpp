@@ -1,0 +1,37 @@
+#include "shop/pack_raises.h"
+
+#include <map>
+
+namespace
+{
+constexpr std::string_view turns[] = {"first_purchase", "sales_promotion"};
+
+std::map<std::string_view, Pack_Raise::Find>& Raises()
+{
+	static std::map<std::string_view, Pack_Raise::Find> raises;
+	return raises;
+}
+}
+
+Pack_Raise::Pack_Raise(std::string_view name, Find find)
+{
+	Raises().emplace(name, find);
+}
+
+Pack_Raise::Found Pack_Raise::For(PurchasedProductType product, const Facade& facade)
+{
+	if (product == PurchasedProductType::Diamonds || product == PurchasedProductType::Keys)
+		for (const std::string_view name : turns)
+			if (const auto raise = Raises().find(name); raise != Raises().end())
+				if (const int percent = raise->second(product, facade); percent != 100)
+					return {std::string(name), percent};
+	return {};
+}
+
+void Pack_Raise::Apply(Executor_Purchase& purchase, const Facade& facade)
+{
+	const Found raise = For(purchase.product, facade);
+	int& amount = purchase.product == PurchasedProductType::Keys ? purchase.keys : purchase.diamonds;
+	amount = raise.Of(amount);
+	purchase.raisedBy = raise.name;
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "shop/offer_card.h"
+#include "ui/widgets/carousel.h"
+
+#include <map>
+
+// The cards of one place in the shop or another window, as wide as the place.
+class Shop_Shelf : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// Cards come and go; one that is still the same is left alone.
+	void Show(const std::vector<Shop_Card>& cards, OfferWindow place);
+	// The next time, all count as seen anew.
+	void Forget();
+	// Turns the carousel to the card of this section. Gives what to scroll to, or none when there is no such card.
+	Node TurnTo(ShopItemType section) const;
+
+private:
+	struct Placed
+	{
+		Node node;
+		std::string content;
+		ShopItemType section = ShopItemType::None;
+		int index = 0;
+	};
+	Node Place(const Shop_Card& card, int index) const;
+
+	// Without one, the cards stand below each other.
+	Ref<Carousel> carousel;
+	std::map<std::string, Placed> placed;
+};
