@@ -1,12 +1,15 @@
 #include "shop/after_purchase.h"
 
+#include "platform/app/errors.h"
+#include "platform/data/enum_name.h"
+
 #include <map>
 
 namespace
 {
-std::map<PurchasedProductType, After_Purchase::Run>& Steps()
+std::multimap<PurchasedProductType, After_Purchase::Run>& Steps()
 {
-	static std::map<PurchasedProductType, After_Purchase::Run> steps;
+	static std::multimap<PurchasedProductType, After_Purchase::Run> steps;
 	return steps;
 }
 }
@@ -16,9 +19,25 @@ After_Purchase::After_Purchase(PurchasedProductType product, Run run)
 	Steps().emplace(product, run);
 }
 
-void After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
+After_Purchase::After_Purchase(Run run)
 {
-	if (const auto step = Steps().find(purchase.product); step != Steps().end())
-		step->second(facade, purchase);
-	facade.SendNotification(OffersChanged);
+	for (const PurchasedProductType product : EnumValues<PurchasedProductType>())
+		Steps().emplace(product, run);
+}
+
+bool After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
+{
+	bool haveAllRun = true;
+	const auto [first, end] = Steps().equal_range(purchase.product);
+	for (auto step = first; step != end; ++step)
+	{
+		bool hasRun = false;
+		Guarded([&] {
+			step->second(facade, purchase);
+			hasRun = true;
+		});
+		haveAllRun = haveAllRun && hasRun;
+	}
+	facade.SendToEach(OffersChanged);
+	return haveAllRun;
 }

@@ -19,6 +19,10 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Book_Passes_Storage",
 	"Proxy_Progress_Offer",
 	"Proxy_Lucky_Offer",
+	"Proxy_Seven_Day_Starter_Pack",
+	"Proxy_Three_Day_Starter_Pack",
+	"Proxy_Starter_Pack",
+	"Proxy_Special_Offers",
 };
 
 void Command_Ticker::Execute()
