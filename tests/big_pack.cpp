@@ -1,6 +1,7 @@
 #include "offers/big_pack.h"
 
 #include "game_test.h"
+#include "platform/app/clock.h"
 #include "shop/instant_offer.h"
 
 TEST_F(Game_Test, TheBigPackIsFollowedByASmallerOneUnlessItIsBought)

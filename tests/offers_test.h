@@ -22,6 +22,7 @@ struct Offers_Test : Wallet_Test
 		for (const Product_Store& product : Controller_Dravo::AllProducts())
 			products.push_back({product.sku, Format("${0}", product.price), "USD"});
 		facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(products, facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		profile().data.firstOpenDate = profile().data.FormatDateTime(Date::Of(2031, 3, 5));
 	}

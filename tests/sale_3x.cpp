@@ -25,7 +25,8 @@ TEST_F(Game_Test, ATripleSaleOpensBeforeTheOthersAndEndsInTime)
 		R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "firstOpenDate": "01/01/2020 00:00:00"})");
 	const Date end = DeviceUtcNow() + Hours(2);
 	backEnd.Write("data/broadcasts.json",
-		Format(R"([{"type": "sale_3x_offer", "id": "1", "payload": {"type": "sept20"}, "finishDate": "{0}"}])",
+		Format(R"([{"type": "sale_3x_offer", "id": "1", "payload": {"type": "sept20"}, "startDate": "1 day ago",
+			"finishDate": "{0}"}])",
 			(end - Date::Epoch()) / std::chrono::milliseconds(1)));
 	StartGameAndGoToLobby();
 	Advance(1);

@@ -29,12 +29,12 @@ const After_Lobby step("sales_promotion", [](Facade& facade, Lobby_Source) -> Ta
 	co_return;
 });
 
-void OnBought(Facade& facade, const Executor_Purchase& purchase)
-{
-	Get<Proxy_Sales_Promotion_Activity>(facade).OnBought(purchase);
-}
-const After_Purchase diamondsBought(PurchasedProductType::Diamonds, OnBought);
-const After_Purchase keysBought(PurchasedProductType::Keys, OnBought);
+const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase) {
+	auto& activity = Get<Proxy_Sales_Promotion_Activity>(facade);
+	activity.OnBought(purchase);
+	// It may have been the first one of its kind.
+	activity.SetConfigInfo();
+});
 }
 
 void Proxy_Sales_Promotion_Activity::SetConfigInfo()

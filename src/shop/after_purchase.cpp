@@ -1,7 +1,6 @@
 #include "shop/after_purchase.h"
 
 #include "platform/app/errors.h"
-#include "platform/data/enum_name.h"
 
 #include <map>
 
@@ -19,24 +18,21 @@ After_Purchase::After_Purchase(PurchasedProductType product, Run run)
 	Steps().emplace(product, run);
 }
 
-After_Purchase::After_Purchase(Run run)
-{
-	for (const PurchasedProductType product : EnumValues<PurchasedProductType>())
-		Steps().emplace(product, run);
-}
-
 bool After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
 {
 	bool haveAllRun = true;
-	const auto [first, end] = Steps().equal_range(purchase.product);
-	for (auto step = first; step != end; ++step)
+	for (const PurchasedProductType product : {purchase.product, any_product})
 	{
-		bool hasRun = false;
-		Guarded([&] {
-			step->second(facade, purchase);
-			hasRun = true;
-		});
-		haveAllRun = haveAllRun && hasRun;
+		const auto [first, end] = Steps().equal_range(product);
+		for (auto step = first; step != end; ++step)
+		{
+			bool hasRun = false;
+			Guarded([&] {
+				step->second(facade, purchase);
+				hasRun = true;
+			});
+			haveAllRun = haveAllRun && hasRun;
+		}
 	}
 	facade.SendToEach(OffersChanged);
 	return haveAllRun;

@@ -14,11 +14,14 @@ class After_Purchase
 public:
 	using Run = void (*)(Facade& facade, const Executor_Purchase& purchase);
 	After_Purchase(PurchasedProductType product, Run run);
-	// Whatever it was.
-	explicit After_Purchase(Run run);
+	// For every purchase, after those of its product.
+	explicit After_Purchase(Run run) : After_Purchase(any_product, run) {}
 
 	// When they have done it: what is on offer may have changed.
 	static constexpr Topic<> OffersChanged{"After_Purchase.OffersChanged"};
 	// One that fails doesn't hold up the others. False when one has failed: it is to hear again.
 	static bool RunFor(const Executor_Purchase& purchase, Facade& facade);
+
+private:
+	static constexpr auto any_product = PurchasedProductType(-1);
 };
