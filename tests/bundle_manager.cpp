@@ -180,7 +180,7 @@ TEST_F(Bundle_Manager, KeepsTheListThatItKnows)
 	EXPECT_FALSE(Await(bundles->RefreshList()));
 	EXPECT_EQ(TakeProblems().size(), 2u);
 	EXPECT_EQ(ReadEnglish(), 2);
-	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", "bundlesHashMap", "bundlesHashMap", english));
+	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", "bundlesHashMap", english));
 }
 
 TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)

@@ -199,6 +199,14 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 		Advance(4);
 		EXPECT_EQ(scene(), left);
 	}
+	// The words of another language are others.
+	auto saved = *Utility_Book_Progress::GetStoryStateFor("waltz1");
+	EndGame();
+	saved.lastOpenedLanguageCode = "fr";
+	Utility_Book_Progress::SetStoryStateFor("waltz1", saved, std::nullopt);
+	StartGameAndGoToLobby();
+	Play("waltz1");
+	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("waltz1"));
 }
 
 // In between, the story dresses her for a memory.

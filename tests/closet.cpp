@@ -99,7 +99,7 @@ struct Closet_Test : Story_Scene_Test
 	void Wear(std::string_view button)
 	{
 		Tap(Part(button));
-		Advance(1.5);
+		Advance(1);
 	}
 	// The menus come when the upper edge is touched.
 	void OpenOwnCloset()
@@ -183,14 +183,16 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	EXPECT_TRUE(Part("programDecorPanelBg").IsActiveInTree());
 	EXPECT_FALSE(Part("programLookPanelBg").IsActive());
 	EXPECT_TRUE(Part("ItemTips").IsActive());
-	EXPECT_EQ(Text(Part("ItemName")).GetText(), "Choose your jewel");
+	EXPECT_EQ(Text(Part("ItemName")).GetText(), "Choose a detail");
 	Tap(Part("ItemTips"));
 	EXPECT_FALSE(Part("ItemTips").IsActive());
 	Try("default");
 	EXPECT_EQ(Shown("decor"), "");
 	Try("mask_swan");
 	EXPECT_EQ(Shown("decor"), "worn");
-	Wear("confirmButton");
+	Tap(Part("confirmButton"));
+	EXPECT_TRUE(Utility_Book_Progress::GetCustomStateFor("waltz1")->shouldForceContinue)
+		<< "whoever leaves now does not choose again";
 
 	GoOnTo("OpenBagCloset");
 	Advance(2);

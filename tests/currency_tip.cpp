@@ -92,4 +92,8 @@ TEST_F(Currency_Tip, TradesTokenForTickets)
 	Tap(window->normalExchangeBtn->GetNode());
 	EXPECT_EQ(wallet().token(), 679);
 	EXPECT_EQ(tickets.GetTicketsAmount(), 5);
+	// As if the subscription had ended while the window was open.
+	Get<Mediator_UI_Currency_Tip_Window>(facade).ExchangeTickets(true);
+	EXPECT_EQ(tickets.GetTicketsAmount(), 5);
+	EXPECT_EQ(wallet().token(), 679);
 }

@@ -144,6 +144,7 @@ TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
 	pass().TryToFinishPasses();
 	AnnouncePasses("1");
 	EXPECT_FALSE(storage().GetPassOrNull(Type::Day));
+	EXPECT_FALSE(pass().IsDayPassAvailable()) << "one for each broadcast";
 	AnnouncePasses("2");
 	EXPECT_TRUE(pass().IsDayPassAvailable());
 }

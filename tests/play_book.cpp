@@ -1,5 +1,6 @@
 #include "lobby/preview/play_book.h"
 
+#include "announced.h"
 #include "assets/localization.h"
 #include "books/premium_content.h"
 #include "core/notification_wait.h"
@@ -218,6 +219,7 @@ TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 
 TEST_F(Book_Road, ThePreviewRestsAtItsStops)
 {
+	Book("waltz1")->bookManifest.bodyType = 0;
 	Open(Book("waltz1"));
 	const auto scroll = View<Window_Play_Book_Preview>().Get<Window_Play_Book_Preview>()->mainScrollRect;
 	const auto drag = [&](float way) {
@@ -325,10 +327,19 @@ TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 	});
 
 	const Node next = Seen(lobby->GetNode(), "playButton");
-	const std::string last = lobby->discoverPage->quickPlayBookCover->GetBook()->GetFullId() + " 1";
+	const auto& card = lobby->discoverPage->quickPlayBookCover;
+	const std::string last = card->GetBook()->GetFullId() + " 1";
 	unlocked.clear();
 	Tap(next);
 	EXPECT_EQ(unlocked, last);
+	const Lobby_Book finished = Book("waltz1");
+	Read(finished, 2, false, true);
+	card->Show(finished);
+	unlocked.clear();
+	Tap(next);
+	EXPECT_EQ(unlocked + TopWindow(), Mediator_Play_Book_Preview_Window::Name) << "only he himself begins it again";
+	EXPECT_TRUE(finished->chapterProgress.hasCompleted);
+	CloseAll();
 	facade.RegisterCommand(
 		std::make_shared<Silent_Command<Chapter>>(Command_Load_Chapter_Contents::LoadBookContents, facade));
 	facade.SendNotification(Command_Load_Chapter_Contents::LoadBookContents, book->chapterManifest);
@@ -379,6 +390,17 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	EXPECT_FALSE(Seen(View<Window_UI_Exclusive_Book_Preview>(), "resetBook")) << "he has read nothing of it";
 	Tap(Seen(View<Window_UI_Exclusive_Book_Preview>(), "playButtonParent"));
 	EXPECT_EQ(unlocked, "ps9 1");
+
+	// No offer counts down on what is his.
+	CloseAll();
+	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}, {"book": "ex1"}])");
+	event.RefreshEventState();
+	for (const auto& cover : SceneRoot().GetAllDown<Template_Exclusive_Lobby_Book_Cover>())
+	{
+		cover->RefreshTimers();
+		const std::string id = cover->GetBook()->GetFullId();
+		EXPECT_EQ(bool(Seen(cover->GetNode(), "eventTimer")), id == "ex1") << id;
+	}
 }
 
 TEST_F(Book_Road, ABookBeginsAgain)
@@ -410,6 +432,9 @@ TEST_F(Book_Road, ABookBeginsAgain)
 
 	Open(book);
 	EXPECT_EQ(progress(), "Chapter 2 of 2");
+	EXPECT_FALSE(Seen(View<Window_Play_Book_Preview>(), "bodyText")) << "the book has decided how they are drawn";
+	book->bookManifest.bodyType = 0;
+	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
 	EXPECT_EQ(Text(Seen(View<Window_Play_Book_Preview>(), "bodyText")).GetText(), "People in the scene");
 	restart(2);
 	EXPECT_EQ(Way().Name(), "playButtonParent");

@@ -48,7 +48,7 @@ struct Startup : Game_Test
 	}
 	std::string NextMessage()
 	{
-		RunUntil([this] { return Message(); });
+		RunUntil([this] { return Message() && !Message()->messageText.GetText().empty(); });
 		return Message()->messageText.GetText();
 	}
 	Panel_Common_Message& MessagePanel() const { return *scene.GetDown<Panel_Common_Message>(true); }
@@ -57,6 +57,12 @@ struct Startup : Game_Test
 	{
 		Advance(1);
 		engine->Tap(button.ToWorld({}));
+	}
+	// The same window may speak again at once.
+	void Answer(const Node& button)
+	{
+		Press(button);
+		Message()->messageText.SetText("");
 	}
 };
 
@@ -153,24 +159,19 @@ TEST_F(Startup, WithoutABackEndThePlayerTriesAgain)
 	WriteText(download, "a book");
 	backEnd.Stop();
 	StartGame();
+	for (int attempt = 0; attempt < 3; ++attempt)
+	{
+		EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+		EXPECT_FALSE(Message()->negativeButton.IsActive()) << "there is no lobby to go to";
+		Answer(Message()->positiveButtonText);
+	}
 	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
-	EXPECT_FALSE(Message()->negativeButton.IsActive());
-	Press(Message()->positiveButtonText);
-	EXPECT_THAT(NextMessage(), HasSubstr("download the stories afresh"));
-	Press(Message()->negativeButton);
-	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
-	Press(Message()->positiveButtonText);
-	Press(Message()->positiveButtonText);
-	// The same window asks again.
-	RunUntil([this] { return NextMessage().find("lost the connection") != std::string::npos; });
-	EXPECT_TRUE(FileExists(download)) << "nothing could take its place";
 
 	backEnd.Start();
 	Defines::UseBackEnd(backEnd.Address());
-	Press(Message()->positiveButtonText);
-	Press(Message()->positiveButtonText);
+	Answer(Message()->positiveButtonText);
 	RunUntil([this] { return IsInLobby(); });
-	EXPECT_FALSE(FileExists(download));
+	EXPECT_TRUE(FileExists(download));
 	Advance(1);
 	EXPECT_EQ(Message(), nullptr);
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error initializing: ")));
@@ -208,11 +209,21 @@ TEST_F(Startup, WithoutTheBookListThePlayerTriesAgain)
 	backEnd.SetFaults(R"({"/content/bundles/android/2/lobby_book_lists/": {"status": 404}})");
 	StartGame();
 	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	const std::string download = DataPath({"bundles", "waltz", "1"});
+	WriteText(download, "a book");
+	// The server is there, so it may be the device that has something wrong.
+	Answer(Message()->positiveButtonText);
+	EXPECT_THAT(NextMessage(), HasSubstr("download the stories afresh"));
+	Answer(Message()->negativeButton);
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	Answer(Message()->positiveButtonText);
+	EXPECT_THAT(NextMessage(), HasSubstr("download the stories afresh"));
+	EXPECT_TRUE(FileExists(download));
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error loading lobby: ")));
 	backEnd.SetFaults("{}");
-	Press(Message()->positiveButtonText);
-	Press(Message()->positiveButtonText);
+	Answer(Message()->positiveButtonText);
 	RunUntil([this] { return IsInLobby(); });
+	EXPECT_FALSE(FileExists(download));
 }
 
 TEST_F(Startup, OffersAnotherTryWhenAModelFails)

@@ -40,6 +40,32 @@ TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 	EXPECT_FALSE(Part("premiumObj").IsActive());
 }
 
+// From the tap to the first letter: the letters themselves take no time here.
+TEST_F(Story_Scene_Test, AnotherSpeakerAnswersAtOnce)
+{
+	Begin();
+	GoOnTo("DialogueLine", "Nobody is here");
+	TextWriter::SetDebugFastWrite(true);
+	bool isWritten = false;
+	const Observer_Notification writing(
+		facade, {TextWriter::TypingOrMotionEnded.name}, [&](const Notification&) { isWritten = true; });
+	for (const char* speaker : {"npcCommon", "playerCommon"})
+	{
+		Advance(3);
+		isWritten = false;
+		double seconds = 0;
+		for (facade.SendNotification("TryToContinueStory"); !isWritten && seconds < 3; seconds += 1 / 60.)
+			engine->Frame(1 / 60.);
+		EXPECT_LT(seconds, 0.8) << speaker;
+		EXPECT_TRUE(Part(speaker).IsActive());
+		// Ada speaks twice, and a stranger whom nobody knows.
+		if (Part("npcCommon").IsActive())
+			GoOnTo("DialogueLine", "You came back");
+	}
+	TextWriter::SetDebugFastWrite(false);
+	EXPECT_EQ(TakeProblems().size(), 2u);
+}
+
 TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 {
 	Begin();
@@ -198,7 +224,7 @@ TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)
 	EXPECT_TRUE(state.isChoiceTimerActive);
 	EXPECT_EQ(state.choiceTimerDefaultIndex, 2);
 	EXPECT_EQ(state.currentbeijing, "garden") << "nobody can come back to one that doesn't exist";
-	Advance(3);
+	Advance(2);
 	EXPECT_EQ(Key(), "Choices");
 	GoOnTo("EnterName");
 	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("paid"), "1");
@@ -212,7 +238,14 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	Advance(3);
 	Answer(0);
 	GoOnTo("EnterName");
-	Advance(2);
+	const Node card = Part("Window_Name_Input");
+	for (int tap = 0; tap < 15; ++tap)
+	{
+		facade.SendNotification("TryToContinueStory");
+		Advance(0.1);
+	}
+	EXPECT_TRUE(card.IsActive() && card.InteractableInTree()) << "these taps were meant for the line before";
+	Advance(1);
 	const Text_Field field(Part("inputField"));
 	// It would make a command of each line that speaks it.
 	field.SetText("CMD x");

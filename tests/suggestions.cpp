@@ -25,6 +25,7 @@
 #include "story/reader/playback.h"
 #include "ui/widgets/button_id.h"
 #include "wallet/wallet.h"
+#include "wallet_test.h"
 
 using testing::ElementsAre, testing::IsEmpty;
 using namespace std::chrono_literals;
@@ -164,6 +165,42 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 	EXPECT_THAT(heard, IsEmpty());
 }
 
+TEST_F(Suggestions, WhoeverIsKilledMeanwhileHasTheGiftAndTheKeyOrTheBook)
+{
+	StartGameAndGoToLobby();
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const auto isFree = [](std::string_view book) {
+		const auto progress = Utility_Book_Progress::GetChapterProgressFor(book);
+		return progress && progress->freeEndTime != Date();
+	};
+	int saves = 0;
+	const auto isKilledAtGift = [&] {
+		profile.data.dailyFreeKeyId.clear();
+		profile.Save();
+		for (const char* book : {"bts1", "lp1"})
+			Utility_Book_Progress::SetChapterProgressFor(book, {});
+		return IsKilledAfter(saves, [this] { Get<Mediator_Daily_Free_Key_Books_Window>(facade).Show(); });
+	};
+	for (; isKilledAtGift(); ++saves)
+		EXPECT_TRUE(Proxy_Player_Playthrough_Progress(facade).data.dailyFreeKeyId.empty() || isFree("lp1")) << saves;
+	EXPECT_GT(saves, 1);
+
+	auto& window = Get<Mediator_UI_BookProp_Window>(facade);
+	wallet.AddFreeDayKey(Now() + 5h, 2);
+	window.Show(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"));
+	Press<Window_UI_BookProp>("DayPass");
+	Advance(0.5);
+	const auto isKilledAtKey = [&] {
+		wallet.Save();
+		Utility_Book_Progress::SetChapterProgressFor("waltz1", {});
+		return IsKilledAfter(saves, [&] { window.OnPlayBookClick(); });
+	};
+	for (saves = 0; isKilledAtKey(); ++saves)
+		EXPECT_TRUE(Proxy_Player_Monetary_Data(facade).data.freeDayKeys.front() == 2 || isFree("waltz1")) << saves;
+	EXPECT_GT(saves, 1);
+}
+
 TEST_F(Suggestions, FreeTimesAddUp)
 {
 	StartGameAndGoToLobby();
@@ -240,8 +277,9 @@ TEST_F(Suggestions, ThePreviewAsksHowPeopleAreDrawn)
 {
 	StartGameAndGoToLobby();
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	// One that leaves it to the player.
 	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview,
-		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"));
+		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("lp1"));
 	EXPECT_EQ(Text(Part(Window<Window_Play_Book_Preview>().GetNode(), "bodyText")).GetText(), "People in the scene");
 	Advance(1);
 	// The button is at the end of the page.

@@ -71,8 +71,10 @@ TEST_F(Unlock_Chapter, CostsOneKeyOnce)
 	EXPECT_THAT(Play(waltz), ElementsAre("Command_Not_Enough_Resource"));
 	EXPECT_FALSE(waltz->chapterProgress.hasAlreadyStarted);
 	SetKeys(2);
+	Utility_Book_Progress::SetStoryStateFor("waltz1", VO_Story_State_Json_Data{"{}", {}, "en"}, std::nullopt);
 	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
 	EXPECT_TRUE(waltz->chapterProgress.isFirstPlay);
+	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("waltz1")) << "it was left in the chapter before";
 	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
 	EXPECT_FALSE(waltz->chapterProgress.isFirstPlay);
 	EXPECT_EQ(wallet().keys(), 1);

@@ -113,9 +113,8 @@ Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundles
 
 Task<bool> Proxy_Runtime_Asset_Management_Helper::RefreshList()
 {
-	hashesUrl.clear();
-	co_await LoadHashes();
-	co_return !hashesUrl.empty();
+	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	co_return !Defines::Environment().IsLocal && co_await DownloadHashes();
 }
 
 void Proxy_Runtime_Asset_Management_Helper::Unload(const std::string& name)
@@ -147,19 +146,20 @@ void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vect
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 {
 	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
-	const auto& config = Get<Proxy_Config_Server_Data>(facade);
-	const std::string url = config.GetAssetBundleUrl(hash_map_name);
 	if (Defines::Environment().IsLocal)
 		hashes = packaged;
-	else if (url != hashesUrl)
-	{
-		if (hashesDownload.IsDone())
-			hashesDownload = FetchHashes(url);
-		co_await Task(hashesDownload);
-	}
+	else if (Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(hash_map_name) != hashesUrl)
+		co_await DownloadHashes();
 }
 
-Task<> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
+Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes()
+{
+	if (hashesDownload.IsDone())
+		hashesDownload = FetchHashes(Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(hash_map_name));
+	return hashesDownload;
+}
+
+Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 {
 	const http::Transfer transfer = http::Send({.url = url, .timeout = 50});
 	co_await transfer.Finished();
@@ -167,9 +167,13 @@ Task<> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));
 	Hashes latest = ParseHashMap(transfer.IsSuccess() ? transfer.Text() : "");
 	if (latest.empty())
-		co_return Logger_Orvane::LogError("GetBundlesHashMapAsync from " + url + " failed.");
+	{
+		Logger_Orvane::LogError("GetBundlesHashMapAsync from " + url + " failed.");
+		co_return false;
+	}
 	hashes = std::move(latest);
 	hashesUrl = url;
+	co_return true;
 }
 
 Task<std::vector<Proxy_Runtime_Asset_Management_Helper::Loaded>> Proxy_Runtime_Asset_Management_Helper::LoadLatest(
@@ -236,8 +240,7 @@ Task<Proxy_Runtime_Asset_Management_Helper::Loaded> Proxy_Runtime_Asset_Manageme
 		if (!isFirst)
 			throw Bundle_Error("the bundle " + name + " is not what the server says, or there is no room for it");
 		// The server may have got a newer version since it was asked for the list.
-		hashesUrl.clear();
-		co_await LoadHashes();
+		co_await RefreshList();
 	}
 	co_return Loaded{{}, bytes};
 }

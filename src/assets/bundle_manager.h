@@ -59,7 +59,9 @@ private:
 	};
 
 	Task<> LoadHashes();
-	Task<> FetchHashes(std::string url);
+	// All who need the list meanwhile wait for the same one.
+	Task<bool> DownloadHashes();
+	Task<bool> FetchHashes(std::string url);
 	Task<std::vector<Loaded>> LoadLatest(std::vector<std::string> names, After_Each afterEach);
 	Task<Loaded> Load(std::string name, After_Each afterEach);
 	Task<Loaded> Fetch(std::string name);
@@ -70,7 +72,7 @@ private:
 	// The latest version of each bundle, and the address that said so.
 	Hashes hashes;
 	std::string hashesUrl;
-	Task<> hashesDownload;
+	Task<bool> hashesDownload;
 	// The bundles that ship with the program: they are not downloaded.
 	const Hashes packaged;
 	// Whoever needs a bundle that is on its way waits for the same one. One that was unloaded has no task any more.

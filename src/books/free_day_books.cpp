@@ -4,6 +4,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "player/playthrough_profile.h"
 
 #include <algorithm>
 
@@ -29,4 +30,15 @@ void Proxy_Free_Day_Key_Books::ClearEndTimes(const Date& time)
 	const auto found = std::ranges::find(endTimes, time);
 	if (found != endTimes.end())
 		endTimes.erase(found);
+}
+
+void Proxy_Free_Day_Key_Books::OnOneSecondHasPassed()
+{
+	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+	if (!lobby)
+		return;
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	for (const Lobby_Book& book : lobby->books)
+		if (const auto& progress = book->chapterProgress; progress.freeEndTime != Date() && !progress.IsFree(now))
+			Get<Proxy_Player_Playthrough_Progress>(facade).ResetFreeBookTime(book->GetFullId());
 }

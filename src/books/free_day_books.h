@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
+#include "core/time/main_loop.h"
 
 struct Config_Free_Day_Key_Books
 {
@@ -11,7 +12,7 @@ struct Config_Free_Day_Key_Books
 
 // Books that cost no key for a while, because the player has used a free-day key or bought a day. Until when it lasts
 // stands in the book's own progress.
-class Proxy_Free_Day_Key_Books : public Proxy_Storage_File<Config_Free_Day_Key_Books>
+class Proxy_Free_Day_Key_Books : public Proxy_Storage_File<Config_Free_Day_Key_Books>, public Each_Second
 {
 public:
 	static constexpr char Name[] = "Proxy_Free_Day_Key_Books";
@@ -26,4 +27,6 @@ public:
 	void RefreshFreeBookTime(std::string_view bookId, const Date& endTime, bool isBuy);
 	// A key is used up or has expired.
 	void ClearEndTimes(const Date& time);
+	// Books that cost a key again forget that they were free.
+	void OnOneSecondHasPassed() override;
 };

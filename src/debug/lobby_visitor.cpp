@@ -1,5 +1,6 @@
 #include "debug/lobby_visitor.h"
 
+#include "core/app/game_state.h"
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/book_preview.h"
@@ -44,8 +45,31 @@ void Lobby_Visitor::Visit()
 	Tap("bookShelfTab");
 	if (TopWindow() != Mediator_Book_Shelf_Window::Name)
 		throw std::runtime_error("the shelf does not open");
-	OpenBook();
-	Tap(SceneRoot().GetDown<Window_Play_Book_Preview>()->lobbyPlayFrame->playButton->GetNode());
+	ReadFromShelf();
+}
+
+void Lobby_Visitor::ReadFromShelf()
+{
+	for (const auto& cover : SceneRoot().GetAllDown<Template_Book_Shelf_Cover>())
+	{
+		if (!IsInSight(cover->GetNode(), bars_height))
+			continue;
+		Tap(cover->GetNode());
+		if (ComesIntoChapter())
+			return;
+		// What has opened closes again.
+		for (int window = 0; window < 5 && TopWindow() != Mediator_Book_Shelf_Window::Name; ++window)
+			GoBack();
+	}
+	throw std::runtime_error("no book on the shelf leads into a chapter");
+}
+
+bool Lobby_Visitor::ComesIntoChapter()
+{
+	const auto& state = Get<Proxy_Current_Game_State>(facade);
+	for (int book = 0; book < 5 && state.IsLobby() && TopWindow() == Mediator_Play_Book_Preview_Window::Name; ++book)
+		Tap(SceneRoot().GetDown<Window_Play_Book_Preview>()->lobbyPlayFrame->playButton->GetNode());
+	return !state.IsLobby();
 }
 
 void Lobby_Visitor::Tap(std::string_view control)

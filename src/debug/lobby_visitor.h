@@ -13,8 +13,8 @@ public:
 	using Look = std::function<void()>;
 	Lobby_Visitor(Engine& engine, Facade& facade, Look look) : engine(engine), facade(facade), look(std::move(look)) {}
 
-	// Opens a book from the rows, from the whole of a group, from the catalogue and from the shelf. It reads the last
-	// one. What can't be found or doesn't open is an error.
+	// Opens a book from the rows, from the whole of a group, from the catalogue and from the shelf, where it begins to
+	// read. What can't be found or doesn't open is an error.
 	void Visit();
 
 private:
@@ -22,6 +22,9 @@ private:
 	void Tap(const Node& control);
 	// The first one in sight, which must lead to its preview.
 	void OpenBook();
+	void ReadFromShelf();
+	// From the preview on. A finished book leads to the next one.
+	bool ComesIntoChapter();
 	void GoBack();
 	void LeaveWindows();
 	std::string TopWindow() const;

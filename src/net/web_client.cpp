@@ -10,6 +10,8 @@ namespace
 {
 constexpr int max_request_attempts = 5;
 constexpr double request_timeout = 50;
+// After one that timed out there is only one more, for a player who was in another app meanwhile.
+constexpr double last_request_timeout = 10;
 constexpr double probe_timeout = 10;
 constexpr int request_freeze_check_timeout = 60;
 constexpr int fails_difference_to_force_alt_cdn = 3;
@@ -157,6 +159,7 @@ Task<http::Transfer> Client_Web_Request::GetResponseRepeating(Order order)
 
 	order.request.timeout = request_timeout;
 	const std::string url = order.request.url;
+	int attempts = max_request_attempts;
 	for (int retryCount = 0;;)
 	{
 		const bool isForced = ShouldForceAltCdn();
@@ -180,8 +183,13 @@ Task<http::Transfer> Client_Web_Request::GetResponseRepeating(Order order)
 			if (!order.urlAlt.empty())
 				++(isAltCdn ? altCdnFailedRequests : defaultCdnFailedRequests);
 		}
-		if (retryCount == max_request_attempts)
+		if (retryCount >= attempts)
 			co_return transfer;
+		if (transfer.IsTimedOut())
+		{
+			attempts = retryCount + 1;
+			order.request.timeout = last_request_timeout;
+		}
 		// After a cancel the next attempt is aborted at once.
 		co_await WaitForNextAttempt(retryCount, cancel->Token());
 	}

@@ -23,8 +23,8 @@ struct Result_Asset_Bundle_Request
 	std::int64_t DownloadedBytes = 0;
 };
 
-// The client of the content server. It tries each request up to five times, with growing pauses, and gives up as soon
-// as the device is offline. A second server may stand in for the first.
+// The client of the content server. It tries each request up to five times, with growing pauses, and gives up sooner
+// when the device is offline or the server stays silent. A second server may stand in for the first.
 class Client_Web_Request
 {
 public:

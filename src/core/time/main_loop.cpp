@@ -17,6 +17,7 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Halloween",
 	"Proxy_Seasonal_Offer",
 	"Proxy_Book_Passes_Storage",
+	"Proxy_Free_Day_Key_Books",
 	"Proxy_Progress_Offer",
 	"Proxy_Lucky_Offer",
 	"Proxy_Seven_Day_Starter_Pack",

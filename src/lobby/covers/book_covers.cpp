@@ -6,6 +6,7 @@
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "events/exclusive_event.h"
+#include "lobby/preview/play_button.h"
 #include "passes/book_passes.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
@@ -173,13 +174,9 @@ void Tag_Daily_Free_Key_Cover::Show(const VO_Lobby_Book_Data& book) const
 	const Date end = book.chapterProgress.freeEndTime;
 	if (end == Date())
 		return GetNode().SetActive(false);
-	Facade& facade = Facade::GetInstance();
-	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	const bool isFree = left >= Time_Span::zero();
-	GetNode().SetActive(isFree);
+	const Time_Span left = end - Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow();
+	GetNode().SetActive(left >= Time_Span::zero());
 	dailyFreeKeyText.SetText(ConvertToShortTimerText(left));
-	if (!isFree)
-		Get<Proxy_Player_Playthrough_Progress>(facade).ResetFreeBookTime(book.GetFullId());
 }
 
 void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
@@ -341,6 +338,8 @@ void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
 	parts.Optional("bookStateText", bookStateText);
 	parts("newFlag", newFlag);
 	parts.Optional("readingObj", readingObj);
+	parts.Optional("playIcon", playIcon);
+	parts.Optional("openIcon", openIcon);
 }
 
 void Cover_Lobby_Quick_Continue_Book::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -352,4 +351,6 @@ void Cover_Lobby_Quick_Continue_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 	descriptionText.SetText(ofBook.localizedChapterInfo ? ofBook.localizedChapterInfo->description : "");
 	bookStateText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	newFlag.SetActive(manifest.isNew);
+	playIcon.SetActive(CanBeRead(ofBook));
+	openIcon.SetActive(!CanBeRead(ofBook));
 }

@@ -201,6 +201,9 @@ private:
 	Text bookStateText;
 	Node newFlag;
 	Slider bookProgressSlider;
+	// On a small button, which has no words: whether it leads into the story or shows the book.
+	Node playIcon;
+	Node openIcon;
 };
 
 // The catalogue may break a title into lines.

@@ -1,10 +1,19 @@
 #include "lobby/loading/loading_errors.h"
 
+#include "assets/bundle_manager.h"
+#include "assets/localization.h"
+#include "core/lobby_source.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "core/notification_wait.h"
+#include "core/runner_coroutine.h"
+#include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/lobby_reload.h"
+#include "lobby/loading/splash_window.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
+#include "story/chapter/begin_chapter.h"
+#include "story/chapter/chapter_loading_screen.h"
 #include "story/chapter/unload_chapter.h"
 #include "ui/messages/custom_message.h"
 
@@ -13,6 +22,9 @@ static const Made_At_Start<Command_On_Error_Loading_Book> loadingBook;
 
 namespace
 {
+// In seconds.
+constexpr double time_to_answer = 3;
+
 std::string TextOf(const std::exception_ptr& failure)
 try
 {
@@ -26,34 +38,65 @@ catch (const std::exception& error)
 }
 }
 
-void Command_On_Error_Loading::ShowNetworkErrorWindow()
+void Command_On_Error_Loading::Execute(const std::exception_ptr&)
 {
-	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
-		.message = HasRoomForFiles() ? "#server_connection_issues_message" : "#device_full_message",
-		.positiveText = "#restart",
-		.closeAction = [this](bool) { ShowReloadBundlesDialogue(); },
+	RunInScene(facade, AskWhatToDo());
+}
+
+Task<> Command_On_Error_Loading::AskWhatToDo()
+{
+	const bool hasTriedAgain = !success.IsDone();
+	success.Stop();
+	success = {};
+	if (hasTriedAgain && co_await ServerAnswers())
+	{
+		if (co_await AskToDownloadAll())
+			co_return LoadAgain(true);
+		if (CanLeave())
+			co_return Leave();
+	}
+	if (co_await AskToLoadAgain())
+		LoadAgain(false);
+	else
+		Leave();
+}
+
+Task<bool> Command_On_Error_Loading::AskToLoadAgain() const
+{
+	return Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync({
+		.message = ToLocalized(HasRoomForFiles() ? "#server_connection_issues_message" : "#device_full_message"),
+		.positiveText = ToLocalized("#restart"),
+		.canCloseAsNegative = CanLeave(),
 		.canShowInfoMessage = true,
 	});
 }
 
-void Command_On_Error_Loading::ShowReloadBundlesDialogue()
+Task<bool> Command_On_Error_Loading::AskToDownloadAll() const
 {
-	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
-		.message = "#reload_bundles",
-		.positiveText = "#button_ok",
-		.closeAction =
-			[this](bool isAccepted) {
-				if (isAccepted)
-					SendNotification(reload, true);
-				else
-					ShowNetworkErrorWindow();
-			},
+	return Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync({
+		.message = ToLocalized("#reload_bundles"),
+		.positiveText = ToLocalized("#button_ok"),
 		.canCloseAsNegative = true,
 	});
 }
 
+// A silent one doesn't hold up the message.
+Task<bool> Command_On_Error_Loading::ServerAnswers() const
+{
+	const Task<bool> list = Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList();
+	co_await Any({list, WaitUnscaled(time_to_answer)});
+	co_return list.IsDone() && list.Result();
+}
+
+void Command_On_Error_Loading::LoadAgain(bool shouldClearBundlesCache)
+{
+	success = WaitForNotification(facade, std::string(loaded));
+	SendNotification(reload, shouldClearBundlesCache);
+}
+
 Command_On_Error_Loading_Lobby::Command_On_Error_Loading_Lobby(Facade& facade)
-	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::ReloadLobby, facade)
+	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::ReloadLobby,
+		  Command_Initialize_And_Load_Lobby::FinishLoadingLobby, facade)
 {}
 
 void Command_On_Error_Loading_Lobby::Execute(const std::exception_ptr& failure)
@@ -63,5 +106,21 @@ void Command_On_Error_Loading_Lobby::Execute(const std::exception_ptr& failure)
 }
 
 Command_On_Error_Loading_Book::Command_On_Error_Loading_Book(Facade& facade)
-	: Command_On_Error_Loading(OnErrorLoadingBook, Command_Reload_Current_Chapter::ReloadCurrentChapter, facade)
+	: Command_On_Error_Loading(OnErrorLoadingBook, Command_Reload_Current_Chapter::ReloadCurrentChapter,
+		  Command_Initialize_Loaded_Chapter::InitializeLoadedBook, facade)
 {}
+
+void Command_On_Error_Loading_Book::Leave()
+{
+	RunInScene(facade, GoToLobby());
+}
+
+Task<> Command_On_Error_Loading_Book::GoToLobby() const
+{
+	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
+	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	co_await NextFrame();
+	Get<Mediator_Chapter_Loading_Screen>(facade).SetActive(false);
+	SendNotification(Command_Unload_Story::UnloadStory);
+	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+}

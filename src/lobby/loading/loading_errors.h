@@ -1,25 +1,38 @@
 #pragma once
 
 #include "core/facade.h"
+#include "platform/app/async.h"
 
-// When the lobby or a chapter can't be loaded, the player hears of it and tries again, for as long as it takes: nothing
-// else leads on.
+// When the lobby or a chapter can't be loaded, the player hears of it and may try again. When that fails too, though
+// the server answers, he is asked whether all shall be downloaded afresh.
 class Command_On_Error_Loading : public Command<std::exception_ptr>
 {
 public:
-	void Execute(const std::exception_ptr&) override { ShowNetworkErrorWindow(); }
+	void Execute(const std::exception_ptr&) override;
 
 protected:
-	// The second notification loads anew.
-	Command_On_Error_Loading(Topic<std::exception_ptr> topic, Topic<bool> reload, Facade& facade)
-		: Command(topic, facade), reload(reload)
+	// The second notification loads again, with true after all downloads were deleted. The third one tells that it has
+	// worked.
+	Command_On_Error_Loading(
+		Topic<std::exception_ptr> topic, Topic<bool> reload, std::string_view loaded, Facade& facade)
+		: Command(topic, facade), reload(reload), loaded(loaded)
 	{}
 
+	// Where "Not now" leads. At the start of the game there is no such place.
+	virtual bool CanLeave() const { return false; }
+	virtual void Leave() {}
+
 private:
-	void ShowNetworkErrorWindow();
-	void ShowReloadBundlesDialogue();
+	Task<> AskWhatToDo();
+	Task<bool> AskToLoadAgain() const;
+	Task<bool> AskToDownloadAll() const;
+	Task<bool> ServerAnswers() const;
+	void LoadAgain(bool shouldClearBundlesCache);
 
 	const Topic<bool> reload;
+	const std::string_view loaded;
+	// Ends as soon as another try works.
+	Task<Notification> success;
 };
 
 class Command_On_Error_Loading_Lobby : public Command_On_Error_Loading
@@ -38,4 +51,12 @@ public:
 	// The log knows already.
 	static constexpr Topic<std::exception_ptr> OnErrorLoadingBook{"OnErrorLoadingBook"};
 	explicit Command_On_Error_Loading_Book(Facade& facade);
+
+protected:
+	// The lobby needs no server: all that it shows is on the device.
+	bool CanLeave() const override { return true; }
+	void Leave() override;
+
+private:
+	Task<> GoToLobby() const;
 };

@@ -126,6 +126,14 @@ void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List&
 	RefreshTimer();
 }
 
+void Mediator_Lobby_Window::Onwan_anniuPressed() const
+{
+	const Lobby_Book& book = window->discoverPage->quickPlayBookCover->GetBook();
+	if (book && !CanBeRead(*book))
+		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	OpenAssignBook(book);
+}
+
 void Mediator_Lobby_Window::OnOpenBook() const
 {
 	OpenAssignBook(window->rotatingBroadcastPopup->SelectedBook());

@@ -63,8 +63,8 @@ public:
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
-	// Goes on with the book that the player reads.
-	void Onwan_anniuPressed() const { OpenAssignBook(window->discoverPage->quickPlayBookCover->GetBook()); }
+	// Goes on with the book that the player reads. One that can't go on yet is shown.
+	void Onwan_anniuPressed() const;
 	// Reads the book of the banner.
 	void OnOpenBook() const;
 

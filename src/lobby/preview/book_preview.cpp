@@ -115,6 +115,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts.Call("OnClickGolednPass", [this] {
 		Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, GetBook()->GetFullId());
 	});
+	parts("chooseBody", chooseBody);
 	parts("bodyText", bodyText);
 	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
 	parts("BtnDescArrowUp", BtnDescArrowUp);
@@ -160,6 +161,7 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	RefreshBookLikeState();
 	FillPasses(ofBook);
 	RefreshTimers();
+	chooseBody.SetActive(manifest.bodyType == 0);
 	ShowBodyState();
 }
 

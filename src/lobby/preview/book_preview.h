@@ -75,7 +75,8 @@ private:
 	Node GoldenPassIcon;
 	Text GoldenPassDiscount;
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
-	// How the people of the stories are drawn.
+	// How the people of the stories are drawn. Some books decide that themselves.
+	Node chooseBody;
 	Text bodyText;
 };
 

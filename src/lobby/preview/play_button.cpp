@@ -10,25 +10,24 @@ static const Component_Class<Behavior_Play_Book_Button_Enabler> registered;
 
 void Behavior_Play_Book_Button_Enabler::Parts(View_Parts& parts)
 {
-	parts("playButtonParent", playButtonParent);
-	parts("continueButtonParent", continueButtonParent);
-	parts("nextBookButtonParent", nextBookButtonParent);
-	parts("comingSoonButtonParent", comingSoonButtonParent);
-	parts("toBeContinuedButtonParent", toBeContinuedButtonParent);
-	parts("theEndButtonParent", theEndButtonParent);
+	parts("playButtonParent", ways[0]);
+	parts("continueButtonParent", ways[1]);
+	parts("nextBookButtonParent", ways[2]);
+	parts("comingSoonButtonParent", ways[3]);
+	parts("toBeContinuedButtonParent", ways[4]);
+	parts("theEndButtonParent", ways[5]);
 	parts("ground", ground);
 	parts("playKeysParent", playKeysParent);
 }
 
 void Behavior_Play_Book_Button_Enabler::RefreshButton(const VO_Lobby_Book_Data& book) const
 {
-	const Node& way = WayInto(book);
-	for (const Node& other : {playButtonParent, continueButtonParent, nextBookButtonParent, comingSoonButtonParent,
-			 toBeContinuedButtonParent, theEndButtonParent})
-		other.SetActive(other == way);
+	const Way_Into_Book way = WayInto(book);
+	for (std::size_t i = 0; i < ways.size(); ++i)
+		ways[i].SetActive(i == std::size_t(way));
 	const Facade& facade = Facade::GetInstance();
 	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
-	const bool leadsIntoChapter = way == playButtonParent || way == continueButtonParent;
+	const bool leadsIntoChapter = way == Way_Into_Book::play || way == Way_Into_Book::go_on;
 	playKeysParent.SetActive(leadsIntoChapter && !isExempt && IsChapterNeedsToBeBought(book, facade));
 	ground.SetText(GroundOf(book));
 }
@@ -46,18 +45,18 @@ const char* Behavior_Play_Book_Button_Enabler::GroundOf(const VO_Lobby_Book_Data
 	return coupon && coupon->couponType() == CouponType::SaleBookPrice ? "coupon" : "primary";
 }
 
-const Node& Behavior_Play_Book_Button_Enabler::WayInto(const VO_Lobby_Book_Data& book) const
+Way_Into_Book WayInto(const VO_Lobby_Book_Data& book)
 {
 	// An announced chapter may not be there yet.
 	if (book.bookManifest.availableChapters == 0 || !book.chapterManifest)
-		return comingSoonButtonParent;
+		return Way_Into_Book::coming_soon;
 	if (!Proxy_Loaded_Lobby_Books::IsFullyRead(book))
-		return book.chapterProgress.hasAlreadyStarted ? continueButtonParent : playButtonParent;
+		return book.chapterProgress.hasAlreadyStarted ? Way_Into_Book::go_on : Way_Into_Book::play;
 	if (!book.bookManifest.isFullyReleased)
-		return comingSoonButtonParent;
+		return Way_Into_Book::coming_soon;
 	if (!book.bookManifest.hasNextBook())
-		return theEndButtonParent;
-	return book.nextBookData.expired() ? toBeContinuedButtonParent : nextBookButtonParent;
+		return Way_Into_Book::the_end;
+	return book.nextBookData.expired() ? Way_Into_Book::to_be_continued : Way_Into_Book::next_book;
 }
 
 bool IsChapterNeedsToBeBought(const VO_Lobby_Book_Data& book, const Facade& facade)

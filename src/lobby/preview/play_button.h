@@ -4,8 +4,25 @@
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
-// The way into a book, with the words that fit what the player has read of it: the type Play_Button of the views. What
-// can't be played is a quiet line in its place.
+#include <array>
+
+// Where the way into a book leads, as far as the player has read. The last three lead nowhere yet.
+enum class Way_Into_Book
+{
+	play,
+	go_on,
+	next_book,
+	coming_soon,
+	to_be_continued,
+	the_end
+};
+Way_Into_Book WayInto(const VO_Lobby_Book_Data& book);
+inline bool CanBeRead(const VO_Lobby_Book_Data& book)
+{
+	return WayInto(book) < Way_Into_Book::coming_soon;
+}
+
+// The way into a book, in words: the type Play_Button of the views. What can't be played is a quiet line in its place.
 class Behavior_Play_Book_Button_Enabler : public Component
 {
 public:
@@ -16,14 +33,9 @@ public:
 private:
 	// The kind of button that tells which pass or coupon the book has.
 	static const char* GroundOf(const VO_Lobby_Book_Data& book);
-	const Node& WayInto(const VO_Lobby_Book_Data& book) const;
 
-	Node playButtonParent;
-	Node continueButtonParent;
-	Node nextBookButtonParent;
-	Node comingSoonButtonParent;
-	Node toBeContinuedButtonParent;
-	Node theEndButtonParent;
+	// One for each Way_Into_Book.
+	std::array<Node, 6> ways;
 	Text ground;
 	// Says that the chapter costs a key.
 	Node playKeysParent;

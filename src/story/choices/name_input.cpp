@@ -3,6 +3,7 @@
 #include "assets/language_extensions.h"
 #include "core/made_at_start.h"
 #include "platform/app/async.h"
+#include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 #include "story/reader/player_data.h"
 #include "story/scene/story_scene.h"
@@ -17,6 +18,8 @@ namespace
 constexpr double ShowKeyboardDelayTime = 1;
 // A field loses the keyboard a moment before the game hears that the player has left.
 constexpr double moment = 0.1;
+// Until the card has been there for so long, a tap beside it was meant for the line before.
+constexpr double time_to_see_card = 1;
 }
 
 void Window_Name_Input::Parts(View_Parts& parts)
@@ -84,6 +87,7 @@ void Mediator_Name_Input::Show(std::string_view caption, const std::string& defa
 	window->FadeIn([this] {
 		window->inputField.Activate();
 		_windowShown = true;
+		shownAt = UnscaledTime();
 	});
 }
 
@@ -103,7 +107,7 @@ void Mediator_Name_Input::OnNameEntered()
 
 void Mediator_Name_Input::OnCancelNameEntering()
 {
-	if (!IsOpen())
+	if (!IsOpen() || UnscaledTime() < shownAt + time_to_see_card)
 		return;
 	const std::string typed = TypedName();
 	OnNameSelected(typed.empty() ? proposedName : typed);

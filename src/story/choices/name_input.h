@@ -48,6 +48,7 @@ private:
 	std::string proposedName;
 	bool _nameSelected = false;
 	bool _windowShown = false;
+	double shownAt = 0;
 };
 
 // Which variable is being asked for.

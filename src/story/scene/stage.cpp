@@ -191,7 +191,7 @@ void Behaviour_Common_Scene_Character::Openduihua_kongzhiban(float startAlpha, s
 	_sequence = Sequence(GetNode());
 	_sequence.Append(FadeTo(dialogueCanvasGroup, 1, unfolding));
 	for (const Node& part : BubbleParts())
-		_sequence.Append(Unfold(part, 1, unfolding));
+		_sequence.Join(Unfold(part, 1, unfolding));
 	_sequence.Append(ResizeBubble(height, unfolding).SetEase(Ease::out_back));
 	_sequence.OnComplete([this, onComplete] {
 		_openBubble = {};
@@ -227,9 +227,9 @@ void Behaviour_Common_Scene_Character::FadeOut(std::function<void()> onComplete)
 	_sequence = Sequence(GetNode());
 	_sequence.Append(ResizeBubble(dialoguePanel.Size().y + settings.springDialogHeight, unfolding))
 		.Append(ResizeBubble(settings.dialogStartHeight, settings.springDialogDuration));
-	_sequence.AppendWait(0).Join(FadeTo(dialogueCanvasGroup, 0, unfolding));
+	_sequence.Append(FadeTo(dialogueCanvasGroup, 0, unfolding));
 	for (const Node& part : BubbleParts())
-		_sequence.Append(Unfold(part, 0, unfolding));
+		_sequence.Join(Unfold(part, 0, unfolding));
 	_sequence.Append(leaving).OnComplete([this, isBubbleGone, onComplete] {
 		GetNode().SetActive(false);
 		if (!isBubbleGone)
