@@ -9,6 +9,7 @@
 #include "net/client_request_records.h"
 #include "net/config_server.h"
 #include "platform/data/storage.h"
+#include "platform/data/text.h"
 
 // The whole game, from the splash screen on.
 struct Game_Test : Back_End_Test

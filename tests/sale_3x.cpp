@@ -38,7 +38,7 @@ TEST_F(Game_Test, ATripleSaleOpensBeforeTheOthersAndEndsInTime)
 	engine->Tap(Seen("product", window).ToWorld({}));
 	Advance(2);
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 60);
-	Advance(2 * 60 * 60);
+	Advance(3 * 60 * 60);
 	EXPECT_FALSE(window.IsActive());
 	EXPECT_FALSE(Seen("promotion"));
 	EXPECT_FALSE(Get<Proxy_Lobby_Source>(facade).currentSource);

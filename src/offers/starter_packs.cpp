@@ -249,7 +249,8 @@ bool ShowStarterPackFirst(Facade& facade)
 {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	std::vector<std::string>& shownIn = profile.data.OpenBookSubscriptions;
-	if (Contains(shownIn, profile.GetLastPlayedBookId()) || !Get<Proxy_Starter_Pack>(facade).GetOffer())
+	const auto* pack = Find<Proxy_Starter_Pack>(facade);
+	if (Contains(shownIn, profile.GetLastPlayedBookId()) || !pack || !pack->GetOffer())
 		return false;
 	shownIn.push_back(profile.GetLastPlayedBookId());
 	profile.Save();
