@@ -6,6 +6,7 @@
 #include "lobby/loading/lobby_entry.h"
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/lobby_window.h"
+#include "platform/services/ads.h"
 #include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
@@ -44,7 +45,11 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	EXPECT_FALSE(Part("closetButton").InteractableInTree());
 
 	// The thanks, and the next chapter.
-	ReadUntil([&] { return wallet.token() != token; });
+	ads::GetSandbox().isWatched = true;
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	Advance(3);
+	engine->Tap(Part("adRewardButton").ToWorld({}));
+	Advance(1);
 	EXPECT_EQ(wallet.token(), token + 5);
 	wallet.AddKeys(1, "test", AddCurrencyObjectId::Debug);
 	ReadUntil([this] { return bool(Part("playButtonParent")); });

@@ -284,12 +284,12 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 			"rewards/outfit_ticket", "1", 0, 1},
 		{[this] {
 			 Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(
-				 "waltz1", VO_Book_Pass_Storage::Type::Hour);
+				 "waltz1", VO_Book_Pass_Storage::Type::Hour, 7);
 		 },
 			"rewards/hour_pass", "0", 0},
 		{[this] {
 			 Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(
-				 "waltz1", VO_Book_Pass_Storage::Type::Gold);
+				 "waltz1", VO_Book_Pass_Storage::Type::Gold, 8);
 		 },
 			"rewards/gold_pass", "0", 0},
 	};

@@ -116,7 +116,7 @@ TEST_F(Passes, TheHourIsOfferedToThoseWhoPayAndRunShort)
 	EXPECT_FALSE(pass().IsHourPassAvailableFor(Chapter(3)));
 	AnnouncePasses("2");
 	EXPECT_TRUE(pass().IsHourPassAvailableFor(Chapter(3)));
-	pass().AddAndActivatePurchasedPassFor(Type::Hour, "waltz1");
+	pass().AddAndActivatePurchasedPassFor(Type::Hour, "waltz1", 1);
 	EXPECT_TRUE(storage().PassIsActiveFor("waltz1"));
 	Advance(3601);
 	storage().CheckAllPassesAndDeactivateByTimerIfNeed();
@@ -133,7 +133,7 @@ TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
 	EXPECT_EQ(storage().GetPassOrNull(Type::Day)->endDate, Date::Of(2031, 3, 12));
 	EXPECT_EQ(pass().GetLocalizedPrice(Type::Day), "4_99_dollars");
 	facade.SendNotification(Proxy_Book_Pass::BuyDayPass, "wz1");
-	pass().AddAndActivatePurchasedPassFor(Type::Day, "wz1");
+	pass().AddAndActivatePurchasedPassFor(Type::Day, "wz1", 2);
 	EXPECT_THAT(heard, ElementsAre("Command_Initialize_Payment", "OnPassActivated"));
 	EXPECT_FALSE(pass().IsDayPassAvailable());
 	Begin();
@@ -167,7 +167,7 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1", true), "4_99_dollars");
 
 	EXPECT_EQ(gold().CreateExecutor_Purchase("waltz1").payload, "waltz1");
-	storage().AddAndActivatePurchasedPass("waltz1", Type::Gold);
+	storage().AddAndActivatePurchasedPass("waltz1", Type::Gold, 3);
 	EXPECT_TRUE(gold().IsGoldenPassActiveForBook("waltz1"));
 	EXPECT_FALSE(gold().TryOfferBeforeChapter("waltz1"));
 	EXPECT_EQ(storage().GetNotActivePassesAmount(Type::Gold), 0);

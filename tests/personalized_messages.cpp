@@ -5,6 +5,7 @@
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
+#include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/top_menu.h"
 #include "wallet/wallet.h"
@@ -118,8 +119,8 @@ TEST_F(Personalized_Messages, GiveTheirPresentOnce)
 	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).data.cachedPersonalizedMessages, IsEmpty());
 
 	// The game was killed when the keys were in the wallet.
-	Get<Proxy_Player_Monetary_Data>(facade).AddOnce(
-		"message/Late", Currency::Keys, 1, "test", AddCurrencyObjectId::Debug);
+	GiveItems({.id = "message/Late", .reason = AddCurrencyObjectId::PersonalizedMessage},
+		{{VO_Purchase_Item::Type::Keys, 1}}, facade);
 	Load({{"Late", "add_keys 1"}});
 	ShowLobby();
 	EXPECT_EQ(ShownTitle(), "");

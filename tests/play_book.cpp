@@ -194,7 +194,7 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 {
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
-	passes.AddInStockPasses(VO_Book_Pass_Storage::Type::Hour, 1, AddCurrencyObjectId::Debug);
+	passes.AddInStockPasses({{VO_Purchase_Item::Type::HourPass, 1}}, AddCurrencyObjectId::Debug);
 	Read(Book("lp1"), 1, true);
 	Open(Book("lp2"));
 	const auto pass = [this] { return Seen(View<Window_Play_Book_Preview>(), "hourPassButton"); };

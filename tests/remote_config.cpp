@@ -34,7 +34,7 @@ struct Remote_Config : Engine_Test
 
 TEST_F(Remote_Config, TheBuiltInDefaultsRule)
 {
-	remote = {};
+	remote.clear();
 	const auto check = [&] {
 		EXPECT_EQ(firebase->GetIntFromRemoteConfig("ui_time_restore_key"), 2);
 		EXPECT_EQ(firebase->GetFloatFromRemoteConfig("day_pass_duration"), 24.f);

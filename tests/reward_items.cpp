@@ -3,35 +3,60 @@
 #include "passes/book_passes.h"
 #include "wallet_test.h"
 
-TEST_F(Wallet_Test, ItemsAreGivenOnceThoughTheGameIsKilled)
+using Type = VO_Purchase_Item::Type;
+
+namespace
 {
-	using Type = VO_Purchase_Item::Type;
-	const auto start = [this] {
+struct Reward_Items : Wallet_Test
+{
+	Reward_Items() { Start(); }
+	void Start()
+	{
 		StartGame();
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
-	};
+	}
+};
+}
+
+TEST_F(Reward_Items, AreGivenOnceThoughTheGameIsKilled)
+{
 	const auto owned = [this] {
 		return std::vector{wallet().totalDiamonds(), wallet().purchasedDiamonds(), wallet().flowers(),
 			tickets().GetTicketsAmount(), int(wallet().data.freeDayKeys.size()),
-			int(Get<Proxy_Book_Passes_Storage>(facade).data.bookPasses.size())};
+			Get<Proxy_Book_Passes_Storage>(facade).GetInStockPassesAmount(VO_Book_Pass_Storage::Type::Hour),
+			Get<Proxy_Book_Passes_Storage>(facade).GetInStockPassesAmount(VO_Book_Pass_Storage::Type::Day)};
 	};
-	start();
 	int saves = 0;
 	for (bool isKilled = true; isKilled; ++saves)
 	{
 		const std::vector<int> before = owned();
 		const auto give = [&] {
-			GiveItems("gift " + std::to_string(saves),
-				{{Type::Diamonds, 5}, {Type::Flowers, 2}, {Type::xuanze_piaos, 3}, {Type::FreeDayKey, 1},
-					{Type::HourPass, 1}},
-				"test", AddCurrencyObjectId::Purchase, facade);
+			return GiveItems({.id = "gift " + std::to_string(saves), .reason = AddCurrencyObjectId::Purchase, .isBought = true},
+				{{Type::Diamonds, 5}, {Type::Flowers, 2}, {Type::xuanze_piaos, 2}, {Type::lifa_piaos, 1},
+					{Type::FreeDayKey, 1}, {Type::HourPass, 1}, {Type::DayPass, 2}},
+				facade);
 		};
 		isKilled = IsKilledAfter(saves, give);
-		start();
+		Start();
 		give();
+		EXPECT_FALSE(give());
 		std::vector<int> gained = owned();
 		std::ranges::transform(gained, before, gained.begin(), std::minus());
-		EXPECT_THAT(gained, testing::ElementsAre(5, 5, 2, 3, 1, 1)) << "after " << saves << " saves";
+		EXPECT_THAT(gained, testing::ElementsAre(5, 5, 2, 3, 1, 1, 2)) << "after " << saves << " saves";
 	}
-	EXPECT_GT(saves, 5);
+	EXPECT_GT(saves, 3);
+}
+
+TEST_F(Reward_Items, OfAServerAreKnownForGood)
+{
+	const auto give = [this](const std::string& id, bool isForGood) {
+		return GiveItems({.id = id, .reason = AddCurrencyObjectId::MailReward, .isForGood = isForGood}, {{Type::Keys, 1}}, facade);
+	};
+	give("letter", true);
+	for (int i = 0; i < 150; ++i)
+		give(std::to_string(i), false);
+	Start();
+	EXPECT_FALSE(give("letter", true));
+	EXPECT_FALSE(give("149", false));
+	EXPECT_LT(wallet().data.giftsOnce.size(), 110u);
 }

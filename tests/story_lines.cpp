@@ -4,13 +4,15 @@
 #include "core/notification_wait.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
-#include "shop/premium_subscription.h"
+#include "platform/services/ads.h"
+#include "shop/member_windows.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/end_chapter_screen.h"
 #include "story/choices/audio_call.h"
 #include "story/reader/player_data.h"
 #include "tone.h"
 #include "ui/effects/colors.h"
+#include "ui/messages/message_panel.h"
 
 using testing::Contains, testing::ElementsAre;
 
@@ -98,7 +100,7 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	Tell(Compile({"Narrator: That was all."}));
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	Advance(3);
-	EXPECT_EQ(Text(Part("claimRewardButton").Find("caption")).GetColor(), UIColors::NovellBlue);
+	EXPECT_EQ(Text(Part("claimRewardButton").Find("claimText")).GetColor(), UIColors::NovellBlue);
 	EXPECT_TRUE(Part("subscriptionBadge"));
 	const Node more = Part("moreButton");
 	EXPECT_EQ(more.Parent().Children().back(), more) << "it stands behind the books";
@@ -109,6 +111,35 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	wallet.AddDiamonds(7, "test", AddCurrencyObjectId::Debug);
 	screen.RefreshOldDiamonds();
 	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds()) << "and the chapter's reward is still to come";
+}
+
+TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)
+{
+	ads::GetSandbox().isWatched = false;
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	Advance(3);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int diamonds = wallet.totalDiamonds();
+	const auto press = [&](std::string_view button) {
+		engine->Tap(Part(button).ToWorld({}));
+		Advance(1);
+	};
+	press("claimRewardButton");
+	auto& membership = Get<Mediator_UI_Subscription_Settings_Window>(facade);
+	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(membership));
+	membership.Close({});
+	Advance(1);
+	press("adRewardButton");
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds) << "he has left it early";
+	Get<Mediator_Common_Message_Panel>(facade).Close({});
+	Advance(1);
+
+	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
+	ads::GetSandbox().isWatched = true;
+	press("adRewardButton");
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 4) << "twice as much for members";
+	EXPECT_EQ(wallet.token(), 10);
 }
 
 TEST_F(Story_Lines, TheEndLeadsStraightIntoARecommendedBook)

@@ -62,7 +62,7 @@ TEST_F(Story_Prices, EachThingThatHelpsPaysForAllThatAStorySells)
 		int ticketsUsed = 0;
 	};
 	const auto all = [](std::optional<DiscountType> discount) { return std::vector(6, discount); };
-	const auto givePass = [this](Pass::Type type) { passes().AddAndActivatePurchasedPass("waltz1", type); };
+	const auto givePass = [this](Pass::Type type) { passes().AddAndActivatePurchasedPass("waltz1", type, int(type)); };
 	// Each one comes before those above it.
 	const Case cases[] = {
 		{[] {}, all({}), 15},
@@ -146,7 +146,7 @@ TEST_F(Story_Prices, AGameThatIsKilledHasNotChargedForNothing)
 
 TEST_F(Story_Prices, AGameThatIsKilledLosesNoPassAndNoCoupon)
 {
-	passes().AddInStockPasses(Pass::Type::Hour, 1, AddCurrencyObjectId::Purchase);
+	passes().AddInStockPasses({{VO_Purchase_Item::Type::HourPass, 1}}, AddCurrencyObjectId::Purchase);
 	AddCoupon(std::make_shared<Coupon_Halloween>("quiz", 20));
 	const auto use = [this] {
 		coupons().TryActivateCouponForBook(coupons().GetRedeemableCoupon(), "waltz1");
@@ -229,7 +229,7 @@ TEST_F(Story_Prices, CouponsSurviveOneThatCannotBeRead)
 
 TEST_F(Story_Prices, PassesEnd)
 {
-	passes().AddInStockPasses(Pass::Type::Hour, 3, AddCurrencyObjectId::Purchase);
+	passes().AddInStockPasses({{VO_Purchase_Item::Type::HourPass, 3}}, AddCurrencyObjectId::Purchase);
 	passes().ActivateInStockPass("waltz1", Pass::Type::Hour);
 	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 2);
 	EXPECT_TRUE(passes().PassIsActiveFor("waltz1"));
@@ -238,10 +238,11 @@ TEST_F(Story_Prices, PassesEnd)
 	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 2) << "none is lost for a book that has one";
 	passes().AddPass({Pass::Type::Day, Pass::State::Offer, "", Date::Of(2031, 3, 5), Date::Of(2031, 3, 6)});
 	passes().AddPass({Pass::Type::Day, Pass::State::Offer, "", Date::Of(2031, 3, 5), Date::Of(2031, 3, 7)});
-	passes().AddAndActivatePurchasedPass("wz1", Pass::Type::Gold);
-	passes().AddAndActivatePurchasedPass("wz1", Pass::Type::Hour);
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("«waltz1» already have pass"), HasSubstr("only one day pass"),
-									HasSubstr("no use for the book «wz1»")));
+	passes().AddAndActivatePurchasedPass("wz1", Pass::Type::Gold, 5);
+	passes().AddAndActivatePurchasedPass("wz1", Pass::Type::Hour, 6);
+	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 3) << "what this book doesn't need is for another one";
+	EXPECT_THAT(
+		TakeProblems(), ElementsAre(HasSubstr("«waltz1» already have pass"), HasSubstr("only one day pass")));
 
 	Advance(3599);
 	passes().CheckAllPassesAndDeactivateByTimerIfNeed();
@@ -255,5 +256,5 @@ TEST_F(Story_Prices, PassesEnd)
 	Begin();
 	EXPECT_FALSE(passes().GetPassOrNull(Pass::Type::Day));
 	EXPECT_TRUE(passes().PassIsActiveFor("wz1")) << "gold lasts";
-	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 2);
+	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 3);
 }

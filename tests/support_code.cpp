@@ -1,10 +1,12 @@
 #include "settings/support_code.h"
 
+#include "accounts/synchronization.h"
 #include "assets/localization.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "net/config_server.h"
 #include "ui/messages/message_panel.h"
+#include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
 using testing::IsEmpty;
@@ -14,10 +16,13 @@ namespace
 struct Support_Code : Game_Test
 {
 	Ref<Window_Support_Code> window;
+	// The last request is to be the window's own.
+	Mediator_Synchronization_Wrapper::Hold noSave;
 
 	Support_Code()
 	{
 		StartGameAndGoToLobby();
+		noSave = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
 		Advance(1);
 		Get<Proxy_Config_Server_Data>(facade).data->promoApiServer = backEnd.Address() + "forms";
 		window = Instantiate(LoadTemplate("UISupportCode"), SceneRoot(), true).Get<Window_Support_Code>();
@@ -56,19 +61,18 @@ TEST_F(Support_Code, PaysOnceAlsoWhenTheAnswerWasLost)
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	auto& codes = Get<Proxy_Promo_Codes>(facade);
 	const int diamonds = wallet.totalDiamonds();
-	const int keys = wallet.keys();
 	EXPECT_EQ(Redeem("  MOON ", 200, ""), ToLocalized("#notification_something_went_wrong1", facade));
 	const std::string request = LastRequestId();
 	EXPECT_EQ(codes.GetCachedGuidOrCreateNew("MOON"), request);
 	EXPECT_EQ(Field().GetText(), "  MOON ");
 
 	// The diamonds had come when the game was killed.
-	wallet.AddOnce("Diamonds/" + request, Currency::Diamonds, 50, "test", AddCurrencyObjectId::Debug);
-	EXPECT_EQ(Redeem("MOON", 200, R"({"payload": "{\"diamonds\": 50, \"keys\": 3}"})"),
+	GiveItems({.id = "support_code/" + request, .reason = AddCurrencyObjectId::SupportCode, .isForGood = true},
+		{{VO_Purchase_Item::Type::Diamonds, 50}}, facade);
+	EXPECT_EQ(Redeem("MOON", 200, R"({"payload": "{\"diamonds\": 50}"})"),
 		ToLocalized("#notification_promo_code_consumed", facade));
 	EXPECT_EQ(LastRequestId(), request);
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
-	EXPECT_EQ(wallet.keys(), keys + 3);
 	EXPECT_FALSE(codes.HasCachedGuid("MOON"));
 	EXPECT_EQ(Field().GetText(), "");
 }

@@ -2,6 +2,7 @@
 
 #include "announced.h"
 #include "books/premium_content.h"
+#include "books/recommended_books.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "events/exclusive_event.h"
@@ -30,6 +31,7 @@ struct Unlock_Chapter : Wallet_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Exclusive_Collection_Event>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{waltz, exclusive}, facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Premium_Content_Save_Data>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Recommended_Books>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));

@@ -169,19 +169,3 @@ TEST_F(Wallet, KeysForADayEnd)
 	StartGame();
 	EXPECT_THAT(wallet().data.freeDayKeyTimes, IsEmpty());
 }
-
-TEST_F(Wallet_Test, AGiftIsGivenOnceThoughTheGameIsKilled)
-{
-	const auto give = [this] { wallet().AddOnce("letter", Currency::Keys, 3, "test", AddCurrencyObjectId::Debug); };
-	const int keys = wallet().keys();
-	int saves = 0;
-	for (; IsKilledAfter(saves, give); ++saves)
-	{
-		StartGame();
-		give();
-		EXPECT_EQ(wallet().keys(), keys + 3) << "after " << saves << " saves";
-		wallet().data = {};
-		wallet().Save();
-	}
-	EXPECT_GT(saves, 1);
-}

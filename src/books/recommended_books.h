@@ -1,8 +1,10 @@
 #pragma once
 
 #include "books/loaded_books.h"
+#include "net/client_request_records.h"
 
-// The books that the lobby recommends. They are those of the catalogue's group, in its order.
+// The books that the lobby recommends: those that the server has chosen for this player, if the makers switch that on,
+// or else those of the catalogue's group.
 class Proxy_Recommended_Books : public Proxy
 {
 public:
@@ -11,5 +13,18 @@ public:
 	static constexpr Topic<bool> AnalyticsRecommendedBooksListBuilt{"AnalyticsRecommendedBooksListBuilt"};
 	explicit Proxy_Recommended_Books(Facade& facade) : Proxy(Name, facade) {}
 
-	std::vector<Lobby_Book> BuildRecommendedBooksList() const;
+	// Asks the server, once. Whatever goes wrong, the lobby doesn't wait for it.
+	Task<> LoadRecommendedBooksIfNeeded();
+	std::vector<Lobby_Book> BuildRecommendedBooksList();
+	// Whether the server has chosen it.
+	bool IsRecommendedBook(std::string_view bookFullId) const;
+
+private:
+	bool AreServerRecommendationsEnabled() const;
+	// Null for a book that isn't there or can't be recommended.
+	Lobby_Book FindBook(std::string_view bookFullId) const;
+	std::vector<Lobby_Book> BuildServerList() const;
+
+	std::optional<Result_Rec_Book_List> recommendations;
+	std::vector<Lobby_Book> builtRecommendedBooks;
 };

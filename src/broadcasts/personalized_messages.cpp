@@ -6,6 +6,7 @@
 #include "core/logger.h"
 #include "core/storage/sync_request.h"
 #include "lobby/preview/open_book.h"
+#include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 
@@ -27,10 +28,12 @@ std::string GiftOf(const std::string& messageId)
 template <Currency currency>
 Task<> AddReward(std::string argument, std::string messageId, Facade& facade)
 {
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	const int before = wallet.GetCurrencyAmount(currency);
-	if (!wallet.AddOnce(GiftOf(messageId), currency, ParseInt(argument).value_or(0),
-			Proxy_Player_Monetary_Data::SourcePersonalizedMessage, AddCurrencyObjectId::PersonalizedMessage))
+	const int before = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
+	if (!GiveItems({.id = GiftOf(messageId),
+					   .source = Proxy_Player_Monetary_Data::SourcePersonalizedMessage,
+					   .reason = AddCurrencyObjectId::PersonalizedMessage,
+					   .isForGood = true},
+			{ItemOf(currency, ParseInt(argument).value_or(0))}, facade))
 		co_return;
 	facade.SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

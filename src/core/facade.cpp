@@ -171,11 +171,6 @@ void Facade::SendNotification(std::string_view name, Notification_Body body, std
 	Deliver(name, std::move(body), type, false);
 }
 
-void Facade::SendToEach(Topic<> topic)
-{
-	Deliver(topic, {}, {}, true);
-}
-
 void Facade::Deliver(std::string_view name, Notification_Body body, std::string_view type, bool isEachGuarded)
 {
 	const auto found = listeners.find(name);

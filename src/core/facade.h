@@ -197,7 +197,12 @@ public:
 	void SendNotification(Topic<Body>) = delete; // It has a body.
 
 	// The same when nobody's failure may keep the others from hearing: it is reported, and the next ones hear.
-	void SendToEach(Topic<> topic);
+	void SendToEach(Topic<> topic) { Deliver(topic, {}, {}, true); }
+	template <typename Body>
+	void SendToEach(Topic<Body> topic, const std::type_identity_t<Body>& body, std::string_view type = {})
+	{
+		Deliver(topic, Notification_Body(body), type, true);
+	}
 
 	// Forgets all objects without telling them, and ends what they still work on.
 	void Clear();

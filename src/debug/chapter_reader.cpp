@@ -14,7 +14,7 @@ namespace
 {
 // What leads on in the windows of a story, by the names of the controls.
 constexpr std::string_view leads_on[] = {
-	"claimRewardButton", "claimButton", "rejectButton", "confirmButton", "laterButton"};
+	"thanksButton", "claimButton", "rejectButton", "confirmButton", "laterButton"};
 
 bool CanBeTapped(const Node& node)
 {

@@ -140,8 +140,10 @@ void Proxy_Weekly_Calendar::Receive(const VO_Purchase_Item& gift)
 {
 	const Currency currency = CurrencyOf(gift.type);
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
-	GiveItems(Format("weekly_calendar/{0}/{1}", data.activationDate.Ticks(), data.receivedGiftsCounter), {gift},
-		Proxy_Player_Monetary_Data::SourceWeeklyCalendar, AddCurrencyObjectId::WeeklyCalendar, facade);
+	GiveItems({.id = Format("weekly_calendar/{0}/{1}", data.activationDate.Ticks(), data.receivedGiftsCounter),
+				  .source = Proxy_Player_Monetary_Data::SourceWeeklyCalendar,
+				  .reason = AddCurrencyObjectId::WeeklyCalendar},
+		{gift}, facade);
 	Forget(ShowReward(currency, before, {}, facade));
 }
 

@@ -11,6 +11,7 @@
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
 #include "ui/window/common_canvas.h"
+#include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 
@@ -213,8 +214,10 @@ Task<> Mediator_UI_Soft_Start_Window::TakeReward()
 	{
 		const int before = wallet.GetCurrencyAmount(currency);
 		// Whoever leaves the game meanwhile comes back to this step.
-		if (wallet.AddOnce(
-				"soft_start/" + EnumName(currency), currency, amount, "soft_start", AddCurrencyObjectId::FirstLaunch))
+		if (GiveItems({.id = "soft_start/" + EnumName(currency),
+						  .source = "soft_start",
+						  .reason = AddCurrencyObjectId::FirstLaunch},
+				{ItemOf(currency, amount)}, facade))
 			co_await ShowReward(currency, before, _window->rewards.at(currency), facade);
 	}
 	_window->FinishReward();

@@ -5,6 +5,8 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
+#include "wallet/reward_items.h"
+#include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Book_Passes_Storage> passes;
 
@@ -16,8 +18,6 @@ std::string Proxy_Book_Passes_Storage::FindFault(const Pass& pass) const
 		return "Can't add pass because hour passes in offer state not supported by design";
 	if (pass.type == Type::Gold && pass.IsInStock())
 		return "Can't add pass because gold passes in stock state not supported by design";
-	if (pass.type == Type::Day && pass.IsInStock())
-		return "Can't add pass because day passes in stock state not supported by design";
 	if (pass.type == Type::Day && GetPassOrNull(Type::Day))
 		return "Can't add day pass because only one day pass supported by design";
 	if (pass.IsActive() && pass.bookId.empty())
@@ -50,16 +50,16 @@ void Proxy_Book_Passes_Storage::RemoveFirst(Type type, Pass::State state)
 		data.bookPasses.erase(first);
 }
 
-void Proxy_Book_Passes_Storage::AddInStockPasses(Type type, int amount, AddCurrencyObjectId reason)
+void Proxy_Book_Passes_Storage::AddInStockPasses(
+	const std::vector<VO_Purchase_Item>& items, AddCurrencyObjectId reason)
 {
-	if (amount < 1)
-		return;
-	const Pass pass{type, Pass::State::InStock, {}, {}, {}};
-	if (const std::string fault = FindFault(pass); !fault.empty())
-		return Logger_Orvane::LogError(fault);
-	data.bookPasses.insert(data.bookPasses.end(), std::size_t(amount), pass);
-	SaveAndTell(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
-		VO_Dravo_Recommendations_Add_Currency{GetDravoRecommendationsCurrency(type), amount, reason});
+	for (const auto& [type, amount] : items)
+		data.bookPasses.insert(data.bookPasses.end(), std::size_t(amount),
+			{type == VO_Purchase_Item::Type::DayPass ? Type::Day : Type::Hour, Pass::State::InStock, {}, {}, {}});
+	Save();
+	for (const auto& [type, amount] : items)
+		SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
+			VO_Dravo_Recommendations_Add_Currency{CurrencyOf(type), amount, reason});
 }
 
 void Proxy_Book_Passes_Storage::ActivateInStockPass(const std::string& bookId, Type type)
@@ -74,17 +74,27 @@ void Proxy_Book_Passes_Storage::ActivateInStockPass(const std::string& bookId, T
 	AddAndActivate(type, bookId);
 }
 
-void Proxy_Book_Passes_Storage::AddAndActivatePurchasedPass(const std::string& bookId, Type type)
+bool Proxy_Book_Passes_Storage::AddAndActivatePurchasedPass(const std::string& bookId, Type type, int purchaseId)
 {
+	if (!AddGiftOnce(data.giftsOnce, Format("purchase/{0}/pass", purchaseId)))
+		return false;
 	const Pass* present = GetActivePassOrNullForBook(bookId);
 	if (bookId.empty() || (present && present->GetEnd() >= CreateActiveBookPass(type, bookId).GetEnd()))
-		return Logger_Orvane::LogError(Format("The bought pass has no use for the book «{0}»", bookId));
+	{
+		if (type == Type::Gold)
+			Logger_Orvane::LogError(Format("The bought pass has no use for the book «{0}»", bookId));
+		else
+			data.bookPasses.push_back({type, Pass::State::InStock, {}, {}, {}});
+		Save();
+		return true;
+	}
 	if (present)
 		RemovePass(*present);
 	RemoveFirst(type, Pass::State::Offer);
 	SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
 		VO_Dravo_Recommendations_Add_Currency{GetDravoRecommendationsCurrency(type), 1, AddCurrencyObjectId::Purchase});
 	AddAndActivate(type, bookId);
+	return true;
 }
 
 // One save takes the old record away and brings the new one: a game that ends in between has lost neither.
@@ -137,7 +147,8 @@ const Pass* Proxy_Book_Passes_Storage::GetActivePassOrNullForCurrentBook() const
 
 const Pass* Proxy_Book_Passes_Storage::GetPassOrNull(Type type) const
 {
-	const auto pass = std::ranges::find(data.bookPasses, type, &Pass::type);
+	const auto pass = std::ranges::find_if(
+		data.bookPasses, [type](const Pass& pass) { return pass.type == type && !pass.IsInStock(); });
 	return pass == data.bookPasses.end() ? nullptr : &*pass;
 }
 
@@ -152,6 +163,12 @@ int Proxy_Book_Passes_Storage::GetNotActivePassesAmount(Type type) const
 {
 	return int(std::ranges::count_if(
 		data.bookPasses, [type](const Pass& pass) { return pass.type == type && !pass.IsActive(); }));
+}
+
+int Proxy_Book_Passes_Storage::GetInStockPassesAmount(Type type) const
+{
+	return int(std::ranges::count_if(
+		data.bookPasses, [type](const Pass& pass) { return pass.type == type && pass.IsInStock(); }));
 }
 
 Currency Proxy_Book_Passes_Storage::GetDravoRecommendationsCurrency(Type type)

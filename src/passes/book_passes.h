@@ -3,6 +3,7 @@
 #include "analytics/recommendations.h"
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
+#include "shop/purchase_records.h"
 
 // A pass makes all that one book sells free: for an hour, for a day, or for good.
 struct VO_Book_Pass_Storage
@@ -55,7 +56,7 @@ struct VO_Book_Passes_Storage
 	static void Fields(auto&& field, auto& record)
 	{
 		field("bookPasses", record.bookPasses, in_snapshot);
-		field("giftsOnce", record.giftsOnce);
+		field("giftsOnce", record.giftsOnce, in_snapshot_as("passGifts"));
 	}
 };
 
@@ -76,11 +77,13 @@ public:
 	void AddPass(const Pass& pass);
 	// For the caller to save.
 	void RemovePass(const Pass& pass);
-	void AddInStockPasses(Type type, int amount, AddCurrencyObjectId reason);
+	// Of hours and days, in one write. Other items are not for it.
+	void AddInStockPasses(const std::vector<VO_Purchase_Item>& items, AddCurrencyObjectId reason);
 	// When the book has a pass already, the one in stock stays there.
 	void ActivateInStockPass(const std::string& bookId, Type type);
-	// Takes the place of the offer, and of a pass of this book that would end sooner.
-	void AddAndActivatePurchasedPass(const std::string& bookId, Type type);
+	// Once for each purchase. It takes the place of the offer, and of a pass of this book that would end sooner. When the
+	// book needs no more, it goes into stock. False when the player has had it already.
+	bool AddAndActivatePurchasedPass(const std::string& bookId, Type type, int purchaseId);
 	Pass CreateActiveBookPass(Type type, const std::string& bookId) const;
 	// In hours, as the operators say now.
 	float GetDurationByType(Type type) const;
@@ -93,11 +96,12 @@ public:
 	// Of the chapter that is played.
 	const Pass* GetActivePassOrNullForCurrentBook() const;
 	bool PassIsActiveForCurrentBook() const { return GetActivePassOrNullForCurrentBook(); }
-	// In any state.
+	// Offered or active.
 	const Pass* GetPassOrNull(Type type) const;
 	const Pass* GetNotActivePassOrNull(Type type) const;
 	int GetNotActivePassesAmount(Type type) const;
-	int GetNotActiveHourPassesAmount() const { return GetNotActivePassesAmount(Type::Hour); }
+	int GetInStockPassesAmount(Type type) const;
+	int GetNotActiveHourPassesAmount() const { return GetInStockPassesAmount(Type::Hour); }
 
 	static Currency GetDravoRecommendationsCurrency(Type type);
 	static ConsumeCurrencyObjectId GetDravoRecommendationsConsumeObjectId(Type type);

@@ -25,7 +25,8 @@ const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<>
 });
 
 const After_Purchase bought(PurchasedProductType::GoldenPass, [](Facade& facade, const Executor_Purchase& purchase) {
-	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(purchase.payload, Pass::Type::Gold);
+	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(
+		purchase.payload, Pass::Type::Gold, purchase.internalId);
 });
 }
 

@@ -60,10 +60,10 @@ const Shortage_Help atShortage("hour_pass", [](Facade& facade, const VO_Not_Enou
 });
 
 const After_Purchase hourBought(PurchasedProductType::HourPass, [](Facade& facade, const Executor_Purchase& purchase) {
-	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Hour, purchase.payload);
+	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Hour, purchase.payload, purchase.internalId);
 });
 const After_Purchase dayBought(PurchasedProductType::DayPass, [](Facade& facade, const Executor_Purchase& purchase) {
-	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Day, purchase.payload);
+	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Day, purchase.payload, purchase.internalId);
 });
 
 std::string GetRejectBookId(std::string_view bookId, std::string_view broadcastId)
@@ -230,11 +230,12 @@ void Proxy_Book_Pass::BuyProduct(Type type, const std::string& bookId)
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(_broadcastId);
 }
 
-void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(Type type, const std::string& bookId)
+void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(Type type, const std::string& bookId, int purchaseId)
 {
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
 	// The player has paid: first of all he gets it.
-	passes.AddAndActivatePurchasedPass(bookId, type);
+	if (!passes.AddAndActivatePurchasedPass(bookId, type, purchaseId))
+		return;
 	BoughtPass(type) = {.book = bookId,
 		.broadcastId = _broadcastId,
 		.storedBroadcastId = _broadcastId,

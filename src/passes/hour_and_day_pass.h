@@ -120,7 +120,7 @@ public:
 	std::optional<Executor_Purchase> CreateExecutor_PurchaseOrNull(Type type, const std::string& bookId) const;
 	void BuyProduct(Type type, const std::string& bookId);
 	// The store has delivered it.
-	void AddAndActivatePurchasedPassFor(Type type, const std::string& bookId);
+	void AddAndActivatePurchasedPassFor(Type type, const std::string& bookId, int purchaseId);
 	Time_Span GetPassTimeLeft(Type type) const;
 	void TryToFinishPasses();
 

@@ -57,9 +57,8 @@ void Book_Pass_Buttons::Parts(View_Parts& parts)
 	parts("dayPassText", dayPassText);
 	parts("hourPassButton", hourPassButton);
 	parts("hourPassText", hourPassText);
-	parts.Call(
-		"OnDayPassPressed", [this] { Facade::GetInstance().SendNotification(Proxy_Book_Pass::BuyDayPass, _bookId); });
-	parts.Call("OnHourPassPressed", [this] { OnHourPassPressed(); });
+	parts.Call("OnDayPassPressed", [this] { OnDayPassPressed(); });
+	parts.Call("OnHourPassPressed", [this] { UsePass(Type::Hour); });
 }
 
 void Book_Pass_Buttons::Show(const std::string& bookId)
@@ -68,10 +67,14 @@ void Book_Pass_Buttons::Show(const std::string& bookId)
 	const auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
 	const auto& pass = Get<Proxy_Book_Pass>(facade);
 	const bool isFree = passes.PassIsActiveFor(bookId);
-	const bool isDayForSale = !isFree && pass.IsDayPassAvailable();
+	// One that he has already is used before another is sold.
+	const int days = isFree ? 0 : passes.GetInStockPassesAmount(Type::Day);
+	const bool isDayForSale = !isFree && days == 0 && pass.IsDayPassAvailable();
 	const bool isNewOffer = isDayForSale && (!dayPassButton.IsActive() || _bookId != bookId);
 	_bookId = bookId;
-	dayPassButton.SetActive(isDayForSale);
+	dayPassButton.SetActive(isDayForSale || days > 0);
+	if (days > 0)
+		dayPassText.SetText(Format("{0} ({1})", ToLocalized("#redeem_dpass"), days));
 	if (isDayForSale)
 		dayPassText.SetText(Format("{0} | {1}", pass.GetLocalizedPrice(Type::Day), ToLocalized("#day_pass_button")));
 	if (isNewOffer)
@@ -83,14 +86,23 @@ void Book_Pass_Buttons::Show(const std::string& bookId)
 	hourPassText.SetText(Format("{0} ({1})", ToLocalized("#redeem_hpass"), hours));
 }
 
-void Book_Pass_Buttons::OnHourPassPressed() const
+void Book_Pass_Buttons::OnDayPassPressed() const
 {
 	Facade& facade = Facade::GetInstance();
-	// The hour is not to run while he makes up his mind where to begin.
+	if (Get<Proxy_Book_Passes_Storage>(facade).GetInStockPassesAmount(Type::Day) > 0)
+		UsePass(Type::Day);
+	else
+		facade.SendNotification(Proxy_Book_Pass::BuyDayPass, _bookId);
+}
+
+void Book_Pass_Buttons::UsePass(Type type) const
+{
+	Facade& facade = Facade::GetInstance();
+	// The time is not to run while he makes up his mind where to begin.
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(_bookId);
 	if (const Lobby_Book earlier = book ? Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book) : nullptr)
 		return Get<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
-	Get<Proxy_Book_Passes_Storage>(facade).ActivateInStockPass(_bookId, Type::Hour);
+	Get<Proxy_Book_Passes_Storage>(facade).ActivateInStockPass(_bookId, type);
 	facade.SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }

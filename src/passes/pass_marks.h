@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books/loaded_books.h"
+#include "passes/book_passes.h"
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
@@ -22,7 +23,7 @@ private:
 	Text passTime;
 };
 
-// The passes that the player can use for a book without one: a day that is for sale, and the hours that he has.
+// The passes that the player can use for a book without one: a day that he has or can buy, and the hours that he has.
 class Book_Pass_Buttons : public Component
 {
 public:
@@ -31,7 +32,8 @@ public:
 	void Show(const std::string& bookId);
 
 private:
-	void OnHourPassPressed() const;
+	void OnDayPassPressed() const;
+	void UsePass(VO_Book_Pass_Storage::Type type) const;
 
 	std::string _bookId;
 	Node dayPassButton;

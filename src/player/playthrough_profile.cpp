@@ -1,5 +1,6 @@
 #include "player/playthrough_profile.h"
 
+#include "accounts/save_metadata.h"
 #include "books/loaded_books.h"
 #include "broadcasts/broadcasts.h"
 #include "core/lists/collection_extensions.h"
@@ -13,10 +14,24 @@ using namespace std::chrono_literals;
 
 static const Made_At_Start<Proxy_Player_Playthrough_Progress> playthroughProgress;
 
+Proxy_Player_Playthrough_Progress::Proxy_Player_Playthrough_Progress(Facade& facade)
+	: Proxy_Storage_File(Name, facade, {.file = "plthr"})
+{
+	TrySetIsDeveloper();
+}
+
+void Proxy_Player_Playthrough_Progress::TrySetIsDeveloper()
+{
+	if (const auto* metadata = Find<Proxy_Game_State_Metadata>(facade))
+		data.isDeveloper |= metadata->data.isDeveloper;
+}
+
 void Proxy_Player_Playthrough_Progress::Save()
 {
-	if (!isDeleted)
-		Proxy_Storage_File::Save();
+	if (isDeleted)
+		return;
+	TrySetIsDeveloper();
+	Proxy_Storage_File::Save();
 }
 
 void Proxy_Player_Playthrough_Progress::SetFirst(std::string& place, std::string_view value)

@@ -25,7 +25,7 @@ public:
 	// A new day has begun for the features that count by the day.
 	static constexpr Topic<> ZeroPointExpire{"ZeroPointExpire"};
 
-	explicit Proxy_Player_Playthrough_Progress(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "plthr"}) {}
+	explicit Proxy_Player_Playthrough_Progress(Facade& facade);
 
 	void Save() override;
 	// The player has asked to forget him: nothing is written any more in this run.
@@ -161,6 +161,8 @@ public:
 	void OnSetCumulativeSigninDayRewardState(int index, bool isClaim);
 
 private:
+	// Once a developer's, always a developer's.
+	void TrySetIsDeveloper();
 	template <typename T>
 	void Set(T& place, const auto& value)
 	{

@@ -147,7 +147,7 @@ struct VO_Player_Playthrough_Progress
 		field("_frisetNoviceTaskDay", profile._frisetNoviceTaskDay, in_snapshot);
 		field("_conversionInitialized", profile._conversionInitialized, in_snapshot);
 		field("_ticketsVoucher", profile._ticketsVoucher, in_snapshot);
-		field("giftsOnce", profile.giftsOnce);
+		field("giftsOnce", profile.giftsOnce, in_snapshot_as("ticketGifts"));
 		field("OpenBookSubscriptions", profile.OpenBookSubscriptions, in_snapshot);
 		field("zeroPointTimer", profile.zeroPointTimer, in_snapshot);
 		field("HistoryBookList", profile.HistoryBookList, in_snapshot);

@@ -8,6 +8,7 @@
 #include "net/client_request_records.h"
 #include "platform/scene/view.h"
 #include "ui/messages/message_panel.h"
+#include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Promo_Codes> promoCodes;
@@ -28,14 +29,14 @@ struct VO_Support_Code_Payload
 };
 
 // What a lost answer promised comes with the next one, but nothing comes twice.
-void HandlePromoCodePayload(const VO_Support_Code_Payload& payload, const std::string& requestId, const Facade& facade)
+void HandlePromoCodePayload(const VO_Support_Code_Payload& payload, const std::string& requestId, Facade& facade)
 {
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	for (const auto& [currency, amount] :
-		{std::pair(Currency::Diamonds, payload.diamonds), std::pair(Currency::Keys, payload.keys)})
-		if (amount > 0)
-			wallet.AddOnce(EnumName(currency) + "/" + requestId, currency, amount,
-				Proxy_Player_Monetary_Data::SourceSupportCode, AddCurrencyObjectId::SupportCode);
+	using Type = VO_Purchase_Item::Type;
+	GiveItems({.id = "support_code/" + requestId,
+				  .source = Proxy_Player_Monetary_Data::SourceSupportCode,
+				  .reason = AddCurrencyObjectId::SupportCode,
+				  .isForGood = true},
+		{{Type::Diamonds, payload.diamonds}, {Type::Keys, payload.keys}}, facade);
 }
 
 void ShowErrorMessageFor(std::string_view errorCode, const Facade& facade)

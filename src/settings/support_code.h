@@ -30,9 +30,9 @@ struct VO_Promo_Codes_Cache
 	void AfterReading() { FromLists(cachedGuidsMap, Keys, Values); }
 	static void Fields(auto&& field, auto& cache)
 	{
-		field("cachedGuidsMap", cache.cachedGuidsMap, not_stored);
-		field("Keys", cache.Keys);
-		field("Values", cache.Values);
+		field("cachedGuidsMap", cache.cachedGuidsMap, in_snapshot);
+		field("Keys", cache.Keys, stored_only);
+		field("Values", cache.Values, stored_only);
 	}
 };
 

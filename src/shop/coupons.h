@@ -126,4 +126,8 @@ public:
 	// In percent; 0 without a coupon.
 	int GetDiscountForBook(std::string_view bookId) const;
 	int GetDiscountForCurrentBook() const;
+
+protected:
+	// The cloud save has the text alone.
+	void OnReplaced() override { data.AfterReading(); }
 };

@@ -3,6 +3,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
+#include "shop/purchase_multiplier.h"
 
 static const Made_At_Start<Proxy_Purchase_Executors> executors;
 
@@ -84,7 +85,8 @@ std::optional<Executor_Purchase> Proxy_Purchase_Executors::GetExecutorForSkuOrNu
 		return std::nullopt;
 	}
 	Executor_Purchase executor = *found;
-	(void)canUseMultiplier;
+	if (canUseMultiplier)
+		executor.multiplier = Get<Proxy_Purchase_Multiplier>(facade).GetItemMultiplier(sku);
 	executor.diamonds *= executor.multiplier;
 	executor.keys *= executor.multiplier;
 	return executor;

@@ -4,6 +4,7 @@
 #include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "shop/after_purchase.h"
+#include "shop/pack_raises.h"
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 #include "wallet/reward_items.h"
@@ -12,10 +13,16 @@ static const Made_At_Start<Command_Initialize_Payment> buy;
 
 void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 {
-	const std::string payment = Format("payment/{0}", device::Random(0, std::numeric_limits<int>::max()));
-	GiveItems(payment, purchase.GetItems(), purchase.source, AddCurrencyObjectId::Purchase, facade);
-	After_Purchase::RunFor(purchase, facade);
-	ShowGivenItems(purchase.GetItems(), facade);
+	Executor_Purchase bought = purchase;
+	bought.internalId = device::Random(0, std::numeric_limits<int>::max());
+	Pack_Raise::Apply(bought, facade);
+	GiveItems({.id = Format("purchase/{0}", bought.internalId),
+				  .source = bought.GetPurchaseSource(),
+				  .reason = AddCurrencyObjectId::Purchase,
+				  .isBought = true},
+		bought.GetItems(), facade);
+	After_Purchase::RunFor(bought, facade);
+	ShowGivenItems(bought.GetItems(), facade);
 }
 
 std::vector<Store_Product> StandInProducts()

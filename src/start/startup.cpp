@@ -23,6 +23,7 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "settings/language_choice.h"
+#include "start/move_to_server_time.h"
 #include "start/server_message.h"
 #include "start/services.h"
 #include "start/start_order.h"
@@ -94,6 +95,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 
 	co_await MeasurePhase(facade, "time_server_proxy_initialization", [this] { return StartClock(); });
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstOpenDateFromTimeServerIfNeeded();
+	MigrateToServerTimeIfNeeded(facade);
 	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
 	co_await Get<Proxy_Books_Server_State>(facade).Initialize();

@@ -114,8 +114,10 @@ void Proxy_NoviceTask::Claim(const std::string& name, const Ref<Holder_Reward_UI
 	if (task == tasks.end() || !task->CanBeClaimed())
 		return;
 	auto& profile = Profile(facade).data;
-	GiveItems(Format("novice_task/{0}/{1}", profile._frisetNoviceTaskTicks.Ticks(), name), task->rewards,
-		Proxy_Player_Monetary_Data::SourceNoviceTask, AddCurrencyObjectId::NoviceTask, facade);
+	GiveItems({.id = Format("novice_task/{0}/{1}", profile._frisetNoviceTaskTicks.Ticks(), name),
+				  .source = Proxy_Player_Monetary_Data::SourceNoviceTask,
+				  .reason = AddCurrencyObjectId::NoviceTask},
+		task->rewards, facade);
 	VO_NoviceTask& record = profile.noviceTask;
 	const bool isPack = name.starts_with(pack_name);
 	if (isPack)

@@ -5,8 +5,8 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
-#include "shop/purchase_records.h"
 #include "wallet/sign_in_reward_window.h"
+#include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Bind_Reward> bindReward;
@@ -45,20 +45,15 @@ void Proxy_Bind_Reward::OnBindRewardCanBeClaimed()
 
 void Proxy_Bind_Reward::ClaimReward()
 {
-	std::vector<VO_Purchase_Item> items;
-	const auto grant = [&](Currency currency, const VO_Purchase_Item& item) {
-		if (item.amount < 1)
-			return;
-		Get<Proxy_Player_Monetary_Data>(facade).AddOnce(EnumName(currency) + "/" + BindRewardSource, currency,
-			item.amount, BindRewardSource, AddCurrencyObjectId::ProfileBindReward);
-		items.push_back(item);
-	};
-	grant(Currency::Diamonds, {VO_Purchase_Item::Type::Diamonds, GetDiamonds()});
-	grant(Currency::Keys, {VO_Purchase_Item::Type::Keys, GetKeys()});
+	using Type = VO_Purchase_Item::Type;
+	const std::vector<VO_Purchase_Item> items = {{Type::Diamonds, GetDiamonds()}, {Type::Keys, GetKeys()}};
+	GiveItems(
+		{.id = BindRewardSource, .source = BindRewardSource, .reason = AddCurrencyObjectId::ProfileBindReward}, items,
+		facade);
 	data.bindRewardIsClaimed = true;
 	data.hasUnclaimedBindReward = false;
 	SaveAndSynchronize();
-	SendNotification("Mediator_UI_Purchase_Completed_Window_Default.FreeItemsAdded", items);
+	ShowGivenItems(items, facade);
 }
 
 bool Proxy_Bind_Reward::CanShowRewardInfoWindow()

@@ -3,19 +3,41 @@
 #include "shop/purchase_records.h"
 #include "ui/widgets/reward_widgets.h"
 
+#include <functional>
+
+struct VO_Player_Monetary_Data;
+
 // What the player gets, in a list of whatever it is: how it is drawn, given and shown.
 
 // As the wallet and the reports know it. A key that is good for a day counts as a key.
 Currency CurrencyOf(VO_Purchase_Item::Type type);
+// The other way round: so much of a currency.
+VO_Purchase_Item ItemOf(Currency currency, int amount);
 // The name of its drawing in resources/pictures/rewards.
 std::string DrawingOf(VO_Purchase_Item::Type type);
 // Fills a tile:
 //	ShowRows<Reward_Tile>(list, tile, purchase.GetItems(), ShowItem);
 void ShowItem(const Reward_Tile& tile, const VO_Purchase_Item& item);
 
-// Once for each gift: the game may be killed before the gift is marked as given, which is then asked for again. The
-// source is the tag of what grants it.
-void GiveItems(std::string_view giftId, const std::vector<VO_Purchase_Item>& items, std::string_view source,
-	AddCurrencyObjectId reason, Facade& facade);
-// In one window, after they are given.
-void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, const Facade& facade);
+struct Gift
+{
+	// As in "weekly_calendar/2031-03-05/2": the same each time when the same thing is given.
+	std::string id = {};
+	// The tag of what grants it.
+	std::string source = {};
+	AddCurrencyObjectId reason = {};
+	// Whether its diamonds count as bought.
+	bool isBought = false;
+	// A server may send it again at any time: letters, messages, support codes. Of the others, the latest 100 are known.
+	bool isForGood = false;
+};
+
+// Gives what is in the list, whatever it is, once for each id. The game may be killed before the caller has written down
+// that the player has it: then the caller asks again, and the player gets what he still lacks. False when he has it all.
+// What is written with it goes into the wallet in the same moment.
+bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Facade& facade,
+	const std::function<void(VO_Player_Monetary_Data&)>& writtenWithIt = {});
+
+// In one window, after they are given. The callback runs once, when the player has closed it; also when there is
+// nothing to show.
+void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose = {});

@@ -2,16 +2,31 @@
 
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
+#include "core/time/main_loop.h"
 #include "lobby/loading/splash_window.h"
+#include "shop/ad_stages.h"
+#include "shop/rewarded_ads.h"
 #include "story/chapter/chapter_state.h"
 #include "story/reader/playback.h"
 #include "story/scene/story_menus.h"
 #include "wallet/currency_tip.h"
+#include "wallet/diamonds_wobble.h"
 #include "wallet/event_tickets.h"
 #include "wallet/key_timer.h"
 
 static const Window_Class<Panel_Top_Menu, Mediator_Top_Menu_Panel> registered;
 static const Made_At_Start<Command_On_Top_Menu_Back_Button_Pressed> backPressed;
+
+namespace
+{
+// Who is buying isn't led away.
+constexpr std::string_view windows_that_sell[] = {
+	"Mediator_UI_Shop_Window",
+	"Mediator_Instant_Purchase_Offer_Panel",
+	"Mediator_UI_Big_Pack_Offer",
+	"Mediator_UI_Purchase_Completed_Window_Default",
+};
+}
 
 ITopMenu& ITopMenu::Current(const Facade& facade)
 {
@@ -68,6 +83,7 @@ Mediator_Top_Menu_Panel::Mediator_Top_Menu_Panel(Panel_Top_Menu& view, Facade& f
 		PutOnTop();
 	});
 	Hear(std::string_view(Mediator_Splash_Loading_Window::ShowSplashEvent), [this] { SetPanelActive(false, false); });
+	Hear(Command_Ticker::OneSecondHasPassed, [this] { CheckDiamondsWobble(); });
 }
 
 void Mediator_Top_Menu_Panel::SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted) const
@@ -133,6 +149,17 @@ void Mediator_Top_Menu_Panel::CheckMonetaryData() const
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	for (const Currency currency : {Currency::Diamonds, Currency::Keys, Currency::Token, Currency::xuanze_piao})
 		GetCounter(currency)->amount.SetText(std::to_string(wallet.GetCurrencyAmount(currency)));
+}
+
+void Mediator_Top_Menu_Panel::CheckDiamondsWobble() const
+{
+	const auto isOpen = [this](std::string_view name) {
+		const auto* shown = FindAs<Mediator_UI_Window>(facade, name);
+		return shown && Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*shown);
+	};
+	if (window->IsShown() && std::ranges::none_of(windows_that_sell, isOpen) &&
+		Get<Mediator_Video_Ads>(facade).IsAvailable() && Get<Proxy_Ads_Show_Save_Data>(facade).CanWatchRightNow())
+		window->diamonds->GetNode().Get<DiamondsPanelWobbleV2>()->WobbleIfEnoughTimeHasPassed();
 }
 
 void Command_On_Top_Menu_Back_Button_Pressed::Execute()

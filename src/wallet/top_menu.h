@@ -66,6 +66,8 @@ public:
 	void CheckMonetaryData() const;
 
 private:
+	// While there is an advert that brings diamonds.
+	void CheckDiamondsWobble() const;
 	void ShowCounter(Currency currency, bool isShown) const;
 	// Only together with the keys.
 	void ShowOrHideKeyTimer() const;

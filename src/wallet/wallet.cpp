@@ -10,6 +10,7 @@
 #include "shop/product_catalogue.h"
 #include "wallet/event_tickets.h"
 #include "wallet/free_day_key_window.h"
+#include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Player_Monetary_Data> wallet;
 
@@ -35,6 +36,11 @@ Balance BalanceOf(Currency currency)
 	}
 }
 
+int Sum(int balance, std::int64_t amount)
+{
+	return int(std::clamp<std::int64_t>(balance + amount, 0, std::numeric_limits<int>::max()));
+}
+
 bool IsTicket(Currency currency)
 {
 	return GetCurrencyType(currency) == ResourceType::Tickets;
@@ -43,7 +49,7 @@ bool IsTicket(Currency currency)
 
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id)
 {
-	constexpr std::size_t remembered = 30;
+	constexpr std::size_t remembered = 100;
 	if (std::ranges::count(latestGifts, id) > 0)
 		return false;
 	latestGifts.push_back(std::move(id));
@@ -91,7 +97,7 @@ int Proxy_Player_Monetary_Data::GetCurrencyAmount(Currency currency) const
 
 void Proxy_Player_Monetary_Data::Change(int& balance, std::int64_t amount)
 {
-	balance = int(std::clamp<std::int64_t>(balance + amount, 0, std::numeric_limits<int>::max()));
+	balance = Sum(balance, amount);
 	Save();
 }
 
@@ -101,6 +107,12 @@ void Proxy_Player_Monetary_Data::Grant(
 	if (amount == 0)
 		return;
 	Change(data.*BalanceOf(currency), amount);
+	TellGrant(currency, amount, source, reason);
+}
+
+void Proxy_Player_Monetary_Data::TellGrant(
+	Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason) const
+{
 	SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
 		VO_Dravo_Recommendations_Add_Currency{currency, amount, reason});
 	Get<Proxy_Currency_Tracking>(facade).Add(currency, amount, source);
@@ -142,13 +154,38 @@ void Proxy_Player_Monetary_Data::AddTokenWithSubscriptionBonus(
 	AddToken(isVip ? Get<Proxy_Premium_Subscription>(facade).CalculateReward(token) : token, source, reason);
 }
 
-bool Proxy_Player_Monetary_Data::AddOnce(
-	std::string giftId, Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason)
+void Proxy_Player_Monetary_Data::AddItems(const std::vector<VO_Purchase_Item>& items, std::string_view source,
+	AddCurrencyObjectId reason, bool wereBought)
 {
-	if (!AddGiftOnce(data.giftsOnce, std::move(giftId)))
-		return false;
-	Grant(currency, amount, source, reason);
-	return true;
+	using Type = VO_Purchase_Item::Type;
+	const Date tomorrow = Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Days(1);
+	std::vector<std::pair<Currency, int>> grants;
+	int dayKeys = 0;
+	for (const auto& [type, amount] : items)
+		if (type == Type::FreeDayKey)
+			dayKeys = Sum(dayKeys, amount);
+		else if (const Balance balance = BalanceOf(CurrencyOf(type)))
+		{
+			data.*balance = Sum(data.*balance, amount);
+			grants.emplace_back(CurrencyOf(type), amount);
+			if (type == Type::Diamonds && wereBought)
+				data.purchasedDiamonds = Sum(data.purchasedDiamonds, amount);
+		}
+	if (dayKeys > 0)
+	{
+		data.freeDayKeyTimes.push_back(tomorrow);
+		data.freeDayKeys.push_back(dayKeys);
+	}
+	Save();
+	for (const auto& [currency, amount] : grants)
+		TellGrant(currency, amount, source, reason);
+	if (dayKeys > 0)
+		ShowFreeDayKey(tomorrow, dayKeys);
+}
+
+bool Proxy_Player_Monetary_Data::HasGift(std::string_view giftId) const
+{
+	return std::ranges::count(data.giftsOnce, giftId) > 0 || std::ranges::count(data.giftsForGood, giftId) > 0;
 }
 
 void Proxy_Player_Monetary_Data::AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason)
@@ -240,6 +277,11 @@ void Proxy_Player_Monetary_Data::AddFreeDayKey(const Date& time, int number)
 	data.freeDayKeyTimes.push_back(time);
 	data.freeDayKeys.push_back(number);
 	Save();
+	ShowFreeDayKey(time, number);
+}
+
+void Proxy_Player_Monetary_Data::ShowFreeDayKey(const Date& time, int number) const
+{
 	if (auto* window = Find<Mediator_UI_Free_Day_Key_Reward_Window>(facade))
 		window->Show(time, number);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/app/starting_service.h"
+#include "shop/purchase_records.h"
 #include "wallet/currency_tracking.h"
 
 #include <algorithm>
@@ -32,19 +33,45 @@ struct VO_Spent_Diamonds : VO_Spent_Currency
 struct VO_Purchase_History_Entry
 {
 	std::string source;
+	// What the store delivered, which may be a universal product.
 	std::string sku;
 	Stored_Date utcDate;
+	// What the player chose.
+	std::string originalSku = {};
 
 	static void Fields(auto&& field, auto& entry)
 	{
 		field("source", entry.source);
 		field("sku", entry.sku);
 		field("_utcDateTicks", entry.utcDate);
+		field("originalSku", entry.originalSku);
 	}
 };
 
-// For a gift that must not come twice: its id joins those that a record keeps, and is saved together with what the gift
-// brings. False when it is there already.
+// What the store itself said of a payment. The player has what he paid for when it stands here.
+struct VO_Store_Payment
+{
+	std::string transactionId;
+	std::string orderId;
+	std::string sku;
+	std::string price;
+	std::string currency;
+	// All who follow purchases have heard of it.
+	bool isTold = false;
+
+	static void Fields(auto&& field, auto& payment)
+	{
+		field("transactionId", payment.transactionId);
+		field("orderId", payment.orderId);
+		field("sku", payment.sku);
+		field("price", payment.price);
+		field("currency", payment.currency);
+		field("isTold", payment.isTold);
+	}
+};
+
+// For a gift that must not come twice: its id joins the latest ones that a record keeps, and is saved together with what
+// the gift brings. False when it is there already. Most call GiveItems of wallet/reward_items.h.
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id);
 
 struct VO_Player_Monetary_Data
@@ -56,16 +83,16 @@ struct VO_Player_Monetary_Data
 	// An old currency, which becomes diamonds.
 	int goldButtons = 0;
 	std::vector<VO_Purchase_History_Entry> purchaseHistory;
-	// What the store itself said of each payment. The shop keeps these.
-	std::vector<json::Value> purchases;
+	std::vector<VO_Store_Payment> purchases;
 	int paymentGroupBeforeTransaction = 0;
 	int token = 0;
 	// Packs of keys that are good for a day: when each one ends, and what is left of it.
 	std::vector<Stored_Date> freeDayKeyTimes;
 	std::vector<int> freeDayKeys;
 	int flowers = 0;
-	// The ids of the latest gifts that must not come twice.
+	// The ids of the latest gifts that must not come twice, and those of what a server may send again at any time.
 	std::vector<std::string> giftsOnce;
+	std::vector<std::string> giftsForGood;
 
 	static void Fields(auto&& field, auto& wallet)
 	{
@@ -74,13 +101,14 @@ struct VO_Player_Monetary_Data
 		field("purchasedDiamonds", wallet.purchasedDiamonds, in_snapshot);
 		field("goldButtons", wallet.goldButtons, in_snapshot | personal_data);
 		field("purchaseHistory", wallet.purchaseHistory, in_snapshot);
-		field("purchases", wallet.purchases);
+		field("purchases", wallet.purchases, in_snapshot | leaves_out_unreadable);
 		field("paymentGroupBeforeTransaction", wallet.paymentGroupBeforeTransaction, in_snapshot);
 		field("token", wallet.token, in_snapshot | personal_data);
 		field("freeDayKeyTimes", wallet.freeDayKeyTimes, in_snapshot | personal_data);
 		field("freeDayKeys", wallet.freeDayKeys, in_snapshot | personal_data);
 		field("flowers", wallet.flowers, in_snapshot | personal_data);
-		field("giftsOnce", wallet.giftsOnce);
+		field("giftsOnce", wallet.giftsOnce, in_snapshot_as("walletGifts"));
+		field("giftsForGood", wallet.giftsForGood, in_snapshot_as("walletGiftsForGood"));
 	}
 };
 
@@ -153,11 +181,11 @@ public:
 	void AddKeys(int keys, std::string_view source, AddCurrencyObjectId reason);
 	void AddToken(int token, std::string_view source, AddCurrencyObjectId reason);
 	void AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason);
-	// For a gift that may be asked for again, because the game was killed before it was marked as given, or because a
-	// server's answer was lost. Diamonds, keys or token. False when the player has it already.
-	bool AddOnce(
-		std::string giftId, Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
-	bool HasGift(std::string_view giftId) const { return std::ranges::count(data.giftsOnce, giftId) > 0; }
+	// All that the wallet holds of these, in one write. Tickets and passes lie elsewhere.
+	void AddItems(const std::vector<VO_Purchase_Item>& items, std::string_view source, AddCurrencyObjectId reason,
+		bool wereBought);
+	// Whether the player has it: see GiveItems.
+	bool HasGift(std::string_view giftId) const;
 	// Subscribers get more.
 	void AddDiamondsWithSubscriptionBonus(int diamonds, std::string_view source, AddCurrencyObjectId reason);
 	void AddKeysWithSubscriptionBonus(int keys, std::string_view source, AddCurrencyObjectId reason);
@@ -206,10 +234,12 @@ protected:
 
 private:
 	void Grant(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
+	void TellGrant(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason) const;
 	// Raises negative balances to 0.
 	void Change(int& balance, std::int64_t amount);
 	void Take(Currency currency, int cost, ConsumeCurrencyObjectId reason);
 	VO_Spent_Currency Spend(Currency currency, int cost, ConsumeCurrencyObjectId reason, std::string_view bookId = {});
+	void ShowFreeDayKey(const Date& time, int number) const;
 	void RemoveFreeDayKey(std::size_t index);
 	// What files and the cloud may bring.
 	void MendRecord();

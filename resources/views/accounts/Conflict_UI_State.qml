@@ -4,6 +4,7 @@ import Game
 // The device and the server remember different states of the game: the player keeps one of them.
 Window_Frame {
 	id: window
+	classes: ["Conflict_UI_State"]
 	isModal: true
 
 	function sample() {

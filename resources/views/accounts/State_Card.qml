@@ -35,6 +35,7 @@ Column {
 		Text { id: number; bold: true; fontSize: 42; color: Style.ink }
 	}
 
+	classes: ["Holder_State_UI"]
 	sizeDelta: "470x0"
 	padding: [30, 56, 30, 34]
 	spacing: 4
@@ -71,6 +72,7 @@ Column {
 	Line { id: tickets; objectName: "ticketsPanel"; reward: "choice_ticket"; textName: "tickets" }
 	Space { sizeDelta: "0x16" }
 	Button {
+		objectName: "keep"
 		buttonId: card.objectName + "_keep"
 		sizeDelta: "410x104"
 		text: "#conflict_keep"

@@ -5,6 +5,7 @@ import Game
 Node {
 	id: quick
 
+	classes: ["Button_UI_Quick_Time_Event"]
 	sizeDelta: "148x148"
 
 	function sample() { fill.fill = 0.7 }

@@ -3,6 +3,7 @@ import Game
 
 // Before the first film: may its makers know that it was this player who saw it?
 Window_Question {
+	classes: ["Popup_UI_Ads_Tracking"]
 	person: "shop/magpie_person"
 	title: "#tracking_title"
 	message: "#tracking_message"

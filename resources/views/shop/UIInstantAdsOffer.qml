@@ -4,6 +4,7 @@ import Game
 // Some diamonds short, and no wish to pay: a film brings as many.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Instant_Ads_Offer"]
 
 	title: "#film_title"
 	message: "#film_message"

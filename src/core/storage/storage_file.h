@@ -15,6 +15,9 @@ public:
 	virtual json::Any_Record GetRecord() = 0;
 	virtual void Save() = 0;
 	virtual void Reset() = 0;
+	// Makes a fresh record, which the caller fills. The result puts it in the place of the present one; the file keeps
+	// the old record until the next Save.
+	virtual std::function<void()> Prepare(const std::function<void(const json::Any_Record& record)>& fill) = 0;
 };
 
 // A derived class names its file, says what a new player starts with, and saves after each change:
@@ -56,8 +59,19 @@ public:
 	}
 	// The file keeps the old record until the next Save.
 	void Reset() override { data = settings.fresh(); }
+	std::function<void()> Prepare(const std::function<void(const json::Any_Record& record)>& fill) override
+	{
+		const auto record = std::make_shared<VOType>(settings.fresh());
+		fill(json::Any_Record(*record));
+		return [this, record] {
+			data = std::move(*record);
+			OnReplaced();
+		};
+	}
 
 protected:
+	// The cloud save has brought another record. What isn't part of it has to follow.
+	virtual void OnReplaced() {}
 	// After each Save: to tell the others.
 	virtual void OnSaved() {}
 	// Saves, then tells the others what has changed.

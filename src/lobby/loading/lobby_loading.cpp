@@ -1,5 +1,6 @@
 #include "lobby/loading/lobby_loading.h"
 
+#include "accounts/synchronization.h"
 #include "assets/asset_helper.h"
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
@@ -180,10 +181,13 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		co_await MeasurePhase(facade, "lobby_group_icons_loading", [this] { return LoadGroupIcons(); });
 		co_await LoadBooks();
 		UpdateBooksProgress();
+		co_await SynchronizeProgress();
 		SetFirstLaunchDefaults();
 		auto& progress = Get<Proxy_Loading_Progress_Tracker>(facade);
 		progress.FinishLoading();
 		progress.Reset();
+		// The game server may have brought another one.
+		UpdateBooksProgress();
 		CreateLobbyLayout();
 		// One that has ended makes room for a new offer.
 		Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
@@ -270,6 +274,18 @@ void Command_Initialize_And_Load_Lobby::UpdateBooksProgress() const
 		FollowCatalogue(book->chapterProgress, book->bookManifest);
 		loaded.UpdateCurrentChapterDataOfBook(*book);
 	}
+}
+
+Task<> Command_Initialize_And_Load_Lobby::SynchronizeProgress() const
+{
+	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(1,
+		{"all_presented_books", Proxy_Synchronize_Game_Progress::GameProgressSynchronizationTag,
+			"personalized_message_icons"});
+	auto& markers = Get<Proxy_Time_Markers>(facade);
+	const std::string marker = markers.StartMarkerAndReturnKey("synchronization");
+	co_await Get<Proxy_Synchronize_Game_Progress>(facade).SynchronizeIfNeeded();
+	const bool isFirstLaunch = Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch();
+	Get<Proxy_Time_Markers>(facade).FinishMarker(marker, {{"first_launch", isFirstLaunch}});
 }
 
 void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const

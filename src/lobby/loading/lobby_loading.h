@@ -31,6 +31,7 @@ private:
 	Task<> LoadBooks();
 	Task<> LoadChapters(std::string bundleName) const;
 	void UpdateBooksProgress() const;
+	Task<> SynchronizeProgress() const;
 	void SetFirstLaunchDefaults() const;
 	void CreateLobbyLayout() const;
 	void LinkSeries() const;

@@ -197,7 +197,7 @@ constexpr Type DescribeDate()
 	type.setText = [](void* date, std::string_view text) {
 		const auto read = Date::FromAnyText(text);
 		if (read)
-			*static_cast<Date*>(date) = *read;
+			*static_cast<Date*>(date) = read->GetKind() == Date::Kind::local ? read->ToUtc() : *read;
 		return read.has_value();
 	};
 	return type;

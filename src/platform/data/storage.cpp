@@ -29,6 +29,7 @@ std::set<std::string> damagedFiles;
 // By path.
 std::map<std::string, std::string> keptTexts;
 double nextTry = 0;
+bool isWriting = true;
 
 [[noreturn]] void Fail(const char* action, const std::string& path)
 {
@@ -177,6 +178,7 @@ void SetDataFolder(std::string folder)
 	TryKeptTexts();
 	keptTexts.clear();
 	nextTry = 0;
+	isWriting = true;
 	loadedPreferences.reset();
 	dataFolder = std::move(folder);
 }
@@ -229,6 +231,8 @@ std::string ReadText(const std::string& path)
 
 void WriteText(const std::string& path, std::string_view text)
 {
+	if (!isWriting)
+		return;
 	try
 	{
 		Replace(path, text);
@@ -249,6 +253,8 @@ void WriteKeptTexts()
 
 void AppendText(const std::string& path, std::string_view text)
 {
+	if (!isWriting)
+		return;
 	files::create_directories(files::path(path).parent_path());
 	Write(path, O_APPEND, text);
 }
@@ -256,6 +262,25 @@ void AppendText(const std::string& path, std::string_view text)
 void MarkDamaged(const std::string& path)
 {
 	damagedFiles.insert(path);
+}
+
+bool HasDamagedFiles()
+{
+	return std::ranges::any_of(damagedFiles, FileExists);
+}
+
+void SetDamagedFilesAside()
+{
+	for (const std::string& path : std::exchange(damagedFiles, {}))
+		if (files::exists(path))
+			KeepDamaged(path);
+}
+
+void StopWriting()
+{
+	preferences::Save();
+	keptTexts.clear();
+	isWriting = false;
 }
 
 void DeleteFile(const std::string& path)

@@ -32,6 +32,9 @@ void WriteKeptTexts();
 void AppendText(const std::string& path, std::string_view text);
 // Says that the content of a file makes no sense: before it is replaced, it is kept as "<path>.damaged".
 void MarkDamaged(const std::string& path);
+// Whether there are such files, and the same for all of them at once, though nothing replaces them yet.
+bool HasDamagedFiles();
+void SetDamagedFilesAside();
 // Nothing happens when there is none.
 void DeleteFile(const std::string& path);
 void DeleteFolder(const std::string& path);
@@ -40,6 +43,9 @@ std::vector<std::string> ListFiles(const std::string& folder);
 
 // False when the device is all but full: what is saved or downloaded next may find no place.
 bool HasRoomForFiles();
+
+// For a player who wants to be forgotten: until the end of the run nothing is written any more.
+void StopWriting();
 
 // Values that survive a restart, by key. A missing one, or one of another type, gives the default.
 namespace preferences

@@ -8,9 +8,11 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "platform/data/text.h"
-#include "shop/premium_subscription.h"
+#include "shop/member_windows.h"
+#include "shop/rewarded_ads.h"
 #include "story/chapter/recommendations_after_chapter.h"
 #include "ui/effects/colors.h"
+#include "ui/messages/message_panel.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/currency_tip.h"
 #include "wallet/top_menu.h"
@@ -22,7 +24,6 @@ static const Window_Class<Screen_UI_End_Chapter, Mediator_UI_End_Chapter_Screen>
 namespace
 {
 constexpr double FadeTime = 0.4;
-constexpr char reward_source[] = "end_chapter";
 
 std::string WithNumber(std::string_view key, int chapterNumber, const Facade& facade)
 {
@@ -112,6 +113,9 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts("rewardText", rewardText);
 	parts("TokenrewardText", TokenrewardText);
 	parts("subscriptionBadge", subscriptionBadge);
+	parts("claimText", claimText);
+	parts("adRewardButton", adRewardButton);
+	parts("WatachAdDescText", WatachAdDescText);
 	parts("rewardButtonbeijing", rewardButtonbeijing);
 	parts("chapterWindow", chapterWindow);
 	parts("chapterTitle", chapterTitle);
@@ -126,6 +130,7 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	recommended = {bookShelfCoverTemplate, list, 0};
 	parts.Call("Close", [this] { mediator->Close({}); });
 	parts.Call("ClaimReward", [this] { mediator->ClaimReward(); });
+	parts.Call("ClaimDoubleReward", [this] { Forget(mediator->ClaimDoubleReward()); });
 	parts.Call("OnThanksClick", [this] { mediator->OnCloseClick(); });
 	parts.Call("PlayNextChapter", [this] { mediator->PlayNextChapter(); });
 	parts.Call("OnDiamondsPressed",
@@ -162,6 +167,7 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		ShowMenu();
 		Close({});
 	});
+	Hear(Proxy_Premium_Subscription::OnSubscriptionActivated, [this] { RefreshButtons(); });
 	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
 		// It may also have been opened from among the recommended books, before the player has taken his reward.
 		if (!window->GetNode().IsActive() || window->rewardWindow->GetNode().IsActive())
@@ -185,7 +191,7 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->TokenrewardText.SetText(std::to_string(token));
 	RefreshOldDiamonds();
 	ApplyBook(*chapter);
-	window->subscriptionBadge.SetActive(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+	RefreshButtons();
 	window->moreBooksInSeries->SetBookData(_book);
 	window->chapterWindow->GetNode().SetActive(false);
 	window->closeButton.SetActive(false);
@@ -198,6 +204,15 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->rewardWindow->FadeIn([row = window->RewardBookRect] { row.SetInteractable(true); });
 	Flash();
 	FillRecommendedBooks();
+}
+
+void Mediator_UI_End_Chapter_Screen::RefreshButtons() const
+{
+	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
+	window->subscriptionBadge.SetActive(isMember);
+	window->claimText.SetText(ToLocalized(isMember ? "#claim" : "#claim_with_subscription", facade));
+	window->adRewardButton.SetActive(Get<Mediator_Video_Ads>(facade).IsAvailable());
+	window->WatachAdDescText.SetText(ToLocalized(isMember ? "#button_double_reward" : "#RC_ADRW_CM_B", facade));
 }
 
 void Mediator_UI_End_Chapter_Screen::RefreshOldDiamonds()
@@ -252,17 +267,37 @@ void Mediator_UI_End_Chapter_Screen::Flash() const
 
 void Mediator_UI_End_Chapter_Screen::ClaimReward()
 {
+	if (!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
+		return OpenWindow<Mediator_UI_Subscription_Settings_Window>(facade);
+	GiveReward(1, "end_chapter", AddCurrencyObjectId::EndChapter);
+}
+
+Task<> Mediator_UI_End_Chapter_Screen::ClaimDoubleReward()
+{
+	if (co_await Get<Mediator_Video_Ads>(facade).WatchRewardedAd("GiftBox") != VideoAdResult::REWARDED)
+		co_return Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
+	const int times = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription() ? 2 : 1;
+	const int diamonds = times * _reward;
+	GiveReward(times, "end_chapter_ad", AddCurrencyObjectId::EndChapterAd);
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	SendNotification(EndChapterRewardedVideoReceived, diamonds);
+}
+
+void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view source, AddCurrencyObjectId reason)
+{
 	using Reward = Mediator_UI_Currency_Reward_Animation::Reward;
-	const std::vector<Reward> rewards = {{Currency::Diamonds, _reward}, {Currency::Token, _tokenreward}};
+	const int diamonds = times * std::exchange(_reward, 0);
+	const int token = times * std::exchange(_tokenreward, 0);
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	wallet.AddDiamonds(std::exchange(_reward, 0), reward_source, AddCurrencyObjectId::EndChapter);
-	wallet.AddToken(std::exchange(_tokenreward, 0), reward_source, AddCurrencyObjectId::EndChapter);
+	wallet.AddDiamonds(diamonds, source, reason);
+	wallet.AddToken(token, source, reason);
 	LeaveReward({});
 	// That window outlives the chapter.
 	const auto goOn = [&facade = facade] {
 		if (auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade))
 			screen->OnRewardClaimed();
 	};
+	const std::vector<Reward> rewards = {{Currency::Diamonds, diamonds}, {Currency::Token, token}};
 	Get<Mediator_UI_Currency_Reward_Animation>(facade).Show(rewards, goOn, true);
 }
 

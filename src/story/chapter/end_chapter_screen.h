@@ -1,5 +1,6 @@
 #pragma once
 
+#include "analytics/recommendations.h"
 #include "lobby/covers/series_strip.h"
 #include "lobby/preview/play_button.h"
 #include "platform/scene/particles.h"
@@ -57,7 +58,11 @@ public:
 	Text rewardDescription;
 	Text rewardText;
 	Text TokenrewardText;
+	// Of members, who may claim; it changes the look of both buttons.
 	Node subscriptionBadge;
+	Text claimText;
+	Node adRewardButton;
+	Text WatachAdDescText;
 	// Active for an exclusive book, in the colour of the button's words.
 	Image rewardButtonbeijing;
 
@@ -86,7 +91,10 @@ public:
 	void Close(std::function<void()> onComplete) override;
 	bool HasAnotherguanbi_anniu() const override { return true; }
 
+	// For members. Others are shown how to become one.
 	void ClaimReward();
+	// For all who watch an advert.
+	Task<> ClaimDoubleReward();
 	void OnCloseClick();
 	void PlayNextChapter() const;
 
@@ -95,8 +103,13 @@ public:
 	void SetDiamondsActive(bool isActive) const { window->diamonds->GetNode().SetActive(isActive); }
 	void RefreshOldDiamonds();
 
+	// With the diamonds that the advert brought.
+	static constexpr Topic<int> EndChapterRewardedVideoReceived{"EndChapterRewardedVideoReceived"};
+
 private:
 	void ApplyBook(const Manifest_Chapter& chapter) const;
+	void RefreshButtons() const;
+	void GiveReward(int times, std::string_view source, AddCurrencyObjectId reason);
 	void FillRecommendedBooks() const;
 	void Flash() const;
 	void LeaveReward(std::function<void()> onComplete) const;

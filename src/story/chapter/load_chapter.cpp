@@ -44,7 +44,6 @@ const std::vector<std::string_view> story_windows = {
 	"Mediator_UI_Audio_Call_Window",
 	"Mediator_Random_Reward_Animation_Window",
 	"Mediator_UI_Rate_Us_Panel",
-	"Mediator_UI_Quick_Time_Event_Button",
 	"Mediator_UI_End_Chapter_Screen",
 };
 

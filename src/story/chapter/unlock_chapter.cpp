@@ -2,6 +2,7 @@
 
 #include "analytics/reading_reports.h"
 #include "books/premium_content.h"
+#include "books/recommended_books.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -140,6 +141,8 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 		SendNotification(Command_Unload_Story::UnloadStory);
 	TryToShowInterstitial(config);
+	if (Get<Proxy_Recommended_Books>(facade).IsRecommendedBook(id))
+		SendNotification(AnalyticsRecommendedBookOpened, config.chapterManifest);
 	// What is saved would be of the chapter before, whose end was cut off.
 	if (progress.isFirstPlay)
 		Utility_Book_Progress::SetStoryStateFor(id, {}, {});

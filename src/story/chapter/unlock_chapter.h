@@ -32,6 +32,8 @@ public:
 	static constexpr Topic<Config> UnlockAndPlayChapter{"Command_Unlock_And_Play_Chapter"};
 	// The player owns it from now on.
 	static constexpr Topic<Chapter> OnChapterBoughtEvent{"OnChapterBoughtEvent"};
+	// The server had chosen the book for him.
+	static constexpr Topic<Chapter> AnalyticsRecommendedBookOpened{"AnalyticsRecommendedBookOpened"};
 	explicit Command_Unlock_And_Play_Chapter(Facade& facade) : Command(UnlockAndPlayChapter, facade) {}
 
 	void Execute(const Config& config) override;

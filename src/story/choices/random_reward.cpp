@@ -8,6 +8,7 @@
 #include "story/scene/story_scene.h"
 #include "ui/effects/settings_animation.h"
 #include "wallet/reward_animation.h"
+#include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
 #include <cmath>
@@ -135,8 +136,10 @@ void Command_Random_Reward::Give(const VO_Random_Reward_Cmd_Data& data) const
 		auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 		const int balance = wallet.GetCurrencyAmount(*currency);
 		const std::string book = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
-		if (wallet.AddOnce(Format("{0}/{1}", book, data.id), *currency, data.quantity,
-				Proxy_Player_Monetary_Data::SourceRandomReward, AddCurrencyObjectId::RandomReward))
+		if (GiveItems({.id = Format("{0}/{1}", book, data.id),
+						  .source = Proxy_Player_Monetary_Data::SourceRandomReward,
+						  .reason = AddCurrencyObjectId::RandomReward},
+				{ItemOf(*currency, data.quantity)}, facade))
 			Show(*currency, data.quantity, balance);
 	}
 	Get<Proxy_Premium_Content_Save_Data>(facade).AddRandomRewardReceived(data.id);

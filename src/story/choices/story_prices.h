@@ -39,7 +39,9 @@ constexpr bool IsTicket(DiscountType discount)
 // When one of them begins or ends.
 inline constexpr std::initializer_list<std::string_view> story_prices_changed = {
 	Proxy_Book_Passes_Storage::OnPassActivated, Proxy_Book_Passes_Storage::OnPassFinished,
-	Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired};
+	Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired,
+	// New tickets too.
+	Command_Dravo_Recommendations_Add_Currency::AddCurrency};
 
 // What the player pays for something that a story sells.
 struct Story_Price

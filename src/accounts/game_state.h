@@ -1,0 +1,59 @@
+#pragma once
+
+#include "accounts/sync_records.h"
+#include "core/facade.h"
+#include "core/storage/storage_file.h"
+#include "platform/app/task.h"
+
+// All that the player is and has, as one state: the game server keeps it, and another phone takes it over. A field joins
+// it by its mark in the record that it belongs to, and a model by its line in game_state.cpp.
+
+// Between records and a state.
+namespace Converter_Save_State_Data
+{
+using State = State_Brask_Public_Player;
+
+// Two fields with the same key are an error.
+void AddMarkedFields(State& state, const json::Any_Record& record);
+// What the state lacks stays as it is. A value that can't be read is logged and an error.
+void Fill(const json::Any_Record& record, const State& state);
+}
+
+class Proxy_Game_State : public Proxy
+{
+public:
+	using State = State_Brask_Public_Player;
+	static constexpr char Name[] = "GameStateManagerProxy";
+	// The player has another state.
+	static constexpr Topic<> OnStateChanged{"OnSaveStateChanged"};
+	// What the makers may know of the player.
+	static constexpr char BroadcastFeaturesKey[] = "broadcast_features";
+	explicit Proxy_Game_State(Facade& facade) : Proxy(Name, facade) {}
+
+	Task<> UpdateBooksToSynchronizeProgressAsync();
+	// The full ids of all that there are. Until they are loaded, no state has books.
+	std::vector<std::string> books;
+
+	State BuildFullGameState() const { return BuildPartialGameState(books); }
+	// Of the books, only these.
+	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
+	// What goes with each state that is sent or compared.
+	State BuildStateMetadata() const;
+	// Keys that are not worth a save of their own.
+	std::vector<std::string> GetKeysToIgnoreInNotImportantPartialRequests() const;
+
+	// Puts a state in the place of the phone's, whole or not at all. A game that is killed meanwhile has to finish it at
+	// its next launch.
+	void ApplyState(const State_Brask_Rest_Long_User& state);
+	void FinishApplyingState();
+
+	// The player's own data, for him to read.
+	State BuildGDPRGameState() const;
+	// A line for each. On a dark ground the values have no colour of their own.
+	std::string GetGDPRData(bool isClearColor) const;
+	std::string GetUserID() const;
+
+private:
+	// Reads all of it before anything changes. The result puts it in place.
+	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state) const;
+};

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "accounts/sync_records.h"
+#include "core/app/version.h"
+#include "core/storage/storage_file.h"
+
+// What this phone knows of its cloud save.
+
+struct VO_Game_State_Metadata
+{
+	// The phone's own invention: with it, the phone has agreed with the server on one state.
+	std::string braskToken;
+	// The account elsewhere that the game is linked with.
+	BraskSnInfo braskSocialNetworkInfo;
+	// Of the way in which states are written.
+	Version stateVersion{1, 0, 1};
+	Stored_Date lastSaveDate;
+	// Names the save that the phone sent or took last; 0 for none.
+	std::int64_t stateId = 0;
+	// Whose save it is.
+	std::string userId;
+	// Old versions of the game stored dates by the phone's clock.
+	bool isUsedServerTime = false;
+	bool isDeveloper = false;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("braskToken", record.braskToken);
+		field("braskSocialNetworkInfo", record.braskSocialNetworkInfo);
+		field("stateVersion", record.stateVersion, sent_only | in_snapshot_as(StateKeys::Version));
+		field("lastSaveDate", static_cast<const Date&>(record.lastSaveDate), in_snapshot_as(StateKeys::LastSaved));
+		field("stateId", record.stateId);
+		field("userId", record.userId);
+		field("_lastSaveDateTicks", record.lastSaveDate, stored_only);
+		field("isUsedServerTime", record.isUsedServerTime, in_snapshot);
+		field("isDeveloper", record.isDeveloper);
+	}
+};
+
+class Proxy_Game_State_Metadata : public Proxy_Storage_File<VO_Game_State_Metadata>
+{
+public:
+	static constexpr char Name[] = "Proxy_Game_State_Metadata";
+	// The player has another id.
+	static constexpr Topic<> UserUpdated{"UserUpdated"};
+
+	explicit Proxy_Game_State_Metadata(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "csst"}) {}
+
+	const std::string& GetUserId() const { return data.userId; }
+	const std::string& GetToken() const { return data.braskToken; }
+	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
+
+	// Saves. Without a token the next launch compares both states, before it sends anything.
+	void UpdateToken(std::string token);
+	// These two are saved with the next change.
+	void SetUserId(std::string userId);
+	void SetSocialNetworkInfo(BraskSnInfo info) { data.braskSocialNetworkInfo = std::move(info); }
+	void UpdateLastSavedDate();
+	// The phone has lost what it had, and begins anew.
+	void ForgetSave();
+	// The phone takes over this state.
+	void ApplyStateMetadataFromLongUserState(const State_Brask_Rest_Long_User& state);
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "accounts/sync_records.h"
+#include "core/app/version.h"
+
+// Reads a player's state as the game server keeps it. Nothing here fails: what a state lacks has a value all the same.
+namespace Extensions_Brask_Public_Player_State
+{
+using State = State_Brask_Public_Player;
+
+// No game has written it.
+bool IsEmpty(const State& state);
+
+// -1 for what is missing or no number, here and below.
+int GetIntOrDefault(const State& state, std::string_view key);
+inline int GetDiamonds(const State& state)
+{
+	return GetIntOrDefault(state, "diamonds");
+}
+inline int GetKeys(const State& state)
+{
+	return GetIntOrDefault(state, "keys");
+}
+inline int GetTotalChaptersPlayed(const State& state)
+{
+	return GetIntOrDefault(state, "totalChaptersPlayed");
+}
+// Of all kinds, as old and new versions of the game count them.
+int GetTickets(const State& state);
+
+// The zero date for what is missing or no date.
+Date GetDateTimeOrDefault(const State& state, std::string_view key);
+inline Date GetFirstLaunchDate(const State& state)
+{
+	return GetDateTimeOrDefault(state, "firstOpenDate");
+}
+inline Date GetLastSaveDate(const State& state)
+{
+	return GetDateTimeOrDefault(state, StateKeys::LastSaved);
+}
+
+Version GetVersion(const State& state);
+bool GetBool(const State& state, std::string_view key);
+// Whether its dates are by the server's clock.
+inline bool IsUsedServerTime(const State& state)
+{
+	return GetBool(state, "isUsedServerTime");
+}
+}
+
+namespace Util_Game_State
+{
+// Whether it is a new player's, who has done nothing yet that he would miss.
+bool IsGameStateDefault(const State_Brask_Public_Player& state);
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "accounts/conflicts.h"
+#include "platform/app/async.h"
+#include "platform/scene/ui.h"
+#include "ui/window/window.h"
+
+// The phone and the game server remember different states of the game: the player keeps one of them.
+
+// One of the two.
+class Holder_State_UI : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	void ApplyData(std::string_view name, const State_Brask_Public_Player& state) const;
+
+private:
+	Text header;
+	Text lastSave;
+	Text diamonds;
+	Text keys;
+	Text tickets;
+	Node ticketsPanel;
+	Text chaptersPlayed;
+};
+
+class Mediator_UI_State_Conflict;
+
+class Conflict_UI_State : public Window_View<Conflict_UI_State, Mediator_UI_State_Conflict>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Holder_State_UI> localStateUI;
+	Ref<Holder_State_UI> serverStateUI;
+	Node cancelButtonContainer;
+};
+
+// Back actions leave the window alone: he has to answer.
+class Mediator_UI_State_Conflict : public View_Mediator<Conflict_UI_State, Mediator_UI_Window>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_State_Conflict";
+	static constexpr Window_Source source{"Conflict_UI_State"};
+	// For analytics.
+	static constexpr Topic<> ShowConflictResolutionScreen{"ShowConflictResolutionScreen"};
+	Mediator_UI_State_Conflict(Conflict_UI_State& window, Facade& facade) : View_Mediator(Name, window, facade) {}
+
+	using Side = State_Brask_Rest_Long_User;
+	// Ends with Local or Server, or with BindCanceled while an account is being linked.
+	Task<ConflictResolutionResult> ShowConflictResolutionUIAsync(Side local, Side server, bool bindConflict);
+
+	void ResolveInLocal();
+	void ResolveInServer();
+	void CancelBindConflictResolution() { Choose(ConflictResolutionResult::BindCanceled); }
+	void Close(std::function<void()> onComplete) override;
+
+private:
+	// Linking changes an account for good, so there he is asked once more.
+	void Confirm(std::string_view question, ConflictResolutionResult result);
+	void Choose(ConflictResolutionResult result);
+
+	std::function<void(ConflictResolutionResult)> _onConflictResolvedCallback;
+	bool _isBindConflict = false;
+	// Whether the phone's state belongs to an account that can be linked.
+	bool _localStateIsAvailableNetwork = false;
+	std::string _localStateName;
+	std::string _serverStateName;
+};

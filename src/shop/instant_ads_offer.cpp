@@ -1,0 +1,52 @@
+#include "shop/instant_ads_offer.h"
+
+#include "shop/ad_stages.h"
+#include "shop/rewarded_ads.h"
+#include "shop/shortage.h"
+#include "ui/widgets/reward_widgets.h"
+#include "wallet/reward_windows.h"
+
+static const Window_Class<Window_UI_Instant_Ads_Offer, Mediator_UI_Instant_Ads_Offer> registered;
+
+namespace
+{
+constexpr char reward_source[] = "instant_ads_offer";
+
+const Shortage_Help help("instant_ads", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
+	const auto& adverts = Get<Proxy_Ads_Show_Save_Data>(facade);
+	if (lack.type != ResourceType::Diamonds ||
+		Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup() > 0 ||
+		lack.amount > adverts.GetInstantAdsOfferReward() || adverts.GetAvailableInstantAdsCount() < 1)
+		return false;
+	OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade);
+	return true;
+});
+}
+
+void Window_UI_Instant_Ads_Offer::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("amount", rewardText);
+	parts.Call("OnPlayPressed", [this] { Forget(mediator->OnPlayPressed()); });
+}
+
+void Mediator_UI_Instant_Ads_Offer::Show()
+{
+	_window->rewardText.SetText(std::to_string(Get<Proxy_Ads_Show_Save_Data>(facade).GetInstantAdsOfferReward()));
+	Open();
+}
+
+Task<> Mediator_UI_Instant_Ads_Offer::OnPlayPressed()
+{
+	if (!co_await WatchAdForReward("Instant", facade))
+		co_return;
+	auto& adverts = Get<Proxy_Ads_Show_Save_Data>(facade);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int before = wallet.totalDiamonds();
+	adverts.IncrementInstantAdsOfferShownCount();
+	wallet.AddDiamondsWithSubscriptionBonus(
+		adverts.GetInstantAdsOfferReward(), reward_source, AddCurrencyObjectId::InstantAdsOffer);
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	Close({});
+	co_await ShowReward(Currency::Diamonds, before, {}, facade);
+}

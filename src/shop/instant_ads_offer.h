@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/window/window.h"
+#include "wallet/wallet.h"
+
+// Who lacks a few diamonds and doesn't pay for them may watch an advert instead, some times a day.
+
+class Mediator_UI_Instant_Ads_Offer;
+
+class Window_UI_Instant_Ads_Offer : public Window_View<Window_UI_Instant_Ads_Offer, Mediator_UI_Instant_Ads_Offer>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text rewardText;
+};
+
+class Mediator_UI_Instant_Ads_Offer : public Window_Mediator<Mediator_UI_Instant_Ads_Offer, Window_UI_Instant_Ads_Offer>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Instant_Ads_Offer";
+	static constexpr Window_Source source{"UIInstantAdsOffer"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show();
+	Task<> OnPlayPressed();
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "platform/scene/scene.h"
+#include "shop/purchase_records.h"
+
+// The window in which the player sees that he has bought something, or that he could not. It stands beside the feature
+// that sells:
+//	static const Purchase_Result result({
+//		.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {PurchasedProductType::LuckyOffer}});
+// The view is a Window_Receipt, which lists what he gets, or a Window_Bought for one single thing. It is loaded when it
+// is needed.
+class Purchase_Result
+{
+public:
+	struct Settings
+	{
+		// In resources/views.
+		const char* view;
+		std::vector<PurchasedProductType> products;
+
+		// What follows, a few features need.
+
+		// What the receipt lists, when that isn't what the purchase says.
+		std::vector<VO_Purchase_Item> (*getItems)(const Executor_Purchase& purchase, const Facade& facade) = nullptr;
+		// Fills what the view has of its own, before it is seen.
+		void (*fill)(const Node& window, const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;
+		// When the player has closed it.
+		void (*onClosed)(const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;
+		// In place of a window, when the purchase went well.
+		void (*showInstead)(const Executor_Purchase& purchase, Facade& facade) = nullptr;
+	};
+	explicit Purchase_Result(Settings settings);
+
+	// Products without a window show none.
+	static void Show(const Executor_Purchase& purchase, bool isFailed, Facade& facade);
+};

@@ -1,0 +1,96 @@
+#include "shop/ad_stages.h"
+
+#include "announced.h"
+#include "game_test.h"
+#include "platform/services/ads.h"
+#include "platform/services/remote_config.h"
+#include "shop/instant_ads_offer.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
+
+namespace
+{
+struct Ad_Stages : Game_Test
+{
+	Proxy_Ads_Show_Save_Data& adverts() { return Get<Proxy_Ads_Show_Save_Data>(facade); }
+	int Diamonds() { return Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(); }
+	void Start()
+	{
+		StartGameAndGoToLobby();
+		ads::GetSandbox().isWatched = true;
+		Advance(1);
+	}
+	void Watch()
+	{
+		Forget(adverts().WatchRewardedAd());
+		Advance(10);
+	}
+};
+}
+
+TEST_F(Ad_Stages, FiveAdvertsADayPayWithPausesBetween)
+{
+	Start();
+	const int before = Diamonds();
+	for (int watched = 1; watched <= 5; ++watched)
+	{
+		EXPECT_TRUE(adverts().CanWatchRightNow()) << watched;
+		Watch();
+		// Pressed again too early.
+		Watch();
+		EXPECT_EQ(adverts().GetWatchedCount(), watched);
+		EXPECT_EQ(Diamonds(), before + 3 * watched);
+		Advance(280);
+	}
+	EXPECT_FALSE(adverts().CanWatchRightNow());
+	// A restart doesn't bring them back, midnight does.
+	EndGame();
+	Start();
+	EXPECT_EQ(adverts().GetWatchedCount(), 5);
+	Advance(TotalSeconds(adverts().GetRemainingTimeTillNextWatch()) + 2);
+	EXPECT_EQ(adverts().GetWatchedCount(), 0);
+	EXPECT_TRUE(adverts().CanWatchRightNow());
+}
+
+TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
+{
+	Start();
+	Announce(facade, Names_Broadcast::AdsConfig, R"({"stages":[{"reward":7,"cooldown":0},{"reward":8,"cooldown":60}]})");
+	Announce(facade, Names_Broadcast::InstantAdsOfferConfig, R"({"availableCount":1,"reward":9})");
+	adverts().StartService();
+	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 2);
+	EXPECT_EQ(adverts().GetCurrentAdsReward(), 7);
+	EXPECT_EQ(adverts().GetInstantAdsOfferReward(), 9);
+	// He has seen more before there were fewer.
+	adverts().data.lastAdsShowCount = 5;
+	EXPECT_EQ(adverts().GetCurrentAdsReward(), 8);
+	EXPECT_FALSE(adverts().CanWatchRightNow());
+	Announce(facade, Names_Broadcast::AdsConfig, R"({"stages":[]})");
+	adverts().StartService();
+	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 5);
+
+	// What is tried out on a part of the players comes first.
+	EndGame();
+	remote_config::GetSandbox().remoteValues["balance_v4_ads"] = R"({"adsConfig":{"stages":[{"reward":1,"cooldown":0}]}})";
+	Start();
+	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 1);
+}
+
+TEST_F(Ad_Stages, WhoLacksAFewDiamondsMayWatchTwiceADay)
+{
+	Start();
+	const int before = Diamonds();
+	for (const int left : {1, 0})
+	{
+		OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade);
+		Advance(1);
+		engine->Tap(Seen("playButton", SceneRoot().GetDown<Window_UI_Instant_Ads_Offer>()->GetNode()).ToWorld({}));
+		Advance(10);
+		EXPECT_EQ(adverts().GetAvailableInstantAdsCount(), left);
+		EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(
+			Get<Mediator_UI_Instant_Ads_Offer>(facade)));
+	}
+	EXPECT_EQ(Diamonds(), before + 6);
+	Advance(24 * 60 * 60);
+	EXPECT_EQ(adverts().GetAvailableInstantAdsCount(), 2);
+}

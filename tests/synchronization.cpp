@@ -1,0 +1,179 @@
+#include "accounts/synchronization.h"
+
+#include "accounts/cloud_save_calls.h"
+#include "accounts/personal_data.h"
+#include "accounts/save_metadata.h"
+#include "accounts/saved_state.h"
+#include "accounts/state_conflict_window.h"
+#include "books/book_progress.h"
+#include "core/app/user_id.h"
+#include "game_test.h"
+#include "player/playthrough_profile.h"
+#include "ui/messages/custom_message.h"
+#include "wallet/wallet.h"
+
+using namespace Extensions_Brask_Public_Player_State;
+using testing::Contains, testing::HasSubstr, testing::IsEmpty;
+
+namespace
+{
+struct Synchronization : Game_Test
+{
+	Mediator_Synchronization_Wrapper& sync() { return Get<Mediator_Synchronization_Wrapper>(facade); }
+	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
+
+	// Something that the player would miss, in a book too.
+	void Play()
+	{
+		wallet().AddDiamonds(25, "test", AddCurrencyObjectId::Debug);
+		wallet().ConsumeDiamonds(5, ConsumeCurrencyObjectId::Choice);
+		VO_Book_Progress_Current_Chapter progress;
+		progress.BeginRead({}, Date::Of(2031, 3, 5));
+		progress.chapterNumber = 2;
+		Utility_Book_Progress::SetChapterProgressFor("waltz1", progress);
+		sync().RequireSynchronization(true, {"waltz1"});
+	}
+	bool SendNow() { return Await(sync().SendPartialStateImmediatelyAsync()); }
+	State Saved() { return Await(NakamaStorageApi::LoadUserData())->playerState; }
+
+	void Restart()
+	{
+		EndGame();
+		StartGameAndGoToLobby();
+	}
+	// The same phone, with nothing on it.
+	void ClearPhone()
+	{
+		EndGame();
+		SetDataFolder(folder);
+		for (const auto& entry : std::filesystem::directory_iterator(folder))
+			std::filesystem::remove_all(entry);
+	}
+	bool IsTold() const
+	{
+		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
+		return message && message->Window->GetNode().IsActive();
+	}
+	// What the player does when the lobby can't be loaded.
+	void TryAgain()
+	{
+		for (int question = 0; question < 2; ++question)
+		{
+			Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+			Advance(1);
+		}
+		RunUntil([this] { return IsInLobby(); });
+	}
+};
+}
+
+TEST_F(Synchronization, AnEmptyPhoneGetsEverythingBack)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	const int diamonds = wallet().totalDiamonds();
+	ClearPhone();
+	StartGameAndGoToLobby();
+	EXPECT_FALSE(Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch());
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds);
+	EXPECT_EQ(
+		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1")->chapterProgress.chapterNumber, 2);
+
+	// So does one that has lost a file.
+	EndGame();
+	WriteText(DataPath({"plthr"}), "\x01{broken");
+	StartGameAndGoToLobby();
+	EXPECT_FALSE(Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch());
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("plthr")));
+}
+
+TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
+{
+	StartGameAndGoToLobby();
+	EXPECT_TRUE(SendNow());
+	backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+	Play();
+	EXPECT_FALSE(SendNow());
+	backEnd.SetFaults("{}");
+	EXPECT_EQ(GetDiamonds(Saved()), 100);
+	Advance(11);
+	// What is on its way goes first.
+	EXPECT_TRUE(SendNow());
+	EXPECT_EQ(GetDiamonds(Saved()), 120);
+	EXPECT_TRUE(Saved().contains("waltz1"));
+	TakeProblems();
+}
+
+TEST_F(Synchronization, ADamagedSaveIsNeitherTakenNorOverwritten)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	ClearPhone();
+	backEnd.SetFaults(R"({"/game/rpc/save_download": {"body":
+		"{\"status_code\": 1, \"payload\": {\"save_player_data\": \"H4sI\", \"save_metadata\": \"{\"}}"}})");
+	StartGame();
+	RunUntil([this] { return IsTold(); });
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("not synchronized")));
+	backEnd.SetFaults("{}");
+	TryAgain();
+	EXPECT_EQ(wallet().totalDiamonds(), 120);
+	TakeProblems();
+}
+
+TEST_F(Synchronization, ThePlayerChoosesBetweenTwoStates)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	for (const std::string_view choice : {"serverStateUI", "localStateUI"})
+	{
+		const auto noSave = sync().BlockSends();
+		wallet().AddDiamonds(30, "test", AddCurrencyObjectId::Debug);
+		Get<Proxy_Game_State_Metadata>(facade).ForgetSave();
+		EndGame();
+		StartGame();
+		const auto isAsked = [this] {
+			const auto* window = Find<Mediator_UI_State_Conflict>(facade);
+			return window && Seen("serverStateUI");
+		};
+		RunUntil(isAsked);
+		Advance(1);
+		EXPECT_FALSE(Seen("cancelButton"));
+		EXPECT_TRUE(Get<Proxy_Game_State_Metadata>(facade).GetToken().empty()) << "whoever ends the game is asked again";
+		engine->Tap(Part("keep", Part(choice)).ToWorld({}));
+		RunUntil([this] { return IsInLobby(); });
+		EXPECT_EQ(wallet().totalDiamonds(), choice == "serverStateUI" ? 120 : 150);
+	}
+	EXPECT_EQ(GetDiamonds(Saved()), 150);
+}
+
+TEST_F(Synchronization, AForgottenPlayerLeavesNothingBehind)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	const std::string player = UidController::Id();
+
+	backEnd.SetFaults(R"({"/game/rpc/account_delete": {"status": 503}})");
+	facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
+	RunUntil([this] { return IsTold(); });
+	EXPECT_TRUE(FileExists(DataPath({"plthr"})));
+	TakeProblems();
+	backEnd.SetFaults("{}");
+	facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
+	RunUntil([] { return UidController::Id().empty(); });
+	wallet().AddDiamonds(25, "test", AddCurrencyObjectId::Debug);
+	EXPECT_FALSE(SendNow());
+	Advance(11);
+	EXPECT_THAT(ListFiles(folder), testing::IsSubsetOf({"bro", "preferences"}));
+	EXPECT_FALSE(std::filesystem::exists(folder / "books_progress"));
+
+	EndGame();
+	SetDataFolder(folder);
+	StartGame();
+	RunUntil([] { return !UidController::Id().empty(); });
+	EXPECT_NE(UidController::Id(), player);
+	EXPECT_TRUE(Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch());
+}
