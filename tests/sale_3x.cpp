@@ -32,12 +32,12 @@ TEST_F(Game_Test, ATripleSaleOpensBeforeTheOthersAndEndsInTime)
 	Advance(1);
 	const Node window = Seen("Window_UI_Sale_3_x_September_20");
 	ASSERT_TRUE(window);
-	EXPECT_EQ(Text(Seen("quantityTextNew", window)).GetText(), "60");
+	EXPECT_EQ(Text(Seen("quantityTextNew", window)).GetText(), "120") << "his first ones count twice";
 	EXPECT_TRUE(Get<Proxy_Lobby_Source>(facade).currentSource) << "the steps after the lobby wait";
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	engine->Tap(Seen("product", window).ToWorld({}));
 	Advance(2);
-	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 60);
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 120);
 	Advance(3 * 60 * 60);
 	EXPECT_FALSE(window.IsActive());
 	EXPECT_FALSE(Seen("promotion"));

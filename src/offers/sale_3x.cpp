@@ -7,6 +7,7 @@
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/pack_raises.h"
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
 
@@ -89,7 +90,7 @@ void Product_UI_Sale_3_x::Show(const Proxy_Sale_3_x::Product& product, const std
 	if (!GetNode().IsActive())
 		return;
 	purchase->source = purchaseSource;
-	quantityTextNew.SetText(std::to_string(purchase->diamonds));
+	quantityTextNew.SetText(std::to_string(Pack_Raise::For(purchase->product, facade).Of(purchase->diamonds)));
 	quantityTextOld.SetText(std::to_string(product.usualDiamonds));
 	priceText.SetText(prices.ApplyMultiplierAndReturnLocalizedPrice(product.sku));
 	const Button button(GetNode());

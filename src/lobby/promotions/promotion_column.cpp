@@ -17,9 +17,15 @@ namespace
 {
 constexpr double slide_seconds = 0.3;
 constexpr double jump_seconds = 0.2;
-constexpr float spacing = 45;
-// So many stand beside the lobby's picture. More of them would cover the button with which the player reads on.
-constexpr std::size_t room = 4;
+// So many stand beside the lobby's picture, and fewer at the other edge, below the marks of the story. More of them would
+// cover the button with which the player reads on.
+constexpr std::size_t usual_room = 4;
+constexpr std::size_t usual_icons = 7;
+constexpr float usual_spacing = 45;
+// When there are still more, all become smaller.
+constexpr float shared_height = 720;
+constexpr float small_spacing = 14;
+constexpr float icon_height = 168;
 
 // These windows don't say that they are in front.
 const std::vector<std::string_view> tell_by_being_on_top = {
@@ -127,6 +133,10 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 			place.Leave();
 		return isOver;
 	});
+	const bool isCrowded = promotions.size() > usual_icons;
+	const std::size_t room = isCrowded ? (promotions.size() + 1) / 2 : usual_room;
+	const float spacing = isCrowded ? small_spacing : usual_spacing;
+	list.SetScale(isCrowded ? std::min(1.f, shared_height / (float(room) * (icon_height + spacing))) : 1);
 	const Vec2 across = list.FromWorld(otherEdge.ToWorld({}));
 	float y = 0;
 	for (std::size_t i = 0; i < promotions.size(); ++i)
