@@ -43,9 +43,9 @@ Task<> Mediator_UI_Instant_Ads_Offer::OnPlayPressed()
 	auto& adverts = Get<Proxy_Ads_Show_Save_Data>(facade);
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const int before = wallet.totalDiamonds();
-	adverts.IncrementInstantAdsOfferShownCount();
 	wallet.AddDiamondsWithSubscriptionBonus(
 		adverts.GetInstantAdsOfferReward(), reward_source, AddCurrencyObjectId::InstantAdsOffer);
+	adverts.IncrementInstantAdsOfferShownCount();
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 	Close({});
 	co_await ShowReward(Currency::Diamonds, before, {}, facade);
