@@ -37,7 +37,7 @@ TEST_F(Game_Test, TheBigPackIsFollowedByASmallerOneUnlessItIsBought)
 	const int diamonds = wallet.totalDiamonds();
 	engine->Tap(Seen("buyButton", bigPack()->GetNode()).ToWorld({}));
 	Advance(2);
-	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 2400);
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 4800) << "his first ones count twice";
 	EXPECT_FALSE(bigPack());
 	EXPECT_FALSE(smallPacks());
 }

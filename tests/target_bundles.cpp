@@ -46,11 +46,11 @@ TEST_F(Target_Bundles, FitWhatThePlayerHasPaid)
 
 TEST_F(Target_Bundles, TheSmallestStaysAsLongAsThePlayerCounts)
 {
-	Pay("com.orvane.quillmere.4_99_dollars");
+	Pay("com.orvane.quillmere.1_99_dollars");
 	EXPECT_EQ(DiamondsAfter(Hours(0)), 70);
 	const Date end = bundles().data.offerEnd;
 	EXPECT_EQ(end, wallet().GetDateOfZeroPaymentGroup());
-	Pay("com.orvane.quillmere.4_99_dollars");
+	Pay("com.orvane.quillmere.1_99_dollars");
 	bundles().OnAnyPurchaseCompleted({});
 	EXPECT_GE(bundles().data.offerEnd, end);
 }

@@ -46,7 +46,8 @@ const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
 });
 
 const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase) {
-	Get<Proxy_Conversion_Promo>(facade).OnPurchase(purchase);
+	if (auto* promo = Find<Proxy_Conversion_Promo>(facade))
+		promo->OnPurchase(purchase);
 });
 }
 

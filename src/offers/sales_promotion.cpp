@@ -30,10 +30,12 @@ const After_Lobby step("sales_promotion", [](Facade& facade, Lobby_Source) -> Ta
 });
 
 const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase) {
-	auto& activity = Get<Proxy_Sales_Promotion_Activity>(facade);
-	activity.OnBought(purchase);
+	auto* activity = Find<Proxy_Sales_Promotion_Activity>(facade);
+	if (!activity)
+		return;
+	activity->OnBought(purchase);
 	// It may have been the first one of its kind.
-	activity.SetConfigInfo();
+	activity->SetConfigInfo();
 });
 }
 

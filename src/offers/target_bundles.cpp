@@ -34,7 +34,8 @@ const After_Purchase bought(PurchasedProductType::TargetBundle, [](Facade& facad
 	Get<Proxy_Target_Bundles>(facade).OnOfferBought(purchase);
 });
 const After_Purchase boughtAnything([](Facade& facade, const Executor_Purchase& purchase) {
-	Get<Proxy_Target_Bundles>(facade).OnAnyPurchaseCompleted(purchase);
+	if (auto* bundles = Find<Proxy_Target_Bundles>(facade))
+		bundles->OnAnyPurchaseCompleted(purchase);
 });
 }
 
