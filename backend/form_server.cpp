@@ -96,7 +96,7 @@ json::object Form_Server::GetPersonalizedMessages(const Account& account, const 
 {
 	const json::object features = FeaturesOf(game.accounts.ReadSave(account.id));
 	json::array open;
-	for (const json::value& entry : messages.Get())
+	for (const json::value& entry : RunningBroadcasts(messages.Get()))
 	{
 		const json::object& message = entry.as_object();
 		if (!account.consumedMessages.contains(Member(message, "id", std::string())) && IsFor(message, features))
@@ -116,7 +116,8 @@ json::object Form_Server::ConsumeMessages(const Account& account, const Form& fo
 json::object Form_Server::RecommendBooks(const Account&, const Form& form)
 {
 	json::object results;
-	for (const json::value& purpose : ParseJson(form.at("purposes")).as_array())
+	const json::value purposes = ParseJson(form.at("purposes"));
+	for (const json::value& purpose : purposes.as_array())
 	{
 		json::object list = recommendedBooks.Get();
 		list["type"] = purpose;

@@ -64,6 +64,23 @@ TEST(Backend, KeepsWhatPlayersChange)
 	EXPECT_THAT(Post(backend, "message/reward", R"({"userId": "me", "umid": 2})"), HasSubstr(R"("status":"error")"));
 }
 
+TEST(Backend, SharesItsPlayersWithAnotherOne)
+{
+	const Local_Backend first;
+	const Local_Backend second(&first);
+	constexpr int count = 20;
+	const auto like = [](const Local_Backend& backend, const std::string& book) {
+		for (int i = 0; i < count; ++i)
+			Post(backend, "books/like", R"({"userId": "me", "bookId": ")" + book + std::to_string(i) + R"("})");
+	};
+	const auto other = std::async(std::launch::async, [&] { like(second, "waltz"); });
+	like(first, "starlight");
+	other.wait();
+	const std::string info = Post(first, "books/getBooksInfo", R"({"userId": "me"})");
+	const std::string likes = info.substr(info.find("userLikeds"));
+	EXPECT_EQ(std::count(likes.begin(), likes.end(), ','), 2 * count - 1 + 3) << likes;
+}
+
 TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 {
 	const Local_Backend backend;

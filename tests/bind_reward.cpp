@@ -1,5 +1,6 @@
 #include "wallet/bind_reward.h"
 
+#include "accounts/save_metadata.h"
 #include "announced.h"
 #include "core/notification_wait.h"
 #include "game_test.h"
@@ -30,7 +31,7 @@ struct Sign_In_Reward : Window_Test
 	Sign_In_Reward()
 	{
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
-		facade.RegisterMediator(std::make_shared<Mediator>("Mediator_Save_Progress_Panel", facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Game_State_Metadata>(facade));
 	}
 };
 }
@@ -94,7 +95,6 @@ TEST_F(Game_Test, TheLobbyRemindsOfTheReward)
 	WriteText(
 		DataPath({"plthr"}), R"({"isFirstLaunch":false, "totalChaptersPlayed":3, "dailyFreeKeyId":"free-key-1"})");
 	StartGame();
-	facade.RegisterMediator(std::make_shared<Mediator>("Mediator_Save_Progress_Panel", facade));
 	RunUntil([this] { return IsInLobby(); });
 	Advance(1);
 	const auto window = scene.GetDown<Window_UI_Sign_In_Reward>();

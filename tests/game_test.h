@@ -57,7 +57,7 @@ struct Game_Test : Back_End_Test
 			{"/forms/consumeMessageOrBroadcastId", answer(consumptionStatus, R"({"code": "LOST"})")}};
 		backEnd.SetFaults(json::Write(json::Value(faults), json::Form::Full));
 		Get<Proxy_Config_Server_Data>(facade).data->broApiServer = backEnd.Address() + "forms";
-		Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages({"ada", "secret"}));
+		Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages());
 	}
 	// Covers come after the lobby, and no download lasts for the hours that a test lets pass.
 	void Advance(double seconds)

@@ -18,7 +18,7 @@ std::string OwnHost()
 }
 }
 
-Local_Backend::Local_Backend()
+Local_Backend::Local_Backend(const Local_Backend* other) : state(other ? other->state : folder / "state")
 {
 	std::filesystem::copy(PROJECT_FOLDER "/backend/data", folder / "data");
 	std::filesystem::create_directory(folder / "content");
@@ -37,7 +37,6 @@ void Local_Backend::Start()
 		throw std::runtime_error("no pipe");
 	const std::string data = folder / "data";
 	const std::string content = folder / "content";
-	const std::string state = folder / "state";
 	const std::string host = OwnHost();
 	process = fork();
 	if (process == 0)

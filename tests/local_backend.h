@@ -10,7 +10,8 @@
 class Local_Backend
 {
 public:
-	Local_Backend();
+	// With the players of another one, or with new ones.
+	explicit Local_Backend(const Local_Backend* other = nullptr);
 	~Local_Backend();
 	Local_Backend(const Local_Backend&) = delete;
 
@@ -37,6 +38,7 @@ public:
 
 private:
 	const Temporary_Folder folder;
+	const std::filesystem::path state;
 	std::string address;
 	pid_t process = 0;
 };

@@ -1,10 +1,12 @@
 #include "broadcasts/personalized_messages.h"
 
+#include "accounts/synchronization.h"
 #include "assets/bundle_manager.h"
 #include "game_test.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
+#include "player/playthrough_profile.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/top_menu.h"
@@ -159,4 +161,24 @@ TEST_F(Personalized_Messages, HelpWhoeverLooksAtManyBooks)
 		LookAtABook();
 	Advance(1);
 	EXPECT_EQ(ShownTitle(), "") << "once a day";
+}
+
+TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
+{
+	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	const auto playOn = [this] {
+		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
+		EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+		EndGame();
+		StartGameAndGoToLobby();
+		Advance(1);
+	};
+	EXPECT_EQ(ShownTitle(), "");
+	playOn();
+	EXPECT_EQ(ShownTitle(), "A whole chapter");
+	Close();
+	Advance(3);
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 15);
+	playOn();
+	EXPECT_EQ(ShownTitle(), "");
 }

@@ -50,6 +50,14 @@ struct BraskSnInfo
 	}
 };
 
+// What came of linking the game with one of them.
+enum class BindResult
+{
+	Success,
+	Failure,
+	Canceled
+};
+
 // A state, and whose it is.
 struct State_Brask_Rest_Long_User
 {

@@ -26,6 +26,7 @@ public:
 
 	// Brings phone and server to one state, and keeps them at one from then on. False when that fails.
 	Task<bool> SynchronizeAsync();
+	bool IsSynchronized() const { return isSynchronized; }
 	// Looks for changes at the next frame, or with the next periodic save. The keys are full ids of books.
 	void RequireSynchronization(bool important, const std::vector<std::string>& keys);
 	// Sends what has changed at once, after a save that is on its way. True when the server has everything.

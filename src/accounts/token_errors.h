@@ -24,6 +24,8 @@ template <typename Request>
 Task<typename Request::Answer> SendAndHandleTokenErrorsAsync(Request request, Facade& facade)
 {
 	std::string errorCode;
+	// One that has ended is renewed.
+	co_await NakamaSessionApi::Instance()->Authenticate();
 	request.braskToken = NakamaSessionApi::Instance()->Token();
 	try
 	{

@@ -1,5 +1,7 @@
 #include "broadcasts/broadcasts.h"
 
+#include "accounts/token_errors.h"
+#include "core/app/user_id.h"
 #include "core/app/version.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
@@ -125,16 +127,14 @@ void Proxy_Broadcasts::ConsumeBroadcast(std::string_view broadcastId)
 		Save();
 }
 
-Task<> Proxy_Broadcasts::LoadPersonalizedMessages(Account newAccount)
+Task<> Proxy_Broadcasts::LoadPersonalizedMessages()
 try
 {
-	account = std::move(newAccount);
-	Request_Get_Personalized_Messages request;
-	request.braskToken = account.token;
-	personalizedMessages = (co_await SendAsync(std::move(request))).broadcasts;
+	personalizedMessages =
+		(co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade)).broadcasts;
 	std::vector<std::string> seen;
 	for (const Broadcast& message : personalizedMessages)
-		if (HasCachedPersonalizedMessage(account.userId, message.id))
+		if (HasCachedPersonalizedMessage(UidController::Id(), message.id))
 			seen.push_back(message.id);
 	if (seen.empty())
 		co_return;
@@ -150,12 +150,12 @@ Task<> Proxy_Broadcasts::ConsumePersonalizedMessages(std::vector<std::string> me
 try
 {
 	std::erase_if(personalizedMessages, [&](const Broadcast& message) { return Contains(messageIds, message.id); });
-	CachePersonalizedMessages(account.userId, messageIds);
+	const std::string userId = UidController::Id();
+	CachePersonalizedMessages(userId, messageIds);
 	Request_Consume_Message_Or_Broadcast_Id request;
-	request.braskToken = account.token;
 	request.consumedIds = messageIds;
-	co_await SendAsync(std::move(request));
-	RemovePersonalizedMessagesFromCache(account.userId, messageIds);
+	co_await SendAndHandleTokenErrorsAsync(std::move(request), facade);
+	RemovePersonalizedMessagesFromCache(userId, messageIds);
 }
 catch (const std::exception& error)
 {

@@ -203,13 +203,8 @@ public:
 	bool IsBroadcastConsumed(std::string_view broadcastId) const;
 	void ConsumeBroadcast(std::string_view broadcastId);
 
-	// The messages to this player alone. They come with his account.
-	struct Account
-	{
-		std::string userId;
-		std::string token;
-	};
-	Task<> LoadPersonalizedMessages(Account newAccount);
+	// The messages to this player alone, once he is logged in.
+	Task<> LoadPersonalizedMessages();
 	// He has seen them. What the server doesn't learn now, it learns when they come again.
 	Task<> ConsumePersonalizedMessages(std::vector<std::string> messageIds);
 	const std::vector<Broadcast>& GetPersonalizedMessages() const { return personalizedMessages; }
@@ -225,5 +220,4 @@ protected:
 
 private:
 	bool initialized = false;
-	Account account;
 };

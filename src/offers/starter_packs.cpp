@@ -182,7 +182,8 @@ bool Starter_Pack::TryToStart()
 	}
 	if (age < Hours(announced->minHoursAfterRegistration) ||
 		profile.totalDiamondsSpent() < announced->minSpentDiamonds ||
-		Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds() > announced->maxDiamonds)
+		Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds() > announced->maxDiamonds ||
+		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(announced->sku))
 		return false;
 
 	// Those before it, first: a game that ends in between begins this one the next time.

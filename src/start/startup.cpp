@@ -1,6 +1,7 @@
 #include "start/startup.h"
 
 #include "accounts/game_session.h"
+#include "accounts/synchronization.h"
 #include "assets/loading_progress.h"
 #include "books/server_state.h"
 #include "broadcasts/broadcasts.h"
@@ -129,9 +130,9 @@ Task<> Command_Startup::LogIn()
 	if (!co_await server->Authenticate())
 		co_return;
 	UidController::SetId(server->Account->userId);
+	Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(server->Account->userId);
 	// The lobby shows them.
-	RunInScene(
-		facade, Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages({server->Account->userId, server->Token()}));
+	RunInScene(facade, Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages());
 }
 
 Task<> Command_Startup::StartClock()

@@ -1,5 +1,6 @@
 #include "wallet/bind_reward.h"
 
+#include "accounts/account_links.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
@@ -58,8 +59,7 @@ void Proxy_Bind_Reward::ClaimReward()
 
 bool Proxy_Bind_Reward::CanShowRewardInfoWindow()
 {
-	// There is nowhere to link an account yet.
-	if (!facade.HasMediator("Mediator_Save_Progress_Panel"))
+	if (Binding_Profiles::IsLoggedIn(facade))
 		return false;
 	const Config_Bind_Reward& config = Config();
 	if (data.bindRewardWindowSeenTimes == 0)

@@ -1,5 +1,6 @@
 #include "wallet/sign_in_reward_window.h"
 
+#include "accounts/save_progress_panel.h"
 #include "platform/data/storage.h"
 #include "wallet/bind_reward.h"
 
@@ -28,7 +29,7 @@ void Mediator_UI_Sign_In_Reward_Window::Show()
 void Mediator_UI_Sign_In_Reward_Window::OpenSignInMenu()
 {
 	CloseInstantly();
-	SendNotification("OpenSaveProgressPanel");
+	SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
 }
 
 void Mediator_UI_Sign_In_Reward_Window::CloseInstantly()

@@ -4,6 +4,7 @@ import Game
 // Where the player ties the stories to an account, so that they follow to another device, and where the tie is cut.
 Window_Letter {
 	id: window
+	classes: ["Panel_Save_Progress"]
 	closeOperation: "Close"
 	thing: "creatures/cloud"
 	thingSize: "600x437"
@@ -12,6 +13,8 @@ Window_Letter {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		google.text = words("Sign in with Google Play", "الدخول عبر Google Play")
 		facebook.text = words("Sign in with Facebook", "الدخول عبر Facebook")
+		description.text = words("Phones fall into lakes. Sign in, and your stories stay dry.",
+			"الهواتف تسقط في البحيرات. سجّلي الدخول، وستبقى قصصك جافة.")
 		diamonds.amount = "50"
 		keys.amount = "2"
 		apple.active = false
@@ -28,7 +31,7 @@ Window_Letter {
 		Title { sizeDelta: "760x0"; text: "#save_progress_linked" }
 	}
 	Title { active: reward.active; sizeDelta: "760x0"; text: "#save_progress_title" }
-	Body { objectName: "description"; sizeDelta: "760x0"; align: "center"; text: "#link_acc_explanation" }
+	Body { id: description; objectName: "description"; sizeDelta: "760x0"; align: "center" }
 	Column {
 		id: reward
 		objectName: "rewardInfo"

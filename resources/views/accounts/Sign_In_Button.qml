@@ -10,6 +10,7 @@ Button {
 	// A drawing of resources/pictures/accounts.
 	property string network
 
+	classes: ["Button_Social_Network"]
 	objectName: "socialNetworkButtons"
 	buttonId: network || "account"
 	kind: "secondary"

@@ -1,6 +1,7 @@
 #include "platform/services/social_login.h"
 
 #include "platform/app/async.h"
+#include "platform/app/phone_page.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
@@ -58,7 +59,7 @@ Task<std::string> AskForName(Service service)
 {
 	if (const auto& name = GetSandbox().name)
 		co_return *name;
-	const Ref<Login_Page> page = Instantiate(LoadTemplate("UIStand_In_Login"), SceneRoot()).Get<Login_Page>();
+	const Ref<Login_Page> page = Instantiate(LoadTemplate("UIStand_In_Login"), PhoneRoot()).Get<Login_Page>();
 	constexpr const char* names[] = {"Facebook", "Google Play", "Apple"};
 	page->remark.SetText(ReplaceAll(page->remark.GetText(), "{$network}", names[std::size_t(service)]));
 	const Completion answer = page->answer;

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "accounts/sync_records.h"
+#include "core/facade.h"
+#include "platform/app/task.h"
+
+// Links the game with an account that the player has elsewhere. On another phone he signs in with it, and his stories
+// are there.
+namespace Binding_Profiles
+{
+// The kinds that can be linked, in the order in which they are offered.
+const std::vector<BraskSNType>& GetAvailableSocialNetworks();
+// Whether one of them is.
+bool IsLoggedIn(const Facade& facade);
+
+// Lets the player sign in. When his account has a state of its own, he keeps that one or the phone's. With the other
+// state, the game has to start anew.
+Task<BindResult> BindSocialNetwork(BraskSNType kind, Facade& facade);
+// The phone goes on saving for the same player. False when something failed.
+Task<bool> UnbindSocialNetwork(Facade& facade);
+}
