@@ -20,9 +20,10 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book, and the gift of the day or an invitation to another game would lie over
-		// the lobby.
-		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
+		// A first launch would lead into a book, and the gift of the day, an offer or an invitation to another game would
+		// lie over the lobby.
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
+			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
 	}
 	~Game_Test() override { EndGame(); }

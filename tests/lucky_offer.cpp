@@ -2,7 +2,7 @@
 
 #include "game_test.h"
 #include "lobby/promotions/promotion_column.h"
-#include "wallet/currency_reward_window.h"
+#include "platform/services/store.h"
 #include "wallet/wallet.h"
 
 using testing::ElementsAre;
@@ -40,8 +40,10 @@ TEST_F(Lucky_Offer, IsBoughtInItsWindow)
 	EXPECT_EQ(Shown("amount"), "340");
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	const Vec2 buyButton = Seen("buyButton", Window()).ToWorld({});
+	store::GetSandbox().answer = store::Outcome::delivered;
 	engine->Tap(buyButton);
 	engine->Tap(buyButton);
+	RunUntil([this] { return bool(Seen("verticalLayout")); });
 	Advance(1.5);
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 340) << "no second tap buys";
 	EXPECT_FALSE(Window());

@@ -11,7 +11,6 @@
 #include "passes/hour_and_day_pass.h"
 #include "passes/pass_windows.h"
 #include "shop/store_prices.h"
-#include "shop/store_stand_in.h"
 #include "wallet_test.h"
 #include "window_test.h"
 
@@ -171,17 +170,6 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	EXPECT_TRUE(gold().IsGoldenPassActiveForBook("waltz1"));
 	EXPECT_FALSE(gold().TryOfferBeforeChapter("waltz1"));
 	EXPECT_EQ(storage().GetNotActivePassesAmount(Type::Gold), 0);
-}
-
-TEST_F(Passes, WhatIsBoughtIsThereAtOnce)
-{
-	facade.RegisterCommand(std::make_shared<Command_Initialize_Payment>(facade));
-	AnnounceGoldenPass(facade);
-	gold().BuyGoldenPass("waltz1");
-	EXPECT_TRUE(gold().IsGoldenPassActiveForBook("waltz1"));
-	AnnouncePasses("1");
-	facade.SendNotification(Proxy_Book_Pass::BuyHourPass, "wz1");
-	EXPECT_TRUE(storage().PassIsActiveFor("wz1"));
 }
 
 namespace

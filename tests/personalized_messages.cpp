@@ -7,6 +7,7 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "player/playthrough_profile.h"
+#include "shop/premium_subscription.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/top_menu.h"
@@ -168,6 +169,8 @@ TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	const auto playOn = [this] {
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
+		// The offer to readers would come first.
+		Get<Proxy_Premium_Subscription>(facade).SetOfferViewed();
 		EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
 		EndGame();
 		StartGameAndGoToLobby();

@@ -77,7 +77,7 @@ struct Suggestions : Game_Test
 TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 {
 	using Gift = Window_UI_Daily_Free_Key_Books;
-	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
+	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "viewedPromoWindows":["book-pass-1"]})");
 	StartGameAndGoToLobby();
 	ASSERT_TRUE(IsOpen<Gift>());
 	const auto& shown = Window<Gift>().quickPlayBookCover;

@@ -5,6 +5,7 @@
 #include "core/made_at_start.h"
 #include "lobby/promotions/promotion.h"
 #include "shop/after_purchase.h"
+#include "shop/purchase_results.h"
 #include "shop/product_catalogue.h"
 #include "story/scene/story_menus.h"
 #include "wallet/wallet.h"
@@ -62,6 +63,8 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	}};
 });
 
+const Purchase_Result result(
+	{.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {PurchasedProductType::LuckyOffer}});
 const After_Purchase bought(PurchasedProductType::LuckyOffer,
 	[](Facade& facade, const Executor_Purchase&) { Get<Proxy_Lucky_Offer>(facade).OnOfferBought(); });
 }

@@ -7,8 +7,11 @@
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/preview/open_book.h"
+#include "passes/golden_pass_popup.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/purchase_results.h"
 #include "shop/store_prices.h"
 
 static const Made_At_Start<Proxy_Golden_Pass> goldenPass;
@@ -23,6 +26,23 @@ const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<>
 	Get<Proxy_Golden_Pass>(facade).Initialize();
 	co_return;
 });
+
+const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
+	.products = {PurchasedProductType::GoldenPass},
+	.fill = [](View_Parts&, const Executor_Purchase&, bool isFailed, Facade& facade) {
+		if (!isFailed)
+			facade.SendNotification("GoldenPassButton", false);
+	},
+	.onClosed = [](const Executor_Purchase& purchase, bool isFailed, Facade& facade) {
+		if (isFailed)
+			return;
+		if (auto* offer = Find<Mediator_UI_Golden_Pass_Offer_Popup>(facade))
+			offer->ContinueChapter();
+		const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+		const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(purchase.payload) : nullptr;
+		if (book && !Get<Proxy_Current_Game_State>(facade).IsChapter())
+			facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	}});
 
 const After_Purchase bought(PurchasedProductType::GoldenPass, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(

@@ -39,8 +39,9 @@ Mediator_UI_Golden_Pass_Offer_Popup::Mediator_UI_Golden_Pass_Offer_Popup(
 		[this](const Notification& offer) { ShowOffer(offer.Body<std::string>(), offer.type); });
 	Hear(Proxy_Golden_Pass::ShowGoldenPassInfo, [this](const std::string& bookId) { ShowInfo(bookId); });
 	Hear(Proxy_Book_Passes_Storage::OnPassActivated, [this](const std::string& bookId) {
+		// The chapter goes on when he has seen that he has bought it.
 		if (bookId == _bookId)
-			Close({});
+			Window_Mediator::Close({});
 	});
 }
 

@@ -34,12 +34,13 @@ public:
 
 	void Close(std::function<void()> onComplete) override;
 	void OnBuyPressed() const;
+	// When the offer came before one.
+	void ContinueChapter();
 
 private:
 	void ShowOffer(const std::string& bookId, std::string_view type);
 	void ShowInfo(const std::string& bookId);
 	void Show(const VO_Lobby_Book_Data& book, bool isOffer);
-	void ContinueChapter();
 
 	// From Show until it closes.
 	std::string _bookId;

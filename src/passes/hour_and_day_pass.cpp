@@ -11,6 +11,7 @@
 #include "passes/pass_windows.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/purchase_results.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "wallet/wallet.h"
@@ -58,6 +59,11 @@ const Shortage_Help atShortage("hour_pass", [](Facade& facade, const VO_Not_Enou
 	return lack.type == ResourceType::Diamonds && playing &&
 		   Get<Proxy_Book_Pass>(facade).TryOfferHourPassFor(*playing->chapter);
 });
+
+const Purchase_Result hourResult(
+	{.view = "Pass_UI_Purchase_Completed_Window_Hourly", .products = {PurchasedProductType::HourPass}});
+const Purchase_Result dayResult(
+	{.view = "Pass_UI_Purchase_Completed_Window_Daily", .products = {PurchasedProductType::DayPass}});
 
 const After_Purchase hourBought(PurchasedProductType::HourPass, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Hour, purchase.payload, purchase.internalId);

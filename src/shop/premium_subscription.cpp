@@ -1,12 +1,16 @@
 #include "shop/premium_subscription.h"
 
+#include "assets/localization.h"
 #include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
-#include "wallet/wallet.h"
+#include "shop/member_windows.h"
+#include "shop/purchase_results.h"
+#include "shop/shop_places.h"
+#include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Premium_Subscription> subscription;
 static const Made_At_Start<Command_On_Subscription_Activated> subscriptionActivated;
@@ -19,9 +23,30 @@ constexpr char monthly_sku[] = "com.orvane.quillmere.subscribe.month";
 constexpr char settings_window[] = "Mediator_UI_Subscription_Settings_Window";
 
 const After_Lobby step("subscription", [](Facade& facade, Lobby_Source) -> Task<> {
-	Get<Proxy_Premium_Subscription>(facade).GiveDailySubscriptionReward();
+	auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+	if (subscription.ShouldShowWidgets() && subscription.ShouldShowOffer())
+	{
+		Shop_Entries::SetNew("vipGift", true);
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+			if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Subscription_Offer_Popup>(facade))
+				window->Show(OfferWindow::SubscriptionOfferPopup);
+		});
+	}
+	subscription.GiveDailySubscriptionReward();
 	co_return;
 });
+
+const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription",
+	.products = {PurchasedProductType::Subscription},
+	.fill = [](View_Parts& view, const Executor_Purchase&, bool, Facade& facade) {
+		const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+		Text daysLeft, discount;
+		view("daysLeft", daysLeft);
+		view("Discounttext", discount);
+		daysLeft.SetText(Format(ToLocalized("#VIP_M_ED_D", facade), subscription.GetDaysLeftLocalized()));
+		discount.SetText(
+			subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
+	}});
 }
 
 float Proxy_Premium_Subscription::Modifier(ModifierType type)
@@ -67,10 +92,16 @@ void Proxy_Premium_Subscription::GiveDailySubscriptionReward()
 	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
 	if (!HasActiveSubscription() || data.rewardCollectedDate == today)
 		return;
-	Get<Proxy_Player_Monetary_Data>(facade).AddDiamonds(
-		GetDailyDiamondsAmount(), Name, AddCurrencyObjectId::PremiumSubscription);
+	const std::vector<VO_Purchase_Item> diamonds = {{VO_Purchase_Item::Type::Diamonds, GetDailyDiamondsAmount()}};
+	const bool areNew = GiveItems({.id = "premium_subscription/" + today.ToText("yyyy-MM-dd"),
+									  .source = Name,
+									  .reason = AddCurrencyObjectId::PremiumSubscription},
+		diamonds, facade);
 	data.rewardCollectedDate = today;
 	SaveAndSynchronize();
+	// A new member sees his membership first.
+	if (areNew)
+		ShowGivenItemsInTurn(diamonds, facade, "Diamonds_UI_Purchase_Completed_Window_Subscription_Daily");
 }
 
 bool Proxy_Premium_Subscription::ShouldShowOffer() const

@@ -10,7 +10,7 @@
 static const Made_At_Start<Proxy_Purchase_Multiplier> purchaseMultiplier;
 
 Test_First_Purchase_Amount_Multiplier_Ab::Test_First_Purchase_Amount_Multiplier_Ab(Facade& facade)
-	: ABTest(facade), multiplier(firebase.GetIntFromRemoteConfig("new_players_shop_multiplier").value_or(1))
+	: ABTest(facade), multiplier(firebase.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1))
 {}
 
 void Proxy_Purchase_Multiplier::Initialize()

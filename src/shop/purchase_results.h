@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/scene/scene.h"
+#include "platform/scene/view.h"
 #include "shop/purchase_records.h"
 
 // The window in which the player sees that he has bought something, or that he could not. It stands beside the feature
@@ -23,10 +23,10 @@ public:
 		// What the receipt lists, when that isn't what the purchase says.
 		std::vector<VO_Purchase_Item> (*getItems)(const Executor_Purchase& purchase, const Facade& facade) = nullptr;
 		// Fills what the view has of its own, before it is seen.
-		void (*fill)(const Node& window, const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;
+		void (*fill)(View_Parts& view, const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;
 		// When the player has closed it.
 		void (*onClosed)(const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;
-		// In place of a window, when the purchase went well.
+		// In place of the window, when the purchase went well.
 		void (*showInstead)(const Executor_Purchase& purchase, Facade& facade) = nullptr;
 	};
 	explicit Purchase_Result(Settings settings);

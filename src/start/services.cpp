@@ -3,23 +3,17 @@
 #include "core/app/starting_service.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
-#include "lobby/loading/splash_progress.h"
 #include "platform/app/errors.h"
-#include "shop/premium_subscription.h"
-#include "shop/store_prices.h"
-#include "shop/store_stand_in.h"
+#include "shop/store_bridge.h"
 #include "start/start_order.h"
 
 static const Made_At_Start<Command_Initialize_Services> initializeServices;
 
 void Command_Initialize_Services::Execute()
 {
-	// The lobby has to wait for no store.
-	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
+	// A store that could not be had is asked once more.
 	if (std::exchange(servicesInitialized, true))
-		return;
-	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(StandInProducts(), facade));
-	SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
+		return Get<Mediator_Dravo_Controller>(facade).StartService();
 	// There is no second try: whatever fails here must not keep the clock from starting.
 	for (const std::string_view name : start_order::starting_services)
 		Guarded([&] {

@@ -219,7 +219,6 @@ const std::vector<std::string_view> message_windows = {
 };
 
 const std::vector<std::string_view> common_windows = {
-	"Mediator_UI_Purchase_Completed_Window_Default",
 	"Mediator_Settings_Window",
 	"Mediator_Top_Menu_Panel",
 	"Mediator_Critical_Update_UI",
@@ -255,7 +254,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_Window_UI_SelectRegion",
 	"Mediator_Window_UI_Mail",
 	"Mediator_Daily_Free_Key_Books_Window",
-	"Mediator_UI_Purchase_Completed_Subscription_Window",
 	"Mediator_UI_Standby_Mode_Recommend_Book_Window",
 	"Mediator_UI_Free_Day_Key_Reward_Window",
 	"Mediator_UI_BookProp_Window",

@@ -54,7 +54,7 @@ void Proxy_Bind_Reward::ClaimReward()
 	data.bindRewardIsClaimed = true;
 	data.hasUnclaimedBindReward = false;
 	SaveAndSynchronize();
-	ShowGivenItems(items, facade);
+	ShowGivenItemsInTurn(items, facade);
 }
 
 bool Proxy_Bind_Reward::CanShowRewardInfoWindow()

@@ -5,6 +5,7 @@
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
 #include "shop/premium_subscription.h"
+#include "shop/store_bridge.h"
 #include "wallet/wallet.h"
 
 using namespace std::chrono_literals;
@@ -37,8 +38,17 @@ int Proxy_Keys_Restoration::GetMaxAutoRenewalKeys() const
 	return Get<Proxy_Premium_Subscription>(facade).CalculateReward(2);
 }
 
+// A member's keys come faster, and he has more: nothing may change before the store has said whether he is one.
+bool Proxy_Keys_Restoration::CanTell() const
+{
+	const auto* store = Find<Mediator_Dravo_Controller>(facade);
+	return !store || store->KnowsMembership();
+}
+
 void Proxy_Keys_Restoration::UpdateIsRestoring()
 {
+	if (!CanTell())
+		return;
 	const bool shouldRestore = Get<Proxy_Player_Monetary_Data>(facade).keys() < GetMaxAutoRenewalKeys();
 	if (data.isRestoring == shouldRestore)
 		return;
@@ -57,6 +67,8 @@ int Proxy_Keys_Restoration::CalculateKeysToRestore(const Date& now) const
 
 bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 {
+	if (!CanTell())
+		return false;
 	// The game may have been killed between a payment and the beginning of the period.
 	UpdateIsRestoring();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();

@@ -51,6 +51,7 @@ public:
 	double CalculateRestorationTimeLeftNormalized(Time_Span timeLeft) const;
 
 private:
+	bool CanTell() const;
 	int CalculateKeysToRestore(const Date& now) const;
 
 	Time_Span _timeToRestore = std::chrono::hours(2);

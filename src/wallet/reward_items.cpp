@@ -1,8 +1,9 @@
 #include "wallet/reward_items.h"
 
+#include "assets/localization.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
-#include "wallet/currency_reward_window.h"
+#include "shop/result_windows.h"
 #include "wallet/event_tickets.h"
 
 using Type = VO_Purchase_Item::Type;
@@ -13,19 +14,20 @@ struct Look
 {
 	Currency currency;
 	const char* drawing;
+	const char* name;
 };
 // In the order of the types.
 constexpr auto looks = std::to_array<Look>({
-	{Currency::Diamonds, "diamond"},
-	{Currency::Keys, "key"},
-	{Currency::quantaofuzhuang_piao, "outfit_ticket"},
-	{Currency::lifa_piao, "haircut_ticket"},
-	{Currency::xuanze_piao, "choice_ticket"},
-	{Currency::DayPass, "day_pass"},
-	{Currency::HourPass, "hour_pass"},
-	{Currency::Token, "token"},
-	{Currency::Keys, "day_key"},
-	{Currency::Flowers, "flower"},
+	{Currency::Diamonds, "diamond", "#currency_diamonds"},
+	{Currency::Keys, "key", "#currency_keys"},
+	{Currency::quantaofuzhuang_piao, "outfit_ticket", "#nes_outfit_ticket"},
+	{Currency::lifa_piao, "haircut_ticket", "#nes_hair_ticket"},
+	{Currency::xuanze_piao, "choice_ticket", "#nes_choice_ticket"},
+	{Currency::DayPass, "day_pass", "#day_pass_title"},
+	{Currency::HourPass, "hour_pass", "#hour_pass_title"},
+	{Currency::Token, "token", "#currency_token"},
+	{Currency::Keys, "day_key", "#key_day"},
+	{Currency::Flowers, "flower", "#currency_flowers"},
 });
 
 bool IsPass(Type type)
@@ -48,6 +50,11 @@ VO_Purchase_Item ItemOf(Currency currency, int amount)
 {
 	const auto look = std::ranges::find(looks, currency, &Look::currency);
 	return look == looks.end() ? VO_Purchase_Item{} : VO_Purchase_Item{Type(look - looks.begin()), amount};
+}
+
+std::string NameOf(Type type)
+{
+	return ToLocalized(looks.at(std::size_t(type)).name);
 }
 
 std::string DrawingOf(Type type)
@@ -90,13 +97,20 @@ bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Fac
 	return true;
 }
 
-void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose)
+void ShowGivenItems(
+	const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose, const char* view)
 {
-	std::vector<Mediator_UI_Currency_Reward_Animation::Reward> rewards;
-	for (const auto& [type, amount] : items)
-		rewards.push_back({CurrencyOf(type), amount});
-	if (auto* window = Find<Mediator_UI_Currency_Reward_Animation>(facade); window && !rewards.empty())
-		window->Show(rewards, std::move(onClose), false);
+	std::vector<VO_Purchase_Item> given = items;
+	std::erase_if(given, [](const VO_Purchase_Item& item) { return item.amount < 1; });
+	auto* window = given.empty() ? nullptr : LoadResultWindow(view, facade);
+	if (auto* list = dynamic_cast<Mediator_UI_Purchase_Completed_With_Items_Window*>(window))
+		list->ShowWithItems(given, Result_State::Free, std::move(onClose));
 	else if (onClose)
 		onClose();
+}
+
+void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade, const char* view)
+{
+	if (auto* windows = Find<Proxy_Current_Closable_Window_Stack>(facade))
+		windows->ShowInTurn([items, &facade, view] { ShowGivenItems(items, facade, {}, view); });
 }

@@ -13,6 +13,8 @@ struct VO_Player_Monetary_Data;
 Currency CurrencyOf(VO_Purchase_Item::Type type);
 // The other way round: so much of a currency.
 VO_Purchase_Item ItemOf(Currency currency, int amount);
+// As in "Hour Pass".
+std::string NameOf(VO_Purchase_Item::Type type);
 // The name of its drawing in resources/pictures/rewards.
 std::string DrawingOf(VO_Purchase_Item::Type type);
 // Fills a tile:
@@ -39,5 +41,9 @@ bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Fac
 	const std::function<void(VO_Player_Monetary_Data&)>& writtenWithIt = {});
 
 // In one window, after they are given. The callback runs once, when the player has closed it; also when there is
-// nothing to show.
-void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose = {});
+// nothing to show. Another view is a Window_Receipt of its own.
+void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose = {},
+	const char* view = "Default_UI_Purchase_Completed_Window");
+// The same for what the lobby gives by itself: it waits until no other window is open.
+void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade,
+	const char* view = "Default_UI_Purchase_Completed_Window");

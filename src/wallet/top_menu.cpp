@@ -24,7 +24,7 @@ constexpr std::string_view windows_that_sell[] = {
 	"Mediator_UI_Shop_Window",
 	"Mediator_Instant_Purchase_Offer_Panel",
 	"Mediator_UI_Big_Pack_Offer",
-	"Mediator_UI_Purchase_Completed_Window_Default",
+	"Default_UI_Purchase_Completed_Window",
 };
 }
 
@@ -90,6 +90,12 @@ void Mediator_Top_Menu_Panel::SetPanelActive(bool isActive, bool shouldTween, st
 {
 	window->SetPanelActive(isActive, shouldTween, std::move(onCompleted));
 	ShowOrHideKeyTimer();
+}
+
+void Mediator_Top_Menu_Panel::SetSeen(bool isSeen) const
+{
+	window->GetNode().SetAlpha(isSeen ? 1 : 0);
+	window->GetNode().SetInteractable(isSeen);
 }
 
 void Mediator_Top_Menu_Panel::PutOnTop() const

@@ -53,6 +53,8 @@ public:
 	bool IsActive() const { return window->IsActive(); }
 	// With all counters, or gone and ready for a chapter, where it shows diamonds only.
 	void SetInLobby(bool isInLobby);
+	// A window may have counters in its place for a while.
+	void SetSeen(bool isSeen) const;
 	void PutOnTop() const override;
 	void SetSiblingIndex(int index) const { window->GetNode().SetIndex(index); }
 	void Setguanbi_anniuActive(bool active) override { window->Setguanbi_anniuActive(active); }

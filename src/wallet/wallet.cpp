@@ -323,6 +323,12 @@ void Proxy_Player_Monetary_Data::RemoveFreeDayKey(std::size_t index)
 	data.freeDayKeys.erase(data.freeDayKeys.begin() + index);
 }
 
+VO_Store_Payment* Proxy_Player_Monetary_Data::FindPayment(std::string_view transactionId)
+{
+	const auto payment = std::ranges::find(data.purchases, transactionId, &VO_Store_Payment::transactionId);
+	return payment == data.purchases.end() ? nullptr : &*payment;
+}
+
 void Proxy_Player_Monetary_Data::RefreshPaymentGroupsConfig()
 {
 	paymentGroupsConfig = Get<Proxy_Broadcasts>(facade)

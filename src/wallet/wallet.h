@@ -211,6 +211,8 @@ public:
 	void ConsumeFreeDayKey(const Date& time, bool isRemove = false);
 	void ClearExpiredFreeDayKey();
 
+	// Null until the player has what it paid for.
+	VO_Store_Payment* FindPayment(std::string_view transactionId);
 	const std::vector<VO_Purchase_History_Entry>& GetPurchaseHistory() const { return data.purchaseHistory; }
 	// The first purchase is number 1.
 	int GetNextPurchaseHistoryEntryIndex() const { return int(data.purchaseHistory.size()) + 1; }

@@ -5,6 +5,7 @@ import Game
 Stand_In {
 	thing: "creatures/cat_shop"
 	remark: "#sandbox_store"
+	classes: ["Store_Page"]
 
 	function sample() {
 		product.text = "com.orvane.quillmere.4_99_dollars"
@@ -20,5 +21,13 @@ Stand_In {
 		sizeDelta: "872x76"
 		text: "#sandbox_leave"
 		onClicked: call("OnCancelPressed")
+	}
+	Button {
+		objectName: "decline"
+		kind: "quiet"
+		sizeDelta: "560x60"
+		fontSize: 30
+		text: "#sandbox_decline"
+		onClicked: call("OnDeclinePressed")
 	}
 }

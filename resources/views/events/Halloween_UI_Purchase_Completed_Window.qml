@@ -6,6 +6,7 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Purchase_Completed_Unique_Item"]
 	isModal: true
 	scene: "events/halloween"
 	title: "#halloween_bought_title"
@@ -22,29 +23,13 @@ Window_Offer {
 			Halloween_Coupon { id: coupon; objectName: "coupon"; isBought: true; size: 560; rotation: -4 }
 		}
 	]
-	Body {
-		objectName: "subheadingText"
-		sizeDelta: "860x0"
-		align: "center"
-		text: "#halloween_bought_message"
-		fontSize: 40
-		color: Style.moon
+	Column {
+		objectName: "success"
+		align: "top"
+		spacing: Style.gap
+		Body { sizeDelta: "860x0"; align: "center"; text: "#halloween_bought_message"; fontSize: 40; color: Style.moon }
+		Space {}
+		Button { kind: "halloween"; sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("OnButtonClick") }
 	}
-	Body {
-		objectName: "failPurchaseDescription"
-		active: false
-		sizeDelta: "860x0"
-		align: "center"
-		text: "#purchase_failed"
-		color: Style.moon
-	}
-	Space {}
-	Button {
-		objectName: "button"
-		captionName: "buttonText"
-		kind: "halloween"
-		sizeDelta: "872x132"
-		text: "#button_ok"
-		onClicked: call("OnButtonClick")
-	}
+	Purchase_Failed { isNight: true }
 }

@@ -1,4 +1,4 @@
 import Game
 
 // Only when a spin could not be bought: otherwise the wheel turns at once.
-Window_Bought { thing: "events/fortune"; isFailed: true }
+Window_Bought { thing: "events/fortune" }

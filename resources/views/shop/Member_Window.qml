@@ -27,7 +27,7 @@ Window_Frame {
 		align: "top"
 		spacing: Style.gap
 
-		Display { sizeDelta: "960x0"; text: window.title; fontSize: 84 }
+		Display { active: window.title !== ""; sizeDelta: "960x0"; text: window.title; fontSize: 84 }
 	}
 	Icon_Button {
 		objectName: "closeButton"

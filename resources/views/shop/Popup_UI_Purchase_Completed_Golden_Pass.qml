@@ -5,28 +5,18 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Purchase_Completed_Unique_Item"]
 	title: "#golden_pass"
 	isModal: true
 	moon.sizeDelta: "760x760"
 
-	function sample() { ok.active = true }
-
 	subject: Pass_Card { rotation: -7; sizeDelta: "440x620" }
 	Column {
-		id: ok
 		objectName: "success"
-		active: false
 		align: "top"
 		spacing: 44
 		Body { sizeDelta: "840x0"; align: "center"; text: "#golden_pass_bought"; fontSize: 40; color: Style.moon }
 		Button { sizeDelta: "872x132"; text: "#golden_pass_read"; onClicked: call("OnButtonClick") }
 	}
-	Column {
-		objectName: "fail"
-		active: false
-		align: "top"
-		spacing: 44
-		Body { sizeDelta: "840x0"; align: "center"; text: "#purchase_failed"; fontSize: 40; color: Style.moon }
-		Button { sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("OnButtonClick") }
-	}
+	Purchase_Failed { isNight: true }
 }

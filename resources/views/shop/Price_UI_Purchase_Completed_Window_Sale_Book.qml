@@ -6,6 +6,7 @@ Window_Offer {
 	id: window
 
 	title: "#coupon_title"
+	classes: ["Window_UI_Purchase_Completed_Unique_Item"]
 	isModal: true
 	moon.sizeDelta: "760x760"
 
@@ -36,28 +37,13 @@ Window_Offer {
 			Coupon { id: coupon; objectName: "coupon"; anchoredPosition: "0,10"; size: 800; rotation: -4 }
 		}
 	}
-	Body {
-		objectName: "subheadingText"
-		sizeDelta: "860x0"
-		align: "center"
-		text: "#coupon_bought"
-		fontSize: 40
-		color: Style.moon
+	Column {
+		objectName: "success"
+		align: "top"
+		spacing: Style.gap
+		Body { sizeDelta: "860x0"; align: "center"; text: "#coupon_bought"; fontSize: 40; color: Style.moon }
+		Space {}
+		Button { sizeDelta: "872x132"; text: "#purchase_button_collect"; onClicked: call("OnButtonClick") }
 	}
-	Body {
-		objectName: "failPurchaseDescription"
-		active: false
-		sizeDelta: "860x0"
-		align: "center"
-		text: "#purchase_failed"
-		color: Style.moon
-	}
-	Space {}
-	Button {
-		objectName: "button"
-		captionName: "buttonText"
-		sizeDelta: "872x132"
-		text: "#purchase_button_collect"
-		onClicked: call("OnButtonClick")
-	}
+	Purchase_Failed { isNight: true }
 }

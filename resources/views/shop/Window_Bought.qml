@@ -5,28 +5,20 @@ import Game
 Window_Letter {
 	id: window
 
-	property string heading: "#purchase_rejected"
+	property string heading
 	property string message
-	property alias isFailed: failed.active
 
+	classes: ["Window_UI_Purchase_Completed_Unique_Item"]
 	isModal: true
 
-	Title { objectName: "headingText"; sizeDelta: "800x0"; text: window.heading }
-	Body { objectName: "message"; active: !window.isFailed; sizeDelta: "760x0"; align: "center"; text: window.message }
-	Body {
-		id: failed
-		objectName: "failPurchaseDescription"
-		active: false
-		sizeDelta: "760x0"
-		align: "center"
-		text: "#purchase_failed"
+	Column {
+		objectName: "success"
+		align: "top"
+		spacing: Style.gap
+		Title { sizeDelta: "800x0"; text: window.heading }
+		Body { sizeDelta: "760x0"; align: "center"; text: window.message }
+		Space {}
+		Button { sizeDelta: "872x124"; text: "#button_ok"; onClicked: call("OnButtonClick") }
 	}
-	Space { sizeDelta: "0x2" }
-	Button {
-		objectName: "button"
-		captionName: "buttonText"
-		sizeDelta: "872x124"
-		text: window.isFailed ? "#button_ok" : "#purchase_button_collect"
-		onClicked: call("OnButtonClick")
-	}
+	Purchase_Failed {}
 }

@@ -24,6 +24,7 @@
 #include "lobby/preview/preview_message.h"
 #include "passes/hour_and_day_pass.h"
 #include "player/playthrough_profile.h"
+#include "shop/purchase_multiplier.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
 #include "ui/window/window_stack.h"
@@ -301,6 +302,7 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 	else
 		profile.SetLastBook(Get<Proxy_AB_Tests>(facade).Get<Test_First_Book_AB>().GetFirstBook());
 	Get<Proxy_Player_Monetary_Data>(facade).SetDefaultValuesIfFirstLaunch();
+	Get<Proxy_Purchase_Multiplier>(facade).Initialize();
 	if (profile.IsFirstLaunch())
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

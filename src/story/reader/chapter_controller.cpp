@@ -3,6 +3,7 @@
 #include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
+#include "shop/purchase_flow.h"
 #include "story/chapter/chapter_state.h"
 #include "story/reader/playback.h"
 
@@ -65,7 +66,8 @@ Mediator_Chapter_Controller::Mediator_Chapter_Controller(Facade& facade) : Media
 {
 	Hear(ChapterInitialized, [this] { IsChapterInitialized = true; });
 	Hear(App::OnApplicationFocusChanged, [this](const bool& isFocused) {
-		if (!isFocused)
+		// In the store he is still here.
+		if (!isFocused && !Get<Proxy_Purchase_Helper>(this->facade).IsPurchaseInProgress())
 			SaveWhereTheReaderIs();
 	});
 }

@@ -114,7 +114,7 @@ void Mediator_Common_Message_Panel::CloseWithAnimation(Callback onComplete, bool
 
 void Mediator_Common_Message_Panel::CloseIfActive(Callback onComplete, bool withAnimation)
 {
-	if (panel->GetNode().IsActive())
+	if (IsOpen())
 		ForceClose(std::move(onComplete), withAnimation);
 	else if (onComplete)
 		onComplete();

@@ -46,6 +46,10 @@ public:
 	void ShowClosableLocalizedMessageWithTitle(
 		std::string_view titleKey, std::string_view messageKey, Callback onShown = {}, Callback onClosed = {});
 
+	// What began without one.
+	void ShowCloseButton() const { panel->closeButton.SetActive(true); }
+	bool IsOpen() const { return panel->GetNode().IsActive(); }
+
 	// Closes the panel and takes it off the stack. onComplete runs when it is gone.
 	void guanbi_anniuPressed(Callback onComplete = {}) { ForceClose(std::move(onComplete), true); }
 	void ForceClose(Callback onComplete, bool withAnimation);

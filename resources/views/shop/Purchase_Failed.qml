@@ -1,0 +1,24 @@
+import QtQuick
+import Game
+
+// What the window of a purchase says when it came to nothing.
+Column {
+	id: words
+
+	property bool isNight: false
+
+	objectName: "fail"
+	active: false
+	align: "top"
+	spacing: Style.gap
+
+	Title { sizeDelta: "800x0"; text: "#purchase_rejected"; color: words.isNight ? Style.moon : Style.ink }
+	Body {
+		sizeDelta: "820x0"
+		align: "center"
+		text: "#purchase_failed"
+		color: words.isNight ? Style.moon : Style.ink
+	}
+	Space {}
+	Button { sizeDelta: "872x124"; text: "#button_ok"; onClicked: call("OnButtonClick") }
+}

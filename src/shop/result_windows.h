@@ -1,0 +1,127 @@
+#pragma once
+
+#include "platform/scene/view.h"
+#include "shop/purchase_records.h"
+#include "ui/widgets/pool_template.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/window.h"
+
+// The windows behind shop/purchase_results.h and ShowGivenItems. Their mediators have the names of their views.
+
+enum class Result_State
+{
+	Success,
+	Fail,
+	// Given without a purchase.
+	Free
+};
+
+class Mediator_UI_Purchase_Completed_Window;
+
+// For one single thing. What the view calls "success" or "fail" is seen then, and what it calls "given" whenever the
+// player gets something.
+class Window_UI_Purchase_Completed_Unique_Item : public UIWindow
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+	void ShowState(Result_State state) const;
+
+protected:
+	std::shared_ptr<Mediator_UI_Purchase_Completed_Window> mediator;
+
+private:
+	std::vector<Node> success;
+	std::vector<Node> fail;
+	std::vector<Node> given;
+};
+
+class Mediator_UI_Purchase_Completed_Window
+	: public View_Mediator<Window_UI_Purchase_Completed_Unique_Item, Mediator_UI_Window>
+{
+public:
+	using View_Mediator::View_Mediator;
+
+	// The callback runs once, however the window goes.
+	void Show(Result_State state, std::function<void()> onClose);
+	void Close(std::function<void()> onComplete) override;
+	bool CanCloseNow() const override { return !isMoving; }
+	bool HasAnotherguanbi_anniu() const override { return true; }
+	void OnRemove() override;
+	// For who fills what the view has of its own.
+	View_Parts GetParts() const { return View_Parts(*window); }
+
+protected:
+	// Before the window goes. Calls back when it may.
+	virtual void Leave(std::function<void()> onLeft) { onLeft(); }
+	virtual void HasGone() {}
+
+	bool isMoving = false;
+
+private:
+	std::function<void()> _onClose;
+};
+
+// Null when it can't be loaded, which is logged.
+Mediator_UI_Purchase_Completed_Window* LoadResultWindow(const char* view, Facade& facade);
+
+// For a list. When it is closed, the things fly to counters of its own, which stand in for the bar.
+class Items_UI_Purchase_Completed_Window_With : public Window_UI_Purchase_Completed_Unique_Item
+{
+public:
+	void Parts(View_Parts& parts) override;
+	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
+
+	Node verticalLayout;
+	Template itemTemplate;
+	// Above all else.
+	Node flight;
+	Template flyingIcon;
+	Ref<Counter_Top_Menu> diamonds;
+	Ref<Counter_Top_Menu> keys;
+	Ref<Counter_Top_Menu> flowers;
+	Ref<Counter_Top_Menu> tickets;
+	Ref<Counter_Top_Menu> hourPasses;
+};
+
+class Mediator_UI_Purchase_Completed_With_Items_Window : public Mediator_UI_Purchase_Completed_Window
+{
+public:
+	static constexpr int SupportedElementsNum = 6;
+	Mediator_UI_Purchase_Completed_With_Items_Window(
+		std::string name, Items_UI_Purchase_Completed_Window_With& view, Facade& facade);
+
+	// Too many, or none, are logged, and nothing is seen.
+	void ShowWithItems(const std::vector<VO_Purchase_Item>& items, Result_State state, std::function<void()> onClose);
+
+protected:
+	void Leave(std::function<void()> onLeft) override;
+	void HasGone() override;
+
+private:
+	struct Row
+	{
+		VO_Purchase_Item item;
+		Ref<Reward_Row> row;
+	};
+	struct Count
+	{
+		Ref<Counter_Top_Menu> counter;
+		int added = 0;
+		int end = 0;
+	};
+
+	Ref<Counter_Top_Menu> CounterOf(VO_Purchase_Item::Type type) const;
+	void PrepareCounters();
+	void ShowBar(bool isShown) const;
+	void Fly(const Row& row);
+	void FlyOne(const Image& icon, const Ref<Counter_Top_Menu>& counter, float part);
+	void CountUp(const Count& count);
+
+	const Ref<Items_UI_Purchase_Completed_Window_With> view;
+	std::vector<Row> rows;
+	std::vector<Count> counts;
+	Pool_Template<Image> icons;
+	Sequence sequence;
+	bool isFailed = false;
+};

@@ -1,0 +1,171 @@
+#include "shop/store_bridge.h"
+
+#include "accounts/synchronization.h"
+#include "core/after_lobby.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
+#include "lobby/loading/splash_progress.h"
+#include "shop/premium_subscription.h"
+#include "shop/product_catalogue.h"
+#include "shop/purchase_flow.h"
+#include "shop/store_prices.h"
+#include "wallet/wallet.h"
+
+static const Made_At_Start<Mediator_Dravo_Controller> bridge;
+
+namespace
+{
+// A store that says nothing for so long can't be had.
+constexpr double patience = 5;
+
+std::vector<store::Listed_Product> ListProducts()
+{
+	std::vector<store::Listed_Product> products;
+	for (const Product_Store& product : Controller_Dravo::AllProducts())
+		products.push_back({product.sku, store::Kind(product.type), product.tier, product.price});
+	return products;
+}
+
+std::vector<Store_Product> GetPrices()
+{
+	std::vector<Store_Product> prices;
+	for (const Product_Store& product : Controller_Dravo::AllProducts())
+		if (const auto sold = store::GetProduct(product.sku))
+			prices.push_back({product.sku, sold->price, sold->currency});
+	return prices;
+}
+}
+
+Mediator_Dravo_Controller::Mediator_Dravo_Controller(Facade& facade) : Mediator(Name, facade)
+{
+	Hear(Command_Ticker::OneSecondHasPassed, [this] { FollowMembership(); });
+	Hear(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, [this] {
+		TellKeptPurchases();
+		if (!std::exchange(hasToldLogin, true))
+			SendNotification(LoggedIn);
+	});
+}
+
+void Mediator_Dravo_Controller::StartService()
+{
+	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(false);
+	RunInScene(facade, Start());
+}
+
+Task<> Mediator_Dravo_Controller::Start()
+{
+	co_await LoadProducts();
+	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
+	SendNotification(ServicesInitialized);
+}
+
+Task<bool> Mediator_Dravo_Controller::LoadProducts()
+{
+	if (!HasProducts())
+	{
+		Task<bool> loading = store::Initialize(ListProducts());
+		co_await Any({loading, WaitUnscaled(patience)});
+		if (!HasProducts())
+			Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
+	}
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(GetPrices(), facade));
+	FollowMembership();
+	if (!std::exchange(knowsMembership, true))
+		SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
+	co_return HasProducts();
+}
+
+void Mediator_Dravo_Controller::FollowMembership()
+{
+	const auto before = std::exchange(membership, store::GetMembership());
+	if (!HasProducts() || (knowsMembership && before == membership))
+		return;
+	Get<Proxy_Premium_Subscription>(facade).store = {.sku = membership ? membership->productId : "",
+		.expiryDate = membership ? membership->end : Date(),
+		.hasStarted = true};
+	if (knowsMembership && before.has_value() != membership.has_value())
+		SendNotification(membership ? Proxy_Premium_Subscription::OnSubscriptionActivated
+									: Proxy_Premium_Subscription::OnSubscriptionExpired);
+}
+
+void Mediator_Dravo_Controller::PurchaseProduct(std::string sku, std::string payload)
+{
+	RunInScene(facade, Buy(std::move(sku), std::move(payload)));
+}
+
+Task<> Mediator_Dravo_Controller::Buy(std::string sku, std::string payload)
+{
+	isBuying = true;
+	const store::Result result = co_await store::Buy(std::move(sku), std::move(payload));
+	isBuying = false;
+	Tell(result);
+	FollowMembership();
+}
+
+void Mediator_Dravo_Controller::Tell(const store::Result& result)
+{
+	auto& helper = Get<Proxy_Purchase_Helper>(facade);
+	const auto purchase = Proxy_Purchase_Helper::ReadPayload(result.purchase.payload);
+	// The store keeps it, for a version of the game that understands it.
+	if (!purchase)
+		return Logger_Orvane::LogError("The payload of a purchase can't be read: " + result.purchase.payload, "DRAVO");
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const auto present = helper.BeginResult(*purchase);
+	if (!wallet.FindPayment(result.purchase.transactionId))
+		SendNotification(SavePaymentGroup);
+	switch (result.outcome)
+	{
+	case store::Outcome::delivered:
+		facade.SendToEach(PurchaseSuccess, result.purchase);
+		break;
+	case store::Outcome::failed:
+		facade.SendToEach(PurchaseFailed, result.purchase, result.reason);
+		break;
+	case store::Outcome::cancelled:
+		facade.SendToEach(PurchaseCancelled, result.purchase);
+	}
+	helper.EndResult(present);
+}
+
+void Mediator_Dravo_Controller::TellKeptPurchases()
+{
+	if (!HasProducts() || isBuying)
+		return;
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	isTellingKept = true;
+	for (const store::Purchase& purchase : store::GetKeptPurchases())
+		if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); !payment || !payment->isTold)
+			Tell({store::Outcome::delivered, purchase, {}});
+	isTellingKept = false;
+	// Killed while the player was in the store, and he hasn't bought it.
+	auto& helper = Get<Proxy_Purchase_Helper>(facade);
+	if (!helper.IsPurchaseInProgress())
+		return;
+	if (!helper.GetCurrentPurchaseCustomExecutor())
+		helper.FinishPurchaseProcess();
+	else
+		Tell({store::Outcome::cancelled,
+			{.productId = helper.GetActivePurchaseSku(), .payload = helper.GetPayload()}, {}});
+}
+
+Task<bool> Mediator_Dravo_Controller::SaveAndLetGo()
+{
+	const auto findSettled = [this] {
+		auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+		std::vector<std::string> settled;
+		for (const store::Purchase& purchase : store::GetKeptPurchases())
+			if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); payment && payment->isTold)
+				settled.push_back(purchase.transactionId);
+		return settled;
+	};
+	const std::vector<std::string> before = findSettled();
+	auto* cloud = Find<Mediator_Synchronization_Wrapper>(facade);
+	if (!cloud || !co_await cloud->SendPartialStateImmediatelyAsync())
+		co_return false;
+	// He may have taken over the state of another phone meanwhile.
+	for (const std::string& id : findSettled())
+		if (std::ranges::count(before, id) > 0)
+			store::LetGo(id);
+	co_return true;
+}

@@ -1,0 +1,230 @@
+#include "shop/purchase_flow.h"
+
+#include "core/after_lobby.h"
+#include "game_test.h"
+#include "passes/hour_and_day_pass.h"
+#include "platform/app/frame.h"
+#include "platform/app/phone_page.h"
+#include "platform/net/assets.h"
+#include "shop/first_purchase.h"
+#include "shop/offer_action.h"
+#include "shop/product_grants.h"
+#include "shop/purchase_multiplier.h"
+#include "shop/store_prices.h"
+#include "ui/messages/message_panel.h"
+#include "wallet_test.h"
+#include "window_test.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+namespace
+{
+constexpr char pack[] = "com.orvane.quillmere.120_zuanshi";
+
+struct Purchases : Game_Test
+{
+	Purchases() { StartGameAndGoToLobby(); }
+
+	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
+	void Press(const char* sku = pack)
+	{
+		auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(sku, true);
+		purchase->source = "shop";
+		purchase->dravoRecommendationsOfferId = OfferId::Ignored;
+		facade.SendNotification(Executor_Purchase::InitializePayment, *purchase);
+	}
+	void Answer(std::string_view button)
+	{
+		RunUntil([this] { return bool(Seen("cancel", PhoneRoot())); });
+		Advance(0.5);
+		engine->Tap(Seen(button, PhoneRoot()).ToWorld({}));
+		Advance(1);
+	}
+	void CloseResult()
+	{
+		for (const Node& node : Seen("panel").AllDown(false))
+			if (Button(node))
+				engine->Tap(node.ToWorld({}));
+		Advance(6);
+	}
+};
+}
+
+TEST_F(Purchases, TheFirstPackIsDoubled)
+{
+	const int diamonds = wallet().totalDiamonds();
+	Press();
+	Answer("buy");
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
+	EXPECT_EQ(wallet().flowers(), 40);
+	EXPECT_EQ(Text(Seen("amount", Seen("diamondsCounter"))).GetText(), std::to_string(diamonds));
+	CloseResult();
+	EXPECT_FALSE(Seen("verticalLayout"));
+
+	EndGame();
+	StartGameAndGoToLobby();
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
+	Press();
+	Answer("buy");
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 360);
+	EXPECT_EQ(wallet().GetPurchaseHistory().size(), 2u);
+	RunUntil([] { return store::GetKeptPurchases().empty(); });
+}
+
+TEST_F(Purchases, NothingChangesWhenNothingIsPaid)
+{
+	const int diamonds = wallet().totalDiamonds();
+	Press();
+	Answer("cancel");
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+	Press();
+	Answer("decline");
+	EXPECT_TRUE(Seen("fail")) << "he is told";
+	CloseResult();
+	EXPECT_FALSE(Seen("verticalLayout"));
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds);
+	EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
+}
+
+namespace
+{
+// What a purchase needs of the game, so that it can be killed and started a hundred times.
+struct Killed_Purchases : Window_Test
+{
+	Killed_Purchases() { Start(); }
+
+	void Start()
+	{
+		ForgetSharedRecords();
+		store::GetSandbox().answer = store::Outcome::delivered;
+		for (const char* name : {Mediator_Dravo_Controller::Name, Mediator_Purchase_Process_Notifications::Name,
+				 "Mediator_Book_Pass"})
+			facade.RemoveMediator(name);
+		for (const char* name : {"Proxy_Current_Splash_Loading_Progress", "Proxy_Currency_Tracking",
+				 "Proxy_Player_Monetary_Data", "Proxy_Player_Playthrough_Progress", "Proxy_Event_Ticket",
+				 "Proxy_Book_Passes_Storage", "Proxy_Premium_Subscription", "Proxy_Firebase_Remote_Config",
+				 "Proxy_Rec_Sys_Multiplier", "Proxy_Rec_Sys_Events", "Proxy_Broadcasts",
+				 "Proxy_First_Purchase_Activity", "Proxy_Purchase_Helper"})
+			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::MakeOrNull(name, {}, facade)));
+		if (!facade.HasMediator(Mediator_Firebase_Controller::Name))
+			facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Book_Pass>(facade));
+		for (const char* name : {"Command_Save_Payment_Group_Before_Transaction", "Command_Purchase_Successful",
+				 "Command_Purchase_Failed", "Command_Purchase_Cancelled"})
+			facade.RegisterCommand(
+				std::dynamic_pointer_cast<Command_Simple>(Start_Objects::MakeOrNull(name, {}, facade)));
+		facade.RegisterMediator(std::make_shared<Mediator_Dravo_Controller>(facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Purchase_Process_Notifications>(facade));
+		if (!facade.HasMediator(Mediator_Common_Message_Panel::Name))
+			Place<Mediator_Common_Message_Panel>("UIPanel_Common_Message");
+		Get<Mediator_Dravo_Controller>(facade).StartService();
+		Advance(0.1);
+		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+		Advance(0.1);
+	}
+	void Buy(const Executor_Purchase& purchase)
+	{
+		auto& helper = Get<Proxy_Purchase_Helper>(facade);
+		const std::string sku = "com.orvane.quillmere.4_99_dollars";
+		helper.StartPurchaseProcess(sku, purchase);
+		Get<Mediator_Dravo_Controller>(facade).PurchaseProduct(sku, helper.GetPayload());
+		Advance(0.1);
+	}
+	std::vector<int> Owned()
+	{
+		const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+		const auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+		return {wallet.totalDiamonds(), wallet.keys(), Get<Proxy_Event_Ticket>(facade).GetTicketsAmount(),
+			passes.GetInStockPassesAmount(VO_Book_Pass_Storage::Type::Hour),
+			passes.GetInStockPassesAmount(VO_Book_Pass_Storage::Type::Day), int(wallet.GetPurchaseHistory().size())};
+	}
+};
+}
+
+TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
+{
+	int saves = 0, madeNone = 0;
+	for (bool isKilled = true; isKilled; ++saves)
+	{
+		Executor_Purchase purchase;
+		purchase.product = PurchasedProductType::StarterPack;
+		purchase.originalSku = "com.orvane.quillmere.60_zuanshi";
+		purchase.diamonds = 60;
+		purchase.keys = 3;
+		purchase.outfitTickets = 2;
+		purchase.hourPasses = 1;
+		purchase.dayPasses = 1;
+		purchase.internalId = saves + 1;
+		const std::vector<int> before = Owned();
+		isKilled = IsKilledAfter(saves, [&] { Buy(purchase); });
+		Start();
+		std::vector<int> gained = Owned();
+		std::ranges::transform(gained, before, gained.begin(), std::minus());
+		if (gained == std::vector{0, 0, 0, 0, 0, 0})
+			++madeNone;
+		else
+			EXPECT_THAT(gained, ElementsAre(60, 3, 2, 1, 1, 1)) << "after " << saves << " saves";
+		EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
+		// Without the cloud the store keeps it, and all the same it doesn't come again.
+		const std::vector<int> after = Owned();
+		Start();
+		EXPECT_EQ(Owned(), after);
+	}
+	EXPECT_GT(saves, 8);
+	EXPECT_LT(madeNone, 4);
+}
+
+TEST_F(Killed_Purchases, APassOfABookIsThereOnce)
+{
+	Executor_Purchase purchase;
+	purchase.product = PurchasedProductType::HourPass;
+	purchase.originalSku = "com.orvane.quillmere.0_99_dollars";
+	int saves = 0;
+	for (bool isKilled = true; isKilled; ++saves)
+	{
+		purchase.payload = "book" + std::to_string(saves);
+		purchase.internalId = saves + 1;
+		const std::size_t payments = Get<Proxy_Player_Monetary_Data>(facade).GetPurchaseHistory().size();
+		isKilled = IsKilledAfter(saves, [&] { Buy(purchase); });
+		Start();
+		const auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+		const bool isPaid = Get<Proxy_Player_Monetary_Data>(facade).GetPurchaseHistory().size() > payments;
+		EXPECT_EQ(passes.PassIsActiveFor(purchase.payload), isPaid) << "after " << saves << " saves";
+		EXPECT_EQ(passes.GetNotActiveHourPassesAmount(), 0);
+	}
+	EXPECT_GT(saves, 5);
+}
+
+TEST_F(Killed_Purchases, WhatTheStoreGivesBackDamagedStaysThere)
+{
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int diamonds = wallet.totalDiamonds();
+	Get<Mediator_Dravo_Controller>(facade).PurchaseProduct("com.orvane.quillmere.4_99_dollars", "{\"diamonds\":");
+	Advance(0.1);
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds);
+	EXPECT_EQ(store::GetKeptPurchases().size(), 1u);
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("can't be read")));
+	WriteText(DataPath({"store"}), "no JSON");
+	WriteText(DataPath({"ph"}), "no record");
+	Start();
+	EXPECT_FALSE(TakeProblems().empty());
+	Executor_Purchase purchase;
+	purchase.product = PurchasedProductType::Flowers;
+	purchase.diamonds = 5;
+	Buy(purchase);
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 5);
+}
+
+TEST_F(Killed_Purchases, AMembershipEndsInTheGame)
+{
+	Buy(Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Shop, 0));
+	EXPECT_FALSE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription()) << "another product was sold";
+	auto& bridge = Get<Mediator_Dravo_Controller>(facade);
+	bridge.PurchaseProduct("com.orvane.quillmere.subscribe.week", Get<Proxy_Purchase_Helper>(facade).GetPayload());
+	Advance(0.1);
+	EXPECT_TRUE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+	SetDeviceUtcNow(DeviceUtcNow() + Days(8));
+	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
+	EXPECT_FALSE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+}
