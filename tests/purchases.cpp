@@ -87,6 +87,28 @@ TEST_F(Purchases, NothingChangesWhenNothingIsPaid)
 	EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
 }
 
+TEST_F(Purchases, WithoutAGameServerHeIsToldAndCanTryAgain)
+{
+	wallet().AddDiamonds(1, "test", AddCurrencyObjectId::Debug);
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
+	Press();
+	Advance(16);
+	const auto texts = SceneRoot().AllDown(false);
+	EXPECT_TRUE(std::ranges::any_of(texts, [this](const Node& node) {
+		const Text text(node);
+		return text && text.GetText() == ToLocalized("#purchase_rejected", facade);
+	}));
+	EXPECT_FALSE(Seen("cancel", PhoneRoot()));
+	EXPECT_TRUE(Get<Mediator_Common_Message_Panel>(facade).CanCloseNow());
+	backEnd.SetFaults("{}");
+	// Until the save that hangs is given up.
+	Advance(29);
+	TakeProblems();
+	Press();
+	Answer("cancel");
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+}
+
 namespace
 {
 // What a purchase needs of the game, so that it can be killed and started a hundred times.
@@ -98,14 +120,14 @@ struct Killed_Purchases : Window_Test
 	{
 		ForgetSharedRecords();
 		store::GetSandbox().answer = store::Outcome::delivered;
-		for (const char* name : {Mediator_Dravo_Controller::Name, Mediator_Purchase_Process_Notifications::Name,
-				 "Mediator_Book_Pass"})
+		for (const char* name :
+			{Mediator_Dravo_Controller::Name, Mediator_Purchase_Process_Notifications::Name, "Mediator_Book_Pass"})
 			facade.RemoveMediator(name);
-		for (const char* name : {"Proxy_Current_Splash_Loading_Progress", "Proxy_Currency_Tracking",
-				 "Proxy_Player_Monetary_Data", "Proxy_Player_Playthrough_Progress", "Proxy_Event_Ticket",
-				 "Proxy_Book_Passes_Storage", "Proxy_Premium_Subscription", "Proxy_Firebase_Remote_Config",
-				 "Proxy_Rec_Sys_Multiplier", "Proxy_Rec_Sys_Events", "Proxy_Broadcasts",
-				 "Proxy_First_Purchase_Activity", "Proxy_Purchase_Helper"})
+		for (const char* name :
+			{"Proxy_Current_Splash_Loading_Progress", "Proxy_Currency_Tracking", "Proxy_Player_Monetary_Data",
+				"Proxy_Player_Playthrough_Progress", "Proxy_Event_Ticket", "Proxy_Book_Passes_Storage",
+				"Proxy_Premium_Subscription", "Proxy_Firebase_Remote_Config", "Proxy_Rec_Sys_Multiplier",
+				"Proxy_Rec_Sys_Events", "Proxy_Broadcasts", "Proxy_First_Purchase_Activity", "Proxy_Purchase_Helper"})
 			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::MakeOrNull(name, {}, facade)));
 		if (!facade.HasMediator(Mediator_Firebase_Controller::Name))
 			facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
