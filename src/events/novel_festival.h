@@ -13,13 +13,14 @@ struct Config_Novel
 	// In UTC, as in "15.07.2027 12:00:00".
 	std::string releaseDateUtc;
 	// The same. One that can't be read is long past.
-	Date releaseDate;
+	Stored_Date releaseDate;
 
 	void AfterReading();
 	static void Fields(auto&& field, auto& novel)
 	{
 		field("bookId", novel.bookId);
 		field("releaseDateUtc", novel.releaseDateUtc);
+		field("releaseDate", novel.releaseDate, not_stored);
 	}
 };
 
