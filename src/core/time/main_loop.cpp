@@ -10,7 +10,6 @@ static const Made_At_Start<Command_Register_One_Second_Passed_Callback> passedCa
 
 const std::vector<std::string_view> each_second = {
 	"Proxy_Keys_Restoration",
-	"Proxy_Novel_Festival",
 	"Proxy_Ads",
 	"Proxy_Ads_Show_Save_Data",
 	"Proxy_Neverending_Sale",
@@ -20,6 +19,10 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Free_Day_Key_Books",
 	"Proxy_Progress_Offer",
 	"Proxy_Lucky_Offer",
+	"Proxy_Seven_Day_Starter_Pack",
+	"Proxy_Three_Day_Starter_Pack",
+	"Proxy_Starter_Pack",
+	"Proxy_Special_Offers",
 	"Proxy_DailyTask",
 	"Proxy_Achievements",
 	"Proxy_Calendar",
