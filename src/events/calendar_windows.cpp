@@ -160,14 +160,15 @@ void Window_Calendar::ShowMonth(const Date& date, const Facade& facade)
 	for (int day = 1; day <= DaysInMonth(date.Year(), date.Month()); ++day)
 	{
 		days.push_back(Instantiate(instanceDay, grid).Get<Day_Calendar>());
-		days.back()->button.OnTap([this, day] { mediator->SetSelectedDay(day); });
+		days.back()->button.OnTap([this, day] { mediator->OnDaySelected(day); });
 	}
 }
 
 void Window_Calendar::ShowSeason(const std::string& name) const
 {
-	season.SetText(LookOf(name));
-	const std::string own = ToLocalized("#calendar_scratch_" + Culture().ToLower(name));
+	const std::string look = LookOf(name);
+	season.SetText(look);
+	const std::string own = ToLocalized("#calendar_scratch_" + Culture().ToLower(look));
 	scratchHint.SetText(own.empty() ? ToLocalized("#calendar_scratch") : own);
 }
 

@@ -103,6 +103,12 @@ public:
 	void Show();
 	void Close(std::function<void()> onComplete) override;
 	void SetSelectedDay(int day);
+	// What has been rubbed away of the present one stays away.
+	void OnDaySelected(int day)
+	{
+		if (day != _selectedDay)
+			SetSelectedDay(day);
+	}
 	void ClaimSelectedDay();
 	void ActivateSelectedDay() const;
 

@@ -260,8 +260,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_UI_Standby_Mode_Recommend_Book_Window",
 	"Mediator_UI_Free_Day_Key_Reward_Window",
 	"Mediator_UI_BookProp_Window",
-	"Mediator_UI_Book_DayPass_Window",
-	"Mediator_UI_Book_DayPassActive_Window",
 	"Mediator_UI_Flower_Notice_Window",
 };
 }
