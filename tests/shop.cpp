@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "chapter_test.h"
 #include "lobby/preview/book_preview.h"
+#include "offers/starter_packs.h"
 #include "platform/services/store.h"
 #include "shop/instant_offer.h"
 #include "story/choices/choices.h"
@@ -22,6 +23,8 @@ struct Shop : Chapter_Test
 	Shop()
 	{
 		StartGameAndGoToLobby();
+		// Who is new is offered something else.
+		Get<Proxy_Starter_Pack>(facade).data.status = Starter_Pack::Status::Finished;
 		Advance(1);
 	}
 
@@ -160,6 +163,7 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	store::GetSandbox().answer = store::Outcome::delivered;
 	const int diamonds = wallet().totalDiamonds();
 	Get<Mediator_UI_Shop_Window>(facade).Show("shop", ShopItemType::DailyReward);
+	Advance(1);
 	Tap(Seen("buyButton", cards));
 	RunUntil([&] { return wallet().totalDiamonds() == diamonds + 100; });
 	offered.clear();
