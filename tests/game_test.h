@@ -10,6 +10,7 @@
 #include "net/client_request_records.h"
 #include "net/config_server.h"
 #include "platform/data/storage.h"
+#include "platform/data/text.h"
 
 // The whole game, from the splash screen on.
 struct Game_Test : Back_End_Test
@@ -20,11 +21,12 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book, the gift of the day and an offer would lie over the lobby, and the moon of
-		// the seven visits beside it.
+		// A first launch would lead into a book. The gift of the day, an offer and an invitation to another game would lie
+		// over the lobby, and the moon of the seven visits beside it.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
+		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
 	}
 	~Game_Test() override { EndGame(); }
 

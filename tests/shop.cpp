@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "chapter_test.h"
 #include "lobby/preview/book_preview.h"
+#include "offers/starter_packs.h"
 #include "platform/services/store.h"
 #include "shop/instant_offer.h"
 #include "story/choices/choices.h"
@@ -22,6 +23,8 @@ struct Shop : Chapter_Test
 	Shop()
 	{
 		StartGameAndGoToLobby();
+		// Who is new is offered something else.
+		Get<Proxy_Starter_Pack>(facade).data.status = Starter_Pack::Status::Finished;
 		Advance(1);
 	}
 

@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "core/lists/chance.h"
 #include "lobby/pages/lobby_window.h"
+#include "offers/starter_packs.h"
 #include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
@@ -337,6 +338,8 @@ void Window_Look_Closet::OnConfirm()
 {
 	std::erase(_asked, &closet_outfits);
 	Get<Proxy_Player_Playthrough_Progress>(*_facade).IsZeroPointExpire();
+	if (_currentlyChanging && Selected()->isPremium() && ShowStarterPackFirst(*_facade))
+		return;
 	if (_currentlyChanging)
 		_facade->SendNotification(_currentlyChanging->selected, _selectedId);
 	else

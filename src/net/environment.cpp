@@ -76,6 +76,11 @@ void Defines::UseBackEnd(std::string_view address)
 		device::SetNetworkReachable(true);
 }
 
+std::string Defines::AddressOf(std::string_view link)
+{
+	return link.starts_with('/') ? ServerOf(Environment().CommandUrl) + std::string(link.substr(1)) : std::string(link);
+}
+
 std::string Defines::GetMacAddress(const std::vector<device::Network_Interface>& interfaces)
 {
 	const auto found = std::ranges::find_if(interfaces,

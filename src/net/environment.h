@@ -86,6 +86,8 @@ constexpr double NET_TIMEOUT = 15;
 const EnvironmentData& Environment();
 // Turns every address that names the back end of the settings to another one, as in "http://127.0.0.1:41234/".
 void UseBackEnd(std::string_view address);
+// A link that begins with "/" leads to a page of the back end.
+std::string AddressOf(std::string_view link);
 
 // The physical address of the device's first connection that has one, or is "en0"; empty when there is none.
 std::string GetMacAddress(const std::vector<device::Network_Interface>& interfaces = device::NetworkInterfaces());

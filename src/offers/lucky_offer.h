@@ -72,9 +72,9 @@ class Mediator_UI_Lucky_Offer_Window : public Offer_Window<Mediator_UI_Lucky_Off
 public:
 	static constexpr char Name[] = "Mediator_UI_Lucky_Offer_Window";
 	static constexpr Window_Source source{"Window_UI_Lucky_Offer"};
-	static constexpr OfferWindow place = OfferWindow::LuckyOffer;
 	using Offer_Window::Offer_Window;
 
 protected:
+	OfferWindow GetPlace() const override { return OfferWindow::LuckyOffer; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Lucky_Offer>(facade).GetOffer(); }
 };

@@ -11,8 +11,10 @@
 //	public:
 //		static constexpr char Name[] = "Mediator_UI_Lucky_Offer_Window";
 //		static constexpr Window_Source source{"Window_UI_Lucky_Offer"};
-//		static constexpr OfferWindow place = OfferWindow::LuckyOffer;
 //		using Offer_Window::Offer_Window;
+//
+//	protected:
+//		OfferWindow GetPlace() const override { return OfferWindow::LuckyOffer; }
 //		std::optional<Offer> FindOffer() const override { return Get<Proxy_Lucky_Offer>(facade).GetOffer(); }
 //	};
 template <typename Controller, typename View>
@@ -22,21 +24,31 @@ public:
 	Offer_Window(View& window, Facade& facade) : Window_Mediator<Controller, View>(window, facade)
 	{
 		this->Hear({Command_Ticker::OneSecondHasPassed, After_Purchase::OffersChanged}, [this] {
-			if (this->_window->GetNode().IsActive() && !FindOffer())
+			if (this->_window->GetNode().IsActive() && !FindCard())
 				this->Close({});
 		});
 	}
 
 	void Show()
 	{
-		const auto offer = FindOffer();
-		if (!offer)
+		const auto card = FindCard();
+		if (!card)
 			return;
-		this->_window->GetNode().template Get<Offer_Card>()->Show(*offer, Controller::place);
+		this->_window->GetNode().template Get<Offer_Card>()->Show(*card, GetPlace());
 		this->Open();
+		Shown(*card->offer);
 	}
 
 protected:
+	// Its name in reports.
+	virtual OfferWindow GetPlace() const = 0;
 	// None while there is nothing to sell.
-	virtual std::optional<Offer> FindOffer() const = 0;
+	virtual std::optional<Offer> FindOffer() const { return std::nullopt; }
+	// In place of it, for a window whose drawing or title differ by the offer.
+	virtual std::optional<Shop_Card> FindCard() const
+	{
+		const auto offer = FindOffer();
+		return offer ? std::optional(Shop_Card{.offer = offer}) : std::nullopt;
+	}
+	virtual void Shown(const Offer&) {}
 };

@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
+#include "shop/pack_raises.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
 #include "wallet/reward_items.h"
@@ -44,7 +45,12 @@ void Offer_Card::Show(const Offer& offer, OfferWindow place) const
 		countdown->GetNode().SetActive(ends);
 	}
 	if (rewards)
-		ShowRows<Reward_Tile>(rewards, reward, purchase.GetItems(), ShowItem);
+	{
+		// As many as he will get.
+		Executor_Purchase raised = purchase;
+		Pack_Raise::Apply(raised, facade);
+		ShowRows<Reward_Tile>(rewards, reward, raised.GetItems(), ShowItem);
+	}
 	facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
 }

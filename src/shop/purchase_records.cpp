@@ -3,15 +3,32 @@
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 
+namespace
+{
+using Type = VO_Purchase_Item::Type;
+
+// What can be sold.
+constexpr std::pair<Type, int Executor_Purchase::*> contents[] = {{Type::Diamonds, &Executor_Purchase::diamonds},
+	{Type::Keys, &Executor_Purchase::keys}, {Type::xuanze_piaos, &Executor_Purchase::choiceTickets},
+	{Type::quantaofuzhuang_piaos, &Executor_Purchase::outfitTickets},
+	{Type::lifa_piaos, &Executor_Purchase::haircutTickets}, {Type::DayPass, &Executor_Purchase::dayPasses},
+	{Type::HourPass, &Executor_Purchase::hourPasses}, {Type::Flowers, &Executor_Purchase::flowers}};
+}
+
 std::vector<VO_Purchase_Item> Executor_Purchase::GetItems() const
 {
-	using Type = VO_Purchase_Item::Type;
-	std::vector<VO_Purchase_Item> items = {{Type::Diamonds, diamonds}, {Type::Keys, keys},
-		{Type::xuanze_piaos, choiceTickets}, {Type::quantaofuzhuang_piaos, outfitTickets},
-		{Type::lifa_piaos, haircutTickets}, {Type::DayPass, dayPasses}, {Type::HourPass, hourPasses},
-		{Type::Flowers, flowers}};
-	std::erase_if(items, [](const VO_Purchase_Item& item) { return item.amount < 1; });
+	std::vector<VO_Purchase_Item> items;
+	for (const auto& [type, amount] : contents)
+		if (this->*amount > 0)
+			items.push_back({type, this->*amount});
 	return items;
+}
+
+void Executor_Purchase::Add(const VO_Purchase_Item& item)
+{
+	for (const auto& [type, amount] : contents)
+		if (type == item.type && item.amount > 0)
+			this->*amount += item.amount;
 }
 
 std::string Executor_Purchase::GetPurchaseSource() const

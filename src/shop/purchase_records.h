@@ -98,6 +98,8 @@ struct Executor_Purchase
 
 	// What it gives, for those who show it.
 	std::vector<VO_Purchase_Item> GetItems() const;
+	// Of an item that can't be sold, nothing comes in.
+	void Add(const VO_Purchase_Item& item);
 	// The tag under which the player gets it.
 	std::string GetPurchaseSource() const;
 

@@ -54,6 +54,16 @@ std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnNewSku(std::string
 	return Controller_Dravo::FindProduct_StoreWithClosestPrice(*price * Multiplier()).sku;
 }
 
+bool Proxy_Rec_Sys_Multiplier::HasPrice(std::string_view sku) const
+{
+	const auto* store = Find<Proxy_Bank_Items>(facade);
+	if (!store || !Controller_Dravo::TryGetPriceForSku(sku))
+		return false;
+	const auto product =
+		std::ranges::find(store->products, ApplyMultiplierAndReturnNewSku(sku), &Store_Product::sku);
+	return product != store->products.end() && !product->price.empty();
+}
+
 std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnLocalizedPrice(std::string_view sku) const
 {
 	if (sku.empty())

@@ -60,6 +60,8 @@ public:
 	// Its price as text. Empty when it can't be had, which is logged for a product that the catalogue lacks: then it
 	// isn't offered.
 	std::string ApplyMultiplierAndReturnLocalizedPrice(std::string_view sku) const;
+	// Whether it can be bought. Asked each second, so it says nothing.
+	bool HasPrice(std::string_view sku) const;
 
 private:
 	void SetMultiplier(double value);

@@ -224,8 +224,6 @@ const std::vector<std::string_view> message_windows = {
 const std::vector<std::string_view> common_windows = {
 	"Mediator_Settings_Window",
 	"Mediator_Top_Menu_Panel",
-	"Mediator_UI_Big_Pack_Offer",
-	"Mediator_Sale_3_x_Button_Panel",
 	"Mediator_Critical_Update_UI",
 	"Mediator_UI_State_Conflict",
 	"Mediator_UI_Exclusive_Collection_Popup",
@@ -264,7 +262,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_UI_BookProp_Window",
 	"Mediator_UI_Book_DayPass_Window",
 	"Mediator_UI_Book_DayPassActive_Window",
-	"Mediator_Sales_Promotion_Activity",
 	"Mediator_UI_Flower_Notice_Window",
 };
 }

@@ -26,6 +26,16 @@ Pressable {
 		takesTouches: false
 	}
 	Image {
+		objectName: "shine"
+		active: false
+		place: "top"
+		anchoredPosition: "0,51"
+		sizeDelta: "240x240"
+		picture: "effects/rays"
+		color: Style.paleGold
+		takesTouches: false
+	}
+	Image {
 		id: drawing
 		objectName: "icon"
 		active: picture !== ""

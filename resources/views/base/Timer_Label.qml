@@ -7,6 +7,8 @@ Row {
 
 	property alias text: time.text
 	property color color: Style.rose
+	// The key of a sentence for it.
+	property string format
 
 	Component.onCompleted: classes = ["Countdown", ...classes]
 	align: "center"

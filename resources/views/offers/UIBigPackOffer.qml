@@ -3,6 +3,7 @@ import Game
 
 // For those to whom a handful is not enough.
 Window_Pack {
+	classes: ["Panel_UI_Big_Pack_Offer", "Offer_Card"]
 	title: "#big_pack_title"
 	message: "#big_pack_message"
 	picture: "shop/diamonds_7"

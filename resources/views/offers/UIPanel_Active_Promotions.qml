@@ -24,7 +24,7 @@ Node {
 	Node {
 		objectName: "list"
 		place: "top " + Style.end
-		anchoredPosition: Qt.point(-20 * Style.forward, -230)
+		anchoredPosition: Qt.point(-20 * Style.forward, -214)
 
 		Template {
 			id: icon

@@ -3,9 +3,11 @@ import Game
 
 // A small pack for small money.
 Window_Pack {
+	classes: ["Window_UI_Conversion_Promo", "Offer_Card"]
 	title: "#conversion_title"
 	message: "#conversion_message"
 	picture: "offers/matchbox"
+	timeFormat: "#starter_pack_promo_ends_in"
 
 	function sample() {
 		time = "18:22"

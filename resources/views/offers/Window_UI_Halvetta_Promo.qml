@@ -3,6 +3,7 @@ import Game
 
 // A postcard from the sister game.
 Window_Offer {
+	classes: ["Window_UI_Halvetta_Promo"]
 	title: "#sister_title"
 	message: "#sister_message"
 	closeOperation: "Close"

@@ -5,6 +5,7 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Sale_3_x_September_20"]
 	title: "#sale_3x_title"
 	message: "#sale_3x_message"
 	closeOperation: "Close"
@@ -27,6 +28,7 @@ Window_Offer {
 		}
 
 		objectName: "product"
+		classes: ["Product_UI_Sale_3_x"]
 		buttonId: "pack"
 		isTemplate: true
 		sizeDelta: "282x300"
@@ -34,7 +36,6 @@ Window_Offer {
 		gradient: pressed ? [Style.dusk, Style.night] : [Style.plum, Style.dusk]
 		outlineWidth: 2
 		outlineColor: Qt.alpha(Style.paleGold, 0.6)
-		onClicked: call("OnProductPressed")
 
 		Column {
 			place: "top"

@@ -5,14 +5,16 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Sales_Promotion_Activity"]
 	title: "#sales_promotion_title"
-	closeOperation: "OnClose"
+	closeOperation: "Close"
+	timeFormat: "#PC_3L_EI_T"
 	moon.sizeDelta: "780x780"
 
 	function sample() {
 		time = Style.forward > 0 ? "Ends in 2 d 06 h" : "ينتهي خلال 2 ي 06 س"
 		both.active = true
-		bonus.text = "150%"
+		bonus.text = "+50%"
 	}
 
 	subject: [

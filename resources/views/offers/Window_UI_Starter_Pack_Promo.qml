@@ -1,4 +1,19 @@
+import QtQuick
 import Game
 
-// The evening bag: a small pack for the first day.
-Window_Starter_Pack { title: "#starter_pack_title"; picture: "offers/evening_bag" }
+// A pack for those who are new: diamonds and keys in a bag that grows with the days, from the evening bag to the trunk.
+Window_Pack {
+	classes: ["Window_UI_Starter_Pack_Promo", "Offer_Card"]
+	title: "#starter_pack_title"
+	message: "#starter_pack_message"
+	picture: "offers/evening_bag"
+	timeFormat: "#starter_pack_promo_ends_in"
+
+	function sample() {
+		time = "21:14:09"
+		prizes = [["diamond", "100"], ["key", "3"]]
+		discount = "60%"
+		price = "$1.99"
+		oldPrice = "$4.99"
+	}
+}

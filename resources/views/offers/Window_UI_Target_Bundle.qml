@@ -3,6 +3,7 @@ import Game
 
 // One of five jewels, each for those who have the one before: the pictures are offers/jewel_1 to jewel_5.
 Window_Pack {
+	classes: ["Window_UI_Target_Bundle", "Offer_Card"]
 	title: "#pack_luxury"
 	message: "#target_bundle_message"
 

@@ -20,6 +20,10 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Free_Day_Key_Books",
 	"Proxy_Progress_Offer",
 	"Proxy_Lucky_Offer",
+	"Proxy_Seven_Day_Starter_Pack",
+	"Proxy_Three_Day_Starter_Pack",
+	"Proxy_Starter_Pack",
+	"Proxy_Special_Offers",
 	"Proxy_DailyTask",
 	"Proxy_Achievements",
 };

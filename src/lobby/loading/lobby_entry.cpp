@@ -13,6 +13,7 @@
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
+#include "offers/sale_3x.h"
 #include "onboarding/soft_start_window.h"
 #include "player/playthrough_profile.h"
 #include "story/chapter/load_chapter.h"
@@ -141,7 +142,7 @@ void Command_On_Lobby_Loading_Completed::StartupNormally() const
 	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))
 		bar->Show();
 	// Whatever else there is to say waits until he has seen it.
-	if (!OpenPendingPreview())
+	if (!OpenPendingPreview() && !OpenSaleFirst())
 		SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
 	SendNotification(AnalyticsLobbyLoaded);
@@ -162,6 +163,19 @@ bool Command_On_Lobby_Loading_Completed::OpenPendingPreview() const
 	if (book)
 		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book, Command_Open_Book_Preview::NoAnimation);
 	return book != nullptr;
+}
+
+bool Command_On_Lobby_Loading_Completed::OpenSaleFirst() const
+{
+	if (!Get<Proxy_Sale_3_x>(facade).IsNewToPlayer())
+		return false;
+	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_3_x_September_20_Window>(facade);
+	if (!window)
+		return false;
+	window->ShowBefore([&facade = facade] {
+		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+	});
+	return true;
 }
 
 void Command_On_Lobby_Loading_Completed::ShowChangeLanguageAvailableMessageIfNeeded() const

@@ -73,5 +73,6 @@ private:
 	void StartupWithPendingBook(const std::string& bookId) const;
 	void StartupNormally() const;
 	bool OpenPendingPreview() const;
+	bool OpenSaleFirst() const;
 	void ShowChangeLanguageAvailableMessageIfNeeded() const;
 };

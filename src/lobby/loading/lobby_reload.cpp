@@ -23,13 +23,14 @@ void Command_Unload_Lobby::Execute()
 	Remove({"Mediator_Full_Screen_Lobby_Windows_Stack", "Mediator_UI_Lobby_Books_Group_Window",
 		"Mediator_Navigation_Bar", "Mediator_UI_Achievements_Window"});
 	CloseWindows(facade, {"Mediator_Instant_Purchase_Offer_Panel"});
+	// Closed, some would be followed by others.
 	Remove({"Mediator_Book_Shelf_Window", "Mediator_UI_Book_Shelf_Group_Window", "Mediator_Book_Preview_Opening",
 		"Mediator_UI_Novell_Festivall_Button", "Mediator_UI_Novel_Cooldown_Window",
 		"Mediator_UI_Novel_Not_Purchased_Discount_Window", "Mediator_UI_Novel_Purchased_Discount_Window",
 		"Mediator_UI_Novel_Released_Window", "Mediator_UI_Novel_Promo_Window", "Mediator_UI_Nes_Promo_Window",
-		"Mediator_UI_Soft_Start_Window", "Mediator_Conversion_Promo", "Mediator_Starter_Pack",
+		"Mediator_UI_Soft_Start_Window", "Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_September_20_Window",
 		"Mediator_UI_Long_Term_Offer_Reward_Window", "Mediator_UI_Weekly_Calendar_Window",
-		"Mediator_UI_Weekly_Calendar_Icon", "Mediator_UI_Welcome_Back_Gift_Window"});
+		"Mediator_UI_Welcome_Back_Gift_Window"});
 	CloseOpenWindows();
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).UnloadAll();
 }

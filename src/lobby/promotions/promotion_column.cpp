@@ -1,5 +1,6 @@
 #include "lobby/promotions/promotion_column.h"
 
+#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/lists/collection_extensions.h"
@@ -7,6 +8,7 @@
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/books_group.h"
 #include "platform/scene/tween.h"
+#include "story/reader/chapter_controller.h"
 
 static const Component_Class<Promotion_Icon> icon;
 static const Window_Class<Panel_Active_Promotions, Mediator_Active_Promotions_Panel> registered;
@@ -14,9 +16,16 @@ static const Window_Class<Panel_Active_Promotions, Mediator_Active_Promotions_Pa
 namespace
 {
 constexpr double slide_seconds = 0.3;
-constexpr float spacing = 45;
-// So many stand beside the lobby's picture. More of them would cover the button with which the player reads on.
-constexpr std::size_t room = 4;
+constexpr double jump_seconds = 0.2;
+// So many stand beside the lobby's picture, and fewer at the other edge, below the marks of the story. More of them would
+// cover the button with which the player reads on.
+constexpr std::size_t usual_room = 4;
+constexpr std::size_t usual_icons = 7;
+constexpr float usual_spacing = 45;
+// When there are still more, all become smaller.
+constexpr float shared_height = 720;
+constexpr float small_spacing = 14;
+constexpr float icon_height = 168;
 
 // These windows don't say that they are in front.
 const std::vector<std::string_view> tell_by_being_on_top = {
@@ -54,6 +63,7 @@ void Promotion_Icon::Parts(View_Parts& parts)
 {
 	button = GetNode().Get<Button>();
 	parts("icon", icon);
+	parts("shine", shine);
 	parts("countdown", countdown);
 	parts("news", news);
 	parts("badgeText", tag);
@@ -70,6 +80,20 @@ void Promotion_Icon::Show(const Promotion& promotion) const
 	news.SetActive(promotion.hasNews || !promotion.tag.empty());
 	button.RemoveListeners();
 	button.OnTap(promotion.open);
+}
+
+void Promotion_Icon::JumpAndShine() const
+{
+	shine.SetActive(true);
+	shine.SetAlpha(0);
+	Sequence(icon)
+		.AppendWait(slide_seconds)
+		.Append(ScaleTo(icon, 1.2f, jump_seconds))
+		.Join(FadeTo(shine, 1, jump_seconds))
+		.Join(TurnBy(shine, 45, 3 * jump_seconds))
+		.Append(ScaleTo(icon, 1, jump_seconds))
+		.Append(FadeTo(shine, 0, jump_seconds))
+		.AppendCall([shine = shine] { shine.SetActive(false); });
 }
 
 void Panel_Active_Promotions::Place::SlideTo(Vec2 place, float newOutside)
@@ -109,6 +133,10 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 			place.Leave();
 		return isOver;
 	});
+	const bool isCrowded = promotions.size() > usual_icons;
+	const std::size_t room = isCrowded ? (promotions.size() + 1) / 2 : usual_room;
+	const float spacing = isCrowded ? small_spacing : usual_spacing;
+	list.SetScale(isCrowded ? std::min(1.f, shared_height / (float(room) * (icon_height + spacing))) : 1);
 	const Vec2 across = list.FromWorld(otherEdge.ToWorld({}));
 	float y = 0;
 	for (std::size_t i = 0; i < promotions.size(); ++i)
@@ -123,6 +151,12 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 		place.SlideTo({i < room ? 0 : across.x, y}, i < room ? outside : across.x - outside);
 		y -= place.icon.Size().y + spacing;
 	}
+}
+
+void Panel_Active_Promotions::AskForAttention(const std::string& id) const
+{
+	if (const auto icon = icons.at(id).icon.Get<Promotion_Icon>())
+		icon->JumpAndShine();
 }
 
 Node Panel_Active_Promotions::Make(const Promotion& promotion) const
@@ -145,6 +179,8 @@ Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_
 		this->window->MoveToFront();
 	});
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { FollowTopWindow(); });
+	Hear({Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, Mediator_Chapter_Controller::ChapterInitialized},
+		[this] { noticed.clear(); });
 	Hear(SetVisibility, [this](const bool& visible) {
 		isVisible = visible;
 		Refresh();
@@ -182,7 +218,7 @@ bool Mediator_Active_Promotions_Panel::IsSeen(const Promotion& promotion) const
 	return only ? promotion.id == *only : isVisible && std::ranges::count(promotion.isSeenIn, front) > 0;
 }
 
-void Mediator_Active_Promotions_Panel::Refresh() const
+void Mediator_Active_Promotions_Panel::Refresh()
 {
 	std::vector<Promotion> promotions = Promotions::All(facade);
 	std::erase_if(promotions, [this](const Promotion& promotion) { return !IsSeen(promotion); });
@@ -191,4 +227,7 @@ void Mediator_Active_Promotions_Panel::Refresh() const
 		return std::tuple(rank == ranks.end() ? 0 : rank->second, promotion.start, promotion.id);
 	});
 	window->Show(promotions);
+	for (const Promotion& promotion : promotions)
+		if (promotion.asksForAttention && noticed.insert(promotion.id).second)
+			window->AskForAttention(promotion.id);
 }

@@ -3,15 +3,19 @@
 #include "lobby/promotions/promotion.h"
 #include "ui/widgets/countdown.h"
 
+#include <set>
+
 class Promotion_Icon : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Show(const Promotion& promotion) const;
+	void JumpAndShine() const;
 
 private:
 	Button button;
 	Image icon;
+	Image shine;
 	Ref<Countdown> countdown;
 	Node news;
 	Text tag;
@@ -26,6 +30,7 @@ public:
 
 	// From the top down, at one edge as many as fit there.
 	void Show(const std::vector<Promotion>& promotions);
+	void AskForAttention(const std::string& id) const;
 
 private:
 	// An icon slides to its place from outside, and back there for good.
@@ -64,7 +69,7 @@ public:
 private:
 	void FollowTopWindow();
 	void SetWindow(std::string_view name);
-	void Refresh() const;
+	void Refresh();
 	bool IsSeen(const Promotion& promotion) const;
 
 	std::string front = Mediator_Lobby_Window::Name;
@@ -72,4 +77,6 @@ private:
 	// While something moves that the player shall follow, only this one is there, or none at all.
 	std::optional<std::string> only = "";
 	std::map<std::string, int> ranks;
+	// Those that have asked for attention since then.
+	std::set<std::string> noticed;
 };

@@ -23,7 +23,7 @@ namespace
 {
 // They belong to all chapters, or to the lobby too.
 constexpr std::initializer_list<std::string_view> windows_that_stay = {Mediator_UI_Audio_Call_Window::Name,
-	"Mediator_UI_Shop_Window", "Mediator_UI_Big_Pack_Offer", "Mediator_Instant_Purchase_Offer_Panel",
+	"Mediator_UI_Shop_Window", "Mediator_Instant_Purchase_Offer_Panel",
 	"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window"};
 
 constexpr std::string_view story_models[] = {"Proxy_Delayed_Continue", "SomethingIsBlockingFurtherProgress",
@@ -61,7 +61,7 @@ void Command_Unload_Story::RemoveScene() const
 	for (const std::string_view name : story_windows)
 		if (name != Mediator_UI_Audio_Call_Window::Name)
 			Guarded([&] { facade.RemoveMediator(name); });
-	for (const char* name : {"Mediator_Chapter_Controller", "Mediator_beijings"})
+	for (const char* name : {"Mediator_Chapter_Controller", "Mediator_beijings", "Mediator_UI_Big_Pack_Offer"})
 		facade.RemoveMediator(name);
 }
 

@@ -1,6 +1,8 @@
 #include "story/choices/choice_panel.h"
 
+#include "offers/starter_packs.h"
 #include "platform/app/async.h"
+#include "player/playthrough_profile.h"
 #include "ui/effects/settings_animation.h"
 
 static const Component_Class<Controller_Button> buttonClass;
@@ -149,10 +151,13 @@ void Panel_Story_Choice::Align(float bubbleHeight, bool isNarrator, bool isInver
 
 void Panel_Story_Choice::OnChoiceClicked(int position)
 {
-	SetClickable(false);
 	Facade& facade = Facade::GetInstance();
 	const Controller_Button& pressed = *buttons[std::size_t(position)];
 	const InkChoiceVO choice = pressed.linkedChoice;
+	Get<Proxy_Player_Playthrough_Progress>(facade).IsZeroPointExpire();
+	if (choice.isPremium() && ShowStarterPackFirst(facade))
+		return;
+	SetClickable(false);
 	if (choice.isPremium() && Get<Proxy_Player_Monetary_Data>(facade).CanConsumeDiamonds(choice.cost))
 		facade.SendNotification(ChoiseSelectedPremium, pressed.tipKey);
 	facade.SendNotification(ChoiceSelected, choice);

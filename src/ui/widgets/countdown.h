@@ -5,7 +5,9 @@
 
 #include <functional>
 
-// Shows how long something still lasts, by the server's clock. The type Timer_Label of the views has it.
+// Shows how long something still lasts, by the server's clock: 71:05:09, and above 100 hours days and hours in the
+// player's language. The types Timer_Label and Time_Plate of the views have it. A view may put it into a sentence:
+//	Timer_Label { format: "#PC_3L_EI_T" }
 class Countdown : public Component
 {
 public:
@@ -17,6 +19,7 @@ public:
 
 private:
 	Text timer;
+	std::string format;
 	Date end;
 	std::function<void()> onOver;
 };

@@ -1,4 +1,0 @@
-import Game
-
-// The mirror with three wings, as long as it shows everything three times.
-Timer_Button { picture: "offers/mirror" }

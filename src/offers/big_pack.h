@@ -1,0 +1,31 @@
+#pragma once
+
+#include "offers/offer_window.h"
+#include "wallet/wallet.h"
+
+class Mediator_UI_Big_Pack_Offer;
+
+class Panel_UI_Big_Pack_Offer : public Window_View<Panel_UI_Big_Pack_Offer, Mediator_UI_Big_Pack_Offer>
+{};
+
+// Who has paid much and lacks diamonds is offered many at once. Who doesn't want that many is offered a smaller pack.
+class Mediator_UI_Big_Pack_Offer : public Offer_Window<Mediator_UI_Big_Pack_Offer, Panel_UI_Big_Pack_Offer>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Big_Pack_Offer";
+	static constexpr Window_Source source{"UIBigPackOffer"};
+	// With the place where the diamonds were lacking.
+	static constexpr Topic<std::string> BigPackOfferOpenedEvent{"BigPackOfferOpenedEvent"};
+	Mediator_UI_Big_Pack_Offer(Panel_UI_Big_Pack_Offer& window, Facade& facade);
+
+	void ShowFor(const VO_Not_Enough_Resource& newLack);
+	void Close(std::function<void()> onComplete) override;
+
+protected:
+	OfferWindow GetPlace() const override { return OfferWindow::BigPackOffer; }
+	std::optional<Offer> FindOffer() const override;
+
+private:
+	// As long as he has bought nothing here.
+	std::optional<VO_Not_Enough_Resource> lack;
+};

@@ -1,0 +1,100 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+#include "offers/offer_window.h"
+
+struct VO_Conversion_Pack
+{
+	std::string sku;
+	std::vector<VO_Purchase_Item> contents;
+	// How many times as much as usual: 3 is shown as 300%.
+	int bonus = 0;
+	float durationHrs = 0;
+
+	static void Fields(auto&& field, auto& pack)
+	{
+		field("sku", pack.sku);
+		field("contents", pack.contents);
+		field("bonus", pack.bonus);
+		field("durationHrs", pack.durationHrs);
+	}
+};
+
+struct Config_Conversion_Promo
+{
+	std::vector<VO_Conversion_Pack> packs;
+
+	static void Fields(auto&& field, auto& config) { field("packs", config.packs); }
+};
+
+struct VO_Conversion_Promo
+{
+	enum class Status
+	{
+		None,
+		Started,
+		Finished
+	};
+
+	Config_Conversion_Promo config;
+	Status state = Status::None;
+	int currentPack = -1;
+	// He had paid once, long ago.
+	bool reconversion = false;
+	Stored_Date currentPackEndTime;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("config", record.config, in_snapshot_as("conversion_promo_config"));
+		field("state", record.state, in_snapshot_as("conversion_promo_status"));
+		field("currentPack", record.currentPack, in_snapshot_as("conversion_promo_current_pack"));
+		field("reconversion", record.reconversion, in_snapshot_as("conversion_promo_reconversion"));
+		field("_currentPackEndTime", record.currentPackEndTime,
+			in_snapshot_as("conversion_promo_last_pack_end_ticks"));
+	}
+};
+
+// For those who have never paid, once the starter pack is over: one small pack after the other, until they buy anything
+// at all. The next one begins when the player comes to the lobby; the last one comes again.
+class Proxy_Conversion_Promo : public Proxy_Storage_File<VO_Conversion_Promo>
+{
+public:
+	using Status = VO_Conversion_Promo::Status;
+	static constexpr char Name[] = "Proxy_Conversion_Promo";
+	// With the pack's product.
+	static constexpr Topic<std::string> ConversionPromoWindowShown{"ConversionPromoWindowShown"};
+	static constexpr Topic<> ConversionPackBought{"Proxy_Conversion_Promo.ConversionPackBought"};
+	explicit Proxy_Conversion_Promo(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "cnvrsnprm"}) {}
+
+	// True when another pack begins.
+	bool TryActivate();
+	std::optional<Offer> GetOffer() const;
+	void OnPurchase(const Executor_Purchase& purchase);
+
+private:
+	bool IsForPlayer() const;
+	// False when none runs.
+	bool End();
+};
+
+class Mediator_UI_Conversion_Promo_Window;
+
+class Window_UI_Conversion_Promo : public Window_View<Window_UI_Conversion_Promo, Mediator_UI_Conversion_Promo_Window>
+{};
+
+class Mediator_UI_Conversion_Promo_Window
+	: public Offer_Window<Mediator_UI_Conversion_Promo_Window, Window_UI_Conversion_Promo>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Conversion_Promo_Window";
+	static constexpr Window_Source source{"Window_UI_Conversion_Promo"};
+	using Offer_Window::Offer_Window;
+
+protected:
+	OfferWindow GetPlace() const override { return OfferWindow::ConversionPromo; }
+	std::optional<Offer> FindOffer() const override { return Get<Proxy_Conversion_Promo>(facade).GetOffer(); }
+	void Shown(const Offer& offer) override
+	{
+		SendNotification(Proxy_Conversion_Promo::ConversionPromoWindowShown, offer.purchase.originalSku);
+	}
+};

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "core/app/starting_service.h"
+#include "platform/data/date.h"
+#include "shop/shop_places.h"
+#include "ui/widgets/countdown.h"
+#include "ui/window/window.h"
+
+enum class Sale3xType
+{
+	sept20 = 1
+};
+
+// Once in a while, some packs of diamonds hold three times as many. The makers say when, and for how long.
+class Proxy_Sale_3_x : public Proxy, public Starting_Service
+{
+public:
+	static constexpr char Name[] = "Proxy_Sale_3_x";
+	explicit Proxy_Sale_3_x(Facade& facade) : Proxy(Name, facade) {}
+
+	struct Product
+	{
+		std::string sku;
+		// Of the pack that usually costs as much.
+		int usualDiamonds = 0;
+	};
+	static const std::vector<Product>& GetProducts();
+
+	// Takes the first sale that runs just now. One that is announced later begins at the next start.
+	void StartService() override;
+	bool IsAnySaleStillActive() const;
+	Date GetEnd() const { return end; }
+	// He hasn't seen it in this run.
+	bool IsNewToPlayer() const { return !wasSeen && IsAnySaleStillActive(); }
+	void SetSeen() { wasSeen = true; }
+
+private:
+	Date end;
+	bool wasSeen = false;
+};
+
+// The player sees the packs.
+struct Builder_Sale_3_x_Event
+{
+	static constexpr Topic<Builder_Sale_3_x_Event> Shown{"AnalyticsOffer3xShown"};
+
+	Sale3xType SaleType = Sale3xType::sept20;
+	// "icon", or "popup" when it has opened by itself.
+	std::string OpenSource;
+};
+
+class Product_UI_Sale_3_x : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Show(const Proxy_Sale_3_x::Product& product, const std::string& purchaseSource) const;
+
+private:
+	Text quantityTextNew;
+	Text quantityTextOld;
+	Text priceText;
+};
+
+class Mediator_UI_Sale_3_x_September_20_Window;
+
+class Window_UI_Sale_3_x_September_20
+	: public Window_View<Window_UI_Sale_3_x_September_20, Mediator_UI_Sale_3_x_September_20_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Countdown> countdown;
+	std::vector<Ref<Product_UI_Sale_3_x>> products;
+};
+
+class Mediator_UI_Sale_3_x_September_20_Window
+	: public Window_Mediator<Mediator_UI_Sale_3_x_September_20_Window, Window_UI_Sale_3_x_September_20>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Sale_3_x_September_20_Window";
+	static constexpr Window_Source source{"Window_UI_Sale_3_x_September_20"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show(std::string_view openSource = "icon");
+	// By itself. What else there is to show comes when it is closed.
+	void ShowBefore(std::function<void()> newOthers);
+	void Close(std::function<void()> onComplete) override;
+
+private:
+	std::function<void()> others;
+};

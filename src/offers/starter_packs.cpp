@@ -1,0 +1,273 @@
+#include "offers/starter_packs.h"
+
+#include "core/after_lobby.h"
+#include "core/lists/collection_extensions.h"
+#include "core/made_at_start.h"
+#include "lobby/promotions/promotion.h"
+#include "player/playthrough_profile.h"
+#include "shop/product_catalogue.h"
+#include "shop/shortage.h"
+#include "shop/store_prices.h"
+#include "story/scene/story_menus.h"
+#include "wallet/wallet.h"
+
+static const Made_At_Start<Proxy_Starter_Pack> firstDay;
+static const Made_At_Start<Proxy_Three_Day_Starter_Pack> thirdDay;
+static const Made_At_Start<Proxy_Seven_Day_Starter_Pack> seventhDay;
+static const Window_Class<Window_UI_Starter_Pack_Promo, Mediator_UI_Starter_Pack_Promo_Window> registered;
+
+namespace
+{
+// Between two windows that the lobby opens.
+constexpr Time_Span shown_every = std::chrono::minutes(3);
+
+// What is usual for a pack that comes later, however old the player is by then and however much he has.
+template <int days>
+struct Config_Later_Starter_Pack : Config_Starter_Pack
+{
+	Config_Later_Starter_Pack()
+	{
+		duration = 72;
+		minHoursAfterRegistration = days * 24;
+		maxHoursAfterRegistration = maxDiamonds = std::numeric_limits<int>::max();
+	}
+};
+
+template <typename Config>
+std::optional<Config_Starter_Pack> Read(const Broadcast_Vopa_Dto_Client_Side& broadcast)
+{
+	return Extensions_Broadcasts::TryParsePayload<Config>(broadcast);
+}
+
+const Starter_Pack::Kind first_day{"strpck", Names_Broadcast::StarterPack, Read<Config_Starter_Pack>,
+	"offers/evening_bag", "#starter_pack_title", "Mediator_UI_Starter_Pack_Button", PurchasedProductType::StarterPack,
+	OfferId::StarterPack, OfferWindow::StarterPack};
+const Starter_Pack::Kind third_day{"tdstrpck", Names_Broadcast::ThreeDayStarterPack, Read<Config_Later_Starter_Pack<2>>,
+	"offers/carpet_bag", "#three_day_pack_title", "Mediator_UI_Three_Day_Starter_Pack_Button",
+	PurchasedProductType::ThreeDayStarterPack, OfferId::ThreeDayStarterPack, OfferWindow::ThreeDayStarterPack};
+const Starter_Pack::Kind seventh_day{"sdstrpck", Names_Broadcast::SevenDayStarterPack,
+	Read<Config_Later_Starter_Pack<6>>, "offers/trunk", "#seven_day_pack_title",
+	"Mediator_UI_Seven_Day_Starter_Pack_Button", PurchasedProductType::SevenDayStarterPack,
+	OfferId::SevenDayStarterPack, OfferWindow::SevenDayStarterPack};
+
+// The latest one first.
+std::array<Starter_Pack*, 3> AllPacks(const Facade& facade)
+{
+	return {&Get<Proxy_Seven_Day_Starter_Pack>(facade), &Get<Proxy_Three_Day_Starter_Pack>(facade),
+		&Get<Proxy_Starter_Pack>(facade)};
+}
+
+const After_Lobby step("starter_packs", [](Facade& facade, Lobby_Source) -> Task<> {
+	Starter_Pack::TryToStartOne(facade);
+	if (auto* pack = Starter_Pack::FindActive(facade); pack && pack->ShouldShowAgain())
+		OpenWindowInTurn<Mediator_UI_Starter_Pack_Promo_Window>(facade);
+	co_return;
+});
+
+// One that is there already has its card in the instant offer.
+const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_Enough_Resource&) {
+	if (!Starter_Pack::TryToStartOne(facade))
+		return false;
+	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
+	return true;
+});
+
+const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
+	const auto* pack = Starter_Pack::FindActive(facade);
+	if (!pack || !pack->GetOffer())
+		return {};
+	return {{
+		.id = pack->kind.icon,
+		.picture = pack->kind.picture,
+		.open = [&facade] { OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade); },
+		.start = pack->data.startDate,
+		.end = pack->GetEnd(),
+		.asksForAttention = true,
+		.isSeenIn = {Mediator_Lobby_Window::Name, Mediator_Story_Menu_Hiding::Name},
+	}};
+});
+
+std::vector<Shop_Card> FindCards(Facade& facade)
+{
+	const auto* pack = Starter_Pack::FindActive(facade);
+	if (!pack)
+		return {};
+	const Shop_Card card{.id = pack->kind.icon,
+		.offer = pack->GetOffer(),
+		.picture = pack->kind.picture,
+		.title = pack->kind.title};
+	if (pack->kind.product == PurchasedProductType::StarterPack)
+		return {card};
+	Shop_Card amongEvents = card;
+	amongEvents.place = Shop_Place::Events;
+	return {card, amongEvents};
+}
+const Shop_Cards cards(FindCards);
+const Instant_Pack inInstantOffer(PackType::StarterPack, FindCards);
+
+template <typename Pack>
+void OnBought(Facade& facade, const Executor_Purchase&)
+{
+	if (auto* pack = Find<Pack>(facade))
+		pack->OnBought();
+}
+const After_Purchase boughtFirst(PurchasedProductType::StarterPack, OnBought<Proxy_Starter_Pack>);
+const After_Purchase boughtSecond(PurchasedProductType::ThreeDayStarterPack, OnBought<Proxy_Three_Day_Starter_Pack>);
+const After_Purchase boughtThird(PurchasedProductType::SevenDayStarterPack, OnBought<Proxy_Seven_Day_Starter_Pack>);
+}
+
+Proxy_Starter_Pack::Proxy_Starter_Pack(Facade& facade) : Starter_Pack(Name, first_day, facade) {}
+Proxy_Three_Day_Starter_Pack::Proxy_Three_Day_Starter_Pack(Facade& facade) : Starter_Pack(Name, third_day, facade) {}
+Proxy_Seven_Day_Starter_Pack::Proxy_Seven_Day_Starter_Pack(Facade& facade) : Starter_Pack(Name, seventh_day, facade) {}
+
+Starter_Pack* Starter_Pack::FindActive(const Facade& facade)
+{
+	const auto packs = AllPacks(facade);
+	const auto active = std::ranges::find_if(packs, &Starter_Pack::IsActive);
+	return active == packs.end() ? nullptr : *active;
+}
+
+bool Starter_Pack::TryToStartOne(const Facade& facade)
+{
+	return std::ranges::any_of(AllPacks(facade), &Starter_Pack::TryToStart);
+}
+
+bool Starter_Pack::CanStart() const
+{
+	if (WasActivated())
+		return false;
+	for (const Starter_Pack* other : AllPacks(facade))
+	{
+		if (other == this)
+			break;
+		if (other->WasActivated())
+			return false;
+	}
+	return !Get<Proxy_Starter_Pack>(facade).WasBought();
+}
+
+bool Starter_Pack::IsAnnounced()
+{
+	// The broadcasts don't change while the game runs, and what is wrong with one is said once.
+	if (std::exchange(isRead, true))
+		return announced.has_value();
+	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(kind.broadcast);
+	if (!broadcasts.empty())
+		announced = kind.read(broadcasts.front());
+	if (!announced)
+		return false;
+	const bool isSound = Extensions_Broadcasts::IsSound(
+		{
+			{!Controller_Dravo::TryGetPriceForSku(announced->sku),
+				Format("Price for sku «{0}» is not found", announced->sku)},
+			{announced->duration <= 0, "Duration should be greater than zero"},
+			{std::max(announced->diamonds, announced->keys) < 1, "There is nothing in the pack"},
+		},
+		kind.broadcast);
+	if (!isSound)
+		announced.reset();
+	return isSound;
+}
+
+bool Starter_Pack::TryToStart()
+{
+	if (!CanStart() || !IsAnnounced())
+		return false;
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const Time_Span age = now - profile.GetFirstOpenDate();
+	if (age >= Hours(announced->maxHoursAfterRegistration))
+	{
+		End();
+		return false;
+	}
+	if (age < Hours(announced->minHoursAfterRegistration) ||
+		profile.totalDiamondsSpent() < announced->minSpentDiamonds ||
+		Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds() > announced->maxDiamonds ||
+		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(announced->sku))
+		return false;
+
+	// Those before it, first: a game that ends in between begins this one the next time.
+	const auto packs = AllPacks(facade);
+	for (auto earlier = std::ranges::find(packs, this) + 1; earlier != packs.end(); ++earlier)
+		if (!(*earlier)->IsFinished())
+			(*earlier)->End();
+	data = {*announced, Status::Started, now};
+	SaveAndSynchronize();
+	if (kind.product == PurchasedProductType::StarterPack)
+		SendNotification(Proxy_Starter_Pack::OnStarterPackStarted);
+	return true;
+}
+
+void Starter_Pack::End()
+{
+	data.status = Status::Finished;
+	SaveAndSynchronize();
+}
+
+void Starter_Pack::OnBought()
+{
+	if (WasBought())
+		return;
+	data.status = Status::Bought;
+	SaveAndSynchronize();
+	if (kind.product == PurchasedProductType::StarterPack)
+		SendNotification(Proxy_Starter_Pack::OnStarterPackBought);
+}
+
+Time_Span Starter_Pack::GetTimeSinceStarted() const
+{
+	return WasActivated() ? Get<Proxy_Time_Server>(facade).GetUtcDateNow() - data.startDate : Time_Span();
+}
+
+bool Starter_Pack::ShouldShowAgain()
+{
+	const Date now = DeviceUtcNow();
+	if (now - lastShown < shown_every)
+		return false;
+	lastShown = now;
+	return true;
+}
+
+std::optional<Offer> Starter_Pack::GetOffer() const
+{
+	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+		return std::nullopt;
+	Offer offer{.end = GetEnd()};
+	if (Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.fullPriceSku))
+		offer.oldSku = data.config.fullPriceSku;
+	if (data.config.discount > 0)
+		offer.discount = Format("{0}%", data.config.discount);
+	offer.purchase.diamonds = data.config.diamonds;
+	offer.purchase.keys = data.config.keys;
+	offer.purchase.originalSku = data.config.sku;
+	offer.purchase.product = kind.product;
+	offer.purchase.dravoRecommendationsOfferId = kind.offer;
+	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
+	return offer;
+}
+
+bool ShowStarterPackFirst(Facade& facade)
+{
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	std::vector<std::string>& shownIn = profile.data.OpenBookSubscriptions;
+	const auto* pack = Find<Proxy_Starter_Pack>(facade);
+	if (Contains(shownIn, profile.GetLastPlayedBookId()) || !pack || !pack->GetOffer())
+		return false;
+	shownIn.push_back(profile.GetLastPlayedBookId());
+	profile.Save();
+	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
+	return true;
+}
+
+OfferWindow Mediator_UI_Starter_Pack_Promo_Window::GetPlace() const
+{
+	const auto* pack = Starter_Pack::FindActive(facade);
+	return pack ? pack->kind.window : OfferWindow::Undefined;
+}
+
+std::optional<Shop_Card> Mediator_UI_Starter_Pack_Promo_Window::FindCard() const
+{
+	const auto cards = FindCards(facade);
+	return cards.empty() || !cards.front().offer ? std::nullopt : std::optional(cards.front());
+}

@@ -1,0 +1,163 @@
+#pragma once
+
+#include "broadcasts/broadcasts.h"
+#include "offers/offer_window.h"
+#include "offers/timed_activity.h"
+
+// What lies in a pack, and who gets it. A broadcast leaves out what is usual.
+struct Config_Starter_Pack
+{
+	// How many hours it is there.
+	int duration = 24;
+	// How long the player may have been here, and how long he must have been.
+	int maxHoursAfterRegistration = 24;
+	int minHoursAfterRegistration = 0;
+	int minSpentDiamonds = 1;
+	int maxDiamonds = 24;
+	int diamonds = 0;
+	int keys = 0;
+	std::string sku;
+	// Costs as much as the contents otherwise do.
+	std::string fullPriceSku;
+	// In percent.
+	float discount = 0;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("duration", config.duration);
+		field("maxHoursAfterRegistration", config.maxHoursAfterRegistration);
+		field("minHoursAfterRegistration", config.minHoursAfterRegistration);
+		field("minSpentDiamonds", config.minSpentDiamonds);
+		field("maxDiamonds", config.maxDiamonds);
+		field("diamonds", config.diamonds);
+		field("keys", config.keys);
+		field("sku", config.sku);
+		field("fullPriceSku", config.fullPriceSku);
+		field("discount", config.discount);
+	}
+};
+
+struct VO_Starter_Pack
+{
+	enum class Status
+	{
+		None,
+		Started,
+		// It was there for long enough, or a later one has taken its place.
+		Finished,
+		Bought
+	};
+
+	Config_Starter_Pack config;
+	Status status = Status::None;
+	Stored_Date startDate;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("config", record.config, in_snapshot_as("starter_pack_config"));
+		field("status", record.status, in_snapshot_as("starter_pack_status"));
+		field("_startDateTicks", record.startDate, in_snapshot_as("starer_pack_start_ticks"));
+	}
+};
+
+// Diamonds and keys for less, once, for those who are new: a bag on the first day, a larger one on the third, a trunk on
+// the seventh. There is one at a time. A later one takes the place of those before it, and who has bought the first one
+// gets no other.
+class Starter_Pack : public Timed_Activity<VO_Starter_Pack>
+{
+public:
+	using Status = VO_Starter_Pack::Status;
+
+	// What tells the packs apart.
+	struct Kind
+	{
+		const char* file;
+		std::string_view broadcast;
+		std::optional<Config_Starter_Pack> (*read)(const Broadcast_Vopa_Dto_Client_Side& broadcast);
+		// A drawing, and the key of a text.
+		const char* picture;
+		const char* title;
+		// As the makers rank its icon.
+		const char* icon;
+		PurchasedProductType product;
+		OfferId offer;
+		OfferWindow window;
+	};
+	Starter_Pack(const char* name, const Kind& kind, Facade& facade)
+		: Timed_Activity(name, facade, {.file = kind.file}), kind(kind)
+	{}
+	const Kind& kind;
+
+	// Null when none of them is there.
+	static Starter_Pack* FindActive(const Facade& facade);
+	// Begins the one whose time has come. False when there is none.
+	static bool TryToStartOne(const Facade& facade);
+
+	bool IsActive() const override { return data.status == Status::Started; }
+	bool IsFinished() const { return data.status == Status::Finished || WasBought(); }
+	bool WasBought() const { return data.status == Status::Bought; }
+	bool WasActivated() const { return data.status != Status::None; }
+	Date GetEnd() const override { return data.startDate + Hours(data.config.duration); }
+	Time_Span GetTimeSinceStarted() const;
+	// By itself, as the lobby does it. Who comes to the lobby again within minutes isn't shown it again.
+	bool ShouldShowAgain();
+	std::optional<Offer> GetOffer() const;
+	void OnBought();
+
+private:
+	void End() override;
+	bool CanStart() const;
+	bool TryToStart();
+	bool IsAnnounced();
+
+	std::optional<Config_Starter_Pack> announced;
+	bool isRead = false;
+	Date lastShown;
+};
+
+class Proxy_Starter_Pack : public Starter_Pack
+{
+public:
+	static constexpr char Name[] = "Proxy_Starter_Pack";
+	static constexpr Topic<> OnStarterPackStarted{"OnStarterPackStarted"};
+	static constexpr Topic<> OnStarterPackBought{"OnStarterPackBought"};
+	explicit Proxy_Starter_Pack(Facade& facade);
+};
+
+class Proxy_Three_Day_Starter_Pack : public Starter_Pack
+{
+public:
+	static constexpr char Name[] = "Proxy_Three_Day_Starter_Pack";
+	explicit Proxy_Three_Day_Starter_Pack(Facade& facade);
+};
+
+class Proxy_Seven_Day_Starter_Pack : public Starter_Pack
+{
+public:
+	static constexpr char Name[] = "Proxy_Seven_Day_Starter_Pack";
+	explicit Proxy_Seven_Day_Starter_Pack(Facade& facade);
+};
+
+// In each book, the first thing of the day that costs diamonds leads to the first pack instead, as long as that is
+// there. True when it did.
+bool ShowStarterPackFirst(Facade& facade);
+
+class Mediator_UI_Starter_Pack_Promo_Window;
+
+class Window_UI_Starter_Pack_Promo
+	: public Window_View<Window_UI_Starter_Pack_Promo, Mediator_UI_Starter_Pack_Promo_Window>
+{};
+
+// Shows the pack that is there.
+class Mediator_UI_Starter_Pack_Promo_Window
+	: public Offer_Window<Mediator_UI_Starter_Pack_Promo_Window, Window_UI_Starter_Pack_Promo>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Starter_Pack_Promo_Window";
+	static constexpr Window_Source source{"Window_UI_Starter_Pack_Promo"};
+	using Offer_Window::Offer_Window;
+
+protected:
+	OfferWindow GetPlace() const override;
+	std::optional<Shop_Card> FindCard() const override;
+};

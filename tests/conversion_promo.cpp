@@ -1,0 +1,52 @@
+#include "offers/conversion_promo.h"
+
+#include "offers/starter_packs.h"
+#include "offers_test.h"
+
+TEST_F(Offers_Test, AConversionPackFollowsTheOtherUntilThePlayerBuysSomething)
+{
+	remote_config::GetSandbox().remoteValues["conversion_packs_promo_config"] = R"({"packs": [
+		{"sku": "com.orvane.quillmere.2_99_dollars", "contents": [{"type": 0, "amount": 100}, {"type": 3, "amount": 2}],
+			"bonus": 3, "durationHrs": 24},
+		{"sku": "com.orvane.quillmere.0_99_dollars", "contents": [{"amount": 120}], "durationHrs": 24}]})";
+	auto& starterPack = Add<Proxy_Starter_Pack>();
+	auto& promo = Add<Proxy_Conversion_Promo>();
+	profile().data.totalChaptersPlayed = 1;
+	EXPECT_FALSE(promo.TryActivate()) << "the starter pack may still come";
+
+	starterPack.data.status = Starter_Pack::Status::Finished;
+	EXPECT_TRUE(promo.TryActivate());
+	EXPECT_FALSE(promo.TryActivate());
+	EXPECT_EQ(promo.GetOffer()->discount, "300%");
+	EXPECT_EQ(promo.GetOffer()->purchase.haircutTickets + promo.GetOffer()->purchase.outfitTickets, 2)
+		<< "he gets all that he sees";
+	Wait(Hours(25));
+	EXPECT_FALSE(promo.GetOffer()) << "the next one begins in the lobby";
+	for (int run = 0; run < 2; ++run)
+	{
+		EXPECT_TRUE(promo.TryActivate());
+		EXPECT_EQ(promo.GetOffer()->purchase.diamonds, 120);
+		Wait(Hours(25));
+	}
+
+	Pay("com.orvane.quillmere.4_99_dollars");
+	promo.OnPurchase({});
+	EXPECT_FALSE(promo.TryActivate());
+	Wait(Days(31));
+	EXPECT_TRUE(promo.TryActivate());
+	EXPECT_TRUE(promo.data.reconversion);
+	EXPECT_EQ(promo.GetOffer()->purchase.diamonds, 100);
+}
+
+TEST_F(Offers_Test, AConversionPromoWithoutPacksIsNotThere)
+{
+	Add<Proxy_Starter_Pack>().data.status = Starter_Pack::Status::Finished;
+	profile().data.totalChaptersPlayed = 1;
+	auto& promo = Add<Proxy_Conversion_Promo>();
+	for (const char* value : {"", "{}", R"({"packs": [{"sku": "unknown", "durationHrs": -3}]})"})
+	{
+		remote_config::GetSandbox().remoteValues["conversion_packs_promo_config"] = value;
+		promo.TryActivate();
+		EXPECT_FALSE(promo.GetOffer()) << value;
+	}
+}

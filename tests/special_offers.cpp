@@ -1,0 +1,48 @@
+#include "offers/special_offers.h"
+
+#include "offers_test.h"
+
+namespace
+{
+struct Special_Offers : Offers_Test
+{
+	Proxy_Special_Offers& offers = Add<Proxy_Special_Offers>();
+
+	// As in "1/3", or empty while there is none.
+	std::string After(Time_Span time)
+	{
+		Wait(time);
+		offers.OnOneSecondHasPassed();
+		const auto offer = offers.GetOffer();
+		return offer ? offer->discount : "";
+	}
+};
+}
+
+TEST_F(Special_Offers, FollowEachOtherThenRest)
+{
+	EXPECT_EQ(After(Hours(0)), "1/3");
+	EXPECT_EQ(offers.GetOffer()->purchase.dravoRecommendationsOfferId, OfferId::SpecialOffer1Group0);
+	EXPECT_EQ(After(Hours(25)), "2/3");
+	const Executor_Purchase second = offers.GetOffer()->purchase;
+	offers.OnBought(second);
+	EXPECT_EQ(After(Hours(0)), "3/3");
+	offers.OnBought(second);
+	EXPECT_EQ(After(Hours(0)), "3/3") << "the store has told it twice";
+	EXPECT_EQ(After(Hours(25)), "");
+	EXPECT_EQ(After(Hours(11)), "");
+	EXPECT_EQ(After(Hours(2)), "1/3");
+
+	After(Hours(25));
+	Pay("com.orvane.quillmere.5_99_dollars");
+	EXPECT_EQ(After(Hours(0)), "1/3") << "he pays more now";
+	EXPECT_GT(offers.GetOffer()->purchase.diamonds, 35);
+}
+
+TEST_F(Special_Offers, AreNotThereWhenTheConfigurationHasNoneForThePlayer)
+{
+	Announce(facade, Names_Broadcast::SpecialOffer, R"({"paymentGroups": [{"paymentGroup": 3}]})");
+	EXPECT_EQ(After(Hours(0)), "");
+	EXPECT_FALSE(TakeProblems().empty());
+	EXPECT_EQ(After(Hours(1)), "") << "said once";
+}

@@ -1,0 +1,147 @@
+#include "offers/starter_packs.h"
+
+#include "game_test.h"
+#include "lobby/promotions/promotion.h"
+#include "offers_test.h"
+#include "platform/services/store.h"
+
+using testing::ElementsAre;
+using Status = Starter_Pack::Status;
+
+namespace
+{
+constexpr char pack[] = R"({"diamonds": 100, "keys": 3, "sku": "com.orvane.quillmere.1_99_dollars",
+	"fullPriceSku": "com.orvane.quillmere.4_99_dollars", "discount": 60})";
+
+void AnnouncePacks(Facade& facade)
+{
+	for (const char* type :
+		{Names_Broadcast::StarterPack, Names_Broadcast::ThreeDayStarterPack, Names_Broadcast::SevenDayStarterPack})
+		Announce(facade, type, pack);
+}
+
+struct Starter_Packs : Offers_Test
+{
+	Starter_Packs()
+	{
+		StartAgain();
+		profile().data.diamondsSpent = 5;
+		wallet().Remove(Currency::Diamonds);
+		profile().Save();
+		wallet().Save();
+	}
+	void StartAgain()
+	{
+		const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+		Start();
+		Get<Proxy_Time_Server>(facade).Start(now);
+		AnnouncePacks(facade);
+		Add<Proxy_Starter_Pack>();
+		Add<Proxy_Three_Day_Starter_Pack>();
+		Add<Proxy_Seven_Day_Starter_Pack>();
+	}
+	std::vector<Status> Statuses()
+	{
+		return {Get<Proxy_Starter_Pack>(facade).data.status, Get<Proxy_Three_Day_Starter_Pack>(facade).data.status,
+			Get<Proxy_Seven_Day_Starter_Pack>(facade).data.status};
+	}
+	bool StartsAfter(Time_Span time)
+	{
+		Wait(time);
+		return Starter_Pack::TryToStartOne(facade);
+	}
+};
+}
+
+TEST_F(Starter_Packs, ComeOneAfterTheOther)
+{
+	profile().data.diamondsSpent = 0;
+	EXPECT_FALSE(StartsAfter(Hours(1))) << "he doesn't know yet what diamonds are good for";
+	profile().data.diamondsSpent = 5;
+	EXPECT_TRUE(StartsAfter(Hours(1)));
+	EXPECT_FALSE(StartsAfter(Hours(1))) << "it is there already";
+	EXPECT_EQ(Starter_Pack::FindActive(facade)->GetOffer()->discount, "60%");
+	EXPECT_TRUE(StartsAfter(Hours(45)));
+	EXPECT_THAT(Statuses(), ElementsAre(Status::Finished, Status::Started, Status::None));
+	Wait(Hours(72));
+	Starter_Pack::FindActive(facade)->OnOneSecondHasPassed();
+	EXPECT_FALSE(Starter_Pack::FindActive(facade));
+	EXPECT_TRUE(StartsAfter(Hours(24)));
+	Get<Proxy_Seven_Day_Starter_Pack>(facade).OnBought();
+	EXPECT_THAT(Statuses(), ElementsAre(Status::Finished, Status::Finished, Status::Bought));
+	EXPECT_FALSE(StartsAfter(Hours(1000)));
+}
+
+TEST_F(Starter_Packs, WhoHasBoughtTheFirstOneGetsNoOther)
+{
+	StartsAfter(Hours(1));
+	// The store was slow.
+	Wait(Hours(24));
+	Get<Proxy_Starter_Pack>(facade).OnOneSecondHasPassed();
+	Get<Proxy_Starter_Pack>(facade).OnBought();
+	EXPECT_FALSE(StartsAfter(Hours(200)));
+	EXPECT_THAT(Statuses(), ElementsAre(Status::Bought, Status::None, Status::None));
+}
+
+TEST_F(Starter_Packs, NoneComesAgainHoweverOftenTheGameIsKilled)
+{
+	StartsAfter(Hours(1));
+	Wait(Hours(47));
+	int saves = 0;
+	for (; IsKilledAfter(saves, [this] { Starter_Pack::TryToStartOne(facade); }); ++saves)
+	{
+		StartAgain();
+		Starter_Pack::TryToStartOne(facade);
+		EXPECT_THAT(Statuses(), ElementsAre(Status::Finished, Status::Started, Status::None));
+		// Once more from the first day on.
+		for (const char* file : {"strpck", "tdstrpck"})
+			WriteText(DataPath({file}), file == std::string("strpck") ? R"({"status": 1})" : "{}");
+		StartAgain();
+	}
+	EXPECT_GT(saves, 1);
+}
+
+TEST_F(Starter_Packs, NeedAPriceAndSomethingInThem)
+{
+	for (const char* wrong : {"null", "[]", R"({"diamonds": 100, "sku": "unknown"})",
+			 R"({"sku": "com.orvane.quillmere.1_99_dollars"})",
+			 R"({"diamonds": 100, "duration": -2, "sku": "com.orvane.quillmere.1_99_dollars"})"})
+	{
+		StartAgain();
+		Announce(facade, Names_Broadcast::StarterPack, wrong);
+		EXPECT_FALSE(Starter_Pack::TryToStartOne(facade)) << wrong;
+		EXPECT_FALSE(TakeProblems().empty()) << wrong;
+		EXPECT_FALSE(Starter_Pack::TryToStartOne(facade)) << "said once";
+	}
+}
+
+TEST_F(Game_Test, AStarterPackIsFoundEverywhereUntilItIsBought)
+{
+	StartGameAndGoToLobby();
+	Announce(facade, Names_Broadcast::StarterPack, pack);
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.diamondsSpent = 5;
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.Remove(Currency::Diamonds);
+	const auto window = [this] { return Seen("Window_UI_Starter_Pack_Promo"); };
+	ShowLobby();
+	Advance(1);
+	ASSERT_TRUE(window());
+	EXPECT_TRUE(Seen("promotion"));
+	EXPECT_EQ(Shop_Cards::At(Shop_Place::AbovePacks, facade).size(), 1);
+	Get<Mediator_UI_Starter_Pack_Promo_Window>(facade).Close({});
+	Advance(1);
+	ShowLobby();
+	EXPECT_FALSE(window()) << "he has just closed it";
+
+	// The first thing in a book that costs diamonds leads there, once a day.
+	EXPECT_TRUE(ShowStarterPackFirst(facade));
+	EXPECT_FALSE(ShowStarterPackFirst(facade));
+	Advance(1);
+	store::GetSandbox().answer = store::Outcome::delivered;
+	engine->Tap(Seen("buyButton", window()).ToWorld({}));
+	Advance(1.5);
+	EXPECT_EQ(wallet.totalDiamonds(), 100);
+	EXPECT_FALSE(window());
+	EXPECT_FALSE(Seen("promotion"));
+	EXPECT_TRUE(Shop_Cards::At(Shop_Place::AbovePacks, facade).empty());
+}

@@ -1,0 +1,69 @@
+#include "offers/target_bundles.h"
+
+#include "offers_test.h"
+
+namespace
+{
+constexpr char packs[] = R"({"packs": [
+	{"diamondsNum": 70, "sku": "com.orvane.quillmere.4_99_dollars", "durationHours": 120, "maxPaygroup": 1},
+	{"diamondsNum": 170, "sku": "com.orvane.quillmere.9_99_dollars", "durationHours": 120, "cooldownHours": 48,
+		"maxPaygroup": 2, "bonus": 15},
+	{"diamondsNum": 420, "sku": "com.orvane.quillmere.24_99_dollars", "durationHours": 120, "maxPaygroup": 4}]})";
+
+struct Target_Bundles : Offers_Test
+{
+	Target_Bundles() { Configure(packs); }
+	static void Configure(const char* value) { remote_config::GetSandbox().remoteValues["target_bundles"] = value; }
+	// What there is in the next run of the game.
+	int DiamondsAfter(Time_Span time)
+	{
+		Wait(time);
+		auto& bundles = Add<Proxy_Target_Bundles>();
+		bundles.TryToActivate();
+		const auto card = bundles.FindCard("");
+		return card ? card->offer->purchase.diamonds : 0;
+	}
+	Proxy_Target_Bundles& bundles() { return Get<Proxy_Target_Bundles>(facade); }
+};
+}
+
+TEST_F(Target_Bundles, FitWhatThePlayerHasPaid)
+{
+	EXPECT_EQ(DiamondsAfter(Hours(0)), 0) << "nothing so far";
+	Pay("com.orvane.quillmere.99_99_dollars");
+	EXPECT_EQ(DiamondsAfter(Hours(0)), 420);
+	EXPECT_EQ(DiamondsAfter(Hours(119)), 420);
+	EXPECT_EQ(DiamondsAfter(Hours(2)), 170) << "a smaller one";
+
+	const Executor_Purchase purchase = bundles().FindCard("")->offer->purchase;
+	bundles().OnOfferBought(purchase);
+	bundles().OnOfferBought(purchase);
+	EXPECT_EQ(DiamondsAfter(Hours(47)), 0);
+	EXPECT_EQ(DiamondsAfter(Hours(2)), 420);
+	bundles().OnOfferBought(purchase);
+	EXPECT_TRUE(bundles().IsActive()) << "this one he hasn't bought";
+}
+
+TEST_F(Target_Bundles, TheSmallestStaysAsLongAsThePlayerCounts)
+{
+	Pay("com.orvane.quillmere.1_99_dollars");
+	EXPECT_EQ(DiamondsAfter(Hours(0)), 70);
+	const Date end = bundles().data.offerEnd;
+	EXPECT_EQ(end, wallet().GetDateOfZeroPaymentGroup());
+	Pay("com.orvane.quillmere.1_99_dollars");
+	bundles().OnAnyPurchaseCompleted({});
+	EXPECT_GE(bundles().data.offerEnd, end);
+}
+
+TEST_F(Target_Bundles, EndWithTheirLevel)
+{
+	Pay("com.orvane.quillmere.99_99_dollars");
+	EXPECT_EQ(DiamondsAfter(Hours(0)), 420);
+	Configure(R"({"packs": [{"diamondsNum": 5, "sku": "com.orvane.quillmere.4_99_dollars"}]})");
+	EXPECT_EQ(DiamondsAfter(Hours(1)), 5);
+	for (const char* wrong : {"", "{}", R"({"packs": [{"sku": "unknown", "durationHours": -1}]})"})
+	{
+		Configure(wrong);
+		EXPECT_EQ(DiamondsAfter(Hours(1)), 0) << wrong;
+	}
+}
