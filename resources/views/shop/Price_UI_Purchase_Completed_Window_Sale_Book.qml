@@ -14,6 +14,7 @@ Window_Offer {
 
 	subject: Node {
 		objectName: "couponAnimation"
+		classes: ["Animation_Coupon"]
 		sizeDelta: "960x760"
 
 		Image {
