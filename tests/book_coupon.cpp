@@ -61,7 +61,7 @@ TEST_F(Book_Coupon, IsBoughtFliesToItsIconAndIsUsedInAPreview)
 	Advance(2.5);
 	const Node coupon = Seen("coupon", Seen(receipt));
 	ASSERT_TRUE(Icon("one"));
-	engine->Tap(Seen("Button", Seen(receipt)).ToWorld({}));
+	engine->Tap(Seen("collectButton", Seen(receipt)).ToWorld({}));
 	Advance(1.45);
 	const auto corners = Icon("one").WorldCorners();
 	EXPECT_LT(std::abs(coupon.WorldPosition().x - (corners[0].x + corners[2].x) / 2), 60);

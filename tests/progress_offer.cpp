@@ -2,6 +2,7 @@
 
 #include "game_test.h"
 #include "offers_test.h"
+#include "platform/services/store.h"
 
 namespace
 {
@@ -118,13 +119,12 @@ TEST_F(Game_Test, TheProgressOfferIsBoughtAndCollectedInItsWindow)
 	StartGameAndGoToLobby();
 	Announce(facade, Names_Broadcast::ProgressOffer, settings, {.id = "seen"});
 	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 3;
-	ShowLobby(Proxy_Lobby_Source::Source::Book);
+	auto& offer = Get<Proxy_Progress_Offer>(facade);
+	offer.RefreshActivation();
+	OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
 	const auto window = [this] { return Seen("Window_UI_Progress_Offer"); };
-	RunUntil([&] { return bool(window()); });
 	Advance(11 * 60 * 60);
 	EXPECT_TRUE(window()) << "it doesn't end under his eyes";
-
-	auto& offer = Get<Proxy_Progress_Offer>(facade);
 	store::GetSandbox().answer = store::Outcome::delivered;
 	engine->Tap(Seen("buyButton", window()).ToWorld({}));
 	RunUntil([&] { return offer.data.isBought; });

@@ -4,6 +4,7 @@
 #include "books/chapter_manifest.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
+#include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "lobby/preview/book_preview.h"
@@ -75,7 +76,7 @@ const Promotions icons([](Facade& facade) -> std::vector<Promotion> {
 	const auto& model = Get<Proxy_Sale_Book_Price>(facade);
 	if (const auto offer = model.GetOffer())
 	{
-		Promotion forSale = MakeIcon(std::make_shared<Coupon_Sale_Book_Price>(*model.data.coupon), facade);
+		Promotion forSale = MakeIcon(std::make_shared<Coupon_Sale_Book_Price>(model.data.coupon), facade);
 		forSale.start = offer->end - Hours(model.data.config.durationHours);
 		forSale.end = offer->end;
 		forSale.open = [&facade] { OpenWindow<Mediator_UI_Sale_Book_Price_Promo_Window>(facade); };
@@ -136,7 +137,7 @@ bool Proxy_Sale_Book_Price::TryActivate()
 	MoveOldCoupons();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	const auto messages = Get<Proxy_Broadcasts>(facade).GetPersonalizedBroadcasts(Names_Broadcast::SaleBookPrice);
-	if (GetOffer() || messages.empty() || (data.coupon && data.coupon->broadcastId == messages.front().id))
+	if (GetOffer() || messages.empty() || data.coupon.broadcastId == messages.front().id)
 		return false;
 	const auto config = Extensions_Broadcasts::TryParsePayload<Config_Sale_Book_Price>(messages.front());
 	const auto dates = Extensions_Broadcasts::TryToGetData(messages.front());
@@ -168,26 +169,26 @@ bool Proxy_Sale_Book_Price::TryActivate()
 
 std::optional<Offer> Proxy_Sale_Book_Price::GetOffer() const
 {
-	if (!data.coupon || data.coupon->isBought || data.endDate <= Get<Proxy_Time_Server>(facade).GetUtcDateNow() ||
-		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.coupon->sku))
+	if (data.coupon.isBought || data.endDate <= Get<Proxy_Time_Server>(facade).GetUtcDateNow() ||
+		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.coupon.sku))
 		return std::nullopt;
 	Offer offer{.end = data.endDate};
 	offer.purchase.product = PurchasedProductType::Coupon_Sale_Book_Price;
-	offer.purchase.payload = json::WriteRecord(*data.coupon);
+	offer.purchase.payload = json::WriteRecord(data.coupon);
 	offer.purchase.dravoRecommendationsOfferId = OfferId::Coupon_Sale_Book_Price;
 	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
-	offer.purchase.originalSku = data.coupon->sku;
+	offer.purchase.originalSku = data.coupon.sku;
 	return offer;
 }
 
 void Proxy_Sale_Book_Price::SetCouponBought(const Executor_Purchase& purchase)
 {
 	auto sold = json::ReadRecord<Coupon_Sale_Book_Price>(purchase.payload);
-	if (!sold || (data.coupon && data.coupon->purchase == purchase.internalId))
+	if (!sold || data.coupon.purchase == purchase.internalId)
 		return;
 	sold->isBought = true;
 	sold->purchase = purchase.internalId;
-	const bool isOnOffer = data.coupon && data.coupon->broadcastId == sold->broadcastId;
+	const bool isOnOffer = data.coupon.broadcastId == sold->broadcastId;
 	auto& storage = Get<Proxy_Coupon_Storage>(facade);
 	const auto coupons = storage.GetCouponsOfType(CouponType::SaleBookPrice);
 	const bool hasIt = std::ranges::any_of(coupons, [&](const Coupon& coupon) {
@@ -202,7 +203,7 @@ void Proxy_Sale_Book_Price::SetCouponBought(const Executor_Purchase& purchase)
 		storage.AddCoupon(coupon, AddCurrencyObjectId::Purchase);
 	}
 	if (isOnOffer)
-		data.coupon = std::move(sold);
+		data.coupon = *sold;
 	SaveAndSynchronize();
 }
 
@@ -215,7 +216,7 @@ void Window_UI_Sale_Book_Price_Promo::Parts(View_Parts& parts)
 
 void Mediator_UI_Sale_Book_Price_Promo_Window::Shown(const Offer&)
 {
-	const Coupon_Sale_Book_Price& coupon = *Get<Proxy_Sale_Book_Price>(facade).data.coupon;
+	const Coupon_Sale_Book_Price& coupon = Get<Proxy_Sale_Book_Price>(facade).data.coupon;
 	_window->coupon->SetState(coupon);
 	_window->description.SetText(DescriptionOf(coupon, "#coupon_message"));
 }

@@ -32,8 +32,8 @@ struct Config_Sale_Book_Price
 struct VO_Sale_Book_Price
 {
 	Config_Sale_Book_Price config;
-	// The one that is for sale, or was the last time.
-	std::optional<Coupon_Sale_Book_Price> coupon;
+	// The one that is for sale, or was the last time. At first it has no id.
+	Coupon_Sale_Book_Price coupon;
 	// From before there was a place for them.
 	std::vector<Coupon_Sale_Book_Price> boughtCoupons;
 	Stored_Date endDate;

@@ -77,9 +77,11 @@ const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Ta
 
 const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
 	const auto& model = Get<Proxy_Long_Term_Offer>(facade);
-	const auto offer = model.GetOffer();
+	auto offer = model.GetOffer();
 	if (!offer && !model.IsInProgress())
 		return {};
+	if (offer)
+		offer->discount = FormatUpToText(model.data.config);
 	return {{.id = "long_term_offer",
 		.place = Shop_Place::Carousel,
 		.priority = 2,
@@ -138,7 +140,7 @@ std::optional<Offer> Proxy_Long_Term_Offer::GetOffer() const
 {
 	if (!data.hasConfig || IsInProgress() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
 		return std::nullopt;
-	Offer offer{.discount = FormatUpToText(data.config)};
+	Offer offer;
 	offer.purchase.diamonds = data.config.reward;
 	offer.purchase.product = PurchasedProductType::LongTermOffer;
 	offer.purchase.payload = json::WriteRecord(data.config);
