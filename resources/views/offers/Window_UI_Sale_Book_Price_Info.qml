@@ -10,14 +10,14 @@ Window_Offer {
 	closeOperation: "Close"
 	moon.sizeDelta: "760x760"
 
-	function sample() { show(true) }
-	// For pictures: in a story's preview, or without one.
-	function show(canBeUsed) {
+	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		coupon.discount = "−30%"
 		coupon.isBought = true
-		description.text = canBeUsed ? "#coupon_activate" : "#coupon_info"
-		use.active = canBeUsed
-		ok.active = !canBeUsed
+		description.text = words("30% off everything in this story? A coupon can be used only once.",
+			"خصم 30% على كل ما في هذه القصة؟ تُستخدم القسيمة مرة واحدة فقط.")
+		use.active = true
+		ok.active = false
 	}
 
 	subject: Coupon { id: coupon; objectName: "coupon"; rotation: -6 }
