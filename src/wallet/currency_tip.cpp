@@ -6,6 +6,7 @@
 #include "events/calendar_windows.h"
 #include "events/weekly_calendar.h"
 #include "lobby/pages/navigation_bar.h"
+#include "offers/progress_offer.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
 #include "shop/member_windows.h"
@@ -130,9 +131,11 @@ bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 		return channel == ObtainChannel::Shop;
 	// The two share a tab.
 	const NavigationTab tasks = bar->TaskTab();
+	const auto* progressOffer = Find<Proxy_Progress_Offer>(facade);
 	return channel == ObtainChannel::ReadBook ||
 		   (channel == ObtainChannel::Calendar && CalendarBrings(currency, facade)) ||
 		   (channel == ObtainChannel::SevenSignin && WeeklyCalendarBrings(currency, facade)) ||
+		   (channel == ObtainChannel::SpecialPack && progressOffer && progressOffer->IsSeen()) ||
 		   (channel == ObtainChannel::NoviceTask && tasks == NavigationTab::Novicetask) ||
 		   (channel == ObtainChannel::Achievement && tasks == NavigationTab::Rewards);
 }
@@ -147,6 +150,8 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 		return OpenCalendar(facade);
 	if (channel == ObtainChannel::SevenSignin)
 		return OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
+	if (channel == ObtainChannel::SpecialPack)
+		return OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
 	if (channel != ObtainChannel::ReadBook)
 		return bar.OnTabChanged(bar.TaskTab());
