@@ -4,6 +4,7 @@ import Game
 // Easter: the player has caught eggs, and every few of them bring something.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Easter_Offer"]
 	closeOperation: "Close"
 	scene: "events/easter"
 	title: "#easter_title"
