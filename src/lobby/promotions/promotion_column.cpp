@@ -159,6 +159,13 @@ void Panel_Active_Promotions::AskForAttention(const std::string& id) const
 		icon->JumpAndShine();
 }
 
+Node Panel_Active_Promotions::FindIcon(const std::string& id) const
+{
+	const auto place = icons.find(id);
+	const bool isInPlace = place != icons.end() && place->second.icon.AnchoredPosition() == place->second.goal;
+	return isInPlace && GetNode().IsActiveInTree() ? place->second.icon : Node();
+}
+
 Node Panel_Active_Promotions::Make(const Promotion& promotion) const
 {
 	const Node icon = Instantiate(promotion.view.empty() ? iconTemplate : LoadTemplate(promotion.view), list);
@@ -186,13 +193,25 @@ Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_
 		Refresh();
 	});
 	Hear(ShowLockedSequence, [this](const std::string& id) {
-		only = id;
+		std::erase(locks, id);
+		locks.push_back(id);
 		Refresh();
 	});
-	Hear({"ResetLockStatus", Mediator_Splash_Loading_Window::HideSplashEvent}, [this] {
-		only.reset();
+	Hear(ResetLockStatus, [this](const std::string& id) {
+		std::erase(locks, id);
 		Refresh();
 	});
+	Hear(Mediator_Splash_Loading_Window::HideSplashEvent, [this] {
+		locks.clear();
+		Refresh();
+	});
+}
+
+bool Mediator_Active_Promotions_Panel::IsBehindLoadingScreen() const
+{
+	const std::vector<Promotion> promotions = Promotions::All(facade);
+	return std::ranges::any_of(
+		locks, [&](const std::string& id) { return std::ranges::count(promotions, id, &Promotion::id) == 0; });
 }
 
 void Mediator_Active_Promotions_Panel::FollowTopWindow()
@@ -215,7 +234,7 @@ void Mediator_Active_Promotions_Panel::SetWindow(std::string_view name)
 
 bool Mediator_Active_Promotions_Panel::IsSeen(const Promotion& promotion) const
 {
-	return only ? promotion.id == *only : isVisible && std::ranges::count(promotion.isSeenIn, front) > 0;
+	return !locks.empty() ? promotion.id == locks.back() : isVisible && std::ranges::count(promotion.isSeenIn, front) > 0;
 }
 
 void Mediator_Active_Promotions_Panel::Refresh()

@@ -11,6 +11,7 @@
 #include "core/time/time_server.h"
 #include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/splash_window.h"
+#include "offers/piggy_bank.h"
 #include "platform/app/device.h"
 #include "platform/services/crash_report.h"
 #include "player/playthrough_profile.h"
@@ -102,6 +103,7 @@ void Command_Write_Completed_Chapter_Progress::Execute()
 			"total_chapters_played_increased", {{"total_chapters_played", std::to_string(chapters)}}});
 	SendNotification(ChaptersPlayedChanged, chapters);
 	SendNotification(AnalyticsPlayedThroughChapter, chapter);
+	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::ChapterFinished);
 	if (isLast)
 		SendNotification(Command_Check_Book_Completion_Progress::CheckBookCompletionProgress, book);
 	SendNotification(
