@@ -52,17 +52,23 @@ struct Currency_Tip : Chapter_Test
 TEST_F(Currency_Tip, LeadsToMore)
 {
 	const auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
+	const auto take = [this](ObtainChannel channel) {
+		for (const auto& way : Window()->currencyObtainChannels)
+			if (way->obtainChannel == int(channel))
+				Tap(way->GetNode());
+	};
 	OpenPreview("waltz1");
 	Tap(menu.GetCounter(Currency::Keys)->GetNode());
-	Tap(Part("channel"));
-	EXPECT_EQ(Get<Mediator_Navigation_Bar>(facade).CurrentTab(), NavigationTab::Shop) << "no story brings keys";
+	take(ObtainChannel::NoviceTask);
+	EXPECT_EQ(Get<Mediator_Navigation_Bar>(facade).CurrentTab(), NavigationTab::Novicetask);
+	Tap(menu.GetCounter(Currency::Keys)->GetNode());
+	take(ObtainChannel::Shop);
+	EXPECT_EQ(Get<Mediator_Navigation_Bar>(facade).CurrentTab(), NavigationTab::Shop);
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf);
 	Advance(1);
 	EXPECT_EQ(TipAfter(menu.GetCounter(Currency::xuanze_piao)->GetNode()), "Tickets");
 	Tap(menu.GetCounter(Currency::Diamonds)->GetNode());
-	for (const auto& way : Window()->currencyObtainChannels)
-		if (way->obtainChannel == int(ObtainChannel::ReadBook))
-			Tap(way->GetNode());
+	take(ObtainChannel::ReadBook);
 	EXPECT_FALSE(Window());
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 	EXPECT_EQ(Get<Mediator_Navigation_Bar>(facade).CurrentTab(), NavigationTab::Books);

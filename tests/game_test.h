@@ -1,5 +1,6 @@
 #pragma once
 
+#include "accounts/synchronization.h"
 #include "back_end_test.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
@@ -20,11 +21,12 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book, and the gift of the day, an offer or an invitation to another game would
-		// lie over the lobby.
+		// A first launch would lead into a book. The gift of the day, an offer or an invitation to another game would lie over
+		// the lobby, and the moon of the seven visits beside it.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
+		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
 	}
 	~Game_Test() override { EndGame(); }
 
@@ -64,13 +66,33 @@ struct Game_Test : Back_End_Test
 	void Advance(double seconds)
 	{
 		if (seconds <= 30)
-			return Back_End_Test::Advance(seconds);
+		{
+			for (const double step = 1. / 60; seconds > step / 1000; seconds -= step)
+			{
+				WaitForCloudSave();
+				engine->Frame(std::min(step, seconds));
+			}
+			return;
+		}
 		for (int step = 0; step < 1000; ++step)
 		{
 			RunUntil([] { return http::CountOpenTransfers() == 0; });
 			engine->Frame(seconds / 1000);
 		}
 	}
+	// Game time would run out for it on a slow machine. A server that keeps silent on purpose is not waited for.
+	void WaitForCloudSave()
+	{
+		const auto* sync = Find<Mediator_Synchronization_Wrapper>(facade);
+		const auto start = std::chrono::steady_clock::now();
+		while (!isServerSilent && sync && sync->IsBlocked() && http::CountOpenTransfers() > 0)
+		{
+			engine->Frame(0);
+			isServerSilent = std::chrono::steady_clock::now() - start > std::chrono::seconds(5);
+		}
+	}
+	bool isServerSilent = false;
+
 	// Only the files are left.
 	void EndGame()
 	{

@@ -141,7 +141,7 @@ TEST_F(Startup, StartsAnewThoughAWindowFailsToClose)
 	};
 	StartGameAndGoToLobby();
 	// The lobby takes the second one away before it closes what is open.
-	for (const char* name : {"Mediator_Other_Window", "Mediator_UI_Achievements_Window"})
+	for (const char* name : {"Mediator_Other_Window", "Mediator_UI_Welcome_Back_Gift_Window"})
 	{
 		const auto window = std::make_shared<Broken_Window>(name, facade);
 		facade.RegisterMediator(window);

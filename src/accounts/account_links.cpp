@@ -65,9 +65,10 @@ Task<BindResult> KeepState(Sign_In signIn, std::int64_t stateId, Facade& facade)
 		Logger_Orvane::LogError("LinkAccount failed: " + answer.ToString(), channel);
 		co_return BindResult::Failure;
 	}
-	Remember(signIn, stateId, facade);
+	// First: a game that is killed in between may link once more, but gets no second reward.
 	if (signIn.isFirst)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
+	Remember(signIn, stateId, facade);
 	co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return BindResult::Success;
 }
@@ -92,8 +93,7 @@ Task<bool> MovePhoneToAccountOf(Sign_In signIn)
 // The phone becomes another one of the account that has the link.
 Task<BindResult> TakeState(Sign_In signIn, State_Brask_Rest_Long_User state, Facade& facade)
 {
-	// If the game is killed on the way, the next start compares both states before it sends anything.
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken("");
+	Get<Mediator_Synchronization_Wrapper>(facade).ExpectAnotherState();
 	if (!co_await MovePhoneToAccountOf(signIn))
 		co_return BindResult::Failure;
 	state.userId = NakamaSessionApi::Instance()->Session->userId;

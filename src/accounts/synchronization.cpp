@@ -130,10 +130,18 @@ Mediator_Synchronization_Wrapper::Side Mediator_Synchronization_Wrapper::GetLoca
 		metadata.data.stateId};
 }
 
+void Mediator_Synchronization_Wrapper::ExpectAnotherState()
+{
+	isSynchronized = false;
+	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
+	Get<Proxy_Game_State_Metadata>(facade).UpdateToken("");
+}
+
 void Mediator_Synchronization_Wrapper::ApplyState(const Side& state)
 {
 	Get<Proxy_Game_State>(facade).ApplyState(state);
 	sentState = state.playerState;
+	isSynchronized = true;
 }
 
 void Mediator_Synchronization_Wrapper::RequireSynchronization(bool important, const std::vector<std::string>& keys)

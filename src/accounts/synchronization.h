@@ -36,8 +36,12 @@ public:
 	// Nothing is sent by itself as long as somebody holds the result.
 	using Hold = std::shared_ptr<void>;
 	[[nodiscard]] Hold BlockSends();
+	bool IsBlocked() const { return !blocker.expired(); }
 	// The phone's state, as the server would have it.
 	Side GetLocalSave() const;
+	// The phone is about to move into another account. Whatever becomes of that: before it has taken over the state there,
+	// or the next lobby or start has compared both, nothing is sent.
+	void ExpectAnotherState();
 	// The phone takes over a state of the server, whole or not at all.
 	void ApplyState(const Side& state);
 	// A new phone has the server's state in hand: one of the two stays.
@@ -63,7 +67,6 @@ private:
 	// Sends what the server has, with these changes.
 	Task<bool> Send(State changes);
 	bool IsWorthSending(const State& changes, bool important) const;
-	bool IsBlocked() const { return !blocker.expired(); }
 
 	// The last one, which may still be on its way.
 	Task<bool> synchronization;

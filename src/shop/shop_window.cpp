@@ -44,8 +44,10 @@ void Shop_Entry_Button::Show(const Shop_Entry& entry) const
 {
 	picture.SetPicture(LoadPicture(entry.picture));
 	title.SetText(ToLocalized(entry.title));
-	countdown->GetNode().SetActive(entry.end != Date::Forever());
-	countdown->Start(entry.end);
+	const bool isTimed = entry.end != Date::Forever();
+	countdown->GetNode().SetActive(isTimed);
+	if (isTimed)
+		countdown->Start(entry.end);
 	fresh.SetActive(Shop_Entries::IsNew(entry.id));
 	news.SetActive(entry.hasNews);
 	button.RemoveListeners();

@@ -7,6 +7,7 @@
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 #include "settings/support_code.h"
+#include "tasks/seven_visits.h"
 #include "wallet/key_restoration.h"
 
 static const Made_At_Start<Command_Migrate_To_Server_Time> migrate;
@@ -24,6 +25,9 @@ void Command_Migrate_To_Server_Time::Execute()
 	auto& keys = Get<Proxy_Keys_Restoration>(facade);
 	move(keys.data.startedRestoringTime);
 	keys.Save();
+	auto& visits = Get<Proxy_Daily_Reward>(facade);
+	move(visits.data.claimDateTime);
+	visits.Save();
 }
 
 void MigrateToServerTimeIfNeeded(const Facade& facade)

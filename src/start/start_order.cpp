@@ -183,6 +183,8 @@ const std::vector<std::string_view> models = {
 	"Proxy_Ads",
 	"Proxy_Loaded_Currency",
 	"Proxy_NoviceTask",
+	"Proxy_DailyTask",
+	"Proxy_Achievements",
 	"Mediator_Deeds",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
@@ -210,6 +212,7 @@ const std::vector<std::string_view> starting_services = {
 	"Proxy_Player_Monetary_Data",
 	"Proxy_Ads_Show_Save_Data",
 	"Proxy_Novel_Festival",
+	"Proxy_DailyTask",
 };
 
 const std::vector<std::string_view> message_windows = {

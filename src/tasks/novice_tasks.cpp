@@ -114,10 +114,10 @@ void Proxy_NoviceTask::Claim(const std::string& name, const Ref<Holder_Reward_UI
 	if (task == tasks.end() || !task->CanBeClaimed())
 		return;
 	auto& profile = Profile(facade).data;
-	GiveItems({.id = Format("novice_task/{0}/{1}", profile._frisetNoviceTaskTicks.Ticks(), name),
-				  .source = Proxy_Player_Monetary_Data::SourceNoviceTask,
-				  .reason = AddCurrencyObjectId::NoviceTask},
-		task->rewards, facade);
+	const Gift gift{.id = Format("novice_task/{0}/{1}", profile._frisetNoviceTaskTicks.Ticks(), name),
+		.source = Proxy_Player_Monetary_Data::SourceNoviceTask,
+		.reason = AddCurrencyObjectId::NoviceTask};
+	const bool isNew = GiveItems(gift, task->rewards, facade);
 	VO_NoviceTask& record = profile.noviceTask;
 	const bool isPack = name.starts_with(pack_name);
 	if (isPack)
@@ -125,7 +125,7 @@ void Proxy_NoviceTask::Claim(const std::string& name, const Ref<Holder_Reward_UI
 	else
 		record.claimedNovicetasks.push_back(name);
 	Profile(facade).Save();
-	if (!isPack)
+	if (isNew && !isPack)
 		Forget(ShowTaskRewards(task->rewards, seenAt, facade));
 	SendNotification(OnNoviceTaskClaimed, name);
 }
@@ -260,8 +260,10 @@ void Mediator_UI_NoviceTask_Window::ClosePackRewardPanel()
 
 void Mediator_UI_NoviceTask_Window::LeaveWhenOver() const
 {
+	// Not while the player looks at what he got.
+	const bool isInFront = Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this);
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
-	if (!window->parcel->GetNode().IsActive())
+	if (isInFront && !window->parcel->GetNode().IsActive())
 		bar.OnTabChanged(bar.TaskTab());
 }
 

@@ -102,8 +102,14 @@ void Mediator_UI_Currency_Tip_Window::Show(Currency item)
 // The others wait for what they lead to.
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
-	return channel == ObtainChannel::Shop ||
-		   (channel == ObtainChannel::ReadBook && Get<Proxy_Current_Game_State>(facade).IsLobby());
+	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
+	if (channel == ObtainChannel::Shop || !bar || !Get<Proxy_Current_Game_State>(facade).IsLobby())
+		return channel == ObtainChannel::Shop;
+	// The two share a tab.
+	const NavigationTab tasks = bar->TaskTab();
+	return channel == ObtainChannel::ReadBook ||
+		   (channel == ObtainChannel::NoviceTask && tasks == NavigationTab::Novicetask) ||
+		   (channel == ObtainChannel::Achievement && tasks == NavigationTab::Rewards);
 }
 
 void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
@@ -112,7 +118,10 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 	Close({});
 	if (channel == ObtainChannel::Shop)
 		return OpenShop(facade, "shop", currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys);
-	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	auto& bar = Get<Mediator_Navigation_Bar>(facade);
+	if (channel != ObtainChannel::ReadBook)
+		return bar.OnTabChanged(bar.TaskTab());
+	bar.OnTabChanged(NavigationTab::Books);
 	Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
 }
 

@@ -15,6 +15,7 @@ Column {
 		gift.copy({cumulativeSigninRewardItem: {day: "21", reward: "choice_ticket", amount: "3", isLocked: true}})
 	}
 
+	classes: ["Panel_Cumulative_Signin"]
 	sizeDelta: "872x0"
 	align: "top"
 	spacing: 26
@@ -79,7 +80,7 @@ Column {
 		Button {
 			id: stamp
 			objectName: "normalClaimButton"
-			sizeDelta: "580x112"
+			sizeDelta: "560x112"
 			text: "#daily_stamp"
 			room: plain.width + 14
 			onClicked: call("OnClickClaimNormal")
@@ -88,10 +89,17 @@ Column {
 		Button {
 			objectName: "vipClaimButton"
 			kind: stamp.active ? "secondary" : "primary"
-			sizeDelta: stamp.active ? "272x112" : "872x112"
-			text: stamp.active ? "" : "#daily_stamp"
-			room: member.width + 14
+			sizeDelta: stamp.active ? "292x112" : "872x112"
 			onClicked: call("OnClickClaimVip")
+			Label {
+				active: !stamp.active
+				place: "center"
+				text: "#daily_stamp"
+				wraps: false
+				bold: true
+				fontSize: 40
+				color: Style.moon
+			}
 			Image { place: Style.start; margin: 24; sizeDelta: "78x64"; picture: "passes/crown"; takesTouches: false }
 			Button_Pill { id: member; objectName: "vipClaimText"; currency: "token" }
 		}

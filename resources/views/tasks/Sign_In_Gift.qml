@@ -7,15 +7,15 @@ Pressable {
 
 	property alias day: day.text
 	property alias tips: tips.text
-	property bool isTaken: false
-	property bool isLocked: false
+	property alias isTaken: taken.active
+	property alias isLocked: lock.active
 	// For pictures.
-	property string reward: "diamond"
+	property string reward
 	property string amount
-
-	component Kind: Prize { size: 72; color: Style.ink }
+	onRewardChanged: prize.copy({reward: {reward: reward, amount: amount}})
 
 	objectName: "cumulativeSigninRewardItem"
+	classes: ["Sign_In_Gift"]
 	buttonId: "signInGift"
 	isTemplate: true
 	sizeDelta: "276x170"
@@ -23,32 +23,16 @@ Pressable {
 	gradient: isLocked || isTaken ? [Style.parchment, Style.parchment] : [Style.candle, Style.paleGold]
 	outlineWidth: isLocked || isTaken ? 2 : 4
 	outlineColor: isLocked || isTaken ? Style.line : Style.gold
-	onClicked: call("OnClickClaim", gift)
 
 	Row {
+		objectName: "rewards"
 		place: "center"
 		anchoredPosition: "0,-12"
 		spacing: 20
 		opacity: gift.isTaken ? 0.4 : 1
-		Kind { objectName: "keyRewardObj"; active: gift.reward === "key"; reward: "key"; amount: gift.amount }
-		Kind {
-			objectName: "dayCardRewardObj"
-			active: gift.reward === "day_key"
-			reward: "day_key"
-			amount: gift.amount
-		}
-		Kind {
-			objectName: "cardRewardObj"
-			active: gift.reward === "choice_ticket"
-			reward: "choice_ticket"
-			amount: gift.amount
-		}
-		Kind {
-			objectName: "DiamondsRewardObj"
-			active: gift.reward === "diamond"
-			reward: "diamond"
-			amount: gift.amount
-		}
+		// As many as there are.
+		scale: Math.min(1, 240 / Math.max(1, width))
+		Template { id: prize; objectName: "reward"; Prize { objectName: "reward"; size: 72; color: Style.ink } }
 	}
 	// For which day, and how it stands.
 	Row {
@@ -63,8 +47,8 @@ Pressable {
 		takesTouches: false
 
 		component Mark: Icon { sizeDelta: "34x34"; color: day.color }
-		Mark { objectName: "iconMaskList"; active: gift.isLocked; name: "lock" }
-		Mark { objectName: "claimedIcon"; active: gift.isTaken; name: "check" }
+		Mark { id: lock; objectName: "iconMaskList"; active: false; name: "lock" }
+		Mark { id: taken; objectName: "claimedIcon"; active: false; name: "check" }
 		Mark { active: !gift.isLocked && !gift.isTaken; name: "gift" }
 		Text {
 			id: day

@@ -1,72 +1,85 @@
 import QtQuick
 import Game
 
-// In a chapter or before the mirror: a pin comes nearer, or is won. It slides in at the foot of the screen and out again.
+// In a chapter a pin comes nearer, or is won: a notice at the upper edge, above every head, every line and every answer.
 Node {
 	id: popup
 
+	classes: ["Window_UI_Achievement_Popup"]
 	place: "fill"
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
-		panel.anchoredPosition = Qt.point(0, 60)
+		panel.anchoredPosition = Qt.point(0, -6)
 		text.text = words("Be daring 4 times", "تجرّئي 4 مرات")
 		progress.text = "3/4"
 		bar.value = 0.75
 		reward.text = "x8"
 	}
 
-	Node { objectName: "fadeInPosition"; place: "bottom"; anchoredPosition: "0,60" }
-	Node { objectName: "fadeOutPosition"; place: "bottom"; anchoredPosition: "0,-260" }
+	Node { objectName: "fadeInPosition"; place: "top"; anchoredPosition: "0,-6" }
+	Node { objectName: "fadeOutPosition"; place: "top"; anchoredPosition: "0,360" }
 	Image {
 		id: panel
 		objectName: "windowTransform"
-		place: "bottom"
-		anchoredPosition: "0,-260"
-		sizeDelta: "960x180"
-		radius: 60
+		place: "top"
+		anchoredPosition: "0,360"
+		sizeDelta: "980x122"
+		radius: 61
 		gradient: Style.velvet
 		outlineWidth: 3
 		outlineColor: Style.gold
 		shadowColor: Style.deepShadow
-		shadowBlur: 40
+		shadowBlur: 30
 		takesTouches: false
 
 		Image {
 			objectName: "icon"
 			place: Style.start
-			anchoredPosition: Qt.point(22 * Style.forward, 14)
-			sizeDelta: "184x184"
+			anchoredPosition: Qt.point(24 * Style.forward, 0)
+			sizeDelta: "130x130"
 			picture: "events/pin_signpost_gilt"
 			takesTouches: false
 		}
-		Column {
+		Text {
+			id: text
+			objectName: "text"
 			anchorMin: "0,0.5"
 			anchorMax: "1,0.5"
-			anchoredPosition: Qt.point(20 * Style.forward, 0)
-			sizeDelta: "-430x0"
-			stretches: true
-			spacing: 14
-
-			Label {
-				id: text
-				objectName: "text"
-				bold: true
-				align: "left"
-				fontSize: 38
-				smallestFontSize: Style.smallest
-				color: Style.moon
-			}
-			Progress_Bar { id: bar; objectName: "progressFill"; isNight: true; sizeDelta: "0x8" }
-			Text { id: progress; objectName: "progressText"; fontSize: 28; color: Style.faintMoon }
+			anchoredPosition: Qt.point(-4 * Style.forward, 18)
+			sizeDelta: "-372x50"
+			align: Style.start
+			bold: true
+			fontSize: 36
+			smallestFontSize: Style.smallest
+			color: Style.moon
 		}
-		Column {
-			objectName: "rewardUI"
+		Progress_Bar {
+			id: bar
+			objectName: "progressFill"
+			isNight: true
+			anchorMin: "0,0.5"
+			anchorMax: "1,0.5"
+			anchoredPosition: Qt.point(-46 * Style.forward, -28)
+			sizeDelta: "-456x8"
+		}
+		Text {
+			id: progress
+			objectName: "progressText"
 			place: Style.end
-			anchoredPosition: Qt.point(-44 * Style.forward, 0)
+			anchoredPosition: Qt.point(-186 * Style.forward, -28)
+			fontSize: 28
+			color: Style.faintMoon
+		}
+		Row {
+			objectName: "rewardUI"
+			classes: ["Holder_Reward_UI"]
+			place: Style.end
+			anchoredPosition: Qt.point(-34 * Style.forward, 0)
 			align: "center"
-			Image { objectName: "diamondImage"; sizeDelta: "92x92"; picture: "rewards/diamond"; takesTouches: false }
-			Text { id: reward; objectName: "rewardText"; bold: true; fontSize: 34; color: Style.paleGold }
+			spacing: 4
+			Image { objectName: "icon"; sizeDelta: "74x74"; picture: "rewards/diamond"; takesTouches: false }
+			Text { id: reward; objectName: "amount"; bold: true; fontSize: 36; color: Style.paleGold }
 		}
 	}
 }

@@ -4,6 +4,10 @@ import Game
 // The pins that the player has won, and those that are still to be had.
 Task_Page {
 	id: page
+
+	property bool isUnderMenu: true
+
+	classes: ["Window_UI_Achievements"]
 	title: "#achievements_title"
 	message: "#achievements_message"
 

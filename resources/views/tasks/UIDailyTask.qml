@@ -4,6 +4,7 @@ import Game
 // The tab of rewards: the reader's card with its stamp of the day, and what there is to do until midnight.
 Task_Page {
 	id: page
+	classes: ["Window_UI_DailyTask"]
 	title: "#daily_title"
 	message: "#daily_message"
 	person: "events/mina_stamp"

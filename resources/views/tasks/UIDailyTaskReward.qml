@@ -4,13 +4,14 @@ import Game
 // What Mina has in her drawer, three times a day; after a film it is twice as much.
 Window_Letter {
 	id: window
-	closeOperation: "OnCloseClick"
+	classes: ["Window_UI_DailyTaskReward"]
+	closeOperation: "Close"
 	person: "events/mina_gift"
 	title: "#daily_reward_title"
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
-		description.text = words("Visit 2 of 3 today. I always have something in the drawer.", "الزيارة 2 من 3 اليوم. في دُرجي دائمًا شيء لك.")
+		description.text = words("I always have something in the drawer. You have had 1 of 3 today.", "في دُرجي دائمًا شيء لك. أخذتِ اليوم 1 من 3.")
 		count.text = "10"
 		twice.text = "20"
 	}

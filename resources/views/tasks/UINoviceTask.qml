@@ -11,7 +11,7 @@ Task_Page {
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
-		countdown.text = "2D 05H"
+		countdown.text = "53:10:22"
 		const parcels = [first, second, third]
 		parcels.forEach((parcel, i) => {
 			const target = [3, 8, 10][i]

@@ -8,13 +8,14 @@ Window_Offer {
 	// Which night it is: the number that the class writes.
 	property alias night: night.text
 
+	classes: ["Window_Daily_Reward"]
 	closeOperation: "Close"
 	scene: "events/evening"
 	message: "#daily_reward_moon"
 
 	function sample() {
 		window.night = "4"
-		caption.text = Style.forward > 0 ? "Night 4: 12 diamonds" : "الليلة 4، الماس: 12"
+		caption.text = Style.forward > 0 ? "<size=44>Night 4</size>\n12 diamonds" : "<size=44>الليلة 4</size>\nالماس: 12"
 		const amounts = [3, 5, 7, 12, 15, 20, 60]
 		const nights = [one, two, three, four, five, six, seven]
 		nights.forEach((night, i) => {
@@ -35,7 +36,7 @@ Window_Offer {
 	]
 	Label {
 		id: caption
-		objectName: "caption"
+		objectName: "textCaption"
 		sizeDelta: "1000x0"
 		font: "title"
 		bold: true
@@ -64,6 +65,6 @@ Window_Offer {
 		outlineColor: Style.hairline
 		takesTouches: false
 
-		Timer_Label { objectName: "countdown"; place: "center"; color: Style.moon }
+		Timer_Label { objectName: "claimTimer"; place: "center"; color: Style.moon }
 	}
 }

@@ -4,14 +4,15 @@ import Game
 // The player has been away, and comes back to a marked page and presents.
 Window_Letter {
 	id: window
+	classes: ["Window_UI_Welcome_Back_Gift"]
 	person: "events/mina_book"
 	title: "#welcome_back_title"
 	backOperation: "Close"
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
-		const gifts = [["outfit_ticket", "2", "Outfit tickets", "تذاكر أزياء"], ["haircut_ticket", "1", "Haircut ticket", "تذكرة تسريحة"],
-			["choice_ticket", "3", "Choice tickets", "تذاكر اختيار"], ["key", "5", "Keys", "مفاتيح"], ["diamond", "40", "Diamonds", "ماس"]]
+		const gifts = [["outfit_ticket", "+2", "Outfit tickets", "تذاكر أزياء"], ["haircut_ticket", "+1", "Haircut ticket", "تذكرة تسريحة"],
+			["choice_ticket", "+3", "Choice tickets", "تذاكر اختيار"], ["key", "+5", "Keys", "مفاتيح"], ["diamond", "+40", "Diamonds", "ماس"]]
 		gifts.forEach(([reward, amount, english, arabic], i) =>
 			(i < 3 ? top : bottom).copy({gift: {reward: reward, amount: amount, text: words(english, arabic)}}))
 	}
@@ -36,7 +37,7 @@ Window_Letter {
 			picture: gift.reward ? "rewards/" + gift.reward : ""
 			takesTouches: false
 		}
-		Text { id: amount; objectName: "amount"; font: "title"; bold: true; fontSize: 52; color: Style.plum }
+		Text { id: amount; objectName: "amount"; bold: true; fontSize: 46; color: Style.plum }
 		Text { id: text; objectName: "text"; sizeDelta: "250x0"; align: "center"; fontSize: 28; color: Style.faintInk }
 	}
 

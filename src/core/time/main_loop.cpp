@@ -24,6 +24,8 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Three_Day_Starter_Pack",
 	"Proxy_Starter_Pack",
 	"Proxy_Special_Offers",
+	"Proxy_DailyTask",
+	"Proxy_Achievements",
 };
 
 void Command_Ticker::Execute()

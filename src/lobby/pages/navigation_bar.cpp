@@ -102,6 +102,8 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 	Hear({"OnMailReceived", Command_Ticker::OneSecondHasPassed, "DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount",
 			 "RefreshSalesPromotionDiscount"},
 		[this] {
+			// Tasks come and go with the time as well.
+			UpdateAchievementNotification();
 			UpdateMailNotification();
 			RefreshFirstPurchaseSalesTag();
 		});
@@ -160,7 +162,7 @@ void Mediator_Navigation_Bar::UpdateAchievementNotification() const
 {
 	const auto novice = NumberOf(novice_tasks);
 	const int toClaim = novice ? *novice : NumberOf(daily_tasks).value_or(0);
-	_window->rewardNotification->SetActive(toClaim > 0, _currentState != NavigationTab::Novicetask);
+	_window->rewardNotification->SetActive(toClaim > 0, _currentState != TaskTab());
 }
 
 void Mediator_Navigation_Bar::UpdateMailNotification() const

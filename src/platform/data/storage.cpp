@@ -26,6 +26,7 @@ constexpr char unfinished = '~';
 
 std::string dataFolder;
 std::set<std::string> damagedFiles;
+bool isDamageKnown = true;
 // By path.
 std::map<std::string, std::string> keptTexts;
 double nextTry = 0;
@@ -179,6 +180,7 @@ void SetDataFolder(std::string folder)
 	keptTexts.clear();
 	nextTry = 0;
 	isWriting = true;
+	isDamageKnown = true;
 	loadedPreferences.reset();
 	dataFolder = std::move(folder);
 }
@@ -262,15 +264,17 @@ void AppendText(const std::string& path, std::string_view text)
 void MarkDamaged(const std::string& path)
 {
 	damagedFiles.insert(path);
+	isDamageKnown = false;
 }
 
 bool HasDamagedFiles()
 {
-	return std::ranges::any_of(damagedFiles, FileExists);
+	return !isDamageKnown;
 }
 
 void SetDamagedFilesAside()
 {
+	isDamageKnown = true;
 	for (const std::string& path : std::exchange(damagedFiles, {}))
 		if (files::exists(path))
 			KeepDamaged(path);

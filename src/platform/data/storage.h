@@ -32,7 +32,7 @@ void WriteKeptTexts();
 void AppendText(const std::string& path, std::string_view text);
 // Says that the content of a file makes no sense: before it is replaced, it is kept as "<path>.damaged".
 void MarkDamaged(const std::string& path);
-// Whether there are such files, and the same for all of them at once, though nothing replaces them yet.
+// Whether a file was found so since the second one was called, which keeps them all under their other names at once.
 bool HasDamagedFiles();
 void SetDamagedFilesAside();
 // Nothing happens when there is none.

@@ -100,6 +100,7 @@ public:
 
 	// Other rewards may come over this screen. They count up in place of its counter, from what it showed.
 	int oldDiamonds = 0;
+	bool HasDiamondsActive() const { return window->diamonds->GetNode().IsActiveInTree(); }
 	void SetDiamondsActive(bool isActive) const { window->diamonds->GetNode().SetActive(isActive); }
 	void RefreshOldDiamonds();
 

@@ -1,0 +1,10 @@
+import Game
+
+// The present that waits every six hours.
+Gift_Row {
+	classes: ["Card_Daily_Reward_Achievement"]
+	text: "#shop_drawer"
+	remark: "#shop_drawer_remark"
+
+	function sample() { amount = "10"; time = "04:12:09" }
+}

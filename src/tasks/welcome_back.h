@@ -1,0 +1,106 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+#include "shop/purchase_records.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/window.h"
+
+// What a player finds who has stayed away for so many days.
+struct Welcome_Back_Tier
+{
+	// A part of a day counts too.
+	double days = 0;
+	int outfitTickets = 0;
+	int haircutTickets = 0;
+	int choiceTickets = 0;
+	int keys = 0;
+	int diamonds = 0;
+
+	std::vector<VO_Purchase_Item> GetRewards() const;
+	static void Fields(auto&& field, auto& tier)
+	{
+		field("days", tier.days);
+		field("outfitTickets", tier.outfitTickets);
+		field("haircutTickets", tier.haircutTickets);
+		field("choiceTickets", tier.choiceTickets);
+		field("keys", tier.keys);
+		field("diamonds", tier.diamonds);
+	}
+};
+
+struct Config_Welcome_Back_Gift
+{
+	std::vector<Welcome_Back_Tier> tiers;
+
+	static void Fields(auto&& field, auto& config) { field("tiers", config.tiers); }
+};
+
+struct VO_Welcome_Back_Gift
+{
+	// When each tier is due, in their order. Empty when nothing is scheduled.
+	std::vector<Stored_Date> scheduledTiersDateTicks;
+	std::optional<Config_Welcome_Back_Gift> config;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("scheduledTiersDateTicks", record.scheduledTiersDateTicks,
+			in_snapshot_as("welcomeBackGiftScheduledTiersDateTicks"));
+		field("config", record.config, in_snapshot_as("welcomeBackGiftConfig"));
+	}
+};
+
+// Whoever comes back after some days finds a gift: that of the last tier whose time has come. Each visit of a player who is
+// signed in to the game service puts the times off.
+class Proxy_Welcome_Back_Gift : public Proxy_Storage_File<VO_Welcome_Back_Gift>
+{
+public:
+	static constexpr char Name[] = "Proxy_Welcome_Back_Gift";
+	// With the number of the tier, from 1 on.
+	static constexpr Topic<int> WelcomeBackBonusReceived{"WelcomeBackBonusReceived"};
+	explicit Proxy_Welcome_Back_Gift(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "wbg"}) {}
+
+	// The gift that is due, once. Empty when there is none.
+	std::vector<VO_Purchase_Item> ReceiveGift();
+	// A new schedule needs both, in any order.
+	void OnDravoLoggedIn();
+	void OnRewardChecked();
+
+private:
+	std::optional<std::size_t> FindDueTier() const;
+	void Refresh();
+	void FillSchedule();
+
+	bool isLoggedIn = false;
+	bool isChecked = false;
+};
+
+class Mediator_UI_Welcome_Back_Gift_Window;
+
+class Window_UI_Welcome_Back_Gift
+	: public Window_View<Window_UI_Welcome_Back_Gift, Mediator_UI_Welcome_Back_Gift_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void SetRewards(const std::vector<VO_Purchase_Item>& rewards) const;
+
+private:
+	Node topLine;
+	Template topGift;
+	Node bottomLine;
+	Template bottomGift;
+};
+
+class Mediator_UI_Welcome_Back_Gift_Window
+	: public Window_Mediator<Mediator_UI_Welcome_Back_Gift_Window, Window_UI_Welcome_Back_Gift>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Welcome_Back_Gift_Window";
+	static constexpr Window_Source source{"Window_UI_Welcome_Back_Gift"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show(const std::vector<VO_Purchase_Item>& rewards)
+	{
+		_window->SetRewards(rewards);
+		Open();
+	}
+};

@@ -1,0 +1,104 @@
+#include "tasks/daily_page.h"
+
+#include "game_test.h"
+#include "platform/services/ads.h"
+#include "story/choices/choices.h"
+#include "tasks/achievement_windows.h"
+#include "tasks/seven_visits.h"
+#include "wallet/wallet.h"
+
+namespace
+{
+struct Daily_Page : Game_Test
+{
+	Daily_Page()
+	{
+		// His first days are over.
+		WriteText(DataPath({"plthr"}),
+			R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "viewedPromoWindows":["book-pass-1"],
+				"_frisetNoviceTaskDay":true})");
+		WriteText(DataPath({"daily_reward", "dreward"}), "{}");
+		ads::GetSandbox().isWatched = true;
+		StartGameAndGoToLobby();
+		Advance(2);
+	}
+	void OpenPage()
+	{
+		Get<Mediator_Navigation_Bar>(facade).GetWindow().OnTaskTabClicked();
+		Advance(1);
+	}
+	void Tap(const char* button, double seconds = 5)
+	{
+		ASSERT_TRUE(Seen(button)) << button;
+		engine->Tap(Seen(button).ToWorld({}));
+		Advance(seconds);
+	}
+	void Choose(const char* id)
+	{
+		InkChoiceVO choice;
+		choice.id = id;
+		choice.priceTier = 2;
+		facade.SendNotification(Command_Select_Choice_And_Continue::OnChoiceChosen, choice);
+	}
+	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
+};
+}
+
+TEST_F(Daily_Page, StampsTheCardAndPays)
+{
+	OpenPage();
+	Tap("normalClaimButton");
+	EXPECT_EQ(wallet().token(), 10);
+	EXPECT_TRUE(Seen("claimedHintPanel"));
+	Tap("cumulativeSigninRewardItem", 1);
+	EXPECT_TRUE(Seen("tipsObj")) << "what comes after three days";
+	// The first row is for looking in.
+	Tap("claimButton", 1);
+	Tap("adButton");
+	EXPECT_EQ(wallet().token(), 30);
+	EXPECT_TRUE(Seen("countdown", Seen("tasks")));
+	EXPECT_FALSE(Seen("claimButton"));
+	Choose("kiss");
+	Advance(1);
+	Tap("claimButton");
+	EXPECT_EQ(wallet().token(), 35);
+	Advance(24 * 60 * 60);
+	EXPECT_TRUE(Seen("normalClaimButton")) << "the next day";
+}
+
+TEST_F(Daily_Page, ANoticeTellsOfAchievementsAndPays)
+{
+	const int diamonds = wallet().totalDiamonds();
+	Choose("kiss");
+	Choose("stay");
+	Advance(0.5);
+	EXPECT_EQ(Text(Part("progressText", Seen("UIAchievementPopup"))).GetText(), "1/2");
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+	Advance(30);
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 5);
+	EXPECT_FALSE(Seen("UIAchievementPopup"));
+
+	for (const char* deed : {"KeysPurchased", "DiamondsPurchased"})
+		facade.SendNotification(deed);
+	OpenWindow<Mediator_UI_Achievements_Window>(facade);
+	Advance(1);
+	Tap("claimButton");
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 5 + 6);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(1);
+	EXPECT_FALSE(Seen("UIAchievements"));
+}
+
+TEST_F(Daily_Page, TheMoonGrowsWithEachVisit)
+{
+	OpenWindow<Mediator_Daily_Reward_Window>(facade);
+	Advance(1);
+	const int diamonds = wallet().totalDiamonds();
+	Tap("claimButton");
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 3);
+	OpenWindow<Mediator_Daily_Reward_Window>(facade);
+	Advance(1);
+	EXPECT_FALSE(Seen("claimButton"));
+	Advance(24 * 60 * 60 + 2);
+	EXPECT_TRUE(Seen("claimButton"));
+}
