@@ -14,7 +14,7 @@ Column {
 	objectName: "section"
 	classes: ["Shop_Section", "Sales_Promotion_Sign"]
 	sizeDelta: "1000x0"
-	align: "left"
+	align: Style.start
 	spacing: 26
 
 	Heading { sizeDelta: "1000x64"; text: section.text; fontSize: 54; color: Style.moon }
