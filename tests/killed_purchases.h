@@ -1,7 +1,10 @@
 #pragma once
 
 #include "core/after_lobby.h"
+#include "core/config/remote_config.h"
 #include "passes/hour_and_day_pass.h"
+#include "platform/app/frame.h"
+#include "platform/net/assets.h"
 #include "platform/services/store.h"
 #include "shop/purchase_flow.h"
 #include "ui/messages/message_panel.h"

@@ -1,5 +1,6 @@
 #include "offers/piggy_bank.h"
 
+#include "analytics/offer_reports.h"
 #include "announced.h"
 #include "game_test.h"
 #include "killed_purchases.h"
@@ -58,7 +59,7 @@ TEST_F(Piggy_Bank, FillsAndGivesSomeBack)
 		Listener(std::vector<int>& milestones, Facade& facade) : Mediator("Listener", facade)
 		{
 			Hear(VO_Analytics_Piggy_Bank_Milestone::AnalyticsPiggyBankMilestone,
-				[&](const auto& milestone) { milestones.push_back(milestone.milestoneNumber); });
+				[&](const VO_Analytics_Piggy_Bank_Milestone& milestone) { milestones.push_back(milestone.milestoneNumber); });
 		}
 	};
 	facade.RegisterMediator(std::make_shared<Listener>(milestones, facade));
@@ -211,8 +212,10 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 	Get<Mediator_UI_Piggy_Bank_Promo_Window>(facade).Close({});
 	Advance(3);
 	ASSERT_TRUE(Seen("cutoutRoot"));
-	Get<Proxy_Lucky_Offer>(facade).data = {.isActive = true, .config = {.minutesOfActivity = 1},
-		.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow()};
+	auto& other = Get<Proxy_Lucky_Offer>(facade).data;
+	other.isActive = true;
+	other.config.minutesOfActivity = 1;
+	other.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	Advance(2);
 	EXPECT_FALSE(Seen("cutoutRoot")) << "nothing else could be pressed";
 	EXPECT_FALSE(Icon());

@@ -6,6 +6,7 @@
 #include "core/made_at_start.h"
 #include "lobby/loading/lobby_entry.h"
 #include "platform/data/enum_name.h"
+#include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/product_catalogue.h"
