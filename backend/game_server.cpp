@@ -12,7 +12,6 @@ struct Refusal : std::runtime_error
 	{
 		InvalidArgument = 3,
 		NotFound = 5,
-		AlreadyExists = 6,
 		NotAuthenticated = 16,
 	};
 	Refusal(Code code, const std::string& message) : runtime_error(message), code(code) {}
@@ -20,7 +19,6 @@ struct Refusal : std::runtime_error
 	http::status Status() const
 	{
 		return code == NotFound           ? http::status::not_found
-			   : code == AlreadyExists    ? http::status::conflict
 			   : code == NotAuthenticated ? http::status::unauthorized
 										  : http::status::bad_request;
 	}
@@ -78,9 +76,6 @@ const std::map<std::string_view, Game_Server::Remote_Call> Game_Server::remoteCa
 	{"hijack_facebook_link", {TakeLink("facebook", "fb_token"), 0}},
 	{"hijack_google_link", {TakeLink("google", "google_token"), 0}},
 	{"hijack_apple_link", {TakeLink("apple", "apple_token"), 0}},
-	{"unlink_facebook", {Unlink("facebook"), 0}},
-	{"unlink_google", {Unlink("google"), 0}},
-	{"unlink_apple", {Unlink("apple"), 0}},
 	{"set_as_secondary_device", {&Game_Server::SetAsSecondaryDevice, 0}},
 	{"account_delete", {&Game_Server::DeleteAccount, 1}},
 };
@@ -113,8 +108,6 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 			constexpr std::string_view calls = "rpc/";
 			if (path == "account")
 				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)}};
-			else if (path == "link")
-				answer = Link(*account, body);
 			else if (path.starts_with(calls))
 				answer = Call(path.substr(calls.size()), *account, body);
 			else
@@ -166,18 +159,6 @@ json::object Game_Server::Session(const std::string& account) const
 	};
 }
 
-json::object Game_Server::Link(const Account& account, const json::object& request)
-{
-	const std::string service = Needed(request, "service");
-	const std::string player = PlayerOf(service, Needed(request, "token"));
-	const std::optional<Account> owner = accounts.OfLink(service, player);
-	if (owner && owner->id != account.id)
-		throw Refusal(Refusal::AlreadyExists, "another account has this link");
-	if (!owner)
-		accounts.MoveLink(service, player, account.id);
-	return {};
-}
-
 json::object Game_Server::Call(std::string_view id, const Account& account, const json::object& request)
 {
 	const auto call = remoteCalls.find(id);
@@ -220,14 +201,6 @@ Game_Server::Handler Game_Server::TakeLink(std::string service, std::string toke
 	return [=](Game_Server& server, const Account& account, const json::object& request) {
 		const std::string player = PlayerOf(service, Needed(request, tokenName));
 		server.ForgetPlayers(server.accounts.MoveLink(service, player, account.id));
-		return json::value();
-	};
-}
-
-Game_Server::Handler Game_Server::Unlink(std::string service)
-{
-	return [=](Game_Server& server, const Account& account, const json::object&) {
-		server.accounts.Change(account.id, [&](Account& changed) { changed.links.erase(service); });
 		return json::value();
 	};
 }

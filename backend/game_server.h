@@ -10,7 +10,6 @@
 //	POST /game/login                 "Key KEY"        {"device_id": "..."}
 //	POST /game/refresh               "Key KEY"        {"refresh_token": "..."}
 //	POST /game/account               "Session TOKEN"  {}
-//	POST /game/link                  "Session TOKEN"  {"service": "google", "token": "..."}
 //	POST /game/rpc/save_download     "Session TOKEN"  {"keys": ["save_player_data"]}
 class Game_Server
 {
@@ -28,7 +27,6 @@ private:
 	json::object Login(const json::object& request);
 	json::object Refresh(const json::object& request) const;
 	json::object Session(const std::string& account) const;
-	json::object Link(const Account& account, const json::object& request);
 
 	// A remote call gives the payload of its answer; an exception refuses it.
 	using Handler = std::function<json::value(Game_Server&, const Account& account, const json::object& request)>;
@@ -45,7 +43,6 @@ private:
 	json::value DownloadSave(const Account& account, const json::object& request);
 	json::value DownloadLinkedSave(const Account& account, const json::object& request);
 	static Handler TakeLink(std::string service, std::string tokenName);
-	static Handler Unlink(std::string service);
 	json::value SetAsSecondaryDevice(const Account& account, const json::object& request);
 	json::value DeleteAccount(const Account& account, const json::object& request);
 

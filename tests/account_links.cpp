@@ -78,7 +78,10 @@ TEST_F(Account_Links, TakeTheStoriesToAnotherPhone)
 	StartPhone(secondFolder);
 	EXPECT_NE(UidController::Id(), player);
 	EXPECT_NE(Wallet().totalDiamonds(), diamonds);
+	// The server moves the phone, and its answer is lost.
+	backEnd.SetFaults(R"({"/game/rpc/set_as_secondary_device": {"cutAfter": 0, "times": 1}})");
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("retry")));
 	EXPECT_EQ(UidController::Id(), player);
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds);
 	StartPhone(secondFolder);
@@ -181,7 +184,7 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	const auto panel = scene.GetDown<Panel_Save_Progress>(false);
 	const auto google = std::ranges::find_if(
 		panel->socialNetworkButtons, [](const auto& network) { return network->socialNetworkType == BraskSNType::G; });
-	EXPECT_EQ((*google)->caption.GetText(), "Sign in with Google Play");
+	EXPECT_EQ(Text(Seen("caption", (*google)->GetNode())).GetText(), "Sign in with Google Play");
 	Tap((*google)->GetNode());
 	RunUntil([] { return PhoneRoot().ChildCount() > 0; });
 	Text_Field(Seen("name", PhoneRoot())).SetText(" Ada ");
@@ -192,6 +195,8 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	RunUntil([this] { return IsInLobby(); });
 	Advance(3);
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, "Ada");
+	Make("Node { classes: ['Window_Save_Progress_State']; Text_Field { objectName: 'stateField' } }");
+	EXPECT_THAT(Text_Field(Part("stateField")).GetText(), HasSubstr("type: G"));
 	facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
 	Advance(1);
 	EXPECT_THAT(Text(button("description")).GetText(), HasSubstr("tied to Google Play"));

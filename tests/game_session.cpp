@@ -82,7 +82,6 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 		engine->Frame(0.1);
 	EXPECT_FALSE(save.Result());
 	EXPECT_LT(UnscaledTime() - start, 29) << "it is asked twice";
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("[SaveUserData] Request")));
 
 	// The account is looked for once more, and then no longer.
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}"}})");

@@ -16,7 +16,7 @@
 #include <chrono>
 #include <sys/resource.h>
 
-// A lobby with 300 books in ten groups, each with a cover of its own.
+// A lobby with some hundred or thousand books in ten groups, each with a cover of its own.
 
 namespace
 {
@@ -32,7 +32,7 @@ struct Large_Lobby
 	Facade& facade = Facade::GetInstance();
 	Window_UI_Lobby* window = nullptr;
 
-	Large_Lobby()
+	explicit Large_Lobby(int count = 300)
 	{
 		Proxies proxies(facade);
 		RegisterLocalization(proxies, device::Language::English);
@@ -50,7 +50,7 @@ struct Large_Lobby
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
-		MakeBooks();
+		MakeBooks(count);
 		const Node canvas = Instantiate(ParseTemplate(R"(
 			import Game
 			Node {
@@ -66,11 +66,11 @@ struct Large_Lobby
 	}
 	~Large_Lobby() { facade.Clear(); }
 
-	void MakeBooks()
+	void MakeBooks(int count)
 	{
 		Manifest_Book_List catalogue;
 		std::vector<Lobby_Book> books;
-		for (int i = 0; i < 300; ++i)
+		for (int i = 0; i < count; ++i)
 		{
 			const auto book = std::make_shared<VO_Lobby_Book_Data>();
 			book->bookManifest.bookId = "book" + std::to_string(i);
@@ -100,13 +100,14 @@ struct Large_Lobby
 	}
 };
 
+// With 3000 books it must stay under 100 ms.
 void BuildLobby(benchmark::State& state)
 {
-	Large_Lobby lobby;
+	Large_Lobby lobby(int(state.range(0)));
 	for (auto _ : state)
 		lobby.Build();
 }
-BENCHMARK(BuildLobby)->Unit(benchmark::kMillisecond);
+BENCHMARK(BuildLobby)->Arg(300)->Arg(3000)->Unit(benchmark::kMillisecond);
 
 void RestingLobby(benchmark::State& state)
 {

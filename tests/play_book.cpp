@@ -395,12 +395,11 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	CloseAll();
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}, {"book": "ex1"}])");
 	event.RefreshEventState();
-	for (const auto& cover : SceneRoot().GetAllDown<Template_Exclusive_Lobby_Book_Cover>())
-	{
-		cover->RefreshTimers();
-		const std::string id = cover->GetBook()->GetFullId();
-		EXPECT_EQ(bool(Seen(cover->GetNode(), "eventTimer")), id == "ex1") << id;
-	}
+	const auto cover = Make("Exclusive_Cover {}").Get<Template_Exclusive_Lobby_Book_Cover>();
+	cover->Show(Book("ex1"));
+	EXPECT_TRUE(Seen(cover->GetNode(), "eventTimer"));
+	cover->Show(book);
+	EXPECT_FALSE(Seen(cover->GetNode(), "eventTimer"));
 }
 
 TEST_F(Book_Road, ABookBeginsAgain)

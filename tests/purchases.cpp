@@ -88,6 +88,28 @@ TEST_F(Purchases, NothingChangesWhenNothingIsPaid)
 	EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
 }
 
+TEST_F(Purchases, WithoutAGameServerHeIsToldAndCanTryAgain)
+{
+	wallet().AddDiamonds(1, "test", AddCurrencyObjectId::Debug);
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
+	Press();
+	Advance(16);
+	const auto texts = SceneRoot().AllDown(false);
+	EXPECT_TRUE(std::ranges::any_of(texts, [this](const Node& node) {
+		const Text text(node);
+		return text && text.GetText() == ToLocalized("#purchase_rejected", facade);
+	}));
+	EXPECT_FALSE(Seen("cancel", PhoneRoot()));
+	EXPECT_TRUE(Get<Mediator_Common_Message_Panel>(facade).CanCloseNow());
+	backEnd.SetFaults("{}");
+	// Until the save that hangs is given up.
+	Advance(29);
+	TakeProblems();
+	Press();
+	Answer("cancel");
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+}
+
 TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
 {
 	int saves = 0, madeNone = 0;

@@ -31,7 +31,8 @@ TEST_F(Reward_Items, AreGivenOnceThoughTheGameIsKilled)
 	{
 		const std::vector<int> before = owned();
 		const auto give = [&] {
-			return GiveItems({.id = "gift " + std::to_string(saves), .reason = AddCurrencyObjectId::Purchase, .isBought = true},
+			return GiveItems(
+				{.id = "gift " + std::to_string(saves), .reason = AddCurrencyObjectId::Purchase, .isBought = true},
 				{{Type::Diamonds, 5}, {Type::Flowers, 2}, {Type::xuanze_piaos, 2}, {Type::lifa_piaos, 1},
 					{Type::FreeDayKey, 1}, {Type::HourPass, 1}, {Type::DayPass, 2}},
 				facade);
@@ -50,7 +51,8 @@ TEST_F(Reward_Items, AreGivenOnceThoughTheGameIsKilled)
 TEST_F(Reward_Items, OfAServerAreKnownForGood)
 {
 	const auto give = [this](const std::string& id, bool isForGood) {
-		return GiveItems({.id = id, .reason = AddCurrencyObjectId::MailReward, .isForGood = isForGood}, {{Type::Keys, 1}}, facade);
+		return GiveItems(
+			{.id = id, .reason = AddCurrencyObjectId::MailReward, .isForGood = isForGood}, {{Type::Keys, 1}}, facade);
 	};
 	give("letter", true);
 	for (int i = 0; i < 150; ++i)

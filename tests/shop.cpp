@@ -1,15 +1,23 @@
 #include "shop/shop_window.h"
 
+#include "assets/localization.h"
 #include "chapter_test.h"
 #include "lobby/preview/book_preview.h"
 #include "offers/starter_packs.h"
+#include "platform/services/store.h"
 #include "shop/instant_offer.h"
 #include "story/choices/choices.h"
+#include "wallet/top_menu.h"
 
 using testing::ElementsAre;
 
 namespace
 {
+std::vector<Shop_Card> offered;
+std::optional<Shop_Entry> entered;
+const Shop_Cards cards([](Facade&) { return offered; });
+const Shop_Entries entries([](Facade&) { return entered; });
+
 struct Shop : Chapter_Test
 {
 	Shop()
@@ -21,6 +29,12 @@ struct Shop : Chapter_Test
 	}
 
 	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
+	// What the story does, or has just done.
+	std::string_view Command() const
+	{
+		const auto& data = Get<Proxy_Ink_Story_State>(facade).state().currentStateData;
+		return data ? data->cmdName() : "";
+	}
 	void Tap(const Node& node)
 	{
 		engine->Tap(node.ToWorld({}));
@@ -62,6 +76,21 @@ TEST_F(Shop, WhatLacksIsForSale)
 	facade.SendNotification(BackArea::BackAreaPressed);
 }
 
+// What a chapter does meanwhile ends, and goes on when the player comes back.
+TEST_F(Shop, HoldsAChapter)
+{
+	Play("waltz1");
+	ReadUntil([this] { return Key() == VO_Fade_To_Bg_Cmd_Data::CmdName; });
+	OpenShop(facade, "shop", ShopItemType::Diamonds);
+	Advance(5);
+	EXPECT_EQ(Command(), VO_Fade_To_Bg_Cmd_Data::CmdName);
+	EXPECT_TRUE(Get<Mediator_Top_Menu_Panel>(facade).IsActive());
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(5);
+	EXPECT_NE(Command(), VO_Fade_To_Bg_Cmd_Data::CmdName);
+	EXPECT_FALSE(Get<Mediator_Top_Menu_Panel>(facade).IsActive());
+}
+
 TEST_F(Shop, WhatLacksInAChapterIsForSale)
 {
 	const auto whenPoor = [this](std::string_view button) {
@@ -96,10 +125,71 @@ TEST_F(Shop, OpensAtASection)
 	OpenShop(facade, "shop", ShopItemType::Flowers);
 	Advance(2);
 	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Shop);
-	EXPECT_TRUE(facade.HasProxy(Proxy_Shop_Opened_Meta::Name));
-	engine->SavePicture("/tmp/shoppics/2.png");
-	Get<Mediator_UI_Shop_Window>(facade).Close({});
+	const auto& shop = *SceneRoot().GetDown<Window_UI_Shop>();
+	const auto isInSight = [](const Node& node) { return Rect{{0, 250}, {1080, 1400}}.Contains(node.ToWorld({})); };
+	EXPECT_TRUE(isInSight(shop.FindPack("com.orvane.quillmere.1500_flowers")->GetNode()));
+	Get<Mediator_UI_Shop_Window>(facade).FocusProduct("com.orvane.quillmere.55_diamonds");
+	Advance(1);
+	EXPECT_TRUE(isInSight(shop.FindPack("com.orvane.quillmere.55_diamonds")->GetNode()));
+	facade.SendNotification(BackArea::BackAreaPressed);
 	Advance(1);
 	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Books);
-	EXPECT_FALSE(facade.HasProxy(Proxy_Shop_Opened_Meta::Name));
+	EXPECT_FALSE(shop.GetNode().IsActive());
+}
+
+TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
+{
+	OpenShop(facade, "shop");
+	Advance(2);
+	const auto& shop = *SceneRoot().GetDown<Window_UI_Shop>();
+	const auto count = [&](Shop_Place place) { return shop.shelves.at(place)->GetNode().GetAllDown<Offer_Card>(true).size(); };
+	const auto inCarousel = count(Shop_Place::Carousel);
+	const auto above = count(Shop_Place::AbovePacks);
+	Offer offer;
+	offer.purchase.dravoRecommendationsOfferId = OfferId::Ignored;
+	offer.purchase.diamonds = 100;
+	offer.purchase.originalSku = "com.orvane.quillmere.4_99_dollars";
+	offered = {{.id = "page", .place = Shop_Place::Carousel, .offer = offer},
+		{.id = "second", .priority = 2, .offer = offer, .title = "#claim"},
+		{.id = "first", .priority = -1, .section = ShopItemType::DailyReward, .offer = offer, .title = "#pig_title"}, {.id = "nothing"}};
+	Advance(1.5);
+	EXPECT_EQ(count(Shop_Place::Carousel), inCarousel + 1);
+	const Node cards = shop.shelves.at(Shop_Place::AbovePacks)->GetNode();
+	ASSERT_EQ(count(Shop_Place::AbovePacks), above + 2);
+	EXPECT_EQ(Text(Seen("title", cards)).GetText(), ToLocalized("#pig_title"));
+	offered.erase(offered.begin());
+	Advance(1.5);
+	EXPECT_EQ(count(Shop_Place::Carousel), inCarousel);
+	store::GetSandbox().answer = store::Outcome::delivered;
+	const int diamonds = wallet().totalDiamonds();
+	Get<Mediator_UI_Shop_Window>(facade).Show("shop", ShopItemType::DailyReward);
+	Tap(Seen("buyButton", cards));
+	RunUntil([&] { return wallet().totalDiamonds() == diamonds + 100; });
+	offered.clear();
+	Advance(1.5);
+	EXPECT_EQ(count(Shop_Place::AbovePacks), above);
+}
+
+TEST_F(Shop, AnEntryIsNewUntilThePlayerHasSeenIt)
+{
+	int opened = 0;
+	entered = Shop_Entry{.id = "test", .title = "#pig_title", .open = [&] { ++opened; }};
+	const auto visit = [this] {
+		OpenShop(facade, "shop");
+		Advance(2);
+		Tap(Seen("eventToggle"));
+		// Behind those that the game knows.
+		const Node entry = SceneRoot().GetAllDown<Shop_Entry_Button>().back()->GetNode();
+		const bool isNew = bool(Seen("fresh", entry));
+		Tap(entry);
+		Get<Mediator_UI_Shop_Window>(facade).Close({});
+		Advance(1);
+		return isNew;
+	};
+	EXPECT_TRUE(visit());
+	EXPECT_FALSE(visit());
+	Shop_Entries::SetNew("test", true);
+	EXPECT_TRUE(visit());
+	EXPECT_EQ(opened, 3);
+	entered.reset();
 }

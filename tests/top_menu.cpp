@@ -7,6 +7,7 @@
 #include "lobby/pages/shelf_group.h"
 #include "lobby/preview/book_preview.h"
 #include "player/playthrough_profile.h"
+#include "story/scene/story_menus.h"
 #include "wallet/event_tickets.h"
 #include "wallet/tickets_tooltip.h"
 
@@ -118,7 +119,8 @@ TEST_F(Top_Menu, LeavesAChapter)
 	EXPECT_FALSE(menu().IsActive());
 	EXPECT_NE(&ITopMenu::Current(facade), &menu());
 
-	// The shop brings it along.
+	// The shop brings it along, and leaves all as it was.
+	Get<Mediator_Story_Top_Menu_Panel>(facade).SetCurrencyRemainderActive(true);
 	const auto shop = std::make_shared<Shop>(facade);
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*shop);
 	EXPECT_EQ(&ITopMenu::Current(facade), &menu());

@@ -73,6 +73,7 @@ Task<BindResult> KeepState(Sign_In signIn, std::int64_t stateId, Facade& facade)
 	co_return BindResult::Success;
 }
 
+// Whether the phone surely belongs to the account that has the link.
 Task<bool> MovePhoneToAccountOf(Sign_In signIn)
 {
 	json::Value::Object request = {{"device_id", Defines::Environment().UDID}, {"nakama_id", ""}};
@@ -80,14 +81,21 @@ Task<bool> MovePhoneToAccountOf(Sign_In signIn)
 		request[network.userIdName] = network.kind == signIn.network.kind ? signIn.player.id : "";
 	request["token"] = signIn.player.token;
 	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
-	const RpcResponse answer = co_await server->Rpc("set_as_secondary_device", json::Value(std::move(request)));
-	if (answer.status_code != 0)
+	const std::string before = UidController::Id();
+	bool isMoved = false;
+	try
 	{
-		Logger_Orvane::LogError("SetAsSecondaryDevice failed: " + answer.ToString(), channel);
-		co_return false;
+		const RpcResponse answer = co_await server->Rpc("set_as_secondary_device", json::Value(std::move(request)));
+		isMoved = answer.status_code == 0;
+	}
+	catch (const std::exception& error)
+	{
+		// Perhaps only the answer was lost.
+		Logger_Orvane::Log("SetAsSecondaryDevice: " + FullText(error), channel);
 	}
 	server->Invalidate();
-	co_return co_await server->Authenticate();
+	const bool isLoggedIn = co_await server->Authenticate();
+	co_return isMoved || (isLoggedIn && server->Session->userId != before);
 }
 
 // The phone becomes another one of the account that has the link.
@@ -96,10 +104,13 @@ Task<BindResult> TakeState(Sign_In signIn, State_Brask_Rest_Long_User state, Fac
 	Get<Mediator_Synchronization_Wrapper>(facade).ExpectAnotherState();
 	if (!co_await MovePhoneToAccountOf(signIn))
 		co_return BindResult::Failure;
-	state.userId = NakamaSessionApi::Instance()->Session->userId;
-	UidController::SetId(state.userId);
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	synchronization.SetUidByNakama(state.userId);
+	if (const auto& session = NakamaSessionApi::Instance()->Session)
+	{
+		state.userId = session->userId;
+		UidController::SetId(state.userId);
+		synchronization.SetUidByNakama(state.userId);
+	}
 	synchronization.ApplyState(state);
 	Remember(signIn, state.stateId, facade);
 	co_return BindResult::Success;

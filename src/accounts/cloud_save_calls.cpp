@@ -117,6 +117,12 @@ Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State
 		if (error.reason == nakama::Error::not_authenticated || error.reason == nakama::Error::not_found)
 			server->Invalidate();
 	}
+	catch (const nakama::Network_Error& error)
+	{
+		// Phones lose their network all the time.
+		Logger_Orvane::Log("[SaveUserData] Request " + FullText(error));
+		server->Invalidate();
+	}
 	catch (const std::exception& error)
 	{
 		Logger_Orvane::LogError("[SaveUserData] Request " + FullText(error));

@@ -4,15 +4,16 @@
 #include "accounts/save_metadata.h"
 #include "accounts/synchronization.h"
 #include "assets/localization.h"
+#include "core/app/device_id.h"
 #include "core/lists/collection_extensions.h"
 #include "core/runner_coroutine.h"
 #include "lobby/loading/lobby_reload.h"
-#include "platform/scene/view.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/bind_reward.h"
 
 static const Component_Class<Button_Social_Network> button;
+static const Component_Class<Window_Save_Progress_State> state;
 static const Window_Class<Panel_Save_Progress, Mediator_Save_Progress_Panel> registered;
 
 namespace
@@ -59,7 +60,7 @@ Task<bool> Ask(std::string question, Facade& facade)
 void Button_Social_Network::Parts(View_Parts& parts)
 {
 	parts.Value("socialNetworkType", socialNetworkType);
-	caption = GetNode().GetDown<Text>(true);
+	parts("caption", caption);
 }
 
 void Panel_Save_Progress::Parts(View_Parts& parts)
@@ -159,4 +160,14 @@ Task<> Mediator_Save_Progress_Panel::LogOut() const
 	co_await Tell(TextWith("#save_progress_saved", "${social_network}", kind), facade);
 	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
 	SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+}
+
+void Window_Save_Progress_State::Enabled()
+{
+	const auto& metadata = Get<Proxy_Game_State_Metadata>(Facade::GetInstance());
+	const BraskSnInfo& account = metadata.GetSocialNetworkInfo();
+	stateField.SetText(Format("Device ID: {0}\nSocial network type: {1}\nUserID: {2}\nSocialId: {3}\n"
+							  "DeviceUniqueIdentifier: {4}\n",
+		Storage_Device_Id::GetLastUsedId().value_or(""), EnumName(account.type), metadata.GetUserId(), account.id,
+		device::Id()));
 }

@@ -2,6 +2,7 @@
 
 #include "accounts/sync_records.h"
 #include "platform/scene/ui.h"
+#include "platform/scene/view.h"
 #include "ui/window/window.h"
 
 class Mediator_Save_Progress_Panel;
@@ -51,4 +52,15 @@ private:
 	void ShowNetworks() const;
 	Task<> Link(BraskSNType kind) const;
 	Task<> LogOut() const;
+};
+
+// For support: which phone and which account this is, in a field to copy from.
+class Window_Save_Progress_State : public Component
+{
+public:
+	void Parts(View_Parts& parts) override { parts("stateField", stateField); }
+	void Enabled() override;
+
+private:
+	Text_Field stateField;
 };

@@ -2,7 +2,7 @@
 
 #include "platform/data/json.h"
 
-// The player's state as it travels between phone and game server, and what comes of joining two of them.
+// The player's state as it travels between phone and game server.
 
 // All that the player is and has, as texts by their names, in the order of the records that they come from.
 using State_Brask_Public_Player = Ordered_Map<std::string, std::string>;
@@ -13,10 +13,6 @@ namespace StateKeys
 constexpr char Version[] = "__version";
 constexpr char LastSaved[] = "last_saved";
 constexpr char UserId[] = "userId";
-inline bool IsMetadataKey(std::string_view key)
-{
-	return key == Version || key == LastSaved || key == UserId;
-}
 }
 
 // The kinds of accounts elsewhere that the game can be linked with.
@@ -86,48 +82,5 @@ struct Result_Brask_Rest_Install
 	{
 		field("token", result.token);
 		field("playerState", result.playerState);
-	}
-};
-
-struct Result_Brask_Rest_Update_Token
-{
-	std::string token;
-
-	static void Fields(auto&& field, auto& result) { field("token", result.token); }
-};
-
-// The player has two states and keeps one.
-struct Conflict_Brask_Rest_Bind
-{
-	// By their state ids.
-	Ordered_Map<std::string, State_Brask_Rest_Long_User> conflictChoices;
-	// The one that is on this phone.
-	std::string clientStateId;
-
-	static void Fields(auto&& field, auto& conflict)
-	{
-		field("conflictChoices", conflict.conflictChoices);
-		field("clientStateId", conflict.clientStateId);
-	}
-};
-
-// What came of linking an account: one of the last three, or nothing when it failed.
-struct Result_Brask_Rest_Bind
-{
-	BraskSNType PlatformType = BraskSNType::NONE;
-	std::string Id;
-	std::string Token;
-	std::optional<Result_Brask_Rest_Install> ifBindOk;
-	std::optional<Conflict_Brask_Rest_Bind> ifConflict;
-	std::optional<Result_Brask_Rest_Update_Token> ifUpdateToken;
-
-	static void Fields(auto&& field, auto& result)
-	{
-		field("PlatformType", result.PlatformType);
-		field("Id", result.Id);
-		field("Token", result.Token);
-		field("ifBindOk", result.ifBindOk);
-		field("ifConflict", result.ifConflict);
-		field("ifUpdateToken", result.ifUpdateToken);
 	}
 };

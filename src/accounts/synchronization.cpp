@@ -228,10 +228,17 @@ catch (const std::exception& error)
 Task<bool> Mediator_Synchronization_Wrapper::DeleteUserDataAsync()
 try
 {
+	// A save that came later would make him an account anew.
+	while (IsBlocked())
+		co_await Until([this] { return !IsBlocked(); });
+	const Hold hold = BlockSends();
 	const json::Value request = json::Value::Object{{"user_id", Get<Proxy_Game_State_Metadata>(facade).GetUserId()}};
 	const RpcResponse answer = co_await NakamaSessionApi::Instance()->Rpc("account_delete", request);
 	if (answer.status_code == 1)
+	{
+		StopForGood();
 		co_return true;
+	}
 	throw std::runtime_error("DeleteAcount returned error: " + answer.ToString());
 }
 catch (const std::exception& error)

@@ -4,8 +4,10 @@
 #include "assets/localization.h"
 #include "core/after_lobby.h"
 #include "core/logger.h"
+#include "core/notification_wait.h"
 #include "core/storage/sync_request.h"
 #include "lobby/preview/open_book.h"
+#include "shop/shop_window.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -53,7 +55,22 @@ Task<> OpenBook(std::string argument, std::string, Facade& facade)
 	co_return;
 }
 
+bool IsInShop(const std::string& argument, const Facade& facade)
+{
+	return argument.empty() || Get<Mediator_UI_Shop_Window>(facade).ContainsProduct(argument);
+}
+
+// The next message waits until the player comes back.
+Task<> VisitShop(std::string argument, std::string, Facade& facade)
+{
+	OpenShop(facade, Proxy_Player_Monetary_Data::SourcePersonalizedMessage);
+	if (!argument.empty())
+		Get<Mediator_UI_Shop_Window>(facade).FocusProduct(argument);
+	co_await WaitForNotification(facade, Mediator_UI_Shop_Window::StoreClosed.name);
+}
+
 const Message_Action Actions[] = {
+	{"open_shop", IsInShop, VisitShop},
 	{"open_book_preview", HasBook, OpenBook},
 	{"add_diamonds", IsAmount, AddReward<Currency::Diamonds>, Currency::Diamonds},
 	{"add_keys", IsAmount, AddReward<Currency::Keys>, Currency::Keys},

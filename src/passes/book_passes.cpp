@@ -50,8 +50,7 @@ void Proxy_Book_Passes_Storage::RemoveFirst(Type type, Pass::State state)
 		data.bookPasses.erase(first);
 }
 
-void Proxy_Book_Passes_Storage::AddInStockPasses(
-	const std::vector<VO_Purchase_Item>& items, AddCurrencyObjectId reason)
+void Proxy_Book_Passes_Storage::AddInStockPasses(const std::vector<VO_Purchase_Item>& items, AddCurrencyObjectId reason)
 {
 	for (const auto& [type, amount] : items)
 		data.bookPasses.insert(data.bookPasses.end(), std::size_t(amount),

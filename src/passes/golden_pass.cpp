@@ -29,20 +29,22 @@ const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<>
 
 const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 	.products = {PurchasedProductType::GoldenPass},
-	.fill = [](View_Parts&, const Executor_Purchase&, bool isFailed, Facade& facade) {
-		if (!isFailed)
-			facade.SendNotification("GoldenPassButton", false);
-	},
-	.onClosed = [](const Executor_Purchase& purchase, bool isFailed, Facade& facade) {
-		if (isFailed)
-			return;
-		if (auto* offer = Find<Mediator_UI_Golden_Pass_Offer_Popup>(facade))
-			offer->ContinueChapter();
-		const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
-		const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(purchase.payload) : nullptr;
-		if (book && !Get<Proxy_Current_Game_State>(facade).IsChapter())
-			facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
-	}});
+	.fill =
+		[](View_Parts&, const Executor_Purchase&, bool isFailed, Facade& facade) {
+			if (!isFailed)
+				facade.SendNotification("GoldenPassButton", false);
+		},
+	.onClosed =
+		[](const Executor_Purchase& purchase, bool isFailed, Facade& facade) {
+			if (isFailed)
+				return;
+			if (auto* offer = Find<Mediator_UI_Golden_Pass_Offer_Popup>(facade))
+				offer->ContinueChapter();
+			const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+			const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(purchase.payload) : nullptr;
+			if (book && !Get<Proxy_Current_Game_State>(facade).IsChapter())
+				facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+		}});
 
 const After_Purchase bought(PurchasedProductType::GoldenPass, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(

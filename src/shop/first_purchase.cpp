@@ -39,10 +39,10 @@ bool Proxy_First_Purchase_Activity::IsOpenFor(PurchasedProductType product) cons
 
 void Proxy_First_Purchase_Activity::SetConfigDiscount()
 {
-	FirstPurchaseActivityConfig = Get<Proxy_Broadcasts>(facade)
-									  .GetBestMatchPayload<Config_First_Purchase_Activity>(
-										  Names_Broadcast::FirstPurchaseActivity)
-									  .value_or(Config_First_Purchase_Activity());
+	FirstPurchaseActivityConfig =
+		Get<Proxy_Broadcasts>(facade)
+			.GetBestMatchPayload<Config_First_Purchase_Activity>(Names_Broadcast::FirstPurchaseActivity)
+			.value_or(Config_First_Purchase_Activity());
 	SendNotification(RefreshFirstPurchaseDiscount);
 }
 

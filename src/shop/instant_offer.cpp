@@ -9,6 +9,7 @@
 #include "shop/after_purchase.h"
 #include "shop/premium_subscription.h"
 #include "shop/product_grants.h"
+#include "shop/store_bridge.h"
 
 static const Window_Class<Panel_Instant_Purchase_Offer, Mediator_Instant_Purchase_Offer_Panel> registered;
 
@@ -56,7 +57,7 @@ Mediator_Instant_Purchase_Offer_Panel::Mediator_Instant_Purchase_Offer_Panel(
 		if (_window->GetNode().IsActive())
 			ShowOffer();
 	});
-	Hear("DRAVO_PurchaseSuccess", [this] {
+	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseSuccess), [this] {
 		if (_window->GetNode().IsActive())
 			Close({});
 	});

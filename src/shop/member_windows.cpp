@@ -10,6 +10,7 @@
 
 static const Component_Class<Perk_UI_Subscription> perk;
 static const Component_Class<Widget_UI_Subscription> widget;
+static const Component_Class<Member_Door> door;
 static const Window_Class<Popup_UI_Subscription_Offer, Mediator_UI_Subscription_Offer_Popup> offer;
 static const Window_Class<Window_UI_Subscription_Settings, Mediator_UI_Subscription_Settings_Window> settings;
 static const Window_Class<Window_UI_Subscription_Plot, Mediator_UI_Subscription_Plot_Window> plot;
@@ -115,6 +116,29 @@ void Widget_UI_Subscription::Enabled()
 	monthPrice.SetText(GetPriceText(1));
 	weekPrice.SetText(GetPriceText(0));
 	ReportView(OfferWindow::Shop, facade);
+}
+
+void Member_Door::Parts(View_Parts& parts)
+{
+	parts("memberButton", button);
+	parts.Value("isInStory", isInStory);
+}
+
+void Member_Door::Created()
+{
+	button.OnTap([this] {
+		if (isInStory)
+			OpenWindow<Mediator_UI_Subscription_Plot_Window>(Facade::GetInstance());
+		else
+			OpenOffer(Facade::GetInstance(), OfferWindow::SubscriptionOfferPopup);
+	});
+}
+
+void Member_Door::Update()
+{
+	if (const auto* subscription = Find<Proxy_Premium_Subscription>(Facade::GetInstance()))
+		button.SetActive(
+			subscription->ShouldShowWidgets() || (!isInStory && subscription->HasActiveSubscription()));
 }
 
 void Popup_UI_Subscription_Offer::Parts(View_Parts& parts)

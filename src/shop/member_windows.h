@@ -29,6 +29,20 @@ private:
 	Text weekPrice;
 };
 
+// A button elsewhere that leads to the membership, for as long as there is one to see.
+class Member_Door : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Created() override;
+	void Update() override;
+
+private:
+	Button button;
+	// On the page of a story, for who isn't a member.
+	bool isInStory = false;
+};
+
 class Mediator_UI_Subscription_Offer_Popup;
 
 class Popup_UI_Subscription_Offer
@@ -55,7 +69,7 @@ public:
 	Mediator_UI_Subscription_Offer_Popup(Popup_UI_Subscription_Offer& window, Facade& facade);
 
 	// From where the player comes, for the reports.
-	void Show(OfferWindow from);
+	void Show(OfferWindow from = OfferWindow::SubscriptionOfferPopup);
 	void Buy(int index) const;
 
 private:

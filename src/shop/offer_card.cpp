@@ -42,8 +42,9 @@ void Offer_Card::Show(const Offer& offer, OfferWindow place) const
 		discount.SetText(offer.discount);
 	if (countdown)
 	{
-		countdown->GetNode().SetActive(offer.end != Date::Forever());
-		countdown->Start(offer.end);
+		const bool ends = offer.end != Date::Forever();
+		countdown->Start(ends ? offer.end : Date());
+		countdown->GetNode().SetActive(ends);
 	}
 	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(purchase, facade);
 	if (rewards)

@@ -2,7 +2,8 @@
 
 #include "shop/purchase_records.h"
 
-// What makes a plain pack of diamonds or keys larger, such as the player's first purchase. It stands beside the feature:
+// What makes a plain pack of diamonds or keys larger, such as the player's first purchase. It stands beside the
+// feature:
 //	static const Pack_Raise promotion("sales_promotion", [](PurchasedProductType product, const Facade& facade) {
 //		return Get<Proxy_Sales_Promotion_Activity>(facade).GetPercentFor(product);
 //	});

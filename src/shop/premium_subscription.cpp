@@ -44,8 +44,7 @@ const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription
 		view("daysLeft", daysLeft);
 		view("Discounttext", discount);
 		daysLeft.SetText(Format(ToLocalized("#VIP_M_ED_D", facade), subscription.GetDaysLeftLocalized()));
-		discount.SetText(
-			subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
+		discount.SetText(subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
 	}});
 }
 

@@ -120,7 +120,9 @@ Task<> Command_Initialize_Payment::Buy(std::string sku, Executor_Purchase purcha
 	isPreparing = true;
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#purchase_google", false, "#purchase_loading",
-		[&facade = facade] { facade.SendNotification(Mediator_Purchase_Process_Notifications::WaitNotificationClosed); },
+		[&facade = facade] {
+			facade.SendNotification(Mediator_Purchase_Process_Notifications::WaitNotificationClosed);
+		},
 		true);
 	purchase.internalId = device::Random(std::numeric_limits<int>::min(), std::numeric_limits<int>::max());
 	purchase.recSysMultiplier = Get<Proxy_Rec_Sys_Multiplier>(facade).Multiplier();
@@ -173,10 +175,8 @@ void Command_Purchase_Successful::Pay(const store::Purchase& delivered, const Ex
 	if (AddGiftOnce(profile.data.giftsOnce, id + "/money"))
 		profile.IncreaseTotalMoneySpend(delivered.productId);
 	profile.SetBoughtSomething();
-	GiveItems({.id = id,
-				  .source = purchase.GetPurchaseSource(),
-				  .reason = AddCurrencyObjectId::Purchase,
-				  .isBought = true},
+	GiveItems(
+		{.id = id, .source = purchase.GetPurchaseSource(), .reason = AddCurrencyObjectId::Purchase, .isBought = true},
 		purchase.GetItems(), facade, [&](VO_Player_Monetary_Data& wallet) {
 			wallet.purchaseHistory.push_back({purchase.source, delivered.productId,
 				Get<Proxy_Time_Server>(facade).GetUtcDateNow(), purchase.originalSku});

@@ -6,8 +6,8 @@
 
 // One purchase, from the press to the window that says how it went.
 //	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
-// The game may be killed at any moment: the store keeps what the player has paid for until he has it for sure, and tells
-// it again when the lobby is shown.
+// The game may be killed at any moment: the store keeps what the player has paid for until he has it for sure, and
+// tells it again when the lobby is shown.
 
 struct VO_Purchase_Helper
 {

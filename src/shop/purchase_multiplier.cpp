@@ -15,8 +15,7 @@ Test_First_Purchase_Amount_Multiplier_Ab::Test_First_Purchase_Amount_Multiplier_
 
 void Proxy_Purchase_Multiplier::Initialize()
 {
-	const int multiplier =
-		Get<Proxy_AB_Tests>(facade).Get<Test_First_Purchase_Amount_Multiplier_Ab>().multiplier;
+	const int multiplier = Get<Proxy_AB_Tests>(facade).Get<Test_First_Purchase_Amount_Multiplier_Ab>().multiplier;
 	if (multiplier <= 1)
 		return;
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);

@@ -28,8 +28,8 @@ Purchase_Result::Purchase_Result(Settings settings)
 
 void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Facade& facade)
 {
-	const auto result = std::ranges::find_if(Results(),
-		[&](const Settings& one) { return std::ranges::count(one.products, purchase.product) > 0; });
+	const auto result = std::ranges::find_if(
+		Results(), [&](const Settings& one) { return std::ranges::count(one.products, purchase.product) > 0; });
 	if (result == Results().end())
 	{
 		if (purchase.product != Product::Unknown)

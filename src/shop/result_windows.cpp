@@ -118,14 +118,15 @@ void Items_UI_Purchase_Completed_Window_With::Parts(View_Parts& parts)
 std::shared_ptr<Mediator> Items_UI_Purchase_Completed_Window_With::GetMediator(Facade& facade)
 {
 	if (!mediator)
-		mediator = std::make_shared<Mediator_UI_Purchase_Completed_With_Items_Window>(
-			OriginOf(GetNode()).view, *this, facade);
+		mediator =
+			std::make_shared<Mediator_UI_Purchase_Completed_With_Items_Window>(OriginOf(GetNode()).view, *this, facade);
 	return mediator;
 }
 
 Mediator_UI_Purchase_Completed_With_Items_Window::Mediator_UI_Purchase_Completed_With_Items_Window(
 	std::string name, Items_UI_Purchase_Completed_Window_With& view, Facade& facade)
-	: Mediator_UI_Purchase_Completed_Window(std::move(name), view, facade), view(&view),
+	: Mediator_UI_Purchase_Completed_Window(std::move(name), view, facade),
+	  view(&view),
 	  icons(view.flyingIcon, view.flight, 0)
 {}
 
@@ -178,8 +179,8 @@ Ref<Counter_Top_Menu> Mediator_UI_Purchase_Completed_With_Items_Window::CounterO
 void Mediator_UI_Purchase_Completed_With_Items_Window::PrepareCounters()
 {
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	counts = {{.counter = view->diamonds, .end = wallet.totalDiamonds()},
-		{.counter = view->keys, .end = wallet.keys()}, {.counter = view->flowers, .end = wallet.flowers()},
+	counts = {{.counter = view->diamonds, .end = wallet.totalDiamonds()}, {.counter = view->keys, .end = wallet.keys()},
+		{.counter = view->flowers, .end = wallet.flowers()},
 		{.counter = view->tickets, .end = Get<Proxy_Event_Ticket>(facade).GetTicketsAmount()},
 		{.counter = view->hourPasses, .end = Get<Proxy_Book_Passes_Storage>(facade).GetNotActiveHourPassesAmount()}};
 	for (Count& count : counts)
@@ -264,12 +265,11 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::CountUp(const Count& coun
 	sequence.InsertCall(take_off, [counter] { counter->OnCountFinish(); })
 		.Insert(take_off, ScaleTo(counter->icon, 1.5, 0.09))
 		.Insert(take_off + 0.09, ScaleTo(counter->icon, 1, 1))
-		.Insert(take_off,
-			TweenTo(
-				counter->GetNode(), [before = float(count.end - count.added)] { return before; },
-				[counter](float shown) { counter->amount.SetText(std::to_string(std::lrint(shown))); },
-				float(count.end), 0.25)
-				.SetEase(Ease::linear));
+		.Insert(take_off, TweenTo(
+							  counter->GetNode(), [before = float(count.end - count.added)] { return before; },
+							  [counter](float shown) { counter->amount.SetText(std::to_string(std::lrint(shown))); },
+							  float(count.end), 0.25)
+							  .SetEase(Ease::linear));
 }
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::HasGone()

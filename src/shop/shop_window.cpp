@@ -8,6 +8,7 @@
 #include "platform/scene/layout.h"
 #include "shop/after_purchase.h"
 #include "shop/product_grants.h"
+#include "shop/store_bridge.h"
 #include "story/reader/playback.h"
 #include "story/reader/story_commands.h"
 #include "ui/effects/interface_helpers.h"
@@ -44,10 +45,9 @@ void Shop_Entry_Button::Show(const Shop_Entry& entry) const
 {
 	picture.SetPicture(LoadPicture(entry.picture));
 	title.SetText(ToLocalized(entry.title));
-	const bool isTimed = entry.end != Date::Forever();
-	countdown->GetNode().SetActive(isTimed);
-	if (isTimed)
-		countdown->Start(entry.end);
+	const bool ends = entry.end != Date::Forever();
+	countdown->Start(ends ? entry.end : Date());
+	countdown->GetNode().SetActive(ends);
 	fresh.SetActive(Shop_Entries::IsNew(entry.id));
 	news.SetActive(entry.hasNews);
 	button.RemoveListeners();
@@ -99,6 +99,12 @@ Task<> Window_UI_Shop::TurnCarousel()
 		if (!isCarouselTouched && carousel->PanelsCount() > 1)
 			carousel->MoveToPanel((carousel->targetPanelId() + 1) % carousel->PanelsCount(), false);
 	}
+}
+
+Ref<Pack_Card> Window_UI_Shop::FindPack(std::string_view sku) const
+{
+	const auto pack = std::ranges::find(packs, sku, [](const auto& one) { return one->bundleId; });
+	return pack == packs.end() ? Ref<Pack_Card>() : *pack;
 }
 
 void Window_UI_Shop::ShowEntries(const std::vector<Shop_Entry>& entries)
@@ -174,6 +180,8 @@ void Mediator_UI_Shop_Window::OpenTab()
 		return;
 	facade.RegisterProxy(std::make_shared<Proxy_Shop_Opened_Meta>(facade));
 	SendNotification(StoreOpened);
+	if (auto& store = Get<Mediator_Dravo_Controller>(facade); !store.HasProducts())
+		Forget(store.LoadProducts());
 	window->ShowGoods();
 	for (const auto& pack : window->packs)
 	{
@@ -271,9 +279,9 @@ void Mediator_UI_Shop_Window::RefreshPacks() const
 
 void Mediator_UI_Shop_Window::FocusProduct(std::string_view sku) const
 {
-	const auto card = std::ranges::find(window->packs, sku, [](const auto& pack) { return pack->bundleId; });
-	if (card == window->packs.end())
+	const auto pack = window->FindPack(sku);
+	if (!pack)
 		return Logger_Orvane::LogWarning(Format("Product {0} does not exists in shop", sku));
-	(*card)->SetSelected(true);
-	window->ScrollTo((*card)->GetNode());
+	pack->SetSelected(true);
+	window->ScrollTo(pack->GetNode());
 }

@@ -47,6 +47,7 @@ public:
 
 	void ShowGoods() const { goodsToggle.SetOn(true); }
 	bool ShowsGoods() const { return goodsToggle.IsOn(); }
+	Ref<Pack_Card> FindPack(std::string_view sku) const;
 	void ShowEntries(const std::vector<Shop_Entry>& entries);
 	// Does nothing for a section that isn't there.
 	void ScrollTo(ShopItemType section) const;
@@ -89,9 +90,10 @@ public:
 	// When it is open already, it only goes to the section.
 	void Show(std::string_view openedFrom, ShopItemType section);
 	const std::string& GetStoreOpenedSource() const { return storeOpenedSource; }
+	bool ContainsProduct(std::string_view sku) const { return bool(window->FindPack(sku)); }
 	// Marks the pack and brings it into sight.
 	void FocusProduct(std::string_view sku) const;
-	// The second page was chosen: what is on it is no longer new.
+	// On the second page.
 	void OnEventsShown();
 
 	void OpenTab() override;

@@ -145,8 +145,8 @@ void Mediator_Dravo_Controller::TellKeptPurchases()
 	if (!helper.GetCurrentPurchaseCustomExecutor())
 		helper.FinishPurchaseProcess();
 	else
-		Tell({store::Outcome::cancelled,
-			{.productId = helper.GetActivePurchaseSku(), .payload = helper.GetPayload()}, {}});
+		Tell({store::Outcome::cancelled, {.productId = helper.GetActivePurchaseSku(), .payload = helper.GetPayload()},
+			{}});
 }
 
 Task<bool> Mediator_Dravo_Controller::SaveAndLetGo()
@@ -155,7 +155,8 @@ Task<bool> Mediator_Dravo_Controller::SaveAndLetGo()
 		auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 		std::vector<std::string> settled;
 		for (const store::Purchase& purchase : store::GetKeptPurchases())
-			if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); payment && payment->isTold)
+			if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId);
+				payment && payment->isTold)
 				settled.push_back(purchase.transactionId);
 		return settled;
 	};

@@ -23,7 +23,8 @@ public:
 	explicit Mediator_Dravo_Controller(Facade& facade);
 
 	void StartService() override;
-	// For who opens the shop without prices. False when the store can't be had. The splash screen waits for the first try.
+	// For who opens the shop without prices. False when the store can't be had. The splash screen waits for the first
+	// try.
 	Task<bool> LoadProducts();
 	bool HasProducts() const { return store::IsInitialized(); }
 	// Until then, nobody knows whether the player is a member.

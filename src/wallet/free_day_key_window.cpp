@@ -22,6 +22,7 @@ Mediator_UI_Free_Day_Key_Reward_Window::Mediator_UI_Free_Day_Key_Reward_Window(
 {
 	Hear(Command_Ticker::OneSecondHasPassed,
 		[&facade] { Get<Proxy_Player_Monetary_Data>(facade).ClearExpiredFreeDayKey(); });
+	Hear(VO_Free_Day_Keys::FreeDayKeysAdded, [this](const VO_Free_Day_Keys& keys) { Show(keys.endTime, keys.number); });
 }
 
 void Mediator_UI_Free_Day_Key_Reward_Window::Show(const Date& endTime, int number)

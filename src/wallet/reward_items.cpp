@@ -92,8 +92,8 @@ bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Fac
 		AddGiftOnce(wallet.data.giftsOnce, gift.id);
 	if (writtenWithIt)
 		writtenWithIt(wallet.data);
-	wallet.AddItems(itemsOf([](Type type) { return !IsPass(type) && !IsTicket(type); }), gift.source, gift.reason,
-		gift.isBought);
+	wallet.AddItems(
+		itemsOf([](Type type) { return !IsPass(type) && !IsTicket(type); }), gift.source, gift.reason, gift.isBought);
 	return true;
 }
 

@@ -30,13 +30,14 @@ struct Gift
 	AddCurrencyObjectId reason = {};
 	// Whether its diamonds count as bought.
 	bool isBought = false;
-	// A server may send it again at any time: letters, messages, support codes. Of the others, the latest 100 are known.
+	// A server may send it again at any time: letters, messages, support codes. Of the others, the latest 100 are
+	// known.
 	bool isForGood = false;
 };
 
-// Gives what is in the list, whatever it is, once for each id. The game may be killed before the caller has written down
-// that the player has it: then the caller asks again, and the player gets what he still lacks. False when he has it all.
-// What is written with it goes into the wallet in the same moment.
+// Gives what is in the list, whatever it is, once for each id. The game may be killed before the caller has written
+// down that the player has it: then the caller asks again, and the player gets what he still lacks. False when he has
+// it all. What is written with it goes into the wallet in the same moment.
 bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Facade& facade,
 	const std::function<void(VO_Player_Monetary_Data&)>& writtenWithIt = {});
 

@@ -9,7 +9,6 @@
 #include "shop/premium_subscription.h"
 #include "shop/product_catalogue.h"
 #include "wallet/event_tickets.h"
-#include "wallet/free_day_key_window.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Player_Monetary_Data> wallet;
@@ -154,8 +153,8 @@ void Proxy_Player_Monetary_Data::AddTokenWithSubscriptionBonus(
 	AddToken(isVip ? Get<Proxy_Premium_Subscription>(facade).CalculateReward(token) : token, source, reason);
 }
 
-void Proxy_Player_Monetary_Data::AddItems(const std::vector<VO_Purchase_Item>& items, std::string_view source,
-	AddCurrencyObjectId reason, bool wereBought)
+void Proxy_Player_Monetary_Data::AddItems(
+	const std::vector<VO_Purchase_Item>& items, std::string_view source, AddCurrencyObjectId reason, bool wereBought)
 {
 	using Type = VO_Purchase_Item::Type;
 	const Date tomorrow = Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Days(1);
@@ -180,7 +179,7 @@ void Proxy_Player_Monetary_Data::AddItems(const std::vector<VO_Purchase_Item>& i
 	for (const auto& [currency, amount] : grants)
 		TellGrant(currency, amount, source, reason);
 	if (dayKeys > 0)
-		ShowFreeDayKey(tomorrow, dayKeys);
+		SendNotification(VO_Free_Day_Keys::FreeDayKeysAdded, VO_Free_Day_Keys{tomorrow, dayKeys});
 }
 
 bool Proxy_Player_Monetary_Data::HasGift(std::string_view giftId) const
@@ -276,14 +275,7 @@ void Proxy_Player_Monetary_Data::AddFreeDayKey(const Date& time, int number)
 		return;
 	data.freeDayKeyTimes.push_back(time);
 	data.freeDayKeys.push_back(number);
-	Save();
-	ShowFreeDayKey(time, number);
-}
-
-void Proxy_Player_Monetary_Data::ShowFreeDayKey(const Date& time, int number) const
-{
-	if (auto* window = Find<Mediator_UI_Free_Day_Key_Reward_Window>(facade))
-		window->Show(time, number);
+	SaveAndTell(VO_Free_Day_Keys::FreeDayKeysAdded, VO_Free_Day_Keys{time, number});
 }
 
 int Proxy_Player_Monetary_Data::GetFreeDayKeyNumber(const Date& time) const

@@ -29,6 +29,15 @@ struct VO_Spent_Diamonds : VO_Spent_Currency
 	int purchasedAmount = 0;
 };
 
+// Keys that the player has just got. Each opens a book for a day, until they expire.
+struct VO_Free_Day_Keys
+{
+	static constexpr Topic<VO_Free_Day_Keys> FreeDayKeysAdded{"FreeDayKeysAdded"};
+
+	Date endTime;
+	int number = 0;
+};
+
 // One payment in the store.
 struct VO_Purchase_History_Entry
 {
@@ -241,7 +250,6 @@ private:
 	void Change(int& balance, std::int64_t amount);
 	void Take(Currency currency, int cost, ConsumeCurrencyObjectId reason);
 	VO_Spent_Currency Spend(Currency currency, int cost, ConsumeCurrencyObjectId reason, std::string_view bookId = {});
-	void ShowFreeDayKey(const Date& time, int number) const;
 	void RemoveFreeDayKey(std::size_t index);
 	// What files and the cloud may bring.
 	void MendRecord();

@@ -117,11 +117,6 @@ Task<Account> Client::GetAccount(Session_Ref session)
 	};
 }
 
-Task<> Client::Link(Session_Ref session, Service service, std::string token)
-{
-	co_await Ask(std::move(session), "link", Write({{"service", EnumName(service)}, {"token", std::move(token)}}));
-}
-
 Task<std::string> Client::Rpc(Session_Ref session, std::string id, std::string payload)
 {
 	return Ask(std::move(session), "rpc/" + id, std::move(payload));

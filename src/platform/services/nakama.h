@@ -64,13 +64,6 @@ struct Account
 	std::string googleId;
 };
 
-enum class Service
-{
-	facebook,
-	apple,
-	google
-};
-
 // How often a call is tried again when the server can't be reached or fails, with pauses that double. A call that timed
 // out isn't: a silent server would hold the player for minutes.
 struct Retries
@@ -101,7 +94,6 @@ public:
 
 	// These fail without a session.
 	Task<Account> GetAccount(Session_Ref session);
-	Task<> Link(Session_Ref session, Service service, std::string token);
 	// A remote call with its JSON, or without any. Gives the JSON of the answer.
 	Task<std::string> Rpc(Session_Ref session, std::string id, std::string payload = {});
 

@@ -382,7 +382,7 @@ void Mediator_UI_Story::OnWindowStackChanged()
 		SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, true);
 }
 
-void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top) const
+void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top)
 {
 	const auto* bar = Find<Mediator_Top_Menu_Panel>(facade);
 	// A message lies over the shop as well as over the story.
@@ -392,6 +392,8 @@ void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top) cons
 	const bool wasShown = bar->IsActive();
 	if (top && std::ranges::find(shop_windows, top->mediatorName) != std::end(shop_windows))
 	{
+		if (!wasShown)
+			hadCurrencyRemainder = Get<Mediator_Story_Top_Menu_Panel>(facade).diamondsVisible;
 		SetCurrencyRemainderActive(false);
 		bar->PutOnTop();
 		bar->SetPanelActive(true, !wasShown);
@@ -399,7 +401,7 @@ void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top) cons
 	else if (wasShown)
 		bar->SetPanelActive(false, true, [&facade = facade] {
 			if (const auto* story = Find<Mediator_UI_Story>(facade))
-				story->SetCurrencyRemainderActive(true);
+				story->SetCurrencyRemainderActive(story->hadCurrencyRemainder);
 		});
 }
 

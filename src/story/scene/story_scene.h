@@ -121,12 +121,14 @@ private:
 	template <typename Asset>
 	void Wear(const std::string& id, auto putOn) const;
 	void OnWindowStackChanged();
-	void ShowLobbyBarWithShop(const Mediator_UI_Window* top) const;
+	void ShowLobbyBarWithShop(const Mediator_UI_Window* top);
 	void RefreshPaymentOptions() const;
 	void SetCurrencyRemainderActive(bool isActive) const;
 
 	bool _hasPendingPremiumChoices = false;
 	bool hasShownEndScreen = false;
+	// Before the lobby's bar took its place.
+	bool hadCurrencyRemainder = false;
 };
 
 class Command_Display_Dialogue_Line : public Story_Command<Data_Dialogue_Line_Cmd>

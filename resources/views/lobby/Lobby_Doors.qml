@@ -1,0 +1,31 @@
+import QtQuick
+import Game
+
+// Two things that a reader may like: a film for a few diamonds, and a box of her own.
+Row {
+	id: doors
+
+	function sample() { film.sample() }
+
+	classes: ["Member_Door"]
+	spacing: 20
+
+	Ads_Tile { id: film; sizeDelta: Qt.size(member.active ? 490 : 1000, 120); text: member.active ? "" : "#shop_film" }
+	Pressable {
+		id: member
+		objectName: "memberButton"
+		sizeDelta: "490x120"
+		radius: Style.corner
+		color: Style.glass
+		outlineWidth: 2
+		outlineColor: Style.hairline
+
+		Row {
+			place: "center"
+			align: "center"
+			spacing: 18
+			Image { sizeDelta: "110x92"; fit: "inside"; picture: "shop/opera_glasses"; takesTouches: false }
+			Text { text: "#member_title"; fontSize: 36; color: Style.moon }
+		}
+	}
+}

@@ -1,0 +1,105 @@
+#include "core/app/game_state.h"
+#include "debug/chapter_reader.h"
+#include "lobby/loading/splash_window.h"
+#include "local_backend.h"
+#include "net/environment.h"
+#include "platform/app/engine.h"
+#include "platform/data/storage.h"
+#include "processor_time.h"
+#include "story/scene/backgrounds.h"
+
+#include <benchmark/benchmark.h>
+#include <cstdlib>
+#include <fstream>
+#include <malloc.h>
+
+// The game in a window, as on a computer of 1920x1080 without a graphics chip, in real time. Qt opens one kind of
+// screen in a process, so run it alone: ./test --bench --benchmark_filter=Window
+
+namespace
+{
+constexpr char screen[] =
+	R"({"screens": [{"name": "computer", "x": 0, "y": 0, "width": 1920, "height": 1080, "dpr": 1}]})";
+
+double Megabytes()
+{
+	malloc_trim(0);
+	std::ifstream file("/proc/self/statm");
+	double all = 0, resident = 0;
+	file >> all >> resident;
+	return resident * 4096 / 1e6;
+}
+
+// How much of a core the game takes for a while in which nobody touches it.
+Task<double> ShareOfCore()
+{
+	constexpr double seconds = 10;
+	const double begin = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID);
+	co_await WaitUnscaled(seconds);
+	co_return (ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin) / 1000 / seconds;
+}
+
+// With all covers.
+Task<> ComeToLobby(Facade& facade)
+{
+	co_await Until([&facade] {
+		const auto* game = Find<Proxy_Current_Game_State>(facade);
+		return game && game->IsLobby() &&
+			   !Get<Mediator_Splash_Loading_Window>(facade).GetWindow()->GetNode().IsActive();
+	});
+	co_await WaitUnscaled(3);
+}
+
+// The first start downloads what the lobby shows. At rest, that must take at most 160 MB.
+Task<> Start(benchmark::State& state, Engine& engine, Facade& facade)
+{
+	co_await ComeToLobby(facade);
+	co_await WaitUnscaled(15);
+	state.counters["lobby MB"] = Megabytes();
+	engine.Quit();
+}
+
+// The full lobby must be there after 700 ms of processor time. A line in the rain must take under a quarter of a core,
+// and a line where nothing moves next to nothing.
+Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
+{
+	const double begin = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID);
+	co_await ComeToLobby(facade);
+	state.counters["lobby ms"] = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin;
+	state.counters["core in lobby"] = co_await ShareOfCore();
+
+	GoToChapter(facade, "waltz1", 1);
+	co_await Until([&facade] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
+	co_await WaitUnscaled(5);
+	state.counters["core in the rain"] = co_await ShareOfCore();
+	Get<Mediator_beijings>(facade).backgrounds.FadeTo("terrace", [] {});
+	co_await WaitUnscaled(5);
+	state.counters["core at rest"] = co_await ShareOfCore();
+	engine.Quit();
+}
+
+void Window(benchmark::State& state)
+{
+	Local_Backend backEnd;
+	backEnd.ServeSampleContent();
+	const Temporary_Folder folder;
+	const std::string screenFile = folder / "screen.json";
+	WriteText(screenFile, screen);
+	setenv("QT_QPA_PLATFORM", ("offscreen:configfile=" + screenFile).c_str(), 1);
+	const auto run = [&](Task<> (*play)(benchmark::State&, Engine&, Facade&)) {
+		Engine engine({.window = true, .dataFolder = folder});
+		Defines::UseBackEnd(backEnd.Address());
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
+		Facade& facade = Facade::GetInstance();
+		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
+		Forget(play(state, engine, facade));
+		engine.Run();
+		scene.Destroy();
+		facade.Clear();
+	};
+	run(Start);
+	for (auto _ : state)
+		run(Play);
+}
+BENCHMARK(Window)->Unit(benchmark::kSecond)->Iterations(1);
+}
