@@ -2,6 +2,7 @@
 
 #include "game_test.h"
 #include "platform/app/clock.h"
+#include "platform/services/store.h"
 #include "shop/instant_offer.h"
 
 TEST_F(Game_Test, TheBigPackIsFollowedByASmallerOneUnlessItIsBought)
@@ -35,6 +36,7 @@ TEST_F(Game_Test, TheBigPackIsFollowedByASmallerOneUnlessItIsBought)
 
 	lack();
 	const int diamonds = wallet.totalDiamonds();
+	store::GetSandbox().answer = store::Outcome::delivered;
 	engine->Tap(Seen("buyButton", bigPack()->GetNode()).ToWorld({}));
 	Advance(2);
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 4800) << "his first ones count twice";

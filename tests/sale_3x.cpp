@@ -3,6 +3,7 @@
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
 #include "offers_test.h"
+#include "platform/services/store.h"
 
 TEST_F(Offers_Test, ATripleSaleIsForThoseWhoHaveBeenHereForAWeek)
 {
@@ -35,6 +36,7 @@ TEST_F(Game_Test, ATripleSaleOpensBeforeTheOthersAndEndsInTime)
 	EXPECT_EQ(Text(Seen("quantityTextNew", window)).GetText(), "120") << "his first ones count twice";
 	EXPECT_TRUE(Get<Proxy_Lobby_Source>(facade).currentSource) << "the steps after the lobby wait";
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	store::GetSandbox().answer = store::Outcome::delivered;
 	engine->Tap(Seen("product", window).ToWorld({}));
 	Advance(2);
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 120);

@@ -3,6 +3,7 @@
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
 #include "offers_test.h"
+#include "platform/services/store.h"
 
 using testing::ElementsAre;
 using Status = Starter_Pack::Status;
@@ -136,6 +137,7 @@ TEST_F(Game_Test, AStarterPackIsFoundEverywhereUntilItIsBought)
 	EXPECT_TRUE(ShowStarterPackFirst(facade));
 	EXPECT_FALSE(ShowStarterPackFirst(facade));
 	Advance(1);
+	store::GetSandbox().answer = store::Outcome::delivered;
 	engine->Tap(Seen("buyButton", window()).ToWorld({}));
 	Advance(1.5);
 	EXPECT_EQ(wallet.totalDiamonds(), 100);

@@ -90,6 +90,7 @@ void Product_UI_Sale_3_x::Show(const Proxy_Sale_3_x::Product& product, const std
 	if (!GetNode().IsActive())
 		return;
 	purchase->source = purchaseSource;
+	purchase->dravoRecommendationsOfferId = OfferId::Ignored;
 	quantityTextNew.SetText(std::to_string(Pack_Raise::For(purchase->product, facade).Of(purchase->diamonds)));
 	quantityTextOld.SetText(std::to_string(product.usualDiamonds));
 	priceText.SetText(prices.ApplyMultiplierAndReturnLocalizedPrice(product.sku));

@@ -108,7 +108,8 @@ const Instant_Pack inInstantOffer(PackType::StarterPack, FindCards);
 template <typename Pack>
 void OnBought(Facade& facade, const Executor_Purchase&)
 {
-	Get<Pack>(facade).OnBought();
+	if (auto* pack = Find<Pack>(facade))
+		pack->OnBought();
 }
 const After_Purchase boughtFirst(PurchasedProductType::StarterPack, OnBought<Proxy_Starter_Pack>);
 const After_Purchase boughtSecond(PurchasedProductType::ThreeDayStarterPack, OnBought<Proxy_Three_Day_Starter_Pack>);
