@@ -34,7 +34,10 @@ struct Killed_Purchases : Window_Test
 			facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Pass>(facade));
 		for (const std::string_view name : models)
+		{
+			facade.RemoveProxy(name);
 			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::MakeOrNull(name, {}, facade)));
+		}
 		for (const char* name : {"Command_Save_Payment_Group_Before_Transaction", "Command_Purchase_Successful",
 				 "Command_Purchase_Failed", "Command_Purchase_Cancelled"})
 			facade.RegisterCommand(

@@ -83,6 +83,11 @@ struct Neverending_Sale : Killed_Purchases
 {
 	Neverending_Sale() : Killed_Purchases({"Proxy_AB_Tests", "Proxy_Neverending_Sale"})
 	{
+		Manifest_Localized_Book first;
+		first.bookId = "ym";
+		first.bookInSeries = 1;
+		facade.RegisterProxy(std::make_shared<Proxy_Books_List>(facade));
+		Get<Proxy_Books_List>(facade).SetBooksList({{first}, {}, {}});
 		const auto book = std::make_shared<VO_Lobby_Book_Data>();
 		book->bookManifest.bookId = "second";
 		book->chapterProgress.hasAlreadyStarted = true;
@@ -156,7 +161,7 @@ TEST_F(Neverending_Sale, GivesEachPackOnceHoweverOftenTheGameIsKilled)
 
 TEST_F(Neverending_Sale, EndsByItsTimeAndBeginsOnceForEachBroadcast)
 {
-	SetDeviceUtcNow(DeviceUtcNow() + Hours(3));
+	sale().data.startDate = sale().data.startDate - Hours(3);
 	sale().OnOneSecondHasPassed();
 	EXPECT_FALSE(sale().IsActive());
 	Begin(settings, "one");
@@ -177,4 +182,36 @@ TEST_F(Neverending_Sale, EndsByItsTimeAndBeginsOnceForEachBroadcast)
 	Begin(settings, "two");
 	EXPECT_TRUE(sale().IsActive());
 	EXPECT_EQ(sale().GetPacks().front().imageId, 0);
+}
+
+TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
+{
+	StartGameAndGoToLobby();
+	for (const Lobby_Book& book : Get<Proxy_Loaded_Lobby_Books>(facade).books)
+		book->chapterProgress.hasAlreadyStarted = true;
+	Announce(facade, Names_Broadcast::NeverendingSale, settings, {.id = "seen"});
+	auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	sale.RefreshNeverendingSaleStatus();
+	OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
+	Advance(1);
+	const auto press = [this](const char* button) {
+		engine->Tap(Seen(button).ToWorld({}));
+		Advance(1);
+	};
+	press("availableButton");
+	EXPECT_EQ(sale.GetPacks().front().imageId, 1);
+	for (const Node& node : Seen("panel").AllDown(false))
+		if (Button(node))
+			engine->Tap(node.ToWorld({}));
+	RunUntil([this] { return !Seen("panel"); });
+	Advance(1);
+	sale.data.startDate = sale.data.startDate - Hours(3);
+	Advance(1.1);
+	EXPECT_FALSE(Seen("Window_UI_Nes_Completion")) << "a card still moves";
+	Advance(3);
+	ASSERT_TRUE(Seen("Window_UI_Nes_Completion"));
+	Get<Mediator_UI_Nes_Completion_Window>(facade).Close({});
+	Advance(2);
+	EXPECT_FALSE(Seen("Window_UI_Nes_Completion"));
+	EXPECT_FALSE(Seen("Window_UI_Nes_Main"));
 }

@@ -25,7 +25,8 @@ constexpr char sold_with_packs[] = R"({"totalSize": 100, "checkpoints": [20], "c
 struct Piggy_Bank : Killed_Purchases
 {
 	Piggy_Bank()
-		: Killed_Purchases({"Proxy_Lucky_Offer", "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Piggy_Bank"})
+		: Killed_Purchases({"Proxy_Purchase_Multiplier", "Proxy_Purchase_Executors", "Proxy_Lucky_Offer",
+			  "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Piggy_Bank"})
 	{
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 		New(settings, "one");
@@ -198,6 +199,15 @@ struct Piggy_Bank_Seen : Game_Test
 	{
 		return Get<Mediator_Active_Promotions_Panel>(facade).FindIcon("Mediator_UI_Piggy_Bank_Button");
 	}
+	// Others have waited for their turn.
+	void CloseWindows()
+	{
+		while (const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow())
+		{
+			top->Close({});
+			Advance(2);
+		}
+	}
 	void Press(const Node& button)
 	{
 		engine->Tap(button.ToWorld({}));
@@ -209,8 +219,8 @@ struct Piggy_Bank_Seen : Game_Test
 TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 {
 	EXPECT_FALSE(Seen("cutoutRoot"));
-	Get<Mediator_UI_Piggy_Bank_Promo_Window>(facade).Close({});
-	Advance(3);
+	CloseWindows();
+	for (int i = 0; i < 6; ++i) { Advance(0.5); const auto w = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow(); std::cerr << "DBG top " << (w ? w->mediatorName : "none") << " icon " << bool(Icon()) << " at " << Icon().WorldPosition().x << "," << Icon().WorldPosition().y << " overlay " << facade.HasMediator("Mediator_Tutorial_Overlay") << " seen " << bool(Seen("cutoutRoot")) << " viewed " << Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed("seen") << bank().data.completedPiggyBankTutorial << "\n"; }
 	ASSERT_TRUE(Seen("cutoutRoot"));
 	auto& other = Get<Proxy_Lucky_Offer>(facade).data;
 	other.isActive = true;
@@ -226,4 +236,37 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 	EXPECT_TRUE(Seen("Window_UI_Piggy_Bank_Info"));
 	EXPECT_FALSE(Seen("cutoutRoot"));
 	EXPECT_TRUE(bank().data.completedPiggyBankTutorial);
+}
+
+TEST_F(Piggy_Bank_Seen, IsFedBoughtAndEmptied)
+{
+	bank().CompleteTutorial();
+	CloseWindows();
+	Advance(2);
+	bank().AddDiamonds(30);
+	Advance(0.9);
+	EXPECT_TRUE(Seen("diamond", Icon())) << "it flies in";
+	bank().AddDiamonds(70);
+	Advance(15);
+	EXPECT_FALSE(Seen("diamond", Icon()));
+
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int diamonds = wallet.totalDiamonds();
+	ShowLobby(Proxy_Lobby_Source::Source::Book);
+	for (const char* button : {"getButton", "getButton"})
+	{
+		RunUntil([&] { return bool(Seen(button)); });
+		Advance(1);
+		Press(Seen(button));
+	}
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 8);
+	RunUntil([this] { return bool(Seen("Window_UI_Piggy_Bank_Buyout")); });
+	Advance(1);
+	store::GetSandbox().answer = store::Outcome::delivered;
+	Press(Seen("buyButton"));
+	RunUntil([this] { return bool(Seen("collectButton")); });
+	Advance(1);
+	Press(Seen("collectButton"));
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 108);
+	EXPECT_FALSE(Icon());
 }

@@ -21,7 +21,7 @@ Node {
 		value.text = words
 		checkpoints.forEach(([at, text]) => {
 			const place = Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
-			mark.copy({checkpoint: {anchorMin: place, anchorMax: place}, text: {text}})
+			mark.copy({checkpoint: {anchorMin: place, anchorMax: place}, text: {text}, reached: {active: at <= part}})
 		})
 	}
 
@@ -50,17 +50,16 @@ Node {
 			objectName: "checkpoint"
 
 			Image {
-				readonly property real at: Style.forward > 0 ? anchorMin.x : 1 - anchorMin.x
-
 				objectName: "checkpoint"
 				sizeDelta: "34x34"
 				rotation: 45
 				color: "white"
-				gradient: at <= fill.position + 0.001 ? Style.gilt : [Style.plum, Style.dusk]
+				gradient: [Style.plum, Style.dusk]
 				outlineWidth: 3
 				outlineColor: Style.paleGold
 				takesTouches: false
 
+				Image { objectName: "reached"; active: false; place: "fill"; gradient: Style.gilt; takesTouches: false }
 				Node {
 					rotation: -45
 					Text {

@@ -62,7 +62,7 @@ Image {
 				objectName: "item"
 				color: Style.ink
 				size: 74
-				Plain_Button { objectName: "itemButton"; isTemplate: true; place: "fill" }
+				Plain_Button { place: "fill"; color: "transparent" }
 			}
 		}
 	}
