@@ -4,9 +4,15 @@
 #include "packed_text.h"
 
 #include <algorithm>
+#include <cctype>
 
 namespace
 {
+
+json::object ReadObject(const json::value& file)
+{
+	return file.as_object();
+}
 
 // The sections of a form, by their names.
 std::map<std::string, std::string> ReadForm(const Request& request)
@@ -59,11 +65,13 @@ bool IsFor(const json::object& message, const json::object& player)
 	});
 }
 
-Answer Refuse(http::status status, const std::string& code, const std::string& why)
+// Why a request is refused, as the game reads it.
+struct Refusal
 {
-	const json::object answer = {{"httpCode", int(status)}, {"code", code}, {"debugMessage", why}};
-	return MakeAnswer(status, json::serialize(answer), "application/json");
-}
+	http::status status;
+	const char* code;
+	const char* why;
+};
 
 } // namespace
 
@@ -71,29 +79,48 @@ const std::map<std::string_view, Form_Server::Handler> Form_Server::handlers = {
 	{"getPersonalizedMessages", &Form_Server::GetPersonalizedMessages},
 	{"consumeMessageOrBroadcastId", &Form_Server::ConsumeMessages},
 	{"recommend/recommendBooks", &Form_Server::RecommendBooks},
+	{"prm/consumePromoCode", &Form_Server::ConsumePromoCode},
 };
 
-Form_Server::Form_Server(const std::filesystem::path& data, Game_Server& game)
+Form_Server::Form_Server(const std::filesystem::path& data, const std::filesystem::path& state, Game_Server& game)
 	: messages(data / "personal_messages.json", ReadBroadcasts),
-	  recommendedBooks(data / "recommended_books.json", [](const json::value& file) { return file.as_object(); }),
+	  recommendedBooks(data / "recommended_books.json", ReadObject),
+	  supportCodes(data / "support_codes.json", ReadObject),
+	  usedCodes(state / "support_codes.json"),
 	  game(game)
 {}
 
 Answer Form_Server::Post(std::string_view path, const Request& request)
 {
-	const auto handler = handlers.find(path);
-	if (handler == handlers.end())
-		return Refuse(http::status::not_found, "UNKNOWN_REQUEST", "There is no such request.");
-	const Form form = ReadForm(request);
+	const auto answer = [](http::status status, const json::object& body) {
+		return MakeAnswer(status, json::serialize(body), "application/json");
+	};
+	try
+	{
+		const auto handler = handlers.find(path);
+		if (handler == handlers.end())
+			throw Refusal{http::status::not_found, "UNKNOWN_REQUEST", "There is no such request."};
+		return answer(http::status::ok, (this->*handler->second)(ReadForm(request)));
+	}
+	catch (const Refusal& refusal)
+	{
+		return answer(
+			refusal.status, {{"httpCode", int(refusal.status)}, {"code", refusal.code}, {"debugMessage", refusal.why}});
+	}
+}
+
+Account Form_Server::Sender(const Form& form) const
+{
 	const auto token = form.find("braskToken");
 	const std::optional<Account> account = token == form.end() ? std::nullopt : game.AccountOf(token->second);
 	if (!account)
-		return Refuse(http::status::unauthorized, "WRONG_TOKEN", "The token is of no session.");
-	return MakeAnswer(http::status::ok, json::serialize((this->*handler->second)(*account, form)), "application/json");
+		throw Refusal{http::status::unauthorized, "WRONG_TOKEN", "The token is of no session."};
+	return *account;
 }
 
-json::object Form_Server::GetPersonalizedMessages(const Account& account, const Form&)
+json::object Form_Server::GetPersonalizedMessages(const Form& form)
 {
+	const Account account = Sender(form);
 	const json::object features = FeaturesOf(game.accounts.ReadSave(account.id));
 	json::array open;
 	for (const json::value& entry : RunningBroadcasts(messages.Get()))
@@ -105,16 +132,17 @@ json::object Form_Server::GetPersonalizedMessages(const Account& account, const 
 	return {{"broadcasts", open}};
 }
 
-json::object Form_Server::ConsumeMessages(const Account& account, const Form& form)
+json::object Form_Server::ConsumeMessages(const Form& form)
 {
 	const auto ids = json::value_to<std::vector<std::string>>(ParseJson(form.at("consumedIds")));
 	game.accounts.Change(
-		account.id, [&](Account& changed) { changed.consumedMessages.insert(ids.begin(), ids.end()); });
+		Sender(form).id, [&](Account& changed) { changed.consumedMessages.insert(ids.begin(), ids.end()); });
 	return {};
 }
 
-json::object Form_Server::RecommendBooks(const Account&, const Form& form)
+json::object Form_Server::RecommendBooks(const Form& form)
 {
+	Sender(form);
 	json::object results;
 	const json::value purposes = ParseJson(form.at("purposes"));
 	for (const json::value& purpose : purposes.as_array())
@@ -124,4 +152,19 @@ json::object Form_Server::RecommendBooks(const Account&, const Form& form)
 		results[purpose.as_string()] = list;
 	}
 	return {{"results", results}};
+}
+
+json::object Form_Server::ConsumePromoCode(const Form& form)
+{
+	std::string code = form.at("promoCode");
+	std::ranges::transform(code, code.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
+	const json::value* worth = supportCodes.Get().if_contains(code);
+	if (!worth)
+		throw Refusal{http::status::bad_request, "PRM_UNKNOWN_CODE", "There is no such code."};
+	// Who asks again under the same number has lost the answer.
+	usedCodes.Change([&](json::object& used) {
+		if (used.emplace(code, form.at("_reqId")).first->value() != json::value(form.at("_reqId")))
+			throw Refusal{http::status::bad_request, "PRM_CODE_IS_CONSUMED", "Somebody has used the code."};
+	});
+	return {{"payload", json::serialize(*worth)}};
 }

@@ -2,26 +2,31 @@
 
 #include "game_server.h"
 
-// Answers the requests that come as forms: messages to one player, and the books that are recommended to him. Who asks
-// is told by the token of his session, in "braskToken".
+// Answers the requests that come as forms: messages to one player, the books that are recommended to him, and the codes
+// of the support. Who asks is told by the token of his session, in "braskToken"; a code needs none.
 class Form_Server
 {
 public:
-	Form_Server(const std::filesystem::path& data, Game_Server& game);
+	Form_Server(const std::filesystem::path& data, const std::filesystem::path& state, Game_Server& game);
 
 	// The path is what follows "/forms/".
 	Answer Post(std::string_view path, const Request& request);
 
 private:
 	using Form = std::map<std::string, std::string>;
-	using Handler = json::object (Form_Server::*)(const Account& account, const Form& form);
+	using Handler = json::object (Form_Server::*)(const Form& form);
 	static const std::map<std::string_view, Handler> handlers;
 
-	json::object GetPersonalizedMessages(const Account& account, const Form& form);
-	json::object ConsumeMessages(const Account& account, const Form& form);
-	json::object RecommendBooks(const Account& account, const Form& form);
+	json::object GetPersonalizedMessages(const Form& form);
+	json::object ConsumeMessages(const Form& form);
+	json::object RecommendBooks(const Form& form);
+	json::object ConsumePromoCode(const Form& form);
+	Account Sender(const Form& form) const;
 
 	Edited_File<json::array> messages;
 	Edited_File<json::object> recommendedBooks;
+	Edited_File<json::object> supportCodes;
+	// The request that each code was given to.
+	State_File usedCodes;
 	Game_Server& game;
 };

@@ -1,6 +1,7 @@
 #include "game_server.h"
 
 #include <algorithm>
+#include <cctype>
 
 namespace
 {
@@ -60,6 +61,14 @@ json::object Asked(const json::object& request, const Account& account, const Cl
 	return answer;
 }
 
+// Where a word stands in a text, in whatever letter case; npos when it doesn't.
+std::size_t FindWord(std::string_view text, std::string_view word, std::size_t from = 0)
+{
+	const auto isSame = [](unsigned char a, unsigned char b) { return std::tolower(a) == std::tolower(b); };
+	const auto found = std::ranges::search(text.substr(from), word, isSame);
+	return found.empty() ? text.npos : std::size_t(found.begin() - text.begin());
+}
+
 // What follows a word in the request's "Authorization".
 std::string_view Credential(const Request& request, std::string_view word)
 {
@@ -78,10 +87,16 @@ const std::map<std::string_view, Game_Server::Remote_Call> Game_Server::remoteCa
 	{"hijack_apple_link", {TakeLink("apple", "apple_token"), 0}},
 	{"set_as_secondary_device", {&Game_Server::SetAsSecondaryDevice, 0}},
 	{"account_delete", {&Game_Server::DeleteAccount, 1}},
+	{"check_user_name", {&Game_Server::CheckUserName, 1}},
+	{"update_user_info", {&Game_Server::UpdateUserInfo, 0}},
 };
 
-Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& state)
-	: accounts(state), serverKey(std::move(serverKey)), sessions(state), players(state)
+Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& data, const std::filesystem::path& state)
+	: accounts(state),
+	  serverKey(std::move(serverKey)),
+	  names(data / "names.json", [](const json::value& file) { return file.as_object(); }),
+	  sessions(state),
+	  players(state)
 {}
 
 Answer Game_Server::Post(std::string_view path, const Request& request)
@@ -224,6 +239,49 @@ json::value Game_Server::DeleteAccount(const Account& account, const json::objec
 	accounts.Delete(account.id);
 	ForgetPlayers({account.id});
 	return {};
+}
+
+json::value Game_Server::CheckUserName(const Account&, const json::object& request)
+{
+	return json::object{{"clean_word", CleanName(Needed(request, "user_name"))}};
+}
+
+json::value Game_Server::UpdateUserInfo(const Account& account, const json::object& request)
+{
+	const std::string name = Member(request, "user_name", std::string());
+	const json::object profile = {
+		{"tag", name.empty() ? name : CleanName(name)},
+		{"profile_image", Member(request, "profile_image", 0)},
+		{"profile_frame", Member(request, "profile_frame", 0)},
+		{"user_description", Member(request, "user_description", std::string())},
+		{"user_region", Member(request, "user_region", std::string())},
+	};
+	accounts.Change(account.id, [&](Account& changed) {
+		for (const auto& [key, value] : profile)
+			changed.profile[key] = value;
+	});
+	return {};
+}
+
+std::string Game_Server::CleanName(const std::string& name)
+{
+	std::string clean;
+	for (const char letter : name)
+		if (!std::iscntrl(static_cast<unsigned char>(letter)) && !(letter == ' ' && clean.ends_with(' ')))
+			clean += letter;
+	const json::object& rules = names.Get();
+	for (const auto& [word, softer] : Member(rules, "softened", json::object()))
+		for (auto place = FindWord(clean, word); place != clean.npos;)
+		{
+			clean.replace(place, word.size(), softer.as_string());
+			place = FindWord(clean, word, place + softer.as_string().size());
+		}
+	for (const std::string& word : Member(rules, "refused", std::vector<std::string>()))
+		if (FindWord(clean, word) != clean.npos)
+			throw std::runtime_error("no player may be called \"" + clean + '"');
+	if (clean.find_first_not_of(' ') == clean.npos)
+		throw std::runtime_error("the name is empty");
+	return clean;
 }
 
 void Game_Server::ForgetPlayers(const std::vector<std::string>& gone)

@@ -14,7 +14,7 @@
 class Game_Server
 {
 public:
-	Game_Server(std::string serverKey, const std::filesystem::path& state);
+	Game_Server(std::string serverKey, const std::filesystem::path& data, const std::filesystem::path& state);
 
 	// The path is what follows "/game/".
 	Answer Post(std::string_view path, const Request& request);
@@ -45,10 +45,15 @@ private:
 	static Handler TakeLink(std::string service, std::string tokenName);
 	json::value SetAsSecondaryDevice(const Account& account, const json::object& request);
 	json::value DeleteAccount(const Account& account, const json::object& request);
+	json::value CheckUserName(const Account& account, const json::object& request);
+	json::value UpdateUserInfo(const Account& account, const json::object& request);
+	// As others may see it. An exception refuses the name.
+	std::string CleanName(const std::string& name);
 
 	void ForgetPlayers(const std::vector<std::string>& gone);
 
 	std::string serverKey;
+	Edited_File<json::object> names;
 	Sessions sessions;
 	Player_State players;
 };

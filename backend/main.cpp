@@ -88,8 +88,8 @@ void Run(const Options& options)
 	const std::string& port = values.at("--port");
 
 	Command_Server commands(Member(settings, "NetworkKey", std::string()), values.at("--data"), values.at("--state"));
-	Game_Server game(Member(settings, "ServerKey", std::string()), values.at("--state"));
-	Form_Server forms(values.at("--data"), game);
+	Game_Server game(Member(settings, "ServerKey", std::string()), values.at("--data"), values.at("--state"));
+	Form_Server forms(values.at("--data"), values.at("--state"), game);
 	const Content_Server content(values.at("--content"));
 	const auto answer = [&](const Request& request) {
 		std::string_view path = request.target();

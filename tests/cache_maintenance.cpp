@@ -49,12 +49,13 @@ TEST_F(Cache_Maintenance, ClearsAllAndStartsAnew)
 		[&](const Notification& notification) { heard.emplace_back(notification.name); });
 
 	facade.SendNotification("ClearBundlesCacheAndReloadLobby");
-	Advance(0.2);
+	RunUntil([&] { return heard.size() > 2; });
 	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("ShowSplashEvent", "ClearBundlesCache", "Startup"));
 	EXPECT_THAT(Cached(), ElementsAre(false, false, false, false, false));
 
 	state->SetState(Proxy_Current_Game_State::Lobby);
 	facade.SendNotification("ClearBundlesCacheAndReloadLobby");
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
 	Advance(0.2);
 	EXPECT_THAT(heard, ElementsAre("ShowSplashEvent"));
 	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("Current state is lobby yet it's unloaded")));

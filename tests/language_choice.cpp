@@ -92,31 +92,16 @@ TEST_F(Language_Choice, ThePlayerSwitchesAndTheGameStartsAnew)
 			heard.push_back(std::string(notification.name) + (body ? " " + *body : ""));
 		});
 
-	const Node panel = Instantiate(LoadTemplate("UILanguages"), SceneRoot());
-	const auto names = [&] {
-		std::vector<std::string> all;
-		for (const auto& toggle : panel.GetAllDown<Toggle>())
-			all.push_back(toggle.Find("languageText").Get<Text>().GetText());
-		return all;
-	};
-	EXPECT_THAT(names(), ElementsAre("English", "Français", "简体中文"));
-	EXPECT_TRUE(panel.GetAllDown<Toggle>()[0].IsOn()) << "the present one";
-	const auto choose = [&](int entry) {
-		panel.SetActive(true);
-		panel.GetAllDown<Toggle>()[std::size_t(entry)].SetOn(true);
-		Advance(0.1);
-		engine->Tap(panel.GetAllDown<Button>().back().WorldPosition());
-		Advance(0.1);
-	};
-	choose(0);
-	EXPECT_THAT(heard, IsEmpty());
-	for (const auto& [entry, language] : {std::pair(1, "fr"), {2, "zh-chs"}, {0, "en"}})
+	for (const char* language : {"fr", "zh-chs", "en"})
 	{
 		const std::string before = Language();
-		choose(entry);
+		facade.SendNotification(Proxy_Localization::LocalizationLanguageChangedEvent, std::string(before));
+		EXPECT_THAT(heard, IsEmpty());
+		facade.SendNotification(Proxy_Localization::LocalizationLanguageChangedEvent, std::string(language));
+		RunUntil([&] { return std::ranges::count(heard, "Startup") > 0; });
 		EXPECT_THAT(std::exchange(heard, {}),
-			ElementsAre(std::string("LanguageChange ") + language, "DeleteLocalizedBundlesFromCache " + before,
-				"ShowSplashEvent", "UnloadLobby", "Startup"));
+			ElementsAre("ShowSplashEvent", std::string("LanguageChange ") + language,
+				"DeleteLocalizedBundlesFromCache " + before, "ShowSplashEvent", "UnloadLobby", "Startup"));
 		EXPECT_THAT(bundle_cache::Hashes("localization/" + before), IsEmpty());
 		Initialize();
 		EXPECT_EQ(Language(), language);

@@ -163,6 +163,7 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	store::GetSandbox().answer = store::Outcome::delivered;
 	const int diamonds = wallet().totalDiamonds();
 	Get<Mediator_UI_Shop_Window>(facade).Show("shop", ShopItemType::DailyReward);
+	Advance(1);
 	Tap(Seen("buyButton", cards));
 	RunUntil([&] { return wallet().totalDiamonds() == diamonds + 100; });
 	offered.clear();

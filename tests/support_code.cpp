@@ -4,7 +4,6 @@
 #include "assets/localization.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
-#include "net/config_server.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
@@ -24,7 +23,6 @@ struct Support_Code : Game_Test
 		StartGameAndGoToLobby();
 		noSave = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
 		Advance(1);
-		Get<Proxy_Config_Server_Data>(facade).data->promoApiServer = backEnd.Address() + "forms";
 		window = Instantiate(LoadTemplate("UISupportCode"), SceneRoot(), true).Get<Window_Support_Code>();
 	}
 
@@ -35,6 +33,10 @@ struct Support_Code : Game_Test
 		backEnd.SetFaults(json::Write(
 			json::Value(json::Value::Object{{"/forms/", json::Value::Object{{"status", status}, {"body", body}}}}),
 			json::Form::Full));
+		return Redeem(code);
+	}
+	std::string Redeem(std::string_view code)
+	{
 		Field().SetText(code);
 		auto& panel = Get<Mediator_Common_Message_Panel>(facade);
 		engine->Tap(Part("confirm", window->GetNode()).ToWorld({}));
@@ -90,4 +92,21 @@ TEST_F(Support_Code, SaysWhatIsWrongWithACode)
 	codes.Initialize();
 	EXPECT_FALSE(Proxy_Promo_Codes(facade).HasCachedGuid("old"));
 	EXPECT_EQ(Proxy_Promo_Codes(facade).GetCachedGuidOrCreateNew("new"), "2");
+}
+
+TEST_F(Support_Code, IsGoodForOneRequest)
+{
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	backEnd.Write("data/support_codes.json", R"({"MOON": {"diamonds": 50}, "STAR": {"keys": 3}})");
+	const int diamonds = wallet.totalDiamonds();
+	// The first answer is lost.
+	backEnd.SetFaults(R"({"/forms/prm/consumePromoCode": {"cutAfter": 0}})");
+	EXPECT_EQ(Redeem("moon"), ToLocalized("#notification_something_went_wrong1", facade));
+	backEnd.SetFaults("{}");
+	EXPECT_EQ(Redeem("moon"), ToLocalized("#notification_promo_code_consumed", facade));
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
+	EXPECT_EQ(Redeem("MOON"), ToLocalized("#error_promo_code_already_consumed", facade));
+	EXPECT_EQ(Redeem("SUN"), ToLocalized("#error_promo_code_unknown", facade));
+	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
+	TakeProblems();
 }

@@ -14,6 +14,7 @@
 #include "platform/app/errors.h"
 #include "platform/data/storage.h"
 #include "player/playthrough_profile.h"
+#include "settings/settings_window.h"
 #include "ui/messages/custom_message.h"
 #include "wallet/key_timer.h"
 #include "wallet/top_menu.h"
@@ -48,12 +49,14 @@ Task<> Command_Reset_User_Progress_GDPR::Reset()
 	const bool isDeleted = co_await Get<Mediator_Synchronization_Wrapper>(facade).DeleteUserDataAsync();
 	if (isDeleted)
 		ForgetPlayer(userId);
-	else
-		TellFailure();
 	SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);
 	Get<Mediator_Top_Menu_Panel>(facade).SetPanelActive(wasMenuShown && !isDeleted, false);
 	if (auto* timer = Find<Mediator_Key_Restoration_Timer_Panel>(facade))
 		timer->SetWindowActive(false);
+	if (isDeleted)
+		Get<Mediator_Settings_Window>(facade).ShowProfileDeletedQuitWindow();
+	else
+		TellFailure();
 }
 
 void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) const
@@ -71,6 +74,7 @@ void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) c
 
 void Command_Reset_User_Progress_GDPR::TellFailure() const
 {
+	Get<Mediator_Settings_Window>(facade).Close({});
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
 	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
 		.message = "#server_connection_issues_message",

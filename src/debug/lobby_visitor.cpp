@@ -50,6 +50,9 @@ void Lobby_Visitor::Visit()
 
 void Lobby_Visitor::ReadFromShelf()
 {
+	// The covers stand at the foot.
+	SceneRoot().GetDown<Window_UI_Book_Shelf>()->page->scrollRect->SetNormalizedPosition({0, 0});
+	look();
 	for (const auto& cover : SceneRoot().GetAllDown<Template_Book_Shelf_Cover>())
 	{
 		if (!IsInSight(cover->GetNode(), bars_height))

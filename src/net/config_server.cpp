@@ -21,7 +21,7 @@ Task<Data_Config_Server> GetConfig()
 	if (!answer.result())
 		throw std::runtime_error("Couldn't load config from " + request.url);
 	Data_Config_Server config;
-	config.broApiServer = config.syncApiServer = Defines::Environment().FormUrl;
+	config.broApiServer = config.syncApiServer = config.promoApiServer = Defines::Environment().FormUrl;
 	config.VersionData = answer;
 	config.versionTime = RealTime();
 	co_return config;

@@ -3,6 +3,7 @@
 #include "assets/asset_helper.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/lobby_reload.h"
 #include "player/playthrough_profile.h"
@@ -83,9 +84,15 @@ void Proxy_Localization_Helper::ChangeLanguage(std::string_view newLanguage)
 
 void Command_Change_Language_And_Reload_Lobby::Execute(const std::string& language)
 {
-	const std::string& present = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
-	if (language == present)
-		return;
+	if (language != Get<Proxy_Localization>(facade).GetCurrentLanguageCode())
+		RunInScene(facade, Change(language));
+}
+
+Task<> Command_Change_Language_And_Reload_Lobby::Change(std::string language) const
+{
+	if (!co_await CanDownloadAnew(facade))
+		co_return;
+	const std::string present = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 	SendNotification("LanguageChange", language);
 	SendNotification(Command_Delete_Localized_Bundles_From_Cache::DeleteLocalizedBundles, present);
 	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(language);

@@ -24,7 +24,7 @@ private:
 	void OnLocalizationInitialized(Localization localization);
 };
 
-// The player has chosen another language: the game starts anew with it.
+// The player has chosen another language: the game starts anew with it, unless the server is away.
 class Command_Change_Language_And_Reload_Lobby : public Command<std::string>
 {
 public:
@@ -33,4 +33,7 @@ public:
 	{}
 
 	void Execute(const std::string& language) override;
+
+private:
+	Task<> Change(std::string language) const;
 };

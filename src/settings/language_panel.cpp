@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "platform/scene/view.h"
-#include "player/playthrough_profile.h"
 
 namespace
 {
@@ -20,7 +19,6 @@ void Window_Language_Settings::Parts(View_Parts& parts)
 {
 	parts("languages", languages);
 	parts("toggleTemplate", toggleTemplate);
-	parts.Call("OnLanguageSelected", [this] { OnLanguageSelected(); });
 }
 
 void Window_Language_Settings::ResetSelectedLanguage()
@@ -47,12 +45,7 @@ void Window_Language_Settings::AddLanguage(const std::string& language)
 	});
 }
 
-void Window_Language_Settings::OnLanguageSelected()
+std::optional<std::string> Window_Language_Settings::NewLanguage() const
 {
-	GetNode().SetActive(false);
-	if (selectedLanguage == currentLanguage)
-		return;
-	Facade& facade = Facade::GetInstance();
-	Get<Proxy_Player_Playthrough_Progress>(facade).SetSeenLanguageWindow();
-	facade.SendNotification(Proxy_Localization::LocalizationLanguageChangedEvent, selectedLanguage);
+	return selectedLanguage == currentLanguage ? std::nullopt : std::optional(selectedLanguage);
 }

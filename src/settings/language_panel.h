@@ -3,6 +3,7 @@
 #include "platform/scene/ui.h"
 
 #include <map>
+#include <optional>
 
 // One language, by its own name.
 class Row_Language : public Component
@@ -14,7 +15,7 @@ public:
 	Text name;
 };
 
-// Lets the player choose the language of the game.
+// Lets the player choose the language of the game, as a sheet of the settings.
 class Window_Language_Settings : public Component
 {
 public:
@@ -23,10 +24,11 @@ public:
 
 	// Shows the present language as the chosen one.
 	void ResetSelectedLanguage();
+	// None when he stays with the present one.
+	std::optional<std::string> NewLanguage() const;
 
 private:
 	void AddLanguage(const std::string& language);
-	void OnLanguageSelected();
 
 	Node languages;
 	Template toggleTemplate;

@@ -69,8 +69,7 @@ std::string GetPriceText(int index)
 std::string GetEnd()
 {
 	const Facade& facade = Facade::GetInstance();
-	return Format(
-		ToLocalized("#VIP_M_ED_D", facade), Get<Proxy_Premium_Subscription>(facade).GetDaysLeftLocalized());
+	return Format(ToLocalized("#VIP_M_ED_D", facade), Get<Proxy_Premium_Subscription>(facade).GetDaysLeftLocalized());
 }
 
 void ReportView(OfferWindow from, Facade& facade)
@@ -196,6 +195,7 @@ void Window_UI_Subscription_Settings::Parts(View_Parts& parts)
 	parts("SubscriTimer", SubscriTimer);
 	parts.Call("OnBuyPressed", [this] { mediator->Buy(); });
 	parts.Call("OnTermsPressed", [] { OpenWindow<Mediator_UI_Subscription_Terms>(Facade::GetInstance()); });
+	parts.Call("OnPrivacyPressed", [] { device::OpenAddress(Defines::Environment().privacyPoliceURL); });
 }
 
 Mediator_UI_Subscription_Settings_Window::Mediator_UI_Subscription_Settings_Window(

@@ -146,6 +146,7 @@ const std::vector<std::string_view> models = {
 	"Proxy_Runtime_Asset_Management_Helper",
 	"Proxy_Premium_Subscription",
 	"Proxy_Mail",
+	"Proxy_PlayerHead",
 	"Proxy_Daily_Reward",
 	"Proxy_Exclusive_Collection_Event",
 	"Proxy_Novel_Festival",

@@ -25,7 +25,14 @@ Row {
 			align: "center"
 			spacing: 18
 			Image { sizeDelta: "110x92"; fit: "inside"; picture: "shop/opera_glasses"; takesTouches: false }
-			Text { text: "#member_title"; fontSize: 36; color: Style.moon }
+			Label {
+				sizeDelta: "310x60"
+				wraps: false
+				text: "#member_title"
+				fontSize: 36
+				smallestFontSize: Style.smallest
+				color: Style.moon
+			}
 		}
 	}
 }

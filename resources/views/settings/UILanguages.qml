@@ -5,7 +5,6 @@ import Game
 Window_Panel {
 	classes: ["Window_Language_Settings"]
 	title: "#language"
-	isModal: true
 
 	// The entries come from the content.
 	function sample() {}
@@ -22,13 +21,8 @@ Window_Panel {
 			Option { classes: ["Row_Language"]; captionName: "languageText"; group: choice }
 		}
 	}
-	Caption {
-		sizeDelta: "720x0"
-		text: "#change_language_warning_message"
-		align: "center"
-	}
 	Button {
 		text: "#button_ok"
-		onClicked: call("OnLanguageSelected")
+		onClicked: call("Onhoutui_anniuPressed")
 	}
 }

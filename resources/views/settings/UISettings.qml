@@ -4,6 +4,7 @@ import Game
 // The cupboard of the player's desk: the settings, and the letters that open above them.
 Node {
 	id: window
+	classes: ["Window_Settings"]
 	place: "fill"
 
 	function sample() {}
@@ -28,105 +29,95 @@ Node {
 		takesTouches: false
 	}
 	Node {
-		id: panel
 		objectName: "settingsPanel"
-		classes: ["Window_Common_Closable"]
 		place: "fill"
 
-		readonly property Node canvasGroup: group
-
+		Image {
+			active: window.height - paper.height * paper.scale > 900
+			place: "top"
+			anchoredPosition: "0,-110"
+			sizeDelta: "1080x360"
+			picture: "desk/postcards"
+			takesTouches: false
+		}
+		// What one keeps in a cupboard. It stands on the sheet.
 		Node {
-			id: group
-			place: "fill"
+			place: "bottom"
+			anchoredPosition: Qt.point(0, paper.height * paper.scale + 52)
+			active: window.height - paper.height * paper.scale > 560
 
 			Image {
-				active: window.height - paper.height * paper.scale > 900
-				place: "top"
-				anchoredPosition: "0,-110"
-				sizeDelta: "1080x360"
-				picture: "desk/postcards"
+				anchoredPosition: "0,330"
+				sizeDelta: "1300x1300"
+				picture: "effects/glow"
+				color: Qt.alpha(Style.gold, 0.36)
 				takesTouches: false
 			}
-			// What one keeps in a cupboard. It stands on the sheet.
-			Node {
-				place: "bottom"
-				anchoredPosition: Qt.point(0, paper.height * paper.scale + 52)
-				active: window.height - paper.height * paper.scale > 560
+			Image { anchoredPosition: "-236,262"; sizeDelta: "540x518"; picture: "desk/globe"; takesTouches: false }
+			Figure { anchoredPosition: "226,196"; sizeDelta: "560x392"; figure: "desk/cat"; animation: "idle" }
+			Image { anchoredPosition: "0,110"; sizeDelta: "1000x300"; picture: "desk/things"; takesTouches: false }
+		}
+		Paper {
+			id: paper
+			place: "bottom"
+			anchoredPosition: "0,60"
+			sizeDelta: "980x0"
+			padding: [54, 32, 54, 32]
+			spacing: 0
+			scale: Math.min(1, (window.height - 240) / Math.max(1, height))
+			shadowColor: Style.deepShadow
+			shadowBlur: 60
 
-				Image {
-					anchoredPosition: "0,330"
-					sizeDelta: "1300x1300"
-					picture: "effects/glow"
-					color: Qt.alpha(Style.gold, 0.36)
-					takesTouches: false
-				}
-				Image { anchoredPosition: "-236,262"; sizeDelta: "540x518"; picture: "desk/globe"; takesTouches: false }
-				Figure { anchoredPosition: "226,196"; sizeDelta: "560x392"; figure: "desk/cat"; animation: "idle" }
-				Image { anchoredPosition: "0,110"; sizeDelta: "1000x300"; picture: "desk/things"; takesTouches: false }
+			List_Row {
+				objectName: "music"
+				isFirst: true
+				sizeDelta: "872x122"
+				icon: "music"
+				text: "#settings_music"
+				ignoresClickSound: true
+				onClicked: music.checked = !music.checked
+				Toggle { id: music; objectName: "musicToggle"; checked: true; onToggled: call("OnMusicToggle") }
 			}
-			Paper {
-				id: paper
-				place: "bottom"
-				anchoredPosition: "0,60"
-				sizeDelta: "980x0"
-				padding: [54, 32, 54, 32]
-				spacing: 0
-				scale: Math.min(1, (window.height - 240) / Math.max(1, height))
-				shadowColor: Style.deepShadow
-				shadowBlur: 60
-
-				List_Row {
-					objectName: "music"
-					isFirst: true
-					sizeDelta: "872x122"
-					icon: "music"
-					text: "#settings_music"
-					ignoresClickSound: true
-					onClicked: music.checked = !music.checked
-					Toggle { id: music; objectName: "musicToggle"; checked: true; onToggled: call("OnMusicToggle") }
-				}
-				Line {
-					objectName: "languageButton"
-					icon: "globe"
-					text: "#language"
-					onClicked: call("OnLanguagePressed")
-				}
-				Line {
-					objectName: "saveProgressButton"
-					icon: "lock"
-					text: "#profile_keep_safe"
-					onClicked: call("OpenSaveProgressPanel")
-				}
-				Line {
-					objectName: "helpButton"
-					icon: "help"
-					text: "#settings_help"
-					onClicked: call("OnHelpPressed")
-				}
-				Line {
-					objectName: "reload"
-					icon: "replay"
-					text: "#settings_reload"
-					remark: "#settings_reload_remark"
-					onClicked: call("Onchongxinjiazai_anniuPressed")
-				}
-				Line {
-					objectName: "privacy"
-					icon: "eye"
-					text: "#settings_privacy"
-					onClicked: call("OnPrivacyButtonPressed")
-				}
-				Line {
-					objectName: "service"
-					icon: "quill"
-					text: "#settings_terms"
-					onClicked: call("OnServiceButtonPressed")
-				}
+			Line {
+				objectName: "languageButton"
+				icon: "globe"
+				text: "#language"
+				onClicked: call("OnLanguagePressed")
+			}
+			Line {
+				objectName: "saveProgressButton"
+				icon: "lock"
+				text: "#profile_keep_safe"
+				onClicked: call("OpenSaveProgressPanel")
+			}
+			Line {
+				objectName: "helpButton"
+				icon: "help"
+				text: "#settings_help"
+				onClicked: call("OnHelpPressed")
+			}
+			Line {
+				objectName: "reload"
+				icon: "replay"
+				text: "#settings_reload"
+				remark: "#settings_reload_remark"
+				onClicked: call("Onchongxinjiazai_anniuPressed")
+			}
+			Line {
+				objectName: "privacy"
+				icon: "eye"
+				text: "#settings_privacy"
+				onClicked: call("OnPrivacyButtonPressed")
+			}
+			Line {
+				objectName: "service"
+				icon: "quill"
+				text: "#settings_terms"
+				onClicked: call("OnServiceButtonPressed")
 			}
 		}
 	}
 	Node {
-		objectName: "backButtonCanvasGroup"
 		place: "top stretch"
 		anchoredPosition: "0,-44"
 		sizeDelta: Qt.size(-2 * Style.edge - 30, 88)
@@ -160,7 +151,6 @@ Node {
 				remark: "#settings_data_remark"
 				onClicked: call("OnDataPressed")
 			}
-			Line { objectName: "ccpaButton"; icon: "lock"; text: "#settings_choices"; onClicked: call("OnCcpaPressed") }
 			Line { objectName: "delete"; icon: "bin"; text: "#settings_delete"; onClicked: call("OnDeletePressed") }
 		}
 	}
@@ -174,7 +164,7 @@ Node {
 			sizeDelta: Qt.size(872, Math.min(760, Math.max(400, known.height)))
 			Text {
 				id: known
-				objectName: "gdprText"
+				classes: ["Text_GDPR_Data"]
 				place: "top"
 				sizeDelta: "860x0"
 				align: "left"
@@ -212,8 +202,8 @@ Node {
 			onClicked: call("OnResetProgressButtonPressed")
 		}
 	}
-	UILanguages { objectName: "languageWindow"; active: false }
-	UISupportCode { objectName: "supportCodeWindow"; active: false }
+	UILanguages { objectName: "languageWindow"; active: false; closeOperation: "OnCloseLanguage" }
+	UISupportCode { objectName: "supportCodeWindow"; active: false; closeOperation: "Onhoutui_anniuPressed" }
 	// Nothing is left of the player.
 	Window_Letter {
 		objectName: "profileDeletedQuitWindow"
@@ -225,5 +215,12 @@ Node {
 
 		Body { sizeDelta: "800x0"; align: "center"; text: "#deleted_message" }
 		Space {}
+		Button {
+			objectName: "closeGame"
+			classes: ["Button_Close_Application"]
+			sizeDelta: "872x124"
+			text: "#deleted_close"
+			onClicked: call("OnClick")
+		}
 	}
 }

@@ -5,6 +5,7 @@ import Game
 // hold everything that he needs only now and then.
 Node {
 	id: window
+	classes: ["Window_UI_Settings"]
 	place: "fill"
 
 	// What the player owns stands above it.
@@ -85,7 +86,6 @@ Node {
 			onClicked: call("OnHeadInfoClick")
 
 			Portrait { id: portrait; sizeDelta: "390x390" }
-			Badge { objectName: "HeadRedPoint"; active: false; anchoredPosition: "-40,-40" }
 		}
 		Figure { anchoredPosition: "370,116"; sizeDelta: "340x238"; figure: "desk/cat"; animation: "idle" }
 		Pressable {
@@ -107,7 +107,13 @@ Node {
 				smallestFontSize: Style.smallest
 				color: Style.ink
 			}
-			Badge { id: mails; objectName: "mailRedPoint"; active: false; anchoredPosition: "-34,-34" }
+			Badge {
+				id: mails
+				objectName: "mailRedPoint"
+				textName: "mailCount"
+				active: false
+				anchoredPosition: "-34,-34"
+			}
 		}
 	}
 	Column {
@@ -147,12 +153,12 @@ Node {
 					onClicked: call("OnHeadInfoClick")
 				}
 			}
-			Title { id: name; objectName: "PlayerName"; sizeDelta: "640x0"; text: "#PF_NNN_D" }
+			Title { id: name; objectName: "PlayerName"; sizeDelta: "640x0"; markup: false }
 			Label {
 				id: about
 				objectName: "PlayerDes"
 				sizeDelta: "800x0"
-				text: "#PF_IBH_D"
+				markup: false
 				font: "story"
 				italic: Style.forward > 0
 				fontSize: 38
@@ -237,8 +243,6 @@ Node {
 			isNight: true
 			text: "#profile_tab"
 			checked: true
-			onToggled: call("OnProFileTabChange")
-			Badge { objectName: "ProFileRedPoint"; active: false }
 		}
 		Tab {
 			objectName: "AchievementSelect"

@@ -67,12 +67,22 @@ Member_Window {
 		fontSize: 28
 		color: Style.faintMoon
 	}
-	Button {
-		kind: "quiet"
-		isNight: true
-		sizeDelta: "560x64"
-		fontSize: 32
-		text: "#member_terms"
-		onClicked: call("OnTermsPressed")
+	Row {
+		Button {
+			kind: "quiet"
+			isNight: true
+			sizeDelta: "436x64"
+			fontSize: 32
+			text: "#member_terms"
+			onClicked: call("OnTermsPressed")
+		}
+		Button {
+			kind: "quiet"
+			isNight: true
+			sizeDelta: "436x64"
+			fontSize: 32
+			text: "#settings_privacy"
+			onClicked: call("OnPrivacyPressed")
+		}
 	}
 }

@@ -13,6 +13,7 @@ Pressable {
 	property alias isChosen: chosen.active
 	property alias isMine: mine.active
 
+	Component.onCompleted: classes = ["Head_Item", ...classes]
 	isTemplate: true
 	buttonId: isFrame ? "frame" : "portrait"
 	color: "transparent"
@@ -58,15 +59,5 @@ Pressable {
 		outlineColor: Style.paper
 		takesTouches: false
 		Icon { name: "check"; sizeDelta: "36x36"; color: Style.paper }
-	}
-	Image {
-		objectName: "LockMask"
-		active: false
-		place: "center"
-		sizeDelta: "190x190"
-		radius: 95
-		color: Qt.alpha(Style.night, 0.6)
-		takesTouches: false
-		Icon { name: "lock"; color: Style.moon }
 	}
 }

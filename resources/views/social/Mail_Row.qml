@@ -4,9 +4,10 @@ import Game
 // A letter in the list: sealed until it is read.
 Node {
 	id: row
+	classes: ["MailItem"]
 
 	property alias title: title.text
-	property alias time: time.text
+	property alias time: timer.text
 	property alias isUnread: unread.active
 	property bool isFirst: false
 
@@ -35,14 +36,7 @@ Node {
 			bold: true
 			color: unread.active ? Style.ink : Style.faintInk
 		}
-		Row {
-			objectName: "TimerPanel"
-			active: time.text !== ""
-			align: "center"
-			spacing: 8
-			Icon { name: "clock"; sizeDelta: "34x34"; color: Style.faintInk }
-			Text { id: time; objectName: "Timer"; fontSize: 30; color: Style.faintInk }
-		}
+		Timer_Label { id: timer; objectName: "TimerPanel"; active: text !== ""; color: Style.faintInk }
 	}
 	Button {
 		objectName: "BtnView"

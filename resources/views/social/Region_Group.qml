@@ -4,6 +4,7 @@ import Game
 // The regions that begin with the same letter.
 Column {
 	id: group
+	classes: ["RegionItemContent"]
 
 	property alias letter: letter.text
 	// For pictures.
@@ -34,6 +35,7 @@ Column {
 			objectName: "Item"
 			Pressable {
 				objectName: "region"
+				classes: ["RegionItem"]
 				isTemplate: true
 				property alias text: name.text
 

@@ -4,6 +4,7 @@ import Game
 // The player chooses a face, or a thing, and the frame around it. What he looks at hangs on the wall.
 Node {
 	id: window
+	classes: ["Window_UI_EditAvatar", "Window_Common_Closable"]
 	place: "fill"
 
 	function sample() {
@@ -65,7 +66,7 @@ Node {
 			isNight: true
 			text: "#avatar_portraits"
 			checked: true
-			onToggled: call("OnAvatarTabClick")
+			onToggled: call("OnTabClick")
 		}
 		Tab {
 			id: frames
@@ -73,7 +74,6 @@ Node {
 			group: tabs
 			isNight: true
 			text: "#avatar_frames"
-			onToggled: call("OnFrameTabClick")
 		}
 	}
 	Node {
@@ -141,7 +141,7 @@ Node {
 			place: Style.start
 			sizeDelta: "68x68"
 			icon: Style.forward > 0 ? "back" : "next"
-			onClicked: call("OnCloseClick")
+			onClicked: call("Close")
 		}
 		Currency_Chip { id: diamonds; objectName: "DiamonsCount"; place: Style.end; onClicked: call("OnDiamondsClick") }
 	}

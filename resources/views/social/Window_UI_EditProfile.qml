@@ -4,8 +4,12 @@ import Game
 // The card that other readers see. The player writes it himself.
 Window_Screen {
 	id: window
+	classes: ["Window_UI_EditProfile"]
 	title: "#profile_edit_title"
-	closeOperation: "OnCloseClick"
+	closeOperation: "Close"
+
+	readonly property int nameLimit: name.limit
+	readonly property int aboutLimit: about.limit
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
@@ -82,7 +86,6 @@ Window_Screen {
 			Label {
 				id: region
 				objectName: "PlayerRegion"
-				text: "#PF_SR_N_D"
 				wraps: false
 				widest: 360
 				shortens: true

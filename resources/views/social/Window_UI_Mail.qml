@@ -4,6 +4,7 @@ import Game
 // The letters that the owl has brought, and the one that the player reads.
 Window_Frame {
 	id: window
+	classes: ["Window_UI_Mail"]
 	isModal: true
 
 	function sample() {
@@ -122,7 +123,7 @@ Window_Frame {
 				objectName: "rewardParent"
 				align: "center"
 				spacing: 54
-				Template { id: reward; objectName: "mailrewardItemPrefab"; Reward_Band { objectName: "reward" } }
+				Template { id: reward; objectName: "mailrewardItemPrefab"; Reward_Band { objectName: "reward"; classes: ["Holder_Reward_UI"] } }
 			}
 			Button {
 				objectName: "BtnCliam"

@@ -4,6 +4,7 @@ import Game
 // Where does the player read? All regions, by their first letter.
 Window_Screen {
 	id: window
+	classes: ["Window_UI_SelectRegion"]
 	title: "#profile_region"
 	closeOperation: "ChangeRegion"
 
@@ -31,7 +32,6 @@ Window_Screen {
 			id: current
 			objectName: "currentRegionName"
 			sizeDelta: "872x0"
-			text: "#PF_SR_N_D"
 			align: "center"
 		}
 		Scroll_View {

@@ -15,10 +15,25 @@
 #include "story/chapter/unload_chapter.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
+#include "wallet/top_menu.h"
 
 static const Made_At_Start<Command_Delete_Localized_Bundles_From_Cache> fromCache;
 static const Made_At_Start<Command_Clear_Bundles_Cache> bundlesCache;
 static const Made_At_Start<Command_Clear_Bundles_Cache_And_Reload_Lobby> reloadLobby;
+
+Task<bool> CanDownloadAnew(Facade& facade)
+{
+	const auto* menu = Find<Mediator_Top_Menu_Panel>(facade);
+	const bool wasMenuShown = menu && menu->IsActive();
+	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	if (co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList())
+		co_return true;
+	facade.SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);
+	Get<Mediator_Top_Menu_Panel>(facade).SetPanelActive(wasMenuShown, false);
+	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
+		"#server_connection_issues_message", true, "#warning");
+	co_return false;
+}
 
 void Command_Clear_Bundles_Cache::Execute()
 try
@@ -33,8 +48,8 @@ catch (const std::exception& error)
 
 Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
 {
-	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
-	co_await NextFrame();
+	if (!co_await CanDownloadAnew(facade))
+		co_return;
 	const auto& state = Get<Proxy_Current_Game_State>(facade);
 	const bool isInChapter = state.IsChapter();
 	const bool isInLobby = state.IsLobby();

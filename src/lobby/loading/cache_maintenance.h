@@ -4,6 +4,10 @@
 
 // Makes room on the device, and gets content anew.
 
+// Before something is deleted that only the content server can bring back: asks, behind the splash screen, whether it
+// answers. When it doesn't, the player is told, and is back where he was.
+Task<bool> CanDownloadAnew(Facade& facade);
+
 // All bundles will be downloaded again when they are needed. Those that are open stay usable.
 class Command_Clear_Bundles_Cache : public Command<>
 {

@@ -183,9 +183,6 @@ void Command_On_Lobby_Loading_Completed::ShowChangeLanguageAvailableMessageIfNee
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (profile.HasSeenLanguageWindow() || !Get<Proxy_Localization>(facade).IsCurrentLanguagePreferredToChange())
 		return;
-	// It leads to the settings, and waits for them.
-	if (!facade.HasMediator("Mediator_Settings_Window"))
-		return;
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#change_language_available_message", true, "#warning");
 	profile.SetSeenLanguageWindow();

@@ -26,6 +26,7 @@
 #include "passes/hour_and_day_pass.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_multiplier.h"
+#include "social/mailbox.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
 #include "ui/window/window_stack.h"
@@ -280,9 +281,9 @@ void Command_Initialize_And_Load_Lobby::UpdateBooksProgress() const
 
 Task<> Command_Initialize_And_Load_Lobby::SynchronizeProgress() const
 {
-	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(1,
-		{"all_presented_books", Proxy_Synchronize_Game_Progress::GameProgressSynchronizationTag,
-			"personalized_message_icons"});
+	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(
+		1, {"all_presented_books", Proxy_Synchronize_Game_Progress::GameProgressSynchronizationTag,
+			   "personalized_message_icons"});
 	auto& markers = Get<Proxy_Time_Markers>(facade);
 	const std::string marker = markers.StartMarkerAndReturnKey("synchronization");
 	co_await Get<Proxy_Synchronize_Game_Progress>(facade).SynchronizeIfNeeded();
@@ -338,6 +339,7 @@ void Command_Initialize_And_Load_Lobby::CompleteLoading() const
 	SendNotification(Command_Update_Quick_Continue_Book::UpdateQuickContinueBook);
 	SendNotification(Command_Check_If_Keys_Restored::CheckIfKeysRestored);
 	SendNotification(Command_Register_One_Second_Passed_Callback::RegisterOneSecondPassedCallback);
+	Get<Proxy_Mail>(facade).Initialize();
 	SendNotification(FinishLoadingLobby);
 	SendNotification(Command_Load_Book_Covers::LoadBookCovers);
 	SendNotification(Mediator_AudioClip::PlayLobbyBGM);

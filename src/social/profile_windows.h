@@ -1,0 +1,148 @@
+#pragma once
+
+#include "social/player_info.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/screen_window.h"
+
+// Where the player writes what others see of him: his name and a few words, and from there his picture and his region.
+
+class Mediator_Window_UI_EditProfile;
+
+class Window_UI_EditProfile : public Window_View<Window_UI_EditProfile, Mediator_Window_UI_EditProfile>
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void ShowCounts() const;
+
+	Image PlayerHeadIcon;
+	Image PlayerHeadFrame;
+	Text_Field NameInputField;
+	Text PlayerNameCount;
+	Text_Field DesInputField;
+	Text PlayerDesCount;
+	Text PlayerRegion;
+
+private:
+	int nameLimit = 0;
+	int aboutLimit = 0;
+};
+
+class Mediator_Window_UI_EditProfile : public Screen_Mediator<Mediator_Window_UI_EditProfile, Window_UI_EditProfile>
+{
+public:
+	static constexpr char Name[] = "Mediator_Window_UI_EditProfile";
+	static constexpr Window_Source source{"Window_UI_EditProfile"};
+	// His picture or region is another one.
+	static constexpr Topic<> OnRefreshInf{"OnRefreshInf"};
+	Mediator_Window_UI_EditProfile(Window_UI_EditProfile& window, Facade& facade);
+
+	void Show();
+	// Saves what was typed. With a name that the server doesn't take, the window stays, with the old name.
+	void Close(std::function<void()> onComplete) override;
+
+private:
+	void Refresh() const;
+	Task<> ChangeNameAndClose(std::string name);
+
+	bool isChangingName = false;
+};
+
+// A picture or a frame that he may choose.
+class Head_Item : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	// The one that he looks at, and the one that he has.
+	Node Select;
+	Node SelelctBG;
+	std::function<void()> onSelect;
+};
+
+class Mediator_Window_UI_EditAvatar;
+
+class Window_UI_EditAvatar : public Window_View<Window_UI_EditAvatar, Mediator_Window_UI_EditAvatar>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Image PlayerHeadIcon;
+	Image PlayerHeadFrame;
+	Text PlayerAvatarName;
+	Toggle AvatarSelect;
+	std::vector<Ref<Head_Item>> HeadItems;
+	std::vector<Ref<Head_Item>> FrameItems;
+	Node Btn_SaveInfo;
+	Ref<Currency_Chip> DiamonsCount;
+};
+
+class Mediator_Window_UI_EditAvatar : public Screen_Mediator<Mediator_Window_UI_EditAvatar, Window_UI_EditAvatar>
+{
+public:
+	static constexpr char Name[] = "Mediator_Window_UI_EditAvatar";
+	static constexpr Window_Source source{"Window_UI_EditAvatar"};
+	Mediator_Window_UI_EditAvatar(Window_UI_EditAvatar& window, Facade& facade);
+
+	void Show();
+	// What he hasn't saved is forgotten, here and with each change of the tab.
+	void Refresh();
+	void OnSavaHeadChangeClick() const;
+
+private:
+	void Choose(int VO_PlayerInfo::*choice, int index);
+	void ShowChoice() const;
+
+	VO_PlayerInfo mine;
+	VO_PlayerInfo chosen;
+};
+
+class RegionItemContent : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text Title;
+	Node Parent;
+	Template Item;
+};
+
+class RegionItem : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text regionName;
+	std::function<void()> onSelect;
+};
+
+class Mediator_Window_UI_SelectRegion;
+
+class Window_UI_SelectRegion : public Window_View<Window_UI_SelectRegion, Mediator_Window_UI_SelectRegion>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text currentRegionName;
+	Node regionParent;
+	Template ItemContent;
+};
+
+class Mediator_Window_UI_SelectRegion : public Screen_Mediator<Mediator_Window_UI_SelectRegion, Window_UI_SelectRegion>
+{
+public:
+	static constexpr char Name[] = "Mediator_Window_UI_SelectRegion";
+	static constexpr Window_Source source{"Window_UI_SelectRegion"};
+	using Screen_Mediator::Screen_Mediator;
+
+	void Show();
+	// The window's own button keeps what was chosen. The phone's back key doesn't.
+	void ChangeRegion();
+
+private:
+	void ShowRegions();
+	Task<> Save(int region);
+
+	// Of the player's language.
+	std::string shownLanguage;
+	std::optional<int> chosen;
+};

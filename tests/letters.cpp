@@ -1,0 +1,121 @@
+#include "assets/localization.h"
+#include "platform/data/storage.h"
+#include "player_page_test.h"
+#include "social/mail_window.h"
+#include "wallet/wallet.h"
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Letters : Player_Page_Test
+{
+	// In place of those of the sample back end.
+	void Receive(const std::string& letters)
+	{
+		backEnd.Write("data/mails.json", letters);
+		Restart();
+	}
+	void Restart()
+	{
+		EndGame();
+		StartGameAndGoToLobby();
+		RunUntil([this] { return Mailbox().NumberForBar().has_value(); });
+		OpenPage();
+	}
+	Proxy_Mail& Mailbox() const { return Get<Proxy_Mail>(facade); }
+	const Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
+	std::vector<int> Ids() const
+	{
+		std::vector<int> ids;
+		for (const MailBoxData& mail : Mailbox().GetMails())
+			ids.push_back(mail.UniqueID);
+		return ids;
+	}
+	void Open(std::size_t row)
+	{
+		engine->Tap(Part("BtnView", scene.GetAllDown<MailItem>()[row]->GetNode()).ToWorld({}));
+		Advance(1);
+	}
+	// It flies into the purse.
+	void Collect()
+	{
+		Tap("BtnCliam");
+		GoBack();
+		Advance(5);
+	}
+};
+const std::string two_letters = R"([
+	{"id": 1, "duration": 7200, "ingame_title": {"en": "One"}, "payload": [{"id": "Diamonds", "amount": 7}, {"id": "Keys", "amount": 1}]},
+	{"id": 2, "duration": 0, "ingame_title": {"en": "Two"}}])";
+}
+
+TEST_F(Letters, PayOnceOnWhicheverPhone)
+{
+	Receive(two_letters);
+	const int diamonds = Wallet().totalDiamonds();
+	const int keys = Wallet().keys();
+	EXPECT_THAT(Ids(), ElementsAre(2, 1, -1));
+	EXPECT_EQ(Says("mailRedPoint"), "3");
+	const std::string before = DataPath({"ml"});
+	std::filesystem::remove(before);
+
+	Tap("mail");
+	Open(1);
+	EXPECT_EQ(Says("MailTile"), "One");
+	GoBack();
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds) << "the back key takes nothing";
+	Open(1);
+	Collect();
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 7);
+	EXPECT_EQ(Wallet().keys(), keys + 1);
+	EXPECT_THAT(Ids(), ElementsAre(2, -1, 1));
+	Open(1);
+	Collect();
+	EXPECT_EQ(Wallet().keys(), keys + 3);
+	EXPECT_THAT(Ids(), ElementsAre(2, 1));
+	GoBack();
+	Advance(1);
+	EXPECT_EQ(Says("mailRedPoint"), "1");
+
+	// Another phone, or one that was killed before it wrote down what the player has taken, knows it from the wallet.
+	std::filesystem::remove(before);
+	Restart();
+	EXPECT_THAT(Ids(), ElementsAre(2, 1));
+	for (const MailBoxData& mail : Mailbox().GetMails())
+		Mailbox().ReceiveMail(mail);
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 7);
+	EXPECT_EQ(Wallet().keys(), keys + 3);
+}
+
+TEST_F(Letters, EndAndMakeRoom)
+{
+	Receive(two_letters);
+	Advance(7300);
+	EXPECT_THAT(Ids(), ElementsAre(2, -1));
+	EXPECT_EQ(Mailbox().NumberForBar(), 2);
+	Mailbox().ReceiveMail(Mailbox().GetMails()[0]);
+
+	std::string many = "[";
+	for (int id = 2; id < 62; ++id)
+		many += Format(R"({0}{"id": {1}, "duration": {2}})", id > 2 ? "," : "", id, id == 2 ? 0 : 100000 + id);
+	Receive(many + "]");
+	const std::vector<int> ids = Ids();
+	EXPECT_EQ(ids.size(), 50);
+	EXPECT_EQ(ids.front(), 51);
+	EXPECT_EQ(ids.back(), -1) << "the one that was taken has made room";
+}
+
+TEST_F(Letters, ComeWithTheNextLobbyWhenTheyFailed)
+{
+	EndGame();
+	backEnd.SetFaults(R"({"/command/redeem/mail": {"status": 500}})");
+	StartGameAndGoToLobby();
+	Advance(1);
+	EXPECT_EQ(Mailbox().NumberForBar(), std::nullopt);
+	TakeProblems();
+	backEnd.SetFaults("{}");
+	Mailbox().Initialize();
+	RunUntil([this] { return Mailbox().NumberForBar().has_value(); });
+	EXPECT_EQ(Mailbox().NumberForBar(), 5);
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "game_test.h"
+#include "lobby/pages/navigation_bar.h"
+#include "ui/messages/message_panel.h"
+
+// The player is on his own page, and finds his way by the names of what he taps.
+struct Player_Page_Test : Game_Test
+{
+	Player_Page_Test()
+	{
+		StartGameAndGoToLobby();
+		OpenPage();
+	}
+
+	void OpenPage()
+	{
+		Advance(1);
+		Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Settings);
+		Advance(1);
+	}
+	void Tap(std::string_view name)
+	{
+		const Node control = Seen(name, scene);
+		EXPECT_TRUE(control) << name;
+		engine->Tap(control.ToWorld({}));
+		RunUntil([] { return http::CountOpenTransfers() == 0; });
+		Advance(1);
+	}
+	void GoBack()
+	{
+		engine->Type("\x1b");
+		Advance(1);
+	}
+	// What the player is told, which he then closes.
+	std::string Problem()
+	{
+		const std::string message = scene.GetDown<Panel_Common_Message>(true)->message.GetText();
+		Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
+		Advance(1);
+		return message;
+	}
+	std::string Says(std::string_view name) const
+	{
+		const Node node = Seen(name, scene);
+		return node ? node.GetDown<Text>(true).GetText() : "";
+	}
+};
