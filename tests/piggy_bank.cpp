@@ -220,7 +220,7 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 {
 	EXPECT_FALSE(Seen("cutoutRoot"));
 	CloseWindows();
-	for (int i = 0; i < 6; ++i) { Advance(0.5); const auto w = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow(); std::cerr << "DBG top " << (w ? w->mediatorName : "none") << " icon " << bool(Icon()) << " at " << Icon().WorldPosition().x << "," << Icon().WorldPosition().y << " overlay " << facade.HasMediator("Mediator_Tutorial_Overlay") << " seen " << bool(Seen("cutoutRoot")) << " viewed " << Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed("seen") << bank().data.completedPiggyBankTutorial << "\n"; }
+	Advance(3);
 	ASSERT_TRUE(Seen("cutoutRoot"));
 	auto& other = Get<Proxy_Lucky_Offer>(facade).data;
 	other.isActive = true;
@@ -229,10 +229,11 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 	Advance(2);
 	EXPECT_FALSE(Seen("cutoutRoot")) << "nothing else could be pressed";
 	EXPECT_FALSE(Icon());
-	Advance(61);
+	other.isActive = false;
+	Advance(4);
 	ASSERT_TRUE(Seen("cutoutRoot"));
+	engine->Tap(Icon().ToWorld({-60, -60}));
 	Advance(1);
-	Press(Icon());
 	EXPECT_TRUE(Seen("Window_UI_Piggy_Bank_Info"));
 	EXPECT_FALSE(Seen("cutoutRoot"));
 	EXPECT_TRUE(bank().data.completedPiggyBankTutorial);

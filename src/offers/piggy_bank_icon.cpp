@@ -173,10 +173,12 @@ void Mediator_Piggy_Bank::RefreshHint()
 	Node bank = FindIcon(facade);
 	if (bank && !IsHintNeeded())
 		bank = {};
-	const bool isShown = facade.HasMediator(Mediator_Tutorial_Overlay::Name);
-	if (isShown && (!bank || bank.WorldPosition() != hintedAt))
+	if (hintedAt && (!bank || bank.WorldPosition() != hintedAt))
+	{
 		facade.RemoveMediator(Mediator_Tutorial_Overlay::Name);
-	else if (bank && !isShown && LoadAndRegisterWindowIfNotPresent<Mediator_Tutorial_Overlay>(facade))
+		hintedAt.reset();
+	}
+	else if (bank && !hintedAt && LoadAndRegisterWindowIfNotPresent<Mediator_Tutorial_Overlay>(facade))
 	{
 		hintedAt = bank.WorldPosition();
 		SendNotification(Mediator_Tutorial_Overlay::ShowTutorialHint, bank);

@@ -50,6 +50,6 @@ private:
 	// Diamonds that the player has yet to see fly in.
 	int unseen = 0;
 	bool isComing = false;
-	// In the world.
-	Vec2 hintedAt;
+	// In the world, while the hint is there.
+	std::optional<Vec2> hintedAt;
 };
