@@ -92,7 +92,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Update_Game",
 	"Command_Initialize_Ad_Banner",
 	"Command_Migrate_To_Server_Time",
-	"Command_Open_Novel_Festival_Info",
 	"Command_Lobby_Shown_After_Launch_Or_Chapter",
 	"Command_Create_Sale_Book_Price_Coupon_Icon",
 	"Command_Send_Local_Notification",

@@ -9,6 +9,7 @@
 #include "core/storage/sync_request.h"
 #include "core/time/time_markers.h"
 #include "core/time/time_server.h"
+#include "events/novel_festival.h"
 #include "lobby/loading/splash_progress.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/lobby_window.h"
@@ -142,7 +143,9 @@ void Command_On_Lobby_Loading_Completed::StartupNormally() const
 	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))
 		bar->Show();
 	// Whatever else there is to say waits until he has seen it.
-	if (!OpenPendingPreview() && !OpenSaleFirst())
+	const bool hasPreview = OpenPendingPreview();
+	AnnounceNovelFestival(facade);
+	if (!hasPreview && !OpenSaleFirst())
 		SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
 	SendNotification(AnalyticsLobbyLoaded);
