@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "offers/piggy_bank.h"
 #include "platform/data/text.h"
+#include "shop/coupons.h"
 #include "shop/product_catalogue.h"
 #include "wallet/wallet.h"
 
@@ -25,7 +26,7 @@ catch (const std::exception& error)
 	Logger_Orvane::LogError(Format("Command_Dravo_Recommendations_Offer_Action exception: «{0}»", error.what()));
 }
 
-// What only the festival and the coupons know is to come with them.
+// What only the festival knows is to come with it.
 Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::CreateCustomParameters(
 	const Executor_Purchase& offer) const
 {
@@ -44,6 +45,9 @@ Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::Cre
 		 })
 		if (amount > 0)
 			parameters[name] = amount;
+	if (offer.product == PurchasedProductType::Coupon_Sale_Book_Price)
+		if (const auto coupon = json::ReadRecord<Coupon_Sale_Book_Price>(offer.payload))
+			parameters["discount_percent"] = coupon->discount;
 	if (offer.product == PurchasedProductType::HourPass || offer.product == PurchasedProductType::DayPass)
 		parameters["book_id"] = offer.payload;
 	if (offer.multiplier > 1)

@@ -148,6 +148,8 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 			place.icon = Make(promotions[i]);
 		if (const auto usual = place.icon.Get<Promotion_Icon>())
 			usual->Show(promotions[i]);
+		if (promotions[i].fill)
+			promotions[i].fill(place.icon);
 		place.SlideTo({i < room ? 0 : across.x, y}, i < room ? outside : across.x - outside);
 		y -= place.icon.Size().y + spacing;
 	}
