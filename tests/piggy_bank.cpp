@@ -26,7 +26,7 @@ struct Piggy_Bank : Killed_Purchases
 {
 	Piggy_Bank()
 		: Killed_Purchases({"Proxy_Purchase_Multiplier", "Proxy_Purchase_Executors", "Proxy_Lucky_Offer",
-			  "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Piggy_Bank"})
+			  "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Seasonal_Offer", "Proxy_Piggy_Bank"})
 	{
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 		New(settings, "one");

@@ -115,7 +115,7 @@ void Proxy_Easter_Offer::ShowEgg()
 void Proxy_Easter_Offer::TakeEggAway()
 {
 	eggEnd = {};
-	SendNotification("ResetLockStatus");
+	SendNotification(Mediator_Active_Promotions_Panel::ResetLockStatus, egg_icon);
 }
 
 float Proxy_Easter_Offer::GetNormalizedQTETimeLeft() const

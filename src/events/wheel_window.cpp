@@ -248,6 +248,10 @@ void Mediator_UI_Wheel_Of_Fortune_Window::OnClaim()
 
 void Widget_UI_Wheel::Enabled()
 {
+	// It turns about its middle, wherever the card holds it.
+	const Vec2 toMiddle = (Vec2{0.5f, 0.5f} - roulette.Pivot()) * roulette.Size();
+	roulette.SetPivot({0.5f, 0.5f});
+	roulette.SetAnchoredPosition(roulette.AnchoredPosition() + toMiddle);
 	const auto* wheel = Find<Proxy_Wheel_Of_Fortune>(Facade::GetInstance());
 	if (wheel && wheel->IsFreeSpinAvailable())
 		TurnBy(roulette, -360, widget_turn_seconds).SetEase(Ease::linear).Loops(-1);
