@@ -30,6 +30,7 @@ struct Player_Page_Test : Game_Test
 	void GoBack()
 	{
 		engine->Type("\x1b");
+		RunUntil([] { return http::CountOpenTransfers() == 0; });
 		Advance(1);
 	}
 	// What the player is told, which he then closes.
