@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
+#include "player/playthrough_profile.h"
 
 static const Made_At_Start<Proxy_Exclusive_Collection_Event> exclusiveEvent;
 
@@ -54,4 +55,11 @@ Time_Span Proxy_Exclusive_Collection_Event::GetTotalEventTimeFor(std::string_vie
 {
 	const auto event = _activeEvents.find(bookFullId);
 	return event == _activeEvents.end() ? Time_Span() : event->second.endDate - event->second.startDate;
+}
+
+bool Proxy_Exclusive_Collection_Event::IsCheaper(const Manifest_Localized_Book& book) const
+{
+	const std::string id = book.GetFullId();
+	return IsEventActiveFor(id) ||
+		   Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(id);
 }

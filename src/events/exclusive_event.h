@@ -32,10 +32,12 @@ public:
 	{
 		return GetRemainingEventTimeFor(bookFullId) > Time_Span();
 	}
+	// By an event, or because the player has the discount of the novel festival, which never ends.
+	bool IsCheaper(const Manifest_Localized_Book& book) const;
 	// What the player pays for the whole book now, in diamonds.
 	int GetPriceOf(const Manifest_Localized_Book& book) const
 	{
-		return IsEventActiveFor(book.GetFullId()) ? book.offerDiamondsPrice : book.diamondsPrice;
+		return IsCheaper(book) ? book.offerDiamondsPrice : book.diamondsPrice;
 	}
 
 private:

@@ -23,7 +23,11 @@ class Offer_Window : public Window_Mediator<Controller, View>
 public:
 	Offer_Window(View& window, Facade& facade) : Window_Mediator<Controller, View>(window, facade)
 	{
-		this->Hear({Command_Ticker::OneSecondHasPassed, After_Purchase::OffersChanged}, [this] {
+		this->Hear(Command_Ticker::OneSecondHasPassed, [this] {
+			if (this->_window->GetNode().IsActive() && !FindCard())
+				TimeIsUp();
+		});
+		this->Hear(After_Purchase::OffersChanged, [this] {
 			if (this->_window->GetNode().IsActive() && !FindCard())
 				this->Close({});
 		});
@@ -51,4 +55,6 @@ protected:
 		return offer ? std::optional(Shop_Card{.offer = offer}) : std::nullopt;
 	}
 	virtual void Shown(const Offer&) {}
+	// For one that another window follows.
+	virtual void TimeIsUp() { this->Close({}); }
 };

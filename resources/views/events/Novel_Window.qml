@@ -6,12 +6,10 @@ Window_Offer {
 	id: window
 
 	default property alias thing: middle.data
-	property alias timer: timer.text
-	// What the time is left for.
-	property alias until: until.text
 	// The new novel lies at the pier.
 	property alias boat: boat
 
+	classes: ["Novel_Festival_Scene"]
 	closeOperation: "Close"
 	title: "#novel_info_header"
 	message: "#novel_info_description"
@@ -20,16 +18,11 @@ Window_Offer {
 	// For pictures.
 	function show() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
-		timer.text = words("1d 14h 9m", "1ي 14س 9د")
+		time = words("1d 14h 9m", "1ي 14س 9د")
 		boat.book = "splash/waltz"
 	}
 
 	subject: Paper_Boat { id: boat; anchoredPosition: "0,-1000"; scale: 1.12; rotation: -2 }
-	Row {
-		align: "center"
-		spacing: 18
-		Label { id: until; active: text !== ""; wraps: false; fontSize: 38; color: Style.moon }
-		Timer_Label { id: timer; objectName: "countdown"; color: Style.paleGold }
-	}
+	Glare { objectName: "buttonAnimation"; parent: window.buyButton }
 	Column { id: middle; align: "top"; spacing: 28 }
 }

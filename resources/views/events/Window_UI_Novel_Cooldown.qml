@@ -3,9 +3,10 @@ import Game
 
 // The water is empty until the next novel lands, but for those who are always there.
 Novel_Window {
+	classes: ["Window_UI_Novel_Cooldown", "Novel_Festival_Scene"]
 	boat.active: false
 	subject: Figure { anchoredPosition: "40,-960"; sizeDelta: "560x240"; figure: "events/ducks"; animation: "idle" }
-	until: "#novel_next_in"
+	timeFormat: "#novel_next_in"
 
 	function sample() { show() }
 

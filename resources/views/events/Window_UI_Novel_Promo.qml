@@ -4,6 +4,7 @@ import Game
 // The novel festival begins: the new books come in over the mere.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Novel_Promo"]
 	closeOperation: "Close"
 	scene: "events/festival"
 

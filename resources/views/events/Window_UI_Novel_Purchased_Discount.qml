@@ -3,20 +3,14 @@ import Game
 
 // The discount is the player's already: diamonds for the new novel.
 Novel_Window {
+	classes: ["Window_UI_Novel_Purchased_Discount", "Offer_Card", "Novel_Festival_Scene"]
 	title: "#novel_special_title"
 
 	function sample() {
 		show()
-		diamonds.amount = "120"
-		buy.price = "$2.99"
+		diamonds.copy({reward: {amount: "120"}})
+		price = "$2.99"
 	}
 
-	Prize { id: diamonds; objectName: "diamonds"; size: 92 }
-	Price_Button {
-		id: buy
-		objectName: "buyButton"
-		sizeDelta: "872x132"
-		onClicked: call("BuyDiamonds")
-		Glare { objectName: "buttonAnimation" }
-	}
+	Row { objectName: "rewards"; Template { id: diamonds; objectName: "reward"; Prize { objectName: "reward"; size: 92 } } }
 }

@@ -3,6 +3,7 @@ import Game
 
 // A novel has landed that the lobby doesn't know yet: it is loaded anew.
 Window_Offer {
+	classes: ["Window_UI_Novel_Released"]
 	isModal: true
 	scene: "events/festival"
 	title: "#novel_released_title"

@@ -18,5 +18,4 @@ Window_Receipt {
 			Text { objectName: "priceText"; font: "title"; bold: true; fontSize: 56; color: Style.plum }
 		}
 	}
-	Node { objectName: "withoutRibbon"; active: false }
 }

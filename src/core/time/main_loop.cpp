@@ -10,7 +10,6 @@ static const Made_At_Start<Command_Register_One_Second_Passed_Callback> passedCa
 
 const std::vector<std::string_view> each_second = {
 	"Proxy_Keys_Restoration",
-	"Proxy_Novel_Festival",
 	"Proxy_Ads",
 	"Proxy_Ads_Show_Save_Data",
 	"Proxy_Neverending_Sale",

@@ -6,7 +6,9 @@
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "events/exclusive_event.h"
+#include "events/novel_festival.h"
 #include "lobby/preview/play_button.h"
+#include "offers/book_coupon.h"
 #include "passes/book_passes.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
@@ -62,13 +64,13 @@ bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, 
 {
 	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
 	const Time_Span left = event.GetRemainingEventTimeFor(book.GetFullId());
-	const bool isCheaper = left > Time_Span();
+	const bool ends = left > Time_Span();
 	price.SetText(std::to_string(event.GetPriceOf(book)));
-	oldPrice.SetText(isCheaper ? std::to_string(book.diamondsPrice) : "");
+	oldPrice.SetText(event.IsCheaper(book) ? std::to_string(book.diamondsPrice) : "");
 	timer.SetText(ConvertToShortTimerText(left));
-	if (isCheaper)
+	if (ends)
 		timerFill.SetFill(float(TotalSeconds(left) / TotalSeconds(event.GetTotalEventTimeFor(book.GetFullId()))));
-	return isCheaper;
+	return ends;
 }
 
 void Template_Common_Book_Cover::Parts(View_Parts& parts)
@@ -137,7 +139,7 @@ Filler_Book_List_Screen::Filler_Book_List_Screen(Facade& facade) : Mediator(Name
 	});
 	// What a book costs has changed, or what is special about it.
 	Hear({Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, Proxy_Book_Passes_Storage::OnPassActivated,
-			 Proxy_Book_Passes_Storage::OnPassFinished, "OnNovelFestivalDiscountBought",
+			 Proxy_Book_Passes_Storage::OnPassFinished, Proxy_Novel_Festival::OnNovelFestivalDiscountBought,
 			 Proxy_Coupon_Storage::CouponStorageCouponAdded, Proxy_Coupon_Storage::CouponStorageCouponRemoved,
 			 Proxy_Coupon_Storage::CouponStorageCouponActivated, Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers},
 		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.Refresh(); }); });
@@ -189,6 +191,7 @@ void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("LimitedLaebl", limitedLabel);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
 	parts("passMark", passMark);
+	parts.Optional("couponTag", couponTag);
 }
 
 void Template_Lobby_Book_Cover::SetLimited(bool isLimited)
@@ -212,6 +215,8 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	coverFlagNew.SetActive(manifest.isNew && !manifest.isExclusiveCollectionBook);
 	title.SetText(TitleInOneLine(manifest));
 	genreText.SetText(manifest.isExclusiveCollectionBook ? "" : manifest.keyTag);
+	if (couponTag)
+		couponTag->Show(GetBook());
 	RefreshTimers();
 	genreBg.Show(manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId));
 }
@@ -324,8 +329,8 @@ void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Template_Exclusive_Lobby_Book_Cover::RefreshTimers()
 {
-	const bool isCheaper = ShowExclusivePrice(GetBook()->bookManifest, price, oldPrice, timerText, timerFillImage);
-	eventTimer.SetActive(isCheaper && notBoughtUI.IsActive() && !GetBook()->bookManifest.isExclusiveNovel);
+	const bool ends = ShowExclusivePrice(GetBook()->bookManifest, price, oldPrice, timerText, timerFillImage);
+	eventTimer.SetActive(ends && notBoughtUI.IsActive() && !GetBook()->bookManifest.isExclusiveNovel);
 }
 
 void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)

@@ -9,6 +9,7 @@
 #include "core/storage/sync_request.h"
 #include "core/time/time_markers.h"
 #include "core/time/time_server.h"
+#include "events/novel_festival.h"
 #include "lobby/loading/splash_progress.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/lobby_window.h"
@@ -18,6 +19,7 @@
 #include "player/playthrough_profile.h"
 #include "story/chapter/load_chapter.h"
 #include "ui/messages/message_panel.h"
+#include "ui/window/window_stack.h"
 #include "wallet/top_menu.h"
 
 static const Made_At_Start<Command_On_Lobby_Loading_Completed> loadingCompleted;
@@ -142,7 +144,9 @@ void Command_On_Lobby_Loading_Completed::StartupNormally() const
 	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))
 		bar->Show();
 	// Whatever else there is to say waits until he has seen it.
-	if (!OpenPendingPreview() && !OpenSaleFirst())
+	const bool hasPreview = OpenPendingPreview();
+	AnnounceNovelFestival(facade);
+	if (!hasPreview && !OpenSaleFirst())
 		SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
 	SendNotification(AnalyticsLobbyLoaded);
@@ -180,10 +184,12 @@ bool Command_On_Lobby_Loading_Completed::OpenSaleFirst() const
 
 void Command_On_Lobby_Loading_Completed::ShowChangeLanguageAvailableMessageIfNeeded() const
 {
-	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	if (profile.HasSeenLanguageWindow() || !Get<Proxy_Localization>(facade).IsCurrentLanguagePreferredToChange())
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).HasSeenLanguageWindow() ||
+		!Get<Proxy_Localization>(facade).IsCurrentLanguagePreferredToChange())
 		return;
-	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
-		"#change_language_available_message", true, "#warning");
-	profile.SetSeenLanguageWindow();
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([this] {
+		Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
+			"#change_language_available_message", true, "#warning");
+		Get<Proxy_Player_Playthrough_Progress>(facade).SetSeenLanguageWindow();
+	});
 }

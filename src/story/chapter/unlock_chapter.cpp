@@ -97,7 +97,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
 			wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId::ExclusiveCollectionBook)});
 	if (book.bookManifest.isExclusiveNovel)
 		SendNotification(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovell,
-			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsEventActiveFor(id)});
+			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsCheaper(book.bookManifest)});
 	return true;
 }
 

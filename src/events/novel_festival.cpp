@@ -1,0 +1,422 @@
+#include "events/novel_festival.h"
+
+#include "assets/asset_helper.h"
+#include "assets/localization.h"
+#include "books/loaded_books.h"
+#include "broadcasts/broadcasts.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/time/time_server.h"
+#include "lobby/loading/cache_maintenance.h"
+#include "lobby/promotions/promotion.h"
+#include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "shop/product_grants.h"
+#include "shop/purchase_results.h"
+#include "shop/store_prices.h"
+
+#include <ranges>
+
+static const Made_At_Start<Proxy_Novel_Festival> novelFestival;
+static const Component_Class<Novel_Festival_Scene> scene;
+static const Window_Class<Window_UI_Novel_Promo, Mediator_UI_Novel_Promo_Window> promo;
+static const Window_Class<Window_UI_Novel_Not_Purchased_Discount, Mediator_UI_Novel_Not_Purchased_Discount_Window>
+	discount;
+static const Window_Class<Window_UI_Novel_Purchased_Discount, Mediator_UI_Novel_Purchased_Discount_Window> special;
+static const Window_Class<Window_UI_Novel_Cooldown, Mediator_UI_Novel_Cooldown_Window> cooldown;
+static const Window_Class<Window_UI_Novel_Released, Mediator_UI_Novel_Released_Window> released;
+
+namespace
+{
+constexpr char discount_sku[] = "com.orvane.quillmere.festival_discount_and_diamonds";
+constexpr char special_sku[] = "com.orvane.quillmere.festival_diamonds";
+
+// What a purchase promises besides the diamonds, however late it is delivered.
+struct Festival_Purchase
+{
+	// What the player's profile then has as bought.
+	std::vector<std::string> promised;
+	int bookPrice = 0;
+	Config_Novel novel;
+
+	static void Fields(auto&& field, auto& purchase)
+	{
+		field("promised", purchase.promised);
+		field("bookPrice", purchase.bookPrice);
+		field("novel", purchase.novel);
+	}
+};
+
+// The lobby may not know the book yet.
+Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
+{
+	image.Show({});
+	const auto parts = MatchText(bookId, "([a-zA-Z]+)([0-9]+)");
+	const auto number = parts.empty() ? std::nullopt : ParseInt(parts[2]);
+	if (!number)
+		co_return Logger_Orvane::LogError("Book id is not match for regex " + bookId);
+	Manifest_Localized_Book book;
+	book.bookId = parts[1];
+	book.bookInSeries = *number;
+	book.isExclusiveCollectionBook = true;
+	const std::string name = BookCovers::GetLoadingAndPreviewCoversBundleName(book);
+	const Bundle bundle = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).LoadAndReturnBundle(name);
+	if (!bundle)
+		co_return Logger_Orvane::LogError("Cannot get book cover for book " + bookId);
+	const Picture cover = co_await bundle.LoadAsync<Packed_Picture>("loading.png");
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(name);
+	image.Show(cover);
+}
+
+void ShowWords(const Ref<Key_Localized_Text>& text, const std::string& key)
+{
+	if (key.empty())
+		return;
+	text->localizationKey = key;
+	text->Localize();
+}
+
+const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
+	const auto& festival = Get<Proxy_Novel_Festival>(facade);
+	if (!festival.IsFestivalActive())
+		return {};
+	auto offer = festival.GetDiscountOffer();
+	if (!offer)
+		offer = festival.GetSpecialOffer();
+	return {{.id = "Mediator_UI_Novell_Festivall_Button",
+		.picture = "events/paper_boat_lit",
+		.open = [&facade] { OpenNovelFestival(facade); },
+		.start = festival.GetCurrentRelease()->releaseDate,
+		.end = offer ? offer->end : Date::Forever()}};
+});
+
+void OnOfferBought(Facade& facade, const Executor_Purchase& purchase)
+{
+	Get<Proxy_Novel_Festival>(facade).OnOfferBought(purchase);
+}
+const After_Purchase discountBought(PurchasedProductType::NovelFestivalDiamondsAndDiscount, OnOfferBought);
+const After_Purchase diamondsBought(PurchasedProductType::NovelFestivalDiamonds, OnOfferBought);
+
+const Purchase_Result result({.view = "Festival_UI_Purchase_Completed_Window_Novel",
+	.products = {PurchasedProductType::NovelFestivalDiamondsAndDiscount, PurchasedProductType::NovelFestivalDiamonds},
+	.fill = [](View_Parts& view, const Executor_Purchase& purchase, bool isFailed, Facade&) {
+		Node ribbon;
+		Text price;
+		view("ribbon", ribbon);
+		view("priceText", price);
+		const auto bought = json::ReadRecord<Festival_Purchase>(purchase.payload);
+		ribbon.SetActive(
+			bought && !isFailed && purchase.product == PurchasedProductType::NovelFestivalDiamondsAndDiscount);
+		price.SetText(bought ? std::to_string(bought->bookPrice) : "");
+	}});
+}
+
+void Config_Novel::AfterReading()
+{
+	for (const char* pattern : {"dd.MM.yyyy HH:mm:ss", "dd.MM.yyyy HH:mm", "dd.MM.yyyy"})
+		if (const auto date = Date::FromText(releaseDateUtc, pattern))
+		{
+			releaseDate = *date;
+			return;
+		}
+	Logger_Orvane::LogError("Cannot parse release date " + releaseDateUtc);
+	releaseDate = Date(1, Date::Kind::utc);
+}
+
+void Config_Novel_Festival::AfterReading()
+{
+	std::ranges::sort(novelReleases, {}, &Config_Novel::releaseDate);
+}
+
+void Proxy_Novel_Festival::RefreshFestivalConfig()
+{
+	_novelFestivals.clear();
+	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::NovelFestival))
+		if (auto config = Extensions_Broadcasts::TryParsePayload<Config_Novel_Festival>(broadcast))
+			_novelFestivals.push_back({broadcast.id, std::move(*config)});
+}
+
+const VO_Novel_Festival* Proxy_Novel_Festival::GetNovelFestivalForCurrentLanguage() const
+{
+	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	const auto festival = std::ranges::find_if(_novelFestivals, [&](const VO_Novel_Festival& one) {
+		return std::ranges::any_of(
+			one.config.languages, [&](const std::string& code) { return EqualsIgnoreCase(code, language); });
+	});
+	return festival == _novelFestivals.end() ? nullptr : &*festival;
+}
+
+const Config_Novel* Proxy_Novel_Festival::GetCurrentRelease() const
+{
+	const auto* festival = GetNovelFestivalForCurrentLanguage();
+	if (!festival)
+		return nullptr;
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const auto& releases = festival->config.novelReleases;
+	const auto next = std::ranges::upper_bound(releases, now, {}, &Config_Novel::releaseDate);
+	if (next == releases.begin())
+		return nullptr;
+	const Config_Novel& present = *std::prev(next);
+	if (next != releases.end())
+		return &present;
+	// The festival ends with the last thing that it has to sell.
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	const bool hasAll =
+		IsFestivalDiscountBought() && profile.IsNovelFestivalDiscountBought(GetSpecialOfferId(present));
+	const char* sku = IsFestivalDiscountBought() ? special_sku : discount_sku;
+	const bool isOver =
+		hasAll || GetOfferEnd(present) <= now || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku);
+	return isOver ? nullptr : &present;
+}
+
+const Config_Novel* Proxy_Novel_Festival::GetNextRelease() const
+{
+	const Config_Novel* present = GetCurrentRelease();
+	if (!present || present == &GetNovelFestivalForCurrentLanguage()->config.novelReleases.back())
+		return nullptr;
+	return present + 1;
+}
+
+bool Proxy_Novel_Festival::IsFestivalActive() const
+{
+	return Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() > 1 && GetCurrentRelease();
+}
+
+bool Proxy_Novel_Festival::IsFestivalStarted() const
+{
+	return GetCurrentRelease() && Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(
+									  GetNovelFestivalForCurrentLanguage()->id);
+}
+
+void Proxy_Novel_Festival::SetFestivalStarted()
+{
+	const auto* festival = GetNovelFestivalForCurrentLanguage();
+	if (!festival || IsFestivalStarted())
+		return;
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(festival->id);
+	SendNotification(AnalyticsNovelFestivalStarted);
+}
+
+bool Proxy_Novel_Festival::IsFestivalBookLoaded() const
+{
+	const Config_Novel* novel = GetCurrentRelease();
+	const auto* books = Find<Proxy_Loaded_Lobby_Books>(facade);
+	return novel && books && books->GetDataForBookIdOrNull(novel->bookId);
+}
+
+bool Proxy_Novel_Festival::IsFestivalDiscountBought() const
+{
+	const auto* festival = GetNovelFestivalForCurrentLanguage();
+	return festival && Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(festival->id);
+}
+
+bool Proxy_Novel_Festival::IsSpecialOfferBought() const
+{
+	const Config_Novel* novel = GetCurrentRelease();
+	return novel &&
+		   Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(GetSpecialOfferId(*novel));
+}
+
+std::string Proxy_Novel_Festival::GetSpecialOfferId(const Config_Novel& novel) const
+{
+	return GetNovelFestivalForCurrentLanguage()->id + ":" + novel.bookId;
+}
+
+Date Proxy_Novel_Festival::GetOfferEnd(const Config_Novel& novel) const
+{
+	const Config_Novel_Festival& config = GetNovelFestivalForCurrentLanguage()->config;
+	return novel.releaseDate +
+		   Hours(IsFestivalDiscountBought() ? config.specialOfferDuration : config.discountOfferDuration);
+}
+
+std::optional<Offer> Proxy_Novel_Festival::GetDiscountOffer() const
+{
+	if (!IsFestivalActive() || IsFestivalDiscountBought())
+		return std::nullopt;
+	const auto& [id, config] = *GetNovelFestivalForCurrentLanguage();
+	// The diamonds for the present novel are these.
+	std::vector<std::string> promised = {id, GetSpecialOfferId(*GetCurrentRelease())};
+	std::ranges::transform(config.novelReleases, std::back_inserter(promised), &Config_Novel::bookId);
+	return MakeOffer(discount_sku, config.discountOfferReward, std::move(promised));
+}
+
+std::optional<Offer> Proxy_Novel_Festival::GetSpecialOffer() const
+{
+	if (!IsFestivalActive() || !IsFestivalDiscountBought() || IsSpecialOfferBought() || !IsFestivalBookLoaded())
+		return std::nullopt;
+	return MakeOffer(special_sku, GetNovelFestivalForCurrentLanguage()->config.specialOfferReward,
+		{GetSpecialOfferId(*GetCurrentRelease())});
+}
+
+std::optional<Offer> Proxy_Novel_Festival::MakeOffer(
+	std::string_view sku, int diamonds, std::vector<std::string> promised) const
+{
+	const Config_Novel& novel = *GetCurrentRelease();
+	const Date end = GetOfferEnd(novel);
+	if (end <= Get<Proxy_Time_Server>(facade).GetUtcDateNow() ||
+		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku))
+		return std::nullopt;
+	auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(sku, false);
+	if (!purchase)
+		return std::nullopt;
+	purchase->diamonds = diamonds;
+	purchase->payload = json::WriteRecord(Festival_Purchase{
+		std::move(promised), GetNovelFestivalForCurrentLanguage()->config.bookPriceWithDiscount, novel});
+	purchase->source = "novel_info_popup";
+	purchase->dravoRecommendationsOfferType = OfferType::Offer;
+	return Offer{.purchase = std::move(*purchase), .end = end};
+}
+
+void Proxy_Novel_Festival::OnOfferBought(const Executor_Purchase& purchase)
+{
+	const auto bought = json::ReadRecord<Festival_Purchase>(purchase.payload);
+	if (!bought || bought->promised.empty())
+		return;
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	// It may come a second time.
+	const bool isNew = !profile.IsNovelFestivalDiscountBought(bought->promised.front());
+	for (const std::string& id : bought->promised)
+		profile.SetFestivalDiscountBought(id);
+	const bool isDiscount = purchase.product == PurchasedProductType::NovelFestivalDiamondsAndDiscount;
+	if (isDiscount)
+		SendNotification(OnNovelFestivalDiscountBought);
+	if (isNew)
+		SendNotification(
+			isDiscount ? AnalyticsFestivalDiscountBought : AnalyticsFestivalSpecialOfferBought, bought->novel);
+}
+
+void OpenNovelFestival(Facade& facade)
+{
+	auto& festival = Get<Proxy_Novel_Festival>(facade);
+	if (!festival.IsFestivalActive())
+		return;
+	festival.SetFestivalStarted();
+	if (festival.GetDiscountOffer())
+		OpenWindow<Mediator_UI_Novel_Not_Purchased_Discount_Window>(facade);
+	else if (festival.GetSpecialOffer())
+		OpenWindow<Mediator_UI_Novel_Purchased_Discount_Window>(facade);
+	else if (festival.IsFestivalBookLoaded())
+		OpenWindow<Mediator_UI_Novel_Cooldown_Window>(facade);
+	else
+		OpenWindow<Mediator_UI_Novel_Released_Window>(facade);
+}
+
+void AnnounceNovelFestival(Facade& facade)
+{
+	const auto& festival = Get<Proxy_Novel_Festival>(facade);
+	if (!festival.IsFestivalActive())
+		return;
+	if (!festival.IsFestivalStarted())
+		OpenWindowInTurn<Mediator_UI_Novel_Promo_Window>(facade);
+	else if (!Mediator_Lobby_Window::shownAtLeastOnce && festival.HasOffer())
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] { OpenNovelFestival(facade); });
+}
+
+void Novel_Festival_Scene::Parts(View_Parts& parts)
+{
+	parts("title", header);
+	parts("message", description);
+	parts.Optional("bookCovers", cover);
+	parts.Optional("buttonAnimation", buttonAnimation);
+}
+
+void Novel_Festival_Scene::Show(const Facade& facade)
+{
+	const auto& festival = Get<Proxy_Novel_Festival>(facade);
+	const Config_Novel_Festival& config = festival.GetNovelFestivalForCurrentLanguage()->config;
+	ShowWords(header, config.infoHeader);
+	ShowWords(description, config.infoDescription);
+	if (buttonAnimation)
+		buttonAnimation->animationDelay = config.animationStartDelay;
+	if (cover && cover.Parent().IsActive())
+		StartRoutine(*this, ShowCover(cover, festival.GetCurrentRelease()->bookId, facade));
+}
+
+void Window_UI_Novel_Promo::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("header", header);
+	parts("description", description);
+	parts("bookCovers", bookCovers);
+	parts("buttonAnimation", buttonAnimation);
+	parts.Call("CloseAndOpenInfoWindow",
+		[this] { mediator->Close([] { OpenNovelFestival(Facade::GetInstance()); }); });
+}
+
+void Mediator_UI_Novel_Promo_Window::Show()
+{
+	auto& festival = Get<Proxy_Novel_Festival>(facade);
+	if (!festival.IsFestivalActive())
+		return;
+	const Config_Novel_Festival& config = festival.GetNovelFestivalForCurrentLanguage()->config;
+	ShowWords(_window->header, config.promoHeader);
+	ShowWords(_window->description, config.promoDescription);
+	_window->buttonAnimation->animationDelay = config.animationStartDelay;
+	Open();
+	// The first novel sails ahead. A boat without one doesn't come at all.
+	std::size_t next = 0;
+	for (const Image& cover : std::views::reverse(_window->bookCovers))
+	{
+		const bool hasBook = next < config.promoCovers.size();
+		cover.Parent().SetActive(hasBook);
+		if (hasBook)
+			StartRoutine(*_window, ShowCover(cover, config.promoCovers[next++], facade));
+	}
+	festival.SetFestivalStarted();
+}
+
+void Window_UI_Novel_Not_Purchased_Discount::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("bookPriceWithDiscountText", bookPriceWithDiscountText);
+}
+
+void Mediator_UI_Novel_Not_Purchased_Discount_Window::Shown(const Offer&)
+{
+	_window->GetNode().Get<Novel_Festival_Scene>()->Show(facade);
+	const auto* festival = Get<Proxy_Novel_Festival>(facade).GetNovelFestivalForCurrentLanguage();
+	_window->bookPriceWithDiscountText.SetText(std::to_string(festival->config.bookPriceWithDiscount));
+}
+
+void Mediator_UI_Novel_Not_Purchased_Discount_Window::TimeIsUp()
+{
+	Close([&facade = facade] { OpenNovelFestival(facade); });
+}
+
+void Mediator_UI_Novel_Purchased_Discount_Window::Shown(const Offer&)
+{
+	_window->GetNode().Get<Novel_Festival_Scene>()->Show(facade);
+}
+
+void Mediator_UI_Novel_Purchased_Discount_Window::TimeIsUp()
+{
+	Close([&facade = facade] { OpenNovelFestival(facade); });
+}
+
+void Window_UI_Novel_Cooldown::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("countdown", countdown);
+}
+
+void Mediator_UI_Novel_Cooldown_Window::Show()
+{
+	const Config_Novel* next = Get<Proxy_Novel_Festival>(facade).GetNextRelease();
+	if (!next)
+		return;
+	_window->GetNode().Get<Novel_Festival_Scene>()->Show(facade);
+	_window->countdown->Start(
+		next->releaseDate, [this] { Close([&facade = facade] { OpenNovelFestival(facade); }); });
+	Open();
+}
+
+void Window_UI_Novel_Released::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts.Call("CloseAndReloadLobby", [this] {
+		mediator->Close([] {
+			Facade::GetInstance().SendNotification(
+				Command_Clear_Bundles_Cache_And_Reload_Lobby::ClearBundlesCacheAndReloadLobby);
+		});
+	});
+}

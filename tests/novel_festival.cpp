@@ -1,0 +1,159 @@
+#include "events/novel_festival.h"
+
+#include "assets/localization.h"
+#include "books/loaded_books.h"
+#include "events/exclusive_event.h"
+#include "game_test.h"
+#include "offers_test.h"
+#include "platform/services/store.h"
+#include "shop/product_grants.h"
+#include "shop/store_bridge.h"
+
+namespace
+{
+std::string Festival(std::string_view releases, std::string_view language = "EN")
+{
+	return Format(R"({"discountOfferReward": 60, "discountOfferDuration": 48, "specialOfferReward": 120,
+		"specialOfferDuration": 24, "bookPriceWithDiscount": 90, "languages": ["{0}"], "promoCovers": ["ex1", "nv"],
+		"novelReleases": [{1}]})",
+		language, releases);
+}
+
+// The 5th of March 2031.
+struct Novel_Festival : Offers_Test
+{
+	Lobby_Book second = std::make_shared<VO_Lobby_Book_Data>();
+
+	Novel_Festival()
+	{
+		Proxies proxies(facade);
+		RegisterLocalization(proxies, device::Language::English);
+		facade.RegisterProxy(std::make_shared<Proxy_Purchase_Executors>(facade));
+		second->bookManifest.bookId = "b";
+		second->bookManifest.bookInSeries = 2;
+		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{second}, facade));
+		profile().data.totalChaptersPlayed = 2;
+		Begin(R"({"bookId": "c3", "releaseDateUtc": "15.03.2031"}, {"bookId": "a1", "releaseDateUtc": "01.03.2031"},
+			{"bookId": "b2", "releaseDateUtc": "08.03.2031 12:00:00"})");
+	}
+	Proxy_Novel_Festival& Begin(std::string_view releases, const std::string& id = "1")
+	{
+		Announce(facade, Names_Broadcast::NovelFestival, Festival(releases), {.id = id});
+		auto& model = Add<Proxy_Novel_Festival>();
+		model.RefreshFestivalConfig();
+		return model;
+	}
+	Proxy_Novel_Festival& festival() { return Get<Proxy_Novel_Festival>(facade); }
+	std::string Present() { return festival().GetCurrentRelease() ? festival().GetCurrentRelease()->bookId : ""; }
+	void Buy(const Offer& offer)
+	{
+		// It may be told twice.
+		festival().OnOfferBought(offer.purchase);
+		festival().OnOfferBought(offer.purchase);
+	}
+};
+}
+
+TEST_F(Novel_Festival, LastsFromTheFirstNovelToTheEndOfTheLastOffer)
+{
+	EXPECT_EQ(Present(), "a1");
+	EXPECT_FALSE(festival().HasOffer()) << "its time was over two days ago";
+	EXPECT_EQ(festival().GetNextRelease()->bookId, "b2");
+	Wait(Days(4));
+	EXPECT_EQ(Present(), "b2");
+	EXPECT_EQ(festival().GetDiscountOffer()->end, Date::Of(2031, 3, 10) + Hours(12));
+	Wait(Days(7));
+	EXPECT_EQ(Present(), "c3");
+	EXPECT_FALSE(festival().GetNextRelease());
+	Wait(Days(1));
+	EXPECT_EQ(Present(), "");
+
+	profile().data.totalChaptersPlayed = 1;
+	Begin(R"({"bookId": "a1", "releaseDateUtc": "17.03.2031"})", "2");
+	EXPECT_FALSE(festival().IsFestivalActive()) << "he has hardly begun";
+}
+
+TEST_F(Novel_Festival, WhoHasTheDiscountIsOfferedDiamondsForEachLaterNovel)
+{
+	Manifest_Localized_Book novel;
+	novel.bookId = "c";
+	novel.bookInSeries = 3;
+	novel.diamondsPrice = 200;
+	novel.offerDiamondsPrice = 90;
+	const Proxy_Exclusive_Collection_Event prices(facade);
+	EXPECT_EQ(prices.GetPriceOf(novel), 200);
+
+	Wait(Days(4));
+	const Offer discount = *festival().GetDiscountOffer();
+	EXPECT_EQ(discount.purchase.diamonds, 60);
+	Buy(discount);
+	EXPECT_EQ(prices.GetPriceOf(novel), 90);
+	EXPECT_FALSE(festival().HasOffer()) << "the diamonds for this novel came with it";
+
+	Wait(Days(6) + Hours(12));
+	EXPECT_FALSE(festival().HasOffer()) << "the lobby doesn't know the novel yet";
+	second->bookManifest = novel;
+	facade.RemoveProxy(Proxy_Loaded_Lobby_Books::Name);
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{second}, facade));
+	const Offer special = *festival().GetSpecialOffer();
+	EXPECT_EQ(special.purchase.diamonds, 120);
+	EXPECT_EQ(special.end, Date::Of(2031, 3, 16));
+	Buy(special);
+	EXPECT_FALSE(festival().IsFestivalActive()) << "there is nothing more to come";
+}
+
+TEST_F(Novel_Festival, KeepsItsPromiseWhenThePurchaseComesLate)
+{
+	Wait(Days(4));
+	const Offer discount = *festival().GetDiscountOffer();
+	Begin(R"({"bookId": "z1", "releaseDateUtc": "09.03.2031"})", "2");
+	Buy(discount);
+	EXPECT_TRUE(profile().IsNovelFestivalDiscountBought("c3"));
+	EXPECT_FALSE(profile().IsNovelFestivalDiscountBought("z1"));
+	EXPECT_TRUE(festival().GetDiscountOffer());
+}
+
+TEST_F(Novel_Festival, IsNotThereWhenItCannotBeRead)
+{
+	for (const char* releases : {"", R"({"bookId": "a1", "releaseDateUtc": "soon"})"})
+		EXPECT_FALSE(Begin(releases).IsFestivalActive()) << releases;
+	TakeProblems();
+	Announce(facade, Names_Broadcast::NovelFestival, Festival("", "de"));
+	festival().RefreshFestivalConfig();
+	EXPECT_FALSE(festival().IsFestivalActive());
+	EXPECT_FALSE(festival().IsFestivalDiscountBought());
+}
+
+TEST_F(Game_Test, TheFestivalAlwaysShowsWhatFitsTheMoment)
+{
+	StartGameAndGoToLobby();
+	Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 2;
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const auto text = [&](Time_Span from) { return (now + from).ToText("dd.MM.yyyy HH:mm:ss"); };
+	Announce(facade, Names_Broadcast::NovelFestival,
+		Festival(Format(R"({"bookId": "ex1", "releaseDateUtc": "{0}"}, {"bookId": "nv1", "releaseDateUtc": "{1}"})",
+			text(-Hours(47)), text(Hours(30)))));
+	Get<Proxy_Novel_Festival>(facade).RefreshFestivalConfig();
+
+	AnnounceNovelFestival(facade);
+	RunUntil([this] { return bool(Seen("learnButton")); });
+	Advance(1);
+	EXPECT_FALSE(TakeProblems().empty()) << "a cover that isn't there is left out";
+	engine->Tap(Seen("learnButton").ToWorld({}));
+	Advance(1);
+	EXPECT_TRUE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
+	Advance(2 * 60 * 60);
+	Advance(1);
+	EXPECT_TRUE(Seen("Window_UI_Novel_Cooldown"));
+	Advance(30 * 60 * 60);
+	Advance(1);
+	EXPECT_TRUE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
+
+	store::GetSandbox().answer = store::Outcome::delivered;
+	engine->Tap(Seen("buyButton").ToWorld({}));
+	RunUntil([this] { return bool(Seen("ribbon")); });
+	Advance(1);
+	EXPECT_FALSE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
+	EXPECT_FALSE(Get<Proxy_Novel_Festival>(facade).IsFestivalActive());
+}
