@@ -235,6 +235,7 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 	engine->Tap(Icon().ToWorld({-60, -60}));
 	Advance(1);
 	EXPECT_TRUE(Seen("Window_UI_Piggy_Bank_Info"));
+	EXPECT_EQ(Seen("checkpoint").GetDown<Text>().GetText(), "20");
 	EXPECT_FALSE(Seen("cutoutRoot"));
 	EXPECT_TRUE(bank().data.completedPiggyBankTutorial);
 }
