@@ -93,7 +93,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Initialize_Ad_Banner",
 	"Command_Migrate_To_Server_Time",
 	"Command_Lobby_Shown_After_Launch_Or_Chapter",
-	"Command_Create_Sale_Book_Price_Coupon_Icon",
 	"Command_Send_Local_Notification",
 	"Command_On_Milestone_Reached",
 	"Command_Create_Easter_Offer_Icon",

@@ -10,6 +10,7 @@ Column {
 	property alias duration: duration.text
 	property alias ribbon: ribbon.text
 
+	classes: ["Reward_Long_Term_Offer"]
 	sizeDelta: "420x0"
 	align: "top"
 	spacing: 6
