@@ -1,7 +1,7 @@
 #include "books/book_completion.h"
 
 #include "core/made_at_start.h"
-#include "shop/coupons.h"
+#include "events/halloween.h"
 
 static const Made_At_Start<Command_Check_Book_Completion_Progress> checkCompletion;
 
@@ -11,6 +11,8 @@ void Command_Check_Book_Completion_Progress::Execute(const Lobby_Book& book)
 		return;
 	SendNotification(AnalyticsPlayedToCurrentEndOfBook, book->chapterManifest);
 	// As long as chapters are to come, its coupon lowers their prices.
-	if (book->bookManifest.isFullyReleased)
-		Get<Proxy_Coupon_Storage>(facade).RemoveActiveCoupon(book->GetFullId());
+	if (!book->bookManifest.isFullyReleased)
+		return;
+	Get<Proxy_Halloween>(facade).OnBookFinished(book->GetFullId());
+	Get<Proxy_Coupon_Storage>(facade).RemoveActiveCoupon(book->GetFullId());
 }

@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "books/book_to_play.h"
+#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
@@ -16,6 +17,11 @@
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
 
+static const After_Lobby effects("lobby_effects", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Mediator_Lobby_Window>(facade).UpdateFx();
+	co_return;
+});
+
 bool Mediator_Lobby_Window::shownAtLeastOnce = false;
 
 void Window_UI_Lobby::Parts(View_Parts& parts)
@@ -26,6 +32,7 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 	parts("discoverPage", discoverPage);
 	parts("moreBooksInSeries", moreBooksInSeries);
 	parts("cataloguePage", cataloguePage);
+	parts("air", air);
 	parts("discoverTab", discoverTab);
 	parts("catalogueTab", catalogueTab);
 	parts("bookListTemplate", bookListTemplate);
@@ -102,6 +109,7 @@ void Mediator_Lobby_Window::Show() const
 	if (window->GetNode().IsActive())
 		return;
 	window->GetNode().SetActive(true);
+	UpdateFx();
 	if (!Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
 		SendNotification(SetActivePromotionIconsLayout, Name);
 }

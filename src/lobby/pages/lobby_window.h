@@ -5,6 +5,7 @@
 #include "lobby/pages/banner_carousel.h"
 #include "lobby/pages/books_page.h"
 #include "lobby/pages/catalogue_page.h"
+#include "lobby/pages/lobby_air.h"
 #include "lobby/pages/navigation_bar.h"
 
 class Mediator_Lobby_Window;
@@ -26,6 +27,7 @@ public:
 	// Of the book that the player reads.
 	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<CataloguePage> cataloguePage;
+	Ref<Lobby_Air> air;
 	// The group that is free for a while, if there is one.
 	Ref<Template_Book_List> limitedList;
 
@@ -55,6 +57,8 @@ public:
 
 	void Show() const;
 	void Hide() const;
+	// The season may be another one.
+	void UpdateFx() const { window->air->UpdateFx(); }
 	void OpenTab() override { Show(); }
 	void CloseTab() override;
 	void TabTapped() override { ClickHomeBtn(); }
