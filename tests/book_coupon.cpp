@@ -4,6 +4,7 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/promotions/promotion_column.h"
+#include "offers_test.h"
 #include "platform/services/store.h"
 #include "wallet/wallet.h"
 
@@ -110,6 +111,25 @@ TEST_F(Book_Coupon, IsTheOneThatWasPaidFor)
 	EXPECT_EQ(coupons[0]->discount, 30);
 	EXPECT_TRUE(model().GetOffer()) << "the other one is still for sale";
 	EXPECT_FALSE(model().TryActivate());
+}
+
+TEST_F(Offers_Test, ACouponComesOnceHoweverOftenTheGameIsKilled)
+{
+	int saves = 0;
+	for (bool isKilled = true; isKilled; ++saves)
+	{
+		Add<Proxy_Coupon_Storage>();
+		Executor_Purchase purchase;
+		purchase.internalId = saves + 1;
+		purchase.payload = json::WriteRecord(Coupon_Sale_Book_Price(std::to_string(saves), 30, "coupon"));
+		const auto deliver = [&] { Add<Proxy_Sale_Book_Price>().SetCouponBought(purchase); };
+		isKilled = IsKilledAfter(saves, deliver);
+		Start();
+		auto& storage = Add<Proxy_Coupon_Storage>();
+		deliver();
+		EXPECT_EQ(storage.GetCouponsOfType(CouponType::SaleBookPrice).size(), saves + 1) << saves;
+	}
+	EXPECT_GT(saves, 2);
 }
 
 TEST_F(Book_Coupon, IsNotThereWithoutSoundSettings)

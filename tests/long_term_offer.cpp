@@ -9,6 +9,7 @@ struct Long_Term_Offer : Offers_Test
 	Long_Term_Offer()
 	{
 		profile().data.totalChaptersPlayed = 10;
+		profile().Save();
 		Put(R"({"configs": [
 			{"minChaptersPlayed": 10, "maxPayment": 99.99, "days": 3, "reward": 100, "dailyReward": 20, "maxBonus": 200,
 				"sku": "com.orvane.quillmere.9_99_dollars"},
@@ -73,6 +74,27 @@ TEST_F(Long_Term_Offer, IsWhatThePlayerHasPaidFor)
 	EXPECT_EQ(wallet().totalDiamonds(), before + 3 * 20);
 	Wait(Days(1));
 	EXPECT_EQ(Collect(), 5);
+}
+
+TEST_F(Long_Term_Offer, PaysOnceHoweverOftenTheGameIsKilled)
+{
+	int saves = 0;
+	for (bool isKilled = true; isKilled; ++saves)
+	{
+		offer().data = {};
+		offer().TryActivateNewOffer();
+		offer().SetOfferBought(Press(saves + 1));
+		Wait(Days(1));
+		const int before = wallet().totalDiamonds();
+		isKilled = IsKilledAfter(saves, [&] { offer().CollectDailyReward(); });
+		Start();
+		facade.RegisterProxy(std::make_shared<Proxy_AB_Tests>(facade));
+		Add<Proxy_Long_Term_Offer>();
+		Wait(Days(1));
+		Collect();
+		EXPECT_EQ(wallet().totalDiamonds(), before + 5) << "after " << saves << " saves";
+	}
+	EXPECT_GT(saves, 2);
 }
 
 TEST_F(Long_Term_Offer, IsNotThereWithoutASoundPackage)

@@ -15,6 +15,7 @@ struct Progress_Offer : Offers_Test
 	Progress_Offer()
 	{
 		profile().data.totalChaptersPlayed = 3;
+		profile().Save();
 		Add<Proxy_Progress_Offer>();
 	}
 	Proxy_Progress_Offer& offer() { return Get<Proxy_Progress_Offer>(facade); }
@@ -91,6 +92,31 @@ TEST_F(Progress_Offer, IsWhatThePlayerHasPaidFor)
 	EXPECT_TRUE(offer().GetOffer()) << "the other one comes again";
 }
 
+TEST_F(Progress_Offer, PaysOnceHoweverOftenTheGameIsKilled)
+{
+	int saves = 0;
+	for (bool isKilled = true; isKilled; ++saves)
+	{
+		Begin(std::to_string(saves).c_str());
+		const Executor_Purchase purchase = Press(saves + 1);
+		const auto play = [&] {
+			offer().OnOfferBought(purchase);
+			for (int chapter = 0; chapter < 3; ++chapter)
+				offer().TryToIncreaseChaptersCounter();
+			Collect(0);
+			Collect(1);
+		};
+		const int before = wallet().totalDiamonds();
+		isKilled = IsKilledAfter(saves, play);
+		Start();
+		Add<Proxy_Progress_Offer>();
+		// The store tells it once more.
+		play();
+		EXPECT_EQ(wallet().totalDiamonds(), before + 60) << "after " << saves << " saves";
+	}
+	EXPECT_GT(saves, 6);
+}
+
 TEST_F(Progress_Offer, IsNotThereWithoutSoundSettings)
 {
 	const std::string sound = settings;
@@ -131,7 +157,8 @@ TEST_F(Game_Test, TheProgressOfferIsBoughtAndCollectedInItsWindow)
 	RunUntil([this] { return bool(Seen("verticalLayout")); });
 	Advance(2);
 	facade.SendNotification(BackArea::BackAreaPressed);
-	Advance(6);
+	RunUntil([&] { return bool(window()); });
+	Advance(1);
 	EXPECT_FALSE(Seen("claimButton", window()));
 	offer.TryToIncreaseChaptersCounter();
 	Get<Mediator_UI_Progress_Offer_Window>(facade).Show();

@@ -4,6 +4,7 @@
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
+#include "core/app/game_state.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "lobby/promotions/promotion.h"
@@ -113,6 +114,10 @@ const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Progre
 		view("frame", frame);
 		if (const auto sold = json::ReadRecord<VO_Sold_Progress_Offer>(purchase.payload))
 			frame->Show(sold->config);
+	},
+	.onClosed = [](const Executor_Purchase&, bool isFailed, Facade& facade) {
+		if (!isFailed && Get<Proxy_Current_Game_State>(facade).IsLobby())
+			OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
 	}});
 
 const After_Purchase bought(PurchasedProductType::ProgressOffer, [](Facade& facade, const Executor_Purchase& purchase) {
@@ -316,9 +321,14 @@ void Window_UI_Progress_Offer::Parts(View_Parts& parts)
 Mediator_UI_Progress_Offer_Window::Mediator_UI_Progress_Offer_Window(Window_UI_Progress_Offer& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear({Command_Ticker::OneSecondHasPassed, After_Purchase::OffersChanged}, [this] {
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
 		if (IsOpen())
 			Refresh();
+	});
+	// It comes back after the receipt.
+	Hear(Proxy_Progress_Offer::OfferBought, [this] {
+		if (IsOpen())
+			Close({});
 	});
 }
 
@@ -341,9 +351,6 @@ void Mediator_UI_Progress_Offer_Window::Refresh()
 	const auto& offer = Get<Proxy_Progress_Offer>(facade);
 	const Config_Progress_Offer& config = offer.data.config;
 	const bool isBought = offer.data.isBought;
-	// It has just been bought.
-	if (isBought && !_window->boughtStateElementsContainer.IsActive())
-		ShowCheckpoints(offer);
 	_window->frame->GetNode().SetActive(!isBought);
 	_window->notBoughtStateElementsContainer.SetActive(!isBought);
 	_window->boughtStateElementsContainer.SetActive(isBought);

@@ -9,6 +9,7 @@ Offer_Card {
 	picture: "offers/tree"
 	title: "#tree_title"
 	hasPrice: notBought.active
+	hasRewards: false
 
 	function sample() {
 		now.amount = "120"
