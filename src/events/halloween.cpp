@@ -157,6 +157,8 @@ std::optional<Offer> Proxy_Halloween::GetOffer() const
 
 void Proxy_Halloween::BeforeLobbyShown()
 {
+	// The player may have changed the language.
+	quiz.reset();
 	OnOneSecondHasPassed();
 	if (GetState() == State::IsNotActive)
 		TryToActivateFromBroadcast();

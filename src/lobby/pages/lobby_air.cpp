@@ -49,6 +49,6 @@ void Lobby_Air::Update()
 
 bool Lobby_Air::IsSeen() const
 {
-	return UnscaledTime() - lastTouch < touch_lasts &&
-		   !Get<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance()).HasSomeWindow();
+	const auto* windows = Find<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance());
+	return UnscaledTime() - lastTouch < touch_lasts && (!windows || !windows->HasSomeWindow());
 }
