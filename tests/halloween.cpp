@@ -106,7 +106,8 @@ TEST_F(Halloween, ACouponThatIsDeliveredLateIsTheOneThatWasSold)
 
 TEST_F(Halloween, IsNotThereWhenItCannotBeRead)
 {
-	for (const char* wrong : {"", "[]", "{}", R"({"durationHours": 1, "couponSku": "com.orvane.quillmere.1_99_dollars"})"})
+	for (const char* wrong :
+		{"", "[]", "{}", R"({"durationHours": 1, "couponSku": "com.orvane.quillmere.1_99_dollars"})"})
 	{
 		Announce(facade, Names_Broadcast::Halloween, wrong, {.id = "2"});
 		quiz().data.halloweenState = State::IsNotActive;

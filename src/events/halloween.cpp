@@ -71,10 +71,8 @@ const Promotions icons([](Facade& facade) -> std::vector<Promotion> {
 		.end = model.GetEnd()}};
 });
 
-const After_Purchase bought(
-	PurchasedProductType::Coupon_Halloween, [](Facade& facade, const Executor_Purchase& purchase) {
-		Get<Proxy_Halloween>(facade).OnCouponBought(purchase);
-	});
+const After_Purchase bought(PurchasedProductType::Coupon_Halloween,
+	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Halloween>(facade).OnCouponBought(purchase); });
 
 const Purchase_Result result({.view = "Halloween_UI_Purchase_Completed_Window",
 	.products = {PurchasedProductType::Coupon_Halloween},
@@ -245,8 +243,8 @@ void Proxy_Halloween::End()
 const Halloween_Quiz& Proxy_Halloween::GetQuiz()
 {
 	if (!quiz)
-		quiz = Halloween_Quiz::Read(LoadText("HalloweenQuiz/quiz").value_or(""),
-			Get<Proxy_Localization>(facade).GetCurrentLanguageCode());
+		quiz = Halloween_Quiz::Read(
+			LoadText("HalloweenQuiz/quiz").value_or(""), Get<Proxy_Localization>(facade).GetCurrentLanguageCode());
 	return *quiz;
 }
 

@@ -39,9 +39,9 @@ void Answer_Halloween_Quiz::Parts(View_Parts& parts)
 	parts("animatedContainer", animatedContainer);
 	looks.resize(4);
 	texts.resize(4);
-	for (const auto& [state, look, text] : {std::tuple(State::Default, "defaultOverlay", "text"),
-			 std::tuple(State::Right, "rightOverlay", "rightText"),
-			 std::tuple(State::Wrong, "wrongOverlay", "wrongText"), std::tuple(State::Buy, "buyOverlay", "buyText")})
+	for (const auto& [state, look, text] :
+		{std::tuple(State::Default, "defaultOverlay", "text"), std::tuple(State::Right, "rightOverlay", "rightText"),
+			std::tuple(State::Wrong, "wrongOverlay", "wrongText"), std::tuple(State::Buy, "buyOverlay", "buyText")})
 	{
 		parts(look, looks[std::size_t(state)]);
 		parts(text, texts[std::size_t(state)]);
@@ -173,9 +173,9 @@ void Mediator_UI_Halloween_Quiz_Window::ShowAnswers(
 
 void Mediator_UI_Halloween_Quiz_Window::OnAnswer(const Node& answer)
 {
-	const auto place = std::size_t(
-		std::ranges::find(_window->answers, answer, [](const auto& one) { return one->GetNode(); }) -
-		_window->answers.begin());
+	const auto place = std::size_t(std::ranges::find(_window->answers, answer, [](const auto& one) {
+		return one->GetNode();
+	}) - _window->answers.begin());
 	if (phase == Phase::asks)
 		StartRoutine(*_window, Judge(place));
 	else if (phase == Phase::asks_again && place == 0)

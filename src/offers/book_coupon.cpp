@@ -83,8 +83,8 @@ const After_Lobby step("sale_book_price", [](Facade& facade, Lobby_Source) -> Ta
 	co_return;
 });
 
-const After_Purchase bought(PurchasedProductType::Coupon_Sale_Book_Price,
-	[](Facade& facade, const Executor_Purchase& purchase) {
+const After_Purchase bought(
+	PurchasedProductType::Coupon_Sale_Book_Price, [](Facade& facade, const Executor_Purchase& purchase) {
 		Get<Proxy_Sale_Book_Price>(facade).SetCouponBought(purchase);
 	});
 
@@ -120,9 +120,7 @@ Promotion MakeCouponIcon(const Coupon& coupon, const Facade& facade)
 	return {.id = GetCouponIconId(*coupon),
 		.start = coupon->boughtDate,
 		.view = isHalloween ? "Button_UI_Halloween_Coupon" : "Icon_UI_Sale_Book_Price_Coupon",
-		.fill = [coupon](const Node& icon) {
-			icon.GetDown<Icon_UI_Sale_Book_Price_Coupon>(true)->SetState(*coupon);
-		},
+		.fill = [coupon](const Node& icon) { icon.GetDown<Icon_UI_Sale_Book_Price_Coupon>(true)->SetState(*coupon); },
 		.isSeenIn = WindowsWith(*coupon, facade)};
 }
 
@@ -235,8 +233,8 @@ void Coupon_Info::Refresh() const
 {
 	const Facade& facade = Facade::GetInstance();
 	const std::string book = GetPresentBook(facade);
-	const bool canBeUsed = !book.empty() && coupon->IsRedeemable() &&
-						   !Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(book);
+	const bool canBeUsed =
+		!book.empty() && coupon->IsRedeemable() && !Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(book);
 	const bool isUsed = !book.empty() && coupon->redeemedForBook == book;
 	const std::string text = coupon->couponType() == CouponType::Halloween ? "#halloween_coupon_" : "#coupon_";
 	icon->SetState(*coupon);

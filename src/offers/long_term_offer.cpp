@@ -61,8 +61,9 @@ std::string DurationText(const Config_Long_Term_Offer& config)
 // Each word on a line of its own.
 std::string FormatUpToText(const Config_Long_Term_Offer& config)
 {
-	return config.maxBonus > 0 ? Format("{0}\n{1}%", ReplaceAll(ToLocalized("#longterm_upto"), " ", "\n"), config.maxBonus)
-							   : "";
+	return config.maxBonus > 0
+			   ? Format("{0}\n{1}%", ReplaceAll(ToLocalized("#longterm_upto"), " ", "\n"), config.maxBonus)
+			   : "";
 }
 
 const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -119,8 +120,7 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 	if (IsInProgress())
 		return;
 	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();
-	const auto config =
-		Get<Proxy_AB_Tests>(facade).Get<Test_Long_Term_Offer_Ab>().GetConfigForMaxPayment(maxPayment);
+	const auto config = Get<Proxy_AB_Tests>(facade).Get<Test_Long_Term_Offer_Ab>().GetConfigForMaxPayment(maxPayment);
 	if (!config)
 	{
 		if (std::exchange(data.hasConfig, false))
@@ -182,8 +182,7 @@ bool Proxy_Long_Term_Offer::IsInProgress() const
 
 bool Proxy_Long_Term_Offer::HasDailyReward() const
 {
-	return IsInProgress() &&
-		   DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) > DayOf(data.lastClaimedDailyReward);
+	return IsInProgress() && DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) > DayOf(data.lastClaimedDailyReward);
 }
 
 void Proxy_Long_Term_Offer::CollectDailyReward()
