@@ -2,6 +2,8 @@
 
 #include "core/made_at_start.h"
 #include "events/halloween.h"
+#include "offers/piggy_bank.h"
+#include "shop/coupons.h"
 
 static const Made_At_Start<Command_Check_Book_Completion_Progress> checkCompletion;
 
@@ -10,6 +12,7 @@ void Command_Check_Book_Completion_Progress::Execute(const Lobby_Book& book)
 	if (!Proxy_Loaded_Lobby_Books::IsFullyRead(*book))
 		return;
 	SendNotification(AnalyticsPlayedToCurrentEndOfBook, book->chapterManifest);
+	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::BookFinished);
 	// As long as chapters are to come, its coupon lowers their prices.
 	if (!book->bookManifest.isFullyReleased)
 		return;

@@ -138,8 +138,8 @@ void Proxy_Novel_Festival::RefreshFestivalConfig()
 
 const VO_Novel_Festival* Proxy_Novel_Festival::GetNovelFestivalForCurrentLanguage() const
 {
-	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 	const auto festival = std::ranges::find_if(_novelFestivals, [&](const VO_Novel_Festival& one) {
+		const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 		return std::ranges::any_of(
 			one.config.languages, [&](const std::string& code) { return EqualsIgnoreCase(code, language); });
 	});
