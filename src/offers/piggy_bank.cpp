@@ -8,6 +8,7 @@
 #include "core/time/time_server.h"
 #include "events/halloween.h"
 #include "events/novel_festival.h"
+#include "events/seasonal_offer.h"
 #include "offers/lucky_offer.h"
 #include "offers/neverending_sale.h"
 #include "offers/piggy_bank_icon.h"
@@ -93,7 +94,7 @@ bool Proxy_Piggy_Bank::IsBlockedByOtherOffer() const
 {
 	return Get<Proxy_Lucky_Offer>(facade).IsActive() || Get<Proxy_Neverending_Sale>(facade).IsActive() ||
 		   Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive() || Get<Proxy_Halloween>(facade).IsActive() ||
-		   Get<Proxy_Novel_Festival>(facade).HasOffer();
+		   Get<Proxy_Novel_Festival>(facade).HasOffer() || Get<Proxy_Seasonal_Offer>(facade).IsActive();
 }
 
 void Proxy_Piggy_Bank::RefreshPiggyBankStatus()
