@@ -29,6 +29,7 @@ struct Banner_Carousel : Window_Test
 	{
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Coupon_Storage>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Coupon_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		Place<Mediator_Lobby_Window>("UILobby").Show();
 		Part("content").SetActive(true);

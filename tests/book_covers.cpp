@@ -6,6 +6,7 @@
 #include "lobby/pages/books_page.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
 #include "window_test.h"
 
 using testing::ElementsAre;
@@ -30,7 +31,11 @@ struct Book_Covers_Test : Window_Test
 	Observer_Notification observer{facade, {Template_Common_Book_Cover::LobbyBookPressed},
 		[this](const Notification& notification) { pressed.push_back(notification.Body<Lobby_Book>()->GetFullId()); }};
 
-	Book_Covers_Test() { facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade)); }
+	Book_Covers_Test()
+	{
+		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Coupon_Storage>(facade));
+	}
 	template <typename T>
 	Ref<T> MakeCover(const std::string& kind)
 	{

@@ -2,7 +2,7 @@
 #include "platform/data/storage.h"
 #include "player_page_test.h"
 #include "social/mail_window.h"
-#include "wallet/wallet.h"
+#include "wallet_test.h"
 
 using testing::ElementsAre;
 
@@ -86,6 +86,31 @@ TEST_F(Letters, PayOnceOnWhicheverPhone)
 		Mailbox().ReceiveMail(mail);
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 7);
 	EXPECT_EQ(Wallet().keys(), keys + 3);
+}
+
+TEST_F(Wallet_Test, ALetterPaysOnceHoweverOftenTheGameIsKilled)
+{
+	using Type = VO_Purchase_Item::Type;
+	const std::vector<VO_Purchase_Item> rewards = {{Type::Diamonds, 7}, {Type::xuanze_piaos, 1}, {Type::Keys, 1}};
+	const int diamonds = wallet().totalDiamonds();
+	// The second one is the welcome.
+	for (const int id : {7, -1})
+	{
+		const auto take = [&] {
+			StartGame();
+			Proxy_Mail mailbox(facade);
+			mailbox.Fill({{.UniqueID = id, .rewards = rewards}});
+			for (const MailBoxData& mail : mailbox.GetMails())
+				mailbox.ReceiveMail(mail);
+		};
+		int saves = 0;
+		while (IsKilledAfter(saves, take))
+			++saves;
+		EXPECT_GT(saves, 1);
+		take();
+	}
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 14);
+	EXPECT_EQ(tickets().GetTicketsAmount(), 2);
 }
 
 TEST_F(Letters, EndAndMakeRoom)

@@ -6,6 +6,7 @@
 #include "events/exclusive_event.h"
 #include "lobby/pages/lobby_window.h"
 #include "passes/book_passes.h"
+#include "shop/coupons.h"
 #include "platform/app/clock.h"
 #include "played_game.h"
 #include "player/playthrough_profile.h"
@@ -48,6 +49,7 @@ struct Large_Lobby
 		facade.RegisterProxy(std::make_shared<Proxy_Lobby_Group_Icons>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Closable_Window_Stack>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Coupon_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
 		MakeBooks(count);

@@ -24,13 +24,21 @@ struct Player_Page_Test : Game_Test
 		const Node control = Seen(name, scene);
 		EXPECT_TRUE(control) << name;
 		engine->Tap(control.ToWorld({}));
-		RunUntil([] { return http::CountOpenTransfers() == 0; });
-		Advance(1);
+		Settle();
 	}
 	void GoBack()
 	{
 		engine->Type("\x1b");
-		Advance(1);
+		Settle();
+	}
+	// One call to the server may follow from another.
+	void Settle()
+	{
+		for (int call = 0; call < 3; ++call)
+		{
+			RunUntil([] { return http::CountOpenTransfers() == 0; });
+			Advance(0.5);
+		}
 	}
 	// What the player is told, which he then closes.
 	std::string Problem()

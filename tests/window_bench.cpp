@@ -7,6 +7,7 @@
 #include "platform/data/storage.h"
 #include "processor_time.h"
 #include "story/scene/backgrounds.h"
+#include "ui/window/window.h"
 
 #include <benchmark/benchmark.h>
 #include <cstdlib>
@@ -39,7 +40,7 @@ Task<double> ShareOfCore()
 	co_return (ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin) / 1000 / seconds;
 }
 
-// With all covers.
+// With all covers, and without the windows that open by themselves.
 Task<> ComeToLobby(Facade& facade)
 {
 	co_await Until([&facade] {
@@ -47,7 +48,12 @@ Task<> ComeToLobby(Facade& facade)
 		return game && game->IsLobby() &&
 			   !Get<Mediator_Splash_Loading_Window>(facade).GetWindow()->GetNode().IsActive();
 	});
-	co_await WaitUnscaled(3);
+	for (int i = 0; i < 6; ++i)
+	{
+		co_await WaitUnscaled(0.5);
+		if (Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+			facade.SendNotification(BackArea::BackAreaPressed);
+	}
 }
 
 // The first start downloads what the lobby shows. At rest, that must take at most 160 MB.

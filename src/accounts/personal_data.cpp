@@ -53,10 +53,10 @@ Task<> Command_Reset_User_Progress_GDPR::Reset()
 	Get<Mediator_Top_Menu_Panel>(facade).SetPanelActive(wasMenuShown && !isDeleted, false);
 	if (auto* timer = Find<Mediator_Key_Restoration_Timer_Panel>(facade))
 		timer->SetWindowActive(false);
-	if (isDeleted)
-		Get<Mediator_Settings_Window>(facade).ShowProfileDeletedQuitWindow();
-	else
+	if (!isDeleted)
 		TellFailure();
+	else if (auto* settings = LoadAndRegisterWindowIfNotPresent<Mediator_Settings_Window>(facade))
+		settings->ShowProfileDeletedQuitWindow();
 }
 
 void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) const
@@ -74,7 +74,7 @@ void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) c
 
 void Command_Reset_User_Progress_GDPR::TellFailure() const
 {
-	Get<Mediator_Settings_Window>(facade).Close({});
+	CloseWindows(facade, {Mediator_Settings_Window::Name});
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
 	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
 		.message = "#server_connection_issues_message",

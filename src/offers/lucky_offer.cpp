@@ -3,10 +3,12 @@
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
 #include "lobby/promotions/promotion.h"
 #include "shop/after_purchase.h"
 #include "shop/purchase_results.h"
 #include "shop/product_catalogue.h"
+#include "shop/store_prices.h"
 #include "story/scene/story_menus.h"
 #include "wallet/wallet.h"
 
@@ -36,6 +38,7 @@ bool IsSound(const Config_Lucky_Offer& offer)
 			lacksPrice(offer.crossedSku),
 			{offer.diamonds < 1, "Diamonds should be greater than zero"},
 			{offer.discountPercent < 1, "Discount percent should be greater than zero"},
+			{offer.discountPercent > 99, "Discount percent should be less than 100"},
 			{offer.minutesOfActivity <= 0, "Minutes of activity should be greater than zero"},
 		},
 		Proxy_Lucky_Offer::Name);
@@ -44,14 +47,14 @@ bool IsSound(const Config_Lucky_Offer& offer)
 const After_Lobby step("lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
 	if (source == Proxy_Lobby_Source::Source::Book)
 		co_return;
-	co_await Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
+	Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
 	if (Get<Proxy_Lucky_Offer>(facade).IsActive())
 		OpenWindowInTurn<Mediator_UI_Lucky_Offer_Window>(facade);
 });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& offer = Get<Proxy_Lucky_Offer>(facade);
-	if (!offer.IsActive())
+	if (!offer.GetOffer())
 		return {};
 	return {{
 		.id = "Mediator_UI_Lucky_Offer_Icon",
@@ -63,10 +66,17 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	}};
 });
 
+const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
+	return {{.id = "lucky_offer",
+		.offer = Get<Proxy_Lucky_Offer>(facade).GetOffer(),
+		.picture = "offers/cat",
+		.title = "#lucky_offer_title"}};
+});
+
 const Purchase_Result result(
 	{.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {PurchasedProductType::LuckyOffer}});
 const After_Purchase bought(PurchasedProductType::LuckyOffer,
-	[](Facade& facade, const Executor_Purchase&) { Get<Proxy_Lucky_Offer>(facade).OnOfferBought(); });
+	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Lucky_Offer>(facade).OnOfferBought(purchase); });
 }
 
 Date Proxy_Lucky_Offer::GetEnd() const
@@ -74,37 +84,47 @@ Date Proxy_Lucky_Offer::GetEnd() const
 	return data.activationDate + Minutes(data.config.minutesOfActivity);
 }
 
-Task<> Proxy_Lucky_Offer::RefreshActivation()
+void Proxy_Lucky_Offer::RefreshActivation()
 {
 	// One of an earlier run may be over.
 	OnOneSecondHasPassed();
-	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetPersonalizedBroadcasts(Names_Broadcast::LuckyOffer);
-	if (IsActive() || broadcasts.empty())
-		co_return;
-	const auto offers = Extensions_Broadcasts::TryParsePayload<Config_Lucky_Offers>(broadcasts.front());
+	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
+	for (const auto& message : broadcasts.GetPersonalizedBroadcasts(Names_Broadcast::LuckyOffer))
+		// The one of the last offer comes again when the game ended before the server had heard of it.
+		if (message.id == data.messageId || (!IsActive() && TryToActivate(message)))
+			RunInScene(facade, broadcasts.ConsumePersonalizedMessages({message.id}));
+}
+
+bool Proxy_Lucky_Offer::TryToActivate(const Broadcast_Vopa_Dto_Client_Side& message)
+{
+	const auto offers = Extensions_Broadcasts::TryParsePayload<Config_Lucky_Offers>(message);
 	if (!offers)
-		co_return;
+		return false;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
 	const auto offer = std::ranges::find(offers->paymentGroups, group, &Config_Lucky_Offer::groupNumber);
-	if (offer == offers->paymentGroups.end() || !IsSound(*offer))
-		co_return;
-	co_await Get<Proxy_Broadcasts>(facade).ConsumePersonalizedMessages({broadcasts.front().id});
+	// Its minutes are not to run unseen.
+	if (offer == offers->paymentGroups.end() || !IsSound(*offer) ||
+		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(offer->sku))
+		return false;
 	data = {.isActive = true,
 		.config = *offer,
 		.paymentGroup = group,
-		.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow()};
-	Report(VO_Analytics_Lucky_Offer::Activated);
+		.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow(),
+		.messageId = message.id};
 	SaveAndSynchronize();
+	Report(VO_Analytics_Lucky_Offer::Activated, data.config.sku, data.config.diamonds);
+	return true;
 }
 
 std::optional<Offer> Proxy_Lucky_Offer::GetOffer() const
 {
-	if (!IsActive())
+	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
 		return std::nullopt;
 	Offer offer{
 		.oldSku = data.config.crossedSku, .discount = Format("−{0}%", data.config.discountPercent), .end = GetEnd()};
 	offer.purchase.diamonds = data.config.diamonds;
 	offer.purchase.product = PurchasedProductType::LuckyOffer;
+	offer.purchase.payload = data.messageId;
 	offer.purchase.dravoRecommendationsOfferId = OfferId::LuckyOffer;
 	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	offer.purchase.originalSku = data.config.sku;
@@ -118,14 +138,16 @@ void Proxy_Lucky_Offer::End()
 	SaveAndSynchronize();
 }
 
-void Proxy_Lucky_Offer::OnOfferBought()
+void Proxy_Lucky_Offer::OnOfferBought(const Executor_Purchase& purchase)
 {
-	End();
-	Report(VO_Analytics_Lucky_Offer::Bought);
+	// By now it may be the next one that runs.
+	if (IsActive() && purchase.payload == data.messageId)
+		End();
+	Report(VO_Analytics_Lucky_Offer::Bought, purchase.originalSku, purchase.diamonds);
 }
 
-void Proxy_Lucky_Offer::Report(VO_Analytics_Lucky_Offer::Report what) const
+void Proxy_Lucky_Offer::Report(VO_Analytics_Lucky_Offer::Report what, std::string_view sku, int diamonds) const
 {
-	SendNotification(what, VO_Analytics_Lucky_Offer{Controller_Dravo::TryGetPriceForSku(data.config.sku).value_or(0),
-							   data.config.diamonds, data.paymentGroup});
+	SendNotification(what,
+		VO_Analytics_Lucky_Offer{Controller_Dravo::TryGetPriceForSku(sku).value_or(0), diamonds, data.paymentGroup});
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "analytics/offer_reports.h"
+#include "net/broadcast_packets.h"
 #include "offers/offer_window.h"
 #include "offers/timed_activity.h"
 
@@ -32,6 +33,8 @@ struct VO_Lucky_Offer
 	Config_Lucky_Offer config;
 	int paymentGroup = 0;
 	Stored_Date activationDate;
+	// The message that has brought it. The server may send it again.
+	std::string messageId;
 
 	static void Fields(auto&& field, auto& record)
 	{
@@ -39,6 +42,7 @@ struct VO_Lucky_Offer
 		field("config", record.config, in_snapshot_as("luckyOfferConfig"));
 		field("paymentGroup", record.paymentGroup, in_snapshot_as("luckyOfferPaymentGroup"));
 		field("_activationDateTicks", record.activationDate, in_snapshot_as("luckyOfferActivationDate"));
+		field("messageId", record.messageId, in_snapshot_as("luckyOfferMessageId"));
 	}
 };
 
@@ -53,13 +57,14 @@ public:
 	bool IsActive() const override { return data.isActive; }
 	Date GetEnd() const override;
 	// Takes the next one that the makers have for the player, unless one runs.
-	Task<> RefreshActivation();
+	void RefreshActivation();
 	std::optional<Offer> GetOffer() const;
-	void OnOfferBought();
+	void OnOfferBought(const Executor_Purchase& purchase);
 
 private:
+	bool TryToActivate(const Broadcast_Vopa_Dto_Client_Side& message);
 	void End() override;
-	void Report(VO_Analytics_Lucky_Offer::Report what) const;
+	void Report(VO_Analytics_Lucky_Offer::Report what, std::string_view sku, int diamonds) const;
 };
 
 class Mediator_UI_Lucky_Offer_Window;

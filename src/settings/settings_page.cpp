@@ -6,6 +6,7 @@
 #include "assets/localization.h"
 #include "core/time/main_loop.h"
 #include "net/environment.h"
+#include "platform/scene/figure.h"
 #include "settings/settings_window.h"
 #include "social/mail_window.h"
 #include "social/profile_windows.h"
@@ -55,6 +56,14 @@ Mediator_Window_UI_Settings::Mediator_Window_UI_Settings(Window_UI_Settings& win
 		if (IsOpen())
 			RefreshBadges();
 	});
+}
+
+void Mediator_Window_UI_Settings::Appear()
+{
+	Tab_Window::Appear();
+	// The player may stay for long: cat and moth stir once, and the page rests.
+	for (const Figure& figure : window->GetNode().GetAllDown<Figure>())
+		figure.Play("idle", false);
 }
 
 void Mediator_Window_UI_Settings::Refresh()

@@ -40,6 +40,7 @@ public:
 	void OnCopyClick() const;
 
 private:
+	void Appear() override;
 	void Refresh() override;
 	void RefreshReward() const;
 	void RefreshBadges() const;

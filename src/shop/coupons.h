@@ -62,12 +62,15 @@ struct Coupon_Sale_Book_Price : Coupon_Generic
 
 	std::string sku;
 	bool isBought = false;
+	// By which one.
+	int purchase = 0;
 
 	static void Fields(auto&& field, auto& coupon)
 	{
 		Coupon_Generic::Fields(field, coupon);
 		field("sku", coupon.sku);
 		field("isBought", coupon.isBought);
+		field("purchase", coupon.purchase);
 	}
 };
 

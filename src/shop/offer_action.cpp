@@ -3,6 +3,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
+#include "shop/coupons.h"
 #include "shop/product_catalogue.h"
 #include "wallet/wallet.h"
 
@@ -24,7 +25,7 @@ catch (const std::exception& error)
 	Logger_Orvane::LogError(Format("Command_Dravo_Recommendations_Offer_Action exception: «{0}»", error.what()));
 }
 
-// What only the piggy bank, the festival, the never-ending sale and the coupons know is to come with them.
+// What only the piggy bank, the festival and the never-ending sale know is to come with them.
 Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::CreateCustomParameters(
 	const Executor_Purchase& offer) const
 {
@@ -41,6 +42,9 @@ Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::Cre
 		 })
 		if (amount > 0)
 			parameters[name] = amount;
+	if (offer.product == PurchasedProductType::Coupon_Sale_Book_Price)
+		if (const auto coupon = json::ReadRecord<Coupon_Sale_Book_Price>(offer.payload))
+			parameters["discount_percent"] = coupon->discount;
 	if (offer.product == PurchasedProductType::HourPass || offer.product == PurchasedProductType::DayPass)
 		parameters["book_id"] = offer.payload;
 	if (offer.multiplier > 1)

@@ -35,6 +35,7 @@ void Window_UI_Purchase_Completed_Unique_Item::Parts(View_Parts& parts)
 	parts.Optional("success", success);
 	parts.Optional("fail", fail);
 	parts.Optional("given", given);
+	parts.Optional("couponAnimation", couponAnimation);
 	parts.Call("OnButtonClick", [this] { mediator->Close({}); });
 	// Of a membership.
 	parts.Call("OnTermsPressed", [] { OpenWindow<Mediator_UI_Subscription_Terms>(Facade::GetInstance()); });
@@ -84,6 +85,14 @@ void Mediator_UI_Purchase_Completed_Window::Close(std::function<void()> onComple
 					call();
 		});
 	});
+}
+
+void Mediator_UI_Purchase_Completed_Window::Leave(std::function<void()> onLeft)
+{
+	if (window->couponAnimation)
+		window->couponAnimation->FlyToIcon(std::move(onLeft));
+	else
+		onLeft();
 }
 
 void Mediator_UI_Purchase_Completed_Window::OnRemove()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/scene/view.h"
+#include "shop/coupon_views.h"
 #include "shop/purchase_records.h"
 #include "ui/widgets/pool_template.h"
 #include "ui/widgets/reward_widgets.h"
@@ -26,6 +27,8 @@ public:
 	void Parts(View_Parts& parts) override;
 	std::shared_ptr<Mediator> GetMediator(Facade& facade) override;
 	void ShowState(Result_State state) const;
+
+	Ref<Animation_Coupon> couponAnimation;
 
 protected:
 	std::shared_ptr<Mediator_UI_Purchase_Completed_Window> mediator;
@@ -53,7 +56,7 @@ public:
 
 protected:
 	// Before the window goes. Calls back when it may.
-	virtual void Leave(std::function<void()> onLeft) { onLeft(); }
+	virtual void Leave(std::function<void()> onLeft);
 	virtual void HasGone() {}
 
 	bool isMoving = false;

@@ -21,7 +21,7 @@ std::string GiftOf(int id)
 
 MailBoxData ReadMessage(const Message& message)
 {
-	MailBoxData mail{message.umid, message.subject, message.message, message.expire_date, {}};
+	MailBoxData mail{message.umid, message.subject, message.message, message.expire_date};
 	for (const MessageReward& reward : message.rewardInfo)
 		if (!reward.id.empty() && reward.cnt > 0)
 			mail.rewards.push_back(ItemOf(ConverterType(reward.id), reward.cnt));

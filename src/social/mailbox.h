@@ -39,11 +39,11 @@ struct VO_Mail_State
 struct MailBoxData
 {
 	int UniqueID = 0;
-	std::string Title;
-	std::string Message;
+	std::string Title = {};
+	std::string Message = {};
 	// In seconds; 0 for ever.
 	int ExpiredDate = 0;
-	std::vector<VO_Purchase_Item> rewards;
+	std::vector<VO_Purchase_Item> rewards = {};
 };
 
 // The player's letters: those of the server, and the one that welcomes him.
@@ -57,6 +57,7 @@ public:
 
 	// Fetches them, unless they are there in the player's language.
 	void Initialize();
+	void Fill(std::vector<MailBoxData> mails);
 	// Those that he hasn't taken yet come first, then the latest.
 	std::vector<MailBoxData> GetMails() const;
 	bool IsReadMail(int id) const;
@@ -73,7 +74,6 @@ public:
 
 private:
 	Task<> Fetch(std::string wanted);
-	void Fill(std::vector<MailBoxData> mails);
 	bool IsMailExpired(int id) const;
 	VO_Mail_State_Info& StateOf(int id);
 

@@ -93,7 +93,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Initialize_Ad_Banner",
 	"Command_Migrate_To_Server_Time",
 	"Command_Lobby_Shown_After_Launch_Or_Chapter",
-	"Command_Create_Sale_Book_Price_Coupon_Icon",
 	"Command_Send_Local_Notification",
 	"Command_On_Milestone_Reached",
 	"Command_Create_Easter_Offer_Icon",
@@ -222,10 +221,8 @@ const std::vector<std::string_view> message_windows = {
 };
 
 const std::vector<std::string_view> common_windows = {
-	"Mediator_Settings_Window",
 	"Mediator_Top_Menu_Panel",
 	"Mediator_Critical_Update_UI",
-	"Mediator_UI_State_Conflict",
 	"Mediator_UI_Exclusive_Collection_Popup",
 	"Mediator_Play_Book_Preview_Window",
 	"Mediator_Chapter_Loading_Screen",
@@ -252,10 +249,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_Bubble_Notice_Window",
 	"Mediator_Save_Progress_Panel",
 	"Window_UI_Settings",
-	"Mediator_Window_UI_EditAvatar",
-	"Mediator_Window_UI_EditProfile",
-	"Mediator_Window_UI_SelectRegion",
-	"Mediator_Window_UI_Mail",
 	"Mediator_Daily_Free_Key_Books_Window",
 	"Mediator_UI_Standby_Mode_Recommend_Book_Window",
 	"Mediator_UI_Free_Day_Key_Reward_Window",

@@ -13,6 +13,32 @@ int CountToClaim(const std::vector<Player_Task>& tasks)
 	return int(std::ranges::count_if(tasks, &Player_Task::CanBeClaimed));
 }
 
+bool AreSound(const std::vector<Checkpoint>& checkpoints)
+{
+	int before = 0;
+	return !checkpoints.empty() && std::ranges::all_of(checkpoints, [&before](const Checkpoint& checkpoint) {
+		return std::exchange(before, checkpoint.target) < checkpoint.target && !checkpoint.rewards.empty() &&
+			   SoundRewards(checkpoint.rewards) == checkpoint.rewards;
+	});
+}
+
+std::vector<Player_Task> GetTasks(
+	const std::vector<Checkpoint>& checkpoints, int stage, const std::function<bool(int index)>& isClaimed)
+{
+	std::vector<Player_Task> tasks;
+	for (int i = 0; i < int(checkpoints.size()); ++i)
+	{
+		const auto& [target, rewards] = checkpoints[std::size_t(i)];
+		tasks.push_back({.name = std::to_string(i),
+			.text = {},
+			.stage = std::min(stage, target),
+			.target = target,
+			.rewards = rewards,
+			.isClaimed = isClaimed(i)});
+	}
+	return tasks;
+}
+
 std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards)
 {
 	std::erase_if(rewards, [](const VO_Purchase_Item& item) {

@@ -4,6 +4,8 @@
 #include "shop/purchase_records.h"
 #include "ui/widgets/reward_widgets.h"
 
+#include <functional>
+
 // Something to do, how far the player is, and what he gets for it. Tasks, checkpoints and milestones are all such.
 struct Player_Task
 {
@@ -25,6 +27,18 @@ struct Player_Task
 };
 
 int CountToClaim(const std::vector<Player_Task>& tasks);
+
+// One of several rewards along the same way: for so many chapters, eggs or diamonds.
+struct Checkpoint
+{
+	int target = 0;
+	std::vector<VO_Purchase_Item> rewards;
+};
+// Whether there are any, each further on than the one before, and each with something to get.
+bool AreSound(const std::vector<Checkpoint>& checkpoints);
+// One task for each, named by its index. The stage is how far the player has come on the way.
+std::vector<Player_Task> GetTasks(
+	const std::vector<Checkpoint>& checkpoints, int stage, const std::function<bool(int index)>& isClaimed);
 
 // Of rewards that come from outside, those that the game knows and can give.
 std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards);

@@ -4,6 +4,7 @@
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "lobby/pages/navigation_bar.h"
+#include "offers/progress_offer.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
 #include "shop/member_windows.h"
@@ -107,7 +108,9 @@ bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 		return channel == ObtainChannel::Shop;
 	// The two share a tab.
 	const NavigationTab tasks = bar->TaskTab();
+	const auto* progressOffer = Find<Proxy_Progress_Offer>(facade);
 	return channel == ObtainChannel::ReadBook ||
+		   (channel == ObtainChannel::SpecialPack && progressOffer && progressOffer->IsSeen()) ||
 		   (channel == ObtainChannel::NoviceTask && tasks == NavigationTab::Novicetask) ||
 		   (channel == ObtainChannel::Achievement && tasks == NavigationTab::Rewards);
 }
@@ -118,6 +121,8 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 	Close({});
 	if (channel == ObtainChannel::Shop)
 		return OpenShop(facade, "shop", currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys);
+	if (channel == ObtainChannel::SpecialPack)
+		return OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
 	if (channel != ObtainChannel::ReadBook)
 		return bar.OnTabChanged(bar.TaskTab());

@@ -19,6 +19,8 @@ Image {
 	property alias discount: discount.text
 	// Without one, such as where its own button leads to a window.
 	property bool hasPrice: true
+	// Without a list of what lies in it, where the view says that in its own way.
+	property bool hasRewards: true
 	// For pictures: [["diamond", "60"], ...].
 	property var prizes: []
 	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
@@ -80,7 +82,7 @@ Image {
 			color: Style.moon
 		}
 		Node {
-			active: rewards.width > 0
+			active: card.hasRewards && rewards.width > 0
 			sizeDelta: Qt.size(card.room, 64)
 
 			Row {

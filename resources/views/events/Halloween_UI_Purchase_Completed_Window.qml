@@ -17,6 +17,7 @@ Window_Offer {
 		Pumpkin_Halloween { objectName: "pumpkin"; mood: "winking" },
 		Node {
 			objectName: "couponAnimation"
+			classes: ["Animation_Coupon"]
 			anchoredPosition: "0,-1020"
 
 			Turning_Light { sizeDelta: "900x900"; opacity: 0.5 }

@@ -10,7 +10,12 @@ Row {
 	classes: ["Member_Door"]
 	spacing: 20
 
-	Ads_Tile { id: film; sizeDelta: Qt.size(member.active ? 490 : 1000, 120); text: member.active ? "" : "#shop_film" }
+	Ads_Tile {
+		id: film
+		sizeDelta: Qt.size(member.active ? 490 : 1000, 120)
+		text: "#shop_film"
+		hasRoom: !member.active
+	}
 	Pressable {
 		id: member
 		objectName: "memberButton"

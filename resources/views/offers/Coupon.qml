@@ -16,6 +16,7 @@ Node {
 	property alias isActivated: activated.active
 
 	sizeDelta: Qt.size(size, size * 0.54)
+	Component.onCompleted: classes = ["Icon_UI_Sale_Book_Price_Coupon", ...classes]
 
 	component Ground: Image {
 		place: "fill"

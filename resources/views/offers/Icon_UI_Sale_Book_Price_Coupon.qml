@@ -1,3 +1,4 @@
+import QtQuick
 import Game
 
 // A coupon for one story, in the column at the edge of the lobby.
@@ -7,5 +8,12 @@ Promotion_Icon {
 		time = "23:10"
 	}
 
-	Coupon { id: coupon; objectName: "coupon"; size: 168; rotation: -6 * Style.forward }
+	// The seal at its corner stays on the screen.
+	Coupon {
+		id: coupon
+		objectName: "coupon"
+		anchoredPosition: Qt.point(-10 * Style.forward, 0)
+		size: 156
+		rotation: -6 * Style.forward
+	}
 }

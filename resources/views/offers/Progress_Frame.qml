@@ -7,6 +7,7 @@ Node {
 
 	property bool isNight: true
 
+	classes: ["Frame_UI_Progress_Offer"]
 	sizeDelta: "900x190"
 
 	function sample() {

@@ -10,6 +10,7 @@ Column {
 	property alias duration: duration.text
 	property alias ribbon: ribbon.text
 
+	classes: ["Reward_Long_Term_Offer"]
 	sizeDelta: "420x0"
 	align: "top"
 	spacing: 6
@@ -20,6 +21,14 @@ Column {
 		spacing: 12
 		Image { sizeDelta: "84x84"; picture: "rewards/diamond"; takesTouches: false }
 		Text { id: amount; objectName: "rewardText"; font: "title"; bold: true; fontSize: 86; color: Style.moon }
+		// How much it may bring.
+		Seal {
+			id: ribbon
+			textName: "ribbonText"
+			active: text !== ""
+			sizeDelta: "116x116"
+			rotation: 8 * Style.forward
+		}
 	}
 	Text {
 		id: duration
@@ -27,14 +36,5 @@ Column {
 		active: text !== ""
 		fontSize: Style.caption
 		color: Style.paleGold
-	}
-	Text {
-		id: ribbon
-		objectName: "ribbonText"
-		active: text !== ""
-		sizeDelta: "400x0"
-		align: "center"
-		fontSize: 28
-		color: Style.faintMoon
 	}
 }

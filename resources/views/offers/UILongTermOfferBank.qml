@@ -5,15 +5,18 @@ import Game
 Offer_Card {
 	id: card
 
+	classes: ["Item_Long_Term_Offer_Shop"]
 	picture: "offers/tree"
 	title: "#tree_title"
 	hasPrice: notBought.active
+	hasRewards: false
 
 	function sample() {
 		now.amount = "120"
 		daily.amount = "15"
 		price = "$9.99"
-		time = Style.forward > 0 ? "14 days" : "14 يومًا"
+		remark = Style.forward > 0 ? "Days: 14" : "الأيام: 14"
+		discount = Style.forward > 0 ? "up to\n300%" : "حتى\n300%"
 	}
 
 	Row {
@@ -38,5 +41,13 @@ Offer_Card {
 			text: "#tree_pick"
 			onClicked: call("OnCollectPressed")
 		}
+	}
+	data: Icon_Button {
+		objectName: "openButton"
+		isNight: true
+		place: "bottom " + Style.end
+		margin: 22
+		sizeDelta: "72x72"
+		icon: "info"
 	}
 }

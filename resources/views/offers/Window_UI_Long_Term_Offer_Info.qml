@@ -5,9 +5,9 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Long_Term_Offer_Info", "Offer_Card"]
 	title: "#tree_title"
 	message: "#tree_message"
-	operation: "OnBuyPressed"
 	closeOperation: "Close"
 	moon.sizeDelta: "740x740"
 

@@ -5,6 +5,7 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Long_Term_Offer_Reward"]
 	title: "#tree_title"
 	closeOperation: "Close"
 	moon.sizeDelta: "740x740"

@@ -5,6 +5,7 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Progress_Offer"]
 	title: "#progress_offer_title"
 	closeOperation: "Close"
 	moon.sizeDelta: "720x720"

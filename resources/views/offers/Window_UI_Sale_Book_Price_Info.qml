@@ -5,50 +5,39 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Sale_Book_Price_Info"]
 	title: "#coupon_title"
 	closeOperation: "Close"
 	moon.sizeDelta: "760x760"
 
 	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		coupon.discount = "−30%"
 		coupon.isBought = true
-		time = "23:10"
-		info.active = true
-	}
-
-	component Group: Column {
-		property alias text: words.text
-
-		active: false
-		align: "top"
-		Body {
-			id: words
-			objectName: "description"
-			sizeDelta: "860x0"
-			align: "center"
-			fontSize: 40
-			color: Style.moon
-		}
+		description.text = words("30% off everything in this story? A coupon can be used only once.",
+			"خصم 30% على كل ما في هذه القصة؟ تُستخدم القسيمة مرة واحدة فقط.")
+		use.active = true
+		ok.active = false
 	}
 
 	subject: Coupon { id: coupon; objectName: "coupon"; rotation: -6 }
-	Group { id: info; objectName: "groupInfo"; text: "#coupon_info" }
-	Group { id: use; objectName: "groupToActivate"; text: "#coupon_activate" }
-	Group { objectName: "groupAlreadyActivated"; text: "#coupon_active" }
+	Body {
+		id: description
+		objectName: "description"
+		sizeDelta: "860x0"
+		align: "center"
+		fontSize: 40
+		color: Style.moon
+	}
 	Space {}
 	Button {
+		id: use
 		objectName: "useButton"
-		active: use.active
+		active: false
 		kind: "coupon"
 		sizeDelta: "872x132"
 		text: "#coupon_use"
 		onClicked: call("OnActivatePressed")
 	}
-	Button {
-		objectName: "okButton"
-		active: !use.active
-		sizeDelta: "872x132"
-		text: "#button_ok"
-		onClicked: call("Close")
-	}
+	Button { id: ok; objectName: "okButton"; sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("Close") }
 }

@@ -5,6 +5,7 @@ import Game
 Window_Offer {
 	id: window
 
+	classes: ["Window_UI_Sale_Book_Price_Promo", "Offer_Card"]
 	title: "#coupon_title"
 	closeOperation: "Close"
 	moon.sizeDelta: "760x760"

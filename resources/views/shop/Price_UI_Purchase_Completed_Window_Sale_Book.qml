@@ -14,6 +14,7 @@ Window_Offer {
 
 	subject: Node {
 		objectName: "couponAnimation"
+		classes: ["Animation_Coupon"]
 		sizeDelta: "960x760"
 
 		Image {
@@ -43,7 +44,12 @@ Window_Offer {
 		spacing: Style.gap
 		Body { sizeDelta: "860x0"; align: "center"; text: "#coupon_bought"; fontSize: 40; color: Style.moon }
 		Space {}
-		Button { sizeDelta: "872x132"; text: "#purchase_button_collect"; onClicked: call("OnButtonClick") }
+		Button {
+			objectName: "collectButton"
+			sizeDelta: "872x132"
+			text: "#purchase_button_collect"
+			onClicked: call("OnButtonClick")
+		}
 	}
 	Purchase_Failed { isNight: true }
 }

@@ -103,6 +103,8 @@ Window_Frame {
 			place: "bottom"
 			anchoredPosition: "0,340"
 			sizeDelta: "1000x0"
+			// A letter that would not fit on the screen is shown smaller.
+			scale: Math.min(1, (window.height - 120) / Math.max(1, height))
 			padding: [Style.margin, 70, Style.margin, 56]
 			shadowColor: Style.deepShadow
 			shadowBlur: 60

@@ -8,6 +8,7 @@
 #include "events/exclusive_event.h"
 #include "events/novel_festival.h"
 #include "lobby/preview/play_button.h"
+#include "offers/book_coupon.h"
 #include "passes/book_passes.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
@@ -190,6 +191,7 @@ void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("LimitedLaebl", limitedLabel);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
 	parts("passMark", passMark);
+	parts.Optional("couponTag", couponTag);
 }
 
 void Template_Lobby_Book_Cover::SetLimited(bool isLimited)
@@ -213,6 +215,8 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	coverFlagNew.SetActive(manifest.isNew && !manifest.isExclusiveCollectionBook);
 	title.SetText(TitleInOneLine(manifest));
 	genreText.SetText(manifest.isExclusiveCollectionBook ? "" : manifest.keyTag);
+	if (couponTag)
+		couponTag->Show(GetBook());
 	RefreshTimers();
 	genreBg.Show(manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId));
 }

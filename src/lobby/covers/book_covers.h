@@ -7,6 +7,8 @@
 
 #include <functional>
 
+class Tag_Sale_Book_Price_Cover;
+
 // A book as a screen shows it. Each kind of cover says something else about its book, fills itself from the book's
 // record and follows its changes. A tap opens the book.
 class Template_Common_Book_Cover : public Component
@@ -93,6 +95,7 @@ private:
 	Node limitedLabel;
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 	Ref<Book_Pass_Mark> passMark;
+	Ref<Tag_Sale_Book_Price_Cover> couponTag;
 };
 
 // Also says how far the player has read.

@@ -19,6 +19,7 @@
 #include "player/playthrough_profile.h"
 #include "story/chapter/load_chapter.h"
 #include "ui/messages/message_panel.h"
+#include "ui/window/window_stack.h"
 #include "wallet/top_menu.h"
 
 static const Made_At_Start<Command_On_Lobby_Loading_Completed> loadingCompleted;
@@ -183,10 +184,12 @@ bool Command_On_Lobby_Loading_Completed::OpenSaleFirst() const
 
 void Command_On_Lobby_Loading_Completed::ShowChangeLanguageAvailableMessageIfNeeded() const
 {
-	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	if (profile.HasSeenLanguageWindow() || !Get<Proxy_Localization>(facade).IsCurrentLanguagePreferredToChange())
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).HasSeenLanguageWindow() ||
+		!Get<Proxy_Localization>(facade).IsCurrentLanguagePreferredToChange())
 		return;
-	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
-		"#change_language_available_message", true, "#warning");
-	profile.SetSeenLanguageWindow();
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([this] {
+		Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
+			"#change_language_available_message", true, "#warning");
+		Get<Proxy_Player_Playthrough_Progress>(facade).SetSeenLanguageWindow();
+	});
 }

@@ -38,7 +38,6 @@ const std::vector<std::string_view> lobby_windows = {
 	"Mediator_Navigation_Bar",
 	"Mediator_UI_Lobby_Books_Group_Window",
 	"Mediator_UI_Book_Reset_Window",
-	"Mediator_UI_Achievements_Window",
 	"Mediator_Lobby_Window",
 	"Mediator_UI_Lobby_Books_GroupLimited_Window",
 	"Mediator_UI_Piggy_Bank_Checkpoint_Window",

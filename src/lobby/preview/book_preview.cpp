@@ -8,6 +8,7 @@
 #include "lobby/preview/choose_body.h"
 #include "lobby/preview/choose_key.h"
 #include "lobby/preview/reset_book.h"
+#include "offers/book_coupon.h"
 #include "passes/golden_pass.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
@@ -109,6 +110,14 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("LikeIcon", LikeIcon);
 	parts("LikeAmountText", LikeAmountText);
 	parts("passButtons", passButtons);
+	parts("saleBookPriceButton", saleBookPriceButton);
+	parts("saleBookPriceText", saleBookPriceText);
+	parts.Call("OnSaleBookPricePressed", [this] {
+		Facade& facade = Facade::GetInstance();
+		const auto coupons = FindCouponsToUse(*GetBook(), facade);
+		if (!coupons.empty())
+			Mediator_UI_Sale_Book_Price_Info_Window::Open(coupons.front(), facade);
+	});
 	parts("GoldenPassIcon", GoldenPassIcon);
 	parts("GoldenPassDiscount", GoldenPassDiscount);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
@@ -176,6 +185,11 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 	const std::string id = ofBook.GetFullId();
 	auto& golden = Get<Proxy_Golden_Pass>(Facade::GetInstance());
 	passButtons->Show(id);
+	const auto coupons = FindCouponsToUse(ofBook, Facade::GetInstance());
+	saleBookPriceButton.SetActive(!coupons.empty());
+	if (!coupons.empty())
+		saleBookPriceText.SetText(
+			Format("{0} (−{1})", ToLocalized("#redeem_coupon"), coupons.front()->formattedDiscount()));
 	GoldenPassIcon.SetActive(golden.HasGoldenPassAvailable(id));
 	const int discount = golden.HasGoldDiscount(id) ? golden.data.discount : 0;
 	GoldenPassDiscount.SetText(discount > 0 ? Format("−{0}%", discount) : "");
@@ -436,6 +450,7 @@ void Mediator_Play_Book_Preview_Window::Shown()
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (!profile.HasSeenBookPreviewV2InitialAnimation())
 		profile.SetSeenBookPreviewV2InitialAnimation();
+	ShowNewCoupon(*window->lobbyPlayFrame->GetBook(), facade);
 }
 
 std::shared_ptr<Mediator> Window_UI_Exclusive_Book_Preview::GetMediator(Facade& facade)

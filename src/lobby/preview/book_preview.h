@@ -72,6 +72,8 @@ private:
 	Node LikeIcon;
 	Text LikeAmountText;
 	Ref<Book_Pass_Buttons> passButtons;
+	Node saleBookPriceButton;
+	Text saleBookPriceText;
 	Node GoldenPassIcon;
 	Text GoldenPassDiscount;
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;

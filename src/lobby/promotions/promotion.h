@@ -21,6 +21,8 @@ struct Promotion
 	// A view of its own in place of the usual one, for what moves. It is a Promotion_Icon, or its class does all that one
 	// does.
 	std::string_view view = {};
+	// Shows on that view what the usual one doesn't have, each second.
+	std::function<void(const Node& icon)> fill = {};
 	// It jumps and shines once after each way into the lobby, and once in each chapter.
 	bool asksForAttention = false;
 	// In front of which windows the player sees it.

@@ -148,6 +148,8 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 			place.icon = Make(promotions[i]);
 		if (const auto usual = place.icon.Get<Promotion_Icon>())
 			usual->Show(promotions[i]);
+		if (promotions[i].fill)
+			promotions[i].fill(place.icon);
 		place.SlideTo({i < room ? 0 : across.x, y}, i < room ? outside : across.x - outside);
 		y -= place.icon.Size().y + spacing;
 	}
@@ -157,6 +159,13 @@ void Panel_Active_Promotions::AskForAttention(const std::string& id) const
 {
 	if (const auto icon = icons.at(id).icon.Get<Promotion_Icon>())
 		icon->JumpAndShine();
+}
+
+Node Panel_Active_Promotions::FindIcon(const std::string& id) const
+{
+	const auto place = icons.find(id);
+	const bool isInPlace = place != icons.end() && place->second.icon.AnchoredPosition() == place->second.goal;
+	return isInPlace && GetNode().IsActiveInTree() ? place->second.icon : Node();
 }
 
 Node Panel_Active_Promotions::Make(const Promotion& promotion) const

@@ -31,6 +31,7 @@ public:
 	// From the top down, at one edge as many as fit there.
 	void Show(const std::vector<Promotion>& promotions);
 	void AskForAttention(const std::string& id) const;
+	Node FindIcon(const std::string& id) const;
 
 private:
 	// An icon slides to its place from outside, and back there for good.
@@ -65,6 +66,9 @@ public:
 	// counts afterwards.
 	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
 	Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade);
+
+	// The icon, for what flies there or points at it, at either edge. Null while it isn't seen or still moves.
+	Node FindIcon(const std::string& id) const { return window ? window->FindIcon(id) : Node(); }
 
 private:
 	void FollowTopWindow();

@@ -1,0 +1,145 @@
+#pragma once
+
+#include "books/loaded_books.h"
+#include "offers/offer_window.h"
+#include "shop/coupon_views.h"
+
+struct Config_Sale_Book_Price
+{
+	struct Coupon_Template
+	{
+		std::string sku;
+		int discount = 0;
+
+		static void Fields(auto&& field, auto& coupon)
+		{
+			field("sku", coupon.sku);
+			field("discount", coupon.discount);
+		}
+	};
+
+	float durationHours = 0;
+	// In the order of the groups.
+	std::vector<Coupon_Template> couponsByPaymentGroup;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("durationHours", config.durationHours);
+		field("couponsByPaymentGroup", config.couponsByPaymentGroup);
+	}
+};
+
+struct VO_Sale_Book_Price
+{
+	Config_Sale_Book_Price config;
+	// The one that is for sale, or was the last time. At first it has no id.
+	Coupon_Sale_Book_Price coupon;
+	// From before there was a place for them.
+	std::vector<Coupon_Sale_Book_Price> boughtCoupons;
+	Stored_Date endDate;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("config", record.config, in_snapshot_as("sale_book_price_config"));
+		field("coupon", record.coupon, in_snapshot_as("sale_book_price_available_coupon"));
+		field("boughtCoupons", record.boughtCoupons, in_snapshot_as("sale_book_price_bought_coupons"));
+		field("endDateTicks", record.endDate, in_snapshot_as("sale_book_price_end_ticks"));
+	}
+};
+
+// Sells a coupon for one book, which the player then chooses himself. The makers offer it to single players, for some
+// hours.
+class Proxy_Sale_Book_Price : public Proxy_Storage_File<VO_Sale_Book_Price>
+{
+public:
+	static constexpr char Name[] = "Proxy_Sale_Book_Price";
+	static constexpr Topic<> ShowSaleBookPriceStarted{"ShowSaleBookPriceStarted"};
+	explicit Proxy_Sale_Book_Price(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "slbkprc"}) {}
+
+	// True when another coupon is for sale from now on.
+	bool TryActivate();
+	std::optional<Offer> GetOffer() const;
+	void SetCouponBought(const Executor_Purchase& purchase);
+
+private:
+	void MoveOldCoupons();
+};
+
+class Mediator_UI_Sale_Book_Price_Promo_Window;
+
+class Window_UI_Sale_Book_Price_Promo
+	: public Window_View<Window_UI_Sale_Book_Price_Promo, Mediator_UI_Sale_Book_Price_Promo_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Icon_UI_Sale_Book_Price_Coupon> coupon;
+	Text description;
+};
+
+class Mediator_UI_Sale_Book_Price_Promo_Window
+	: public Offer_Window<Mediator_UI_Sale_Book_Price_Promo_Window, Window_UI_Sale_Book_Price_Promo>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Sale_Book_Price_Promo_Window";
+	static constexpr Window_Source source{"Window_UI_Sale_Book_Price_Promo"};
+	using Offer_Window::Offer_Window;
+
+protected:
+	OfferWindow GetPlace() const override { return OfferWindow::SaleBookPricePromo; }
+	std::optional<Offer> FindOffer() const override { return Get<Proxy_Sale_Book_Price>(facade).GetOffer(); }
+	void Shown(const Offer& offer) override;
+};
+
+class Mediator_UI_Sale_Book_Price_Info_Window;
+
+class Window_UI_Sale_Book_Price_Info
+	: public Window_View<Window_UI_Sale_Book_Price_Info, Mediator_UI_Sale_Book_Price_Info_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Icon_UI_Sale_Book_Price_Coupon> coupon;
+	Text description;
+	Node useButton;
+	Node okButton;
+};
+
+// Explains a coupon that the player has. In the preview of a book he can use it there.
+class Mediator_UI_Sale_Book_Price_Info_Window
+	: public Window_Mediator<Mediator_UI_Sale_Book_Price_Info_Window, Window_UI_Sale_Book_Price_Info>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Sale_Book_Price_Info_Window";
+	static constexpr Window_Source source{"Window_UI_Sale_Book_Price_Info"};
+	using Window_Mediator::Window_Mediator;
+
+	static void Open(const Coupon& coupon, Facade& facade);
+	void Activate();
+
+private:
+	void Show(const Coupon& newCoupon);
+	void Refresh() const;
+
+	Coupon coupon;
+};
+
+// What the player can use for this book: nothing once it has a coupon, or while a pass makes it free. The best one first.
+std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facade& facade);
+// One that he hasn't seen yet explains itself when he looks at a book.
+void ShowNewCoupon(const VO_Lobby_Book_Data& book, Facade& facade);
+
+// On a cover: the coupon that the book has, or could have. A tap leads to the book, and there explains the coupon.
+class Tag_Sale_Book_Price_Cover : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Show(const Lobby_Book& ofBook);
+
+private:
+	void OnClick() const;
+
+	Lobby_Book book;
+	Coupon coupon;
+	Ref<Icon_UI_Sale_Book_Price_Coupon> icon;
+};

@@ -1,0 +1,326 @@
+#include "offers/long_term_offer.h"
+
+#include "assets/localization.h"
+#include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
+#include "core/made_at_start.h"
+#include "core/time/time_server.h"
+#include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "shop/after_purchase.h"
+#include "shop/product_catalogue.h"
+#include "shop/store_prices.h"
+#include "wallet/reward_items.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
+
+static const Made_At_Start<Proxy_Long_Term_Offer> longTermOffer;
+static const Component_Class<Reward_Long_Term_Offer> reward;
+static const Component_Class<Item_Long_Term_Offer_Shop> shopItem;
+static const Window_Class<Window_UI_Long_Term_Offer_Info, Mediator_UI_Long_Term_Offer_Info_Window> info;
+static const Window_Class<Window_UI_Long_Term_Offer_Reward, Mediator_UI_Long_Term_Offer_Reward_Window> daily;
+
+namespace
+{
+constexpr char daily_source[] = "longterm_offer_daily";
+
+struct Config_Long_Term_Offers
+{
+	std::string id;
+	std::vector<Config_Long_Term_Offer> configs;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("id", config.id);
+		field("configs", config.configs);
+	}
+};
+
+bool IsSound(const Config_Long_Term_Offer& config)
+{
+	return Extensions_Broadcasts::IsSound(
+		{
+			{!Controller_Dravo::TryGetPriceForSku(config.sku), Format("Price for sku «{0}» is not found", config.sku)},
+			{config.days < 1 || config.days > 366, "Days should be between 1 and 366"},
+			{config.reward < 1, "Reward should be greater than zero"},
+			{config.dailyReward < 1 || config.dailyReward > 100'000, "Daily reward should be between 1 and 100000"},
+		},
+		Proxy_Long_Term_Offer::Name);
+}
+
+Date DayOf(const Date& utc)
+{
+	return utc.ToLocal().Midnight();
+}
+
+std::string DurationText(const Config_Long_Term_Offer& config)
+{
+	return Format("{0} {1}", ToLocalized("#longterm_days"), config.days);
+}
+
+// Each word on a line of its own.
+std::string FormatUpToText(const Config_Long_Term_Offer& config)
+{
+	return config.maxBonus > 0 ? Format("{0}\n{1}%", ReplaceAll(ToLocalized("#longterm_upto"), " ", "\n"), config.maxBonus)
+							   : "";
+}
+
+const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
+	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
+	offer.TryActivateNewOffer();
+	if (offer.HasDailyReward())
+		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
+	else if (!offer.infoWasShownInThisSession && offer.GetOffer())
+		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
+	co_return;
+});
+
+const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
+	const auto& model = Get<Proxy_Long_Term_Offer>(facade);
+	auto offer = model.GetOffer();
+	if (!offer && !model.IsInProgress())
+		return {};
+	if (offer)
+		offer->discount = FormatUpToText(model.data.config);
+	return {{.id = "long_term_offer",
+		.place = Shop_Place::Carousel,
+		.priority = 2,
+		.offer = offer,
+		.view = "UILongTermOfferBank",
+		.open = [&facade](OfferWindow) {
+			facade.SendNotification(std::string_view(Proxy_Long_Term_Offer::ShowLongTermOfferInfo), {}, "info_button");
+			if (Get<Proxy_Long_Term_Offer>(facade).IsInProgress())
+				OpenWindow<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
+			else
+				OpenWindow<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
+		}}};
+});
+
+const After_Purchase bought(PurchasedProductType::LongTermOffer, [](Facade& facade, const Executor_Purchase& purchase) {
+	Get<Proxy_Long_Term_Offer>(facade).SetOfferBought(purchase);
+});
+}
+
+Test_Long_Term_Offer_Ab::Test_Long_Term_Offer_Ab(Facade& facade)
+	: ABTest(facade), configs(firebase.GetObjectFromRemoteConfig<Config_Long_Term_Offers>("long_term_offer").configs)
+{
+	std::erase_if(configs, [](const Config_Long_Term_Offer& config) { return !IsSound(config); });
+	std::ranges::sort(configs, {}, &Config_Long_Term_Offer::maxPayment);
+}
+
+std::optional<Config_Long_Term_Offer> Test_Long_Term_Offer_Ab::GetConfigForMaxPayment(float maxPayment) const
+{
+	const auto config = std::ranges::lower_bound(configs, maxPayment, {}, &Config_Long_Term_Offer::maxPayment);
+	return config == configs.end() ? std::nullopt : std::optional(*config);
+}
+
+void Proxy_Long_Term_Offer::TryActivateNewOffer()
+{
+	if (IsInProgress())
+		return;
+	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();
+	const auto config =
+		Get<Proxy_AB_Tests>(facade).Get<Test_Long_Term_Offer_Ab>().GetConfigForMaxPayment(maxPayment);
+	if (!config)
+	{
+		if (std::exchange(data.hasConfig, false))
+			SaveAndSynchronize();
+		return;
+	}
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() < config->minChaptersPlayed ||
+		(data.hasConfig && data.config == *config))
+		return;
+	data.hasConfig = true;
+	data.config = *config;
+	SaveAndSynchronize();
+	SendNotification(LongTermOfferActivated);
+}
+
+std::optional<Offer> Proxy_Long_Term_Offer::GetOffer() const
+{
+	if (!data.hasConfig || IsInProgress() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+		return std::nullopt;
+	Offer offer;
+	offer.purchase.diamonds = data.config.reward;
+	offer.purchase.product = PurchasedProductType::LongTermOffer;
+	offer.purchase.payload = json::WriteRecord(data.config);
+	offer.purchase.dravoRecommendationsOfferId = OfferId::LongTermOffer;
+	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
+	offer.purchase.originalSku = data.config.sku;
+	offer.purchase.source = "long_term_offer";
+	return offer;
+}
+
+void Proxy_Long_Term_Offer::SetOfferBought(const Executor_Purchase& purchase)
+{
+	if (data.purchase == purchase.internalId)
+		return;
+	const auto config = json::ReadRecord<Config_Long_Term_Offer>(purchase.payload).value_or(data.config);
+	// Two that were paid for at the same time: the later one gives all at once.
+	if (IsInProgress())
+		return Give(Format("long_term_offer/{0}", purchase.internalId), config.days * config.dailyReward);
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	data = {.hasConfig = true,
+		.config = config,
+		.startDate = now,
+		.lastClaimedDailyReward = now,
+		.purchase = purchase.internalId};
+	SaveAndSynchronize();
+	SendNotification(LongTermOfferBought);
+}
+
+Date Proxy_Long_Term_Offer::LastDayToClaim() const
+{
+	return DayOf(data.startDate) + Days(data.config.days);
+}
+
+bool Proxy_Long_Term_Offer::IsInProgress() const
+{
+	return data.hasConfig && data.startDate != Date() && DayOf(data.lastClaimedDailyReward) < LastDayToClaim() &&
+		   DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) <= LastDayToClaim();
+}
+
+bool Proxy_Long_Term_Offer::HasDailyReward() const
+{
+	return IsInProgress() &&
+		   DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) > DayOf(data.lastClaimedDailyReward);
+}
+
+void Proxy_Long_Term_Offer::CollectDailyReward()
+{
+	if (!HasDailyReward())
+		return;
+	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	Give(Format("long_term_offer/{0}/{1}", data.purchase, DayOf(now).ToText("yyyy-MM-dd")), data.config.dailyReward);
+	data.lastClaimedDailyReward = now;
+	SaveAndSynchronize();
+	SendNotification(LongTermOfferDailyRewardCollected);
+	Forget(ShowReward(Currency::Diamonds, before, {}, facade));
+}
+
+void Proxy_Long_Term_Offer::Give(const std::string& id, int diamonds) const
+{
+	GiveItems({.id = id, .source = daily_source, .reason = AddCurrencyObjectId::LongTermOfferDailyReward},
+		{{VO_Purchase_Item::Type::Diamonds, diamonds}}, facade);
+}
+
+std::string Proxy_Long_Term_Offer::DaysLeftText() const
+{
+	const int days = int(TotalDays(LastDayToClaim() - DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow())));
+	return days < 1 ? ToLocalized("#longterm_last_day") : Format("{0} {1}", ToLocalized("#longterm_days_left"), days);
+}
+
+void Reward_Long_Term_Offer::Parts(View_Parts& parts)
+{
+	parts("rewardText", rewardText);
+	parts("durationText", durationText);
+	parts("ribbonText", ribbonText);
+}
+
+void Reward_Long_Term_Offer::Show(int diamonds, std::string_view duration, std::string_view ribbon) const
+{
+	rewardText.SetText(std::to_string(diamonds));
+	durationText.SetText(duration);
+	ribbonText.SetText(ribbon);
+}
+
+void Window_UI_Long_Term_Offer_Info::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("rewardInstant", rewardInstant);
+	parts("rewardDaily", rewardDaily);
+}
+
+void Mediator_UI_Long_Term_Offer_Info_Window::Shown(const Offer&)
+{
+	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
+	const Config_Long_Term_Offer& config = offer.data.config;
+	offer.infoWasShownInThisSession = true;
+	_window->rewardInstant->Show(config.reward);
+	_window->rewardDaily->Show(config.dailyReward, DurationText(config), FormatUpToText(config));
+}
+
+void Window_UI_Long_Term_Offer_Reward::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("rewardAvailable", rewardAvailable);
+	parts("rewardCollected", rewardCollected);
+	parts("button", button);
+	parts.Call("OnCollectPressed", [this] { mediator->Collect(); });
+}
+
+Mediator_UI_Long_Term_Offer_Reward_Window::Mediator_UI_Long_Term_Offer_Reward_Window(
+	Window_UI_Long_Term_Offer_Reward& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (_window->GetNode().IsActive())
+			Refresh();
+	});
+}
+
+void Mediator_UI_Long_Term_Offer_Reward_Window::Show()
+{
+	if (!Get<Proxy_Long_Term_Offer>(facade).IsInProgress())
+		return;
+	Refresh();
+	Open();
+}
+
+void Mediator_UI_Long_Term_Offer_Reward_Window::Refresh() const
+{
+	const auto& offer = Get<Proxy_Long_Term_Offer>(facade);
+	const bool isAvailable = offer.HasDailyReward();
+	const auto& shown = isAvailable ? _window->rewardAvailable : _window->rewardCollected;
+	_window->rewardAvailable->GetNode().SetActive(isAvailable);
+	_window->rewardCollected->GetNode().SetActive(!isAvailable);
+	shown->Show(offer.data.config.dailyReward, offer.DaysLeftText(), FormatUpToText(offer.data.config));
+	_window->button.SetInteractable(isAvailable);
+}
+
+void Mediator_UI_Long_Term_Offer_Reward_Window::Collect()
+{
+	Close({});
+	Get<Proxy_Long_Term_Offer>(facade).CollectDailyReward();
+}
+
+void Item_Long_Term_Offer_Shop::Parts(View_Parts& parts)
+{
+	parts("boughtUi", boughtUi);
+	parts("notBoughtUi", notBoughtUi);
+	parts("rewardAmount", rewardAmount);
+	parts("dailyRewardAmount", dailyRewardAmount);
+	parts("dailyRewardBoughtAmount", dailyRewardBoughtAmount);
+	parts("remark", daysLeftOrDurationText);
+	parts("collectButton", collectButton);
+	parts.Call("OnCollectPressed", [this] {
+		Get<Proxy_Long_Term_Offer>(Facade::GetInstance()).CollectDailyReward();
+		Refresh();
+	});
+}
+
+void Item_Long_Term_Offer_Shop::Enabled()
+{
+	Refresh();
+	eachSecond.emplace(Facade::GetInstance(), std::vector<std::string>{Command_Ticker::OneSecondHasPassed},
+		[this](const Notification&) { Refresh(); });
+}
+
+void Item_Long_Term_Offer_Shop::Refresh() const
+{
+	const auto* offer = Find<Proxy_Long_Term_Offer>(Facade::GetInstance());
+	if (!offer)
+		return;
+	const Config_Long_Term_Offer& config = offer->data.config;
+	const bool isBought = offer->IsInProgress();
+	boughtUi.SetActive(isBought);
+	notBoughtUi.SetActive(!isBought);
+	ShowItem(*rewardAmount, {VO_Purchase_Item::Type::Diamonds, config.reward});
+	for (const auto& amount : {dailyRewardAmount, dailyRewardBoughtAmount})
+		ShowItem(*amount, {VO_Purchase_Item::Type::Diamonds, config.dailyReward});
+	// What was picked today is grey.
+	dailyRewardBoughtAmount->taken.SetActive(!offer->HasDailyReward());
+	daysLeftOrDurationText.SetText(isBought ? offer->DaysLeftText() : DurationText(config));
+	collectButton.SetInteractable(offer->HasDailyReward());
+}

@@ -1,0 +1,397 @@
+#include "offers/progress_offer.h"
+
+#include "assets/language_extensions.h"
+#include "assets/localization.h"
+#include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
+#include "core/app/game_state.h"
+#include "core/lists/collection_extensions.h"
+#include "core/made_at_start.h"
+#include "lobby/promotions/promotion.h"
+#include "player/playthrough_profile.h"
+#include "shop/after_purchase.h"
+#include "shop/offer_action.h"
+#include "shop/product_catalogue.h"
+#include "shop/purchase_results.h"
+#include "shop/shortage.h"
+#include "shop/store_prices.h"
+#include "story/scene/story_menus.h"
+#include "wallet/reward_items.h"
+#include "wallet/wallet.h"
+
+#include <numeric>
+
+static const Made_At_Start<Proxy_Progress_Offer> progressOffer;
+static const Component_Class<Frame_UI_Progress_Offer> frame;
+static const Window_Class<Window_UI_Progress_Offer, Mediator_UI_Progress_Offer_Window> registered;
+
+namespace
+{
+// So many rewards still to come have room in the window.
+constexpr std::size_t shown_checkpoints = 4;
+constexpr std::size_t most_checkpoints = 100;
+constexpr int most_diamonds = 1'000'000;
+
+// What a purchase takes along: it may be delivered when another offer runs.
+struct VO_Sold_Progress_Offer
+{
+	std::string broadcastId;
+	Config_Progress_Offer config;
+
+	static void Fields(auto&& field, auto& offer)
+	{
+		field("broadcastId", offer.broadcastId);
+		field("config", offer.config);
+	}
+};
+
+bool IsSound(const Config_Progress_Offer& config)
+{
+	const bool isTooMuch =
+		config.diamondsForBuying > most_diamonds || config.checkpoints.size() > most_checkpoints ||
+		std::ranges::any_of(config.checkpoints, [](const auto& one) { return one.diamondsReward > most_diamonds; });
+	return Extensions_Broadcasts::IsSound(
+		{
+			{config.diamondsForBuying < 1, "Diamonds for buying must be greater than zero"},
+			{config.hoursOfActivity <= 0, "Hours of activity must be greater than zero"},
+			{config.sku.empty(), "Sku is null or empty"},
+			{!Controller_Dravo::TryGetPriceForSku(config.sku), Format("Price for sku «{0}» is not found", config.sku)},
+			{isTooMuch, "So many diamonds can't be given"},
+			{!AreSound(config.GetCheckpoints()), "Config doesn't have checkpoints, or they don't lead on"},
+		},
+		Proxy_Progress_Offer::Name);
+}
+
+const After_Lobby step("progress_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+	auto& offer = Get<Proxy_Progress_Offer>(facade);
+	const bool comesFromBook = source == Proxy_Lobby_Source::Source::Book;
+	if (offer.IsActive() || comesFromBook)
+		offer.RefreshActivation();
+	if (comesFromBook && offer.IsSeen() && !offer.IsWindowCooldownInProgress())
+		OpenWindowInTurn<Mediator_UI_Progress_Offer_Window>(facade);
+	co_return;
+});
+
+const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
+	const auto& offer = Get<Proxy_Progress_Offer>(facade);
+	if (!offer.IsSeen())
+		return {};
+	const int ready = CountToClaim(offer.GetCheckpoints());
+	Promotion promotion{.id = "Mediator_UI_Progress_Offer_Icon",
+		.picture = "offers/book",
+		.open = [&facade] { OpenWindow<Mediator_UI_Progress_Offer_Window>(facade); },
+		.start = offer.data.activationDate,
+		.end = offer.GetEnd(),
+		.tag = ready > 0 ? std::to_string(ready) : ""};
+	if (offer.data.isBought)
+		promotion.isSeenIn.push_back(Mediator_Story_Menu_Hiding::Name);
+	return {promotion};
+});
+
+const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
+	const auto& offer = Get<Proxy_Progress_Offer>(facade);
+	if (!offer.IsSeen())
+		return std::nullopt;
+	return Shop_Entry{.id = "indulgenceGift",
+		.picture = "offers/book",
+		.title = "#progress_offer_title",
+		.open = [&facade] { OpenWindow<Mediator_UI_Progress_Offer_Window>(facade); },
+		.end = offer.GetEnd(),
+		.hasNews = CountToClaim(offer.GetCheckpoints()) > 0};
+});
+
+const Instant_Pack atShortage(PackType::ProgressOffer, [](Facade& facade) -> std::vector<Shop_Card> {
+	return {{.id = "progress_offer",
+		.offer = Get<Proxy_Progress_Offer>(facade).GetOffer(),
+		.picture = "offers/book",
+		.title = "#progress_offer_title"}};
+});
+
+const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Progress",
+	.products = {PurchasedProductType::ProgressOffer},
+	.fill = [](View_Parts& view, const Executor_Purchase& purchase, bool, Facade&) {
+		Ref<Frame_UI_Progress_Offer> frame;
+		view("frame", frame);
+		if (const auto sold = json::ReadRecord<VO_Sold_Progress_Offer>(purchase.payload))
+			frame->Show(sold->config);
+	},
+	.onClosed = [](const Executor_Purchase&, bool isFailed, Facade& facade) {
+		if (!isFailed && Get<Proxy_Current_Game_State>(facade).IsLobby())
+			OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
+	}});
+
+const After_Purchase bought(PurchasedProductType::ProgressOffer, [](Facade& facade, const Executor_Purchase& purchase) {
+	Get<Proxy_Progress_Offer>(facade).OnOfferBought(purchase);
+});
+}
+
+std::vector<Checkpoint> Config_Progress_Offer::GetCheckpoints() const
+{
+	std::vector<::Checkpoint> list;
+	for (const auto& [chapters, diamonds] : checkpoints)
+		list.push_back({chapters, {{VO_Purchase_Item::Type::Diamonds, diamonds}}});
+	return list;
+}
+
+int Config_Progress_Offer::CountCheckpointDiamonds() const
+{
+	return std::accumulate(checkpoints.begin(), checkpoints.end(), 0,
+		[](int sum, const Checkpoint& checkpoint) { return sum + checkpoint.diamondsReward; });
+}
+
+Date Proxy_Progress_Offer::GetEnd() const
+{
+	return data.isBought ? Date::Forever() : data.activationDate + Hours(data.config.hoursOfActivity);
+}
+
+void Proxy_Progress_Offer::OnOneSecondHasPassed()
+{
+	const auto* window = Find<Mediator_UI_Progress_Offer_Window>(facade);
+	if (!window || !window->IsOpen())
+		Timed_Activity::OnOneSecondHasPassed();
+}
+
+void Proxy_Progress_Offer::RefreshActivation()
+{
+	OnOneSecondHasPassed();
+	if (!IsActive())
+		TryToActivate();
+}
+
+void Proxy_Progress_Offer::TryToActivate()
+{
+	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::ProgressOffer);
+	const auto next = std::ranges::find_if(
+		broadcasts, [this](const auto& broadcast) { return !Contains(data.consumedBroadcastIds, broadcast.id); });
+	if (next == broadcasts.end())
+		return;
+	const auto config = Extensions_Broadcasts::TryParsePayload<Config_Progress_Offer>(*next);
+	if (!config || !IsSound(*config) || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(config->sku) ||
+		Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() < config->totalChaptersToActivate)
+		return;
+	VO_Progress_Offer started;
+	started.consumedBroadcastIds = data.consumedBroadcastIds;
+	started.consumedBroadcastIds.push_back(next->id);
+	started.isActive = true;
+	started.config = *config;
+	started.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	data = std::move(started);
+	SaveAndSynchronize();
+}
+
+void Proxy_Progress_Offer::End()
+{
+	data.isActive = false;
+	SaveAndSynchronize();
+}
+
+std::optional<Offer> Proxy_Progress_Offer::GetOffer() const
+{
+	if (!IsActive() || data.isBought || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+		return std::nullopt;
+	Offer offer{.end = GetEnd()};
+	offer.purchase.diamonds = data.config.diamondsForBuying;
+	offer.purchase.product = PurchasedProductType::ProgressOffer;
+	offer.purchase.payload =
+		json::WriteRecord(VO_Sold_Progress_Offer{data.consumedBroadcastIds.back(), data.config});
+	offer.purchase.dravoRecommendationsOfferId = OfferId::ProgressOffer;
+	offer.purchase.dravoRecommendationsOfferWindow = OfferWindow::ProgressOffer;
+	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
+	offer.purchase.originalSku = data.config.sku;
+	offer.purchase.source = "progress_offer";
+	return offer;
+}
+
+void Proxy_Progress_Offer::OnOfferBought(const Executor_Purchase& purchase)
+{
+	const auto sold = json::ReadRecord<VO_Sold_Progress_Offer>(purchase.payload);
+	if (!sold || data.purchase == purchase.internalId)
+		return;
+	// Two that were paid for at the same time: the later one gives all at once.
+	if (IsActive() && data.isBought)
+		return Give(Format("progress_offer/{0}", purchase.internalId), sold->config.CountCheckpointDiamonds());
+	// One that is still for sale gives way, and comes again afterwards.
+	if (IsActive() && data.consumedBroadcastIds.back() != sold->broadcastId)
+		data.consumedBroadcastIds.pop_back();
+	AddIfNotPresent(data.consumedBroadcastIds, sold->broadcastId);
+	data.isActive = data.isBought = true;
+	data.config = sold->config;
+	data.collectedCheckpointIndexes.clear();
+	data.chaptersCounter = 0;
+	data.purchase = purchase.internalId;
+	SaveAndSynchronize();
+	SendNotification(OfferBought);
+}
+
+void Proxy_Progress_Offer::TryToIncreaseChaptersCounter()
+{
+	if (!IsActive() || !data.isBought)
+		return;
+	const int before = CountToClaim(GetCheckpoints());
+	++data.chaptersCounter;
+	Save();
+	const auto checkpoints = GetCheckpoints();
+	if (CountToClaim(checkpoints) > before)
+		SendNotification(CheckpointUnblocked, int(std::ranges::count_if(checkpoints, &Player_Task::IsCompleted)));
+}
+
+std::vector<Player_Task> Proxy_Progress_Offer::GetCheckpoints() const
+{
+	if (!data.isBought)
+		return {};
+	return GetTasks(data.config.GetCheckpoints(), data.chaptersCounter,
+		[this](int index) { return Contains(data.collectedCheckpointIndexes, index); });
+}
+
+bool Proxy_Progress_Offer::CollectCheckpoint(int index)
+{
+	const auto checkpoints = GetCheckpoints();
+	if (index < 0 || index >= std::ssize(checkpoints) || !checkpoints[std::size_t(index)].CanBeClaimed())
+		return false;
+	Give(Format("progress_offer/{0}/{1}", data.purchase, index),
+		data.config.checkpoints[std::size_t(index)].diamondsReward);
+	data.collectedCheckpointIndexes.push_back(index);
+	data.isActive = data.collectedCheckpointIndexes.size() < checkpoints.size();
+	SaveAndSynchronize();
+	SendNotification(CheckpointCollected, index + 1);
+	return true;
+}
+
+void Proxy_Progress_Offer::Give(const std::string& id, int diamonds) const
+{
+	GiveItems({.id = id,
+				  .source = Proxy_Player_Monetary_Data::SourceProgressOffer,
+				  .reason = AddCurrencyObjectId::ProgressOfferCheckpoint,
+				  .isBought = true},
+		{{VO_Purchase_Item::Type::Diamonds, diamonds}}, facade);
+}
+
+int Proxy_Progress_Offer::GetCollectedDiamonds() const
+{
+	int diamonds = data.config.diamondsForBuying;
+	for (const Player_Task& checkpoint : GetCheckpoints())
+		if (checkpoint.isClaimed)
+			diamonds += checkpoint.rewards.front().amount;
+	return diamonds;
+}
+
+bool Proxy_Progress_Offer::IsWindowCooldownInProgress() const
+{
+	return Get<Proxy_Time_Server>(facade).GetUtcDateNow() <
+		   data.lastWindowShowDate + Hours(data.config.showWindowCooldownHours);
+}
+
+void Proxy_Progress_Offer::OnWindowShown()
+{
+	data.lastWindowShowDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	SaveAndSynchronize();
+}
+
+void Frame_UI_Progress_Offer::Parts(View_Parts& parts)
+{
+	parts("valuePercentText", valuePercentText);
+	parts("getUpValueText", getUpValueText);
+	parts("activePanel", activePanel);
+	parts("activeText", activeText);
+}
+
+void Frame_UI_Progress_Offer::Show(const Config_Progress_Offer& offer, Time_Span timeLeft) const
+{
+	valuePercentText.SetText(Format("{0} %", offer.valuePercent));
+	getUpValueText.SetText(std::to_string(offer.diamondsForBuying + offer.CountCheckpointDiamonds()));
+	activePanel.SetActive(timeLeft > Time_Span());
+	activeText.SetText(Format("{0} {1}", ToLocalized("#progress_offer_active"),
+		ConvertToLocalizedTimerText(timeLeft, Facade::GetInstance(), 1, 1, false)));
+}
+
+void Window_UI_Progress_Offer::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("frame", frame);
+	parts("notBoughtStateElementsContainer", notBoughtStateElementsContainer);
+	parts("buyDescriptionText", buyDescriptionText);
+	parts("buyButtonText", buyButtonText);
+	parts("boughtStateElementsContainer", boughtStateElementsContainer);
+	parts("collectedDiamondsAmountText", collectedDiamondsAmountText);
+	parts("checkpointsLayout", checkpointsLayout);
+	parts("checkpointTemplate", checkpointTemplate);
+	parts.Call("OnBuyPressed", [this] { mediator->Buy(); });
+}
+
+Mediator_UI_Progress_Offer_Window::Mediator_UI_Progress_Offer_Window(Window_UI_Progress_Offer& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (IsOpen())
+			Refresh();
+	});
+	// It comes back after the receipt.
+	Hear(Proxy_Progress_Offer::OfferBought, [this] {
+		if (IsOpen())
+			Close({});
+	});
+}
+
+void Mediator_UI_Progress_Offer_Window::Show()
+{
+	auto& offer = Get<Proxy_Progress_Offer>(facade);
+	if (!offer.IsSeen())
+		return;
+	ShowCheckpoints(offer);
+	Refresh();
+	Open();
+	offer.OnWindowShown();
+	if (const auto forSale = offer.GetOffer())
+		SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+			VO_Dravo_Recommendations_Offer_Action{forSale->purchase, ActionType::View});
+}
+
+void Mediator_UI_Progress_Offer_Window::Refresh()
+{
+	const auto& offer = Get<Proxy_Progress_Offer>(facade);
+	const Config_Progress_Offer& config = offer.data.config;
+	const bool isBought = offer.data.isBought;
+	_window->frame->GetNode().SetActive(!isBought);
+	_window->notBoughtStateElementsContainer.SetActive(!isBought);
+	_window->boughtStateElementsContainer.SetActive(isBought);
+	if (isBought)
+		return;
+	_window->frame->Show(config, offer.GetTimeLeft());
+	_window->buyDescriptionText.SetText(
+		ReplaceAll(ToLocalized("#progress_offer_desc"), "{$amount}", std::to_string(config.diamondsForBuying)));
+	_window->buyButtonText.SetText(Format("{0} {1}", ToLocalized("#shop_buy"),
+		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(config.sku)));
+}
+
+void Mediator_UI_Progress_Offer_Window::ShowCheckpoints(const Proxy_Progress_Offer& offer)
+{
+	std::vector<Player_Task> checkpoints = offer.GetCheckpoints();
+	std::erase_if(checkpoints, &Player_Task::isClaimed);
+	checkpoints.resize(std::min(checkpoints.size(), shown_checkpoints));
+	for (Player_Task& checkpoint : checkpoints)
+		checkpoint.text = Format("{0} {1}", ToLocalized("#progress_offer_chapters"), checkpoint.target);
+	ShowTasks(_window->checkpointsLayout, _window->checkpointTemplate, checkpoints,
+		[this](const std::string& name, const Ref<Holder_Reward_UI>& seenAt) { Collect(std::stoi(name), seenAt); });
+	_window->collectedDiamondsAmountText.SetText(ReplaceAll(
+		ToLocalized("#progress_offer_collected"), "{$amount}", std::to_string(offer.GetCollectedDiamonds())));
+}
+
+void Mediator_UI_Progress_Offer_Window::Buy() const
+{
+	if (const auto offer = Get<Proxy_Progress_Offer>(facade).GetOffer())
+		SendNotification(Executor_Purchase::InitializePayment, offer->purchase);
+}
+
+void Mediator_UI_Progress_Offer_Window::Collect(int index, const Ref<Holder_Reward_UI>& seenAt)
+{
+	auto& offer = Get<Proxy_Progress_Offer>(facade);
+	const auto checkpoints = offer.GetCheckpoints();
+	if (!offer.CollectCheckpoint(index))
+		return;
+	// Its reward flies from where it stood.
+	Forget(ShowTaskRewards(checkpoints[std::size_t(index)].rewards, seenAt, facade));
+	if (offer.IsActive())
+		ShowCheckpoints(offer);
+	else
+		Close({});
+}

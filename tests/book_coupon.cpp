@@ -1,0 +1,148 @@
+#include "offers/book_coupon.h"
+
+#include "game_test.h"
+#include "lobby/preview/book_preview.h"
+#include "lobby/preview/open_book.h"
+#include "lobby/promotions/promotion_column.h"
+#include "offers_test.h"
+#include "platform/services/store.h"
+#include "wallet/wallet.h"
+
+namespace
+{
+constexpr char settings[] = R"({"durationHours": 2, "couponsByPaymentGroup": [
+	{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 30}]})";
+
+struct Book_Coupon : Game_Test
+{
+	Book_Coupon()
+	{
+		StartGameAndGoToLobby();
+		store::GetSandbox().answer = store::Outcome::delivered;
+	}
+	void Send(const char* id, const char* payload = settings)
+	{
+		AnnounceToPlayer({{.type = Names_Broadcast::SaleBookPrice,
+			.id = id,
+			.payload = payload,
+			.startDate = "0",
+			.finishDate = "4733510400000",
+			.version = ""}});
+	}
+	Proxy_Sale_Book_Price& model() { return Get<Proxy_Sale_Book_Price>(facade); }
+	Proxy_Coupon_Storage& storage() { return Get<Proxy_Coupon_Storage>(facade); }
+	Node Icon(const std::string& id) const
+	{
+		return Get<Mediator_Active_Promotions_Panel>(facade).FindIcon(
+			"Mediator_UI_Sale_Book_Price_Coupon_Icon_" + id);
+	}
+	void Preview(const char* book)
+	{
+		facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview,
+			Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(book));
+		Advance(2);
+	}
+	void Tap(const char* button, const char* window)
+	{
+		engine->Tap(Seen(button, Seen(window)).ToWorld({}));
+		Advance(1.5);
+	}
+};
+}
+
+TEST_F(Book_Coupon, IsBoughtFliesToItsIconAndIsUsedInAPreview)
+{
+	Send("one");
+	ShowLobby();
+	RunUntil([this] { return bool(Seen("Window_UI_Sale_Book_Price_Promo")); });
+	Advance(1);
+	engine->Tap(Seen("buyButton", Seen("Window_UI_Sale_Book_Price_Promo")).ToWorld({}));
+	const char* receipt = "Price_UI_Purchase_Completed_Window_Sale_Book";
+	RunUntil([&] { return bool(Seen(receipt)); });
+	Advance(2.5);
+	const Node coupon = Seen("coupon", Seen(receipt));
+	ASSERT_TRUE(Icon("one"));
+	engine->Tap(Seen("collectButton", Seen(receipt)).ToWorld({}));
+	Advance(1.45);
+	const auto corners = Icon("one").WorldCorners();
+	EXPECT_LT(std::abs(coupon.WorldPosition().x - (corners[0].x + corners[2].x) / 2), 60);
+	Advance(1.5);
+	EXPECT_FALSE(Seen(receipt));
+
+	// In the first preview it explains itself, once.
+	Preview("waltz1");
+	EXPECT_TRUE(Icon("one"));
+	Tap("closeButton", "Window_UI_Sale_Book_Price_Info");
+	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
+	Advance(1);
+	Preview("lp1");
+	EXPECT_FALSE(Seen("Window_UI_Sale_Book_Price_Info"));
+	engine->Tap(Seen("saleBookPriceButton").ToWorld({}));
+	Advance(1);
+	Tap("useButton", "Window_UI_Sale_Book_Price_Info");
+	EXPECT_EQ(storage().GetDiscountForBook("lp1"), 30);
+	EXPECT_FALSE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
+	Tap("okButton", "Window_UI_Sale_Book_Price_Info");
+	EXPECT_TRUE(Icon("one"));
+	EXPECT_FALSE(Seen("saleBookPriceButton"));
+	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
+	Advance(1.5);
+	EXPECT_FALSE(Icon("one")) << "it has its book";
+}
+
+TEST_F(Book_Coupon, IsTheOneThatWasPaidFor)
+{
+	Send("one");
+	EXPECT_TRUE(model().TryActivate());
+	Executor_Purchase first = model().GetOffer()->purchase;
+	first.internalId = 1;
+	Executor_Purchase again = first;
+	again.internalId = 2;
+	Advance(3 * 60 * 60);
+	EXPECT_FALSE(model().GetOffer());
+	Send("two", R"({"durationHours": 2, "couponsByPaymentGroup": [
+		{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 60}]})");
+	EXPECT_TRUE(model().TryActivate());
+
+	for (const Executor_Purchase& purchase : {first, first, again, again})
+		model().SetCouponBought(purchase);
+	const auto coupons = storage().GetCouponsOfType(CouponType::SaleBookPrice);
+	ASSERT_EQ(coupons.size(), 2) << "one for each purchase";
+	EXPECT_EQ(coupons[0]->discount, 30);
+	EXPECT_TRUE(model().GetOffer()) << "the other one is still for sale";
+	EXPECT_FALSE(model().TryActivate());
+}
+
+TEST_F(Offers_Test, ACouponComesOnceHoweverOftenTheGameIsKilled)
+{
+	int saves = 0;
+	for (bool isKilled = true; isKilled; ++saves)
+	{
+		Add<Proxy_Coupon_Storage>();
+		Executor_Purchase purchase;
+		purchase.internalId = saves + 1;
+		purchase.payload = json::WriteRecord(Coupon_Sale_Book_Price(std::to_string(saves), 30, "coupon"));
+		const auto deliver = [&] { Add<Proxy_Sale_Book_Price>().SetCouponBought(purchase); };
+		isKilled = IsKilledAfter(saves, deliver);
+		Start();
+		auto& storage = Add<Proxy_Coupon_Storage>();
+		deliver();
+		EXPECT_EQ(storage.GetCouponsOfType(CouponType::SaleBookPrice).size(), saves + 1) << saves;
+	}
+	EXPECT_GT(saves, 2);
+}
+
+TEST_F(Book_Coupon, IsNotThereWithoutSoundSettings)
+{
+	int id = 0;
+	for (const char* payload : {R"({"durationHours": 2})",
+			 R"({"durationHours": 0, "couponsByPaymentGroup": [{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 30}]})",
+			 R"({"durationHours": 2, "couponsByPaymentGroup": [{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 150}]})",
+			 R"({"durationHours": 2, "couponsByPaymentGroup": [{"sku": "free", "discount": 30}]})", "["})
+	{
+		Send(std::to_string(++id).c_str(), payload);
+		EXPECT_FALSE(model().TryActivate()) << payload;
+		EXPECT_FALSE(model().GetOffer()) << payload;
+	}
+	TakeProblems();
+}
