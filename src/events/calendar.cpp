@@ -2,10 +2,12 @@
 
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
+#include "core/debug_controls.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "events/calendar_windows.h"
+#include "lobby/pages/lobby_air.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
 #include "shop/rewarded_ads.h"
@@ -44,6 +46,13 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.title = "#shop_calendar",
 		.open = [&facade] { OpenCalendar(facade); },
 		.hasNews = calendar.GetRedPoint()};
+});
+
+const Lobby_Effect season([](const Facade& facade) { return Get<Proxy_Calendar>(facade).GetTemplate(); });
+
+const Debug_Way_Out promo("Calendar", "Window of the month", [](Facade& facade) {
+	Get<Proxy_Calendar>(facade).data.needShowPromo = true;
+	OpenWindow<Mediator_Calendar_Promo_Window>(facade);
 });
 
 const Config_Calendar::DayReward* FindDay(const std::vector<Config_Calendar::DayReward>& rewards, const Date& date)
