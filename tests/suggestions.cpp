@@ -206,10 +206,15 @@ TEST_F(Suggestions, FreeTimesAddUp)
 	StartGameAndGoToLobby();
 	auto& free = Get<Proxy_Free_Day_Key_Books>(facade);
 	const Date now = Now();
-	free.RefreshFreeBookTime("waltz1", now + 5h, false);
-	free.RefreshFreeBookTime("waltz1", now + 2h, false);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.data.freeDayKeyTimes = {now + 2h, now + 5h};
+	wallet.data.freeDayKeys = {1, 2};
+	EXPECT_TRUE(free.UseKey("waltz1", now + 5h));
+	EXPECT_FALSE(free.UseKey("waltz1", now + 2h)) << "it would bring nothing";
 	EXPECT_EQ(FreeUntil("waltz1"), now + 5h);
-	free.RefreshFreeBookTime("waltz1", now + 24h, true);
+	EXPECT_EQ(wallet.data.freeDayKeys, (std::vector{1, 1}));
+	free.AddBoughtDay("waltz1", 7);
+	free.AddBoughtDay("waltz1", 7);
 	EXPECT_EQ(Date(Utility_Book_Progress::GetChapterProgressFor("waltz1")->freeEndTime), now + 29h);
 }
 
@@ -378,7 +383,7 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	const auto part = [&](std::string_view name) {
 		return Part(strip->GetNode().GetDown<Template_More_Books_In_Series_Cover>()->GetNode(), name);
 	};
-	Get<Proxy_Free_Day_Key_Books>(facade).RefreshFreeBookTime("waltz1", Now() + 5h, false);
+	Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1")->chapterProgress.freeEndTime = Now() + 5h;
 	show("waltz1");
 	EXPECT_EQ(Text(part("dailyFreeKeyText")).GetText(), "05:00:00");
 	EXPECT_FALSE(part("timerContainer").IsActive());

@@ -4,6 +4,7 @@
 #include "game_test.h"
 #include "lobby/promotions/promotion_column.h"
 #include "passes/book_passes.h"
+#include "platform/data/text.h"
 #include "wallet_test.h"
 
 namespace
@@ -50,4 +51,27 @@ TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
 	EXPECT_TRUE(Seen("countdown", Seen("promotion")));
 	Advance(24 * 60 * 60);
 	EXPECT_TRUE(Seen("receiveButton"));
+}
+
+TEST_F(Game_Test, TheWeeklyCalendarEndsWithABook)
+{
+	WriteText(DataPath({"wcp"}), R"({"isActive": true, "receivedGiftsCounter": 6, "config": )" +
+									 ReplaceAll(config, "starlight1", "ps9") + "}");
+	StartGameAndGoToLobby();
+	RunUntil([this] { return bool(Seen("Window_UI_Weekly_Calendar")); });
+	Advance(1);
+	auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	int saves = 0;
+	while (IsKilledAfter(saves, [&] { calendar.ReceiveCurrentGift(); }))
+		++saves;
+	EXPECT_GT(saves, 2);
+	// The wallet and the book as the killed games have left them.
+	Get<Proxy_Player_Monetary_Data>(facade).data = Proxy_Player_Monetary_Data(facade).data;
+	EXPECT_TRUE(BookIsBought(*calendar.GetBook()));
+	const int token = Get<Proxy_Player_Monetary_Data>(facade).token();
+	engine->Tap(Seen("receiveButton").ToWorld({}));
+	Advance(1);
+	EXPECT_FALSE(calendar.data.isActive);
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).token(), token) << "book or token, not both";
+	RunUntil([this] { return !IsInLobby() || Seen("lobbyPlayFrame"); });
 }

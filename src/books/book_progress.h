@@ -26,6 +26,8 @@ struct VO_Book_Progress_Current_Chapter
 	bool neverShowConfirm = false;
 	// Until then its chapters cost no key.
 	Stored_Date freeEndTime;
+	// The latest purchase that has moved it.
+	int lastBoughtDay = 0;
 
 	bool IsFree(const Date& now) const { return freeEndTime >= now; }
 	// Whether he has read nothing of the book yet.
@@ -51,6 +53,7 @@ struct VO_Book_Progress_Current_Chapter
 		field("_totalReadTicks", progress._totalReadTicks, stored_only);
 		field("neverShowConfirm", progress.neverShowConfirm, in_snapshot);
 		field("freeEndTimeTicks", progress.freeEndTime, in_snapshot);
+		field("lastBoughtDay", progress.lastBoughtDay, in_snapshot);
 	}
 };
 

@@ -1,10 +1,10 @@
 #include "books/free_day_books.h"
 
 #include "books/loaded_books.h"
-#include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
+#include "wallet/wallet.h"
 
 #include <algorithm>
 
@@ -12,17 +12,41 @@ using namespace std::chrono_literals;
 
 static const Made_At_Start<Proxy_Free_Day_Key_Books> freeDayKeyBooks;
 
-void Proxy_Free_Day_Key_Books::RefreshFreeBookTime(std::string_view bookId, const Date& endTime, bool isBuy)
+bool Proxy_Free_Day_Key_Books::UseKey(const std::string& bookId, const Date& endTime)
 {
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
-	if (!book)
-		return Logger_Orvane::LogError("Cannot make a book free that is not loaded: " + std::string(bookId));
-	Date& freeEndTime = book->chapterProgress.freeEndTime;
-	if (Get<Proxy_Time_Server>(facade).GetUtcDateNow() >= freeEndTime)
-		freeEndTime = endTime;
-	else
-		freeEndTime = isBuy ? freeEndTime + 24h : std::max(freeEndTime, endTime);
+	if (!book || !wallet.HasFreeDayKey(endTime) || book->chapterProgress.freeEndTime >= endTime)
+		return false;
+	// The book is open before the key goes: a game that ends in between has not taken it for nothing.
+	book->chapterProgress.freeEndTime = endTime;
 	Utility_Book_Progress::SetChapterProgressFor(bookId, book->chapterProgress);
+	wallet.ConsumeFreeDayKey(endTime, false);
+	TellFreeBook(bookId);
+	return true;
+}
+
+void Proxy_Free_Day_Key_Books::AddBoughtDay(const std::string& bookId, int purchaseId)
+{
+	// It may come late, when the catalogue has no such book.
+	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(bookId) : nullptr;
+	auto progress = book ? book->chapterProgress
+						 : Utility_Book_Progress::GetChapterProgressFor(bookId).value_or(
+							   VO_Book_Progress_Current_Chapter());
+	if (std::exchange(progress.lastBoughtDay, purchaseId) == purchaseId)
+		return;
+	progress.freeEndTime = std::max<Date>(progress.freeEndTime, Get<Proxy_Time_Server>(facade).GetUtcDateNow()) + 24h;
+	if (book)
+		book->chapterProgress = progress;
+	Utility_Book_Progress::SetChapterProgressFor(bookId, progress);
+	TellFreeBook(bookId);
+}
+
+void Proxy_Free_Day_Key_Books::TellFreeBook(const std::string& bookId) const
+{
+	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList(bookId);
+	SendNotification(RefreshDailyFreeKeyTimers);
 }
 
 void Proxy_Free_Day_Key_Books::ClearEndTimes(const Date& time)

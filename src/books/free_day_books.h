@@ -23,10 +23,15 @@ public:
 	// The end times of keys.
 	std::vector<Date> endTimes;
 
-	// While the book is still free, a bought day is added, and a key counts only if it lasts longer.
-	void RefreshFreeBookTime(std::string_view bookId, const Date& endTime, bool isBuy);
+	// Spends one of the keys that last until then, if it brings the book anything.
+	bool UseKey(const std::string& bookId, const Date& endTime);
+	// A bought day, once for each purchase. A book that is still free is free for a day longer.
+	void AddBoughtDay(const std::string& bookId, int purchaseId);
 	// A key is used up or has expired.
 	void ClearEndTimes(const Date& time);
 	// Books that cost a key again forget that they were free.
 	void OnOneSecondHasPassed() override;
+
+private:
+	void TellFreeBook(const std::string& bookId) const;
 };

@@ -4,6 +4,7 @@
 #include "core/lists/chance.h"
 #include "lobby/pages/lobby_window.h"
 #include "offers/starter_packs.h"
+#include "passes/pass_icons.h"
 #include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
@@ -318,7 +319,7 @@ void Window_Look_Closet::ShowButtons(bool isWorn) const
 	buyButton->GetNode().SetActive(isForSale);
 	if (auto* menu = Find<Mediator_Story_Top_Menu_Panel>(*_facade))
 		menu->SetCurrencyRemainderActive(isForSale);
-	_facade->SendNotification("GoldenPassButton", isPremium);
+	_facade->SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, isPremium);
 	if (isForSale)
 		SetPrice(*item);
 }

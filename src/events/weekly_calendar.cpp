@@ -1,5 +1,6 @@
 #include "events/weekly_calendar.h"
 
+#include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
@@ -10,12 +11,16 @@
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/shop_places.h"
+#include "story/chapter/unlock_chapter.h"
 #include "ui/widgets/list_rows.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Weekly_Calendar> weeklyCalendar;
+static const Component_Class<Day_UI_Weekly_Calendar> dayClass;
+static const Component_Class<Exclusive_UI_Weekly_Calendar> doorClass;
 static const Window_Class<Window_UI_Weekly_Calendar, Mediator_UI_Weekly_Calendar_Window> registered;
 
 namespace
@@ -40,7 +45,7 @@ bool IsSound(const Config_Weekly_Calendar& config)
 const After_Lobby step("weekly_calendar", [](Facade& facade, Lobby_Source source) -> Task<> {
 	auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
 	const bool isNew = calendar.TryToActivate();
-	if ((isNew || source != Proxy_Lobby_Source::Source::Book) && calendar.IsTimeToShow())
+	if ((isNew || source == Proxy_Lobby_Source::Source::Startup) && calendar.IsTimeToShow())
 		OpenWindowInTurn<Mediator_UI_Weekly_Calendar_Window>(facade);
 	co_return;
 });
@@ -58,6 +63,19 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 		.end = hasGift ? Date::Forever() : Date(calendar.data.nextGiftDate),
 		.hasNews = hasGift,
 	}};
+});
+
+const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
+	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	if (!calendar.data.isActive)
+		return std::nullopt;
+	const bool hasGift = calendar.HasAvailableGift();
+	return Shop_Entry{.id = "sevenDayGift",
+		.picture = "events/window",
+		.title = "#weekly_title",
+		.open = [&facade] { OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade); },
+		.end = hasGift ? Date::Forever() : Date(calendar.data.nextGiftDate),
+		.hasNews = hasGift};
 });
 }
 
@@ -111,28 +129,46 @@ void Proxy_Weekly_Calendar::ReceiveCurrentGift()
 	if (!data.isActive || !HasAvailableGift())
 		return;
 	if (IsLastDay())
-	{
-		ReceiveBook();
-		data.isActive = false;
-	}
-	else
-	{
-		Receive(data.config.gifts[std::size_t(data.receivedGiftsCounter)].Item());
-		++data.receivedGiftsCounter;
-		data.nextGiftDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + Days(1);
-	}
+		return ReceiveBook();
+	Receive(data.config.gifts[std::size_t(data.receivedGiftsCounter)].Item());
+	++data.receivedGiftsCounter;
+	data.nextGiftDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight() + Days(1);
 	SaveAndSynchronize();
 	SendNotification(OnDataChanged);
 }
 
-void Proxy_Weekly_Calendar::ReceiveBook()
+std::string Proxy_Weekly_Calendar::GetGiftId() const
+{
+	return Format("weekly_calendar/{0}/{1}", data.activationDate.Ticks(), data.receivedGiftsCounter);
+}
+
+std::optional<VO_Purchase_Item> Proxy_Weekly_Calendar::GetTokenForBook() const
 {
 	const Lobby_Book book = GetBook();
-	if (!book)
-		Receive({VO_Purchase_Item::Type::Token, data.config.rewardForUnsupportedLocalesTokens});
-	else if (BookIsBought(*book))
-		Receive({VO_Purchase_Item::Type::Token, book->bookManifest.diamondsPrice});
+	if (!book || !book->chapterManifest)
+		return VO_Purchase_Item{VO_Purchase_Item::Type::Token, data.config.rewardForUnsupportedLocalesTokens};
+	// He may have just got it from here, when the game was killed.
+	if (BookIsBought(*book) && !Get<Proxy_Player_Monetary_Data>(facade).HasGift(GetGiftId()))
+		return VO_Purchase_Item{VO_Purchase_Item::Type::Token, book->bookManifest.diamondsPrice};
+	return std::nullopt;
+}
+
+void Proxy_Weekly_Calendar::ReceiveBook()
+{
+	const auto token = GetTokenForBook();
+	const Lobby_Book book = GetBook();
+	if (token)
+		Receive(*token);
 	else
+	{
+		GiveItems({.id = GetGiftId()}, {}, facade);
+		UnlockChapter(book->chapterManifest, facade);
+	}
+	data.isActive = false;
+	SaveAndSynchronize();
+	SendNotification(OnDataChanged);
+	// The game may still ask about an earlier book, or for an update. The book is his by now.
+	if (!token)
 		SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{.fullBookId = book->GetFullId(), .isFree = true});
 }
 
@@ -140,11 +176,26 @@ void Proxy_Weekly_Calendar::Receive(const VO_Purchase_Item& gift)
 {
 	const Currency currency = CurrencyOf(gift.type);
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
-	GiveItems({.id = Format("weekly_calendar/{0}/{1}", data.activationDate.Ticks(), data.receivedGiftsCounter),
+	GiveItems({.id = GetGiftId(),
 				  .source = Proxy_Player_Monetary_Data::SourceWeeklyCalendar,
 				  .reason = AddCurrencyObjectId::WeeklyCalendar},
 		{gift}, facade);
 	Forget(ShowReward(currency, before, {}, facade));
+}
+
+void Day_UI_Weekly_Calendar::Parts(View_Parts& parts)
+{
+	Reward_Tile::Parts(parts);
+	parts("day", day);
+}
+
+void Exclusive_UI_Weekly_Calendar::Parts(View_Parts& parts)
+{
+	Reward_Row::Parts(parts);
+	parts("day", day);
+	parts("worth", worth);
+	parts("price", price);
+	parts("locked", locked);
 }
 
 void Window_UI_Weekly_Calendar::Parts(View_Parts& parts)
@@ -153,7 +204,6 @@ void Window_UI_Weekly_Calendar::Parts(View_Parts& parts)
 	parts("gifts", gifts);
 	parts("gift", gift);
 	parts("lastGift", lastGift);
-	parts("locked", lastGiftLocked);
 	parts("waiting", waiting);
 	parts("countdown", countdown);
 	parts("receiveButton", receiveButton);
@@ -185,13 +235,16 @@ void Mediator_UI_Weekly_Calendar_Window::Refresh()
 	if (!calendar.data.isActive)
 		return Close({});
 	const bool hasGift = calendar.HasAvailableGift();
-	ShowRows<Reward_Tile>(_window->gifts, _window->gift, calendar.data.config.gifts,
-		[&](const Reward_Tile& tile, const Config_Weekly_Calendar::Gift& gift) {
+	const std::string dayName = ToLocalized("#7dcalendar_day", facade);
+	ShowRows<Day_UI_Weekly_Calendar>(_window->gifts, _window->gift, calendar.data.config.gifts,
+		[&](const Day_UI_Weekly_Calendar& tile, const Config_Weekly_Calendar::Gift& gift) {
 			const auto day = &gift - calendar.data.config.gifts.data();
 			ShowItem(tile, gift.Item());
+			tile.day.SetText(Format("{0} {1}", dayName, day + 1));
 			tile.taken.SetActive(day < calendar.data.receivedGiftsCounter);
 			tile.current.SetActive(day == calendar.data.receivedGiftsCounter && hasGift);
 		});
+	_window->lastGift->day.SetText(Format("{0} {1}", dayName, days_before_book + 1));
 	ShowLastGift();
 	_window->receiveButton.SetActive(hasGift);
 	_window->waiting.SetActive(!hasGift);
@@ -201,13 +254,18 @@ void Mediator_UI_Weekly_Calendar_Window::Refresh()
 void Mediator_UI_Weekly_Calendar_Window::ShowLastGift() const
 {
 	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
-	_window->lastGiftLocked.SetActive(!calendar.IsLastDay() || !calendar.HasAvailableGift());
+	const auto& door = *_window->lastGift;
+	const auto token = calendar.GetTokenForBook();
+	door.locked.SetActive(!calendar.IsLastDay() || !calendar.HasAvailableGift());
+	door.worth.SetActive(!token);
+	if (token)
+		return door.Show(DrawingOf(token->type), {}, std::to_string(token->amount));
 	const Lobby_Book book = calendar.GetBook();
-	if (!book)
-		return _window->lastGift->Show(
-			"token", {}, std::to_string(calendar.data.config.rewardForUnsupportedLocalesTokens));
-	// The cover has the title on it.
-	const Picture cover = book->covers ? book->covers->lobby : Picture();
-	_window->lastGift->text.SetText(cover ? "" : book->bookManifest.previewBookName);
-	_window->lastGift->icon.Show(cover);
+	const auto& covers = book->covers;
+	const Picture cover = !covers ? Picture() : covers->exclusiveCover ? covers->exclusiveCover : covers->lobby;
+	door.icon.Show(cover);
+	door.text.SetText(
+		Format("{0}\n<size=26>{1}</size>", book->bookManifest.previewBookName, book->bookManifest.keyTag));
+	door.amount.SetText("");
+	door.price.SetText(std::to_string(book->bookManifest.diamondsPrice));
 }

@@ -84,16 +84,42 @@ public:
 
 	bool HasAvailableGift() const;
 	// The book is next.
-	bool IsLastDay() const { return data.receivedGiftsCounter == int(data.config.gifts.size()); }
+	bool IsLastDay() const { return data.receivedGiftsCounter >= int(data.config.gifts.size()); }
 	// Null when the player's language has no such book.
 	Lobby_Book GetBook() const;
+	// What he gets on the last day in place of the book, when there is none for him or he has bought it.
+	std::optional<VO_Purchase_Item> GetTokenForBook() const;
 	void ReceiveCurrentGift();
 
 private:
+	// As wallet and server know the next gift.
+	std::string GetGiftId() const;
 	void ReceiveBook();
 	void Receive(const VO_Purchase_Item& gift);
 
 	bool triedToActivate = false;
+};
+
+// A day's window of the house.
+class Day_UI_Weekly_Calendar : public Reward_Tile
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text day;
+};
+
+// Its door, for the last day.
+class Exclusive_UI_Weekly_Calendar : public Reward_Row
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text day;
+	// What the book costs others.
+	Node worth;
+	Text price;
+	Node locked;
 };
 
 class Mediator_UI_Weekly_Calendar_Window;
@@ -105,8 +131,7 @@ public:
 
 	Node gifts;
 	Template gift;
-	Ref<Reward_Row> lastGift;
-	Node lastGiftLocked;
+	Ref<Exclusive_UI_Weekly_Calendar> lastGift;
 	// With the countdown.
 	Node waiting;
 	Ref<Countdown> countdown;

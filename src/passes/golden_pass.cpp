@@ -9,6 +9,7 @@
 #include "core/time/time_server.h"
 #include "lobby/preview/open_book.h"
 #include "passes/golden_pass_popup.h"
+#include "passes/pass_icons.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/purchase_results.h"
@@ -32,7 +33,7 @@ const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 	.fill =
 		[](View_Parts&, const Executor_Purchase&, bool isFailed, Facade& facade) {
 			if (!isFailed)
-				facade.SendNotification("GoldenPassButton", false);
+				facade.SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, false);
 		},
 	.onClosed =
 		[](const Executor_Purchase& purchase, bool isFailed, Facade& facade) {

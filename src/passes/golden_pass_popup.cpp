@@ -56,7 +56,8 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 	{
 		_isBeforeChapter = type != Proxy_Golden_Pass::GoldenPassButton;
-		if (profile.IsPromoWindowViewed(opt_out_id))
+		// That only stops what opens by itself.
+		if (_isBeforeChapter && profile.IsPromoWindowViewed(opt_out_id))
 			return ContinueChapter();
 	}
 	else

@@ -45,7 +45,7 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 		if (!isFailed)
 			facade.SendNotification(Closed);
 	};
-	auto* window = LoadResultWindow(result->view, facade);
+	auto* window = result->view ? LoadResultWindow(result->view, facade) : nullptr;
 	// What follows, as a chapter, must not wait for ever.
 	if (!window)
 		return onClose();

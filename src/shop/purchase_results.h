@@ -14,8 +14,8 @@ class Purchase_Result
 public:
 	struct Settings
 	{
-		// In resources/views.
-		const char* view;
+		// In resources/views. None for a feature that shows all by itself.
+		const char* view = nullptr;
 		std::vector<PurchasedProductType> products;
 
 		// What follows, a few features need.

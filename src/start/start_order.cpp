@@ -36,7 +36,6 @@ const std::vector<std::string_view> services = {
 	"Mediator_Video_Ads",
 	"Mediator_Window_Synchronizer",
 	"Mediator_Milestones_Analytics",
-	"Mediator_Calendar",
 	"Mediator_Nakama_Chat",
 };
 
@@ -183,6 +182,7 @@ const std::vector<std::string_view> models = {
 	"Proxy_DailyTask",
 	"Proxy_Achievements",
 	"Mediator_Deeds",
+	"Mediator_UI_Golded_Pass_Button",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
 };
@@ -251,8 +251,6 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_UI_Standby_Mode_Recommend_Book_Window",
 	"Mediator_UI_Free_Day_Key_Reward_Window",
 	"Mediator_UI_BookProp_Window",
-	"Mediator_UI_Book_DayPass_Window",
-	"Mediator_UI_Book_DayPassActive_Window",
 	"Mediator_UI_Flower_Notice_Window",
 };
 }

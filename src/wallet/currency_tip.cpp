@@ -3,6 +3,8 @@
 #include "assets/localization.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
+#include "events/calendar_windows.h"
+#include "events/weekly_calendar.h"
 #include "lobby/pages/navigation_bar.h"
 #include "offers/progress_offer.h"
 #include "platform/data/text.h"
@@ -12,6 +14,7 @@
 #include "ui/messages/bubble_notice.h"
 #include "ui/messages/tooltip.h"
 #include "wallet/event_tickets.h"
+#include "wallet/reward_items.h"
 
 namespace
 {
@@ -21,6 +24,26 @@ const Component_Class<ExchangeItem> exchangeItems;
 const Made_At_Start<Proxy_Loaded_Currency> loadedCurrency;
 
 constexpr char exchange_source[] = "token_exchange";
+
+// Whether the next present of a calendar is what the player lacks.
+bool Brings(const std::vector<VO_Purchase_Item>& present, Currency currency)
+{
+	const bool isMeant = currency == Currency::Keys || currency == Currency::Diamonds;
+	return isMeant && !present.empty() && present.front().type == ItemOf(currency, 1).type;
+}
+
+bool CalendarBrings(Currency currency, const Facade& facade)
+{
+	const auto& calendar = Get<Proxy_Calendar>(facade);
+	return calendar.HasPresents() && Brings(calendar.GetReward(calendar.GetBestShowDay()), currency);
+}
+
+bool WeeklyCalendarBrings(Currency currency, const Facade& facade)
+{
+	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	return calendar.data.isActive && !calendar.IsLastDay() &&
+		   Brings({calendar.data.config.gifts[std::size_t(calendar.data.receivedGiftsCounter)].Item()}, currency);
+}
 
 // What no offer helps with.
 const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
@@ -110,6 +133,8 @@ bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 	const NavigationTab tasks = bar->TaskTab();
 	const auto* progressOffer = Find<Proxy_Progress_Offer>(facade);
 	return channel == ObtainChannel::ReadBook ||
+		   (channel == ObtainChannel::Calendar && CalendarBrings(currency, facade)) ||
+		   (channel == ObtainChannel::SevenSignin && WeeklyCalendarBrings(currency, facade)) ||
 		   (channel == ObtainChannel::SpecialPack && progressOffer && progressOffer->IsSeen()) ||
 		   (channel == ObtainChannel::NoviceTask && tasks == NavigationTab::Novicetask) ||
 		   (channel == ObtainChannel::Achievement && tasks == NavigationTab::Rewards);
@@ -121,6 +146,10 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 	Close({});
 	if (channel == ObtainChannel::Shop)
 		return OpenShop(facade, "shop", currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys);
+	if (channel == ObtainChannel::Calendar)
+		return OpenCalendar(facade);
+	if (channel == ObtainChannel::SevenSignin)
+		return OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
 	if (channel == ObtainChannel::SpecialPack)
 		return OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);

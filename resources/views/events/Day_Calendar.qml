@@ -5,16 +5,15 @@ import Game
 Pressable {
 	id: cell
 
-	property string day
+	property alias day: number.text
 	// "Pending", "Available", "Claimed", "Missed" or "Special".
-	property string state: "Pending"
-	property bool isSelected: false
-	property bool hasFilm: false
+	property alias state: look.text
+	property alias isSelected: selected.active
+	property alias hasFilm: film.active
 
 	component Look: Image {
 		property string state
 
-		objectName: state.toLowerCase()
 		active: cell.state === state
 		place: "fill"
 		radius: 22
@@ -27,7 +26,9 @@ Pressable {
 	sizeDelta: "118x106"
 	touchSize: "118x106"
 	color: "transparent"
-	onClicked: call("OnDaySelected", this)
+	classes: ["Day_Calendar"]
+
+	Text { id: look; objectName: "look"; active: false; text: "Pending" }
 
 	Look { state: "Pending" }
 	Look { state: "Available"; gradient: Style.gilt; shadowColor: Style.shadow; shadowBlur: 10; shadowOffset: "0,-4" }
@@ -43,8 +44,9 @@ Pressable {
 		Image { place: "top right"; margin: -10; sizeDelta: "52x52"; picture: "rewards/gift"; takesTouches: false }
 	}
 	Image {
+		id: selected
 		objectName: "selectedObj"
-		active: cell.isSelected
+		active: false
 		place: "fill"
 		margin: -3
 		radius: 25
@@ -54,16 +56,17 @@ Pressable {
 		takesTouches: false
 	}
 	Text {
+		id: number
 		objectName: "text"
-		text: cell.day
 		font: "title"
 		bold: true
 		fontSize: 42
 		color: cell.state === "Available" ? Style.giltInk : ["Missed", "Claimed"].includes(cell.state) ? Style.faintInk : Style.ink
 	}
 	Image {
+		id: film
 		objectName: "adsIcon"
-		active: cell.hasFilm
+		active: false
 		place: "top right"
 		margin: -6
 		sizeDelta: "40x40"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The door of the house, and behind it a whole book; token for those who have read it. It is filled as a Reward_Row is.
+// The door of the house, and behind it a whole book; token for those who have read it.
 Node {
 	id: door
 
@@ -9,7 +9,10 @@ Node {
 	property alias text: text.text
 	property alias isLocked: lock.active
 
-	Component.onCompleted: classes = ["Reward_Row", ...classes]
+	property alias day: day.text
+	property alias price: price.text
+
+	classes: ["Exclusive_UI_Weekly_Calendar"]
 	sizeDelta: "296x396"
 
 	Image { place: "fill"; radius: 16; gradient: ["#ffe9a8", "#ffb95c"]; takesTouches: false }
@@ -46,7 +49,7 @@ Node {
 		objectName: "text"
 		place: "bottom stretch"
 		margin: 14
-		sizeDelta: "-28x104"
+		sizeDelta: "-28x150"
 		align: "bottom"
 		font: "title"
 		bold: true
@@ -55,4 +58,29 @@ Node {
 		color: Style.paleGold
 	}
 	Text { objectName: "amount"; place: "top"; margin: 20; bold: true; fontSize: 44; color: Style.giltInk }
+	Text {
+		id: day
+		objectName: "day"
+		place: "top"
+		anchoredPosition: "0,34"
+		bold: true
+		fontSize: 26
+		color: Style.plum
+	}
+	// What it costs others.
+	Row {
+		objectName: "worth"
+		active: price.text !== ""
+		place: "top " + Style.end
+		margin: 12
+		padding: [10, 4, 14, 4]
+		align: "center"
+		spacing: 6
+		radius: 24
+		color: Style.glass
+		takesTouches: false
+
+		Image { sizeDelta: "36x36"; picture: "rewards/diamond"; takesTouches: false }
+		Text { id: price; objectName: "price"; bold: true; fontSize: 28; color: Style.moon }
+	}
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A window of the house at the mere, as a Reward_Tile is: dark, its present can just be made out; when it is the one that
+// A window of the house at the mere, dark, its present can just be made out; when it is the one that
 // counts now, it is lit, and the cat is there already; then the curtains are drawn.
 Node {
 	id: pane
@@ -10,8 +10,9 @@ Node {
 	property string amount
 	property alias isCurrent: current.active
 	property alias isTaken: taken.active
+	property alias day: day.text
 
-	Component.onCompleted: classes = ["Reward_Tile", ...classes]
+	classes: ["Day_UI_Weekly_Calendar"]
 	sizeDelta: "208x236"
 
 	Image { place: "fill"; radius: 6; gradient: ["#2d2068", "#1d0f42"]; takesTouches: false }
@@ -75,5 +76,14 @@ Node {
 			takesTouches: false
 			Icon { name: "check"; sizeDelta: "60x60"; color: Style.paper }
 		}
+	}
+	Text {
+		id: day
+		objectName: "day"
+		place: "top"
+		anchoredPosition: "0,-10"
+		bold: true
+		fontSize: 26
+		color: taken.active ? Style.paper : pane.isCurrent ? Style.giltInk : Style.faintMoon
 	}
 }

@@ -18,6 +18,7 @@ Pressable {
 	outlineWidth: 3
 	outlineColor: interactableInTree ? Style.paleGold : Style.hairline
 	onClicked: call(button.operation)
+	classes: ["Button_Calendar_Ads"]
 
 	Image {
 		id: bar

@@ -10,27 +10,30 @@ Node {
 	property alias season: template.text
 	readonly property string scene: "events/" + season.toLowerCase()
 
-	component Hint: Label {
-		property string season
-		active: window.season === season
-		wraps: false
+	property list<string> weekdays
+
+	component Day_Name: Label {
+		property int day
+		objectName: "dayName"
+		sizeDelta: "118x40"
+		align: "center"
+		text: window.weekdays[day] || ""
 		bold: true
-		fontSize: 34
-		color: Style.moon
+		fontSize: 28
+		color: Style.faintInk
 	}
 
 	// What a long screen has more than others.
 	readonly property real more: Math.max(0, height - 1920)
 
-	classes: ["Window_Common_Closable"]
+	classes: ["Window_Calendar", "Window_Common_Closable"]
 	place: "fill"
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		season = "Winter"
 		month.text = words("December", "ديسمبر")
-		for (const text of words("Mo Tu We Th Fr Sa Su", "ن ث ر خ ج س ح").split(" "))
-			header.copy({dayName: {text: text}})
+		weekdays = words("Mo Tu We Th Fr Sa Su", "ن ث ر خ ج س ح").split(" ")
 		empty.copy()
 		for (let day = 1; day <= 31; ++day)
 			cell.copy({day: {day: String(day), isSelected: day === 16, hasFilm: day === 9,
@@ -39,6 +42,7 @@ Node {
 		keys.amount = "4"
 		diamonds.amount = "240"
 		title.text = words("Day 16", "اليوم 16")
+		hint.text = words("Wipe the snow away", "امسحي الثلج")
 		item.copy({reward: {reward: "diamond", amount: "12"}})
 		item.copy({reward: {reward: "key", amount: "1"}})
 	}
@@ -77,7 +81,7 @@ Node {
 			Currency_Chip {
 				id: tickets
 				objectName: "tickets"
-				currency: "token"
+				currency: "choice_ticket"
 				hasPlus: false
 				onClicked: call("OnTicketPressed")
 			}
@@ -134,22 +138,16 @@ Node {
 		}
 		Title { id: month; objectName: "month"; sizeDelta: "760x0" }
 		Row {
-			objectName: "dayNames"
 			sizeDelta: "872x40"
 			spacing: 7
 
-			Template {
-				id: header
-				objectName: "dayNameTemplate"
-				Label {
-					objectName: "dayName"
-					sizeDelta: "118x40"
-					align: "center"
-					bold: true
-					fontSize: 28
-					color: Style.faintInk
-				}
-			}
+			Day_Name { day: 0 }
+			Day_Name { day: 1 }
+			Day_Name { day: 2 }
+			Day_Name { day: 3 }
+			Day_Name { day: 4 }
+			Day_Name { day: 5 }
+			Day_Name { day: 6 }
 		}
 		Grid {
 			objectName: "grid"
@@ -189,7 +187,7 @@ Node {
 				anchoredPosition: "0,54"
 				spacing: 56
 
-				Template { id: item; objectName: "reward"; Prize { isTall: true; objectName: "reward"; size: 116 } }
+				Template { id: item; objectName: "rewardTemplate"; Prize { isTall: true; objectName: "reward"; size: 116 } }
 			}
 			Node {
 				objectName: "availableGroup"
@@ -229,10 +227,7 @@ Node {
 					radius: 40
 					color: Style.glass
 					Icon { name: "hand"; sizeDelta: "52x52"; color: Style.moon }
-					Hint { season: "Spring"; text: "#calendar_scratch_spring" }
-					Hint { season: "Summer"; text: "#calendar_scratch_summer" }
-					Hint { season: "Autumn"; text: "#calendar_scratch_autumn" }
-					Hint { season: "Winter"; text: "#calendar_scratch_winter" }
+					Label { id: hint; objectName: "scratchHint"; wraps: false; bold: true; fontSize: 34; color: Style.moon }
 				}
 			}
 			Column {
@@ -243,6 +238,7 @@ Node {
 				spacing: 12
 				Icon { name: "lock"; sizeDelta: "84x84"; color: Style.faintMoon }
 				Timer_Label { objectName: "countdown"; color: Style.moon }
+				Label { objectName: "daysLeft"; active: false; wraps: false; bold: true; fontSize: 40; color: Style.moon }
 				Caption { text: "#calendar_wait"; color: Style.faintMoon }
 			}
 			Node {

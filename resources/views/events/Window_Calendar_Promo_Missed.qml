@@ -7,6 +7,7 @@ Window_Offer {
 
 	property alias season: template.text
 
+	classes: ["Window_Calendar_Promo_Missed"]
 	closeOperation: "Close"
 	scene: "events/" + season.toLowerCase()
 	title: "#calendar_missed_title"

@@ -10,8 +10,11 @@ Window_Frame {
 	function sample() {
 		const gifts = [["diamond", "10"], ["key", "2"], ["outfit_ticket", "1"], ["diamond", "15"], ["flower", "5"], ["choice_ticket", "1"]]
 		gifts.forEach(([reward, amount], day) =>
-			gift.copy({gift: {reward: reward, amount: amount, isTaken: day < 2, isCurrent: day === 2}}))
+			gift.copy({gift: {reward: reward, amount: amount, isTaken: day < 2, isCurrent: day === 2,
+				day: (Style.forward > 0 ? "Day " : "اليوم ") + (day + 1)}}))
 		lastGift.book = "splash/waltz"
+		lastGift.day = Style.forward > 0 ? "Day 7" : "اليوم 7"
+		lastGift.price = "90"
 		lastGift.text = Style.forward > 0 ? "A Waltz for Thieves" : "فالس اللصوص"
 		countdown.active = false
 	}

@@ -7,7 +7,7 @@ Pressable {
 
 	property string reward: "day_key"
 	property string text
-	property bool isChosen: false
+	property alias isChosen: mark.active
 	property alias selectName: mark.objectName
 	property alias timerName: timer.objectName
 	property alias time: timer.text
@@ -19,7 +19,7 @@ Pressable {
 	outlineWidth: way.isChosen ? 4 : 2
 	outlineColor: way.isChosen ? Style.paleGold : Style.hairline
 
-	Node { id: mark; active: way.isChosen }
+	Node { id: mark; active: false }
 	Row {
 		place: Style.start
 		margin: 28

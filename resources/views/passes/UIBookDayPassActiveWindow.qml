@@ -4,6 +4,7 @@ import Game
 // A book stands open for a day, and says how long still.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Book_DayPassActive"]
 	closeOperation: "Close"
 	title: "#book_day_active_title"
 	message: "#book_day_active_message"
@@ -17,12 +18,11 @@ Window_Offer {
 	subject: [
 		Book_Cover {
 			id: cover
-			objectName: "BookCover"
 			anchoredPosition: "0,-776"
 			sizeDelta: "420x560"
 			rotation: -2
 		},
-		Time_Flag { id: timer; anchoredPosition: "0,-466" }
+		Time_Flag { id: timer; objectName: "BookTimer"; classes: ["Countdown"]; anchoredPosition: "0,-466" }
 	]
 	Space {}
 	Button { objectName: "okButton"; sizeDelta: "872x132"; text: "#book_day_active_button"; onClicked: call("Close") }

@@ -4,6 +4,7 @@ import Game
 // A book for a day: paid for, or opened with a day key if the player has one.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Book_DayPass"]
 	closeOperation: "Close"
 	title: "#book_day_title"
 	scene: "events/afternoon"
@@ -13,6 +14,7 @@ Window_Offer {
 		property alias text: worth.text
 		property alias textName: worth.objectName
 
+		active: worth.text !== ""
 		align: "center"
 		spacing: 12
 		Label { text: "#book_day_worth"; wraps: false; fontSize: 30; color: Style.faintMoon }
@@ -44,7 +46,7 @@ Window_Offer {
 	}
 
 	subject: [
-		Book_Cover { id: cover; objectName: "cover"; anchoredPosition: "0,-776"; sizeDelta: "420x560"; rotation: -2 },
+		Book_Cover { id: cover; anchoredPosition: "0,-776"; sizeDelta: "420x560"; rotation: -2 },
 		Image {
 			anchoredPosition: "190,-960"
 			sizeDelta: "210x210"
@@ -63,8 +65,7 @@ Window_Offer {
 		Body { sizeDelta: "840x0"; align: "center"; text: "#PV_DPS_UST_S_D"; fontSize: 40; color: Style.moon }
 		Worth { textName: "DisccountText" }
 		Price_Button {
-			objectName: "buyButton"
-			captionName: "PriceText"
+			objectName: "payButton"
 			sizeDelta: "872x132"
 			onClicked: call("OnPayDayPassClick")
 		}
@@ -84,9 +85,9 @@ Window_Offer {
 			text: "#book_day_buy"
 			isChosen: true
 			selectName: "HaveBookSelect"
-			onClicked: call("SetSelectInfo", 0)
+			onClicked: call("SetSelectInfo")
 
-			Worth { id: haveWorth; objectName: "HaveDiscount"; textName: "HaveDiscountText" }
+			Worth { id: haveWorth; textName: "HaveDiscountText" }
 			Text { id: havePrice; objectName: "HavePriceText"; bold: true; fontSize: 42; color: Style.moon }
 		}
 		Column {
@@ -97,12 +98,12 @@ Window_Offer {
 				objectName: "DayPassItem"
 				Day_Key_Row {
 					objectName: "DayPassItem"
+					classes: ["DayPassItem"]
 					buttonId: "dayKey"
 					isTemplate: true
 					text: "#book_day_key"
 					selectName: "HaveDayPassSelect"
 					timerName: "timer"
-					onClicked: call("OnSelect", this)
 				}
 			}
 		}
@@ -110,7 +111,6 @@ Window_Offer {
 		Price_Button {
 			id: act
 			objectName: "actButton"
-			captionName: "HavePriceAndActivateText"
 			sizeDelta: "872x132"
 			onClicked: call("OnPayAndActiveClick")
 		}

@@ -26,6 +26,7 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Special_Offers",
 	"Proxy_DailyTask",
 	"Proxy_Achievements",
+	"Proxy_Calendar",
 };
 
 void Command_Ticker::Execute()

@@ -9,6 +9,7 @@
 #include "lobby/preview/choose_key.h"
 #include "lobby/preview/reset_book.h"
 #include "offers/book_coupon.h"
+#include "passes/book_day_pass.h"
 #include "passes/golden_pass.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
@@ -110,6 +111,12 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("LikeIcon", LikeIcon);
 	parts("LikeAmountText", LikeAmountText);
 	parts("passButtons", passButtons);
+	parts("DayPassIcon", DayPassIcon);
+	parts.Call("OnDayPassBookClick", [this] {
+		if (auto* window =
+				LoadAndRegisterWindowIfNotPresent<Mediator_UI_Book_DayPass_Window>(Facade::GetInstance()))
+			window->Show(GetBook());
+	});
 	parts("saleBookPriceButton", saleBookPriceButton);
 	parts("saleBookPriceText", saleBookPriceText);
 	parts.Call("OnSaleBookPricePressed", [this] {
@@ -180,6 +187,7 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 	// Nobody pays for a book that has nothing to read yet.
 	const bool hasChapters = ofBook.bookManifest.availableChapters > 0;
 	passButtons->GetNode().SetActive(hasChapters);
+	DayPassIcon.SetActive(hasChapters && CanOpenForDay(ofBook, Facade::GetInstance()));
 	GoldenPassIcon.SetActive(hasChapters);
 	if (!hasChapters)
 		return;
@@ -200,8 +208,8 @@ void Cover_Play_Book_Preview::RefreshTimers()
 {
 	const bool wasFree = dailyFreeKeyTag->GetNode().IsActive();
 	dailyFreeKeyTag->Show(*GetBook());
-	// From now on the chapter costs a key.
-	if (wasFree && !dailyFreeKeyTag->GetNode().IsActive())
+	// From now on the chapter costs a key, or none.
+	if (wasFree != dailyFreeKeyTag->GetNode().IsActive())
 		playButton->RefreshButton(*GetBook());
 }
 

@@ -73,6 +73,7 @@ private:
 	Node LikeIcon;
 	Text LikeAmountText;
 	Ref<Book_Pass_Buttons> passButtons;
+	Node DayPassIcon;
 	Node saleBookPriceButton;
 	Text saleBookPriceText;
 	Node GoldenPassIcon;

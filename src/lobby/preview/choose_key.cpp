@@ -5,7 +5,6 @@
 #include "books/free_day_books.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
-#include "player/playthrough_profile.h"
 #include "wallet/currency_tip.h"
 #include "wallet/wallet.h"
 
@@ -106,7 +105,7 @@ void Mediator_UI_BookProp_Window::OnPlayBookClick()
 {
 	if (_window->ScrollRect->IsSecondChosen())
 	{
-		if (!UseFreeDayKey())
+		if (!Get<Proxy_Free_Day_Key_Books>(facade).UseKey(_bookData->GetFullId(), _endTime))
 			return Close({});
 	}
 	else if (!Get<Proxy_Player_Monetary_Data>(facade).HasKeys())
@@ -114,18 +113,4 @@ void Mediator_UI_BookProp_Window::OnPlayBookClick()
 			VO_Not_Enough_Resource{.type = ResourceType::Keys, .amount = 1, .showTopMenu = true, .source = {}});
 	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{_bookData->GetFullId()});
 	Close({});
-}
-
-bool Mediator_UI_BookProp_Window::UseFreeDayKey()
-{
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	if (!wallet.HasFreeDayKey(_endTime))
-		return false;
-	const std::string id = _bookData->GetFullId();
-	// The book is open before the key goes: a game that ends in between has not taken it for nothing.
-	Get<Proxy_Free_Day_Key_Books>(facade).RefreshFreeBookTime(id, _endTime, false);
-	wallet.ConsumeFreeDayKey(_endTime, false);
-	SendNotification(Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers);
-	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList(id);
-	return true;
 }

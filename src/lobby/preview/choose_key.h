@@ -57,9 +57,6 @@ public:
 	void OnPlayBookClick();
 
 private:
-	// False when the key is gone.
-	bool UseFreeDayKey();
-
 	// Until when the free-day key lasts.
 	Date _endTime;
 	Lobby_Book _bookData;

@@ -11,6 +11,8 @@ struct Promotion
 	std::string picture = {};
 	// What a tap on it does.
 	std::function<void()> open = {};
+	// Or a few words that the tap shows beside it. A line that begins with "#" is a key.
+	std::vector<std::string> words = {};
 	// Of two with the same rank, the one that began earlier stands higher.
 	Date start = {};
 	// It counts down to this time.

@@ -9,6 +9,7 @@
 #include "lobby/pages/books_group.h"
 #include "platform/scene/tween.h"
 #include "story/reader/chapter_controller.h"
+#include "ui/messages/tooltip.h"
 
 static const Component_Class<Promotion_Icon> icon;
 static const Window_Class<Panel_Active_Promotions, Mediator_Active_Promotions_Panel> registered;
@@ -79,7 +80,12 @@ void Promotion_Icon::Show(const Promotion& promotion) const
 	tag.SetText(promotion.tag);
 	news.SetActive(promotion.hasNews || !promotion.tag.empty());
 	button.RemoveListeners();
-	button.OnTap(promotion.open);
+	if (promotion.open)
+		return button.OnTap(promotion.open);
+	button.OnTap([button = button, words = promotion.words] {
+		Facade::GetInstance().SendNotification(
+			Mediator_Text_Tooltip_Panel::ShowTextPopupTooltip, VO_Text_Tooltip{words, button});
+	});
 }
 
 void Promotion_Icon::JumpAndShine() const

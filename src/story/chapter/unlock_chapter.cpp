@@ -20,6 +20,14 @@
 
 static const Made_At_Start<Command_Unlock_And_Play_Chapter> unlockAndPlay;
 
+void UnlockChapter(const Chapter& chapter, Facade& facade)
+{
+	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
+	bought.InitializeForBook(chapter->GetFullId());
+	bought.AddBoughtChapters(chapter->chapterNumber);
+	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, chapter);
+}
+
 void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 {
 	const std::string id = config.chapterManifest->GetFullId();
@@ -51,7 +59,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuy(const VO_Lobby_Book_Data& book, c
 		return book.bookManifest.isExclusiveCollectionBook
 				   ? TryToBuyExclusiveCollectionBook(book, config.chapterManifest)
 				   : TryToBuyNormalChapter(book, config.chapterManifest);
-	UnlockChapter(config.chapterManifest);
+	UnlockChapter(config.chapterManifest, facade);
 	return true;
 }
 
@@ -60,7 +68,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyNormalChapter(
 {
 	if (book.chapterProgress.IsFree(Get<Proxy_Time_Server>(facade).GetUtcDateNow()))
 	{
-		UnlockChapter(chapter);
+		UnlockChapter(chapter, facade);
 		return true;
 	}
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
@@ -70,7 +78,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyNormalChapter(
 			VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Keys, 1, true, {}});
 		return false;
 	}
-	UnlockChapter(chapter);
+	UnlockChapter(chapter, facade);
 	const std::string id = book.GetFullId();
 	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(id);
 	SendNotification(
@@ -92,7 +100,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
 			VO_Not_Enough_Resource{ResourceType::Diamonds, price - wallet.totalDiamonds(), true, {}});
 		return false;
 	}
-	UnlockChapter(chapter);
+	UnlockChapter(chapter, facade);
 	SendNotification(VO_Analytics_Diamonds_Spent::OnExclusiveBook,
 		VO_Analytics_Diamonds_Spent{"exclusive_collection_book", id,
 			wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId::ExclusiveCollectionBook)});
@@ -100,13 +108,6 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
 		SendNotification(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovell,
 			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsCheaper(book.bookManifest)});
 	return true;
-}
-
-// Before the price is taken: a game that ends in between has not charged for nothing.
-void Command_Unlock_And_Play_Chapter::UnlockChapter(const Chapter& chapter) const
-{
-	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtChapters(chapter->chapterNumber);
-	SendNotification(OnChapterBoughtEvent, chapter);
 }
 
 void Command_Unlock_And_Play_Chapter::OnChapterReceived(const Lobby_Book& book, const Config& config) const

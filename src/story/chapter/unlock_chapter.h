@@ -14,6 +14,10 @@ struct Unlock_Chapter_Config
 	Chapter chapterManifest;
 };
 
+// The player owns the chapter from now on, or the whole book when it is of the exclusive collection. Whoever takes a
+// price for it does so afterwards: a game that ends in between has not charged for nothing.
+void UnlockChapter(const Chapter& chapter, Facade& facade);
+
 // Asks for an advert. Whoever has adverts decides whether one is shown.
 struct Interstitial_Ad_Config
 {
@@ -42,7 +46,6 @@ private:
 	bool TryToBuy(const VO_Lobby_Book_Data& book, const Config& config) const;
 	bool TryToBuyNormalChapter(const VO_Lobby_Book_Data& book, const Chapter& chapter) const;
 	bool TryToBuyExclusiveCollectionBook(const VO_Lobby_Book_Data& book, const Chapter& chapter) const;
-	void UnlockChapter(const Chapter& chapter) const;
 	void OnChapterReceived(const Lobby_Book& book, const Config& config) const;
 	void PlayBook(const Lobby_Book& book, const Config& config) const;
 	void TryToShowInterstitial(const Config& config) const;

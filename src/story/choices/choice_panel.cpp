@@ -1,6 +1,7 @@
 #include "story/choices/choice_panel.h"
 
 #include "offers/starter_packs.h"
+#include "passes/pass_icons.h"
 #include "platform/app/async.h"
 #include "player/playthrough_profile.h"
 #include "ui/effects/settings_animation.h"
@@ -59,7 +60,7 @@ void Controller_Button::SetCost(const InkChoiceVO& choice, std::optional<Discoun
 	oldPrice.SetText(std::to_string(choice.cost));
 	oldPrice.SetActive(discount.has_value());
 	if (!discount)
-		Facade::GetInstance().SendNotification("GoldenPassButton", true);
+		Facade::GetInstance().SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, true);
 }
 
 void Panel_Story_Choice::Parts(View_Parts& parts)

@@ -5,6 +5,7 @@
 #include "core/time/main_loop.h"
 #include "lobby/promotions/promotion_column.h"
 #include "passes/book_passes.h"
+#include "passes/pass_icons.h"
 #include "platform/app/clock.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
@@ -109,7 +110,7 @@ void Mediator_Story_Top_Menu_Panel::SetCurrencyRemainderActive(bool isActive)
 
 void Mediator_Story_Top_Menu_Panel::OnHomeButtonPressed() const
 {
-	SendNotification("GoldenPassButton", false);
+	SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, false);
 	if (facade.HasProxy(closet_is_open))
 		return SendNotification(BackArea::BackAreaPressed);
 	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);

@@ -1,0 +1,183 @@
+#pragma once
+
+#include "core/storage/storage_file.h"
+#include "core/time/main_loop.h"
+#include "shop/purchase_records.h"
+
+#include <optional>
+
+// A present for each day of the month. Whoever missed a day can bring it back with an advert, one a day, until the month
+// is over. The season decides how calendar and lobby look.
+
+// What the makers say, the same for all years.
+struct Config_Calendar
+{
+	struct DayReward
+	{
+		// From 1; −1 is the last day of the month, −2 the one before.
+		int day = 0;
+		std::vector<VO_Purchase_Item> items;
+
+		static void Fields(auto&& field, auto& reward)
+		{
+			field("day", reward.day);
+			field("items", reward.items);
+		}
+	};
+	struct Month
+	{
+		int month = 0;
+		std::vector<DayReward> rewards;
+		// In place of the usual ones. The player sees from afar that these days are special.
+		std::vector<DayReward> specialRewards;
+
+		static void Fields(auto&& field, auto& month)
+		{
+			field("month", month.month);
+			field("rewards", month.rewards);
+			field("specialRewards", month.specialRewards);
+		}
+	};
+	// A season, which names pictures and the air of the lobby.
+	struct Template
+	{
+		int startMonth = 0;
+		int startDay = 0;
+		std::string name;
+		// In days. Below zero it lasts until the next one begins.
+		int length = -1;
+
+		static void Fields(auto&& field, auto& season)
+		{
+			field("startMonth", season.startMonth);
+			field("startDay", season.startDay);
+			field("name", season.name);
+			field("length", season.length);
+		}
+	};
+	static constexpr char DefaultTemplateName[] = "Spring";
+
+	// For months that have none of their own.
+	Month defaultMonth;
+	std::vector<Month> months;
+	std::vector<Template> templates;
+
+	// Empty when there is none.
+	std::vector<VO_Purchase_Item> GetReward(const Date& date) const;
+	bool IsSpecial(const Date& date) const;
+	std::string GetTemplateName(const Date& date) const;
+	// Puts the seasons into their order, without those that begin on no day.
+	void AfterReading();
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("defaultMonth", config.defaultMonth);
+		field("months", config.months);
+		field("templates", config.templates);
+	}
+
+private:
+	const Month& FindMonth(const Date& date) const;
+};
+
+// How far the player is in one month.
+struct VO_Calendar_State
+{
+	struct Day_Rewarded
+	{
+		int day = 0;
+		// As he got them.
+		std::vector<VO_Purchase_Item> items;
+
+		static void Fields(auto&& field, auto& rewarded)
+		{
+			field("day", rewarded.day);
+			field("items", rewarded.items);
+		}
+	};
+
+	// In the month that this is about.
+	Stored_Date date;
+	// The last time that an advert brought back a day.
+	Stored_Date adsDate;
+	std::vector<int> availableDays;
+	std::vector<Day_Rewarded> rewardedDays;
+	// The season that he has been told of.
+	std::string templateName;
+	// He is still to be told that a new month has begun.
+	bool needShowPromo = false;
+
+	bool IsAvailable(int day) const { return std::ranges::count(availableDays, day) > 0; }
+	// Null until the day's present is taken.
+	const Day_Rewarded* FindRewarded(int day) const;
+
+	static void Fields(auto&& field, auto& state)
+	{
+		field("_date", state.date, in_snapshot_as("calendar_date"));
+		field("_adsDate", state.adsDate, in_snapshot_as("calendar_ads_date"));
+		field("_availableDays", state.availableDays, in_snapshot_as("calendar_available_days"));
+		field("_rewardedDays", state.rewardedDays, in_snapshot_as("calendar_rewarded_days"));
+		field("template", state.templateName, in_snapshot_as("calendar_template"));
+		field("needShowPromo", state.needShowPromo, in_snapshot_as("calendar_needs_to_show_promo"));
+	}
+};
+
+enum class CalendarRewardState
+{
+	Pending,
+	Available,
+	Claimed,
+	Missed
+};
+
+// A day is its number in the present month, by the server's clock.
+class Proxy_Calendar : public Proxy_Storage_File<VO_Calendar_State>, public Each_Second
+{
+public:
+	using State = CalendarRewardState;
+	static constexpr char Name[] = "Proxy_Calendar";
+	static constexpr Topic<> CalendarMonthStarted{"CalendarMonthStarted"};
+	// With the day.
+	static constexpr Topic<int> CalendarRewardStateChanged{"CalendarRewardStateChanged"};
+	// For the reports.
+	static constexpr Topic<Date> CalendarAnalyticsRewardClaimed{"CalendarAnalyticsRewardClaimed"};
+	static constexpr Topic<Date> CalendarPromoSeenWindow{"CalendarPromoSeenWindow"};
+
+	explicit Proxy_Calendar(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "clndr"}) {}
+
+	// Takes what the makers say, as soon as they have said it.
+	void Initialize();
+	bool isReady() const { return _config.has_value(); }
+	// Whether this month has any.
+	bool HasPresents() const;
+	// The season, as in "Winter"; empty while nobody has said which.
+	std::string GetTemplate() const;
+
+	Date today() const;
+	Date GetDate(int day) const;
+	State GetRewardState(int day) const;
+	bool IsSpecial(int day) const;
+	std::vector<VO_Purchase_Item> GetReward(int day) const;
+	// Where the calendar opens: what can be taken comes first, then what can be brought back.
+	int GetBestShowDay() const;
+	// None when the player has all presents up to today.
+	std::optional<int> FindFirstMissedDay() const;
+	// Whether one can be taken or brought back now.
+	bool GetRedPoint() const;
+
+	// Gives the player what the result lists. Empty when there is nothing to take.
+	std::vector<VO_Purchase_Item> ClaimReward(int day);
+	// Shows the advert that brings back a missed day.
+	Task<> SetAvailable(int day);
+	// When the next one may be watched.
+	Date GetNextAdTime() const;
+	bool adsAvailable() const;
+
+	// The player knows of the new month.
+	void FinishPromo();
+	void ResetMonthIfNeeded();
+	void OnOneSecondHasPassed() override;
+
+private:
+	std::optional<Config_Calendar> _config;
+};

@@ -1,0 +1,210 @@
+#include "passes/book_day_pass.h"
+
+#include "assets/localization.h"
+#include "books/free_day_books.h"
+#include "core/logger.h"
+#include "core/time/time_server.h"
+#include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "shop/after_purchase.h"
+#include "shop/offer_action.h"
+#include "shop/purchase_results.h"
+#include "shop/store_bridge.h"
+#include "shop/store_prices.h"
+#include "ui/messages/bubble_notice.h"
+#include "ui/widgets/list_rows.h"
+#include "wallet/wallet.h"
+
+static const Component_Class<DayPassItem> itemClass;
+static const Window_Class<Window_UI_Book_DayPass, Mediator_UI_Book_DayPass_Window> windowClass;
+static const Window_Class<Window_UI_Book_DayPassActive, Mediator_UI_Book_DayPassActive_Window> activeClass;
+
+namespace
+{
+constexpr char day_sku[] = "com.orvane.quillmere.0_99_dollars";
+
+const After_Purchase bought(PurchasedProductType::BookDayPass, [](Facade& facade, const Executor_Purchase& purchase) {
+	if (purchase.payload.empty())
+		return Logger_Orvane::LogError("A day was bought for no book");
+	Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(purchase.payload, purchase.internalId);
+});
+
+const Purchase_Result result({.products = {PurchasedProductType::BookDayPass},
+	.showInstead = [](const Executor_Purchase& purchase, Facade& facade) {
+		if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Book_DayPassActive_Window>(facade))
+			window->Show(purchase.payload);
+	}});
+
+// Empty when it can't be had.
+std::string GetPrice(const Facade& facade)
+{
+	return Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(day_sku);
+}
+
+Executor_Purchase CreateExecutor_Purchase(const std::string& bookId)
+{
+	Executor_Purchase purchase;
+	purchase.payload = bookId;
+	purchase.product = PurchasedProductType::BookDayPass;
+	purchase.originalSku = day_sku;
+	purchase.dravoRecommendationsOfferType = OfferType::Product;
+	purchase.dravoRecommendationsOfferId = OfferId::BookDayPass;
+	purchase.dravoRecommendationsOfferWindow = OfferWindow::BookDayPass;
+	return purchase;
+}
+
+// The ends and numbers of the keys that bring the book anything.
+std::vector<std::pair<Date, int>> FindKeys(const VO_Lobby_Book_Data& book, const Facade& facade)
+{
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade).data;
+	std::vector<std::pair<Date, int>> keys;
+	for (std::size_t i = 0; i < std::min(wallet.freeDayKeyTimes.size(), wallet.freeDayKeys.size()); ++i)
+		if (wallet.freeDayKeyTimes[i] > std::max<Date>(now, book.chapterProgress.freeEndTime))
+			keys.emplace_back(wallet.freeDayKeyTimes[i], wallet.freeDayKeys[i]);
+	return keys;
+}
+
+// What its chapters of a day would cost. A short book has no such value.
+std::string GetWorth(const Manifest_Localized_Book& book)
+{
+	const int dollars = book.availableChapters / 5 * 2 - 1;
+	return dollars > 0 ? Format("${0}", dollars) : "";
+}
+}
+
+bool CanOpenForDay(const VO_Lobby_Book_Data& book, const Facade& facade)
+{
+	const bool takesKeys = !Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
+	return takesKeys && (!FindKeys(book, facade).empty() || !GetPrice(facade).empty());
+}
+
+void DayPassItem::Parts(View_Parts& parts)
+{
+	Countdown::Parts(parts);
+	button = GetNode().Get<Button>();
+	parts("HaveDayPassSelect", HaveDayPassSelect);
+}
+
+void Window_UI_Book_DayPass::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("cover", cover);
+	parts("DayPassNothingPanel", DayPassNothingPanel);
+	parts("payButton", buyButton);
+	parts("DisccountText", DisccountText);
+	parts("HaveDayPassPanel", HaveDayPassPanel);
+	parts("TotalDayPassText", TotalDayPassText);
+	parts("buyWay", buyWay);
+	parts("HaveBookSelect", HaveBookSelect);
+	parts("HavePriceText", HavePriceText);
+	parts("HaveDiscountText", HaveDiscountText);
+	parts("DayPassItemTransform", DayPassItemTransform);
+	parts("DayPassItem", item);
+	parts("HaveDesctext", HaveDesctext);
+	parts("actButton", actButton);
+	parts.Call("OnPayDayPassClick", [this] { mediator->OnPayDayPassClick(); });
+	parts.Call("SetSelectInfo", [this] { mediator->SetSelectInfo({}); });
+	parts.Call("OnPayAndActiveClick", [this] { mediator->OnPayAndActiveClick(); });
+}
+
+Mediator_UI_Book_DayPass_Window::Mediator_UI_Book_DayPass_Window(Window_UI_Book_DayPass& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	const auto hear = [this](std::string_view topic, auto follow) {
+		Hear(topic, [this, follow] {
+			if (_window->GetNode().IsActive())
+				follow();
+		});
+	};
+	const auto tellFailure = [this] {
+		Get<Mediator_Bubble_Notice_Window>(this->facade).Toast(ToLocalized("#PC_3L_PFL_F", this->facade));
+	};
+	hear(Mediator_Dravo_Controller::PurchaseFailed, tellFailure);
+	hear(Mediator_Dravo_Controller::PurchaseCancelled, tellFailure);
+	// The book is open, however that has come.
+	hear(Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers, [this] { Close({}); });
+}
+
+void Mediator_UI_Book_DayPass_Window::Show(const Lobby_Book& book)
+{
+	_bookData = book;
+	_window->cover.Show(book->covers ? book->covers->lobby : Picture());
+	SetInitInfo();
+	if (!GetPrice(facade).empty())
+		SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+			VO_Dravo_Recommendations_Offer_Action{CreateExecutor_Purchase(book->GetFullId()), ActionType::View});
+	Open();
+}
+
+void Mediator_UI_Book_DayPass_Window::SetInitInfo()
+{
+	const auto keys = FindKeys(*_bookData, facade);
+	const std::string price = GetPrice(facade), worth = GetWorth(_bookData->bookManifest);
+	_window->DayPassNothingPanel.SetActive(keys.empty());
+	_window->buyButton->price.SetText(price);
+	_window->buyButton->GetNode().SetActive(!price.empty());
+	_window->DisccountText.SetText(worth);
+	_window->HaveDayPassPanel.SetActive(!keys.empty());
+	_window->buyWay.SetActive(!price.empty());
+	_window->HavePriceText.SetText(price);
+	_window->HaveDiscountText.SetText(worth);
+	int total = 0;
+	for (const auto& [end, count] : keys)
+		total += count;
+	_window->TotalDayPassText.SetText(Format(ToLocalized("#PV_DPS_DPC_TG", facade), total));
+	ShowRows<DayPassItem>(_window->DayPassItemTransform, _window->item, keys, [this](DayPassItem& item, const auto& key) {
+		const Date end = key.first;
+		// One that is over is no way any more.
+		item.Start(end, [this] { SetInitInfo(); });
+		item.button.OnTap([this, end] { SetSelectInfo(end); });
+	});
+	SetSelectInfo(price.empty() && !keys.empty() ? keys.front().first : Date());
+}
+
+void Mediator_UI_Book_DayPass_Window::SetSelectInfo(const Date& key)
+{
+	_endTime = key;
+	const bool isKey = key != Date();
+	_window->HaveBookSelect.SetActive(!isKey);
+	const auto keys = FindKeys(*_bookData, facade);
+	const std::vector<Node> rows = _window->DayPassItemTransform.Children();
+	for (std::size_t i = 0; i < std::min(keys.size(), rows.size()); ++i)
+		rows[i].Get<DayPassItem>()->HaveDayPassSelect.SetActive(keys[i].first == key);
+	_window->HaveDesctext.SetText(ToLocalized(isKey ? "#PV_DPS_UCDP_D" : "#PV_DPS_UST_S_D", facade));
+	_window->actButton->price.SetText(isKey ? ToLocalized("#PV_DPS_UCDP_B", facade) : GetPrice(facade));
+}
+
+void Mediator_UI_Book_DayPass_Window::OnPayDayPassClick() const
+{
+	SendNotification(Executor_Purchase::InitializePayment, CreateExecutor_Purchase(_bookData->GetFullId()));
+}
+
+void Mediator_UI_Book_DayPass_Window::OnPayAndActiveClick()
+{
+	if (_endTime == Date())
+		return OnPayDayPassClick();
+	const std::string id = _bookData->GetFullId();
+	if (!Get<Proxy_Free_Day_Key_Books>(facade).UseKey(id, _endTime))
+		return SetInitInfo();
+	if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Book_DayPassActive_Window>(facade))
+		window->Show(id);
+}
+
+void Window_UI_Book_DayPassActive::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("cover", BookCover);
+	parts("BookTimer", BookTimer);
+}
+
+void Mediator_UI_Book_DayPassActive_Window::Show(const std::string& bookId)
+{
+	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(bookId) : nullptr;
+	if (!book)
+		return;
+	_window->BookCover.Show(book->covers ? book->covers->lobby : Picture());
+	_window->BookTimer->Start(book->chapterProgress.freeEndTime, [this] { Close({}); });
+	Open();
+}
