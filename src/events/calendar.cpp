@@ -25,7 +25,10 @@ const After_Lobby step("calendar", [](Facade& facade, Lobby_Source) -> Task<> {
 	co_return;
 });
 
-const Lobby_Effect season([](const Facade& facade) { return Get<Proxy_Calendar>(facade).GetTemplate(); });
+const Lobby_Effect season([](const Facade& facade) {
+	const auto* calendar = Find<Proxy_Calendar>(facade);
+	return calendar ? calendar->GetTemplate() : "";
+});
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& calendar = Get<Proxy_Calendar>(facade);
