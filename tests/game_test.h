@@ -11,6 +11,7 @@
 #include "net/config_server.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
+#include "reported_events.h"
 
 // The whole game, from the splash screen on.
 struct Game_Test : Back_End_Test
@@ -28,7 +29,11 @@ struct Game_Test : Back_End_Test
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
 		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
 	}
-	~Game_Test() override { EndGame(); }
+	~Game_Test() override
+	{
+		EndGame();
+		EXPECT_THAT(FindUnknownEvents(), testing::IsEmpty());
+	}
 
 	// The first frame shows the splash screen.
 	void StartGame()
