@@ -4,6 +4,7 @@
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
+#include "offers/piggy_bank.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -71,7 +72,7 @@ const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Ta
 	offer.TryActivateNewOffer();
 	if (offer.HasDailyReward())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
-	else if (!offer.infoWasShownInThisSession && offer.GetOffer())
+	else if (!offer.infoWasShownInThisSession && offer.GetOffer() && !Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
 	co_return;
 });
