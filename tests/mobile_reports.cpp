@@ -20,10 +20,9 @@ using Mobile_Analytics = Engine_Test;
 
 TEST_F(Mobile_Analytics, KeepsNumbersOf64BitsAndMakesAllElseATextOfAtMost99Letters)
 {
-	mobile_analytics::LogEvent("sample",
-		{{"long", std::int64_t(5)}, {"double", 5.}, {"int", 5}, {"float", 4.99f}, {"bool", true},
-			{"enum", PurchasedProductType::Keys}, {"none", nullptr}, {"whole", std::string(99, 'a')},
-			{"cut", std::string(100, 'b')}});
+	mobile_analytics::LogEvent("sample", {{"long", std::int64_t(5)}, {"double", 5.}, {"int", 5}, {"float", 4.99f},
+											 {"bool", true}, {"enum", PurchasedProductType::Keys}, {"none", nullptr},
+											 {"whole", std::string(99, 'a')}, {"cut", std::string(100, 'b')}});
 	EXPECT_THAT(ReadReportedEvents(),
 		ElementsAre(R"(sample {"long":5,"double":5.0,"int":"5","float":"4.99","bool":"True","enum":"Keys","none":null,)"
 					R"("whole":")" +
@@ -35,9 +34,8 @@ TEST_F(Mobile_Analytics, WritesAUserPropertyWhenItChanges)
 	for (const int level : {1, 1, 2, 2})
 		mobile_analytics::SetUserProperty("progress_level", level);
 	const auto lines = Split(ReadText(DataPath({"logs", "analytics.txt"})), '\n');
-	EXPECT_THAT(lines,
-		ElementsAre(EndsWith(R"(mobile property progress_level "1")"),
-			EndsWith(R"(mobile property progress_level "2")"), ""));
+	EXPECT_THAT(lines, ElementsAre(EndsWith(R"(mobile property progress_level "1")"),
+						   EndsWith(R"(mobile property progress_level "2")"), ""));
 }
 
 struct Mobile_Reports : Chapter_Test
@@ -83,12 +81,10 @@ TEST_F(Mobile_Reports, AReportThatFailsEndsThere)
 {
 	StartGameAndGoToLobby();
 	bool isHeard = false;
-	const Observer_Notification observer(
-		facade, {"AnalyticsBreadcrumb"}, [&](const Notification&) { isHeard = true; });
+	const Observer_Notification observer(facade, {"AnalyticsBreadcrumb"}, [&](const Notification&) { isHeard = true; });
 	// No chapter is played.
-	EXPECT_THAT(Report([this] {
-		facade.SendNotification("AnalyticsBreadcrumb", VO_Breadcrumb_Cmd_Data{});
-	}), IsEmpty());
+	EXPECT_THAT(
+		Report([this] { facade.SendNotification("AnalyticsBreadcrumb", VO_Breadcrumb_Cmd_Data{}); }), IsEmpty());
 	EXPECT_TRUE(isHeard);
 	EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Troubles logging an event: AnalyticsBreadcrumb")));
 }
@@ -97,7 +93,8 @@ TEST_F(Mobile_Reports, APurchaseIsReportedOnceWithThePlayerAsHeWasBefore)
 {
 	StartGameAndGoToLobby();
 	store::GetSandbox().answer = store::Outcome::delivered;
-	auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
+	auto purchase =
+		Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
 	ASSERT_TRUE(purchase);
 	purchase->source = "shop";
 	purchase->dravoRecommendationsOfferId = OfferId::Ignored;

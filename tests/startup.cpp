@@ -1,5 +1,6 @@
 #include "start/startup.h"
 
+#include "analytics/launch_reports.h"
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"

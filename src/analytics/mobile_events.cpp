@@ -20,6 +20,9 @@
 #include "offers/book_coupon.h"
 #include "offers/conversion_promo.h"
 #include "offers/long_term_offer.h"
+#include "offers/neverending_sale.h"
+#include "offers/neverending_sale_windows.h"
+#include "offers/piggy_bank.h"
 #include "offers/progress_offer.h"
 #include "offers/sale_3x.h"
 #include "offers/sibling_app.h"
@@ -90,9 +93,8 @@ void Mediator_Analytics::HearLaunch()
 				{"errors", progress.errorsCount}});
 	});
 	Hear(Command_On_Lobby_Loading_Completed::AnalyticsLobbyLoaded, [this] { Log("lobby_loaded"); });
-	Hear(Proxy_Session_Duration::SessionDuration, [this](auto& time) {
-		Log("session_duration", AppVersion | PlatformName, {{"duration", TotalSeconds(time)}});
-	});
+	Hear(Proxy_Session_Duration::SessionDuration,
+		[this](auto& time) { Log("session_duration", AppVersion | PlatformName, {{"duration", TotalSeconds(time)}}); });
 	Hear(Command_Change_Language_And_Reload_Lobby::LanguageChange, [this](auto& language) {
 		Log("language_change",
 			{{"game_language_until_change", Get<Proxy_Localization>(facade).GetCurrentLanguageCode()},
@@ -173,9 +175,8 @@ void Mediator_Analytics::HearReading()
 	});
 	Hear(VO_Analytics_Choice_Chosen::ChoiceChosen, [this](auto& choice) {
 		Parameters parameters = AndChapter(CurrentChapter());
-		parameters.insert(parameters.end(),
-			{{"type", choice.GetTypeString()}, {"source", choice.GetSourceString()},
-				{"price_Tier_Number", choice.priceTier}, {"spent_on_id", choice.id}});
+		parameters.insert(parameters.end(), {{"type", choice.GetTypeString()}, {"source", choice.GetSourceString()},
+												{"price_Tier_Number", choice.priceTier}, {"spent_on_id", choice.id}});
 		Log("choice_chosen", parameters);
 	});
 	Hear(Command_Display_Choices::AnalyticsStoryChoiceDisplay, [this](auto& choices) {
@@ -194,9 +195,8 @@ void Mediator_Analytics::HearReading()
 				{payment.PremiumId, payment.outfit}}));
 	});
 	Hear(VO_Analytics_Voiceline::AnalyticsVoiceline, [this](auto& recording) {
-		Log(recording.eventName,
-			{{"bookname", recording.bookname}, {"chapter_number", recording.chapterNumber}, {"price", recording.price},
-				{"id", recording.id}});
+		Log(recording.eventName, {{"bookname", recording.bookname}, {"chapter_number", recording.chapterNumber},
+									 {"price", recording.price}, {"id", recording.id}});
 	});
 	Hear(Command_Open_Book_Preview::AnalyticsBookPreviewWindowOpened, [this](auto& book) {
 		Log("preview_opened", WhoAndWhen,
@@ -234,21 +234,19 @@ void Mediator_Analytics::HearCurrencies()
 			Log(event, {{"source", grant.source}, {"amount", grant.amountLeft}, {"transaction_key", grant.id}});
 		});
 	Hear(Tracking::OnTicketsAdded, [this](auto& grant) {
-		Log("tickets_get",
-			{{"source", grant.source}, {"amount", grant.amountLeft}, {"transaction_key", grant.id},
-				{"type", grant.type}});
+		Log("tickets_get", {{"source", grant.source}, {"amount", grant.amountLeft}, {"transaction_key", grant.id},
+							   {"type", grant.type}});
 	});
 	Hear(Proxy_Event_Ticket::TicketsSpent, [this](auto& payment) {
-		Log("tickets_spent",
-			{{"transaction_keys", JoinKeys(payment.spent.sources)}, {"amount", payment.spent.amount},
-				{"type", payment.type}});
+		Log("tickets_spent", {{"transaction_keys", JoinKeys(payment.spent.sources)}, {"amount", payment.spent.amount},
+								 {"type", payment.type}});
 	});
 	Hear(Proxy_Event_Ticket::AnalyticsTicketUsed,
 		[this](EventTicketType type) { Log("nes_coupon_used", AndChapter(CurrentChapter(), {{"type", type}})); });
 
 	using Diamonds = VO_Analytics_Diamonds_Spent;
-	for (const auto& topic : {Diamonds::OnOutfit, Diamonds::OnHaircut, Diamonds::OnChoice, Diamonds::OnAudioCall,
-			 Diamonds::OnExclusiveBook})
+	for (const auto& topic :
+		{Diamonds::OnOutfit, Diamonds::OnHaircut, Diamonds::OnChoice, Diamonds::OnAudioCall, Diamonds::OnExclusiveBook})
 		Hear(topic, [this](auto& payment) {
 			Log("diamonds_spent", AppVersion | ServerTime,
 				AndCurrentChapter({{Diamonds::SpentOnTypeKey, payment.type}, {Diamonds::SpentOnIdKey, payment.id},
@@ -270,9 +268,8 @@ void Mediator_Analytics::HearCurrencies()
 
 void Mediator_Analytics::HearShop()
 {
-	Hear(Mediator_UI_Shop_Window::AnalyticsStoreOpened, [this] {
-		Log("store_opened", {{"source", Get<Mediator_UI_Shop_Window>(facade).GetStoreOpenedSource()}});
-	});
+	Hear(Mediator_UI_Shop_Window::AnalyticsStoreOpened,
+		[this] { Log("store_opened", {{"source", Get<Mediator_UI_Shop_Window>(facade).GetStoreOpenedSource()}}); });
 	Hear(Command_Initialize_Payment::AnalyticsStoreItemClick, [this](auto& purchase) {
 		const std::string sku = purchase.GetSkuWithMultiplier(facade);
 		const auto* shop = Find<Proxy_Bank_Items>(facade);
@@ -304,14 +301,30 @@ void Mediator_Analytics::HearPacks()
 {
 	Hear(Proxy_Starter_Pack::OnStarterPackStarted, [this] { Log("starterpack_gained"); });
 	Hear(Proxy_Starter_Pack::OnStarterPackBought, [this] {
-		Log("starterpack_buy",
-			{{"book_name", Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId()},
-				{"hour", int(TotalHours(Get<Proxy_Starter_Pack>(facade).GetTimeSinceStarted()))}});
+		Log("starterpack_buy", {{"book_name", Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId()},
+								   {"hour", int(TotalHours(Get<Proxy_Starter_Pack>(facade).GetTimeSinceStarted()))}});
 	});
+	Hear(Proxy_Piggy_Bank::AnalyticsPiggyBankGained, [this] { Log("piggybank_gained"); });
+	Hear(Proxy_Piggy_Bank::AnalyticsPiggyBankAddProgress,
+		[this](auto deed) { Log("piggybank_add_progress", {{"action", deed}}); });
+	Hear(Proxy_Piggy_Bank::AnalyticsPiggyBankBuy,
+		[this](auto& source) { Log("piggyyinhang_mai", PaymentGroup | PaymentGroupBefore, {{"source", source}}); });
 	Hear(VO_Analytics_Piggy_Bank_Milestone::AnalyticsPiggyBankMilestone, [this](auto& milestone) {
 		Log("piggybank_milestone", PaymentGroup,
 			{{"milestone_number", milestone.milestoneNumber}, {"completion_time", milestone.completionTimeDays}});
 	});
+
+	using Sale = Proxy_Neverending_Sale;
+	Hear(Sale::AnalyticsSaleStarted, [this] { Log("nes_started"); });
+	Hear(Sale::AnalyticsSaleBuy, [this](float price) {
+		const std::string cost = price > 0 ? Format("{0}", price) : "free";
+		Log("nes_price_buy", PaymentGroup | PaymentGroupBefore, {{"type", price > 0 ? "pay" : "free"}, {"cost", cost}});
+	});
+	Hear(Sale::IconClicked, [this] { Log("nes_icon_clicked"); });
+	Hear(Mediator_UI_Nes_Promo_Window::NeverendingSalePromoWindowClosed, [this] { Log("nes_popup_closed"); });
+	Hear(Sale::AnalyticsTicketGained,
+		[this](int count, const std::string& type) { Log("nes_coupon_gained", {{"type", type}, {"count", count}}); });
+
 	Hear(VO_Instant_Offer_Opened::InstantOfferOpenedEvent, [this](auto& offer) {
 		Log("instant_offer_shown",
 			{{"source", "popup"}, {"diamonds_offered_primary", offer.primaryDiamonds},
@@ -320,9 +333,8 @@ void Mediator_Analytics::HearPacks()
 	});
 	Hear(Mediator_UI_Big_Pack_Offer::BigPackOfferOpenedEvent,
 		[this](auto& source) { Log("big_pack_offer_shown", {{"source", source}}); });
-	Hear(Builder_Sale_3_x_Event::Shown, [this](auto& sale) {
-		Log("offer_3x_shown", {{"type", sale.SaleType}, {"source", sale.OpenSource}});
-	});
+	Hear(Builder_Sale_3_x_Event::Shown,
+		[this](auto& sale) { Log("offer_3x_shown", {{"type", sale.SaleType}, {"source", sale.OpenSource}}); });
 }
 
 void Mediator_Analytics::HearOffers()
@@ -347,9 +359,8 @@ void Mediator_Analytics::HearOffers()
 		const auto& promo = Get<Proxy_Conversion_Promo>(facade).data;
 		Log("Conversion_pack_buy", {{"reconversion", promo.reconversion}, {"tier", promo.currentPack + 1}});
 	});
-	Hear(Proxy_Target_Bundles::ShowPromoWindow, [this] {
-		Log("Target_offer_popup", {{"tier", Get<Proxy_Target_Bundles>(facade).data.activeOffer + 1}});
-	});
+	Hear(Proxy_Target_Bundles::ShowPromoWindow,
+		[this] { Log("Target_offer_popup", {{"tier", Get<Proxy_Target_Bundles>(facade).data.activeOffer + 1}}); });
 	Hear(Proxy_Target_Bundles::OfferPurchased,
 		[this](int level) { Log("Target_offer_buy", PaymentGroupBefore, {{"tier", level + 1}}); });
 	Hear(Proxy_Progress_Offer::OfferBought, [this] { Log("Progress_offer_buy"); });
@@ -414,8 +425,7 @@ void Mediator_Analytics::HearEvents()
 	using Exclusive = VO_Analytics_Exclusive_Collection;
 	for (const auto& [topic, event] : {std::pair(Exclusive::PopupShown, "exclusive_collection_popup_shown"),
 			 std::pair(Exclusive::BookBought, "exclusive_collection_popup_bought")})
-		Hear(topic,
-			[this, event](auto& report) { LogExclusiveBook(event, report, {{"source", report.source}}); });
+		Hear(topic, [this, event](auto& report) { LogExclusiveBook(event, report, {{"source", report.source}}); });
 	Hear(Exclusive::BookPressed, [this](auto& report) {
 		LogExclusiveBook("exclusive_collection_cover_clicked", report,
 			{{"book_State", report.bookIsBought ? "bought" : "not_bought"}});

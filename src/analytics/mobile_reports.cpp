@@ -84,8 +84,7 @@ Mediator_Analytics::Parameters Mediator_Analytics::GetTypicalParameters(int typi
 	if (typical & DeviceId)
 		result.emplace_back("device_id", Storage_Device_Id::GetDeviceId());
 	if (typical & SocialNetwork)
-		result.emplace_back(
-			"social_network_type", Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type);
+		result.emplace_back("social_network_type", Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type);
 	if (typical & PaymentGroup)
 		result.emplace_back("paygroup", Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup());
 	if (typical & PaymentGroupBefore)

@@ -1,5 +1,6 @@
 #include "analytics/mobile_reports.h"
 #include "core/logger.h"
+#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
@@ -80,7 +81,9 @@ mobile_analytics::Value Mediator_Analytics::GetPurchaseFeature(const Executor_Pu
 		using enum PurchasedProductType;
 	case Diamonds:
 	case Keys:
-		return Get<Proxy_Purchase_Helper>(facade).IsItemPurchasedFromFastBuy() ? "instant_offer" : "shop";
+		if (Get<Proxy_Purchase_Helper>(facade).IsItemPurchasedFromFastBuy())
+			return "instant_offer";
+		return Get<Proxy_Piggy_Bank>(facade).PiggyBankPurchaseAvailable(purchase.originalSku) ? "piggybank" : "shop";
 	case NovelFestivalDiamonds:
 	case NovelFestivalDiamondsAndDiscount:
 		return "festival";
@@ -133,7 +136,6 @@ mobile_analytics::Value Mediator_Analytics::GetPurchaseFeature(const Executor_Pu
 	case BookDayPass:
 		break;
 	}
-	Logger_Orvane::Log(
-		Format("Feature parameter for {0} is empty. This is not allowed.", EnumName(purchase.product)));
+	Logger_Orvane::Log(Format("Feature parameter for {0} is empty. This is not allowed.", EnumName(purchase.product)));
 	return nullptr;
 }

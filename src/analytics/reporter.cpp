@@ -3,8 +3,7 @@
 #include "core/logger.h"
 #include "platform/data/text.h"
 
-void Reporter::Add(
-	std::string_view topic, std::function<void(const Notification&)> report, Notification_Body empty)
+void Reporter::Add(std::string_view topic, std::function<void(const Notification&)> report, Notification_Body empty)
 {
 	const auto guarded = [report = std::move(report)](const Notification& notification) {
 		try

@@ -16,8 +16,7 @@ protected:
 	template <typename Body>
 	void Hear(Topic<Body> topic, std::type_identity_t<std::function<void(const Body&)>> report)
 	{
-		Add(
-			topic, [report](const Notification& notification) { report(notification.Body<Body>()); }, Empty<Body>());
+		Add(topic, [report](const Notification& notification) { report(notification.Body<Body>()); }, Empty<Body>());
 	}
 	// With the notification's type.
 	template <typename Body>
