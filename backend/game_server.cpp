@@ -95,6 +95,7 @@ Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& dat
 	: accounts(state),
 	  serverKey(std::move(serverKey)),
 	  names(data / "names.json", [](const json::value& file) { return file.as_object(); }),
+	  readers(data / "readers.json", [](const json::value& file) { return file.as_object(); }),
 	  sessions(state),
 	  players(state)
 {}
@@ -123,6 +124,8 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 			constexpr std::string_view calls = "rpc/";
 			if (path == "account")
 				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)}};
+			else if (path == "users")
+				answer = Users(body);
 			else if (path.starts_with(calls))
 				answer = Call(path.substr(calls.size()), *account, body);
 			else
@@ -172,6 +175,19 @@ json::object Game_Server::Session(const std::string& account) const
 		{"lifetime", Sessions::lifetime.count()},
 		{"refresh_lifetime", Sessions::refreshLifetime.count()},
 	};
+}
+
+json::object Game_Server::Users(const json::object& request)
+{
+	json::array users;
+	for (const std::string& id : Member(request, "ids", std::vector<std::string>()))
+	{
+		const std::optional<Account> account = accounts.Find(id);
+		const json::object profile = account ? account->profile : Member(readers.Get(), id, json::object());
+		if (account || !profile.empty())
+			users.push_back({{"id", id}, {"metadata", json::serialize(profile)}});
+	}
+	return {{"users", users}};
 }
 
 json::object Game_Server::Call(std::string_view id, const Account& account, const json::object& request)

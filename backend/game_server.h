@@ -10,6 +10,7 @@
 //	POST /game/login                 "Key KEY"        {"device_id": "..."}
 //	POST /game/refresh               "Key KEY"        {"refresh_token": "..."}
 //	POST /game/account               "Session TOKEN"  {}
+//	POST /game/users                 "Session TOKEN"  {"ids": ["..."]}
 //	POST /game/rpc/save_download     "Session TOKEN"  {"keys": ["save_player_data"]}
 class Game_Server
 {
@@ -27,6 +28,8 @@ private:
 	json::object Login(const json::object& request);
 	json::object Refresh(const json::object& request) const;
 	json::object Session(const std::string& account) const;
+	// What others may see of these players.
+	json::object Users(const json::object& request);
 
 	// A remote call gives the payload of its answer; an exception refuses it.
 	using Handler = std::function<json::value(Game_Server&, const Account& account, const json::object& request)>;
@@ -54,6 +57,8 @@ private:
 
 	std::string serverKey;
 	Edited_File<json::object> names;
+	// The players in books.json, who have no accounts.
+	Edited_File<json::object> readers;
 	Sessions sessions;
 	Player_State players;
 };

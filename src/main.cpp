@@ -3,6 +3,7 @@
 #include "net/environment.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
+#include "start/controller_main.h"
 
 #include <cstdlib>
 #include <iostream>
@@ -14,6 +15,7 @@ namespace
 constexpr const char* usage = R"(Usage:
   play                               plays the game; without a screen it plays by itself and leaves pictures
   play --book ID                     goes straight into a book, as in "--book waltz1", with "--chapter 2" into that one
+  play --tools                       with the tools for development; also before "--book"
   play --view NAME                   opens one view with sample values, as in "--view UIGallery", which leads to all
   play --view NAME --picture FILE    draws it, with "--size 1440x1920" as on a tablet
 )";
@@ -61,6 +63,9 @@ int Play(const Options& options)
 {
 	const bool isOnScreen = !options.contains("--picture") && HasScreen();
 	Engine engine({.window = isOnScreen, .size = ScreenSize(options)});
+	// Somebody has to press "Start".
+	if (Controller_Main::hasTools && !isOnScreen)
+		throw std::runtime_error("The tools need a screen.");
 	// Each of two games would overwrite what the player does in the other.
 	if (isOnScreen && !options.contains("--view") && !ReserveDataFolder())
 		throw std::runtime_error("The game is open already.");
@@ -94,13 +99,19 @@ int Play(const Options& options)
 
 int main(int argumentCount, char** arguments)
 {
+	std::vector<std::string> words(arguments + 1, arguments + argumentCount);
+	if (!words.empty() && words.front() == "--tools")
+	{
+		Controller_Main::hasTools = true;
+		words.erase(words.begin());
+	}
 	Options options;
-	for (int i = 1; i + 1 < argumentCount; i += 2)
-		options[arguments[i]] = arguments[i + 1];
+	for (std::size_t i = 0; i + 1 < words.size(); i += 2)
+		options[words[i]] = words[i + 1];
 	const auto has = [&](const char* name) { return options.count(name); };
 	const bool isKnown = has("--view") ? options.size() == 1 + has("--picture") + has("--size")
 									   : has("--book") && options.size() == 1 + has("--chapter") + has("--size");
-	if (argumentCount > 1 && (!isKnown || argumentCount != 1 + 2 * int(options.size())))
+	if (!words.empty() && (!isKnown || words.size() != 2 * options.size()))
 	{
 		std::cerr << usage;
 		return 2;

@@ -13,8 +13,8 @@ TEST(Book_Packets, TellHowARankChanged)
 	};
 	for (const Case& row : std::initializer_list<Case>{
 			 {-1, 3, BookRankStatus::UP, 98},
-			 {5, 2, BookRankStatus::DOWN, 3},
-			 {2, 5, BookRankStatus::UP, 3},
+			 {5, 2, BookRankStatus::UP, 3},
+			 {2, 5, BookRankStatus::DOWN, 3},
 			 {4, 4, BookRankStatus::SAME, 0},
 		 })
 	{

@@ -22,11 +22,12 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book. The gift of the day, an offer and an invitation to another game would lie
-		// over the lobby, and the moon of the seven visits beside it.
+		// A first launch would lead into a book. The gift of the day, an offer, an invitation to another game and the wheel
+		// of fortune would lie over the lobby, and the moon of the seven visits beside it.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
+		WriteText(DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", Date::lastTick));
 		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
 	}
 	~Game_Test() override

@@ -107,7 +107,7 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 		return shown;
 	};
 	EXPECT_TRUE(titles(*window->discoverPage).contains("waltz1"));
-	engine->Tap(window->GetNode().Find("content/pages").Child(0).Child(1).ToWorld({}));
+	engine->Tap(window->GetNode().Find("content/pages").Child(0).Child(2).ToWorld({}));
 	Advance(0.5);
 	EXPECT_FALSE(window->discoverPage->GetNode().IsActive());
 	const auto& page = *window->cataloguePage;

@@ -1,5 +1,7 @@
 #include "local_backend.h"
 
+#include "platform/data/json.h"
+
 #include <boost/asio/ip/tcp.hpp>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -16,11 +18,24 @@ std::string OwnHost()
 	return "127." + std::to_string(1 + (id >> 16)) + '.' + std::to_string(id >> 8 & 255) + '.' +
 		   std::to_string(id & 255);
 }
+
+// What comes once a year would let tests fail at its time. Those that want it write it themselves.
+void LeaveOutSeasons(const std::filesystem::path& file)
+{
+	std::ifstream in(file);
+	const std::string text{std::istreambuf_iterator<char>(in), {}};
+	json::Value::List all = json::Parse(text).Items();
+	std::erase_if(
+		all, [](const json::Value& one) { return one["id"].To<std::string>().find("YEAR") != std::string::npos; });
+	std::ofstream(file) << json::Write(json::Value(std::move(all)), json::Form::Full);
+}
 }
 
 Local_Backend::Local_Backend(const Local_Backend* other) : state(other ? other->state : folder / "state")
 {
 	std::filesystem::copy(PROJECT_FOLDER "/backend/data", folder / "data");
+	for (const char* file : {"data/broadcasts.json", "data/personal_messages.json"})
+		LeaveOutSeasons(folder / file);
 	std::filesystem::create_directory(folder / "content");
 	Start();
 }

@@ -198,6 +198,10 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 		engine->Tap(Seen(button).ToWorld({}));
 		Advance(1);
 	};
+	press("item");
+	EXPECT_TRUE(Seen("tooltipText")) << "what that is";
+	engine->Tap({540, 20});
+	Advance(1);
 	press("availableButton");
 	EXPECT_EQ(sale.GetPacks().front().imageId, 1);
 	for (const Node& node : Seen("panel").AllDown(false))

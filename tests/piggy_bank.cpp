@@ -26,7 +26,7 @@ struct Piggy_Bank : Killed_Purchases
 {
 	Piggy_Bank()
 		: Killed_Purchases({"Proxy_Purchase_Multiplier", "Proxy_Purchase_Executors", "Proxy_Lucky_Offer",
-			  "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Piggy_Bank"})
+			  "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Seasonal_Offer", "Proxy_Piggy_Bank"})
 	{
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 		New(settings, "one");
@@ -235,6 +235,7 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 	engine->Tap(Icon().ToWorld({-60, -60}));
 	Advance(1);
 	EXPECT_TRUE(Seen("Window_UI_Piggy_Bank_Info"));
+	EXPECT_EQ(Seen("checkpoint").GetDown<Text>().GetText(), "20");
 	EXPECT_FALSE(Seen("cutoutRoot"));
 	EXPECT_TRUE(bank().data.completedPiggyBankTutorial);
 }

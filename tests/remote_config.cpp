@@ -25,6 +25,7 @@ struct Remote_Config : Engine_Test
 
 	Remote_Config()
 	{
+		facade.RegisterProxy(std::make_shared<Proxy_Environment>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Firebase_Remote_Config>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		firebase = &Get<Mediator_Firebase_Controller>(facade);

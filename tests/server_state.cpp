@@ -5,6 +5,7 @@
 #include "core/notification_wait.h"
 #include "core/storage/packed_text.h"
 #include "core/time/time_server.h"
+#include "social/other_players.h"
 
 using testing::ElementsAre, testing::HasSubstr;
 
@@ -29,6 +30,7 @@ struct Server_State : Back_End_Test
 		list.books[0].bookInSeries = 1;
 		books->SetBooksList(list);
 		facade.RegisterProxy(books);
+		facade.RegisterProxy(std::make_shared<Proxy_User_Metadata_Cache>(facade));
 	}
 	std::shared_ptr<Proxy_Books_Server_State> NextRun() { return std::make_shared<Proxy_Books_Server_State>(facade); }
 };
@@ -101,6 +103,8 @@ TEST_F(Server_State, FetchesARankingAtMostOnceInFiveMinutes)
 	backEnd.SetFaults("{}");
 	Await(state->GetUserLeaderboards("waltz1", false));
 	EXPECT_THAT(heard, ElementsAre("UserLeaderboardChanged"));
+	// Nobody is logged in who could ask for the names.
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("get user failed")));
 }
 
 TEST_F(Server_State, RemembersFlowersAndWhatWasSeen)

@@ -1,5 +1,6 @@
 #include "offers/starter_packs.h"
 
+#include "events/seasonal_offer.h"
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
 #include "offers_test.h"
@@ -36,6 +37,7 @@ struct Starter_Packs : Offers_Test
 		Start();
 		Get<Proxy_Time_Server>(facade).Start(now);
 		AnnouncePacks(facade);
+		Add<Proxy_Seasonal_Offer>();
 		Add<Proxy_Starter_Pack>();
 		Add<Proxy_Three_Day_Starter_Pack>();
 		Add<Proxy_Seven_Day_Starter_Pack>();

@@ -6,6 +6,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
+#include "social/other_players.h"
 
 #include <ranges>
 
@@ -17,6 +18,7 @@ namespace
 {
 constexpr char LogChannel[] = "BooksServer";
 constexpr auto refresh_cooldown = 300s;
+constexpr auto pause_after_request = 60s;
 constexpr int most_rows = 100;
 
 // Takes the mark "under way" away on every way out: else the ranking would never be fetched again in this run.
@@ -32,7 +34,8 @@ private:
 	bool& mark;
 };
 
-std::vector<BookLeaderboardData> First(const std::vector<BookLeaderboardData>& rows)
+template <typename Row>
+std::vector<Row> First(const std::vector<Row>& rows)
 {
 	const auto some = rows | std::views::take(most_rows);
 	return {some.begin(), some.end()};
@@ -136,7 +139,9 @@ bool Proxy_Books_Server_State::IsDue(std::string_view bookId, const Giver_Boards
 
 bool Proxy_Books_Server_State::RequestWeeklyBookLeaderboardAvailable() const
 {
-	return IsDue(weeklyBooks.updated) || (weeklyBooks.nextLoop + 1min <= Now() && books.updated < weeklyBooks.nextLoop);
+	if (weeklyBooks.asked != Date() && Now() - weeklyBooks.asked < pause_after_request)
+		return false;
+	return IsDue(weeklyBooks.updated) || weeklyBooks.nextLoop + 1min <= Now();
 }
 
 Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboards(bool force)
@@ -160,6 +165,7 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLea
 	if ((force || IsDue(weeklyBooks.updated)) && !weeklyBooks.isSyncing)
 	{
 		const Syncing syncing(weeklyBooks.isSyncing);
+		weeklyBooks.asked = Now();
 		const auto answer =
 			co_await NetWorkController::AsyncPost<WeeklyBookLeaderboardsResponse>(WeeklyBookLeaderboardsRequest());
 		if (answer.result())
@@ -178,18 +184,23 @@ template <typename Request>
 Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetGivers(
 	Giver_Boards& boards, std::string bookId, Topic<std::string> changed, bool force)
 {
-	if ((force || IsDue(bookId, boards)) && !boards.isSyncing)
+	if ((force || IsDue(bookId, boards)) && boards.syncing.insert(bookId).second)
 	{
-		const Syncing syncing(boards.isSyncing);
+		// Taken away on every way out, as above.
+		const std::shared_ptr<void> syncing(nullptr, [&](void*) { boards.syncing.erase(bookId); });
 		const auto answer = co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(Request(bookId));
 		if (answer.result())
 		{
 			if (answer.Leaderboards)
-				boards.byBook[bookId] = {*answer.Leaderboards, answer.UserRank};
+				boards.byBook[bookId] = {First(*answer.Leaderboards), answer.UserRank};
 			boards.updated[bookId] = Now();
 			boards.currentLoop = answer.CurrentLoop.ToUtc();
 			boards.nextLoop = answer.NextLoop.ToUtc();
 			SendNotification(changed, bookId);
+			std::vector<std::string> players;
+			for (const UserLeaderboardData& row : BoardOf(bookId, boards).Leaderboards)
+				players.push_back(row.UserId);
+			Get<Proxy_User_Metadata_Cache>(facade).SyncUsers(std::move(players));
 		}
 	}
 	co_return BoardOf(bookId, boards);
@@ -212,14 +223,17 @@ UserLeaderBoardsData Proxy_Books_Server_State::BoardOf(std::string_view bookId, 
 	return board == boards.byBook.end() ? UserLeaderBoardsData::Default() : board->second;
 }
 
-Task<> Proxy_Books_Server_State::RewardedBook(
+Task<bool> Proxy_Books_Server_State::RewardedBook(
 	std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto)
 {
 	if (!CanTell(bookId))
-		co_return;
+		co_return false;
 	const auto answer = co_await NetWorkController::AsyncPost<Recv>(RewardedBookRequest(bookId, amount));
 	if (!answer.result())
-		co_return Logger_Orvane::LogError("[Proxy_Books_Server_State] Rewarded Book Faild.", LogChannel);
+	{
+		Logger_Orvane::LogError("[Proxy_Books_Server_State] Rewarded Book Faild.", LogChannel);
+		co_return false;
+	}
 
 	// These four are no longer true.
 	books.updated = weeklyBooks.updated = givers.updated[bookId] = weeklyGivers.updated[bookId] = {};
@@ -239,6 +253,7 @@ Task<> Proxy_Books_Server_State::RewardedBook(
 	else
 		data.rewardedBooksState.push_back({bookId, amount});
 	Save();
+	co_return true;
 }
 
 std::optional<BookLeaderboardData> Proxy_Books_Server_State::GetRewardedBookData(std::string_view bookId) const
@@ -249,8 +264,11 @@ std::optional<BookLeaderboardData> Proxy_Books_Server_State::GetRewardedBookData
 
 std::optional<BookLeaderboardData> Proxy_Books_Server_State::GetRewardedBookRankData(int rank) const
 {
-	const auto row = std::ranges::find(books.rows, rank, &BookLeaderboardData::Rank);
-	return row == books.rows.end() ? std::nullopt : std::optional(*row);
+	std::optional<BookLeaderboardData> nearest;
+	for (const BookLeaderboardData& row : books.rows)
+		if (row.Rank <= rank && (!nearest || row.Rank > nearest->Rank))
+			nearest = row;
+	return nearest;
 }
 
 int Proxy_Books_Server_State::GetRewardedBookAmount(std::string_view bookId) const

@@ -4,6 +4,7 @@
 #include "net/book_packets.h"
 
 #include <map>
+#include <set>
 
 // How many likes a book has.
 struct Books_Likes_Server_State
@@ -124,18 +125,20 @@ public:
 	Task<UserLeaderBoardsData> GetUserLeaderboards(std::string bookId, bool force);
 	Task<UserLeaderBoardsData> GetWeeklyUserLeaderboards(std::string bookId, bool force);
 	bool ReqeustBookLeaderboardAvailable() const { return IsDue(books.updated); }
-	// Also when a week has ended and its result is still missing.
+	// Also when a week has ended and its result is still missing. After a request, whatever came of it, there is a pause.
 	bool RequestWeeklyBookLeaderboardAvailable() const;
 	bool RequestUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, givers); }
 	bool RequestWeeklyUserLeaderboardsAvailalbe(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
 
 	// Tells the server of the player's flowers. Whether he has them is up to the caller.
-	Task<> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto);
+	// True when the server has them.
+	Task<bool> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto);
 	const std::vector<Rewarded_Books_State>& GetRewardedBookState() const { return data.rewardedBooksState; }
 
 	// From the rankings as they are here; nothing is fetched.
 	int GetRewardedBookAmount(std::string_view bookId) const;
 	std::optional<BookLeaderboardData> GetRewardedBookData(std::string_view bookId) const;
+	// The book at this place, or after a tie the nearest better one.
 	std::optional<BookLeaderboardData> GetRewardedBookRankData(int rank) const;
 	UserLeaderBoardsData GetRewardedBookPlayerRankData(std::string_view bookId) const
 	{
@@ -166,6 +169,8 @@ private:
 		Date updated;
 		Date currentLoop;
 		Date nextLoop;
+		// By the polling: a server that is away is left alone for a while.
+		Date asked;
 		bool isSyncing = false;
 	};
 	// The loops are weeks; a ranking of all time has none.
@@ -175,8 +180,7 @@ private:
 		std::map<std::string, Date, std::less<>> updated;
 		Date currentLoop;
 		Date nextLoop;
-		// For all books.
-		bool isSyncing = false;
+		std::set<std::string> syncing;
 	};
 
 	Date Now() const;

@@ -98,12 +98,12 @@ struct BookLeaderboardData
 	// -1 when the book had none.
 	int PreviousRank = 0;
 
-	// UP when the number grew, although the best book has the smallest one.
+	// The best book has the smallest number. A new one climbs.
 	BookRankStatus Status() const
 	{
-		if (PreviousRank == -1 || Rank > PreviousRank)
+		if (PreviousRank == -1 || Rank < PreviousRank)
 			return BookRankStatus::UP;
-		return Rank < PreviousRank ? BookRankStatus::DOWN : BookRankStatus::SAME;
+		return Rank > PreviousRank ? BookRankStatus::DOWN : BookRankStatus::SAME;
 	}
 	int RankChange() const { return PreviousRank == -1 ? 101 - Rank : std::abs(Rank - PreviousRank); }
 

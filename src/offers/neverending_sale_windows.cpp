@@ -90,7 +90,7 @@ void NesCard::Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const
 	ShowRows<Reward_Tile>(items, itemTemplate, sale.GetExecutor_Purchase(pack).GetItems(),
 		[&facade](const Reward_Tile& tile, const VO_Purchase_Item& item) {
 			ShowItem(tile, item);
-			tile.GetNode().GetDown<Button>().OnTap([&facade, node = tile.GetNode(), type = item.type] {
+			tile.GetNode().GetDown<Button>(true).OnTap([&facade, node = tile.GetNode(), type = item.type] {
 				facade.SendNotification(
 					Mediator_Text_Tooltip_Panel::ShowTextPopupTooltip, VO_Text_Tooltip{{NameOf(type)}, node});
 			});

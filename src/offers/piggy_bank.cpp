@@ -6,6 +6,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "events/seasonal_offer.h"
 #include "offers/lucky_offer.h"
 #include "offers/neverending_sale.h"
 #include "offers/piggy_bank_icon.h"
@@ -90,7 +91,7 @@ void Proxy_Piggy_Bank::OnRemove()
 bool Proxy_Piggy_Bank::IsBlockedByOtherOffer() const
 {
 	return Get<Proxy_Lucky_Offer>(facade).IsActive() || Get<Proxy_Neverending_Sale>(facade).IsActive() ||
-		   Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive();
+		   Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive() || Get<Proxy_Seasonal_Offer>(facade).IsActive();
 }
 
 void Proxy_Piggy_Bank::RefreshPiggyBankStatus()

@@ -139,7 +139,7 @@ void Bar_Promo_Custom_Progress::SetData(const VO_Piggy_Bank_Proxy& bank) const
 		mark.SetAnchorMin(place);
 		mark.SetAnchorMax(place);
 		mark.Find("reached").SetActive(diamonds <= bank.currentPiggyBankDiamonds);
-		mark.GetDown<Text>().SetText(std::to_string(diamonds));
+		mark.GetDown<Text>(true).SetText(std::to_string(diamonds));
 	}
 }
 

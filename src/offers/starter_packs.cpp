@@ -3,6 +3,7 @@
 #include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
+#include "events/seasonal_offer.h"
 #include "lobby/promotions/promotion.h"
 #include "player/playthrough_profile.h"
 #include "shop/product_catalogue.h"
@@ -134,7 +135,7 @@ bool Starter_Pack::TryToStartOne(const Facade& facade)
 
 bool Starter_Pack::CanStart() const
 {
-	if (WasActivated())
+	if (WasActivated() || Get<Proxy_Seasonal_Offer>(facade).IsActive())
 		return false;
 	for (const Starter_Pack* other : AllPacks(facade))
 	{

@@ -112,8 +112,12 @@ Time_Span Proxy_Ads_Show_Save_Data::GetRemainingTimeTillNextWatch() const
 
 void Proxy_Ads_Show_Save_Data::OnOneSecondHasPassed()
 {
-	if (GetWatchedCount() == 0 || Now() < data.GetLastViewUtcDateTime().Midnight() + Days(1))
-		return;
+	if (GetWatchedCount() > 0 && Now() >= data.GetLastViewUtcDateTime().Midnight() + Days(1))
+		ClearRemaining();
+}
+
+void Proxy_Ads_Show_Save_Data::ClearRemaining()
+{
 	data.lastAdsShowCount = 0;
 	SaveAndTell(OnAdsRemainingsReset);
 }

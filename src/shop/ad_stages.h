@@ -94,6 +94,7 @@ public:
 	void StartService() override;
 	// A new day.
 	void OnOneSecondHasPassed() override;
+	void ClearRemaining();
 
 private:
 	int GetRemaining() const { return GetTotalAvailableAdsCount() - GetWatchedCount(); }

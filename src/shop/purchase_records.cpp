@@ -7,12 +7,12 @@ namespace
 {
 using Type = VO_Purchase_Item::Type;
 
-// What can be sold.
 constexpr std::pair<Type, int Executor_Purchase::*> contents[] = {{Type::Diamonds, &Executor_Purchase::diamonds},
 	{Type::Keys, &Executor_Purchase::keys}, {Type::xuanze_piaos, &Executor_Purchase::choiceTickets},
 	{Type::quantaofuzhuang_piaos, &Executor_Purchase::outfitTickets},
 	{Type::lifa_piaos, &Executor_Purchase::haircutTickets}, {Type::DayPass, &Executor_Purchase::dayPasses},
-	{Type::HourPass, &Executor_Purchase::hourPasses}, {Type::Flowers, &Executor_Purchase::flowers}};
+	{Type::HourPass, &Executor_Purchase::hourPasses}, {Type::Flowers, &Executor_Purchase::flowers},
+	{Type::Token, &Executor_Purchase::token}, {Type::FreeDayKey, &Executor_Purchase::freeDayKeys}};
 }
 
 std::vector<VO_Purchase_Item> Executor_Purchase::GetItems() const

@@ -76,6 +76,8 @@ struct Executor_Purchase
 	int outfitTickets = 0;
 	int hourPasses = 0;
 	int dayPasses = 0;
+	int token = 0;
+	int freeDayKeys = 0;
 	PurchasedProductType product = PurchasedProductType::Unknown;
 	// What the seller has to know again: the id of a pass's book, or the items of a pack.
 	std::string payload;
@@ -98,7 +100,6 @@ struct Executor_Purchase
 
 	// What it gives, for those who show it.
 	std::vector<VO_Purchase_Item> GetItems() const;
-	// Of an item that can't be sold, nothing comes in.
 	void Add(const VO_Purchase_Item& item);
 	// The tag under which the player gets it.
 	std::string GetPurchaseSource() const;
@@ -116,6 +117,8 @@ struct Executor_Purchase
 		field("outfitTickets", purchase.outfitTickets);
 		field("hourPasses", purchase.hourPasses);
 		field("dayPasses", purchase.dayPasses);
+		field("token", purchase.token);
+		field("freeDayKeys", purchase.freeDayKeys);
 		field("product", purchase.product);
 		field("payload", purchase.payload);
 		field("internalId", purchase.internalId);

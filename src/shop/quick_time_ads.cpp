@@ -29,6 +29,12 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 });
 }
 
+bool Config_Random::DrawsKey(const Facade& facade) const
+{
+	const bool hasMany = Get<Proxy_Player_Monetary_Data>(facade).keys() > threshold;
+	return device::Random(0.f, 1.f) < (hasMany ? chanceAfterThreshold : chanceBeforeThreshold);
+}
+
 void Proxy_Quick_Time_Ads_Event::OnRegister()
 {
 	facade.RegisterMediator(std::make_shared<Mediator_Quick_Time_Ads_Event>(facade));
@@ -41,9 +47,9 @@ void Proxy_Quick_Time_Ads_Event::OnRemove()
 
 void Proxy_Quick_Time_Ads_Event::RefreshConfig()
 {
-	const auto config = Get<Mediator_Firebase_Controller>(facade)
-							.GetObjectFromRemoteConfig<std::optional<Config_Quick_Time_Ads_Event>>(
-								"quick_time_ads_event");
+	const auto config =
+		Get<Mediator_Firebase_Controller>(facade).GetObjectFromRemoteConfig<std::optional<Config_Quick_Time_Ads_Event>>(
+			"quick_time_ads_event");
 	_isAvailable = config.has_value();
 	_config = config.value_or(Config_Quick_Time_Ads_Event());
 	if (_config.lifeTime < 1)
@@ -110,11 +116,7 @@ void Proxy_Quick_Time_Ads_Event::Finish()
 
 RewardType Proxy_Quick_Time_Ads_Event::GenerateRandomRewardType() const
 {
-	const Config_Random& random = _config.keysRandom;
-	const float chance = Get<Proxy_Player_Monetary_Data>(facade).keys() > random.threshold
-							 ? random.chanceAfterThreshold
-							 : random.chanceBeforeThreshold;
-	return device::Random(0.f, 1.f) < chance ? RewardType::Keys : RewardType::Diamonds;
+	return _config.keysRandom.DrawsKey(facade) ? RewardType::Keys : RewardType::Diamonds;
 }
 
 Time_Span Proxy_Quick_Time_Ads_Event::GetTimeLeft() const
@@ -156,22 +158,19 @@ Mediator_Quick_Time_Ads_Event::Mediator_Quick_Time_Ads_Event(Facade& facade) : M
 	using Event = Proxy_Quick_Time_Ads_Event;
 	Hear(Command_Ticker::OneSecondHasPassed, tell(&Event::RefreshEventStatus));
 	Hear(Command_Load_Chapter_Contents::OnChapterLoadingCompleted, tell(&Event::StartStatusUpdate));
-	Hear({Command_Parse_Next_Cmd_And_Continue::StoryEnded,
-			 Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby},
+	Hear(
+		{Command_Parse_Next_Cmd_And_Continue::StoryEnded, Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby},
 		tell(&Event::StopStatusUpdate));
 	Hear(Mediator_Firebase_Controller::OnFirebaseInitializedIfSuccessful, tell(&Event::RefreshConfig));
 }
 
-void Button_UI_Quick_Time_Event::Parts(View_Parts& parts)
+void Quick_Time_Button::Parts(View_Parts& parts)
 {
 	parts("fillImage", fillImage);
 	parts("reward", reward);
-	parts("diamondReward", diamondReward);
-	parts("keyReward", keyReward);
-	parts.Call("OnButtonPressed", [] { Forget(Get<Proxy_Quick_Time_Ads_Event>(Facade::GetInstance()).WatchAds()); });
 }
 
-void Button_UI_Quick_Time_Event::Enabled()
+void Quick_Time_Button::Enabled()
 {
 	pulse = Sequence(reward);
 	pulse.Append(ScaleTo(reward, {1.1f, 1.2f}, 0.7).SetEase(Ease::out_back))
@@ -180,10 +179,18 @@ void Button_UI_Quick_Time_Event::Enabled()
 	Update();
 }
 
-void Button_UI_Quick_Time_Event::Disabled()
+void Quick_Time_Button::Disabled()
 {
 	pulse.Kill();
 	reward.SetScale(1);
+}
+
+void Button_UI_Quick_Time_Event::Parts(View_Parts& parts)
+{
+	Quick_Time_Button::Parts(parts);
+	parts("diamondReward", diamondReward);
+	parts("keyReward", keyReward);
+	parts.Call("OnButtonPressed", [] { Forget(Get<Proxy_Quick_Time_Ads_Event>(Facade::GetInstance()).WatchAds()); });
 }
 
 void Button_UI_Quick_Time_Event::Update()

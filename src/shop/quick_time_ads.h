@@ -31,6 +31,8 @@ struct Config_Random
 	float chanceBeforeThreshold = 0;
 	float chanceAfterThreshold = 0;
 
+	// Whether it is a key this time, and not a diamond.
+	bool DrawsKey(const Facade& facade) const;
 	static void Fields(auto&& field, auto& random)
 	{
 		field("threshold", random.threshold);
@@ -112,19 +114,30 @@ public:
 	explicit Mediator_Quick_Time_Ads_Event(Facade& facade);
 };
 
-// Its icon at the edge of the story. A ring around it empties.
-class Button_UI_Quick_Time_Event : public Component
+// Something at the edge of the screen that waits for a tap and goes by itself: a ring around it empties.
+class Quick_Time_Button : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Enabled() override;
 	void Disabled() override;
+
+protected:
+	Image fillImage;
+
+private:
+	Node reward;
+	Sequence pulse;
+};
+
+// The advert at the edge of the story.
+class Button_UI_Quick_Time_Event : public Quick_Time_Button
+{
+public:
+	void Parts(View_Parts& parts) override;
 	void Update() override;
 
 private:
-	Image fillImage;
-	Node reward;
 	Node diamondReward;
 	Node keyReward;
-	Sequence pulse;
 };

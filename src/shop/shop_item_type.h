@@ -11,5 +11,6 @@ enum class ShopItemType
 	ShopDiscount,
 	DailyReward,
 	FreeAd,
-	Flowers
+	Flowers,
+	WheelOfFortune
 };

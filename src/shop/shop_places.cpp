@@ -13,6 +13,7 @@ constexpr std::string_view entry_order[] = {
 	"piggyBankGift",
 	"indulgenceGift",
 	"shopDiscountGift",
+	"themePackGift",
 	"everyDayGift",
 	"aDGift",
 	"signInGiftList",

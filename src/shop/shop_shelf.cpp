@@ -70,7 +70,7 @@ Node Shop_Shelf::Place(const Shop_Card& card, int index) const
 void Shop_Shelf::Forget()
 {
 	for (auto& [id, card] : placed)
-		card.content.clear();
+		card.content.reset();
 }
 
 Node Shop_Shelf::TurnTo(ShopItemType section) const

@@ -22,7 +22,8 @@ private:
 	struct Placed
 	{
 		Node node;
-		std::string content;
+		// None while the player hasn't seen it.
+		std::optional<std::string> content;
 		ShopItemType section = ShopItemType::None;
 		int index = 0;
 	};

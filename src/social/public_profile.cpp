@@ -159,6 +159,20 @@ Task<bool> NakamaFriendApi::UpdateUserInfo(VO_PlayerInfo player)
 	co_return answer.status_code == 0;
 }
 
+Task<std::vector<nakama::User>> NakamaFriendApi::GetUsers(std::vector<std::string> userIds)
+{
+	try
+	{
+		const auto& server = NakamaSessionApi::Instance();
+		co_return co_await server->Client->GetUsers(server->Session, std::move(userIds));
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError(std::string("[Nakama] get user failed: ") + error.what());
+		co_return std::vector<nakama::User>();
+	}
+}
+
 void KeepPlayerInfo(const std::function<void(VO_PlayerInfo&)>& change, Facade& facade)
 {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);

@@ -5,6 +5,7 @@
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/time/time_markers.h"
+#include "debug/debug_tools.h"
 #include "lobby/loading/splash_window.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
@@ -88,6 +89,8 @@ Task<> Controller_Main::Boot()
 
 	RegisterLocalization(proxies, GetSystemLanguage());
 	Make({"Proxy_Localization_Helper"});
+	if (hasTools)
+		co_await InitDebugClasses(GetNode().Find("debugCanvas"), facade);
 	LoadAndRegisterWindowIfNotPresent<Mediator_Splash_Loading_Window>(facade);
 	facade.SendNotification(Mediator_Splash_Loading_Window::ShowInitialSplashEvent);
 	co_await NextFrame();

@@ -22,6 +22,9 @@ public:
 	void PauseChanged(bool paused) override;
 	void Quitting() override;
 
+	// The next game starts with the tools for development (debug/debug_tools.h).
+	static inline bool hasTools = false;
+
 	// The language that the game starts in.
 	device::Language GetSystemLanguage() const;
 

@@ -37,7 +37,6 @@ const std::vector<std::string_view> services = {
 	"Mediator_Window_Synchronizer",
 	"Mediator_Milestones_Analytics",
 	"Mediator_Calendar",
-	"Mediator_Theme_Pack",
 	"Mediator_Nakama_Chat",
 };
 
@@ -95,7 +94,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Lobby_Shown_After_Launch_Or_Chapter",
 	"Command_Send_Local_Notification",
 	"Command_On_Milestone_Reached",
-	"Command_Create_Easter_Offer_Icon",
 	"Command_Dravo_Recommendations_Offer_Action",
 	"Command_Dravo_Recommendations_Consume_Currency",
 	"Command_Dravo_Recommendations_Add_Currency",

@@ -21,6 +21,7 @@ constexpr Reward_Window windows[] = {
 	{Currency::Diamonds, "Mediator_UI_Diamonds_Reward_Animation_Window", "Window_UI_Diamonds_Reward_Animation"},
 	{Currency::Keys, "Mediator_UI_Keys_Reward_Animation_Window", "Window_UI_Keys_Reward_Animation"},
 	{Currency::Token, "Mediator_UI_Token_Reward_Animation_Window", "Window_UI_Token_Reward_Animation"},
+	{Currency::Flowers, "Mediator_UI_Flowers_Reward_Animation_Window", "Window_UI_Flowers_Reward_Animation"},
 	{Currency::quantaofuzhuang_piao, "Mediator_UI_Outfit_Tickets_Reward_Animation_Window",
 		"Window_UI_Outfit_Tickets_Reward_Animation"},
 	{Currency::lifa_piao, "Mediator_UI_Haircut_Tickets_Reward_Animation_Window",

@@ -1,14 +1,11 @@
 import QtQuick
 import Game
 
-// A part of the window for development that can be folded away.
+// All controls of one title in the window for development. It can be folded away.
 Column {
-	id: section
+	property alias titleText: title.text
 
-	default property alias content: rows.data
-	property string title
-	property bool initialStateExpanded: true
-
+	classes: ["Panel_Collapsable_Debug"]
 	sizeDelta: "940x0"
 	padding: [36, 20, 36, 28]
 	spacing: 16
@@ -18,18 +15,50 @@ Column {
 
 	Pressable {
 		objectName: "toggleButton"
-		buttonId: section.title || "section"
 		sizeDelta: "868x64"
 		color: "transparent"
-		Text { place: Style.start; text: section.title; font: "title"; bold: true; fontSize: 42; color: Style.ink }
-		Icon { place: Style.end; name: section.initialStateExpanded ? "up" : "down"; color: Style.plum }
+		onClicked: call("Toggle")
+
+		Text {
+			id: title
+			objectName: "title"
+			place: Style.start
+			font: "title"
+			bold: true
+			fontSize: 42
+			color: Style.ink
+		}
+		Icon { objectName: "arrow"; place: Style.end; name: "up"; color: Style.plum }
 	}
 	Column {
-		id: rows
 		objectName: "content"
-		active: section.initialStateExpanded
 		sizeDelta: "868x0"
 		spacing: 14
 		align: "top"
+
+		Template {
+			objectName: "textTemplate"
+			Text { sizeDelta: "868x0"; align: "center"; fontSize: 34; color: Style.ink; markup: false }
+		}
+		Grid {
+			objectName: "buttons"
+			sizeDelta: "868x0"
+			columns: 3
+			cellSize: "0x88"
+			spacing: 14
+
+			Template {
+				objectName: "buttonTemplate"
+				Button { objectName: "tool"; kind: "secondary"; fontSize: 30 }
+			}
+		}
+		Template {
+			objectName: "switchTemplate"
+			Switch { objectName: "switch"; sizeDelta: "868x88" }
+		}
+		Template {
+			objectName: "choiceTemplate"
+			Dropdown { sizeDelta: "868x88" }
+		}
 	}
 }

@@ -10,30 +10,26 @@ Column {
 	property var options: []
 	onOptionsChanged: options.forEach((text, i) => option.copy({option: {text: text}}))
 
+	classes: ["Toggle_Launch_Parameters_Screen_AB"]
 	sizeDelta: "940x0"
 	padding: [36, 20, 36, 26]
 	spacing: 14
 	radius: Style.corner
 	color: Style.paper
 
-	Node {
-		sizeDelta: "868x64"
-		Text { id: name; objectName: "nameText"; place: Style.start; bold: true; fontSize: 36; color: Style.ink }
-		Icon_Button {
-			objectName: "infoButton"
-			place: Style.end
-			sizeDelta: "60x60"
-			icon: "info"
-			onClicked: call("ShowInfo")
-		}
-	}
+	Text { id: name; objectName: "nameText"; sizeDelta: "868x0"; bold: true; fontSize: 36; color: Style.ink }
+	Text { objectName: "info"; active: text !== ""; sizeDelta: "868x0"; fontSize: 28; color: Style.faintInk }
 	Toggle_Group {
 		id: group
+		objectName: "group"
 		allowsNone: true
 		sizeDelta: "868x84"
+
 		Row {
+			objectName: "options"
 			place: Style.start
 			spacing: 14
+
 			Template {
 				id: option
 				objectName: "toggleTemplate"

@@ -3,13 +3,15 @@ import Game
 
 // Opens the window for development, from wherever the player is.
 Node {
+	classes: ["Panel_Debug_Button"]
 	place: "fill"
-	blocksTouches: false
 
 	function sample() {}
 
+	Performance_Monitor { objectName: "monitor" }
 	Icon_Button {
 		objectName: "button"
+		buttonId: "tools"
 		isNight: true
 		place: "bottom left"
 		anchoredPosition: "30,220"

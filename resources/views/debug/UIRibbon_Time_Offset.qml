@@ -3,6 +3,7 @@ import Game
 
 // A reminder that the game's clock has been moved.
 Node {
+	classes: ["Ribbon_Time_Offset"]
 	place: "fill"
 	blocksTouches: false
 

@@ -3,6 +3,7 @@ import Game
 
 // The first thing that a development build shows: what shall the servers have said?
 Window_Screen {
+	classes: ["Screen_Launch_Parameters"]
 	title: "Before the curtain"
 
 	function sample() {
@@ -15,33 +16,31 @@ Window_Screen {
 	}
 
 	Scroll_View {
-		objectName: "scrollRect"
 		place: "fill"
 		Column {
-			objectName: "scrollContent"
 			place: "top"
 			padding: [0, 0, 0, 240]
 			spacing: 20
 			align: "top"
 
 			Text { id: device; objectName: "deviceText"; align: "center"; fontSize: 30; color: Style.faintMoon }
-			Template { id: parameter; objectName: "abToggleTemplate"; Launch_Parameter { objectName: "parameter" } }
+			Column {
+				objectName: "scrollContent"
+				spacing: 20
+
+				Template {
+					id: parameter
+					objectName: "abToggleTemplate"
+					Launch_Parameter { objectName: "parameter" }
+				}
+			}
 		}
 	}
 	Image {
-		objectName: "bottomContainer"
 		place: "bottom stretch"
 		sizeDelta: "0x210"
 		gradient: Style.velvet
 		takesTouches: true
 		Button { isNight: true; sizeDelta: "872x124"; text: "Start"; onClicked: call("OnStartButtonPressed") }
-	}
-	Column {
-		objectName: "infoWindow"
-		active: false
-		padding: Style.margin
-		radius: Style.corner
-		color: Style.paper
-		Body { objectName: "infoText"; sizeDelta: "800x0" }
 	}
 }

@@ -5,12 +5,14 @@ import Game
 Node {
 	id: quest
 
+	classes: ["Button_UI_Easter_Quick_Time_Event"]
 	sizeDelta: "200x200"
 
 	function sample() { ring.fill = 0.7 }
 
 	Pressable {
 		objectName: "button"
+		buttonId: "easterEgg"
 		place: "fill"
 		radius: 100
 		color: Style.glass

@@ -22,6 +22,7 @@ Node {
 		Prize { isTall: true; id: prize; objectName: "prizes"; anchoredPosition: "0,272"; size: 108 }
 	}
 
+	classes: ["UIWheel"]
 	sizeDelta: "1080x1500"
 
 	function sample(prizes) {
@@ -59,7 +60,6 @@ Node {
 			Sector { id: eight; index: 7 }
 		}
 		Figure {
-			objectName: "indicator"
 			anchoredPosition: "-206,590"
 			sizeDelta: "560x440"
 			figure: "events/magpie"
@@ -72,7 +72,7 @@ Node {
 		align: "top"
 		spacing: 8
 		Display { sizeDelta: "1000x0"; fontSize: 84; text: "#wheel_title" }
-		Label { objectName: "extraTag"; text: wheel.tag; wraps: false; fontSize: 40; color: Style.moon }
+		Label { text: wheel.tag; wraps: false; fontSize: 40; color: Style.moon }
 		Space { sizeDelta: "0x12" }
 		Button {
 			id: button
@@ -84,7 +84,7 @@ Node {
 			text: "#wheel_spin_btn"
 			onClicked: call(wheel.operation)
 
-			Glare { objectName: "flare" }
+			Glare {}
 		}
 	}
 }

@@ -13,6 +13,7 @@ Image {
 	property var prizes: []
 	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
 
+	classes: ["Theme_Pack_Item", "Offer_Card"]
 	sizeDelta: "318x560"
 	radius: 40
 	gradient: Style.velvet
@@ -23,7 +24,7 @@ Image {
 	takesTouches: true
 
 	Image {
-		objectName: "mask"
+		objectName: "picture"
 		place: "top"
 		anchoredPosition: "0,70"
 		sizeDelta: "340x244"
@@ -49,7 +50,6 @@ Image {
 		place: "bottom"
 		anchoredPosition: "0,24"
 		sizeDelta: "270x96"
-		onClicked: call("OnClickBuy", pack)
 	}
 	Image {
 		id: bought
@@ -70,5 +70,5 @@ Image {
 			Icon { name: "check"; sizeDelta: "76x76"; color: Style.paper }
 		}
 	}
-	Badge { id: discount; active: text !== ""; margin: -14 }
+	Badge { id: discount; textName: "discount"; active: text !== "" && !bought.active; margin: -14 }
 }

@@ -1,16 +1,19 @@
 import QtQuick
 import Game
 
-// A theme for a few days, here the masked ball: some packs, each to be had once.
+// A theme for a few days, such as the masked ball: some packs, each to be had once.
 Window_Offer {
 	id: window
+	classes: ["Window_Theme_Pack"]
 	closeOperation: "Close"
-	scene: "events/ball"
-	title: "#theme_pack_title"
+	scene: look.text
+	title: heading.text
+	timeFormat: "#PC_3L_EI_T"
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
-		countdown.text = "2D 05H"
+		heading.text = words("Tonight, be anybody", "الليلة كوني من تشائين")
+		time = words("Ends in 53:10:22", "ينتهي خلال 53:10:22")
 		pack.copy({pack: {picture: "events/mask_moth", price: "$1.99", prizes: [["diamond", "60"], ["key", "2"]], isBought: true}})
 		pack.copy({pack: {picture: "events/mask_fox", price: "$4.99", discount: words("40% off", "خصم 40%"),
 			prizes: [["diamond", "180"], ["key", "6"], ["choice_ticket", "2"]]}})
@@ -18,16 +21,16 @@ Window_Offer {
 			prizes: [["diamond", "420"], ["key", "12"], ["choice_ticket", "5"], ["hour_pass", "1"]]}})
 	}
 
-	Row {
-		align: "center"
-		spacing: 14
-		Label { text: "#theme_pack_ends"; wraps: false; fontSize: 32; color: Style.moon }
-		Timer_Label { id: countdown; objectName: "countdown"; color: Style.paleGold }
-	}
+	subject: [
+		Text { id: look; objectName: "scene"; active: false; text: "events/ball" },
+		Text { id: heading; objectName: "heading"; active: false }
+	]
 	Space { sizeDelta: "0x50" }
 	Row {
 		objectName: "packs"
 		spacing: 18
+		// As many as there are.
+		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: pack; objectName: "pack"; Theme_Pack_Item { objectName: "pack" } }
 	}
 }

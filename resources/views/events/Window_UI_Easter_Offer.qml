@@ -4,6 +4,7 @@ import Game
 // Easter: the player has caught eggs, and every few of them bring something.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Easter_Offer"]
 	closeOperation: "Close"
 	scene: "events/easter"
 	title: "#easter_title"
@@ -11,7 +12,7 @@ Window_Offer {
 	subject: Figure { anchoredPosition: "50,-760"; sizeDelta: "960x720"; figure: "events/brood"; animation: "idle" }
 
 	function sample() {
-		timer.text = "62:14:09"
+		time = "62:14:09"
 		bar.value = 0.6
 		count.text = "12/20"
 		confirm.active = false
@@ -52,13 +53,7 @@ Window_Offer {
 		}
 		Image { place: Style.end; sizeDelta: "120x120"; picture: "events/egg"; rotation: 9; takesTouches: false }
 	}
-	Row {
-		align: "center"
-		spacing: 20
-		Text { id: count; objectName: "jinbu_jiubaText"; bold: true; fontSize: 40; color: Style.moon }
-		Jewel {}
-		Timer_Label { id: timer; objectName: "countdown"; color: Style.paleGold }
-	}
+	Text { id: count; objectName: "jinbu_jiubaText"; bold: true; fontSize: 40; color: Style.moon }
 	Space {}
 	Button {
 		id: confirm

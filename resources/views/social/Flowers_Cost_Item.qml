@@ -2,27 +2,29 @@ import QtQuick
 import Game
 
 // So many flowers at once.
-Pressable_Toggle {
+Pressable {
 	id: item
 
 	property int count
 	property int index
+	property bool checked: false
 
-	objectName: "CostItems"
-	buttonId: "flowers" + count
+	objectName: "flowers" + count
 	sizeDelta: "137x84"
 	radius: 42
-	color: checked ? "white" : Style.glass
-	gradient: checked ? [Style.candle, Style.paleGold] : []
+	color: chosen.active ? "white" : Style.glass
+	gradient: chosen.active ? [Style.candle, Style.paleGold] : []
 	outlineWidth: 2
-	outlineColor: checked ? Style.gold : Style.hairline
-	onToggled: call("ItemSelect", index)
+	outlineColor: chosen.active ? Style.gold : Style.hairline
+	onClicked: call("ItemSelect", index)
 
+	// Nothing to see: it only tells the button.
+	Node { id: chosen; objectName: "SelectPanel"; active: item.checked }
 	Text {
 		objectName: "amount"
 		text: item.count
 		bold: true
 		fontSize: 40
-		color: item.checked ? Style.giltInk : Style.moon
+		color: chosen.active ? Style.giltInk : Style.moon
 	}
 }

@@ -14,6 +14,7 @@ Pressable {
 
 	readonly property real breadth: rank === 1 ? 190 : 144
 
+	classes: ["Flower_Giver"]
 	buttonId: "giver" + rank
 	sizeDelta: "300x390"
 	color: "transparent"
@@ -26,7 +27,6 @@ Pressable {
 
 		Portrait {
 			id: portrait
-			frameName: "PlayerHeadBG"
 			place: "bottom"
 			anchoredPosition: "0,150"
 			sizeDelta: Qt.size(giver.breadth, giver.breadth)

@@ -11,6 +11,7 @@ Node {
 	property alias name: name.text
 	property alias amount: amount.text
 
+	classes: ["Flower_Giver"]
 	sizeDelta: "1000x140"
 
 	Image { place: "bottom stretch"; sizeDelta: "0x2"; color: Style.hairline; takesTouches: false }
@@ -28,8 +29,6 @@ Node {
 	}
 	Portrait {
 		id: portrait
-		faceName: "HeadIcon"
-		frameName: "HeadFrame"
 		place: Style.start
 		anchoredPosition: Qt.point(136 * Style.forward, 0)
 		sizeDelta: "84x84"

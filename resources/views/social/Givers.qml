@@ -5,7 +5,12 @@ import Game
 Node {
 	id: givers
 
+	classes: ["Flowers_Ranking_Items"]
 	sizeDelta: "940x390"
+
+	// For pictures.
+	property bool isSample: false
+	onIsSampleChanged: sample()
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic

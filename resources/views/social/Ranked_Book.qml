@@ -15,10 +15,10 @@ Pressable {
 	readonly property real breadth: rank === 1 ? 300 : 240
 	readonly property real step: [190, 152, 130][rank - 1]
 
+	classes: ["FlowersRankLoobyItem"]
 	buttonId: "rankedBook" + rank
 	sizeDelta: Qt.size(324, 720)
 	color: "transparent"
-	onClicked: call("OnClickedOpenBook")
 
 	Image {
 		place: "bottom stretch"
@@ -47,7 +47,7 @@ Pressable {
 			align: "center"
 			spacing: 8
 			Image { sizeDelta: "42x42"; picture: "rewards/flower"; takesTouches: false }
-			Text { id: amount; objectName: "flowersAmount"; bold: true; fontSize: 36; color: Style.moon }
+			Text { id: amount; objectName: "bookFlowersAmount"; bold: true; fontSize: 36; color: Style.moon }
 		}
 	}
 	Image {
@@ -72,7 +72,7 @@ Pressable {
 		}
 		Label {
 			id: name
-			objectName: "bookNameText"
+			objectName: "bookName"
 			pivot: "0.5,0"
 			anchoredPosition: Qt.point(0, book.breadth * 4 / 3 + 44)
 			sizeDelta: "320x54"

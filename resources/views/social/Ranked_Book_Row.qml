@@ -14,11 +14,13 @@ Pressable {
 	// "up", "down" or "same".
 	property string trend: "up"
 
+	classes: ["FlowersRankLoobyItem"]
 	buttonId: "rankedBook"
 	isTemplate: true
 	sizeDelta: "1000x204"
 	color: pressed ? Style.glass : "transparent"
-	onClicked: call("OnClickedOpenBook")
+
+	component Trend: Icon { sizeDelta: "32x32" }
 
 	Image { place: "bottom stretch"; sizeDelta: "0x2"; color: Style.hairline; takesTouches: false }
 	Column {
@@ -32,18 +34,15 @@ Pressable {
 			objectName: "bookPreviousState"
 			align: "center"
 			spacing: 2
-			Icon {
-				objectName: "bookPreviousIcon"
-				name: row.trend === "same" ? "minus" : row.trend
-				sizeDelta: "32x32"
-				color: ({up: Style.coupon[0], down: Style.dayPass[0], same: Style.faintMoon})[row.trend]
-			}
+			Trend { objectName: "RankUp"; active: row.trend === "up"; name: "up"; color: Style.coupon[0] }
+			Trend { objectName: "RankDown"; active: row.trend === "down"; name: "down"; color: Style.dayPass[0] }
+			Trend { objectName: "RankSame"; active: row.trend === "same"; name: "minus"; color: Style.faintMoon }
 			Text { id: change; objectName: "bookPreviousRank"; fontSize: 28; color: Style.faintMoon }
 		}
 	}
 	Image {
 		id: cover
-		objectName: "bookCover"
+		objectName: "cover"
 		place: Style.start
 		anchoredPosition: Qt.point(122 * Style.forward, 0)
 		sizeDelta: "130x174"
@@ -80,11 +79,7 @@ Pressable {
 			shortens: true
 			color: Style.faintMoon
 		}
-		Row {
-			objectName: "TagContent"
-			spacing: 10
-			Template { objectName: "TagsItem"; Tag { objectName: "tag" } }
-		}
+		Book_Tags {}
 	}
 	Row {
 		objectName: "flowersPanel"

@@ -3,7 +3,8 @@ import Game
 
 // How the books are ranked.
 Window_Letter {
-	closeOperation: "OnClickedClose"
+	classes: ["Window_UI_Flower_RankRule"]
+	closeOperation: "Close"
 	title: "#ranking_rules_title"
 	reward: "flower"
 
@@ -15,6 +16,6 @@ Window_Letter {
 		objectName: "understood"
 		sizeDelta: "872x116"
 		text: "#button_understood"
-		onClicked: call("OnClickedClose")
+		onClicked: call("Close")
 	}
 }

@@ -4,14 +4,15 @@ import Game
 // Who gave a book the most flowers, ever and this week, and where the player stands.
 Window_Screen {
 	id: window
+	classes: ["Window_UI_Flower_Ranking"]
 	title: "#givers_title"
-	closeOperation: "OnClickedClose"
+	closeOperation: "Close"
 
 	function sample() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
-		givers.sample()
 		timer.active = true
-		time.text = words("New flower beds in 52:14:09", "حوض زهور جديد بعد 52:14:09")
+		timer.text = words("New flower beds in 52:14:09", "حوض زهور جديد بعد 52:14:09")
+		podium.copy({givers: {isSample: true}})
 		const people = [[17, 6, words("Odette", "أوديت"), "1 240"], [3, 4, words("Tomás", "توماس"), "860"],
 			[20, 5, words("Granny Smith", "الجدة سميث"), "415"], [6, 3, words("Deep Water", "مياه عميقة"), "388"],
 			[23, 9, words("Ignatius the Patient", "إغناطيوس الصبور"), "301"], [2, 12, words("Wren", "رين"), "274"],
@@ -37,26 +38,30 @@ Window_Screen {
 			isNight: true
 			text: "#ranking_always"
 			checked: true
-			onToggled: call("OnClickedAll")
 		}
 		Tab {
 			objectName: "WeekSelect"
 			group: tabs
 			isNight: true
 			text: "#ranking_week"
-			onToggled: call("OnClickedWeek")
 		}
 	}
-	Node {
+	Timer_Label {
 		id: timer
 		objectName: "TimerPanel"
 		active: false
 		place: "top"
 		anchoredPosition: "0,-104"
-		sizeDelta: "900x50"
-		Fact { id: time; textName: "TimerText"; icon: "clock"; color: Style.faintMoon }
+		color: Style.faintMoon
+		format: "#BRK_MPW_DESC"
 	}
 	Scroll_View {
+		property real podiumLength: 440
+		property real rowLength: 140
+		property real roomBehind: 20
+
+		objectName: "givers"
+		scroller: "Ranking_List"
 		anchorMin: "0,0"
 		anchorMax: "1,1"
 		anchoredPosition: "0,4"
@@ -64,15 +69,18 @@ Window_Screen {
 
 		Column {
 			place: "top"
-			padding: [0, 30, 0, 20]
 			align: "top"
 
-			Givers { id: givers; objectName: "flowers_Ranking_Items"; sizeDelta: "940x410" }
-			Column {
-				objectName: "itemParent"
-				align: "top"
-				Template { id: row; objectName: "rankItemPrefab"; Giver_Row { objectName: "row" } }
+			Template {
+				id: podium
+				objectName: "podium"
+				Node {
+					place: "top"
+					sizeDelta: "940x440"
+					Givers { objectName: "givers"; place: "bottom" }
+				}
 			}
+			Template { id: row; objectName: "rankItem"; Giver_Row { objectName: "row"; place: "top" } }
 		}
 	}
 	Empty_Page {

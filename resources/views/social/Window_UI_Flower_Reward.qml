@@ -4,6 +4,7 @@ import Game
 // The flowers of one book: how many, who gave the most, and the ways to give more.
 Window_Frame {
 	id: window
+	classes: ["Window_UI_Flower_Reward"]
 	isModal: true
 
 	function sample() {
@@ -139,7 +140,7 @@ Window_Frame {
 			place: Style.start
 			sizeDelta: "68x68"
 			icon: Style.forward > 0 ? "back" : "next"
-			onClicked: call("OnClickedClose")
+			onClicked: call("Close")
 		}
 		Row {
 			place: Style.end

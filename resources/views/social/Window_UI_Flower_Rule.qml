@@ -3,7 +3,8 @@ import Game
 
 // What flowers are for.
 Window_Letter {
-	closeOperation: "OnClickedClose"
+	classes: ["Window_UI_Flower_Rule"]
+	closeOperation: "Close"
 	title: "#flowers_rules_title"
 	reward: "flower"
 
@@ -16,6 +17,6 @@ Window_Letter {
 		objectName: "understood"
 		sizeDelta: "872x116"
 		text: "#button_understood"
-		onClicked: call("OnClickedClose")
+		onClicked: call("Close")
 	}
 }

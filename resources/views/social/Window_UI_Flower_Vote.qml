@@ -4,13 +4,15 @@ import Game
 // How many flowers shall a book get? What carries them grows with their number.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Flower_Vote"]
 	title: "#flowers_give_title"
-	closeOperation: "OnClickedClose"
+	closeOperation: "Close"
 	isModal: true
 	moon.sizeDelta: "760x760"
 
 	function sample() {
 		input.text = "50"
+		fifty.checked = true
 		thanks.text = Style.forward > 0 ? "A bouquet of 50 has arrived. The author is blushing."
 			: "وصلت باقة من 50. وراء الباب من يحمرّ خجلًا."
 		mine.text = Style.forward > 0 ? "You have 64" : "لديك 64"
@@ -84,19 +86,14 @@ Window_Offer {
 			}
 			Step { objectName: "BtnAdd"; icon: "plus"; onClicked: call("OnClickedAdd") }
 		}
-		Toggle_Group {
-			id: counts
-			sizeDelta: "932x84"
-			Row {
-				place: "center"
-				spacing: 16
-				Flowers_Cost_Item { group: counts; index: 0; count: 5 }
-				Flowers_Cost_Item { group: counts; index: 1; count: 20 }
-				Flowers_Cost_Item { group: counts; index: 2; count: 50; checked: true }
-				Flowers_Cost_Item { group: counts; index: 3; count: 100 }
-				Flowers_Cost_Item { group: counts; index: 4; count: 500 }
-				Flowers_Cost_Item { group: counts; index: 5; count: 999 }
-			}
+		Row {
+			spacing: 16
+			Flowers_Cost_Item { index: 0; count: 5 }
+			Flowers_Cost_Item { index: 1; count: 20 }
+			Flowers_Cost_Item { id: fifty; index: 2; count: 50 }
+			Flowers_Cost_Item { index: 3; count: 100 }
+			Flowers_Cost_Item { index: 4; count: 500 }
+			Flowers_Cost_Item { index: 5; count: 999 }
 		}
 		Row {
 			align: "center"
@@ -115,6 +112,7 @@ Window_Offer {
 		Button {
 			objectName: "confirm"
 			isNight: true
+			interactable: window.amount > 0
 			sizeDelta: "872x132"
 			text: "#flowers_give"
 			onClicked: call("OnClickedConFirm")

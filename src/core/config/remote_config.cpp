@@ -1,10 +1,14 @@
 #include "core/config/remote_config.h"
 
+#include "core/debug_controls.h"
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
+#include "platform/app/device.h"
 #include "platform/data/text.h"
 
 using namespace std::chrono_literals;
 
+static const Made_At_Start<Proxy_Environment> environment;
 static const Made_At_Start<Proxy_Firebase_Remote_Config> remoteConfig;
 static const Made_At_Start<Mediator_Firebase_Controller> firebaseController;
 
@@ -24,6 +28,16 @@ std::optional<float> ParseFloat(std::string_view text)
 {
 	return ParseNumber(text);
 }
+
+Task<> CopyInstallationId(Facade& facade)
+{
+	device::CopyToClipboard(co_await Get<Mediator_Firebase_Controller>(facade).GetID());
+}
+const Debug_Text abValue("Remote values", [](const Facade& facade) {
+	return "test_ab: " + Get<Mediator_Firebase_Controller>(facade).GetAbIntegrationValue().value_or("");
+});
+const Debug_Button installationId("Remote values", "Copy installation id",
+	[](Facade& facade) { RunInScene(facade, CopyInstallationId(facade)); });
 }
 
 Proxy_Firebase_Remote_Config::Proxy_Firebase_Remote_Config(Facade& facade)
@@ -91,11 +105,13 @@ Task<> Mediator_Firebase_Controller::InitializeAsync()
 
 Task<> Mediator_Firebase_Controller::InitializeRemoteConfig()
 {
-	return remote_config::Fetch(2h);
+	return remote_config::Fetch(Get<Proxy_Environment>(facade).isProd() ? 2h : 0h);
 }
 
 std::optional<std::string> Mediator_Firebase_Controller::GetValueFromRemoteConfig(std::string_view key) const
 {
+	if (const auto chosen = overrides.find(key); chosen != overrides.end())
+		return chosen->second;
 	auto value = Get<Proxy_Firebase_Remote_Config>(facade).GetValue(key);
 	if (value.source != remote_config::Source::StaticValue)
 		return std::move(value.text);

@@ -5,6 +5,16 @@
 #include "platform/data/json.h"
 #include "platform/services/remote_config.h"
 
+// Whether players have this game, or those who make it: they get new remote values at once.
+class Proxy_Environment : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Environment";
+	explicit Proxy_Environment(Facade& facade) : Proxy(Name, facade) {}
+
+	bool isProd() const { return true; }
+};
+
 // The live settings of the features: what the operators say, or else the defaults that stand here.
 class Proxy_Firebase_Remote_Config : public Proxy
 {
@@ -32,7 +42,8 @@ public:
 	Task<> SetDefaultsAsync();
 	Task<> InitializeAsync();
 	bool isInitialized() const { return initialized; }
-	// Fetches new values when the last ones are older than two hours. Activating them is up to the caller.
+	// Fetches new values when the last ones are older than two hours, for developers always. Activating them is up to
+	// the caller.
 	Task<> InitializeRemoteConfig();
 
 	std::optional<std::string> GetValueFromRemoteConfig(std::string_view key) const;
@@ -55,7 +66,7 @@ public:
 	Task<std::string> GetID();
 	std::string GetRemoteConfigValuesText() const;
 
-	// What a developer has chosen on the launch screen. The reads above don't follow it.
+	// What a developer has chosen on the launch screen: it goes before what the operators say.
 	void SetOverride(std::string_view name, std::string_view value) { overrides[name] = value; }
 	void RemoveOverride(std::string_view name) { overrides.erase(name); }
 

@@ -15,6 +15,7 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Neverending_Sale",
 	"Proxy_Halloween",
 	"Proxy_Seasonal_Offer",
+	"Proxy_Easter_Offer",
 	"Proxy_Book_Passes_Storage",
 	"Proxy_Free_Day_Key_Books",
 	"Proxy_Progress_Offer",

@@ -17,7 +17,7 @@ Date Proxy_Time_Server::GetUtcDateNow() const
 	if (!isInitialized())
 		throw Exception_Illegal_State("You are using time server proxy before it was initialized! "
 									  "You have to wait until it initialized");
-	return *startupTimeUTC + Seconds(RealTime());
+	return *startupTimeUTC + Seconds(RealTime()) + debugTimeOffset;
 }
 
 bool Proxy_Time_Server::HasCome(const Date& stored) const

@@ -26,7 +26,7 @@ public:
 	// By the phone's clock: how long a subscription still runs.
 	Date GetSubscriptionUtcNow() const;
 
-	// A note of the development tools. It doesn't move the time.
+	// By how much the tools for development have moved the time.
 	Time_Span debugTimeOffset{};
 
 private:

@@ -12,6 +12,7 @@
 #include "core/storage/sync_request.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_markers.h"
+#include "events/theme_pack.h"
 #include "lobby/loading/load_covers.h"
 #include "lobby/loading/loading_errors.h"
 #include "lobby/loading/lobby_entry.h"
@@ -195,6 +196,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
 		Get<Proxy_Book_Pass>(facade).RefreshConfig();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
+		Get<Proxy_Theme_Pack>(facade).Initialize();
 		// Analytics knows this phase too, though the messages load what they need when they are shown.
 		auto& markers = Get<Proxy_Time_Markers>(facade);
 		markers.FinishMarker(markers.StartMarkerAndReturnKey("load_personalized_messages_and_icons"));

@@ -2,16 +2,21 @@
 
 #include "assets/localization.h"
 #include "books/book_to_play.h"
+#include "books/server_state.h"
+#include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "lobby/pages/books_group.h"
+#include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/suggestions/idle_recommendation.h"
 #include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
+#include "social/flower_window.h"
+#include "social/givers_window.h"
 #include "story/chapter/load_chapter.h"
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
@@ -25,8 +30,11 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 	parts("rotatingBroadcastPopup", rotatingBroadcastPopup);
 	parts("discoverPage", discoverPage);
 	parts("moreBooksInSeries", moreBooksInSeries);
+	parts("flowersRankPanel", flowersRankPanel);
+	parts("leaderboardNotification", leaderboardNotification);
 	parts("cataloguePage", cataloguePage);
 	parts("discoverTab", discoverTab);
+	parts("flowersTab", flowersTab);
 	parts("catalogueTab", catalogueTab);
 	parts("bookListTemplate", bookListTemplate);
 	parts("continueBookListTemplate", continueBookListTemplate);
@@ -38,6 +46,11 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 void Window_UI_Lobby::Created()
 {
 	discoverTab.OnChange([this](bool isOn) { discoverPage->GetNode().SetActive(isOn); });
+	flowersTab.OnChange([this](bool isOn) {
+		flowersRankPanel->GetNode().SetActive(isOn);
+		if (isOn)
+			flowersRankPanel->Show();
+	});
 	catalogueTab.OnChange([this](bool isOn) { cataloguePage->GetNode().SetActive(isOn); });
 }
 
@@ -74,7 +87,16 @@ Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& fa
 	Hear({Proxy_Loaded_Lobby_Books::BookDataChanged, Proxy_Book_Passes_Storage::OnPassActivated,
 			 Proxy_Book_Passes_Storage::OnPassFinished},
 		[this] { this->window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(this->facade)); });
-	Hear({Command_Ticker::OneSecondHasPassed}, [this] { RefreshTimer(); });
+	Hear({Command_Ticker::OneSecondHasPassed}, [this] {
+		RefreshTimer();
+		PollRanking();
+	});
+	Hear({Proxy_Books_Server_State::BookLeaderboardChanged, Proxy_Books_Server_State::WeeklyBookLeaderboardChanged},
+		[this] {
+			if (this->window && this->window->flowersRankPanel->IsSeen())
+				this->window->flowersRankPanel->RefreshRank();
+		});
+	Hear({Proxy_Books_Server_State::LeaderboardSeen}, [this] { UpdateLeaderboardNotification(); });
 	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI,
 		[this](const Lobby_Book& book) { UpdateQuickContinueUIForBook(book); });
 	// What the player has just paid less for is what he wants to read.
@@ -123,6 +145,7 @@ void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List&
 	window->ShowGroups(books.lobbyBookList());
 	window->cataloguePage->SetPage(books.catalogueBookList());
 	window->rotatingBroadcastPopup->OnRefreshBookData(BannerBooks(facade));
+	UpdateLeaderboardNotification();
 	RefreshTimer();
 }
 
@@ -157,4 +180,31 @@ void Mediator_Lobby_Window::RefreshTimer() const
 	const Time_Span left = end - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	window->limitedList->GetNode().SetActive(left > Time_Span());
 	window->limitedList->TimerText.SetText(ConvertToDayAndHourShortTimerText(left));
+}
+
+void Mediator_Lobby_Window::UpdateLeaderboardNotification() const
+{
+	if (window)
+		window->leaderboardNotification->SetActive(
+			!Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday(), false);
+}
+
+void Mediator_Lobby_Window::PollRanking() const
+{
+	auto& rankings = Get<Proxy_Books_Server_State>(facade);
+	if (rankings.RequestWeeklyBookLeaderboardAvailable())
+		Forget(rankings.GetWeeklyBookLeaderboards(true));
+}
+
+void ShowBookRanking(Facade& facade)
+{
+	if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
+		return;
+	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	for (const char* name : {Mediator_UI_Flower_Reward_Window::Name, Mediator_UI_Flower_Ranking_Window::Name,
+			 Mediator_Play_Book_Preview_Window::Name})
+		if (auto* window = FindAs<Mediator_UI_Window>(facade, name); window && stack.ContainsWindow(*window))
+			window->Close({});
+	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	Get<Mediator_Lobby_Window>(facade).ClickeRankBtn();
 }

@@ -6,11 +6,12 @@
 #include "lobby/pages/books_page.h"
 #include "lobby/pages/catalogue_page.h"
 #include "lobby/pages/navigation_bar.h"
+#include "social/ranking_page.h"
 
 class Mediator_Lobby_Window;
 
 // The lobby: where the player is when he reads no book. On its first page he meets a banner, the book that he reads,
-// and the groups; on the other one the catalogue.
+// and the groups; on the others the books with the most flowers, and the catalogue.
 class Window_UI_Lobby : public Mediated_View<Window_UI_Lobby, Mediator_Lobby_Window>
 {
 public:
@@ -20,11 +21,15 @@ public:
 	// In place of those before.
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
+	void ShowRanking() const { flowersTab.SetOn(true); }
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
 	// Of the book that the player reads.
 	Ref<Series_More_Books_In> moreBooksInSeries;
+	Ref<FlowersRankLoobyPanel> flowersRankPanel;
+	// Until the player has seen the ranking today.
+	Ref<Animation_Navigation_Notification> leaderboardNotification;
 	Ref<CataloguePage> cataloguePage;
 	// The group that is free for a while, if there is one.
 	Ref<Template_Book_List> limitedList;
@@ -33,6 +38,7 @@ private:
 	// Seen as soon as there are books to show.
 	Node content;
 	Toggle discoverTab;
+	Toggle flowersTab;
 	Toggle catalogueTab;
 	Template bookListTemplate;
 	Template continueBookListTemplate;
@@ -61,6 +67,8 @@ public:
 	// Back to the first page.
 	void ClickHomeBtn() const { window->ShowDiscover(); }
 
+	void ClickeRankBtn() const { window->ShowRanking(); }
+
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
 	// Goes on with the book that the player reads. One that can't go on yet is shown.
@@ -72,4 +80,10 @@ private:
 	void UpdateQuickContinueUIForBook(const Lobby_Book& book) const;
 	void OpenAssignBook(const Lobby_Book& book) const;
 	void RefreshTimer() const;
+	void UpdateLeaderboardNotification() const;
+	// The week's ranking every five minutes.
+	void PollRanking() const;
 };
+
+// Leads to the books' ranking from any window of the lobby. In a chapter it does nothing.
+void ShowBookRanking(Facade& facade);

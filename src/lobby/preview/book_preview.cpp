@@ -145,6 +145,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 void Cover_Play_Book_Preview::Show(const Lobby_Book& newBook)
 {
 	Cover_Book_Preview::Show(newBook);
+	GetNode().Get<Book_Admirers>()->SetBook(newBook);
 	SetDescTextWithEllipsis();
 	ShowWarning(newBook->bookManifest);
 }
@@ -441,16 +442,26 @@ Mediator_Play_Book_Preview_Window::Mediator_Play_Book_Preview_Window(Window_Play
 		if (window->lobbyPlayFrame->GetBook())
 			window->lobbyPlayFrame->Refresh();
 	});
+	Hear({Proxy_Books_Server_State::BookLeaderboardChanged, Proxy_Books_Server_State::UserLeaderboardChanged.name,
+			 Proxy_User_Metadata_Cache::SyncUserInfoChanged},
+		[this] { GetAdmirers().SetRnakItem(); });
 }
 
 void Mediator_Play_Book_Preview_Window::Shown()
 {
 	Mediator_Book_Preview::Shown();
 	dynamic_cast<Window_Play_Book_Preview&>(*window).mainScrollRect->SnapToFirst();
+	GetAdmirers().SetContributionPanel();
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (!profile.HasSeenBookPreviewV2InitialAnimation())
 		profile.SetSeenBookPreviewV2InitialAnimation();
 	ShowNewCoupon(*window->lobbyPlayFrame->GetBook(), facade);
+}
+
+void Mediator_Play_Book_Preview_Window::Closed()
+{
+	GetAdmirers().CloseContributionPanel();
+	SendNotification(OnPreviewWindowClosed);
 }
 
 std::shared_ptr<Mediator> Window_UI_Exclusive_Book_Preview::GetMediator(Facade& facade)

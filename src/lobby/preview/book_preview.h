@@ -4,6 +4,7 @@
 #include "lobby/covers/series_strip.h"
 #include "lobby/preview/play_button.h"
 #include "lobby/preview/preview_scroll.h"
+#include "social/book_admirers.h"
 #include "ui/window/window.h"
 
 // What a book is about, before the player opens it. A book of the exclusive collection has a window of its own, with
@@ -178,7 +179,10 @@ public:
 
 protected:
 	void Shown() override;
-	void Closed() override { SendNotification(OnPreviewWindowClosed); }
+	void Closed() override;
+
+private:
+	Book_Admirers& GetAdmirers() const { return *window->GetNode().GetDown<Book_Admirers>(true); }
 };
 
 class Window_UI_Exclusive_Book_Preview : public Window_Book_Preview

@@ -31,6 +31,13 @@ struct Session_Answer
 	}
 };
 
+struct User_List
+{
+	std::vector<User> users;
+
+	static void Fields(auto&& field, auto& list) { field("users", list.users); }
+};
+
 struct Refusal_Answer
 {
 	int code = 0;
@@ -115,6 +122,12 @@ Task<Account> Client::GetAccount(Session_Ref session)
 		.appleId = links["apple"].To<std::string>(),
 		.googleId = links["google"].To<std::string>(),
 	};
+}
+
+Task<std::vector<User>> Client::GetUsers(Session_Ref session, std::vector<std::string> ids)
+{
+	const std::string request = Write({{"ids", json::Value::List(ids.begin(), ids.end())}});
+	co_return json::Read<User_List>(co_await Ask(std::move(session), "users", request)).users;
 }
 
 Task<std::string> Client::Rpc(Session_Ref session, std::string id, std::string payload)

@@ -8,6 +8,7 @@
 #include <optional>
 #include <stdexcept>
 #include <string>
+#include <vector>
 
 // The game server: accounts, cloud saves and remote calls.
 //	const auto client = std::make_shared<nakama::Client>();
@@ -64,6 +65,19 @@ struct Account
 	std::string googleId;
 };
 
+// Another player, and what he lets others see, as JSON.
+struct User
+{
+	std::string id;
+	std::string metadata;
+
+	static void Fields(auto&& field, auto& user)
+	{
+		field("id", user.id);
+		field("metadata", user.metadata);
+	}
+};
+
 // How often a call is tried again when the server can't be reached or fails, with pauses that double. A call that timed
 // out isn't: a silent server would hold the player for minutes.
 struct Retries
@@ -94,6 +108,8 @@ public:
 
 	// These fail without a session.
 	Task<Account> GetAccount(Session_Ref session);
+	// Those of them that there are. An id may come twice.
+	Task<std::vector<User>> GetUsers(Session_Ref session, std::vector<std::string> ids);
 	// A remote call with its JSON, or without any. Gives the JSON of the answer.
 	Task<std::string> Rpc(Session_Ref session, std::string id, std::string payload = {});
 

@@ -8,16 +8,12 @@ using namespace remote_config;
 
 namespace
 {
-// A value that is no text counts as its JSON.
 Values ReadSettings()
 {
 	Values values;
 	const json::Value settings = json::Parse(LoadSettings("remote_config").value_or("{}"));
 	for (const auto& [key, value] : settings.Members())
-	{
-		const auto* text = value.Get<std::string>();
-		values[key] = text ? *text : json::Write(value, json::Form::Full);
-	}
+		values[key] = TextOf(value);
 	return values;
 }
 
@@ -43,6 +39,12 @@ Service& WorkingService()
 		std::rethrow_exception(failure);
 	return TheService();
 }
+}
+
+std::string remote_config::TextOf(const json::Value& value)
+{
+	const auto* text = value.Get<std::string>();
+	return text ? *text : json::Write(value, json::Form::Full);
 }
 
 Sandbox::Sandbox() : remoteValues(ReadSettings()), installationToken("sandbox-" + device::Id()) {}

@@ -2,7 +2,7 @@
 
 #include "platform/app/task.h"
 #include "platform/data/date.h"
-#include "platform/data/ordered_map.h"
+#include "platform/data/json.h"
 
 #include <exception>
 #include <stdexcept>
@@ -15,6 +15,8 @@
 namespace remote_config
 {
 using Values = Ordered_Map<std::string, std::string>;
+// A value of a settings file. One that is no text counts as its JSON.
+std::string TextOf(const json::Value& value);
 
 // What the service itself reports.
 struct Error : std::runtime_error

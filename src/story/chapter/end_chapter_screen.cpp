@@ -10,6 +10,7 @@
 #include "platform/data/text.h"
 #include "shop/member_windows.h"
 #include "shop/rewarded_ads.h"
+#include "social/flower_window.h"
 #include "story/chapter/recommendations_after_chapter.h"
 #include "ui/effects/colors.h"
 #include "ui/messages/message_panel.h"
@@ -133,6 +134,7 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts.Call("ClaimDoubleReward", [this] { Forget(mediator->ClaimDoubleReward()); });
 	parts.Call("OnThanksClick", [this] { mediator->OnCloseClick(); });
 	parts.Call("PlayNextChapter", [this] { mediator->PlayNextChapter(); });
+	parts.Call("OnFlowersPressed", [this] { mediator->OpenFlowers(); });
 	parts.Call("OnDiamondsPressed",
 		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
 }
@@ -349,6 +351,12 @@ void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 	window->chapterwan_anniu->RefreshButton(*_book);
 	window->closeButton.SetActive(true);
 	window->chapterWindow->FadeIn();
+}
+
+void Mediator_UI_End_Chapter_Screen::OpenFlowers() const
+{
+	if (auto* flowers = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade))
+		flowers->Show(_book);
 }
 
 void Mediator_UI_End_Chapter_Screen::PlayNextChapter() const

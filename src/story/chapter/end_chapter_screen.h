@@ -97,6 +97,8 @@ public:
 	Task<> ClaimDoubleReward();
 	void OnCloseClick();
 	void PlayNextChapter() const;
+	// Who loved it may thank the book.
+	void OpenFlowers() const;
 
 	// Other rewards may come over this screen. They count up in place of its counter, from what it showed.
 	int oldDiamonds = 0;

@@ -67,6 +67,14 @@ void ContinueStory(Facade& facade)
 	facade.SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
 }
 
+void EndStory(Facade& facade)
+{
+	constexpr auto ended = Command_Parse_Next_Cmd_And_Continue::StoryEnded;
+	Get<Proxy_Ink_Story_State>(facade).UpdateState(State::StoryEnd);
+	SetStoryIsBlockedBySomethingProxy(facade, ended.name);
+	facade.SendNotification(ended, true);
+}
+
 void Command_Parse_Next_Cmd_And_Continue::Execute(const bool& shouldContinue)
 {
 	auto& state = Get<Proxy_Ink_Story_State>(facade);
@@ -75,11 +83,7 @@ void Command_Parse_Next_Cmd_And_Continue::Execute(const bool& shouldContinue)
 	Ink_Story& story = Get<Proxy_Ink_Story>(facade).story;
 	// Whoever left at the last line sees it once more.
 	if (shouldContinue && !story.CanContinue() && story.CurrentChoices().empty())
-	{
-		state.UpdateState(State::StoryEnd);
-		SetStoryIsBlockedBySomethingProxy(facade, StoryEnded.name);
-		return SendNotification(StoryEnded, true);
-	}
+		return EndStory(facade);
 
 	bool isFresh = false;
 	std::string line = Trim(story.CurrentText());

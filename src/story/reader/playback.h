@@ -96,6 +96,9 @@ private:
 	void TellProgress(const ICmdData& command) const;
 };
 
+// The chapter is over, wherever it is.
+void EndStory(Facade& facade);
+
 // A spoken line is written: now a tap leads on.
 class Command_Remove_Character_Motion_Or_Typing_Proxy : public Command<>
 {

@@ -10,6 +10,8 @@ class Performance_Monitor : public Component
 public:
 	void ShowFrameRate(bool show) { frameRate.SetActive(show); }
 	void ShowMemory(bool show) { memory.SetActive(show); }
+	bool ShowsFrameRate() const { return frameRate.IsActive(); }
+	bool ShowsMemory() const { return memory.IsActive(); }
 
 	void Parts(View_Parts& parts) override;
 	void Update() override;

@@ -3,7 +3,8 @@ import Game
 
 // The wheel of fortune in the carousel of the shop.
 Offer_Card {
-	picture: "events/fortune"
+	classes: ["Widget_UI_Wheel"]
+	picture: "events/wheel"
 	title: "#shop_wheel"
 	remark: "#shop_wheel_remark"
 	hasPrice: false

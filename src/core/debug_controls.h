@@ -1,0 +1,86 @@
+#pragma once
+
+#include "core/facade.h"
+
+#include <functional>
+#include <map>
+#include <vector>
+
+// What the tools for development (./play --tools) show and do. Each stands as a line beside its feature:
+//	const Debug_Button egg("Easter", "+1 egg", [](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugAddEgg(); });
+// Those with the same title stand together. Without the tools nobody asks for them.
+struct Debug_Controls
+{
+	struct Button
+	{
+		std::string text;
+		std::function<void(Facade&)> press;
+		bool leavesTools = false;
+	};
+	struct Switch
+	{
+		std::string text;
+		std::function<bool(const Facade&)> isOn;
+		std::function<void(Facade&, bool)> turn;
+	};
+	struct Choice
+	{
+		std::function<std::vector<std::string>(const Facade&)> options;
+		std::function<int()> chosen;
+		std::function<void(Facade&, int)> choose;
+	};
+
+	std::vector<std::function<std::string(const Facade&)>> texts;
+	std::vector<Button> buttons;
+	std::vector<Switch> switches;
+	std::vector<Choice> choices;
+
+	// By their titles.
+	static std::map<std::string, Debug_Controls>& All();
+};
+
+// Asked anew in each frame.
+struct Debug_Text
+{
+	Debug_Text(const std::string& title, std::function<std::string(const Facade&)> say)
+	{
+		Debug_Controls::All()[title].texts.push_back(std::move(say));
+	}
+};
+
+struct Debug_Button
+{
+	Debug_Button(const std::string& title, std::string text, std::function<void(Facade&)> press)
+	{
+		Debug_Controls::All()[title].buttons.push_back({std::move(text), std::move(press)});
+	}
+};
+
+// The tools close first: what comes then is to be seen, or goes on with the game.
+struct Debug_Way_Out
+{
+	Debug_Way_Out(const std::string& title, std::string text, std::function<void(Facade&)> press)
+	{
+		Debug_Controls::All()[title].buttons.push_back({std::move(text), std::move(press), true});
+	}
+};
+
+struct Debug_Switch
+{
+	Debug_Switch(const std::string& title, std::string text, std::function<bool(const Facade&)> isOn,
+		std::function<void(Facade&, bool)> turn)
+	{
+		Debug_Controls::All()[title].switches.push_back({std::move(text), std::move(isOn), std::move(turn)});
+	}
+};
+
+// One of a list. The first option is how things are without a choice; another one that is still chosen when the game
+// starts is chosen anew then.
+struct Debug_Choice
+{
+	Debug_Choice(const std::string& title, std::function<std::vector<std::string>(const Facade&)> options,
+		std::function<int()> chosen, std::function<void(Facade&, int)> choose)
+	{
+		Debug_Controls::All()[title].choices.push_back({std::move(options), std::move(chosen), std::move(choose)});
+	}
+};

@@ -1,0 +1,155 @@
+#include "social/flower_vote.h"
+
+#include "assets/localization.h"
+#include "books/server_state.h"
+#include "core/app/user_id.h"
+#include "core/runner_coroutine.h"
+#include "platform/data/text.h"
+#include "ui/messages/message_panel.h"
+#include "wallet/wallet.h"
+
+static const Window_Class<Window_UI_Flower_Vote, Mediator_UI_Flower_Vote_Window> registered;
+
+namespace
+{
+constexpr int flowerConfig[] = {5, 20, 50, 100, 500, 999};
+
+std::string Digits(std::string text)
+{
+	std::erase_if(text, [](char letter) { return letter < '0' || letter > '9'; });
+	return text;
+}
+}
+
+void ShowFlowerVote(const Lobby_Book& book, Facade& facade)
+{
+	if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Vote_Window>(facade))
+		window->Show(book);
+}
+
+void Window_UI_Flower_Vote::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("SelectPanel", SelectPanels);
+	parts("InputAmount", InputAmount);
+	parts("CurrentFlowersAmount", CurrentFlowersAmount);
+	parts("BtnMax", BtnMax);
+	parts("send", send);
+	parts("TotastPanel", TotastPanel);
+	parts("totasetText", totasetText);
+	parts("FlowerPanel", FlowerPanel);
+	parts("SendFlowerPanel", SendFlowerPanel);
+	parts.Call("OnClickedDrop", [this] { mediator->SetAmount(mediator->GetAmount() - 1); });
+	parts.Call("OnClickedAdd", [this] { mediator->SetAmount(mediator->GetAmount() + 1); });
+	parts.Call("OnClickedMax", [this] { mediator->SetMaxCostFlowers(); });
+	parts.Call("ItemSelect", [this](int index) { mediator->ItemSelect(index); });
+	parts.Call("OnClickedConFirm", [this] { mediator->SetOpenSendFlowerPanel(); });
+	parts.Call("OnClickedSendClose", [this] { ShowPanel(false); });
+	parts.Call("OnClickedSendFlowers", [this] { mediator->SetSendSureFlower(); });
+}
+
+void Window_UI_Flower_Vote::ShowPanel(bool isAsking) const
+{
+	FlowerPanel.SetActive(!isAsking);
+	SendFlowerPanel.SetActive(isAsking);
+}
+
+Mediator_UI_Flower_Vote_Window::Mediator_UI_Flower_Vote_Window(Window_UI_Flower_Vote& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	window.InputAmount.OnChange([this](const std::string& typed) { ChangeAmountCount(typed); });
+	// It follows each change of the wallet.
+	Hear(Proxy_Player_Monetary_Data::DiamondsQuantityChanged, [this] { ShowBalance(); });
+}
+
+void Mediator_UI_Flower_Vote_Window::Show(const Lobby_Book& bookData)
+{
+	_book = bookData;
+	ItemSelect(_selectIndex);
+	ShowBalance();
+	_window->TotastPanel.SetActive(false);
+	_window->ShowPanel(false);
+	Open();
+}
+
+void Mediator_UI_Flower_Vote_Window::ItemSelect(int index)
+{
+	_selectIndex = index;
+	for (int i = 0; i < std::ssize(_window->SelectPanels); ++i)
+		_window->SelectPanels[std::size_t(i)].SetActive(i == index);
+	SetAmount(flowerConfig[index]);
+}
+
+void Mediator_UI_Flower_Vote_Window::SetAmount(int amount) const
+{
+	_window->InputAmount.SetText(std::to_string(std::max(amount, 0)));
+	_window->BtnMax.SetInteractable(GetAmount() < Get<Proxy_Player_Monetary_Data>(facade).flowers());
+}
+
+void Mediator_UI_Flower_Vote_Window::SetMaxCostFlowers() const
+{
+	SetAmount(Get<Proxy_Player_Monetary_Data>(facade).flowers());
+}
+
+void Mediator_UI_Flower_Vote_Window::ChangeAmountCount(const std::string& typed) const
+{
+	const std::string digits = Digits(typed);
+	if (digits != typed)
+		_window->InputAmount.SetText(digits);
+	_window->BtnMax.SetInteractable(GetAmount() < Get<Proxy_Player_Monetary_Data>(facade).flowers());
+}
+
+int Mediator_UI_Flower_Vote_Window::GetAmount() const
+{
+	return ParseInt(_window->InputAmount.GetText()).value_or(0);
+}
+
+void Mediator_UI_Flower_Vote_Window::ShowBalance() const
+{
+	const int flowers = Get<Proxy_Player_Monetary_Data>(facade).flowers();
+	_window->CurrentFlowersAmount.SetText(Format(ToLocalized("#BRK_FLCM_C", facade), flowers));
+	_window->BtnMax.SetInteractable(GetAmount() < flowers);
+}
+
+void Mediator_UI_Flower_Vote_Window::SetOpenSendFlowerPanel() const
+{
+	if (GetAmount() > 0)
+		_window->ShowPanel(true);
+}
+
+void Mediator_UI_Flower_Vote_Window::SetSendSureFlower()
+{
+	const int amount = GetAmount();
+	const int flowers = Get<Proxy_Player_Monetary_Data>(facade).flowers();
+	if (isGiving || amount < 1)
+		return;
+	if (amount > flowers)
+		return SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
+			VO_Not_Enough_Resource{ResourceType::Flowers, amount - flowers, true, {}});
+	RunInScene(facade, Give(_book->GetFullId(), amount));
+}
+
+// The wallet pays once the server has the flowers, whether the window is still open or not.
+Task<> Mediator_UI_Flower_Vote_Window::Give(std::string bookId, int amount)
+{
+	isGiving = true;
+	_window->send.SetInteractable(false);
+	const bool isGiven = co_await Get<Proxy_Books_Server_State>(facade).RewardedBook(bookId, amount, true, true);
+	if (isGiven)
+		Get<Proxy_Player_Monetary_Data>(facade).ConsumeFlowers(amount, bookId, ConsumeCurrencyObjectId::Flowers);
+	isGiving = false;
+	_window->send.SetInteractable(true);
+	if (isGiven)
+		co_return co_await SetTotastePanel(amount);
+	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
+		"#server_connection_issues_message", true, "#warning");
+}
+
+Task<> Mediator_UI_Flower_Vote_Window::SetTotastePanel(int amount) const
+{
+	_window->totasetText.SetText(Format(ToLocalized("#BRK_THK_D", facade), amount));
+	_window->TotastPanel.SetActive(true);
+	co_await Wait(1);
+	_window->TotastPanel.SetActive(false);
+	_window->ShowPanel(false);
+}

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "books/loaded_books.h"
+#include "platform/scene/ui.h"
+#include "ui/window/window.h"
+
+// How many flowers shall a book get? The player chooses, is asked once more, and sends them.
+
+class Mediator_UI_Flower_Vote_Window;
+
+class Window_UI_Flower_Vote : public Window_View<Window_UI_Flower_Vote, Mediator_UI_Flower_Vote_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void ShowPanel(bool isAsking) const;
+
+	// Seen on the amount that was chosen last.
+	std::vector<Node> SelectPanels;
+	// It also says how much will be given.
+	Text_Field InputAmount;
+	Text CurrentFlowersAmount;
+	Node BtnMax;
+	// It rests while a gift is on its way.
+	Node send;
+	Node TotastPanel;
+	Text totasetText;
+
+private:
+	Node FlowerPanel;
+	Node SendFlowerPanel;
+};
+
+class Mediator_UI_Flower_Vote_Window : public Window_Mediator<Mediator_UI_Flower_Vote_Window, Window_UI_Flower_Vote>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Flower_Vote_Window";
+	static constexpr Window_Source source{"Window_UI_Flower_Vote"};
+	Mediator_UI_Flower_Vote_Window(Window_UI_Flower_Vote& window, Facade& facade);
+
+	void Show(const Lobby_Book& bookData);
+	void ItemSelect(int index);
+	void SetAmount(int amount) const;
+	void SetMaxCostFlowers() const;
+	// What isn't a number isn't typed.
+	void ChangeAmountCount(const std::string& typed) const;
+	int GetAmount() const;
+	void SetOpenSendFlowerPanel() const;
+	void SetSendSureFlower();
+
+private:
+	Task<> Give(std::string bookId, int amount);
+	Task<> SetTotastePanel(int amount) const;
+	void ShowBalance() const;
+
+	int _selectIndex = 0;
+	bool isGiving = false;
+	Lobby_Book _book;
+};
+
+void ShowFlowerVote(const Lobby_Book& book, Facade& facade);

@@ -1,0 +1,182 @@
+#include "social/flower_window.h"
+
+#include "assets/localization.h"
+#include "books/server_state.h"
+#include "core/app/game_state.h"
+#include "core/logger.h"
+#include "core/runner_coroutine.h"
+#include "lobby/covers/book_covers.h"
+#include "lobby/pages/lobby_window.h"
+#include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "shop/rewarded_ads.h"
+#include "shop/shop_window.h"
+#include "social/flower_vote.h"
+#include "social/givers_window.h"
+#include "ui/messages/bubble_notice.h"
+#include "ui/messages/message_panel.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
+
+static const Window_Class<Window_UI_Flower_Reward, Mediator_UI_Flower_Reward_Window> registered;
+static const Window_Class<Window_UI_Flower_Rule, Mediator_UI_Flower_Rule_Window> rules;
+static const Window_Class<Window_UI_Flower_RankRule, Mediator_UI_Flower_RankRule_Window> rankingRules;
+
+namespace
+{
+// The game may be killed in between: then the player has the flower and may watch once more.
+Task<> WatchAdForFlower(Facade& facade)
+{
+	if (!co_await WatchAdForReward("FlowersReward", facade))
+		co_return;
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const int before = wallet.flowers();
+	wallet.AddFlowers(1, "WatchFlowersAd", AddCurrencyObjectId::FlowersAd);
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	// Midnight may have passed.
+	profile.IsZeroPointExpire();
+	++profile.data.FlowersAdNumberViews;
+	profile.Save();
+	co_await ShowReward(Currency::Flowers, before, {}, facade);
+	facade.SendNotification("ShowAdBanner");
+}
+
+std::string PlaceOf(const BookLeaderboardData& book)
+{
+	return book.Rank < 1 ? ToLocalized("#BRK_PLR_NN_T") : std::to_string(book.Rank);
+}
+
+// What the book lacks to the next place.
+std::string WayUp(const BookLeaderboardData& book, const Facade& facade)
+{
+	if (book.Rank < 1)
+		return ToLocalized("#BRK_NONL_LK");
+	const auto better = Get<Proxy_Books_Server_State>(facade).GetRewardedBookRankData(book.Rank - 1);
+	return better ? Format(ToLocalized("#BRK_UR_D"), better->Amount - book.Amount) : ToLocalized("#BRK_GD_D");
+}
+}
+
+Task<> WaitForRankings(std::vector<Any_Task> rankings, Facade& facade)
+{
+	if (std::ranges::all_of(rankings, &Any_Task::IsDone))
+		co_return;
+	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
+		"#BRK_MP_TTL", false, "#BRK_MP_TTL", {}, true);
+	try
+	{
+		co_await All(std::move(rankings));
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogException(error);
+	}
+	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
+}
+
+void Window_UI_Flower_Reward::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("cover", cover);
+	parts("BookName", BookName);
+	parts("BookFlowersAmount", BookFlowersAmount);
+	parts("BookRankingInfo", BookRankingInfo);
+	parts("BookUpRankingDesc", BookUpRankingDesc);
+	parts("ranking_Items", ranking_Items);
+	parts("FlowersCurrentAmount", FlowersCurrentAmount);
+	parts("ShopTipsPanel", ShopTipsPanel);
+	parts("AdSlider", AdSlider);
+	parts("AdBarSliderText", AdBarSliderText);
+	parts("BtnFlowersAd", BtnFlowersAd);
+	parts("BtnFlowersGrayAd", BtnFlowersGrayAd);
+	parts.Call("OnClickedAd", [this] { mediator->SetFlowersAdNumberViews(); });
+	parts.Call("OnClickedGrayAd",
+		[] { Get<Mediator_Bubble_Notice_Window>(Facade::GetInstance()).Toast(ToLocalized("#BRK_ADE_F")); });
+	parts.Call("OnClickedVote", [this] { ShowFlowerVote(mediator->GetBook(), Facade::GetInstance()); });
+	parts.Call("OnClickedOpenPlayerRank", [this] { ShowGivers(mediator->GetBook(), Facade::GetInstance()); });
+	parts.Call("OnClickedFlowersRank", [] { ShowBookRanking(Facade::GetInstance()); });
+	parts.Call("OnClickedRule", [] { OpenWindow<Mediator_UI_Flower_Rule_Window>(Facade::GetInstance()); });
+	parts.Call("OnClickedShopPanel", [this] { ShopTipsPanel.SetActive(!ShopTipsPanel.IsActive()); });
+	parts.Call("OnClickedGoShop", [this] { mediator->SetShopWindow(); });
+}
+
+Mediator_UI_Flower_Reward_Window::Mediator_UI_Flower_Reward_Window(Window_UI_Flower_Reward& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear({Proxy_Books_Server_State::BookLeaderboardChanged, Proxy_Books_Server_State::UserLeaderboardChanged.name},
+		[this] {
+			if (IsOpen())
+				SetRanking();
+		});
+	Hear(Proxy_User_Metadata_Cache::SyncUserInfoChanged, [this] { RefreshGivers(_window->GetNode()); });
+	// They follow each change of the wallet.
+	Hear(Proxy_Player_Monetary_Data::DiamondsQuantityChanged, [this] {
+		if (IsOpen())
+			SetBookInfo();
+	});
+	Hear(Proxy_Player_Playthrough_Progress::ZeroPointExpire, [this] { SetWatchAdInfo(); });
+	Hear(Mediator_UI_Shop_Window::StoreClosed, [this] {
+		// In a chapter, the story's own bars have come to lie over it.
+		if (IsOpen() && Get<Proxy_Current_Game_State>(this->facade).IsChapter())
+			_window->MoveToFront();
+	});
+}
+
+void Mediator_UI_Flower_Reward_Window::Show(const Lobby_Book& bookData)
+{
+	_book = bookData;
+	Get<Proxy_Player_Playthrough_Progress>(facade).IsZeroPointExpire();
+	_window->ShopTipsPanel.SetActive(false);
+	SetBookInfo();
+	SetRanking();
+	SetWatchAdInfo();
+	Open();
+	auto& rankings = Get<Proxy_Books_Server_State>(facade);
+	// They fill themselves in.
+	RunInScene(facade,
+		WaitForRankings(
+			{rankings.GetUserLeaderboards(_book->GetFullId(), false), rankings.GetBookLeaderboards(false)}, facade));
+}
+
+void Mediator_UI_Flower_Reward_Window::SetBookInfo() const
+{
+	_window->cover.Show(_book->covers ? _book->covers->lobby : Picture());
+	_window->BookName.SetText(TitleInOneLine(_book->bookManifest));
+	const int flowers = Get<Proxy_Player_Monetary_Data>(facade).flowers();
+	_window->FlowersCurrentAmount->amount.SetText(Format(ToLocalized("#BRK_FLC_C"), flowers));
+}
+
+void Mediator_UI_Flower_Reward_Window::SetRanking() const
+{
+	const auto& rankings = Get<Proxy_Books_Server_State>(facade);
+	const std::string id = _book->GetFullId();
+	const BookLeaderboardData book = rankings.GetRewardedBookData(id).value_or(BookLeaderboardData());
+	_window->BookFlowersAmount.SetText(std::to_string(book.Amount));
+	_window->BookRankingInfo.SetText(PlaceOf(book));
+	_window->BookUpRankingDesc.SetText(WayUp(book, facade));
+	_window->ranking_Items->Show(rankings.GetRewardedBookPlayerRankData(id).Leaderboards);
+}
+
+void Mediator_UI_Flower_Reward_Window::SetWatchAdInfo() const
+{
+	const int views = Get<Proxy_Player_Playthrough_Progress>(facade).data.FlowersAdNumberViews;
+	_window->BtnFlowersAd.SetActive(views < MaxNumberOfViews);
+	_window->BtnFlowersGrayAd.SetActive(views >= MaxNumberOfViews);
+	_window->AdBarSliderText.SetText(Format("{0}/{1}", views, MaxNumberOfViews));
+	_window->AdSlider.SetValue(float(views) / MaxNumberOfViews);
+}
+
+void Mediator_UI_Flower_Reward_Window::SetFlowersAdNumberViews() const
+{
+	const auto watch = [](Facade& game) -> Task<> {
+		co_await WatchAdForFlower(game);
+		if (const auto* window = Find<Mediator_UI_Flower_Reward_Window>(game))
+			window->SetWatchAdInfo();
+	};
+	RunInScene(facade, watch(facade));
+}
+
+void Mediator_UI_Flower_Reward_Window::SetShopWindow() const
+{
+	_window->ShopTipsPanel.SetActive(false);
+	OpenShop(facade, "shop", ShopItemType::Flowers);
+}

@@ -1,0 +1,153 @@
+#include "social/flower_window.h"
+
+#include "assets/localization.h"
+#include "books/server_state.h"
+#include "core/app/user_id.h"
+#include "game_test.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/preview/open_book.h"
+#include "platform/services/ads.h"
+#include "player/playthrough_profile.h"
+#include "social/flower_vote.h"
+#include "social/givers_window.h"
+#include "ui/messages/message_panel.h"
+#include "wallet/wallet.h"
+
+using testing::HasSubstr;
+
+namespace
+{
+struct Flowers : Game_Test
+{
+	Flowers()
+	{
+		StartGameAndGoToLobby();
+		Advance(1);
+		book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1");
+		Wallet().SetCurrencyAmount(Currency::Flowers, 60);
+	}
+	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
+	// What others see the player to have given.
+	int Given()
+	{
+		return Await(Get<Proxy_Books_Server_State>(facade).GetUserLeaderboards("waltz1", true)).User.Amount;
+	}
+	void Settle()
+	{
+		RunUntil([] { return http::CountOpenTransfers() == 0; });
+		Advance(1);
+	}
+	void Tap(std::string_view name)
+	{
+		const Node control = Seen(name, scene);
+		ASSERT_TRUE(control) << name;
+		engine->Tap(control.ToWorld({}));
+		Settle();
+	}
+	std::string Says(std::string_view name) const { return Seen(name, scene).GetDown<Text>(true).GetText(); }
+
+	Lobby_Book book;
+};
+}
+
+TEST_F(Flowers, ArePaidOnceTheServerHasThem)
+{
+	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	Settle();
+	Tap("vote");
+	Tap("flowers20");
+	Tap("confirm");
+	// Two quick taps are one gift, and it doesn't need the window.
+	const Vec2 send = Seen("send", scene).ToWorld({});
+	engine->Tap(send);
+	engine->Tap(send);
+	Get<Mediator_UI_Flower_Vote_Window>(facade).Close({});
+	Settle();
+	EXPECT_EQ(Wallet().flowers(), 40);
+	EXPECT_EQ(Given(), 20);
+	Advance(2);
+
+	ShowFlowerVote(book, facade);
+	Advance(1);
+	backEnd.SetFaults(R"({"/command/books/rewardedBook": {"status": 500}})");
+	Tap("confirm");
+	Tap("send");
+	EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
+	EXPECT_EQ(Wallet().flowers(), 40);
+	Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
+	Advance(1);
+	backEnd.SetFaults("{}");
+
+	const Text_Field amount(Seen("InputAmount", scene));
+	auto& window = Get<Mediator_UI_Flower_Vote_Window>(facade);
+	window.ChangeAmountCount("-50");
+	EXPECT_EQ(window.GetAmount(), 50);
+	window.SetAmount(0);
+	window.SetSendSureFlower();
+	window.SetAmount(41);
+	window.SetSendSureFlower();
+	Settle();
+	EXPECT_EQ(Given(), 20);
+	EXPECT_EQ(Wallet().flowers(), 40);
+	TakeProblems();
+}
+
+TEST_F(Flowers, ComeOfAdvertsThirtyTimesADay)
+{
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	ads::GetSandbox().isWatched = true;
+	profile.IsZeroPointExpire();
+	profile.data.FlowersAdNumberViews = 28;
+	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	Settle();
+	for (const int flowers : {61, 62})
+	{
+		Tap("BtnFlowersAd");
+		Advance(8);
+		EXPECT_EQ(Wallet().flowers(), flowers);
+	}
+	EXPECT_FALSE(Seen("BtnFlowersAd", scene));
+	Tap("BtnFlowersGrayAd");
+	EXPECT_EQ(Wallet().flowers(), 62);
+	Advance(24 * 3600);
+	profile.IsZeroPointExpire();
+	EXPECT_TRUE(Seen("BtnFlowersAd", scene));
+}
+
+TEST_F(Flowers, ShowTheirGivers)
+{
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo.PlayerName = "<b>Ada";
+	Await(Get<Proxy_Books_Server_State>(facade).RewardedBook("waltz1", 150, true, true));
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	Settle();
+	Advance(1);
+	EXPECT_THAT(Says("bookFlowersRank"), HasSubstr("No."));
+	EXPECT_TRUE(Seen("ContributionPanel", scene));
+	Advance(11);
+	EXPECT_FALSE(Seen("ContributionPanel", scene));
+
+	ShowGivers(book, facade);
+	Settle();
+	const Node window = scene.GetDown<Window_UI_Flower_Ranking>()->GetNode();
+	const auto name = [&](std::string_view place) {
+		return Seen(place, window).Find("PlayerInfo/PlayerName").Get<Text>().GetText();
+	};
+	EXPECT_EQ(name("FirstPlayerInfo"), "Aunt Augusta");
+	EXPECT_EQ(name("SecondPlayerInfo"), "<b>Ada");
+	Tap("WeekSelect");
+	EXPECT_EQ(name("FirstPlayerInfo"), "<b>Ada") << "the week's ranking";
+	EXPECT_TRUE(Seen("TimerPanel", window));
+}
+
+TEST_F(Flowers, RankTheBooks)
+{
+	ShowBookRanking(facade);
+	Settle();
+	const Node page = scene.GetDown<FlowersRankLoobyPanel>()->GetNode();
+	EXPECT_EQ(Seen("bookFlowersAmount", page).Get<Text>().GetText(), "5316");
+	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday());
+	EXPECT_FALSE(Seen("leaderboardNotification", scene));
+	Tap("BtnWeeklyBooks");
+	EXPECT_TRUE(Seen("timer", page));
+	EXPECT_FALSE(Get<Proxy_Books_Server_State>(facade).HasSeenCurrentLoopWeeklyBookLeaderboard());
+}
