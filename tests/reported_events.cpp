@@ -15,7 +15,8 @@ std::string GetShape(const std::string& event)
 {
 	const auto nameEnd = event.find(' ');
 	std::string shape = event.substr(0, nameEnd);
-	for (const auto& [name, value] : json::Parse(event.substr(nameEnd)).Members())
+	const json::Value parameters = json::Parse(event.substr(nameEnd));
+	for (const auto& [name, value] : parameters.Members())
 		shape += " " + name + (value.Get<double>() ? ":double" : value.Get<long long>() ? ":int" : "");
 	return shape;
 }
@@ -39,7 +40,7 @@ std::regex ReadPattern(const std::string& line)
 		if (pattern.ends_with(']'))
 			pattern.replace(pattern.size() - 1, 1, ")?");
 	}
-	return std::regex(ReplaceAll(pattern, "{0}", "[^ ]+"));
+	return std::regex(ReplaceAll(pattern, "{0}", "[^ ]*"));
 }
 
 std::vector<std::regex> ReadPatterns()

@@ -12,7 +12,10 @@
 #include "core/time/session_duration.h"
 #include "core/time/time_markers.h"
 #include "core/time/time_server.h"
+#include "events/easter.h"
 #include "events/novel_festival.h"
+#include "events/seasonal_offer.h"
+#include "events/wheel_of_fortune.h"
 #include "lobby/loading/lobby_entry.h"
 #include "lobby/preview/open_book.h"
 #include "net/web_client.h"
@@ -421,6 +424,23 @@ void Mediator_Analytics::HearEvents()
 			const Time_Span age = Get<Proxy_Time_Server>(facade).GetUtcDateNow() - novel.releaseDate;
 			Log(event, {{"novel_name", novel.bookId}, {"day", int(TotalDays(age))}});
 		});
+
+	// Its body is the event's name.
+	Hear(Proxy_Seasonal_Offer::AnalyticsSeasonalOfferBuy, [this](auto& event) { Log(event, PaymentGroupBefore); });
+	Hear(Proxy_Easter_Offer::AnalyticsCheckpointReached,
+		[this](int id) { Log("easter_checkpoint_reached", {{"id", id}}); });
+	Hear(Proxy_Easter_Offer::OnRewardClaimed, [this](int id) { Log("easter_reward_claimed", {{"id", id}}); });
+	Hear(Proxy_Wheel_Of_Fortune::WheelOfFortuneSpinEvent, [this](auto& spin) {
+		const auto& [paidSpins, prize] = spin;
+		const auto amountOf = [&prize = prize](
+								  VO_Purchase_Item::Type type) { return prize.type == type ? prize.amount : 0; };
+		Parameters parameters{{"type", paidSpins < 0 ? "free" : "paid"}};
+		if (paidSpins >= 0)
+			parameters.emplace_back("number", paidSpins);
+		parameters.emplace_back("diamond_reward", amountOf(VO_Purchase_Item::Type::Diamonds));
+		parameters.emplace_back("keys_reward", amountOf(VO_Purchase_Item::Type::Keys));
+		Log("wheel_spin", parameters);
+	});
 
 	using Exclusive = VO_Analytics_Exclusive_Collection;
 	for (const auto& [topic, event] : {std::pair(Exclusive::PopupShown, "exclusive_collection_popup_shown"),

@@ -40,6 +40,8 @@ void Mediator_Analytics::Log(std::string_view event, int typical, const Paramete
 
 void Mediator_Analytics::LogAlone(std::string_view event, const Parameters& parameters) const
 {
+	if (event.empty())
+		return;
 	std::set<std::string_view> names;
 	for (const auto& [name, value] : parameters)
 		if (!names.insert(name).second)
