@@ -20,6 +20,11 @@ foreach(track ${tracks})
 	list(APPEND pictures ${copy})
 endforeach()
 
+set(quiz_music ${pictures_dir}/quiz/hlw1/music/lamp.ogg)
+add_custom_command(OUTPUT ${quiz_music}
+	COMMAND ${CMAKE_COMMAND} -E copy ${ogg_dir}/lamp.ogg ${quiz_music} DEPENDS ${ogg_dir}/lamp.ogg)
+list(APPEND pictures ${quiz_music})
+
 # stories/waltz1/2.noel_call.en.txt is said in chapter 2.
 file(GLOB calls CONFIGURE_DEPENDS ${content_dir}/stories/*/*.txt)
 file(GLOB hummed CONFIGURE_DEPENDS ${content_dir}/stories/*/*.abc)

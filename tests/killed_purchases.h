@@ -21,6 +21,7 @@ struct Killed_Purchases : Window_Test
 	{
 		ForgetSharedRecords();
 		store::GetSandbox().answer = store::Outcome::delivered;
+		store::GetSandbox().isSilent = isStoreSilent;
 		for (const char* name : {Mediator_Dravo_Controller::Name, Mediator_Purchase_Process_Notifications::Name,
 				 "Mediator_Book_Pass"})
 			facade.RemoveMediator(name);
@@ -59,6 +60,8 @@ struct Killed_Purchases : Window_Test
 		Get<Mediator_Dravo_Controller>(facade).PurchaseProduct(sku, helper.GetPayload());
 		Advance(0.1);
 	}
+	// From the next start on.
+	bool isStoreSilent = false;
 	std::vector<int> Owned()
 	{
 		const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);

@@ -26,7 +26,8 @@ struct Piggy_Bank : Killed_Purchases
 {
 	Piggy_Bank()
 		: Killed_Purchases({"Proxy_Purchase_Multiplier", "Proxy_Purchase_Executors", "Proxy_Lucky_Offer",
-			  "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Seasonal_Offer", "Proxy_Piggy_Bank"})
+			  "Proxy_Neverending_Sale", "Proxy_Sale_3_x", "Proxy_Halloween", "Proxy_Novel_Festival",
+			  "Proxy_Seasonal_Offer", "Proxy_Piggy_Bank"})
 	{
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 		New(settings, "one");
@@ -60,7 +61,9 @@ TEST_F(Piggy_Bank, FillsAndGivesSomeBack)
 		Listener(std::vector<int>& milestones, Facade& facade) : Mediator("Listener", facade)
 		{
 			Hear(VO_Analytics_Piggy_Bank_Milestone::AnalyticsPiggyBankMilestone,
-				[&](const VO_Analytics_Piggy_Bank_Milestone& milestone) { milestones.push_back(milestone.milestoneNumber); });
+				[&](const VO_Analytics_Piggy_Bank_Milestone& milestone) {
+					milestones.push_back(milestone.milestoneNumber);
+				});
 		}
 	};
 	facade.RegisterMediator(std::make_shared<Listener>(milestones, facade));

@@ -110,6 +110,17 @@ TEST_F(Purchases, WithoutAGameServerHeIsToldAndCanTryAgain)
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 }
 
+TEST_F(Purchases, ANewMemberSeesUntilWhen)
+{
+	auto purchase = Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Shop, 0);
+	purchase.dravoRecommendationsOfferId = OfferId::Ignored;
+	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
+	Answer("buy");
+	const std::string end = Get<Proxy_Premium_Subscription>(facade).GetDaysLeftLocalized();
+	EXPECT_FALSE(end.empty());
+	EXPECT_THAT(Text(Seen("daysLeft")).GetText(), HasSubstr(end));
+}
+
 TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
 {
 	int saves = 0, madeNone = 0;
@@ -195,4 +206,37 @@ TEST_F(Killed_Purchases, AMembershipEndsInTheGame)
 	SetDeviceUtcNow(DeviceUtcNow() + Days(8));
 	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
 	EXPECT_FALSE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+}
+
+TEST_F(Killed_Purchases, AStoreThatAnswersLateSellsAllTheSame)
+{
+	Buy(Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Shop, 0));
+	auto& helper = Get<Proxy_Purchase_Helper>(facade);
+	Get<Mediator_Dravo_Controller>(facade).PurchaseProduct("com.orvane.quillmere.subscribe.week", helper.GetPayload());
+	Advance(0.1);
+	Executor_Purchase purchase;
+	purchase.product = PurchasedProductType::Flowers;
+	purchase.originalSku = "com.orvane.quillmere.100_flowers";
+	helper.StartPurchaseProcess("com.orvane.quillmere.4_99_dollars", purchase);
+
+	isStoreSilent = true;
+	Start();
+	Advance(5);
+	auto& bridge = Get<Mediator_Dravo_Controller>(facade);
+	EXPECT_TRUE(bridge.KnowsMembership());
+	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
+	store::GetSandbox().isSilent = false;
+	Advance(0.1);
+	EXPECT_FALSE(bridge.HasProducts()) << "so the shop asks again";
+	Forget(bridge.LoadProducts());
+	EXPECT_TRUE(bridge.HasProducts());
+	EXPECT_TRUE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+
+	// Killed in the store, before he had bought anything.
+	EXPECT_TRUE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
+	facade.RegisterCommand(std::make_shared<Command_Initialize_Payment>(facade));
+	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
+	EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress()) << "he can buy again";
+	Advance(0.1);
+	TakeProblems();
 }

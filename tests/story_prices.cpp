@@ -3,6 +3,7 @@
 #include "books/book_completion.h"
 #include "books/premium_content.h"
 #include "core/config/remote_config.h"
+#include "events/halloween.h"
 #include "shop/coupons.h"
 #include "wallet_test.h"
 
@@ -204,6 +205,7 @@ TEST_F(Story_Prices, ACouponEndsWithItsBook)
 	book->bookManifest.bookInSeries = 1;
 	book->bookManifest.availableChapters = 1;
 	book->chapterProgress.hasCompleted = true;
+	facade.RegisterProxy(std::make_shared<Proxy_Halloween>(facade));
 	Command_Check_Book_Completion_Progress check(facade);
 	check.Execute(book);
 	EXPECT_TRUE(coupons().GetActiveCouponForBook("waltz1")) << "more chapters will come";

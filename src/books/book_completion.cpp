@@ -1,6 +1,7 @@
 #include "books/book_completion.h"
 
 #include "core/made_at_start.h"
+#include "events/halloween.h"
 #include "offers/piggy_bank.h"
 #include "shop/coupons.h"
 
@@ -13,6 +14,8 @@ void Command_Check_Book_Completion_Progress::Execute(const Lobby_Book& book)
 	SendNotification(AnalyticsPlayedToCurrentEndOfBook, book->chapterManifest);
 	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::BookFinished);
 	// As long as chapters are to come, its coupon lowers their prices.
-	if (book->bookManifest.isFullyReleased)
-		Get<Proxy_Coupon_Storage>(facade).RemoveActiveCoupon(book->GetFullId());
+	if (!book->bookManifest.isFullyReleased)
+		return;
+	Get<Proxy_Halloween>(facade).OnBookFinished(book->GetFullId());
+	Get<Proxy_Coupon_Storage>(facade).RemoveActiveCoupon(book->GetFullId());
 }

@@ -55,11 +55,6 @@ std::map<std::string_view, After_Lobby::Run>& Steps()
 	return steps;
 }
 
-const After_Lobby effects("lobby_effects", [](Facade& facade, Lobby_Source) -> Task<> {
-	facade.SendNotification("UpdateLobbyFx");
-	co_return;
-});
-
 const After_Lobby forgetSource("forget_source", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Lobby_Source>(facade).currentSource.reset();
 	co_return;

@@ -138,8 +138,8 @@ void Proxy_Novel_Festival::RefreshFestivalConfig()
 
 const VO_Novel_Festival* Proxy_Novel_Festival::GetNovelFestivalForCurrentLanguage() const
 {
-	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 	const auto festival = std::ranges::find_if(_novelFestivals, [&](const VO_Novel_Festival& one) {
+		const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 		return std::ranges::any_of(
 			one.config.languages, [&](const std::string& code) { return EqualsIgnoreCase(code, language); });
 	});
@@ -161,11 +161,9 @@ const Config_Novel* Proxy_Novel_Festival::GetCurrentRelease() const
 		return &present;
 	// The festival ends with the last thing that it has to sell.
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	const bool hasAll =
-		IsFestivalDiscountBought() && profile.IsNovelFestivalDiscountBought(GetSpecialOfferId(present));
+	const bool hasAll = IsFestivalDiscountBought() && profile.IsNovelFestivalDiscountBought(GetSpecialOfferId(present));
 	const char* sku = IsFestivalDiscountBought() ? special_sku : discount_sku;
-	const bool isOver =
-		hasAll || GetOfferEnd(present) <= now || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku);
+	const bool isOver = hasAll || GetOfferEnd(present) <= now || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku);
 	return isOver ? nullptr : &present;
 }
 
@@ -184,8 +182,8 @@ bool Proxy_Novel_Festival::IsFestivalActive() const
 
 bool Proxy_Novel_Festival::IsFestivalStarted() const
 {
-	return GetCurrentRelease() && Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(
-									  GetNovelFestivalForCurrentLanguage()->id);
+	return GetCurrentRelease() &&
+		   Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(GetNovelFestivalForCurrentLanguage()->id);
 }
 
 void Proxy_Novel_Festival::SetFestivalStarted()
@@ -253,8 +251,7 @@ std::optional<Offer> Proxy_Novel_Festival::MakeOffer(
 {
 	const Config_Novel& novel = *GetCurrentRelease();
 	const Date end = GetOfferEnd(novel);
-	if (end <= Get<Proxy_Time_Server>(facade).GetUtcDateNow() ||
-		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku))
+	if (end <= Get<Proxy_Time_Server>(facade).GetUtcDateNow() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku))
 		return std::nullopt;
 	auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(sku, false);
 	if (!purchase)
@@ -339,8 +336,7 @@ void Window_UI_Novel_Promo::Parts(View_Parts& parts)
 	parts("description", description);
 	parts("bookCovers", bookCovers);
 	parts("buttonAnimation", buttonAnimation);
-	parts.Call("CloseAndOpenInfoWindow",
-		[this] { mediator->Close([] { OpenNovelFestival(Facade::GetInstance()); }); });
+	parts.Call("CloseAndOpenInfoWindow", [this] { mediator->Close([] { OpenNovelFestival(Facade::GetInstance()); }); });
 }
 
 void Mediator_UI_Novel_Promo_Window::Show()
@@ -405,8 +401,7 @@ void Mediator_UI_Novel_Cooldown_Window::Show()
 	if (!next)
 		return;
 	_window->GetNode().Get<Novel_Festival_Scene>()->Show(facade);
-	_window->countdown->Start(
-		next->releaseDate, [this] { Close([&facade = facade] { OpenNovelFestival(facade); }); });
+	_window->countdown->Start(next->releaseDate, [this] { Close([&facade = facade] { OpenNovelFestival(facade); }); });
 	Open();
 }
 

@@ -72,9 +72,9 @@ struct VO_Novel_Festival
 	Config_Novel_Festival config;
 };
 
-// New novels land one after the other, a few days apart. Whoever buys the discount pays less for all of them, and is then
-// offered diamonds for each new one. What the player has bought stands in his profile: the ids of festivals, of novels
-// and of the diamonds for a novel.
+// New novels land one after the other, a few days apart. Whoever buys the discount pays less for all of them, and is
+// then offered diamonds for each new one. What the player has bought stands in his profile: the ids of festivals, of
+// novels and of the diamonds for a novel.
 class Proxy_Novel_Festival : public Proxy, public Starting_Service
 {
 public:

@@ -5,6 +5,7 @@
 #include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
+#include "lobby/pages/lobby_air.h"
 #include "lobby/promotions/promotion.h"
 #include "offers/starter_packs.h"
 #include "platform/data/enum_name.h"
@@ -77,6 +78,12 @@ bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 		},
 		"Seasonal offer");
 }
+
+const Lobby_Effect hearts([](const Facade& facade) -> std::string {
+	const auto& offer = Get<Proxy_Seasonal_Offer>(facade);
+	const bool isValentine = offer.IsActive() && offer.GetOfferSeason() == Product::StValentinesOffer;
+	return isValentine && offer.GetTimeLeft() > Time_Span() ? "Hearts" : "";
+});
 
 const After_Lobby step("seasonal_offer", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& offer = Get<Proxy_Seasonal_Offer>(facade);

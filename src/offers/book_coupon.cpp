@@ -7,6 +7,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "events/halloween.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/promotions/promotion.h"
@@ -19,16 +20,12 @@
 static const Made_At_Start<Proxy_Sale_Book_Price> saleBookPrice;
 static const Window_Class<Window_UI_Sale_Book_Price_Promo, Mediator_UI_Sale_Book_Price_Promo_Window> promo;
 static const Window_Class<Window_UI_Sale_Book_Price_Info, Mediator_UI_Sale_Book_Price_Info_Window> info;
+static const Component_Class<Coupon_Info> couponInfo;
 static const Component_Class<Tag_Sale_Book_Price_Cover> tag;
 
 namespace
 {
 constexpr char log_channel[] = "Sale Book Price";
-
-std::string IconOf(const Coupon_Generic& coupon)
-{
-	return "Mediator_UI_Sale_Book_Price_Coupon_Icon_" + coupon.broadcastId;
-}
 
 // As the texts are written for 30%.
 std::string DescriptionOf(const Coupon_Generic& coupon, std::string_view key)
@@ -60,30 +57,21 @@ std::vector<std::string_view> WindowsWith(const Coupon_Generic& coupon, const Fa
 	return windows;
 }
 
-Promotion MakeIcon(const Coupon& coupon, const Facade& facade)
-{
-	return {.id = IconOf(*coupon),
-		.start = coupon->boughtDate,
-		.view = "Icon_UI_Sale_Book_Price_Coupon",
-		.fill = [coupon](const Node& icon) { icon.GetDown<Icon_UI_Sale_Book_Price_Coupon>(true)->SetState(*coupon); },
-		.isSeenIn = WindowsWith(*coupon, facade)};
-}
-
 const Promotions icons([](Facade& facade) -> std::vector<Promotion> {
 	std::vector<Promotion> all;
 	const auto& model = Get<Proxy_Sale_Book_Price>(facade);
 	if (const auto offer = model.GetOffer())
 	{
-		Promotion forSale = MakeIcon(std::make_shared<Coupon_Sale_Book_Price>(model.data.coupon), facade);
+		Promotion forSale = MakeCouponIcon(std::make_shared<Coupon_Sale_Book_Price>(model.data.coupon), facade);
 		forSale.start = offer->end - Hours(model.data.config.durationHours);
 		forSale.end = offer->end;
 		forSale.open = [&facade] { OpenWindow<Mediator_UI_Sale_Book_Price_Promo_Window>(facade); };
 		all.push_back(std::move(forSale));
 	}
-	for (const Coupon& coupon : Get<Proxy_Coupon_Storage>(facade).GetCouponsOfType(CouponType::SaleBookPrice))
+	for (const Coupon& coupon : Get<Proxy_Coupon_Storage>(facade).data.availableCoupons)
 	{
-		Promotion bought = MakeIcon(coupon, facade);
-		bought.open = [&facade, coupon] { Mediator_UI_Sale_Book_Price_Info_Window::Open(coupon, facade); };
+		Promotion bought = MakeCouponIcon(coupon, facade);
+		bought.open = [&facade, coupon] { OpenCouponInfo(coupon, facade); };
 		all.push_back(std::move(bought));
 	}
 	return all;
@@ -115,8 +103,25 @@ const Purchase_Result result({.view = "Price_UI_Purchase_Completed_Window_Sale_B
 		if (isFailed)
 			animation->Rest();
 		else
-			animation->Print(IconOf(*sold));
+			animation->Print(GetCouponIconId(*sold));
 	}});
+}
+
+std::string GetCouponIconId(const Coupon_Generic& coupon)
+{
+	return coupon.couponType() == CouponType::Halloween
+			   ? "Mediator_UI_Halloween_Coupon_Button"
+			   : "Mediator_UI_Sale_Book_Price_Coupon_Icon_" + coupon.broadcastId;
+}
+
+Promotion MakeCouponIcon(const Coupon& coupon, const Facade& facade)
+{
+	const bool isHalloween = coupon->couponType() == CouponType::Halloween;
+	return {.id = GetCouponIconId(*coupon),
+		.start = coupon->boughtDate,
+		.view = isHalloween ? "Button_UI_Halloween_Coupon" : "Icon_UI_Sale_Book_Price_Coupon",
+		.fill = [coupon](const Node& icon) { icon.GetDown<Icon_UI_Sale_Book_Price_Coupon>(true)->SetState(*coupon); },
+		.isSeenIn = WindowsWith(*coupon, facade)};
 }
 
 void Proxy_Sale_Book_Price::MoveOldCoupons()
@@ -186,21 +191,9 @@ void Proxy_Sale_Book_Price::SetCouponBought(const Executor_Purchase& purchase)
 		return;
 	sold->isBought = true;
 	sold->purchase = purchase.internalId;
-	const bool isOnOffer = data.coupon.broadcastId == sold->broadcastId;
-	auto& storage = Get<Proxy_Coupon_Storage>(facade);
-	const auto coupons = storage.GetCouponsOfType(CouponType::SaleBookPrice);
-	const bool hasIt = std::ranges::any_of(coupons, [&](const Coupon& coupon) {
-		return dynamic_cast<const Coupon_Sale_Book_Price&>(*coupon).purchase == purchase.internalId;
-	});
-	if (!hasIt)
-	{
-		auto coupon = std::make_shared<Coupon_Sale_Book_Price>(*sold);
-		// Who has paid for the same one twice gets two.
-		if (std::ranges::count(coupons, sold->broadcastId, [](const Coupon& other) { return other->broadcastId; }) > 0)
-			coupon->broadcastId += Format("/{0}", purchase.internalId);
-		storage.AddCoupon(coupon, AddCurrencyObjectId::Purchase);
-	}
-	if (isOnOffer)
+	Get<Proxy_Coupon_Storage>(facade).AddBoughtCoupon(
+		std::make_shared<Coupon_Sale_Book_Price>(*sold), purchase.internalId);
+	if (data.coupon.broadcastId == sold->broadcastId)
 		data.coupon = *sold;
 	SaveAndSynchronize();
 }
@@ -219,52 +212,52 @@ void Mediator_UI_Sale_Book_Price_Promo_Window::Shown(const Offer&)
 	_window->description.SetText(DescriptionOf(coupon, "#coupon_message"));
 }
 
-void Window_UI_Sale_Book_Price_Info::Parts(View_Parts& parts)
+void Coupon_Info::Parts(View_Parts& parts)
 {
-	Window_View::Parts(parts);
-	parts("coupon", coupon);
+	parts("coupon", icon);
 	parts("description", description);
 	parts("useButton", useButton);
 	parts("okButton", okButton);
-	parts.Call("OnActivatePressed", [this] { mediator->Activate(); });
+	parts.Call("OnActivatePressed", [this] { Activate(); });
 }
 
-void Mediator_UI_Sale_Book_Price_Info_Window::Open(const Coupon& coupon, Facade& facade)
-{
-	if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_Book_Price_Info_Window>(facade))
-		window->Show(coupon);
-}
-
-void Mediator_UI_Sale_Book_Price_Info_Window::Show(const Coupon& newCoupon)
+void Coupon_Info::Show(const Coupon& newCoupon)
 {
 	coupon = newCoupon;
 	Refresh();
-	Window_Mediator::Open();
-	if (_window->useButton.IsActive())
-		Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(coupon->broadcastId);
+	if (useButton.IsActive())
+		Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance()).SetPromoWindowViewed(coupon->broadcastId);
 }
 
-void Mediator_UI_Sale_Book_Price_Info_Window::Refresh() const
+void Coupon_Info::Refresh() const
 {
+	const Facade& facade = Facade::GetInstance();
 	const std::string book = GetPresentBook(facade);
-	const bool canBeUsed = !book.empty() && coupon->IsRedeemable();
+	const bool canBeUsed =
+		!book.empty() && coupon->IsRedeemable() && !Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(book);
 	const bool isUsed = !book.empty() && coupon->redeemedForBook == book;
-	_window->coupon->SetState(*coupon);
-	_window->description.SetText(DescriptionOf(*coupon, canBeUsed ? "#coupon_activate"
-														: isUsed  ? "#coupon_active"
-																  : "#coupon_info"));
-	_window->useButton.SetActive(canBeUsed);
-	_window->okButton.SetActive(!canBeUsed);
+	const std::string text = coupon->couponType() == CouponType::Halloween ? "#halloween_coupon_" : "#coupon_";
+	icon->SetState(*coupon);
+	description.SetText(DescriptionOf(*coupon, text + (canBeUsed ? "activate" : isUsed ? "active" : "info")));
+	useButton.SetActive(canBeUsed);
+	okButton.SetActive(!canBeUsed);
 }
 
-void Mediator_UI_Sale_Book_Price_Info_Window::Activate()
+void Coupon_Info::Activate()
 {
+	Facade& facade = Facade::GetInstance();
 	Get<Proxy_Coupon_Storage>(facade).TryActivateCouponForBook(coupon, GetPresentBook(facade));
-	// Another one may have been quicker.
-	if (coupon->IsRedeemable())
-		return Close({});
-	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	facade.SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 	Refresh();
+}
+
+void OpenCouponInfo(const Coupon& coupon, Facade& facade)
+{
+	if (coupon->couponType() == CouponType::Halloween)
+		LoadAndRegisterWindowIfNotPresent<Mediator_UI_Halloween_Coupon_Window>(facade)->Show(coupon);
+	else
+		LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_Book_Price_Info_Window>(facade)->Show(coupon);
 }
 
 std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facade& facade)
@@ -274,7 +267,7 @@ std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facad
 	if (book.bookManifest.availableChapters == 0 || book.bookManifest.isExclusiveCollectionBook ||
 		Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) || storage.GetActiveCouponForBook(id))
 		return {};
-	std::vector<Coupon> coupons = storage.GetCouponsOfType(CouponType::SaleBookPrice);
+	std::vector<Coupon> coupons = storage.data.availableCoupons;
 	std::erase_if(coupons, [](const Coupon& coupon) { return !coupon->IsRedeemable(); });
 	return coupons;
 }
@@ -284,7 +277,7 @@ void ShowNewCoupon(const VO_Lobby_Book_Data& book, Facade& facade)
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	for (const Coupon& coupon : FindCouponsToUse(book, facade))
 		if (!profile.IsPromoWindowViewed(coupon->broadcastId))
-			return Mediator_UI_Sale_Book_Price_Info_Window::Open(coupon, facade);
+			return OpenCouponInfo(coupon, facade);
 }
 
 void Tag_Sale_Book_Price_Cover::Parts(View_Parts& parts)
@@ -302,8 +295,7 @@ void Tag_Sale_Book_Price_Cover::Show(const Lobby_Book& ofBook)
 	coupon = storage.GetActiveCouponForBook(id);
 	if (!coupon)
 		coupon = storage.GetRedeemableCoupon();
-	const bool isSeen = coupon && coupon->couponType() == CouponType::SaleBookPrice &&
-						!ofBook->bookManifest.isExclusiveCollectionBook &&
+	const bool isSeen = coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
 						!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id);
 	GetNode().SetActive(isSeen);
 	if (isSeen)
@@ -315,5 +307,5 @@ void Tag_Sale_Book_Price_Cover::OnClick() const
 	Facade& facade = Facade::GetInstance();
 	const Coupon shown = coupon;
 	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
-	Mediator_UI_Sale_Book_Price_Info_Window::Open(shown, facade);
+	OpenCouponInfo(shown, facade);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books/loaded_books.h"
+#include "lobby/promotions/promotion.h"
 #include "offers/offer_window.h"
 #include "shop/coupon_views.h"
 
@@ -91,38 +92,56 @@ protected:
 	void Shown(const Offer& offer) override;
 };
 
-class Mediator_UI_Sale_Book_Price_Info_Window;
-
-class Window_UI_Sale_Book_Price_Info
-	: public Window_View<Window_UI_Sale_Book_Price_Info, Mediator_UI_Sale_Book_Price_Info_Window>
+// Explains a coupon that the player has, in the window of its kind. In the preview of a book he can use it there.
+class Coupon_Info : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void Show(const Coupon& newCoupon);
 
-	Ref<Icon_UI_Sale_Book_Price_Coupon> coupon;
+private:
+	void Refresh() const;
+	void Activate();
+
+	Coupon coupon;
+	Ref<Icon_UI_Sale_Book_Price_Coupon> icon;
 	Text description;
 	Node useButton;
 	Node okButton;
 };
 
-// Explains a coupon that the player has. In the preview of a book he can use it there.
+template <typename Controller, typename View>
+class Coupon_Window : public Window_Mediator<Controller, View>
+{
+public:
+	using Window_Mediator<Controller, View>::Window_Mediator;
+
+	void Show(const Coupon& coupon)
+	{
+		this->_window->GetNode().template Get<Coupon_Info>()->Show(coupon);
+		this->Open();
+	}
+};
+
+class Mediator_UI_Sale_Book_Price_Info_Window;
+
+class Window_UI_Sale_Book_Price_Info
+	: public Window_View<Window_UI_Sale_Book_Price_Info, Mediator_UI_Sale_Book_Price_Info_Window>
+{};
+
 class Mediator_UI_Sale_Book_Price_Info_Window
-	: public Window_Mediator<Mediator_UI_Sale_Book_Price_Info_Window, Window_UI_Sale_Book_Price_Info>
+	: public Coupon_Window<Mediator_UI_Sale_Book_Price_Info_Window, Window_UI_Sale_Book_Price_Info>
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Sale_Book_Price_Info_Window";
 	static constexpr Window_Source source{"Window_UI_Sale_Book_Price_Info"};
-	using Window_Mediator::Window_Mediator;
-
-	static void Open(const Coupon& coupon, Facade& facade);
-	void Activate();
-
-private:
-	void Show(const Coupon& newCoupon);
-	void Refresh() const;
-
-	Coupon coupon;
+	using Coupon_Window::Coupon_Window;
 };
+
+void OpenCouponInfo(const Coupon& coupon, Facade& facade);
+// The coupon in the column of the lobby, and in the preview of a book. Whoever shows it says what a tap does.
+std::string GetCouponIconId(const Coupon_Generic& coupon);
+Promotion MakeCouponIcon(const Coupon& coupon, const Facade& facade);
 
 // What the player can use for this book: nothing once it has a coupon, or while a pass makes it free. The best one
 // first.

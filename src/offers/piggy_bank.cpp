@@ -6,6 +6,8 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "events/halloween.h"
+#include "events/novel_festival.h"
 #include "events/seasonal_offer.h"
 #include "offers/lucky_offer.h"
 #include "offers/neverending_sale.h"
@@ -91,7 +93,8 @@ void Proxy_Piggy_Bank::OnRemove()
 bool Proxy_Piggy_Bank::IsBlockedByOtherOffer() const
 {
 	return Get<Proxy_Lucky_Offer>(facade).IsActive() || Get<Proxy_Neverending_Sale>(facade).IsActive() ||
-		   Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive() || Get<Proxy_Seasonal_Offer>(facade).IsActive();
+		   Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive() || Get<Proxy_Halloween>(facade).IsActive() ||
+		   Get<Proxy_Novel_Festival>(facade).HasOffer() || Get<Proxy_Seasonal_Offer>(facade).IsActive();
 }
 
 void Proxy_Piggy_Bank::RefreshPiggyBankStatus()
@@ -227,7 +230,8 @@ bool Proxy_Piggy_Bank::PiggyBankPurchaseAvailable(std::string_view sku) const
 
 std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
 {
-	if (!PiggyBankPurchaseAvailable() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.piggyBankConfig->defaultPurchaseSku))
+	if (!PiggyBankPurchaseAvailable() ||
+		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.piggyBankConfig->defaultPurchaseSku))
 		return std::nullopt;
 	Executor_Purchase purchase;
 	purchase.product = Product::PiggyBank;

@@ -20,14 +20,17 @@ void Icon_UI_Sale_Book_Price_Coupon::Parts(View_Parts& parts)
 	parts("discount", discount);
 	parts("bought", bought);
 	parts("activated", activated);
+	parts("halloween", halloween);
 }
 
 void Icon_UI_Sale_Book_Price_Coupon::SetState(const Coupon_Generic& coupon) const
 {
 	const auto* sold = dynamic_cast<const Coupon_Sale_Book_Price*>(&coupon);
 	discount.SetText(Format("−{0}%", coupon.discount));
-	bought.SetActive((!sold || sold->isBought) && coupon.IsRedeemable());
+	const bool isBought = sold ? sold->isBought : coupon.boughtDate != Date();
+	bought.SetActive(isBought && coupon.IsRedeemable());
 	activated.SetActive(!coupon.IsRedeemable());
+	halloween.SetActive(coupon.couponType() == CouponType::Halloween);
 }
 
 void Animation_Coupon::Parts(View_Parts& parts)

@@ -16,6 +16,7 @@ private:
 	// With a seal it is the player's, green it is in use.
 	Node bought;
 	Node activated;
+	Node halloween;
 };
 
 // In the window of a purchase: the coupon comes out of the till, and when the player has taken it, it flies to its icon

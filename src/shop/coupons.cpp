@@ -57,6 +57,17 @@ void Proxy_Coupon_Storage::AddCoupon(Coupon coupon, AddCurrencyObjectId reason, 
 	SendNotification(CouponStorageCouponAdded, coupon);
 }
 
+void Proxy_Coupon_Storage::AddBoughtCoupon(Coupon coupon, int purchase)
+{
+	const auto& list = data.availableCoupons;
+	if (FindOrNull(list, [&](const Coupon& other) { return other->purchase == purchase; }))
+		return;
+	coupon->purchase = purchase;
+	if (FindOrNull(list, [&](const Coupon& other) { return other->broadcastId == coupon->broadcastId; }))
+		coupon->broadcastId += Format("/{0}", purchase);
+	AddCoupon(std::move(coupon), AddCurrencyObjectId::Purchase);
+}
+
 void Proxy_Coupon_Storage::TryActivateCouponForBook(const Coupon& coupon, const std::string& bookId)
 {
 	if (!coupon || !coupon->IsRedeemable() || GetActiveCouponForBook(bookId))

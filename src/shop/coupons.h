@@ -29,6 +29,8 @@ struct Coupon_Generic
 	std::string redeemedForBook;
 	// How long he took to choose.
 	double hoursToActivate = 0;
+	// With which one he paid for it, by its internal id.
+	int purchase = 0;
 
 	bool IsRedeemable() const { return redeemedForBook.empty(); }
 	// As in "30%".
@@ -41,6 +43,7 @@ struct Coupon_Generic
 		field("boughtDateTicks", coupon.boughtDate);
 		field("redeemedForBook", coupon.redeemedForBook);
 		field("hoursToActivate", coupon.hoursToActivate);
+		field("purchase", coupon.purchase);
 		field("couponType", computed<&Coupon_Generic::couponType>);
 		field("formattedDiscount", computed<&Coupon_Generic::formattedDiscount>);
 	}
@@ -62,15 +65,12 @@ struct Coupon_Sale_Book_Price : Coupon_Generic
 
 	std::string sku;
 	bool isBought = false;
-	// By which one.
-	int purchase = 0;
 
 	static void Fields(auto&& field, auto& coupon)
 	{
 		Coupon_Generic::Fields(field, coupon);
 		field("sku", coupon.sku);
 		field("isBought", coupon.isBought);
-		field("purchase", coupon.purchase);
 	}
 };
 
@@ -113,6 +113,8 @@ public:
 
 	// Takes the place of one with the same broadcast. It counts from now on, unless another date is given.
 	void AddCoupon(Coupon coupon, AddCurrencyObjectId reason, std::optional<Date> date = {});
+	// One that was paid for. The same purchase counts once, and who has paid for one coupon twice gets two.
+	void AddBoughtCoupon(Coupon coupon, int purchase);
 	// One coupon for a book, and one book for a coupon: all else is logged and changes nothing.
 	void TryActivateCouponForBook(const Coupon& coupon, const std::string& bookId);
 	// Null when there is none, here and below.

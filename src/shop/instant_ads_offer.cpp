@@ -16,7 +16,8 @@ const Shortage_Help help("instant_ads", [](Facade& facade, const VO_Not_Enough_R
 	const auto& adverts = Get<Proxy_Ads_Show_Save_Data>(facade);
 	if (lack.type != ResourceType::Diamonds ||
 		Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup() > 0 ||
-		lack.amount > adverts.GetInstantAdsOfferReward() || adverts.GetAvailableInstantAdsCount() < 1)
+		lack.amount > adverts.GetInstantAdsOfferReward() || adverts.GetAvailableInstantAdsCount() < 1 ||
+		!Get<Mediator_Video_Ads>(facade).IsAvailable())
 		return false;
 	OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade);
 	return true;

@@ -23,7 +23,7 @@ Pack_Raise::Found Pack_Raise::For(PurchasedProductType product, const Facade& fa
 	if (product == PurchasedProductType::Diamonds || product == PurchasedProductType::Keys)
 		for (const std::string_view name : turns)
 			if (const auto raise = Raises().find(name); raise != Raises().end())
-				if (const int percent = raise->second(product, facade); percent != 100)
+				if (const int percent = raise->second(product, facade); percent > 100)
 					return {std::string(name), percent};
 	return {};
 }

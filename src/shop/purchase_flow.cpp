@@ -100,7 +100,16 @@ void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 {
 	if (isPreparing)
 		return;
-	if (Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress())
+	const auto& helper = Get<Proxy_Purchase_Helper>(facade);
+	if (helper.IsPurchaseInProgress())
+	{
+		// The game was killed in the store, and the lobby hasn't been shown since.
+		Get<Mediator_Dravo_Controller>(facade).TellKeptPurchases();
+		// He has bought it then: what he sees on the card may hold no longer.
+		if (const auto& earlier = helper.GetCurrentPurchaseCustomExecutor(); earlier && earlier->isSuccessPurchase)
+			return;
+	}
+	if (helper.IsPurchaseInProgress())
 	{
 		SendNotification(Mediator_Purchase_Process_Notifications::WaitNotificationClosed);
 		return Logger_Orvane::LogWarning("Purchase already in progress");

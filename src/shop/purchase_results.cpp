@@ -39,20 +39,21 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 	}
 	if (!isFailed && result->showInstead)
 		return result->showInstead(purchase, facade);
-	auto* window = LoadResultWindow(result->view, facade);
-	if (!window)
-		return;
-	if (result->fill)
-	{
-		View_Parts parts = window->GetParts();
-		result->fill(parts, purchase, isFailed, facade);
-	}
 	const auto onClose = [&facade, purchase, isFailed, onClosed = result->onClosed] {
 		if (onClosed)
 			onClosed(purchase, isFailed, facade);
 		if (!isFailed)
 			facade.SendNotification(Closed);
 	};
+	auto* window = LoadResultWindow(result->view, facade);
+	// What follows, as a chapter, must not wait for ever.
+	if (!window)
+		return onClose();
+	if (result->fill)
+	{
+		View_Parts parts = window->GetParts();
+		result->fill(parts, purchase, isFailed, facade);
+	}
 	const Result_State state = isFailed ? Result_State::Fail : Result_State::Success;
 	if (auto* items = dynamic_cast<Mediator_UI_Purchase_Completed_With_Items_Window*>(window))
 		items->ShowWithItems(

@@ -39,7 +39,10 @@ std::vector<Store_Product> GetPrices()
 
 Mediator_Dravo_Controller::Mediator_Dravo_Controller(Facade& facade) : Mediator(Name, facade)
 {
-	Hear(Command_Ticker::OneSecondHasPassed, [this] { FollowMembership(); });
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (!isBuying)
+			FollowMembership();
+	});
 	Hear(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, [this] {
 		TellKeptPurchases();
 		if (!std::exchange(hasToldLogin, true))
@@ -60,13 +63,19 @@ Task<> Mediator_Dravo_Controller::Start()
 	SendNotification(ServicesInitialized);
 }
 
+bool Mediator_Dravo_Controller::HasProducts() const
+{
+	const auto* prices = Find<Proxy_Bank_Items>(facade);
+	return prices && !prices->products.empty();
+}
+
 Task<bool> Mediator_Dravo_Controller::LoadProducts()
 {
-	if (!HasProducts())
+	if (!store::IsInitialized())
 	{
 		Task<bool> loading = store::Initialize(ListProducts());
 		co_await Any({loading, WaitUnscaled(patience)});
-		if (!HasProducts())
+		if (!store::IsInitialized())
 			Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
 	}
 	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(GetPrices(), facade));
@@ -78,15 +87,24 @@ Task<bool> Mediator_Dravo_Controller::LoadProducts()
 
 void Mediator_Dravo_Controller::FollowMembership()
 {
-	const auto before = std::exchange(membership, store::GetMembership());
-	if (!HasProducts() || (knowsMembership && before == membership))
+	// The store may be had later than the game begins.
+	if (!HasProducts())
 		return;
-	Get<Proxy_Premium_Subscription>(facade).store = {.sku = membership ? membership->productId : "",
-		.expiryDate = membership ? membership->end : Date(),
-		.hasStarted = true};
+	const auto before = std::exchange(membership, store::GetMembership());
+	if (std::exchange(followsMembership, true) && before == membership)
+		return;
+	WriteMembership();
 	if (knowsMembership && before.has_value() != membership.has_value())
 		SendNotification(membership ? Proxy_Premium_Subscription::OnSubscriptionActivated
 									: Proxy_Premium_Subscription::OnSubscriptionExpired);
+}
+
+void Mediator_Dravo_Controller::WriteMembership() const
+{
+	const auto present = store::GetMembership();
+	Get<Proxy_Premium_Subscription>(facade).store = {.sku = present ? present->productId : "",
+		.expiryDate = present ? present->end : Date(),
+		.hasStarted = true};
 }
 
 void Mediator_Dravo_Controller::PurchaseProduct(std::string sku, std::string payload)
@@ -99,6 +117,9 @@ Task<> Mediator_Dravo_Controller::Buy(std::string sku, std::string payload)
 	isBuying = true;
 	const store::Result result = co_await store::Buy(std::move(sku), std::move(payload));
 	isBuying = false;
+	// The window that tells of a membership says how long it lasts. All others hear of it afterwards.
+	if (store::GetMembership() != membership)
+		WriteMembership();
 	Tell(result);
 	FollowMembership();
 }
@@ -130,7 +151,7 @@ void Mediator_Dravo_Controller::Tell(const store::Result& result)
 
 void Mediator_Dravo_Controller::TellKeptPurchases()
 {
-	if (!HasProducts() || isBuying)
+	if (!store::IsInitialized() || isBuying)
 		return;
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	isTellingKept = true;

@@ -26,7 +26,8 @@ public:
 	// For who opens the shop without prices. False when the store can't be had. The splash screen waits for the first
 	// try.
 	Task<bool> LoadProducts();
-	bool HasProducts() const { return store::IsInitialized(); }
+	// With their prices. A store that answers too late has them when it is asked again.
+	bool HasProducts() const;
 	// Until then, nobody knows whether the player is a member.
 	bool KnowsMembership() const { return knowsMembership; }
 
@@ -34,6 +35,9 @@ public:
 	bool IsTellingKept() const { return isTellingKept; }
 
 	void PurchaseProduct(std::string sku, std::string payload);
+	// What an earlier run of the game left in the store. Each time the lobby is shown, and when the player wants to buy
+	// before that.
+	void TellKeptPurchases();
 	// Saves the player's state in the cloud. Then the store needn't keep any longer what he has for sure.
 	Task<bool> SaveAndLetGo();
 
@@ -41,12 +45,13 @@ private:
 	Task<> Start();
 	Task<> Buy(std::string sku, std::string payload);
 	void Tell(const store::Result& result);
-	void TellKeptPurchases();
 	void FollowMembership();
+	void WriteMembership() const;
 
 	std::optional<store::Membership> membership;
 	bool isBuying = false;
 	bool isTellingKept = false;
 	bool knowsMembership = false;
+	bool followsMembership = false;
 	bool hasToldLogin = false;
 };

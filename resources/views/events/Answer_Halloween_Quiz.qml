@@ -5,20 +5,16 @@ import Game
 Pressable {
 	id: answer
 
-	property string text
-	// "default", "right", "wrong" or "buy".
-	property string state: "default"
+	property alias text: words.text
 
 	component Look: Image {
-		property string state
-
-		active: answer.state === state
 		place: "fill"
 		radius: 56
 		outlineWidth: 3
+		outlineColor: Style.paleGold
 		takesTouches: false
 	}
-	component Remark: Label {
+	component Words: Label {
 		place: "fill"
 		margin: 20
 		bold: true
@@ -28,6 +24,7 @@ Pressable {
 		color: Style.moon
 	}
 
+	classes: ["Answer_Halloween_Quiz"]
 	objectName: "answers"
 	buttonId: "answer"
 	isTemplate: true
@@ -42,31 +39,27 @@ Pressable {
 
 		Look {
 			objectName: "defaultOverlay"
-			active: answer.state !== "buy"
-			state: "default"
 			gradient: [Style.glass]
 			outlineColor: Style.hairline
+			Words { id: words; objectName: "text" }
 		}
 		Look {
 			objectName: "rightOverlay"
-			state: "right"
+			active: false
 			gradient: Style.coupon
-			outlineColor: Style.paleGold
-			Remark { objectName: "rightText" }
+			Words { objectName: "rightText" }
 		}
 		Look {
 			objectName: "wrongOverlay"
-			state: "wrong"
+			active: false
 			gradient: Style.dayPass
-			outlineColor: Style.paleGold
-			Remark { objectName: "wrongText" }
+			Words { objectName: "wrongText" }
 		}
-		Look { objectName: "buyOverlay"; state: "buy"; gradient: Style.gilt; outlineColor: Style.paleGold }
-		Remark {
-			objectName: "text"
-			active: answer.state === "default" || answer.state === "buy"
-			text: answer.text
-			color: answer.state === "buy" ? Style.giltInk : Style.moon
+		Look {
+			objectName: "buyOverlay"
+			active: false
+			gradient: Style.gilt
+			Words { objectName: "buyText"; color: Style.giltInk }
 		}
 	}
 }

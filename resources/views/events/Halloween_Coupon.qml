@@ -3,6 +3,5 @@ import Game
 // The coupon that the lamp has written.
 Coupon {
 	size: 620
-	paper: Style.halloween
-	ink: Style.moon
+	isHalloween: true
 }

@@ -14,7 +14,7 @@ Window_Offer {
 	function sample() { coupon.discount = "−40%" }
 
 	subject: [
-		Pumpkin_Halloween { objectName: "pumpkin"; mood: "winking" },
+		Pumpkin_Halloween { objectName: "pumpkin"; animation: "winking" },
 		Node {
 			objectName: "couponAnimation"
 			classes: ["Animation_Coupon"]

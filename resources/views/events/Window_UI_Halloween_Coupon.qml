@@ -4,28 +4,20 @@ import Game
 // The bought coupon: where it can be used, whether here, or that it is in use already.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Halloween_Coupon", "Coupon_Info"]
 	closeOperation: "Close"
 	scene: "events/halloween"
 	title: "#halloween_coupon_title"
 
-	function sample() { coupon.discount = "−30%" }
-
-	component Words: Column {
-		property alias text: words.text
-
-		align: "top"
-		Body {
-			id: words
-			objectName: "descriptions"
-			sizeDelta: "840x0"
-			align: "center"
-			fontSize: 40
-			color: Style.moon
-		}
+	function sample() {
+		const words = (english, arabic) => Style.forward > 0 ? english : arabic
+		coupon.discount = "−40%"
+		description.text = words("In this one, 40% off, until you have read it to the end?",
+			"في هذا الكتاب، خصم 40% حتى آخر صفحة؟")
 	}
 
 	subject: [
-		Pumpkin_Halloween { mood: "winking" },
+		Pumpkin_Halloween { animation: "winking" },
 		Halloween_Coupon {
 			id: coupon
 			objectName: "coupon"
@@ -35,15 +27,28 @@ Window_Offer {
 			rotation: -4
 		}
 	]
-	Words { objectName: "groupToActivate"; text: "#halloween_coupon_activate" }
-	Words { objectName: "groupAlreadyActivated"; active: false; text: "#halloween_coupon_active" }
-	Words { objectName: "groupInfo"; active: false; text: "#halloween_coupon_info" }
+	Body {
+		id: description
+		objectName: "description"
+		sizeDelta: "840x0"
+		align: "center"
+		fontSize: 40
+		color: Style.moon
+	}
 	Space {}
 	Button {
-		objectName: "button"
+		objectName: "useButton"
 		sizeDelta: "872x132"
 		kind: "halloween"
 		text: "#halloween_coupon_use"
-		onClicked: call("OnButtonClick")
+		onClicked: call("OnActivatePressed")
+	}
+	Button {
+		objectName: "okButton"
+		active: false
+		sizeDelta: "872x132"
+		kind: "halloween"
+		text: "#button_ok"
+		onClicked: call("Close")
 	}
 }

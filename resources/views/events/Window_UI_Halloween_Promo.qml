@@ -3,6 +3,7 @@ import Game
 
 // Halloween begins: the lamp of the reading room introduces itself.
 Window_Offer {
+	classes: ["Window_UI_Halloween_Promo"]
 	closeOperation: "Close"
 	scene: "events/halloween"
 	title: "#halloween_title"

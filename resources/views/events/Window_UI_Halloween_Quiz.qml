@@ -4,6 +4,7 @@ import Game
 // The quiz: the lamp asks, and its face says what it thinks of the answer.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Halloween_Quiz"]
 	closeOperation: "Close"
 	scene: "events/halloween"
 

@@ -3,15 +3,15 @@ import Game
 
 // The quiz can begin, as long as the candle burns.
 Window_Offer {
+	classes: ["Window_UI_Halloween_Start"]
 	closeOperation: "Close"
 	scene: "events/halloween"
 	title: "#halloween_start_title"
 	message: "#halloween_start_message"
-	subject: Pumpkin_Halloween { mood: "winking" }
+	subject: Pumpkin_Halloween { animation: "winking" }
 
-	function sample() { timer.text = "47:12:30" }
+	function sample() { time = "47:12:30" }
 
-	Timer_Label { id: timer; objectName: "countdown"; color: Style.paleGold }
 	Space { sizeDelta: "0x4" }
 	Button {
 		objectName: "startButton"

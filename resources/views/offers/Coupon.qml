@@ -10,10 +10,10 @@ Node {
 	property real size: 860
 	property alias discount: discount.text
 	property alias time: time.text
-	property var paper: ["#fff0c4", "#e9b45c"]
-	property color ink: Style.giltInk
 	property alias isBought: bought.active
 	property alias isActivated: activated.active
+	// From the quiz.
+	property alias isHalloween: halloween.active
 
 	sizeDelta: Qt.size(size, size * 0.54)
 	Component.onCompleted: classes = ["Icon_UI_Sale_Book_Price_Coupon", ...classes]
@@ -27,7 +27,8 @@ Node {
 		takesTouches: false
 	}
 
-	Ground { gradient: coupon.paper }
+	Ground { gradient: ["#fff0c4", "#e9b45c"] }
+	Ground { id: halloween; objectName: "halloween"; active: false; gradient: Style.halloween }
 	Ground { id: activated; objectName: "activated"; active: false; gradient: Style.coupon }
 	Image {
 		place: "fill"
@@ -42,7 +43,7 @@ Node {
 		font: "title"
 		bold: true
 		fontSize: coupon.size * 0.23
-		color: activated.active ? Style.moon : coupon.ink
+		color: activated.active || halloween.active ? Style.moon : Style.giltInk
 	}
 	Seal {
 		id: bought

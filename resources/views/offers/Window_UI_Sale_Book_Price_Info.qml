@@ -5,7 +5,7 @@ import Game
 Window_Offer {
 	id: window
 
-	classes: ["Window_UI_Sale_Book_Price_Info"]
+	classes: ["Window_UI_Sale_Book_Price_Info", "Coupon_Info"]
 	title: "#coupon_title"
 	closeOperation: "Close"
 	moon.sizeDelta: "760x760"

@@ -12,6 +12,7 @@
 #include "core/storage/sync_request.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_markers.h"
+#include "events/halloween.h"
 #include "events/theme_pack.h"
 #include "lobby/loading/load_covers.h"
 #include "lobby/loading/loading_errors.h"
@@ -190,6 +191,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		progress.Reset();
 		// The game server may have brought another one.
 		UpdateBooksProgress();
+		Get<Proxy_Halloween>(facade).BeforeLobbyShown();
 		CreateLobbyLayout();
 		Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 		// One that has ended makes room for a new offer.

@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
+#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/time/main_loop.h"
@@ -21,6 +22,11 @@
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
 
+static const After_Lobby effects("lobby_effects", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Mediator_Lobby_Window>(facade).UpdateFx();
+	co_return;
+});
+
 bool Mediator_Lobby_Window::shownAtLeastOnce = false;
 
 void Window_UI_Lobby::Parts(View_Parts& parts)
@@ -33,6 +39,7 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 	parts("flowersRankPanel", flowersRankPanel);
 	parts("leaderboardNotification", leaderboardNotification);
 	parts("cataloguePage", cataloguePage);
+	parts("air", air);
 	parts("discoverTab", discoverTab);
 	parts("flowersTab", flowersTab);
 	parts("catalogueTab", catalogueTab);
@@ -124,6 +131,7 @@ void Mediator_Lobby_Window::Show() const
 	if (window->GetNode().IsActive())
 		return;
 	window->GetNode().SetActive(true);
+	UpdateFx();
 	if (!Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
 		SendNotification(SetActivePromotionIconsLayout, Name);
 }

@@ -5,6 +5,7 @@
 #include "lobby/pages/banner_carousel.h"
 #include "lobby/pages/books_page.h"
 #include "lobby/pages/catalogue_page.h"
+#include "lobby/pages/lobby_air.h"
 #include "lobby/pages/navigation_bar.h"
 #include "social/ranking_page.h"
 
@@ -31,6 +32,7 @@ public:
 	// Until the player has seen the ranking today.
 	Ref<Animation_Navigation_Notification> leaderboardNotification;
 	Ref<CataloguePage> cataloguePage;
+	Ref<Lobby_Air> air;
 	// The group that is free for a while, if there is one.
 	Ref<Template_Book_List> limitedList;
 
@@ -61,6 +63,8 @@ public:
 
 	void Show() const;
 	void Hide() const;
+	// The season may be another one.
+	void UpdateFx() const { window->air->UpdateFx(); }
 	void OpenTab() override { Show(); }
 	void CloseTab() override;
 	void TabTapped() override { ClickHomeBtn(); }

@@ -116,7 +116,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 		Facade& facade = Facade::GetInstance();
 		const auto coupons = FindCouponsToUse(*GetBook(), facade);
 		if (!coupons.empty())
-			Mediator_UI_Sale_Book_Price_Info_Window::Open(coupons.front(), facade);
+			OpenCouponInfo(coupons.front(), facade);
 	});
 	parts("GoldenPassIcon", GoldenPassIcon);
 	parts("GoldenPassDiscount", GoldenPassDiscount);

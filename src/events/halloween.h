@@ -1,0 +1,212 @@
+#pragma once
+
+#include "offers/book_coupon.h"
+#include "offers/timed_activity.h"
+
+struct VO_Halloween_Config
+{
+	// From the player's first visit on.
+	float durationHours = 0;
+	// In which he can buy the coupon.
+	float couponDurationHours = 0;
+	std::string couponSku;
+
+	static void Fields(auto&& field, auto& config)
+	{
+		field("durationHours", config.durationHours);
+		field("couponDurationHours", config.couponDurationHours);
+		field("couponSku", config.couponSku);
+	}
+};
+
+struct VO_Halloween
+{
+	enum class State
+	{
+		IsNotActive,
+		QuizIsNotStarted,
+		QuizIsInProgress,
+		CouponIsNotBought,
+		CouponIsNotApplied,
+		CouponIsApplied
+	};
+
+	std::string halloweenLastPromoShownForBroadcastId;
+	std::string halloweenBroadcastId;
+	VO_Halloween_Config halloweenConfig;
+	// Of all that there have been.
+	std::vector<std::string> halloweenBroadcastIds;
+	State halloweenState = State::IsNotActive;
+	Stored_Date activationDate;
+	Stored_Date deactivationDate;
+	Stored_Date couponBoughtDate;
+	int halloweenEarnedDiscountPercent = 0;
+	int halloweenRightAnswersNum = 0;
+	// As many as are answered.
+	int halloweenCurrentQuestionIndex = 0;
+	std::string halloweenCouponBookId;
+	// The last one that was delivered, by its internal id.
+	int purchase = 0;
+
+	static void Fields(auto&& field, auto& record)
+	{
+		field("halloweenLastPromoShownForBroadcastId", record.halloweenLastPromoShownForBroadcastId, in_snapshot);
+		field("halloweenBroadcastId", record.halloweenBroadcastId, in_snapshot);
+		field("halloweenConfig", record.halloweenConfig, in_snapshot);
+		field("halloweenBroadcastIds", record.halloweenBroadcastIds, in_snapshot);
+		field("halloweenState", record.halloweenState, in_snapshot);
+		field("_halloweenActivationDateTicks", record.activationDate, in_snapshot);
+		field("_halloweenDeactivationDateTicks", record.deactivationDate, in_snapshot);
+		field("_couponBoughtDateTicks", record.couponBoughtDate, in_snapshot);
+		field("halloweenEarnedDiscountPercent", record.halloweenEarnedDiscountPercent, in_snapshot);
+		field("halloweenRightAnswersNum", record.halloweenRightAnswersNum, in_snapshot);
+		field("halloweenCurrentQuestionIndex", record.halloweenCurrentQuestionIndex, in_snapshot);
+		field("halloweenCouponBookId", record.halloweenCouponBookId, in_snapshot);
+		field("purchase", record.purchase);
+	}
+};
+
+// The questions in the player's language, with all that is said around them. See resources/texts/HalloweenQuiz.
+struct Halloween_Quiz
+{
+	struct Answer
+	{
+		std::string text;
+		bool isRight = false;
+	};
+	struct Question
+	{
+		std::string text;
+		std::vector<Answer> answers;
+	};
+
+	// By their names in the file.
+	std::map<std::string, std::string, std::less<>> texts;
+	std::vector<Question> questions;
+
+	static Halloween_Quiz Read(std::string_view file, std::string_view language);
+};
+
+// A lamp asks a few questions, and each right answer makes the coupon that it then sells worth more.
+class Proxy_Halloween : public Timed_Activity<VO_Halloween>
+{
+public:
+	using State = VO_Halloween::State;
+	static constexpr char Name[] = "Proxy_Halloween";
+	static constexpr Topic<> AnalyticsHalloweenPromoOkClickedEvent{"AnalyticsHalloweenPromoOkClickedEvent"};
+	// With the number of right answers.
+	static constexpr Topic<int> AnalyticsHalloweenQuizFinishedEvent{"AnalyticsHalloweenQuizFinishedEvent"};
+	// With "start", or with "lobby" when the player goes on later.
+	static constexpr Topic<std::string> ShowQuizWindowNotification{"ShowQuizWindowNotification"};
+	explicit Proxy_Halloween(Facade& facade) : Timed_Activity(Name, facade, {.file = "hlw"}) {}
+
+	State GetState() const { return data.halloweenState; }
+	// There is a quiz, or its coupon is for sale. What the player has bought stays.
+	bool IsActive() const override;
+	Date GetEnd() const override { return data.deactivationDate; }
+	bool IsSupportedLanguage() const;
+	// What the right answers are worth.
+	int GetDiscountPercent() const;
+	// The coupon, when it is for sale.
+	std::optional<Offer> GetOffer() const;
+	Coupon_Halloween GetCoupon() const { return {data.halloweenBroadcastId, GetDiscountPercent()}; }
+
+	// Each time the lobby has been loaded.
+	void BeforeLobbyShown();
+	void OnLobbyShown();
+
+	const Halloween_Quiz& GetQuiz();
+	// Null when all are answered.
+	const Halloween_Quiz::Question* GetCurrentQuestion();
+	void StartQuiz();
+	void OnQuizAnswer(bool isRight);
+	void OnCouponBought(const Executor_Purchase& purchase);
+	// Before its coupon is taken away.
+	void OnBookFinished(std::string_view bookFullId);
+
+private:
+	void End() override;
+	void TryToActivateFromBroadcast();
+	void FollowCoupon();
+
+	std::optional<Halloween_Quiz> quiz;
+	// In this run.
+	bool hasOfferedCoupon = false;
+};
+
+class Mediator_UI_Halloween_Promo_Window;
+
+class Window_UI_Halloween_Promo : public Window_View<Window_UI_Halloween_Promo, Mediator_UI_Halloween_Promo_Window>
+{};
+
+class Mediator_UI_Halloween_Promo_Window
+	: public Window_Mediator<Mediator_UI_Halloween_Promo_Window, Window_UI_Halloween_Promo>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Halloween_Promo_Window";
+	static constexpr Window_Source source{"Window_UI_Halloween_Promo"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show() { Open(); }
+	void Close(std::function<void()> onComplete) override;
+};
+
+class Mediator_UI_Halloween_Start_Window;
+
+class Window_UI_Halloween_Start : public Window_View<Window_UI_Halloween_Start, Mediator_UI_Halloween_Start_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Countdown> countdown;
+};
+
+class Mediator_UI_Halloween_Start_Window
+	: public Window_Mediator<Mediator_UI_Halloween_Start_Window, Window_UI_Halloween_Start>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Halloween_Start_Window";
+	static constexpr Window_Source source{"Window_UI_Halloween_Start"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show();
+};
+
+class Mediator_UI_Halloween_End_Window;
+
+class Window_UI_Halloween_End : public Window_View<Window_UI_Halloween_End, Mediator_UI_Halloween_End_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text subheadingText;
+	Ref<Icon_UI_Sale_Book_Price_Coupon> coupon;
+};
+
+// Sells the coupon.
+class Mediator_UI_Halloween_End_Window : public Offer_Window<Mediator_UI_Halloween_End_Window, Window_UI_Halloween_End>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Halloween_End_Window";
+	static constexpr Window_Source source{"Window_UI_Halloween_End"};
+	using Offer_Window::Offer_Window;
+
+protected:
+	OfferWindow GetPlace() const override { return OfferWindow::Undefined; }
+	std::optional<Offer> FindOffer() const override { return Get<Proxy_Halloween>(facade).GetOffer(); }
+	void Shown(const Offer& offer) override;
+};
+
+class Mediator_UI_Halloween_Coupon_Window;
+
+class Window_UI_Halloween_Coupon : public Window_View<Window_UI_Halloween_Coupon, Mediator_UI_Halloween_Coupon_Window>
+{};
+
+class Mediator_UI_Halloween_Coupon_Window
+	: public Coupon_Window<Mediator_UI_Halloween_Coupon_Window, Window_UI_Halloween_Coupon>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Halloween_Coupon_Window";
+	static constexpr Window_Source source{"Window_UI_Halloween_Coupon"};
+	using Coupon_Window::Coupon_Window;
+};
