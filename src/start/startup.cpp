@@ -2,6 +2,7 @@
 
 #include "accounts/game_session.h"
 #include "accounts/synchronization.h"
+#include "analytics/launch_reports.h"
 #include "assets/loading_progress.h"
 #include "books/server_state.h"
 #include "broadcasts/broadcasts.h"
