@@ -33,8 +33,7 @@ struct Book_Coupon : Game_Test
 	Proxy_Coupon_Storage& storage() { return Get<Proxy_Coupon_Storage>(facade); }
 	Node Icon(const std::string& id) const
 	{
-		return Get<Mediator_Active_Promotions_Panel>(facade).FindIcon(
-			"Mediator_UI_Sale_Book_Price_Coupon_Icon_" + id);
+		return Get<Mediator_Active_Promotions_Panel>(facade).FindIcon("Mediator_UI_Sale_Book_Price_Coupon_Icon_" + id);
 	}
 	void Preview(const char* book)
 	{
@@ -135,10 +134,11 @@ TEST_F(Offers_Test, ACouponComesOnceHoweverOftenTheGameIsKilled)
 TEST_F(Book_Coupon, IsNotThereWithoutSoundSettings)
 {
 	int id = 0;
-	for (const char* payload : {R"({"durationHours": 2})",
-			 R"({"durationHours": 0, "couponsByPaymentGroup": [{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 30}]})",
-			 R"({"durationHours": 2, "couponsByPaymentGroup": [{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 150}]})",
-			 R"({"durationHours": 2, "couponsByPaymentGroup": [{"sku": "free", "discount": 30}]})", "["})
+	for (const char* payload :
+		{R"({"durationHours": 2})",
+			R"({"durationHours": 0, "couponsByPaymentGroup": [{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 30}]})",
+			R"({"durationHours": 2, "couponsByPaymentGroup": [{"sku": "com.orvane.quillmere.1_99_dollars", "discount": 150}]})",
+			R"({"durationHours": 2, "couponsByPaymentGroup": [{"sku": "free", "discount": 30}]})", "["})
 	{
 		Send(std::to_string(++id).c_str(), payload);
 		EXPECT_FALSE(model().TryActivate()) << payload;

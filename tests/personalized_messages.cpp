@@ -166,6 +166,8 @@ TEST_F(Personalized_Messages, HelpWhoeverLooksAtManyBooks)
 
 TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 {
+	// The piggy bank would come first.
+	backEnd.Write("data/broadcasts.json", "[]");
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	const auto playOn = [this] {
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();

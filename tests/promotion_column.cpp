@@ -23,6 +23,7 @@ TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
 	facade.SendNotification(Mediator_Active_Promotions_Panel::ShowLockedSequence, "Mediator_UI_Piggy_Bank_Button");
 	toFront(Mediator_Lobby_Window::Name);
 	EXPECT_FALSE(isIconSeen());
-	facade.SendNotification("ResetLockStatus", true);
+	facade.SendNotification(Mediator_Active_Promotions_Panel::ResetLockStatus, "Mediator_UI_Piggy_Bank_Button");
 	EXPECT_TRUE(isIconSeen());
+	EXPECT_TRUE(Get<Mediator_Active_Promotions_Panel>(facade).FindIcon("Mediator_UI_Weekly_Calendar_Icon"));
 }

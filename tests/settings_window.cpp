@@ -5,6 +5,7 @@
 #include "platform/app/device.h"
 #include "player_page_test.h"
 #include "sound/game_sounds.h"
+#include "tasks/achievement_windows.h"
 #include "ui/messages/custom_message.h"
 
 using testing::HasSubstr;
@@ -98,6 +99,8 @@ TEST_F(Settings_Window, SilencesTheGame)
 	OpenPage();
 	Tap("settings");
 	EXPECT_FALSE(Toggle(Seen("musicToggle", scene)).IsOn());
+	Tap("music");
+	EXPECT_TRUE(Get<Mediator_Music_Mixer_Group>(facade).IsMusicEnabled());
 }
 
 TEST_F(Settings_Window, DeleteThePlayerOnlyWhereTheServerDoes)
@@ -125,4 +128,15 @@ TEST_F(Settings_Window, DeleteThePlayerOnlyWhereTheServerDoes)
 	EXPECT_TRUE(UidController::Id().empty());
 	GoBack();
 	EXPECT_TRUE(Seen("closeGame", scene)) << "nothing else leads on";
+}
+
+TEST_F(Player_Page_Test, TheTabOfAchievementsOpensTheirList)
+{
+	Tap("AchievementSelect");
+	EXPECT_TRUE(scene.GetDown<Window_UI_Achievements>());
+	GoBack();
+	EXPECT_FALSE(scene.GetDown<Window_UI_Achievements>());
+	EXPECT_TRUE(Toggle(Seen("ProfileSelect", scene)).IsOn());
+	Tap("copyButton");
+	EXPECT_EQ(Text(Part("conteneText", scene)).GetText(), "Copied");
 }

@@ -1,6 +1,7 @@
 #include "books/book_completion.h"
 
 #include "core/made_at_start.h"
+#include "offers/piggy_bank.h"
 #include "shop/coupons.h"
 
 static const Made_At_Start<Command_Check_Book_Completion_Progress> checkCompletion;
@@ -10,6 +11,7 @@ void Command_Check_Book_Completion_Progress::Execute(const Lobby_Book& book)
 	if (!Proxy_Loaded_Lobby_Books::IsFullyRead(*book))
 		return;
 	SendNotification(AnalyticsPlayedToCurrentEndOfBook, book->chapterManifest);
+	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::BookFinished);
 	// As long as chapters are to come, its coupon lowers their prices.
 	if (book->bookManifest.isFullyReleased)
 		Get<Proxy_Coupon_Storage>(facade).RemoveActiveCoupon(book->GetFullId());

@@ -102,6 +102,15 @@ std::vector<Broadcast> Proxy_Broadcasts::GetBroadcasts(std::string_view type) co
 	return found;
 }
 
+std::optional<Broadcast> Proxy_Broadcasts::GetFirstUnused(
+	std::string_view type, const std::vector<std::string>& usedIds) const
+{
+	for (Broadcast& broadcast : GetBroadcasts(type))
+		if (!Contains(usedIds, broadcast.id))
+			return std::move(broadcast);
+	return std::nullopt;
+}
+
 std::optional<Broadcast> Proxy_Broadcasts::GetBestMatchBroadcastsByVersion(std::string_view type) const
 {
 	const auto appVersion = Version::FromString(device::AppVersion());

@@ -185,6 +185,8 @@ public:
 
 	// Those of the type that are not consumed, in the server's order.
 	std::vector<Broadcast> GetBroadcasts(std::string_view type) const;
+	// The first one of the type that hasn't started anything yet, by the ids that its feature keeps.
+	std::optional<Broadcast> GetFirstUnused(std::string_view type, const std::vector<std::string>& usedIds) const;
 	// What the first one of the type says.
 	template <typename T>
 	std::optional<T> GetFirstPayload(std::string_view type) const

@@ -3,6 +3,7 @@
 #include "closet/closet_window.h"
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
+#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "story/chapter/chapter_state.h"
 #include "story/reader/playback.h"
@@ -26,6 +27,10 @@ void Command_On_Closet_Item_Chosen::Execute(const std::string& id)
 	{
 		if (!Pay(*item))
 			return;
+		if (kind.content == ContentType::Outfit)
+			Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::PaidOutfit);
+		if (kind.content == ContentType::Hairstyle)
+			Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::PaidHaircut);
 		if (isStoryCloset)
 			SendNotification(
 				Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

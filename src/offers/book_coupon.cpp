@@ -65,9 +65,7 @@ Promotion MakeIcon(const Coupon& coupon, const Facade& facade)
 	return {.id = IconOf(*coupon),
 		.start = coupon->boughtDate,
 		.view = "Icon_UI_Sale_Book_Price_Coupon",
-		.fill = [coupon](const Node& icon) {
-			icon.GetDown<Icon_UI_Sale_Book_Price_Coupon>(true)->SetState(*coupon);
-		},
+		.fill = [coupon](const Node& icon) { icon.GetDown<Icon_UI_Sale_Book_Price_Coupon>(true)->SetState(*coupon); },
 		.isSeenIn = WindowsWith(*coupon, facade)};
 }
 
@@ -97,8 +95,8 @@ const After_Lobby step("sale_book_price", [](Facade& facade, Lobby_Source) -> Ta
 	co_return;
 });
 
-const After_Purchase bought(PurchasedProductType::Coupon_Sale_Book_Price,
-	[](Facade& facade, const Executor_Purchase& purchase) {
+const After_Purchase bought(
+	PurchasedProductType::Coupon_Sale_Book_Price, [](Facade& facade, const Executor_Purchase& purchase) {
 		Get<Proxy_Sale_Book_Price>(facade).SetCouponBought(purchase);
 	});
 
@@ -252,8 +250,9 @@ void Mediator_UI_Sale_Book_Price_Info_Window::Refresh() const
 	const bool canBeUsed = !book.empty() && coupon->IsRedeemable();
 	const bool isUsed = !book.empty() && coupon->redeemedForBook == book;
 	_window->coupon->SetState(*coupon);
-	_window->description.SetText(
-		DescriptionOf(*coupon, canBeUsed ? "#coupon_activate" : isUsed ? "#coupon_active" : "#coupon_info"));
+	_window->description.SetText(DescriptionOf(*coupon, canBeUsed ? "#coupon_activate"
+														: isUsed  ? "#coupon_active"
+																  : "#coupon_info"));
 	_window->useButton.SetActive(canBeUsed);
 	_window->okButton.SetActive(!canBeUsed);
 }

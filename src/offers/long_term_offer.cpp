@@ -4,6 +4,7 @@
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
+#include "offers/piggy_bank.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -61,8 +62,9 @@ std::string DurationText(const Config_Long_Term_Offer& config)
 // Each word on a line of its own.
 std::string FormatUpToText(const Config_Long_Term_Offer& config)
 {
-	return config.maxBonus > 0 ? Format("{0}\n{1}%", ReplaceAll(ToLocalized("#longterm_upto"), " ", "\n"), config.maxBonus)
-							   : "";
+	return config.maxBonus > 0
+			   ? Format("{0}\n{1}%", ReplaceAll(ToLocalized("#longterm_upto"), " ", "\n"), config.maxBonus)
+			   : "";
 }
 
 const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -70,7 +72,7 @@ const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Ta
 	offer.TryActivateNewOffer();
 	if (offer.HasDailyReward())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
-	else if (!offer.infoWasShownInThisSession && offer.GetOffer())
+	else if (!offer.infoWasShownInThisSession && offer.GetOffer() && !Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
 	co_return;
 });
@@ -119,8 +121,7 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 	if (IsInProgress())
 		return;
 	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();
-	const auto config =
-		Get<Proxy_AB_Tests>(facade).Get<Test_Long_Term_Offer_Ab>().GetConfigForMaxPayment(maxPayment);
+	const auto config = Get<Proxy_AB_Tests>(facade).Get<Test_Long_Term_Offer_Ab>().GetConfigForMaxPayment(maxPayment);
 	if (!config)
 	{
 		if (std::exchange(data.hasConfig, false))
@@ -182,8 +183,7 @@ bool Proxy_Long_Term_Offer::IsInProgress() const
 
 bool Proxy_Long_Term_Offer::HasDailyReward() const
 {
-	return IsInProgress() &&
-		   DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) > DayOf(data.lastClaimedDailyReward);
+	return IsInProgress() && DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) > DayOf(data.lastClaimedDailyReward);
 }
 
 void Proxy_Long_Term_Offer::CollectDailyReward()

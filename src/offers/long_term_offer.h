@@ -67,8 +67,8 @@ struct VO_Long_Term_Offer
 	}
 };
 
-// Diamonds at once, and some more on each of the days that follow, by the player's own calendar. What he doesn't pick on
-// its day is lost.
+// Diamonds at once, and some more on each of the days that follow, by the player's own calendar. What he doesn't pick
+// on its day is lost.
 class Proxy_Long_Term_Offer : public Proxy_Storage_File<VO_Long_Term_Offer>
 {
 public:

@@ -109,16 +109,18 @@ const Instant_Pack atShortage(PackType::ProgressOffer, [](Facade& facade) -> std
 
 const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Progress",
 	.products = {PurchasedProductType::ProgressOffer},
-	.fill = [](View_Parts& view, const Executor_Purchase& purchase, bool, Facade&) {
-		Ref<Frame_UI_Progress_Offer> frame;
-		view("frame", frame);
-		if (const auto sold = json::ReadRecord<VO_Sold_Progress_Offer>(purchase.payload))
-			frame->Show(sold->config);
-	},
-	.onClosed = [](const Executor_Purchase&, bool isFailed, Facade& facade) {
-		if (!isFailed && Get<Proxy_Current_Game_State>(facade).IsLobby())
-			OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
-	}});
+	.fill =
+		[](View_Parts& view, const Executor_Purchase& purchase, bool, Facade&) {
+			Ref<Frame_UI_Progress_Offer> frame;
+			view("frame", frame);
+			if (const auto sold = json::ReadRecord<VO_Sold_Progress_Offer>(purchase.payload))
+				frame->Show(sold->config);
+		},
+	.onClosed =
+		[](const Executor_Purchase&, bool isFailed, Facade& facade) {
+			if (!isFailed && Get<Proxy_Current_Game_State>(facade).IsLobby())
+				OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
+		}});
 
 const After_Purchase bought(PurchasedProductType::ProgressOffer, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Progress_Offer>(facade).OnOfferBought(purchase);
@@ -192,8 +194,7 @@ std::optional<Offer> Proxy_Progress_Offer::GetOffer() const
 	Offer offer{.end = GetEnd()};
 	offer.purchase.diamonds = data.config.diamondsForBuying;
 	offer.purchase.product = PurchasedProductType::ProgressOffer;
-	offer.purchase.payload =
-		json::WriteRecord(VO_Sold_Progress_Offer{data.consumedBroadcastIds.back(), data.config});
+	offer.purchase.payload = json::WriteRecord(VO_Sold_Progress_Offer{data.consumedBroadcastIds.back(), data.config});
 	offer.purchase.dravoRecommendationsOfferId = OfferId::ProgressOffer;
 	offer.purchase.dravoRecommendationsOfferWindow = OfferWindow::ProgressOffer;
 	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;

@@ -76,8 +76,8 @@ struct VO_Progress_Offer
 	}
 };
 
-// Diamonds at once, and more for the chapters that the player reads afterwards. It is for sale for some hours. Once it is
-// bought, it stays until he has fetched the last reward.
+// Diamonds at once, and more for the chapters that the player reads afterwards. It is for sale for some hours. Once it
+// is bought, it stays until he has fetched the last reward.
 class Proxy_Progress_Offer : public Timed_Activity<VO_Progress_Offer>
 {
 public:
@@ -88,7 +88,7 @@ public:
 	static constexpr Topic<int> CheckpointCollected{"Proxy_Progress_Offer.OnCheckpointCollected"};
 	explicit Proxy_Progress_Offer(Facade& facade) : Timed_Activity(Name, facade, {.file = "pro"}) {}
 
-	bool IsActive() const override { return data.isActive; }
+	bool IsActive() const override { return data.isActive && !data.consumedBroadcastIds.empty(); }
 	// What nobody can buy isn't.
 	bool IsSeen() const { return IsActive() && (data.isBought || GetOffer()); }
 	Date GetEnd() const override;

@@ -2,6 +2,7 @@
 
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "offers/piggy_bank.h"
 #include "platform/data/text.h"
 #include "shop/coupons.h"
 #include "shop/product_catalogue.h"
@@ -25,13 +26,15 @@ catch (const std::exception& error)
 	Logger_Orvane::LogError(Format("Command_Dravo_Recommendations_Offer_Action exception: «{0}»", error.what()));
 }
 
-// What only the piggy bank, the festival and the never-ending sale know is to come with them.
+// What only the festival knows is to come with it.
 Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::CreateCustomParameters(
 	const Executor_Purchase& offer) const
 {
 	Proxy_Rec_Sys_Events::Parameters parameters;
+	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(offer, facade);
 	for (const auto& [name, amount] : std::initializer_list<std::pair<const char*, int>>{
-			 {"diamonds", offer.diamonds},
+			 {"diamonds", offer.diamonds + inBank},
+			 {"piggy_bank", offer.product == PurchasedProductType::PiggyBank ? 0 : inBank},
 			 {"keys", offer.keys},
 			 {"haircut_tickets", offer.haircutTickets},
 			 {"outfit_tickets", offer.outfitTickets},

@@ -1,6 +1,7 @@
 #include "shop/offer_card.h"
 
 #include "assets/localization.h"
+#include "offers/piggy_bank.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
 #include "shop/pack_raises.h"
@@ -21,6 +22,7 @@ void Offer_Card::Parts(View_Parts& parts)
 	parts.Optional("countdown", countdown);
 	parts.Optional("rewards", rewards);
 	parts.Optional("reward", reward);
+	parts.Optional("piggyIcon", piggyIcon);
 }
 
 void Offer_Card::Show(const Offer& offer, OfferWindow place) const
@@ -44,13 +46,17 @@ void Offer_Card::Show(const Offer& offer, OfferWindow place) const
 		countdown->Start(ends ? offer.end : Date());
 		countdown->GetNode().SetActive(ends);
 	}
+	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(purchase, facade);
 	if (rewards)
 	{
 		// As many as he will get.
 		Executor_Purchase raised = purchase;
 		Pack_Raise::Apply(raised, facade);
+		raised.diamonds += inBank;
 		ShowRows<Reward_Tile>(rewards, reward, raised.GetItems(), ShowItem);
 	}
+	if (piggyIcon)
+		piggyIcon.SetActive(inBank > 0 && purchase.product != PurchasedProductType::PiggyBank);
 	facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
 }

@@ -28,4 +28,5 @@ private:
 	Ref<Countdown> countdown;
 	Node rewards;
 	Template reward;
+	Node piggyIcon;
 };

@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/config/ab_tests.h"
+#include "offers/piggy_bank.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
@@ -68,6 +69,7 @@ void Pack_Card::Parts(View_Parts& parts)
 	parts("flowers", flowers);
 	parts("discount", discount);
 	parts("mark", mark);
+	parts("piggyIcon", piggyIcon);
 	parts.Call(
 		"Buy", [this] { Facade::GetInstance().SendNotification(Executor_Purchase::InitializePayment, purchase); });
 }
@@ -90,6 +92,8 @@ void Pack_Card::Show(const Executor_Purchase& pack)
 	discount.SetText(shown > before ? Format("+{0}%", raise.percent * pack.multiplier - 100) : "");
 	flowers.SetText(pack.flowers > 0 && pack.flowers < given ? Format("+{0}", pack.flowers) : "");
 	mark.SetText(shown > before ? "" : MarkOf(pack.originalSku, facade));
+	const auto* bank = Find<Proxy_Piggy_Bank>(facade);
+	piggyIcon.SetActive(bank && bank->PiggyBankPurchaseAvailable(pack.originalSku));
 	Report();
 }
 

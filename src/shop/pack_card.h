@@ -32,4 +32,5 @@ private:
 	Text flowers;
 	Text discount;
 	Text mark;
+	Node piggyIcon;
 };

@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/time/time_server.h"
+#include "offers/piggy_bank.h"
 #include "platform/app/device.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
@@ -126,6 +127,8 @@ Task<> Command_Initialize_Payment::Buy(std::string sku, Executor_Purchase purcha
 	purchase.internalId = device::Random(std::numeric_limits<int>::min(), std::numeric_limits<int>::max());
 	purchase.recSysMultiplier = Get<Proxy_Rec_Sys_Multiplier>(facade).Multiplier();
 	Pack_Raise::Apply(purchase, facade);
+	if (const auto* bank = Find<Proxy_Piggy_Bank>(facade))
+		bank->AddBankTo(purchase);
 	const bool isSaved = co_await SaveBefore(facade);
 	isPreparing = false;
 	auto& panel = Get<Mediator_Common_Message_Panel>(facade);

@@ -32,7 +32,7 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 		Results(), [&](const Settings& one) { return std::ranges::count(one.products, purchase.product) > 0; });
 	if (result == Results().end())
 	{
-		if (purchase.product != Product::Unknown && purchase.product != Product::PiggyBank)
+		if (purchase.product != Product::Unknown)
 			Logger_Orvane::LogError(
 				"There's no window capable of showing purchase result with executor " + EnumName(purchase.product));
 		return;
@@ -50,6 +50,8 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 	const auto onClose = [&facade, purchase, isFailed, onClosed = result->onClosed] {
 		if (onClosed)
 			onClosed(purchase, isFailed, facade);
+		if (!isFailed)
+			facade.SendNotification(Closed);
 	};
 	const Result_State state = isFailed ? Result_State::Fail : Result_State::Success;
 	if (auto* items = dynamic_cast<Mediator_UI_Purchase_Completed_With_Items_Window*>(window))

@@ -31,6 +31,9 @@ public:
 	};
 	explicit Purchase_Result(Settings settings);
 
+	// The player has closed the window of a purchase that went well.
+	static constexpr Topic<> Closed{"Purchase_Result.Closed"};
+
 	// Products without a window show none.
 	static void Show(const Executor_Purchase& purchase, bool isFailed, Facade& facade);
 };

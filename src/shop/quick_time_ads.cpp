@@ -105,7 +105,7 @@ void Proxy_Quick_Time_Ads_Event::Finish()
 {
 	StartCooldown();
 	SendNotification(OnQuickTimeAdsEventFinished);
-	SendNotification("ResetLockStatus");
+	SendNotification(Mediator_Active_Promotions_Panel::ResetLockStatus, icon_id);
 }
 
 RewardType Proxy_Quick_Time_Ads_Event::GenerateRandomRewardType() const
@@ -142,7 +142,7 @@ Task<> Proxy_Quick_Time_Ads_Event::WatchAds()
 		wallet.AddDiamondsWithSubscriptionBonus(
 			_config.diamondsAmount, reward_source, AddCurrencyObjectId::QuickTimeAd);
 	StartCooldown();
-	SendNotification("ResetLockStatus");
+	SendNotification(Mediator_Active_Promotions_Panel::ResetLockStatus, icon_id);
 	SendNotification(OnQuickTimeAdsEventRewardAwarded, wallet.GetCurrencyAmount(currency) - before);
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 	co_await ShowReward(currency, before, {}, facade);

@@ -6,6 +6,7 @@
 #include "core/runner_coroutine.h"
 #include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
+#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "shop/premium_subscription.h"
 #include "story/chapter/end_chapter_screen.h"
@@ -145,6 +146,8 @@ void Proxy_Achievements::Claim(const std::string& name, const Ref<Holder_Reward_
 	else
 		record.claimedAchievements.push_back(name);
 	Get<Proxy_Player_Playthrough_Progress>(facade).Save();
+	Proxy_Piggy_Bank::Feed(facade,
+		isPresent ? Proxy_Piggy_Bank::RewardType::Daily : Proxy_Piggy_Bank::RewardType::Achievements);
 	RunInScene(facade, ShowReward(isNew ? task.rewards : std::vector<VO_Purchase_Item>(), seenAt));
 	SendNotification(OnAchievementClaimed, name);
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

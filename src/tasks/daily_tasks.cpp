@@ -5,6 +5,7 @@
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "shop/premium_subscription.h"
 #include "tasks/novice_tasks.h"
@@ -192,6 +193,7 @@ void Proxy_DailyTask::ClaimLogin(const std::string& name, bool isWatchAd, const 
 	record._claimedDailyRewardTicks = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	++record.dailytaskDailyLogins;
 	SaveAndShow(*task, isNew, seenAt);
+	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::Daily);
 }
 
 bool Proxy_DailyTask::Pay(const Player_Task& task, std::string_view id, AddCurrencyObjectId reason) const

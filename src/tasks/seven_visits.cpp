@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
+#include "offers/piggy_bank.h"
 #include "platform/data/text.h"
 #include "tasks/player_task.h"
 #include "wallet/reward_items.h"
@@ -54,6 +55,7 @@ void Proxy_Daily_Reward::Claim(const Ref<Holder_Reward_UI>& seenAt)
 	data.claimDateTime = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	data.claimDay = claimDay() + 1;
 	SaveAndSynchronize();
+	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::Daily);
 	if (isNew)
 		Forget(ShowTaskRewards(reward, seenAt, facade));
 }

@@ -4,6 +4,7 @@ import Game
 // How much of something is gathered, with a jewel at each place where there is a reward.
 Node {
 	id: bar
+	classes: ["Bar_Promo_Custom_Progress"]
 
 	property bool isNight: true
 	property alias text: value.text
@@ -18,39 +19,12 @@ Node {
 	function sample(part, words, checkpoints) {
 		fill.value = part
 		value.text = words
-		checkpoints.forEach(([at, text]) => mark.createObject(root, {at, text, isReached: at <= part}))
+		checkpoints.forEach(([at, text]) => {
+			const place = Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
+			mark.copy({checkpoint: {anchorMin: place, anchorMax: place}, text: {text}, reached: {active: at <= part}})
+		})
 	}
 
-	Component {
-		id: mark
-
-		Image {
-			property real at
-			property string text
-			property bool isReached
-
-			anchorMin: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
-			anchorMax: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
-			sizeDelta: "34x34"
-			rotation: 45
-			color: "white"
-			gradient: isReached ? Style.gilt : [Style.plum, Style.dusk]
-			outlineWidth: 3
-			outlineColor: Style.paleGold
-			takesTouches: false
-
-			Node {
-				rotation: -45
-				Text {
-					anchoredPosition: "0,-46"
-					text: parent.parent.text
-					fontSize: 30
-					bold: true
-					color: bar.isNight ? Style.paleGold : Style.plum
-				}
-			}
-		}
-	}
 	Text {
 		id: value
 		objectName: "value"
@@ -67,5 +41,36 @@ Node {
 		outlineWidth: bar.isNight ? 2 : 0
 		outlineColor: Style.hairline
 	}
-	Node { id: root; objectName: "checkpointRoot"; sizeDelta: "800x20" }
+	Node {
+		objectName: "checkpointRoot"
+		sizeDelta: "800x20"
+
+		Template {
+			id: mark
+			objectName: "checkpoint"
+
+			Image {
+				objectName: "checkpoint"
+				sizeDelta: "34x34"
+				rotation: 45
+				color: "white"
+				gradient: [Style.plum, Style.dusk]
+				outlineWidth: 3
+				outlineColor: Style.paleGold
+				takesTouches: false
+
+				Image { objectName: "reached"; active: false; place: "fill"; gradient: Style.gilt; takesTouches: false }
+				Node {
+					rotation: -45
+					Text {
+						objectName: "text"
+						anchoredPosition: "0,-46"
+						fontSize: 30
+						bold: true
+						color: bar.isNight ? Style.paleGold : Style.plum
+					}
+				}
+			}
+		}
+	}
 }

@@ -4,6 +4,7 @@ import Game
 // One postscript of the letter: what lies in it, and what it costs, if anything. Only the first can be taken.
 Image {
 	id: card
+	classes: ["NesCard"]
 
 	property string text
 	property string price
@@ -37,6 +38,7 @@ Image {
 	Line { at: -88 }
 	Line { at: -206 }
 	Label {
+		objectName: "postscript"
 		place: "top"
 		anchoredPosition: "0,-24"
 		sizeDelta: "800x64"
@@ -49,10 +51,20 @@ Image {
 		color: Style.plum
 	}
 	Row {
+		objectName: "items"
 		anchoredPosition: "0,14"
 		align: "center"
 		spacing: 34
-		Template { id: item; objectName: "itemTemplate"; Prize { objectName: "item"; color: Style.ink; size: 74 } }
+		Template {
+			id: item
+			objectName: "itemTemplate"
+			Prize {
+				objectName: "item"
+				color: Style.ink
+				size: 74
+				Plain_Button { place: "fill"; color: "transparent" }
+			}
+		}
 	}
 	Price_Button {
 		objectName: "availableButton"

@@ -4,6 +4,7 @@ import Game
 // A question mark, and behind it how the pig is kept.
 Node {
 	id: tips
+	classes: ["Panel_Piggy_Bank_Tips"]
 
 	place: "fill"
 

@@ -29,6 +29,16 @@ Window_Offer {
 			anchoredPosition: Qt.point(330 * Style.forward, 300)
 			sizeDelta: "220x220"
 			rotation: 10 * Style.forward
+		},
+		// Whoever buys this pack opens the piggy bank too.
+		Image {
+			objectName: "piggyIcon"
+			active: false
+			anchoredPosition: Qt.point(-330 * Style.forward, -240)
+			sizeDelta: "250x212"
+			fit: "inside"
+			picture: "offers/pig_full"
+			takesTouches: false
 		}
 	]
 	Row {

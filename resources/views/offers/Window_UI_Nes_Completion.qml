@@ -3,6 +3,7 @@ import Game
 
 // Even this letter has come to its end.
 Window_Offer {
+	classes: ["Window_UI_Nes_Completion"]
 	title: "#nes_end_title"
 	message: "#nes_end_message"
 	isModal: true
@@ -17,5 +18,5 @@ Window_Offer {
 		animation: "loop_final"
 	}
 	Space {}
-	Button { sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("OnButtonClick") }
+	Button { sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("Close") }
 }

@@ -2,10 +2,9 @@ import QtQuick
 import Game
 
 // A letter that can't find its end: one postscript after the other comes out of the envelope, some paid, most free.
-Node {
-	id: window
-
-	place: "fill"
+Window_Frame {
+	classes: ["Window_UI_Nes_Main"]
+	isModal: true
 
 	function sample() {
 		timer.text = "47:12:30"
@@ -33,7 +32,7 @@ Node {
 		align: "top"
 		spacing: 10
 		Display { sizeDelta: "900x0"; text: "#nes_title"; fontSize: 84 }
-		Fact { id: timer; textName: "timerText"; icon: "clock"; color: Style.paleGold }
+		Timer_Label { id: timer; objectName: "countdown"; format: "#nes_offer_timer"; color: Style.paleGold }
 	}
 	Node {
 		place: "bottom"
@@ -41,38 +40,22 @@ Node {
 		anchoredPosition: "0,30"
 
 		Node {
-			objectName: "envelopeZBack"
 			sizeDelta: "1000x560"
 
 			Image { place: "fill"; picture: "offers/envelope_back"; takesTouches: false }
-			Image {
-				objectName: "envelopeTopOpened"
-				place: "fill"
-				picture: "offers/envelope_open"
-				takesTouches: false
-			}
+			Image { place: "fill"; picture: "offers/envelope_open"; takesTouches: false }
 		}
 		Nes_Card { id: three; anchoredPosition: "0,400"; scale: 0.92; isLocked: true; text: "#nes_ps_3" }
 		Nes_Card { id: two; anchoredPosition: "0,710"; scale: 0.96; isLocked: true; text: "#nes_ps_2" }
 		Nes_Card { id: one; anchoredPosition: "0,1034"; text: "#nes_ps_1" }
 		Pressable {
-			objectName: "envelopeZFront"
-			buttonId: "envelope"
+			objectName: "envelope"
 			sizeDelta: "1000x560"
 			color: "transparent"
 			onClicked: call("OnEnvelopeClick")
 			Image { place: "fill"; picture: "offers/envelope_front"; takesTouches: false }
-			Image {
-				objectName: "envelopeTopClosed"
-				active: false
-				place: "fill"
-				picture: "offers/envelope_closed"
-				takesTouches: false
-			}
 			Icon { place: "bottom " + Style.end; margin: 40; name: "help"; sizeDelta: "56x56"; color: Style.violet }
 		}
-		Node { objectName: "envelopeOutToPoint"; anchoredPosition: "0,-900" }
-		Node { objectName: "envelopeInFromPoint"; anchoredPosition: "0,-900" }
 	}
 	Icon_Button {
 		objectName: "closeButton"
@@ -80,6 +63,6 @@ Node {
 		place: "top " + Style.end
 		margin: Style.edge
 		icon: "close"
-		onClicked: call("Onguanbi_anniuClick")
+		onClicked: call("Close")
 	}
 }

@@ -3,6 +3,7 @@ import Game
 
 // The letter arrives.
 Window_Offer {
+	classes: ["Window_UI_Nes_Promo"]
 	title: "#nes_title"
 	message: "#nes_promo_message"
 	closeOperation: "Close"

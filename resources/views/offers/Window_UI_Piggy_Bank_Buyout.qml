@@ -4,6 +4,7 @@ import Game
 // The pig is full. Who wants what she has gathered opens her lock; nobody has to.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Piggy_Bank_Buyout"]
 
 	title: "#pig_buyout_title"
 	message: "#piggibank_full_offer_no_bonus"

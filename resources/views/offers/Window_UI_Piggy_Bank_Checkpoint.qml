@@ -4,6 +4,7 @@ import Game
 // The pig has reached a mark, and gives something back.
 Window_Offer {
 	id: window
+	classes: ["Window_UI_Piggy_Bank_Checkpoint"]
 
 	title: "#pig_checkpoint_title"
 	message: "#pig_checkpoint_message"

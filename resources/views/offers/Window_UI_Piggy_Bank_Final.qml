@@ -3,6 +3,7 @@ import Game
 
 // The lock is open.
 Window_Offer {
+	classes: ["Window_UI_Piggy_Bank_Final"]
 	title: "#pig_final_title"
 	message: "#pig_final_message"
 	isModal: true

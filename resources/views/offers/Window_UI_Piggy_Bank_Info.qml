@@ -4,6 +4,7 @@ import Game
 // What the pig eats, and how far she is.
 Window_Letter {
 	id: window
+	classes: ["Window_UI_Piggy_Bank_Info"]
 
 	thing: "offers/pig"
 	creature.figureName: "chest"
@@ -40,6 +41,7 @@ Window_Letter {
 
 				Node {
 					objectName: "root"
+					classes: ["View_Info_Window_Reward"]
 					sizeDelta: "872x84"
 					Image {
 						objectName: "line"
@@ -65,5 +67,5 @@ Window_Letter {
 			}
 		}
 	}
-	Button { text: "#pig_info_button"; sizeDelta: "872x116"; onClicked: call("OnButtonClick") }
+	Button { text: "#pig_info_button"; sizeDelta: "872x116"; onClicked: call("Close") }
 }

@@ -3,6 +3,7 @@ import Game
 
 // The pig introduces herself. She is of glass, and hides nothing.
 Window_Offer {
+	classes: ["Window_UI_Piggy_Bank_Promo"]
 	title: "#pig_promo_title"
 	message: "#pig_promo_message"
 	closeOperation: "Close"
@@ -16,5 +17,5 @@ Window_Offer {
 		animation: "closed"
 	}
 	Space {}
-	Button { sizeDelta: "872x132"; text: "#pig_promo_button"; onClicked: call("OnButtonClick") }
+	Button { sizeDelta: "872x132"; text: "#pig_promo_button"; onClicked: call("Close") }
 }

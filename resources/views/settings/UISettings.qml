@@ -76,7 +76,7 @@ Node {
 				text: "#settings_music"
 				ignoresClickSound: true
 				onClicked: music.checked = !music.checked
-				Toggle { id: music; objectName: "musicToggle"; checked: true; onToggled: call("OnMusicToggle") }
+				Toggle { id: music; objectName: "musicToggle"; checked: true; onToggled: call("OnMusicToggle", checked) }
 			}
 			Line {
 				objectName: "languageButton"

@@ -249,7 +249,7 @@ Node {
 			group: tabs
 			isNight: true
 			text: "#achievements_tab"
-			onToggled: call("OnAchievementTabChange")
+			onToggled: call("OnAchievementTabChange", checked)
 			Badge { objectName: "AchievementRedPoint"; active: false }
 		}
 	}

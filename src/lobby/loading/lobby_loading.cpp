@@ -22,6 +22,7 @@
 #include "lobby/pages/navigation_bar.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/preview_message.h"
+#include "offers/piggy_bank.h"
 #include "passes/hour_and_day_pass.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_multiplier.h"
@@ -40,7 +41,6 @@ const std::vector<std::string_view> lobby_windows = {
 	"Mediator_UI_Book_Reset_Window",
 	"Mediator_Lobby_Window",
 	"Mediator_UI_Lobby_Books_GroupLimited_Window",
-	"Mediator_UI_Piggy_Bank_Checkpoint_Window",
 	"Mediator_UI_NoviceTask_Window",
 	"Mediator_UI_DailyTask_Window",
 	"Mediator_UI_DailyTaskReward_Window",
@@ -190,6 +190,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		// The game server may have brought another one.
 		UpdateBooksProgress();
 		CreateLobbyLayout();
+		Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 		// One that has ended makes room for a new offer.
 		Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
 		Get<Proxy_Book_Pass>(facade).RefreshConfig();

@@ -195,13 +195,25 @@ Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_
 		Refresh();
 	});
 	Hear(ShowLockedSequence, [this](const std::string& id) {
-		only = id;
+		std::erase(locks, id);
+		locks.push_back(id);
 		Refresh();
 	});
-	Hear({"ResetLockStatus", Mediator_Splash_Loading_Window::HideSplashEvent}, [this] {
-		only.reset();
+	Hear(ResetLockStatus, [this](const std::string& id) {
+		std::erase(locks, id);
 		Refresh();
 	});
+	Hear(Mediator_Splash_Loading_Window::HideSplashEvent, [this] {
+		locks.clear();
+		Refresh();
+	});
+}
+
+bool Mediator_Active_Promotions_Panel::IsBehindLoadingScreen() const
+{
+	const std::vector<Promotion> promotions = Promotions::All(facade);
+	return std::ranges::any_of(
+		locks, [&](const std::string& id) { return std::ranges::count(promotions, id, &Promotion::id) == 0; });
 }
 
 void Mediator_Active_Promotions_Panel::FollowTopWindow()
@@ -224,7 +236,7 @@ void Mediator_Active_Promotions_Panel::SetWindow(std::string_view name)
 
 bool Mediator_Active_Promotions_Panel::IsSeen(const Promotion& promotion) const
 {
-	return only ? promotion.id == *only : isVisible && std::ranges::count(promotion.isSeenIn, front) > 0;
+	return !locks.empty() ? promotion.id == locks.back() : isVisible && std::ranges::count(promotion.isSeenIn, front) > 0;
 }
 
 void Mediator_Active_Promotions_Panel::Refresh()

@@ -62,13 +62,15 @@ public:
 	static constexpr Window_Source source{.resource = "UIPanel_Active_Promotions", .isShown = true};
 	// Until the next window comes to the front.
 	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
-	// With the id of the icon that has the column to itself, until "ResetLockStatus". What windows ask for meanwhile
-	// counts afterwards.
+	// With the id of the icon that has the column to itself, until the same id is sent with ResetLockStatus. Of several, the
+	// latest has it. What windows ask for meanwhile counts afterwards. Loading screens send names that no icon has.
 	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
+	static constexpr Topic<std::string> ResetLockStatus{"ResetLockStatus"};
 	Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade);
 
 	// The icon, for what flies there or points at it, at either edge. Null while it isn't seen or still moves.
 	Node FindIcon(const std::string& id) const { return window ? window->FindIcon(id) : Node(); }
+	bool IsBehindLoadingScreen() const;
 
 private:
 	void FollowTopWindow();
@@ -78,8 +80,8 @@ private:
 
 	std::string front = Mediator_Lobby_Window::Name;
 	bool isVisible = true;
-	// While something moves that the player shall follow, only this one is there, or none at all.
-	std::optional<std::string> only = "";
+	// While something moves that the player shall follow, only the last of these is there, or none at all.
+	std::vector<std::string> locks = {""};
 	std::map<std::string, int> ranks;
 	// Those that have asked for attention since then.
 	std::set<std::string> noticed;

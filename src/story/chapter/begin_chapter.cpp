@@ -3,6 +3,7 @@
 #include "books/book_catalogue.h"
 #include "closet/looks.h"
 #include "core/made_at_start.h"
+#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/chapter_state.h"
@@ -26,7 +27,10 @@ void Command_Initialize_Loaded_Chapter::Execute()
 	if (isRestored)
 		player.TakeLooksFrom(story);
 	else
+	{
 		story.ApplyCustomVariables();
+		Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::NewBookOpened, id);
+	}
 	InitializeLooks(facade);
 	story.ApplyLooks();
 	if (!player.playerData().phenotype.empty() && !player.playerData().name.empty())

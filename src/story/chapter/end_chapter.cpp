@@ -11,6 +11,7 @@
 #include "core/time/time_server.h"
 #include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/splash_window.h"
+#include "offers/piggy_bank.h"
 #include "offers/progress_offer.h"
 #include "platform/app/device.h"
 #include "platform/services/crash_report.h"
@@ -105,6 +106,7 @@ void Command_Write_Completed_Chapter_Progress::Execute()
 	if (auto* offer = Find<Proxy_Progress_Offer>(facade))
 		offer->TryToIncreaseChaptersCounter();
 	SendNotification(AnalyticsPlayedThroughChapter, chapter);
+	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::ChapterFinished);
 	if (isLast)
 		SendNotification(Command_Check_Book_Completion_Progress::CheckBookCompletionProgress, book);
 	SendNotification(

@@ -10,6 +10,7 @@
 #include "core/time/time_server.h"
 #include "events/exclusive_event.h"
 #include "lobby/preview/open_book.h"
+#include "offers/piggy_bank.h"
 #include "onboarding/soft_start.h"
 #include "passes/golden_pass.h"
 #include "player/playthrough_profile.h"
@@ -116,11 +117,15 @@ void Command_Unlock_And_Play_Chapter::OnChapterReceived(const Lobby_Book& book, 
 		if (!Get<Proxy_Golden_Pass>(facade).TryOfferBeforeChapter(id))
 			PlayBook(book, config);
 	}
-	// The whole book was bought: its preview shows what is in it.
-	else if (Get<Proxy_Current_Game_State>(facade).IsChapter())
-		facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
 	else
-		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	{
+		// The whole book was bought: its preview shows what is in it.
+		if (Get<Proxy_Current_Game_State>(facade).IsChapter())
+			facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
+		else
+			SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+		Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::ExclusiveBookPurchased);
+	}
 	SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
 }

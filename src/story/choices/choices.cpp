@@ -4,6 +4,7 @@
 #include "books/premium_content.h"
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
+#include "offers/piggy_bank.h"
 #include "story/chapter/chapter_state.h"
 #include "story/choices/choice_timer.h"
 #include "story/choices/choose_item.h"
@@ -20,6 +21,16 @@ Mediator_Choose_Item_Window* FindItemWindow(const Facade& facade)
 {
 	auto* window = Find<Mediator_Choose_Item_Window>(facade);
 	return window && window->isCurrentlyActive() ? window : nullptr;
+}
+
+// He could have had a dear one.
+bool HasResisted(const InkChoiceVO& choice, const Facade& facade)
+{
+	const auto* shown = dynamic_cast<const VO_Choices_Cmd_Data*>(
+		Get<Proxy_Ink_Story_State>(facade).state().currentStateData.get());
+	return shown && std::ranges::any_of(shown->choices, [&](const InkChoiceVO& other) {
+		return other.choiceIndex != choice.choiceIndex && other.isPremium() && !other.alreadyBought;
+	});
 }
 }
 
@@ -45,8 +56,12 @@ void Command_Select_Choice_And_Continue::Execute(const InkChoiceVO& choice)
 			"Something went wrong selecting a choice. State data: " + (shown ? shown->ToString() : ""));
 		return AllowAnother();
 	}
-	if (choice.cost > 0 && !choice.alreadyBought && !Pay(choice))
+	const bool isFree = choice.cost <= 0 || choice.alreadyBought;
+	if (!isFree && !Pay(choice))
 		return AllowAnother();
+	if (!isFree || HasResisted(choice, facade))
+		Proxy_Piggy_Bank::Feed(facade,
+			isFree ? Proxy_Piggy_Bank::RewardType::FreeChoice : Proxy_Piggy_Bank::RewardType::PaidChoice);
 	if (choice.isPremium())
 		Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id);
 

@@ -66,7 +66,7 @@ void Mediator_Common_Loading_Window::SetActive(bool isActive)
 	if (isActive && !view.IsActive())
 		SendNotification("ShowLockedSequence", mediatorName);
 	else if (!isActive && view.IsActive())
-		SendNotification("ResetLockStatus", true);
+		SendNotification("ResetLockStatus", mediatorName);
 
 	view.SetActive(isActive);
 	if (isActive)

@@ -1,0 +1,309 @@
+#include "offers/neverending_sale_windows.h"
+
+#include "assets/localization.h"
+#include "core/after_lobby.h"
+#include "lobby/promotions/promotion.h"
+#include "offers/neverending_sale.h"
+#include "player/playthrough_profile.h"
+#include "shop/offer_action.h"
+#include "shop/purchase_results.h"
+#include "ui/messages/tooltip.h"
+#include "ui/widgets/list_rows.h"
+#include "wallet/reward_items.h"
+
+static const Component_Class<NesCard> card;
+static const Window_Class<Window_UI_Nes_Main, Mediator_UI_Nes_Main_Window> mainWindow;
+static const Window_Class<Window_UI_Nes_Promo, Mediator_UI_Nes_Promo_Window> promo;
+static const Window_Class<Window_UI_Nes_Info, Mediator_UI_Nes_Info_Window> info;
+static const Window_Class<Window_UI_Nes_Completion, Mediator_UI_Nes_Completion_Window> completion;
+
+namespace
+{
+constexpr char result_view[] = "Sale_UI_Purchase_Completed_Window_Never_Ending";
+
+// What the letter says, over and over.
+constexpr const char* postscripts[] = {"#nes_ps_1", "#nes_ps_2", "#nes_ps_3"};
+
+const After_Lobby step("neverending_sale", [](Facade& facade, Lobby_Source) -> Task<> {
+	auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	sale.RefreshNeverendingSaleStatus();
+	if (sale.IsOnOffer() && !Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(
+								sale.data.neverendingSaleBroadcastId))
+		OpenWindowInTurn<Mediator_UI_Nes_Promo_Window>(facade);
+	co_return;
+});
+
+const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
+	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	if (!sale.IsOnOffer())
+		return {};
+	return {{
+		.id = "Mediator_UI_Nes_Button",
+		.picture = "offers/letter",
+		.open =
+			[&facade] {
+				OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
+				facade.SendNotification("meiwanmeiliao_xiaoshou_tubiaoClick");
+			},
+		.start = sale.data.startDate,
+		.end = sale.GetEnd(),
+	}};
+});
+
+void ShowNextPack(Facade& facade)
+{
+	if (auto* window = Find<Mediator_UI_Nes_Main_Window>(facade))
+		window->MoveOn();
+}
+
+const Purchase_Result result({.view = result_view,
+	.products = {PurchasedProductType::NeverendingSale},
+	.onClosed = [](const Executor_Purchase&, bool isFailed, Facade& facade) {
+		if (!isFailed)
+			ShowNextPack(facade);
+	}});
+}
+
+void NesCard::Parts(View_Parts& parts)
+{
+	parts("postscript", text);
+	parts("items", items);
+	parts("itemTemplate", itemTemplate);
+	parts("isFree", isFree);
+	parts("availableButton", availableButton);
+	parts("lockedButton", lockedButton);
+	parts("lockedButtonText", lockedButtonText);
+	parts("lockSpine", lockSpine);
+	parts("shadow", shadow);
+	parts.Call("OnButtonClick", [this] { OnButtonClick(); });
+}
+
+void NesCard::Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const
+{
+	Facade& facade = Facade::GetInstance();
+	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	text.SetText(ToLocalized(postscripts[std::size_t(pack.imageId) % std::size(postscripts)], facade));
+	const std::string price = pack.isFree() ? ToLocalized("#nes_free", facade) : sale.GetPriceText(pack);
+	isFree.SetActive(pack.isFree());
+	availableButton->price.SetText(price);
+	lockedButtonText.SetText(price);
+	ShowRows<Reward_Tile>(items, itemTemplate, sale.GetExecutor_Purchase(pack).GetItems(),
+		[&facade](const Reward_Tile& tile, const VO_Purchase_Item& item) {
+			ShowItem(tile, item);
+			tile.GetNode().GetDown<Button>().OnTap([&facade, node = tile.GetNode(), type = item.type] {
+				facade.SendNotification(
+					Mediator_Text_Tooltip_Panel::ShowTextPopupTooltip, VO_Text_Tooltip{{NameOf(type)}, node});
+			});
+		});
+	lockSpine.Reset();
+	availableButton->GetNode().SetActive(!isLocked);
+	for (const Node& part : {lockedButton, shadow})
+	{
+		part.SetActive(isLocked);
+		part.SetAlpha(1);
+	}
+}
+
+void NesCard::OnButtonClick() const
+{
+	if (!lockedButton.IsActive())
+		onPressed();
+	else
+		lockSpine.Play("idle", false);
+}
+
+Sequence NesCard::Unlock() const
+{
+	constexpr double opening = 0.9;
+	constexpr double fading = 0.3;
+	Sequence unlocking(GetNode());
+	unlocking.AppendCall([lock = lockSpine] { lock.Play("lock_op", false); })
+		.AppendWait(opening)
+		.AppendCall([button = availableButton->GetNode()] { button.SetActive(true); })
+		.Append(FadeTo(lockedButton, 0, fading))
+		.Join(FadeTo(shadow, 0, fading))
+		.AppendCall([button = lockedButton, shadow = shadow] {
+			button.SetActive(false);
+			shadow.SetActive(false);
+		});
+	return unlocking;
+}
+
+void Window_UI_Nes_Main::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("countdown", countdown);
+	parts("card", cards);
+	// The lowest one lies behind the others.
+	std::ranges::reverse(cards);
+	parts("envelope", envelope);
+	parts.Call("OnEnvelopeClick", [] { OpenWindow<Mediator_UI_Nes_Info_Window>(Facade::GetInstance()); });
+}
+
+Mediator_UI_Nes_Main_Window::Mediator_UI_Nes_Main_Window(Window_UI_Nes_Main& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	for (const auto& card : window.cards)
+	{
+		slots.push_back({card->GetNode().AnchoredPosition(), card->GetNode().Scale()});
+		card->onPressed = [this] { TakeFirst(); };
+	}
+	Hear({Proxy_Neverending_Sale::NeverendingSaleTimeIsOut,
+			 Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged},
+		[this] { TellWhenOver(); });
+}
+
+void Mediator_UI_Nes_Main_Window::Show()
+{
+	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	if (!sale.IsOnOffer())
+		return;
+	ShowCards();
+	_window->countdown->Start(sale.GetEnd());
+	Open([this] { TellFullScreenShown(); });
+}
+
+void Mediator_UI_Nes_Main_Window::Close(std::function<void()> onComplete)
+{
+	sequence.Kill();
+	isMoving = false;
+	TellFullScreenHidden();
+	Window_Mediator::Close(std::move(onComplete));
+}
+
+void Mediator_UI_Nes_Main_Window::ShowCards() const
+{
+	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
+	for (std::size_t i = 0; i < slots.size(); ++i)
+	{
+		const Node card = _window->cards[i]->GetNode();
+		card.SetActive(i < packs.size());
+		card.SetAnchoredPosition(slots[i].position);
+		card.SetScale(slots[i].scale);
+		card.SetIndex(int(slots.size() - i));
+		if (i < packs.size())
+			_window->cards[i]->Show(packs[i], i > 0);
+	}
+	ReportFirst();
+}
+
+void Mediator_UI_Nes_Main_Window::ReportFirst() const
+{
+	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	if (!sale.GetPacks().empty() && !sale.GetPacks().front().isFree())
+		SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+			VO_Dravo_Recommendations_Offer_Action{
+				sale.GetExecutor_Purchase(sale.GetPacks().front()), ActionType::View});
+}
+
+void Mediator_UI_Nes_Main_Window::TakeFirst()
+{
+	auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	if (isMoving || !sale.IsOnOffer())
+		return;
+	const auto items = sale.GetExecutor_Purchase(sale.GetPacks().front()).GetItems();
+	if (sale.TryBuyingNextPack())
+		ShowGivenItems(items, facade, [&facade = facade] { ShowNextPack(facade); }, result_view);
+}
+
+void Mediator_UI_Nes_Main_Window::MoveOn()
+{
+	if (!_window->GetNode().IsActive() || std::exchange(isMoving, true))
+		return;
+	auto& cards = _window->cards;
+	std::ranges::rotate(cards, cards.begin() + 1);
+	sequence = Sequence(_window->GetNode());
+	sequence.Unscaled();
+	sequence.Insert(0.2, ScaleTo(cards.back()->GetNode(), 0, 0.4).SetEase(Ease::in_back));
+	for (std::size_t i = 0; i + 1 < cards.size(); ++i)
+		sequence.Insert(0.6, MoveTo(cards[i]->GetNode(), slots[i].position, 0.5))
+			.Insert(0.6, ScaleTo(cards[i]->GetNode(), slots[i].scale, 0.5));
+	sequence.InsertCall(1.1, [this] { PutIntoEnvelope(*_window->cards.back()); })
+		.Insert(1.1, MoveTo(cards.back()->GetNode(), slots.back().position, 0.5))
+		.Append(cards.front()->Unlock())
+		.AppendCall([this] {
+			isMoving = false;
+			ReportFirst();
+			TellWhenOver();
+		});
+}
+
+// The card of the pack that was taken becomes the one that comes next, behind the others.
+void Mediator_UI_Nes_Main_Window::PutIntoEnvelope(const NesCard& card) const
+{
+	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
+	card.GetNode().SetActive(packs.size() >= slots.size());
+	if (packs.size() >= slots.size())
+		card.Show(packs[slots.size() - 1], true);
+	card.GetNode().SetIndex(1);
+	card.GetNode().SetScale(slots.back().scale);
+	card.GetNode().SetAnchoredPosition(_window->envelope.AnchoredPosition());
+}
+
+// Once, and not before the player is back in this window.
+void Mediator_UI_Nes_Main_Window::TellWhenOver() const
+{
+	if (!isMoving && !Get<Proxy_Neverending_Sale>(facade).IsActive() &&
+		Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this))
+		OpenWindow<Mediator_UI_Nes_Completion_Window>(facade);
+}
+
+void Window_UI_Nes_Promo::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("spine", spine);
+	parts.Call("OnButtonClick", [this] { mediator->OnButtonClick(); });
+}
+
+void Mediator_UI_Nes_Promo_Window::Show()
+{
+	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	if (!sale.IsOnOffer())
+		return;
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(sale.data.neverendingSaleBroadcastId);
+	_window->spine.Play("opening", false);
+	_window->spine.Queue("loop", true);
+	Open();
+}
+
+void Mediator_UI_Nes_Promo_Window::Close(std::function<void()> onComplete)
+{
+	SendNotification(NeverendingSalePromoWindowClosed);
+	Window_Mediator::Close(std::move(onComplete));
+}
+
+void Mediator_UI_Nes_Promo_Window::OnButtonClick()
+{
+	Close([&facade = facade] { OpenWindow<Mediator_UI_Nes_Main_Window>(facade); });
+}
+
+void Window_UI_Nes_Info::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("countdown", countdown);
+}
+
+void Mediator_UI_Nes_Info_Window::Show()
+{
+	_window->countdown->Start(Get<Proxy_Neverending_Sale>(facade).GetEnd(), [this] { Close({}); });
+	Open();
+}
+
+void Window_UI_Nes_Completion::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("spine", spine);
+}
+
+void Mediator_UI_Nes_Completion_Window::Show()
+{
+	_window->spine.Play("closing", false);
+	_window->spine.Queue("loop_final", true);
+	Open();
+}
+
+void Mediator_UI_Nes_Completion_Window::Close(std::function<void()> onComplete)
+{
+	CloseWindows(facade, {Mediator_UI_Nes_Main_Window::Name});
+	Window_Mediator::Close(std::move(onComplete));
+}

@@ -1,0 +1,312 @@
+#include "offers/piggy_bank.h"
+
+#include "analytics/offer_reports.h"
+#include "broadcasts/broadcasts.h"
+#include "core/lists/collection_extensions.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "core/time/time_server.h"
+#include "offers/lucky_offer.h"
+#include "offers/neverending_sale.h"
+#include "offers/piggy_bank_icon.h"
+#include "offers/piggy_bank_windows.h"
+#include "offers/sale_3x.h"
+#include "passes/book_passes.h"
+#include "player/playthrough_profile.h"
+#include "shop/after_purchase.h"
+#include "shop/product_grants.h"
+#include "shop/store_prices.h"
+#include "wallet/reward_items.h"
+
+static const Made_At_Start<Proxy_Piggy_Bank> piggyBank;
+
+namespace
+{
+using RewardType = Proxy_Piggy_Bank::RewardType;
+using Product = PurchasedProductType;
+
+// What the settings say for each type, in its order.
+constexpr int VO_Piggy_Bank_Config::* rewards[] = {
+	&VO_Piggy_Bank_Config::rewardFreeChoice,
+	&VO_Piggy_Bank_Config::rewardPaidChoice,
+	&VO_Piggy_Bank_Config::rewardPaidOutfit,
+	&VO_Piggy_Bank_Config::rewardPaidHaircut,
+	&VO_Piggy_Bank_Config::rewardDaily,
+	&VO_Piggy_Bank_Config::rewardAchievements,
+	&VO_Piggy_Bank_Config::rewardChapterFinished,
+	&VO_Piggy_Bank_Config::rewardBookFinished,
+	&VO_Piggy_Bank_Config::rewardNewBookOpened,
+	&VO_Piggy_Bank_Config::rewardExclusiveBookPurchased,
+};
+
+// A pass for the book has paid for these already.
+bool IsPaidInStory(RewardType type)
+{
+	return type == RewardType::PaidChoice || type == RewardType::PaidOutfit || type == RewardType::PaidHaircut;
+}
+
+bool IsSound(const VO_Piggy_Bank_Config& config)
+{
+	const auto& checkpoints = config.checkpoints;
+	return !checkpoints.empty() && checkpoints.size() == config.checkpointRewards.size() && checkpoints.front() > 0 &&
+		   checkpoints.back() <= config.totalSize &&
+		   std::ranges::adjacent_find(checkpoints, std::greater_equal()) == checkpoints.end() &&
+		   std::ranges::min(config.checkpointRewards) > 0;
+}
+
+std::vector<VO_Purchase_Item> Diamonds(int amount)
+{
+	return {{VO_Purchase_Item::Type::Diamonds, amount}};
+}
+
+bool GiveBoughtDiamonds(const VO_Sold_Piggy_Bank& bank, Facade& facade)
+{
+	return GiveItems({.id = "piggy_bank/" + bank.piggyBankId,
+						 .source = "piggybank_purchase",
+						 .reason = AddCurrencyObjectId::Purchase,
+						 .isBought = true},
+		Diamonds(bank.totalSize), facade);
+}
+
+const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase) {
+	auto* bank = Find<Proxy_Piggy_Bank>(facade);
+	if (!bank)
+		return;
+	if (const auto sold = bank->FindBankIn(purchase))
+		bank->PurchasePiggyBank(*sold, purchase.source);
+});
+}
+
+void Proxy_Piggy_Bank::OnRegister()
+{
+	facade.RegisterMediator(std::make_shared<Mediator_Piggy_Bank>(facade));
+}
+
+void Proxy_Piggy_Bank::OnRemove()
+{
+	facade.RemoveMediator(Mediator_Piggy_Bank::Name);
+}
+
+bool Proxy_Piggy_Bank::IsBlockedByOtherOffer() const
+{
+	return Get<Proxy_Lucky_Offer>(facade).IsActive() || Get<Proxy_Neverending_Sale>(facade).IsActive() ||
+		   Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive();
+}
+
+void Proxy_Piggy_Bank::RefreshPiggyBankStatus()
+{
+	if (!IsThere() && !IsBlockedByOtherOffer())
+		TryActivatingNewPiggyBank();
+}
+
+void Proxy_Piggy_Bank::TryActivatingNewPiggyBank()
+{
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() == 0)
+		return;
+	const auto broadcast =
+		Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::PiggyBank, data.piggyBankBroadcastIds);
+	const auto config =
+		broadcast ? Extensions_Broadcasts::TryParsePayload<VO_Piggy_Bank_Config>(*broadcast) : std::nullopt;
+	if (!config)
+		return;
+	if (!IsSound(*config))
+		return Logger_Orvane::LogError(
+			Format("Invalid piggy bank config loaded {0}\n{1}", broadcast->id, json::WriteRecord(*config)),
+			LogsChannel);
+	data.piggyBankBroadcastIds.push_back(broadcast->id);
+	data.piggyBankIsActive = true;
+	data.piggyBankPurchased = false;
+	data.piggyBankId = broadcast->id;
+	data.piggyBankShouldHaveBonus = config->shouldHaveBonus;
+	data.piggyBankConfig = config;
+	data.currentPiggyBankDiamonds = 0;
+	data.checkpointRewardsReceived.assign(config->checkpoints.size(), false);
+	data.startDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	SaveAndTell(AnalyticsPiggyBankGained);
+}
+
+void Proxy_Piggy_Bank::Feed(const Facade& facade, RewardType rewardType, const std::string& id)
+{
+	if (auto* bank = Find<Proxy_Piggy_Bank>(facade))
+		bank->AddRewardFor(rewardType, id);
+}
+
+void Proxy_Piggy_Bank::AddRewardFor(RewardType rewardType, const std::string& id)
+{
+	if (rewardType == RewardType::NewBookOpened)
+	{
+		if (Contains(data.piggyBankNewBookIds, id))
+			return;
+		data.piggyBankNewBookIds.push_back(id);
+		Save();
+	}
+	if (!IsActive() ||
+		(IsPaidInStory(rewardType) && Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveForCurrentBook()))
+		return;
+	AddDiamonds(*data.piggyBankConfig.*rewards[int(rewardType)]);
+	SendNotification(AnalyticsPiggyBankAddProgress, rewardType);
+}
+
+void Proxy_Piggy_Bank::AddDiamonds(int diamonds)
+{
+	if (diamonds < 1 || !IsActive() || IsFull())
+		return;
+	const int checkpointBefore = GetAvailableCheckpointId();
+	const int size = data.piggyBankConfig->totalSize;
+	data.currentPiggyBankDiamonds += std::min(diamonds, size - data.currentPiggyBankDiamonds);
+	SaveAndTell(DiamondsAdded, diamonds);
+	if (const int checkpoint = GetAvailableCheckpointId(); checkpoint != checkpointBefore)
+		ReportMilestone(checkpoint + 1);
+	if (IsFull())
+		ReportMilestone(int(data.piggyBankConfig->checkpoints.size()) + 1);
+}
+
+void Proxy_Piggy_Bank::ReportMilestone(int number) const
+{
+	const Time_Span since = Get<Proxy_Time_Server>(facade).GetUtcDateNow() - data.startDate;
+	SendNotification(VO_Analytics_Piggy_Bank_Milestone::AnalyticsPiggyBankMilestone,
+		VO_Analytics_Piggy_Bank_Milestone{number, int(since / std::chrono::days(1))});
+}
+
+bool Proxy_Piggy_Bank::IsPromoPending() const
+{
+	return IsActive() && !data.piggyBankPurchased &&
+		   (!data.completedPiggyBankTutorial ||
+			   !Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(data.piggyBankId));
+}
+
+void Proxy_Piggy_Bank::CompleteTutorial()
+{
+	if (!std::exchange(data.completedPiggyBankTutorial, true))
+		SaveAndSynchronize();
+}
+
+int Proxy_Piggy_Bank::GetAvailableCheckpointId() const
+{
+	if (!IsThere())
+		return -1;
+	const auto& checkpoints = data.piggyBankConfig->checkpoints;
+	const auto& received = data.checkpointRewardsReceived;
+	for (std::size_t i = 0; i < checkpoints.size() && checkpoints[i] <= data.currentPiggyBankDiamonds; ++i)
+		if (i >= received.size() || !received[i])
+			return int(i);
+	return -1;
+}
+
+void Proxy_Piggy_Bank::ClaimAvailableCheckpointReward()
+{
+	const int checkpoint = GetAvailableCheckpointId();
+	if (checkpoint < 0)
+		return;
+	const auto& config = *data.piggyBankConfig;
+	GiveItems({.id = Format("piggy_bank/{0}/{1}", data.piggyBankId, checkpoint),
+				  .source = "piggybank",
+				  .reason = AddCurrencyObjectId::PiggyBankCheckpoint},
+		Diamonds(config.checkpointRewards.at(std::size_t(checkpoint))), facade);
+	data.checkpointRewardsReceived.resize(config.checkpoints.size());
+	data.checkpointRewardsReceived[std::size_t(checkpoint)] = true;
+	SaveAndSynchronize();
+}
+
+void Proxy_Piggy_Bank::ShowPiggyBankCurrentMilestoneIfNeeded()
+{
+	if (!IsActive())
+		return;
+	if (GetAvailableCheckpointId() >= 0)
+		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Checkpoint_Window>(facade);
+	else if (GetOffer() && !facade.HasMediator(Mediator_UI_Piggy_Bank_Buyout_Window::Name))
+		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Buyout_Window>(facade);
+}
+
+bool Proxy_Piggy_Bank::PiggyBankPurchaseAvailable(std::string_view sku) const
+{
+	return PiggyBankPurchaseAvailable() && data.piggyBankShouldHaveBonus &&
+		   (sku == data.piggyBankConfig->defaultPurchaseSku || Contains(data.piggyBankConfig->purchasingSkus, sku));
+}
+
+std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
+{
+	if (!PiggyBankPurchaseAvailable() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.piggyBankConfig->defaultPurchaseSku))
+		return std::nullopt;
+	Executor_Purchase purchase;
+	purchase.product = Product::PiggyBank;
+	purchase.dravoRecommendationsOfferId = OfferId::PiggyBank;
+	purchase.originalSku = data.piggyBankConfig->defaultPurchaseSku;
+	if (data.piggyBankShouldHaveBonus)
+	{
+		const auto pack = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(purchase.originalSku, false);
+		if (!pack)
+			return std::nullopt;
+		purchase = *pack;
+	}
+	purchase.source = "piggy_yinhang_maiout_popup";
+	purchase.dravoRecommendationsOfferType = OfferType::Offer;
+	AddBankTo(purchase);
+	return Offer{.purchase = purchase};
+}
+
+std::optional<VO_Sold_Piggy_Bank> Proxy_Piggy_Bank::FindBankIn(const Executor_Purchase& purchase) const
+{
+	// The payload of all others says something else.
+	if (purchase.product != Product::PiggyBank && purchase.product != Product::Diamonds &&
+		purchase.product != Product::Keys)
+		return std::nullopt;
+	if (!purchase.payload.empty())
+		return json::ReadRecord<VO_Sold_Piggy_Bank>(purchase.payload);
+	const bool comesNow = purchase.product == Product::PiggyBank ? PiggyBankPurchaseAvailable()
+																 : PiggyBankPurchaseAvailable(purchase.originalSku);
+	if (!comesNow || purchase.isSuccessPurchase)
+		return std::nullopt;
+	return VO_Sold_Piggy_Bank{data.piggyBankId, data.piggyBankConfig->totalSize};
+}
+
+int Proxy_Piggy_Bank::GetDiamondsWith(const Executor_Purchase& purchase, const Facade& facade)
+{
+	const auto* banks = Find<Proxy_Piggy_Bank>(facade);
+	const auto bank = banks ? banks->FindBankIn(purchase) : std::nullopt;
+	return bank ? bank->totalSize : 0;
+}
+
+void Proxy_Piggy_Bank::AddBankTo(Executor_Purchase& purchase) const
+{
+	if (const auto bank = FindBankIn(purchase))
+		purchase.payload = json::WriteRecord(*bank);
+}
+
+void Proxy_Piggy_Bank::PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const std::string& source)
+{
+	if (!IsThere() || data.piggyBankId != bank.piggyBankId)
+	{
+		// Another one is there by now, or none: what he has paid for comes at once.
+		if (GiveBoughtDiamonds(bank, facade))
+			ShowGivenItemsInTurn(Diamonds(bank.totalSize), facade);
+		return;
+	}
+	if (std::exchange(data.piggyBankPurchased, true))
+		return;
+	SaveAndTell(Purchased);
+	SendNotification(AnalyticsPiggyBankBuy, source);
+	// The next one offers itself again.
+	facade.RemoveMediator(Mediator_UI_Piggy_Bank_Buyout_Window::Name);
+}
+
+void Proxy_Piggy_Bank::TryClaimPiggyBankReward()
+{
+	if (!IsPiggyBankPurchased())
+		return;
+	const VO_Sold_Piggy_Bank bank{data.piggyBankId, data.piggyBankConfig->totalSize};
+	GiveBoughtDiamonds(bank, facade);
+	ResetPiggyBank();
+	SendNotification(RewardClaimed, bank.totalSize);
+}
+
+void Proxy_Piggy_Bank::ResetPiggyBank()
+{
+	data.piggyBankIsActive = false;
+	data.piggyBankPurchased = false;
+	data.piggyBankConfig.reset();
+	data.piggyBankId.clear();
+	data.currentPiggyBankDiamonds = 0;
+	data.checkpointRewardsReceived.clear();
+	SaveAndSynchronize();
+}

@@ -1,0 +1,315 @@
+#include "offers/piggy_bank_windows.h"
+
+#include "assets/localization.h"
+#include "core/after_lobby.h"
+#include "core/app/game_state.h"
+#include "core/logger.h"
+#include "core/time/main_loop.h"
+#include "offers/piggy_bank.h"
+#include "player/playthrough_profile.h"
+#include "shop/offer_action.h"
+#include "shop/pack_raises.h"
+#include "shop/purchase_results.h"
+#include "shop/shop_places.h"
+#include "shop/shortage.h"
+#include "shop/store_prices.h"
+#include "ui/widgets/list_rows.h"
+#include "wallet/reward_windows.h"
+#include "wallet/wallet.h"
+
+static const Component_Class<Bar_Promo_Custom_Progress> bar;
+static const Component_Class<Panel_Piggy_Bank_Tips> tips;
+static const Component_Class<View_Info_Window_Reward> row;
+static const Window_Class<Window_UI_Piggy_Bank_Info, Mediator_UI_Piggy_Bank_Info_Window> info;
+static const Window_Class<Window_UI_Piggy_Bank_Promo, Mediator_UI_Piggy_Bank_Promo_Window> promo;
+static const Window_Class<Window_UI_Piggy_Bank_Checkpoint, Mediator_UI_Piggy_Bank_Checkpoint_Window> checkpoint;
+static const Window_Class<Window_UI_Piggy_Bank_Buyout, Mediator_UI_Piggy_Bank_Buyout_Window> buyout;
+static const Window_Class<Window_UI_Piggy_Bank_Final, Mediator_UI_Piggy_Bank_Final_Window> final;
+
+namespace
+{
+constexpr char shop_entry[] = "piggyBankGift";
+// A larger one is kept in another way.
+constexpr int largest_small_bank = 60;
+
+struct Food
+{
+	const char* text;
+	int VO_Piggy_Bank_Config::* amount;
+};
+constexpr auto menu = std::to_array<Food>({
+	{"#piggibank_description_2", &VO_Piggy_Bank_Config::rewardFreeChoice},
+	{"#piggibank_description_2_1", &VO_Piggy_Bank_Config::rewardPaidChoice},
+	{"#piggybank_description_9", &VO_Piggy_Bank_Config::rewardPaidOutfit},
+	{"#piggybank_description_10", &VO_Piggy_Bank_Config::rewardPaidHaircut},
+	{"#piggibank_description_3", &VO_Piggy_Bank_Config::rewardDaily},
+	{"#piggibank_description_4", &VO_Piggy_Bank_Config::rewardAchievements},
+	{"#piggibank_description_5", &VO_Piggy_Bank_Config::rewardChapterFinished},
+	{"#piggibank_description_6", &VO_Piggy_Bank_Config::rewardBookFinished},
+	{"#piggibank_description_7", &VO_Piggy_Bank_Config::rewardNewBookOpened},
+});
+
+const After_Lobby step("piggy_bank", [](Facade& facade, Lobby_Source) -> Task<> {
+	auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	if (bank.IsPiggyBankPurchased())
+		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Final_Window>(facade);
+	else if (bank.IsPromoPending())
+		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Promo_Window>(facade);
+	else
+		bank.ShowPiggyBankCurrentMilestoneIfNeeded();
+	co_return;
+});
+
+const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
+	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	if (!bank.IsActive() || bank.IsPiggyBankPurchased())
+		return std::nullopt;
+	return Shop_Entry{
+		.id = shop_entry, .picture = "offers/pig_content", .title = "#pig_title", .open = [&facade] {
+			OpenPiggyBank(facade);
+		}};
+});
+
+const Instant_Pack atShortage(PackType::PiggyBank, [](Facade& facade) -> std::vector<Shop_Card> {
+	return {{.id = "piggy_bank",
+		.offer = Get<Proxy_Piggy_Bank>(facade).GetOffer(),
+		.picture = "offers/pig_full",
+		.title = "#pig_title"}};
+});
+
+std::vector<VO_Purchase_Item> GetBoughtItems(const Executor_Purchase& purchase, const Facade& facade)
+{
+	return {{VO_Purchase_Item::Type::Diamonds, Proxy_Piggy_Bank::GetDiamondsWith(purchase, facade)}};
+}
+
+// When it goes well, the bank itself tells it.
+const Purchase_Result result({.view = "Default_UI_Purchase_Completed_Window",
+	.products = {PurchasedProductType::PiggyBank},
+	.getItems = GetBoughtItems,
+	.showInstead = [](const Executor_Purchase&, Facade& facade) { OpenBoughtPiggyBank(facade); }});
+
+// Counts up what the call gives.
+void ShowDiamondsOf(Facade& facade, void (Proxy_Piggy_Bank::*give)())
+{
+	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	(Get<Proxy_Piggy_Bank>(facade).*give)();
+	Forget(ShowReward(Currency::Diamonds, before, {}, facade));
+}
+}
+
+void OpenPiggyBank(Facade& facade)
+{
+	auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	if (!bank.IsActive() || bank.IsPiggyBankPurchased() || Get<Proxy_Current_Game_State>(facade).IsChapter())
+		return;
+	bank.CompleteTutorial();
+	if (bank.GetOffer())
+		OpenWindow<Mediator_UI_Piggy_Bank_Buyout_Window>(facade);
+	else
+		OpenWindow<Mediator_UI_Piggy_Bank_Info_Window>(facade);
+}
+
+void OpenBoughtPiggyBank(Facade& facade)
+{
+	if (Get<Proxy_Piggy_Bank>(facade).IsPiggyBankPurchased())
+		OpenWindow<Mediator_UI_Piggy_Bank_Final_Window>(facade);
+}
+
+void Bar_Promo_Custom_Progress::Parts(View_Parts& parts)
+{
+	parts("value", value);
+	parts("fill", fill);
+	parts("checkpointRoot", checkpointRoot);
+	parts("checkpoint", checkpoint);
+}
+
+void Bar_Promo_Custom_Progress::SetData(const VO_Piggy_Bank_Proxy& bank) const
+{
+	const int size = bank.piggyBankConfig->totalSize;
+	value.SetText(Format("{0}/{1}", bank.currentPiggyBankDiamonds, size));
+	fill.SetMax(float(size));
+	fill.SetValue(float(bank.currentPiggyBankDiamonds));
+	for (const Node& old : checkpointRoot.Children())
+		old.Destroy();
+	for (const int diamonds : bank.piggyBankConfig->checkpoints)
+	{
+		const float part = float(diamonds) / float(size);
+		const Vec2 place{ReadsFromRight() ? 1 - part : part, 0.5f};
+		const Node mark = Instantiate(checkpoint, checkpointRoot);
+		mark.SetAnchorMin(place);
+		mark.SetAnchorMax(place);
+		mark.Find("reached").SetActive(diamonds <= bank.currentPiggyBankDiamonds);
+		mark.GetDown<Text>().SetText(std::to_string(diamonds));
+	}
+}
+
+void Panel_Piggy_Bank_Tips::Parts(View_Parts& parts)
+{
+	parts("tipsContent", tipsContent);
+	parts("tipsContentText1", tipsContentText1);
+	parts("tipsContentText2", tipsContentText2);
+	parts.Call("OnClickTips", [this] { OnClickTips(); });
+	parts.Call("OnClickCloseTips", [this] { tipsContent.SetActive(false); });
+}
+
+void Panel_Piggy_Bank_Tips::OnClickTips() const
+{
+	const auto& config = Get<Proxy_Piggy_Bank>(Facade::GetInstance()).data.piggyBankConfig;
+	const bool isSmall = config && config->totalSize <= largest_small_bank;
+	tipsContentText1.SetActive(isSmall);
+	tipsContentText2.SetActive(!isSmall);
+	tipsContent.SetActive(true);
+}
+
+void View_Info_Window_Reward::Parts(View_Parts& parts)
+{
+	parts("description", description);
+	parts("amount", amount);
+	parts("line", line);
+}
+
+void Window_UI_Piggy_Bank_Info::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("jinbu_jiuba", jinbu_jiuba);
+	parts("scrollRect", scrollRect);
+	parts("rewardsRoot", rewardsRoot);
+	parts("rewardView", rewardView);
+}
+
+void Mediator_UI_Piggy_Bank_Info_Window::Show()
+{
+	const VO_Piggy_Bank_Proxy& bank = Get<Proxy_Piggy_Bank>(facade).data;
+	if (!bank.piggyBankConfig)
+		return Logger_Orvane::LogWarning(
+			"[Mediator_UI_Piggy_Bank_Info_Window] No active piggy bank to show info about");
+	_window->jinbu_jiuba->SetData(bank);
+	ShowRows<View_Info_Window_Reward>(
+		_window->rewardsRoot, _window->rewardView, menu, [&](const View_Info_Window_Reward& row, const Food& food) {
+			row.description.SetText(ToLocalized(food.text));
+			row.amount.SetText(Format("+{0}", *bank.piggyBankConfig.*food.amount));
+			row.line.SetActive(&food != menu.data());
+		});
+	_window->scrollRect->SetNormalizedPosition({0, 1});
+	Open();
+}
+
+Mediator_UI_Piggy_Bank_Promo_Window::Mediator_UI_Piggy_Bank_Promo_Window(
+	Window_UI_Piggy_Bank_Promo& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (_window->GetNode().IsActive() && !Get<Proxy_Piggy_Bank>(this->facade).IsActive())
+			Window_Mediator::Close({});
+	});
+}
+
+void Mediator_UI_Piggy_Bank_Promo_Window::Show()
+{
+	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	if (!bank.IsPromoPending())
+		return;
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(bank.data.piggyBankId);
+	Shop_Entries::SetNew(shop_entry, true);
+	Open();
+}
+
+void Mediator_UI_Piggy_Bank_Promo_Window::Close(std::function<void()> onComplete)
+{
+	SendNotification(OnPiggyBankPromoWindowClosed);
+	Window_Mediator::Close(std::move(onComplete));
+}
+
+void Window_UI_Piggy_Bank_Checkpoint::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("jinbu_jiuba", jinbu_jiuba);
+	parts("rewardAmount", rewardAmount);
+	parts.Call("OnGet", [this] { mediator->OnGet(); });
+}
+
+void Mediator_UI_Piggy_Bank_Checkpoint_Window::Show()
+{
+	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	const int id = bank.GetAvailableCheckpointId();
+	if (id < 0)
+		return;
+	_window->jinbu_jiuba->SetData(bank.data);
+	_window->rewardAmount->Show(
+		"diamond", std::to_string(bank.data.piggyBankConfig->checkpointRewards.at(std::size_t(id))));
+	Open();
+}
+
+void Mediator_UI_Piggy_Bank_Checkpoint_Window::OnGet()
+{
+	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::ClaimAvailableCheckpointReward);
+	Close([&facade = facade] { Get<Proxy_Piggy_Bank>(facade).ShowPiggyBankCurrentMilestoneIfNeeded(); });
+}
+
+void Window_UI_Piggy_Bank_Buyout::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("message", description);
+	parts("diamondsTotal", diamondsTotal);
+	parts("bonus", bonus);
+	parts("diamondsBonus", diamondsBonus);
+	parts("unlockPrice", unlockPrice);
+	parts.Call("OnButtonClick", [this] { mediator->OnButtonClick(); });
+}
+
+Mediator_UI_Piggy_Bank_Buyout_Window::Mediator_UI_Piggy_Bank_Buyout_Window(
+	Window_UI_Piggy_Bank_Buyout& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (_window->GetNode().IsActive() && !Get<Proxy_Piggy_Bank>(this->facade).GetOffer())
+			Close({});
+	});
+}
+
+void Mediator_UI_Piggy_Bank_Buyout_Window::Show()
+{
+	const auto offer = Get<Proxy_Piggy_Bank>(facade).GetOffer();
+	if (!offer)
+		return;
+	Executor_Purchase purchase = offer->purchase;
+	purchase.dravoRecommendationsOfferWindow = OfferWindow::PiggyBank;
+	const VO_Piggy_Bank_Proxy& bank = Get<Proxy_Piggy_Bank>(facade).data;
+	const bool hasBonus = bank.piggyBankShouldHaveBonus;
+	_window->description.SetText(
+		ToLocalized(hasBonus ? "#piggibank_full_offer" : "#piggibank_full_offer_no_bonus", facade));
+	_window->diamondsTotal->Show("diamond", std::to_string(bank.piggyBankConfig->totalSize));
+	const int bonus = Pack_Raise::For(purchase.product, facade).Of(purchase.diamonds);
+	_window->diamondsBonus->Show("diamond", Format("+{0}", bonus));
+	_window->bonus.SetActive(bonus > 0);
+	_window->unlockPrice.SetText(Format(ToLocalized("#piggibank_full_unlock", facade),
+		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(purchase.originalSku)));
+	sold = purchase;
+	Open();
+	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
+}
+
+void Mediator_UI_Piggy_Bank_Buyout_Window::OnButtonClick()
+{
+	Close({});
+	SendNotification(Executor_Purchase::InitializePayment, sold);
+}
+
+void Window_UI_Piggy_Bank_Final::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts.Call("OnButtonPressed", [this] { mediator->OnButtonPressed(); });
+}
+
+void Mediator_UI_Piggy_Bank_Final_Window::Show()
+{
+	if (Get<Proxy_Piggy_Bank>(facade).IsPiggyBankPurchased())
+		Open();
+}
+
+void Mediator_UI_Piggy_Bank_Final_Window::OnButtonPressed()
+{
+	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::TryClaimPiggyBankReward);
+	Close({});
+}

@@ -1,0 +1,171 @@
+#pragma once
+
+#include "platform/scene/scroll.h"
+#include "shop/purchase_records.h"
+#include "ui/widgets/reward_widgets.h"
+#include "ui/window/window.h"
+
+struct VO_Piggy_Bank_Proxy;
+
+// How full the bank is, with a mark at each checkpoint.
+class Bar_Promo_Custom_Progress : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void SetData(const VO_Piggy_Bank_Proxy& bank) const;
+
+private:
+	Text value;
+	Slider fill;
+	Node checkpointRoot;
+	Template checkpoint;
+};
+
+// How one keeps a pig, behind a question mark.
+class Panel_Piggy_Bank_Tips : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+private:
+	void OnClickTips() const;
+
+	Node tipsContent;
+	Node tipsContentText1;
+	Node tipsContentText2;
+};
+
+// What a tap on the bank opens: the way to buy it when it is full, and else what goes into it.
+void OpenPiggyBank(Facade& facade);
+// Once it is bought.
+void OpenBoughtPiggyBank(Facade& facade);
+
+// What goes into it, and how many diamonds that is.
+class View_Info_Window_Reward : public Component
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text description;
+	Text amount;
+	Node line;
+};
+
+class Mediator_UI_Piggy_Bank_Info_Window;
+
+class Window_UI_Piggy_Bank_Info : public Window_View<Window_UI_Piggy_Bank_Info, Mediator_UI_Piggy_Bank_Info_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Bar_Promo_Custom_Progress> jinbu_jiuba;
+	Ref<Scroll_View> scrollRect;
+	Node rewardsRoot;
+	Template rewardView;
+};
+
+class Mediator_UI_Piggy_Bank_Info_Window
+	: public Window_Mediator<Mediator_UI_Piggy_Bank_Info_Window, Window_UI_Piggy_Bank_Info>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Piggy_Bank_Info_Window";
+	static constexpr Window_Source source{"Window_UI_Piggy_Bank_Info"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show();
+};
+
+class Mediator_UI_Piggy_Bank_Promo_Window;
+
+class Window_UI_Piggy_Bank_Promo : public Window_View<Window_UI_Piggy_Bank_Promo, Mediator_UI_Piggy_Bank_Promo_Window>
+{};
+
+// A new bank introduces itself.
+class Mediator_UI_Piggy_Bank_Promo_Window
+	: public Window_Mediator<Mediator_UI_Piggy_Bank_Promo_Window, Window_UI_Piggy_Bank_Promo>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Piggy_Bank_Promo_Window";
+	static constexpr Window_Source source{"Window_UI_Piggy_Bank_Promo"};
+	static constexpr Topic<> OnPiggyBankPromoWindowClosed{"OnPiggyBankPromoWindowClosed"};
+	Mediator_UI_Piggy_Bank_Promo_Window(Window_UI_Piggy_Bank_Promo& window, Facade& facade);
+
+	void Show();
+	void Close(std::function<void()> onComplete) override;
+};
+
+class Mediator_UI_Piggy_Bank_Checkpoint_Window;
+
+class Window_UI_Piggy_Bank_Checkpoint
+	: public Window_View<Window_UI_Piggy_Bank_Checkpoint, Mediator_UI_Piggy_Bank_Checkpoint_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Ref<Bar_Promo_Custom_Progress> jinbu_jiuba;
+	Ref<Reward_Tile> rewardAmount;
+};
+
+// A part of it, for nothing.
+class Mediator_UI_Piggy_Bank_Checkpoint_Window
+	: public Window_Mediator<Mediator_UI_Piggy_Bank_Checkpoint_Window, Window_UI_Piggy_Bank_Checkpoint>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Piggy_Bank_Checkpoint_Window";
+	static constexpr Window_Source source{"Window_UI_Piggy_Bank_Checkpoint"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show();
+	void OnGet();
+};
+
+class Mediator_UI_Piggy_Bank_Buyout_Window;
+
+class Window_UI_Piggy_Bank_Buyout
+	: public Window_View<Window_UI_Piggy_Bank_Buyout, Mediator_UI_Piggy_Bank_Buyout_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+	Text description;
+	Ref<Reward_Tile> diamondsTotal;
+	Node bonus;
+	Ref<Reward_Tile> diamondsBonus;
+	Text unlockPrice;
+};
+
+class Mediator_UI_Piggy_Bank_Buyout_Window
+	: public Window_Mediator<Mediator_UI_Piggy_Bank_Buyout_Window, Window_UI_Piggy_Bank_Buyout>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Piggy_Bank_Buyout_Window";
+	static constexpr Window_Source source{"Window_UI_Piggy_Bank_Buyout"};
+	Mediator_UI_Piggy_Bank_Buyout_Window(Window_UI_Piggy_Bank_Buyout& window, Facade& facade);
+
+	void Show();
+	void OnButtonClick();
+
+private:
+	Executor_Purchase sold;
+};
+
+class Mediator_UI_Piggy_Bank_Final_Window;
+
+class Window_UI_Piggy_Bank_Final : public Window_View<Window_UI_Piggy_Bank_Final, Mediator_UI_Piggy_Bank_Final_Window>
+{
+public:
+	void Parts(View_Parts& parts) override;
+};
+
+// It is bought, and pays.
+class Mediator_UI_Piggy_Bank_Final_Window
+	: public Window_Mediator<Mediator_UI_Piggy_Bank_Final_Window, Window_UI_Piggy_Bank_Final>
+{
+public:
+	static constexpr char Name[] = "Mediator_UI_Piggy_Bank_Final_Window";
+	static constexpr Window_Source source{"Window_UI_Piggy_Bank_Final"};
+	using Window_Mediator::Window_Mediator;
+
+	void Show();
+	void OnButtonPressed();
+};
