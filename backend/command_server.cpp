@@ -75,7 +75,8 @@ Command_Server::Command_Server(
 	  broadcasts(data / "broadcasts.json", ReadBroadcasts),
 	  mails(data / "mails.json", ReadArray),
 	  books(data / "books.json", ReadBooks),
-	  state(state)
+	  state(state),
+	  gifts(state)
 {}
 
 Answer Command_Server::Post(std::string_view path, std::string_view body)
@@ -151,6 +152,7 @@ json::object Command_Server::RewardedBook(const json::object& packet)
 		player.weeklyFlowers[book] += amount;
 		player.flowers[book] += amount;
 	});
+	gifts.Add(Sender(packet), book, amount);
 	return {};
 }
 

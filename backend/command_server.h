@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books.h"
+#include "gifts.h"
 #include "http.h"
 #include "json_file.h"
 #include "packet_cipher.h"
@@ -47,4 +48,5 @@ private:
 	Edited_File<json::array> mails;
 	Edited_File<Books> books;
 	Player_State state;
+	Gifts gifts;
 };

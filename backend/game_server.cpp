@@ -97,7 +97,8 @@ Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& dat
 	  names(data / "names.json", [](const json::value& file) { return file.as_object(); }),
 	  readers(data / "readers.json", [](const json::value& file) { return file.as_object(); }),
 	  sessions(state),
-	  players(state)
+	  players(state),
+	  gifts(state)
 {}
 
 Answer Game_Server::Post(std::string_view path, const Request& request)
@@ -138,6 +139,23 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 		const json::object answer = {{"code", int(refusal.code)}, {"message", refusal.what()}};
 		return MakeAnswer(refusal.Status(), json::serialize(answer), "application/json");
 	}
+}
+
+std::function<std::string()> Game_Server::Follow(const Request& request)
+{
+	if (!sessions.AccountOf(Credential(request, "Session ")))
+		return {};
+	return [this, last = gifts.Last()]() mutable {
+		std::string lines;
+		for (const json::object& gift : gifts.After(last))
+		{
+			last = gift.at("number").to_number<std::int64_t>();
+			json::object content = gift;
+			content["metadata"] = ProfileOf(std::string(gift.at("userId").as_string()));
+			lines += json::serialize(json::object{{"code", 100}, {"content", json::serialize(content)}}) + '\n';
+		}
+		return lines;
+	};
 }
 
 std::optional<Account> Game_Server::AccountOf(std::string_view sessionToken) const
@@ -182,12 +200,20 @@ json::object Game_Server::Users(const json::object& request)
 	json::array users;
 	for (const std::string& id : Member(request, "ids", std::vector<std::string>()))
 	{
-		const std::optional<Account> account = accounts.Find(id);
-		const json::object profile = account ? account->profile : Member(readers.Get(), id, json::object());
-		if (account || !profile.empty())
-			users.push_back({{"id", id}, {"metadata", json::serialize(profile)}});
+		const std::string profile = ProfileOf(id);
+		if (!profile.empty())
+			users.push_back({{"id", id}, {"metadata", profile}});
 	}
 	return {{"users", users}};
+}
+
+// Empty for who isn't known.
+std::string Game_Server::ProfileOf(const std::string& player)
+{
+	if (const std::optional<Account> account = accounts.Find(player))
+		return json::serialize(account->profile);
+	const json::object& known = readers.Get();
+	return known.contains(player) ? json::serialize(known.at(player)) : "";
 }
 
 json::object Game_Server::Call(std::string_view id, const Account& account, const json::object& request)

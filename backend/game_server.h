@@ -1,6 +1,7 @@
 #pragma once
 
 #include "accounts.h"
+#include "gifts.h"
 #include "http.h"
 #include "player_state.h"
 #include "sessions.h"
@@ -20,6 +21,10 @@ public:
 	// The path is what follows "/game/".
 	Answer Post(std::string_view path, const Request& request);
 
+	// The gifts of all players from now on, also those through other back ends: GET /game/notices, "Session TOKEN".
+	// Nothing for a session that isn't from here.
+	std::function<std::string()> Follow(const Request& request);
+
 	// For requests that bring the token of a session in another way. None when it is not from here.
 	std::optional<Account> AccountOf(std::string_view sessionToken) const;
 	Accounts accounts;
@@ -30,6 +35,7 @@ private:
 	json::object Session(const std::string& account) const;
 	// What others may see of these players.
 	json::object Users(const json::object& request);
+	std::string ProfileOf(const std::string& player);
 
 	// A remote call gives the payload of its answer; an exception refuses it.
 	using Handler = std::function<json::value(Game_Server&, const Account& account, const json::object& request)>;
@@ -61,4 +67,5 @@ private:
 	Edited_File<json::object> readers;
 	Sessions sessions;
 	Player_State players;
+	Gifts gifts;
 };

@@ -116,10 +116,13 @@ void Run(const Options& options)
 
 	boost::asio::io_context context;
 	Faults faults;
-	const Server server(context, values.at("--host"),
+	Server server(context, values.at("--host"),
 		port.empty() ? PortOf(Member(settings, "CommandUrl", std::string())) : ReadPort(port), answer,
 		options.control ? &faults : nullptr);
 	commands.backEnd = server.Address();
+	server.follow = [&](const Request& request) {
+		return request.target() == "/game/notices" ? game.Follow(request) : Server::News();
+	};
 	boost::asio::signal_set signals(context, SIGINT, SIGTERM);
 	signals.async_wait([&](auto, int) { context.stop(); });
 	std::cout << "Back end ready at " << server.Address() << std::endl;

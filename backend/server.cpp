@@ -96,6 +96,27 @@ Answer Server::TryToAnswer(const Request& request) const
 	}
 }
 
+// An answer that doesn't end, with an empty line now and then as a sign of life.
+asio::awaitable<void> Server::Tell(beast::tcp_stream& stream, News news)
+{
+	constexpr int quiet_seconds = 20;
+	asio::steady_timer pause(stream.get_executor());
+	std::string text = "HTTP/1.1 200 OK\r\nContent-Type: text/plain\r\nConnection: close\r\n\r\n";
+	for (int quiet = 0;; ++quiet)
+	{
+		if (!text.empty() || quiet == quiet_seconds)
+		{
+			stream.expires_after(time_out);
+			text += '\n';
+			co_await asio::async_write(stream, asio::buffer(text), asio::use_awaitable);
+			quiet = 0;
+		}
+		pause.expires_after(std::chrono::seconds(1));
+		co_await pause.async_wait(asio::use_awaitable);
+		text = news();
+	}
+}
+
 asio::awaitable<void> Server::Serve(beast::tcp_stream stream)
 {
 	stream.socket().set_option(asio::ip::tcp::no_delay(true));
@@ -111,6 +132,8 @@ asio::awaitable<void> Server::Serve(beast::tcp_stream stream)
 			co_return;
 
 		const Request& request = parser.get();
+		if (const News news = !error && follow ? follow(request) : News())
+			co_return co_await Tell(stream, news);
 		const bool control = faults && request.target().starts_with("/control/");
 		const Fault fault = faults && !control ? faults->Take(request) : Fault{};
 		Answer reply = error           ? MakeAnswer(http::status::payload_too_large, "The request is too long.\n")

@@ -6,6 +6,7 @@
 #include "game_test.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
+#include "net/book_packets.h"
 #include "platform/services/ads.h"
 #include "player/playthrough_profile.h"
 #include "social/flower_vote.h"
@@ -150,4 +151,23 @@ TEST_F(Flowers, RankTheBooks)
 	Tap("BtnWeeklyBooks");
 	EXPECT_TRUE(Seen("timer", page));
 	EXPECT_FALSE(Get<Proxy_Books_Server_State>(facade).HasSeenCurrentLoopWeeklyBookLeaderboard());
+}
+
+TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
+{
+	const auto notice = [this] { return Seen("NoticInfo", scene) ? Says("NoticInfo") : ""; };
+	// Another phone, which has no game, gives them through the same back end.
+	RewardedBookRequest gift("waltz1", 99);
+	gift.UserID = "reader-1";
+	Await(NetWorkController::AsyncPost(gift));
+	gift.amount = 500;
+	Await(NetWorkController::AsyncPost(gift));
+	const auto start = std::chrono::steady_clock::now();
+	while (notice().empty() && std::chrono::steady_clock::now() - start < std::chrono::seconds(10))
+		engine->Frame(1. / 60);
+	EXPECT_THAT(notice(), testing::AllOf(HasSubstr("Odette"), HasSubstr("500")));
+	EXPECT_TRUE(Seen("SpineMode", scene));
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+	Advance(5);
+	EXPECT_EQ(notice(), "");
 }

@@ -11,6 +11,7 @@
 #include "net/config_server.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
+#include "reported_events.h"
 
 // The whole game, from the splash screen on.
 struct Game_Test : Back_End_Test
@@ -31,7 +32,11 @@ struct Game_Test : Back_End_Test
 		// Nor does a test see an event of the sample data unless it asks for one.
 		WriteText(DataPath({"bro"}), R"({"consumedBroadcasts": ["calendar-1"]})");
 	}
-	~Game_Test() override { EndGame(); }
+	~Game_Test() override
+	{
+		EndGame();
+		EXPECT_THAT(FindUnknownEvents(), testing::IsEmpty());
+	}
 
 	// The first frame shows the splash screen.
 	void StartGame()

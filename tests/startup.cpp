@@ -1,5 +1,6 @@
 #include "start/startup.h"
 
+#include "analytics/launch_reports.h"
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
@@ -83,7 +84,7 @@ TEST_F(Startup, HasAPlaceForEveryObject)
 
 TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)
 {
-	const auto observer = Listen({Command_Startup::SendLaunchEvents, Command_Initialize_Services::InitializeServices,
+	const auto observer = Listen({SendLaunchEvents, Command_Initialize_Services::InitializeServices,
 		Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby, Command_Initialize_Services::OnServicesInitialized,
 		Mediator_Splash_Loading_Window::HideSplashEvent, Command_Ticker::OneSecondHasPassed});
 	StartGame();

@@ -123,7 +123,7 @@ struct VO_Analytics_Exclusive_Collection
 	static constexpr Report BookBought{"ExclusiveCollectionBookBought"};
 	static constexpr Report BookPressed{"ExclusiveCollectionBookPressed"};
 
-	Lobby_Book bookData;
+	Lobby_Book bookData = std::make_shared<VO_Lobby_Book_Data>();
 	// Where the player came from, as in "lobby".
 	std::string source;
 	// The event that makes them cheaper.

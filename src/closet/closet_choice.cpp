@@ -131,7 +131,7 @@ public:
 	explicit Command_On_Phenotype_Chosen(Facade& facade) : Command(Window_Look_Closet::PhenotypeSelected, facade) {}
 	void Execute(const std::string& id) override
 	{
-		SendNotification("AnalyticsPhenotypeSelected", id);
+		SendNotification(Command_On_Closet_Item_Chosen::AnalyticsPhenotypeSelected, id);
 		CloseAndContinue(facade);
 		Get<Proxy_Player_Overall_Data>(facade).SetPhenotype(id);
 	}

@@ -10,6 +10,8 @@ public:
 	// What the player wears from now on. Tasks count it.
 	static constexpr Topic<Look<Player_Asset>> OnOutfitSelected{"OnOutfitSelected"};
 	static constexpr Topic<Look<Player_Asset>> OnOtherLookSelected{"OnOtherLookSelected"};
+	// With the id of a body, which costs nothing.
+	static constexpr Topic<std::string> AnalyticsPhenotypeSelected{"AnalyticsPhenotypeSelected"};
 	Command_On_Closet_Item_Chosen(const Closet_Kind& kind, Facade& facade) : Command(kind.selected, facade), kind(kind)
 	{}
 

@@ -26,6 +26,11 @@ const After_Lobby step("calendar", [](Facade& facade, Lobby_Source) -> Task<> {
 	co_return;
 });
 
+const Lobby_Effect season([](const Facade& facade) {
+	const auto* calendar = Find<Proxy_Calendar>(facade);
+	return calendar ? calendar->GetTemplate() : "";
+});
+
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& calendar = Get<Proxy_Calendar>(facade);
 	if (!calendar.HasPresents())

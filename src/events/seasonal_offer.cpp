@@ -80,9 +80,10 @@ bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 }
 
 const Lobby_Effect hearts([](const Facade& facade) -> std::string {
-	const auto& offer = Get<Proxy_Seasonal_Offer>(facade);
-	const bool isValentine = offer.IsActive() && offer.GetOfferSeason() == Product::StValentinesOffer;
-	return isValentine && offer.GetTimeLeft() > Time_Span() ? "Hearts" : "";
+	const auto* offer = Find<Proxy_Seasonal_Offer>(facade);
+	const bool isValentine =
+		offer && offer->IsActive() && offer->GetOfferSeason() == Product::StValentinesOffer;
+	return isValentine && offer->GetTimeLeft() > Time_Span() ? "Hearts" : "";
 });
 
 const After_Lobby step("seasonal_offer", [](Facade& facade, Lobby_Source) -> Task<> {

@@ -45,6 +45,7 @@ public:
 	static constexpr std::size_t VisiblePacks = 3;
 	static constexpr Topic<> NeverendingSaleTimeIsOut{"NeverendingSaleTimeIsOut"};
 	static constexpr Topic<> AnalyticsSaleStarted{"AnalyticsSaleStarted"};
+	static constexpr Topic<> IconClicked{"meiwanmeiliao_xiaoshou_tubiaoClick"};
 	// With the price, 0 for a free pack.
 	static constexpr Topic<float> AnalyticsSaleBuy{"AnalyticsSaleBuy"};
 	// With all that he has. Its type is the name of the kind.

@@ -43,7 +43,7 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 		.open =
 			[&facade] {
 				OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
-				facade.SendNotification("meiwanmeiliao_xiaoshou_tubiaoClick");
+				facade.SendNotification(Proxy_Neverending_Sale::IconClicked);
 			},
 		.start = sale.data.startDate,
 		.end = sale.GetEnd(),

@@ -93,7 +93,7 @@ Task<> Command_Change_Language_And_Reload_Lobby::Change(std::string language) co
 	if (!co_await CanDownloadAnew(facade))
 		co_return;
 	const std::string present = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
-	SendNotification("LanguageChange", language);
+	SendNotification(LanguageChange, language);
 	SendNotification(Command_Delete_Localized_Bundles_From_Cache::DeleteLocalizedBundles, present);
 	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(language);
 	SendNotification(Command_Reload_Lobby::ReloadLobby, false);

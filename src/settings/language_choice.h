@@ -28,6 +28,8 @@ private:
 class Command_Change_Language_And_Reload_Lobby : public Command<std::string>
 {
 public:
+	// With its code, while the game still speaks the old one.
+	static constexpr Topic<std::string> LanguageChange{"LanguageChange"};
 	explicit Command_Change_Language_And_Reload_Lobby(Facade& facade)
 		: Command(Proxy_Localization::LocalizationLanguageChangedEvent, facade)
 	{}

@@ -5,6 +5,7 @@
 #include "core/app/user_id.h"
 #include "core/runner_coroutine.h"
 #include "platform/data/text.h"
+#include "social/flower_notice.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/wallet.h"
 
@@ -140,16 +141,21 @@ Task<> Mediator_UI_Flower_Vote_Window::Give(std::string bookId, int amount)
 	isGiving = false;
 	_window->send.SetInteractable(true);
 	if (isGiven)
-		co_return co_await SetTotastePanel(amount);
+		co_return co_await SetTotastePanel(bookId, amount);
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#server_connection_issues_message", true, "#warning");
 }
 
-Task<> Mediator_UI_Flower_Vote_Window::SetTotastePanel(int amount) const
+Task<> Mediator_UI_Flower_Vote_Window::SetTotastePanel(std::string bookId, int amount) const
 {
 	_window->totasetText.SetText(Format(ToLocalized("#BRK_THK_D", facade), amount));
 	_window->TotastPanel.SetActive(true);
 	co_await Wait(1);
 	_window->TotastPanel.SetActive(false);
 	_window->ShowPanel(false);
+	if (amount < Mediator_UI_Flower_Notice_Window::least_amount)
+		co_return;
+	co_await Wait(1);
+	if (auto* notice = Find<Mediator_UI_Flower_Notice_Window>(facade))
+		notice->Show(UidController::Id(), bookId, amount);
 }

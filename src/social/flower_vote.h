@@ -49,7 +49,7 @@ public:
 
 private:
 	Task<> Give(std::string bookId, int amount);
-	Task<> SetTotastePanel(int amount) const;
+	Task<> SetTotastePanel(std::string bookId, int amount) const;
 	void ShowBalance() const;
 
 	int _selectIndex = 0;

@@ -27,7 +27,7 @@ void Proxy_First_Launch_Loading_Progress::Send()
 	data.time = float(RealTime() - startTime);
 	const auto* firebase = Find<Mediator_Firebase_Controller>(facade);
 	data.firebaseInitialized = firebase && firebase->isInitialized();
-	SendNotification(AnalyticsFirstLaunchProgress, data);
+	SendNotification(VO_First_Launch_Loading_Progress::AnalyticsFirstLaunchProgress, data);
 }
 
 void Proxy_First_Launch_Loading_Progress::OnRegister()
@@ -65,7 +65,8 @@ void Proxy_First_Launch_Loading_Progress::OnError(const std::string& condition, 
 	++data.errorsCount;
 	remote_log::Log(
 		remote_log::Level::Error, "First launch error", "First launch error: " + condition + "\n" + stackTrace);
-	SendNotification(AnalyticsFirstLaunchProgressErr, VO_First_Launch_Loading_Progress_Error{condition, stackTrace});
+	SendNotification(VO_First_Launch_Loading_Progress_Error::AnalyticsFirstLaunchProgressErr,
+		VO_First_Launch_Loading_Progress_Error{condition, stackTrace});
 }
 
 Mediator_First_Launch_Loading_Progress::Mediator_First_Launch_Loading_Progress(Facade& facade) : Mediator(Name, facade)

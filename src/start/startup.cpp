@@ -2,6 +2,7 @@
 
 #include "accounts/game_session.h"
 #include "accounts/synchronization.h"
+#include "analytics/launch_reports.h"
 #include "assets/loading_progress.h"
 #include "books/server_state.h"
 #include "broadcasts/broadcasts.h"
@@ -27,6 +28,7 @@
 #include "start/move_to_server_time.h"
 #include "start/server_message.h"
 #include "start/services.h"
+#include "social/flower_notice.h"
 #include "start/start_order.h"
 #include "ui/messages/update_windows.h"
 #include "wallet/key_restoration.h"
@@ -100,6 +102,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
 	co_await Get<Proxy_Books_Server_State>(facade).Initialize();
+	Get<Mediator_Nakama_Chat>(facade).Initialize();
 	co_await MeasurePhase(
 		facade, "initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
 	co_return co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePostloadingBroadcasts();

@@ -9,8 +9,6 @@
 class Command_Startup : public Command<std::optional<std::string>>
 {
 public:
-	// The way to the lobby is free.
-	static constexpr Topic<> SendLaunchEvents{"SendLaunchEvents"};
 	explicit Command_Startup(Facade& facade) : Command(App::Startup, facade) {}
 
 	void Execute(const std::optional<std::string>& pendingBook) override;

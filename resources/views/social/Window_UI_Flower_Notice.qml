@@ -4,6 +4,7 @@ import Game
 // Somebody gave a book many flowers: the news glides across the screen. For very many, the boat comes too.
 Node {
 	id: notice
+	classes: ["Window_UI_Flower_Notice"]
 	place: "fill"
 	blocksTouches: false
 

@@ -1,56 +1,20 @@
 #include "platform/services/crash_report.h"
 
 #include "platform/app/async.h"
-#include "platform/app/clock.h"
 #include "platform/app/errors.h"
 #include "platform/data/enum_name.h"
-#include "platform/data/storage.h"
+#include "platform/services/log_file.h"
 
 #include <QString>
 #include <algorithm>
 #include <boost/core/demangle.hpp>
 #include <boost/stacktrace.hpp>
-#include <filesystem>
 #include <iostream>
-#include <map>
-#include <mutex>
 #include <thread>
 
 namespace
 {
 const std::thread::id gameThread = std::this_thread::get_id();
-
-// A failure that comes back in each frame would fill the device.
-constexpr std::size_t largest_file = 2'000'000;
-
-// Adds a line to a file of this run. What the run before left is kept beside it, and later what was too much for one
-// file.
-void AddLine(const std::string& file, std::string_view line)
-{
-	static std::mutex lock;
-	static std::map<std::string, std::size_t> sizes;
-	const std::lock_guard guard(lock);
-	if (DataFolder().empty())
-		return;
-	try
-	{
-		const std::string path = DataPath({"logs", file});
-		const std::string text = DeviceNow().ToText("yyyy-MM-dd HH:mm:ss.fff ") + std::string(line) + "\n";
-		const auto [size, isNew] = sizes.try_emplace(path, 0);
-		if (isNew || size->second + text.size() > largest_file)
-		{
-			size->second = 0;
-			if (std::filesystem::exists(path))
-				std::filesystem::rename(path, DataPath({"logs", "previous_" + file}));
-		}
-		size->second += text.size();
-		AppendText(path, text);
-	}
-	catch (const std::exception& error)
-	{
-		std::clog << "The line can't be kept: " << error.what() << std::endl;
-	}
-}
 
 std::vector<std::weak_ptr<Log_Listener>> listeners;
 bool isTelling = false;
@@ -72,7 +36,7 @@ void Write(std::string_view message, Log_Level level)
 	const std::string stackTrace = isFailure ? to_string(boost::stacktrace::stacktrace(2, 40)) : std::string();
 	const std::string line = EnumName(level) + ": " + std::string(message);
 	std::clog << line + "\n" << std::flush;
-	AddLine("engine.txt", line + (isFailure ? "\n" + stackTrace : ""));
+	AddLogLine("engine.txt", line + (isFailure ? "\n" + stackTrace : ""));
 
 	if (std::this_thread::get_id() == gameThread)
 		TellListeners(std::string(message), stackTrace, level);
@@ -94,7 +58,7 @@ bool isRemoteLogStarted = false;
 void AddRemoteLine(std::string_view line)
 {
 	if (isRemoteLogStarted)
-		AddLine("remote.txt", line);
+		AddLogLine("remote.txt", line);
 }
 
 std::string Join(std::initializer_list<std::string_view> parts)
@@ -141,17 +105,17 @@ std::shared_ptr<void> ListenToLog(Log_Listener listener)
 
 void crash_report::LogException(const std::exception& error)
 {
-	AddLine("crash_report.txt", FullText(error));
+	AddLogLine("crash_report.txt", FullText(error));
 }
 
 void crash_report::Log(std::string_view line)
 {
-	AddLine("crash_report.txt", line);
+	AddLogLine("crash_report.txt", line);
 }
 
 void crash_report::SetKey(std::string_view key, std::string_view text)
 {
-	AddLine("crash_report.txt", Join({key, " = ", text}));
+	AddLogLine("crash_report.txt", Join({key, " = ", text}));
 }
 
 void crash_report::SetUserId(std::string_view id)

@@ -1,0 +1,41 @@
+#include "gifts.h"
+
+namespace
+{
+constexpr std::size_t kept = 50;
+
+std::int64_t NumberOf(const json::value& gift)
+{
+	return gift.at("number").to_number<std::int64_t>();
+}
+
+std::int64_t LastOf(const json::array& gifts)
+{
+	return gifts.empty() ? 0 : NumberOf(gifts.back());
+}
+} // namespace
+
+void Gifts::Add(const std::string& player, const std::string& book, int amount)
+{
+	file.Change([&](json::object& content) {
+		json::array gifts = Member(content, "gifts", json::array());
+		gifts.push_back({{"number", LastOf(gifts) + 1}, {"userId", player}, {"bookId", book}, {"amount", amount}});
+		if (gifts.size() > kept)
+			gifts.erase(gifts.begin());
+		content["gifts"] = gifts;
+	});
+}
+
+std::int64_t Gifts::Last() const
+{
+	return LastOf(Member(file.Read(), "gifts", json::array()));
+}
+
+std::vector<json::object> Gifts::After(std::int64_t number) const
+{
+	std::vector<json::object> later;
+	for (const json::value& gift : Member(file.Read(), "gifts", json::array()))
+		if (NumberOf(gift) > number)
+			later.push_back(gift.as_object());
+	return later;
+}

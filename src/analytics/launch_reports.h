@@ -1,0 +1,35 @@
+#pragma once
+
+#include "core/facade.h"
+
+// What the start of the game reports to analytics.
+
+// The way to the lobby is free.
+inline constexpr Topic<> SendLaunchEvents{"SendLaunchEvents"};
+
+// How far the very first launch has come.
+struct VO_First_Launch_Loading_Progress
+{
+	static constexpr Topic<VO_First_Launch_Loading_Progress> AnalyticsFirstLaunchProgress{
+		"AnalyticsFirstLaunchProgress"};
+
+	// The player is back: the game server knows him.
+	bool reinstall = false;
+	// In seconds, since the report began.
+	float time = 0;
+	int errorsCount = 0;
+	bool facebookInitialized = false;
+	bool firebaseInitialized = false;
+	bool dravoInitialized = false;
+	bool progressSynchronized = false;
+	bool lobbyLoaded = false;
+};
+
+struct VO_First_Launch_Loading_Progress_Error
+{
+	static constexpr Topic<VO_First_Launch_Loading_Progress_Error> AnalyticsFirstLaunchProgressErr{
+		"AnalyticsFirstLaunchProgressErr"};
+
+	std::string condition;
+	std::string stackTrace;
+};

@@ -1,0 +1,141 @@
+#include "analytics/mobile_reports.h"
+#include "core/logger.h"
+#include "offers/piggy_bank.h"
+#include "player/playthrough_profile.h"
+#include "shop/product_catalogue.h"
+#include "shop/purchase_flow.h"
+#include "wallet/wallet.h"
+
+// What has become of a purchase. These reports come before the player gets what he has bought.
+
+void Mediator_Analytics::LogSuccess(const store::Purchase& delivered) const
+{
+	// The store tells a purchase again when the game was killed in between.
+	if (Get<Proxy_Player_Monetary_Data>(facade).FindPayment(delivered.transactionId))
+		return;
+	const auto& helper = Get<Proxy_Purchase_Helper>(facade);
+	Parameters parameters = GetPurchaseParameters(delivered);
+	parameters.emplace_back("purchase_Number", helper.GetPurchaseIndex());
+	if (const auto& purchase = helper.GetCurrentPurchaseCustomExecutor())
+	{
+		parameters.emplace_back("feature", GetPurchaseFeature(*purchase));
+		parameters.emplace_back("multiplier", purchase->multiplier);
+	}
+	parameters.emplace_back("transaction_Result", "success");
+	const auto price = Controller_Dravo::TryGetPriceForSku(delivered.productId);
+	if (price)
+		LogRevenue(delivered, *price);
+	parameters.emplace_back("price", price.value_or(-1));
+	Log("IAPTransaction", Who | PaymentGroupBefore, parameters);
+
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).HasBoughtSomething())
+		return;
+	parameters.emplace_back("currency", delivered.currency);
+	parameters.emplace_back("value", delivered.price);
+	Log("first_purchase_bought", Who | PaymentGroupBefore, parameters);
+}
+
+void Mediator_Analytics::LogFailure(const store::Purchase& purchase, std::string_view reason) const
+{
+	Parameters parameters = GetPurchaseParameters(purchase);
+	parameters.emplace_back("transaction_Result", "fail");
+	parameters.emplace_back("fail_Description", reason);
+	Log("IAPTransaction", Who | PaymentGroupBefore, parameters);
+}
+
+// Straight to the service, which adds them up.
+void Mediator_Analytics::LogRevenue(const store::Purchase& delivered, float price) const
+{
+	const auto& purchase = Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor();
+	const bool isMembership = purchase && purchase->product == PurchasedProductType::Subscription;
+	const double dollars = ToDouble(price);
+	mobile_analytics::LogEvent("revenue_gained", {{"value", dollars}, {"currency", "USD"}});
+	mobile_analytics::LogEvent(isMembership ? "subscription_monetization" : "purchase_monetization",
+		{{"currency", "USD"}, {"value", dollars}, {"product_id", delivered.productId}});
+}
+
+Mediator_Analytics::Parameters Mediator_Analytics::GetPurchaseParameters(const store::Purchase& purchase) const
+{
+	return {{"source", Get<Proxy_Purchase_Helper>(facade).GetPurchasedItemSource()},
+		{"store_Item_Id", purchase.productId}, {"transaction_id", purchase.transactionId},
+		{"book_Name", Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId()},
+		{"purchase_Level", GetPurchaseLevel()}};
+}
+
+// By all that the player has paid so far.
+std::string Mediator_Analytics::GetPurchaseLevel() const
+{
+	constexpr std::pair<float, const char*> levels[] = {{500, "Fat_fish"}, {100, "Huge_fish"}, {50, "Big_fish"},
+		{30, "Middle_fish"}, {10, "Little_fish"}, {0.01f, "Starter_fish"}};
+	const float paid = Get<Proxy_Player_Playthrough_Progress>(facade).GetTotalMoneySpent();
+	for (const auto& [dollars, name] : levels)
+		if (paid >= dollars)
+			return name;
+	return "Empty_fish";
+}
+
+mobile_analytics::Value Mediator_Analytics::GetPurchaseFeature(const Executor_Purchase& purchase) const
+{
+	switch (purchase.product)
+	{
+		using enum PurchasedProductType;
+	case Diamonds:
+	case Keys:
+		if (Get<Proxy_Purchase_Helper>(facade).IsItemPurchasedFromFastBuy())
+			return "instant_offer";
+		return Get<Proxy_Piggy_Bank>(facade).PiggyBankPurchaseAvailable(purchase.originalSku) ? "piggybank" : "shop";
+	case NovelFestivalDiamonds:
+	case NovelFestivalDiamondsAndDiscount:
+		return "festival";
+	case NeverendingSale:
+		return "nes";
+	case StarterPack:
+		return "starterpack";
+	case HourPass:
+	case DayPass:
+		return "pass";
+	case Coupon_Sale_Book_Price:
+		return "sbp";
+	case Coupon_Halloween:
+		return "halloween";
+	case SpecialBankOffer:
+		return "special_bank_offer";
+	case ChristmasOffer:
+		return "Xmas_offer";
+	case StValentinesOffer:
+		return "valentines_offer";
+	case PiggyBank:
+		return "piggy_bank";
+	case LongTermOffer:
+		return "long_term_offer";
+	case ConversionPack:
+		return "conversion_promo_packs";
+	case WheelOfFortune:
+		return "wheel_of_fortune";
+	case TargetBundle:
+		return "target_offer";
+	case ProgressOffer:
+		return "progress_offer";
+	case GoldenPass:
+		return "golden_pass";
+	case Subscription:
+		return "subscription";
+	case LuckyOffer:
+		return "lucky_offer";
+	case ThemePack:
+		return "theme_pack";
+	case ThreeDayStarterPack:
+		return "threedaystarterpack";
+	case SevenDayStarterPack:
+		return "sevendaystarterpack";
+	case Flowers:
+		return "flowers";
+	case Unknown:
+	case Welcome1Offer:
+	case Welcome2Offer:
+	case BookDayPass:
+		break;
+	}
+	Logger_Orvane::Log(Format("Feature parameter for {0} is empty. This is not allowed.", EnumName(purchase.product)));
+	return nullptr;
+}

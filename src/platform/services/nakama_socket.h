@@ -1,0 +1,31 @@
+#pragma once
+
+#include "platform/services/nakama.h"
+
+namespace nakama
+{
+// What the game server says without being asked, to all players. It is connected from the beginning until the
+// connection breaks or the object goes; it doesn't connect anew by itself. The calls come between two frames.
+class Socket
+{
+public:
+	struct Notification
+	{
+		int code = 0;
+		// As JSON.
+		std::string content;
+
+		static void Fields(auto&& field, auto& notification)
+		{
+			field("code", notification.code);
+			field("content", notification.content);
+		}
+	};
+	Socket(const Server& server, const Session& session, std::function<void(const Notification&)> onNotification,
+		std::function<void()> onClosed);
+
+private:
+	struct Connection;
+	std::shared_ptr<Connection> connection;
+};
+}

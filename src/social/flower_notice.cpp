@@ -1,0 +1,118 @@
+#include "social/flower_notice.h"
+
+#include "accounts/game_session.h"
+#include "assets/localization.h"
+#include "books/loaded_books.h"
+#include "core/app/user_id.h"
+#include "core/made_at_start.h"
+#include "lobby/covers/book_covers.h"
+#include "lobby/pages/navigation_bar.h"
+#include "platform/app/clock.h"
+#include "platform/data/text.h"
+#include "social/other_players.h"
+
+static const Window_Class<Window_UI_Flower_Notice, Mediator_UI_Flower_Notice_Window> registered;
+static const Made_At_Start<Command_Show_RewardedBook_Notification> showNotice;
+static const Made_At_Start<Mediator_Nakama_Chat> chat;
+
+namespace
+{
+constexpr int gift_code = 100;
+constexpr int many_flowers = 500;
+constexpr int longest_name = 30;
+constexpr double first_pause = 5;
+constexpr double longest_pause = 60;
+
+std::string NameOf(const std::string& userId, const Facade& facade)
+{
+	const std::string name = Get<Proxy_User_Metadata_Cache>(facade).GetUserMetadata(userId).tag;
+	const int length = name == userId ? 10 : longest_name;
+	return TextLength(name) > length ? CutText(name, 0, length) + "..." : name;
+}
+}
+
+void Window_UI_Flower_Notice::Parts(View_Parts& parts)
+{
+	Window_View::Parts(parts);
+	parts("NoticInfo", NoticInfo);
+	parts("InfoText", InfoText);
+	parts("SpineMode", SpineMode);
+	NoticInfo.SetMarkup(false);
+}
+
+void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std::string& bookId, int amount)
+{
+	const auto* books = Find<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book book = books ? books->GetDataForBookIdOrNull(bookId) : nullptr;
+	if (!book)
+		return;
+	const char* key = userId == UidController::Id() ? "#BRK_NTC_SFPL_TG" : "#BRK_NTC_OPL_TG";
+	_window->NoticInfo.SetText(
+		Format(ToLocalized(key, facade), NameOf(userId, facade), TitleInOneLine(book->bookManifest), amount));
+	_window->SpineMode.SetActive(amount >= many_flowers);
+	const Node& view = _window->GetNode();
+	view.SetActive(true);
+	view.MoveToFront();
+
+	const float outside = (view.Size().x + _window->NoticInfo.PreferredWidth()) / 2 * (ReadsFromRight() ? -1 : 1);
+	const Node& line = _window->InfoText;
+	glide.Kill();
+	line.SetAnchoredPosition({outside, 0});
+	glide = Sequence(line);
+	glide.Append(MoveXTo(line, 0, 2)).AppendWait(2.5).Unscaled().OnComplete([view] { view.SetActive(false); });
+}
+
+void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Notification_Data& gift)
+{
+	// The player's own gift is shown where he gives it.
+	if (gift.amount < Mediator_UI_Flower_Notice_Window::least_amount || gift.userId == UidController::Id())
+		return;
+	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
+	if (bar && bar->CurrentTab() == NavigationTab::Settings)
+		return;
+	Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
+	if (auto* notice = Find<Mediator_UI_Flower_Notice_Window>(facade))
+		notice->Show(gift.userId, gift.bookId, gift.amount);
+}
+
+void Mediator_Nakama_Chat::Initialize()
+{
+	const auto& server = NakamaSessionApi::Instance();
+	if (!isListening)
+	{
+		isListening = true;
+		Forget(Listen());
+	}
+	else if (_chat && server->Session && server->Session->userId != userId)
+		closed.Set();
+}
+
+Task<> Mediator_Nakama_Chat::Listen()
+{
+	for (double pause = first_pause;; pause = std::min(2 * pause, longest_pause))
+	{
+		const auto& server = NakamaSessionApi::Instance();
+		if (server->IsAuthenticated())
+		{
+			const double start = RealTime();
+			userId = server->Session->userId;
+			closed = {};
+			_chat = std::make_unique<nakama::Socket>(
+				server->Client->server, *server->Session,
+				[this](const nakama::Socket::Notification& notification) { OnNakamaNotification(notification); },
+				[end = closed] { end.Set(); });
+			co_await closed.Result();
+			_chat.reset();
+			if (RealTime() - start > longest_pause)
+				pause = first_pause;
+		}
+		co_await WaitUnscaled(pause);
+	}
+}
+
+void Mediator_Nakama_Chat::OnNakamaNotification(const nakama::Socket::Notification& notification) const
+{
+	if (notification.code == gift_code)
+		SendNotification(Command_Show_RewardedBook_Notification::ShowRewardedBook,
+			json::Read<VO_Rewarded_Book_Notification_Data>(notification.content));
+}
