@@ -53,11 +53,6 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.hasNews = calendar.GetRedPoint()};
 });
 
-const Lobby_Effect season([](const Facade& facade) {
-	const auto* calendar = Find<Proxy_Calendar>(facade);
-	return calendar ? calendar->GetTemplate() : "";
-});
-
 const Debug_Way_Out promo("Calendar", "Window of the month", [](Facade& facade) {
 	Get<Proxy_Calendar>(facade).data.needShowPromo = true;
 	OpenWindow<Mediator_Calendar_Promo_Window>(facade);
