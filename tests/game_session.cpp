@@ -78,8 +78,9 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
 	const auto save = SaveUserData(0, state);
 	const double start = UnscaledTime();
+	// The state is packed beside the game, however long that takes.
 	while (!save.IsDone())
-		engine->Frame(0.1);
+		engine->Frame(http::CountOpenTransfers() > 0 ? 0.1 : 0.001);
 	EXPECT_FALSE(save.Result());
 	EXPECT_LT(UnscaledTime() - start, 29) << "it is asked twice";
 
