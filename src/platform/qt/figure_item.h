@@ -29,7 +29,8 @@ public:
 	void Play(std::string_view name, bool isLooping);
 	bool Queue(std::string_view name, bool isLooping);
 	void Reset();
-	void Step(double seconds);
+	// One that nobody watches rests as soon as an animation begins anew.
+	void Step(double seconds, bool isWatched);
 
 	double speed = 1;
 	Listeners<std::string> completionListeners;
@@ -60,6 +61,7 @@ private:
 	};
 
 	void Begin();
+	bool IsBetweenLoops() const;
 	void ShowFrame(int to);
 	void PaintFrame();
 	Task<> PaintBesideTheGame();
