@@ -77,7 +77,7 @@ Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_
 		const int now = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
 		co_return co_await ShowReward(currency, now - rewards.front().amount, seenAt, facade);
 	}
-	auto* window = Find<Mediator_UI_Currency_Reward_Animation>(facade);
+	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Currency_Reward_Animation>(facade);
 	if (!window)
 		co_return;
 	std::vector<Mediator_UI_Currency_Reward_Animation::Reward> shown;

@@ -42,7 +42,11 @@ public:
 protected:
 	// Shows what there is now.
 	virtual void Refresh() = 0;
-	virtual void Appear() { this->window->GetNode().SetActive(true); }
+	virtual void Appear()
+	{
+		this->window->GetNode().SetActive(true);
+		this->window->MoveToFront();
+	}
 	virtual void Disappear() { this->window->GetNode().SetActive(false); }
 	bool IsOpen() const { return isOpen; }
 

@@ -59,10 +59,13 @@ Mediator* LoadAndRegisterWindowIfNotPresent(
 {
 	if (const auto mediator = facade.GetMediator(mediatorName))
 		return mediator;
+	// Models have no windows when they are tested alone.
+	const auto* root = Find<Mediator_Common_Canvas>(facade);
+	if (!root)
+		return nullptr;
 	try
 	{
-		const auto& root = Get<Mediator_Common_Canvas>(facade);
-		const Node& parent = source.place == Window_Place::canvas ? root.canvas : root.uiRoot;
+		const Node& parent = source.place == Window_Place::canvas ? root->canvas : root->uiRoot;
 		PlaceWindow(facade, LoadTemplate(source.resource), parent, setViewActive);
 	}
 	catch (const std::exception& error)
@@ -73,15 +76,22 @@ Mediator* LoadAndRegisterWindowIfNotPresent(
 	return facade.GetMediator(mediatorName);
 }
 
+Mediator* LoadWindow(Facade& facade, std::string_view mediatorName)
+{
+	const auto source = Sources().find(mediatorName);
+	return source == Sources().end()
+			   ? facade.GetMediator(mediatorName)
+			   : LoadAndRegisterWindowIfNotPresent(facade, source->second, mediatorName, source->second.isShown);
+}
+
 Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 {
 	double begin = RealTime();
 	for (const std::string_view name : mediators)
 	{
-		const auto source = Sources().find(name);
-		if (source == Sources().end() || facade.HasMediator(name))
+		if (facade.HasMediator(name))
 			continue;
-		LoadAndRegisterWindowIfNotPresent(facade, source->second, name, source->second.isShown);
+		LoadWindow(facade, name);
 		if (RealTime() - begin < frame_share)
 			continue;
 		co_await NextFrame();
