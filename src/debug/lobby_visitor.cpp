@@ -4,6 +4,7 @@
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/book_preview.h"
+#include "lobby/suggestions/hint_overlay.h"
 
 namespace
 {
@@ -98,7 +99,8 @@ void Lobby_Visitor::OpenBook()
 			Tap(cover->GetNode());
 			if (TopWindow() == Mediator_Play_Book_Preview_Window::Name)
 				return;
-			break;
+			// The icon of an offer lies over this one.
+			GoBack();
 		}
 	throw std::runtime_error("the lobby shows no book that opens");
 }
@@ -115,6 +117,11 @@ void Lobby_Visitor::LeaveWindows()
 {
 	for (look(); !TopWindow().empty(); look())
 		GoBack();
+	// A hint lets nothing through but a tap on what it shows.
+	if (!SceneRoot().GetDown<Hint_Tutorial_Layer>())
+		return;
+	Tap("cutoutRoot");
+	LeaveWindows();
 }
 
 std::string Lobby_Visitor::TopWindow() const
