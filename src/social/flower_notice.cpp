@@ -3,8 +3,10 @@
 #include "accounts/game_session.h"
 #include "assets/localization.h"
 #include "books/loaded_books.h"
+#include "books/server_state.h"
 #include "core/app/user_id.h"
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
 #include "lobby/covers/book_covers.h"
 #include "lobby/pages/navigation_bar.h"
 #include "platform/app/clock.h"
@@ -64,6 +66,7 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 
 void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Notification_Data& gift)
 {
+	Get<Proxy_Books_Server_State>(facade).SetOutdated(gift.bookId);
 	// The player's own gift is shown where he gives it.
 	if (gift.amount < Mediator_UI_Flower_Notice_Window::least_amount || gift.userId == UidController::Id())
 		return;
@@ -78,11 +81,8 @@ void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Noti
 void Mediator_Nakama_Chat::Initialize()
 {
 	const auto& server = NakamaSessionApi::Instance();
-	if (!isListening)
-	{
-		isListening = true;
-		Forget(Listen());
-	}
+	if (!std::exchange(isListening, true))
+		RunInScene(facade, Listen());
 	else if (_chat && server->Session && server->Session->userId != userId)
 		closed.Set();
 }
@@ -92,7 +92,8 @@ Task<> Mediator_Nakama_Chat::Listen()
 	for (double pause = first_pause;; pause = std::min(2 * pause, longest_pause))
 	{
 		const auto& server = NakamaSessionApi::Instance();
-		if (server->IsAuthenticated())
+		// The session may have ended while the network was away.
+		if (co_await server->Authenticate())
 		{
 			const double start = RealTime();
 			userId = server->Session->userId;
