@@ -146,7 +146,7 @@ TEST_F(Flowers, RankTheBooks)
 	ShowBookRanking(facade);
 	Settle();
 	const Node page = scene.GetDown<FlowersRankLoobyPanel>()->GetNode();
-	EXPECT_EQ(Seen("bookFlowersAmount", page).Get<Text>().GetText(), "5316");
+	EXPECT_EQ(Seen("bookFlowersAmount", Seen("first", page)).Get<Text>().GetText(), "5316");
 	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday());
 	EXPECT_FALSE(Seen("leaderboardNotification", scene));
 	Tap("BtnWeeklyBooks");

@@ -22,14 +22,19 @@ namespace
 constexpr int gift_code = 100;
 constexpr int many_flowers = 500;
 constexpr int longest_name = 30;
+// Of the plate, where a flower covers the line.
+constexpr float edge = 120;
+// Units in a second.
+constexpr float pace = 200;
 constexpr double first_pause = 5;
 constexpr double longest_pause = 60;
 
+// Between two marks that keep a name in another script from turning the line round.
 std::string NameOf(const std::string& userId, const Facade& facade)
 {
 	const std::string name = Get<Proxy_User_Metadata_Cache>(facade).GetUserMetadata(userId).tag;
 	const int length = name == userId ? 10 : longest_name;
-	return TextLength(name) > length ? CutText(name, 0, length) + "..." : name;
+	return "\u2068" + (TextLength(name) > length ? CutText(name, 0, length) + "..." : name) + "\u2069";
 }
 }
 
@@ -56,12 +61,17 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 	view.SetActive(true);
 	view.MoveToFront();
 
-	const float outside = (view.Size().x + _window->NoticInfo.PreferredWidth()) / 2 * (ReadsFromRight() ? -1 : 1);
+	const float side = ReadsFromRight() ? -1 : 1;
+	const float width = _window->NoticInfo.PreferredWidth();
+	// A line that is too long glides on until its end has been seen.
+	const float hidden = std::max(0.f, width - view.Size().x + 2 * edge) * side;
 	const Node& line = _window->InfoText;
 	glide.Kill();
-	line.SetAnchoredPosition({outside, 0});
+	line.SetAnchoredPosition({(view.Size().x + width) / 2 * side, 0});
 	glide = Sequence(line);
-	glide.Append(MoveXTo(line, 0, 2)).AppendWait(2.5).Unscaled().OnComplete([view] { view.SetActive(false); });
+	glide.Append(MoveXTo(line, hidden / 2, 2)).AppendWait(1);
+	glide.Append(MoveXTo(line, -hidden / 2, std::abs(hidden) / pace).SetEase(Ease::linear)).AppendWait(1.5);
+	glide.Unscaled().OnComplete([view] { view.SetActive(false); });
 }
 
 void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Notification_Data& gift)
