@@ -110,7 +110,7 @@ Task<> Mediator_Nakama_Chat::Listen()
 			closed = {};
 			_chat = std::make_unique<nakama::Socket>(
 				server->Client->server, *server->Session,
-				[this](const nakama::Socket::Notification& notification) { OnNakamaNotification(notification); },
+				[this](const nakama::Notification& notification) { OnNakamaNotification(notification); },
 				[end = closed] { end.Set(); });
 			co_await closed.Result();
 			_chat.reset();
@@ -121,7 +121,7 @@ Task<> Mediator_Nakama_Chat::Listen()
 	}
 }
 
-void Mediator_Nakama_Chat::OnNakamaNotification(const nakama::Socket::Notification& notification) const
+void Mediator_Nakama_Chat::OnNakamaNotification(const nakama::Notification& notification) const
 {
 	if (notification.code == gift_code)
 		SendNotification(Command_Show_RewardedBook_Notification::ShowRewardedBook,
