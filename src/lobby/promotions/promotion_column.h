@@ -29,8 +29,8 @@ class Panel_Active_Promotions : public Mediated_View<Panel_Active_Promotions, Me
 public:
 	void Parts(View_Parts& parts) override;
 
-	// From the top down, at one edge as many as fit there.
-	void Show(const std::vector<Promotion>& promotions);
+	// From the top down, at one edge as many as fit there. It may be taken.
+	void Show(const std::vector<Promotion>& promotions, bool isEdgeTaken);
 	void AskForAttention(const std::string& id) const;
 	Node FindIcon(const std::string& id) const;
 
