@@ -131,6 +131,8 @@ public:
 	static constexpr Topic<int> CalendarRewardStateChanged{"CalendarRewardStateChanged"};
 	// For the reports.
 	static constexpr Topic<Date> CalendarAnalyticsRewardClaimed{"CalendarAnalyticsRewardClaimed"};
+	// He has opened the calendar himself.
+	static constexpr Topic<Date> CalendarAnalyticsIconClicked{"CalendarAnalyticsIconClicked"};
 	static constexpr Topic<Date> CalendarPromoSeenWindow{"CalendarPromoSeenWindow"};
 
 	explicit Proxy_Calendar(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "clndr"}) {}

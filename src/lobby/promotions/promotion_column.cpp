@@ -7,6 +7,7 @@
 #include "core/time/main_loop.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/books_group.h"
+#include "lobby/preview/book_preview.h"
 #include "platform/scene/tween.h"
 #include "story/reader/chapter_controller.h"
 #include "ui/messages/tooltip.h"
@@ -130,7 +131,7 @@ void Panel_Active_Promotions::Parts(View_Parts& parts)
 	parts.Value("outside", outside);
 }
 
-void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
+void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, bool isEdgeTaken)
 {
 	std::erase_if(icons, [&](const auto& entry) {
 		const auto& [id, place] = entry;
@@ -140,7 +141,7 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 		return isOver;
 	});
 	const bool isCrowded = promotions.size() > usual_icons;
-	const std::size_t room = isCrowded ? (promotions.size() + 1) / 2 : usual_room;
+	const std::size_t room = isEdgeTaken ? 0 : isCrowded ? (promotions.size() + 1) / 2 : usual_room;
 	const float spacing = isCrowded ? small_spacing : usual_spacing;
 	list.SetScale(isCrowded ? std::min(1.f, shared_height / (float(room) * (icon_height + spacing))) : 1);
 	const Vec2 across = list.FromWorld(otherEdge.ToWorld({}));
@@ -253,7 +254,8 @@ void Mediator_Active_Promotions_Panel::Refresh()
 		const auto rank = ranks.find(promotion.id);
 		return std::tuple(rank == ranks.end() ? 0 : rank->second, promotion.start, promotion.id);
 	});
-	window->Show(promotions);
+	// Beside a book stand its readers.
+	window->Show(promotions, front == Mediator_Play_Book_Preview_Window::Name);
 	for (const Promotion& promotion : promotions)
 		if (promotion.asksForAttention && noticed.insert(promotion.id).second)
 			window->AskForAttention(promotion.id);
