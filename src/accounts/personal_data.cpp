@@ -15,7 +15,7 @@
 #include "platform/data/storage.h"
 #include "player/playthrough_profile.h"
 #include "settings/settings_window.h"
-#include "ui/messages/message_panel.h"
+#include "ui/messages/custom_message.h"
 #include "wallet/key_timer.h"
 #include "wallet/top_menu.h"
 
@@ -76,8 +76,8 @@ void Command_Reset_User_Progress_GDPR::TellFailure() const
 {
 	CloseWindows(facade, {Mediator_Settings_Window::Name});
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
-	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
-		"#server_connection_issues_message", true, "#warning");
+	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage(
+		{.message = "#server_connection_issues_message", .positiveText = "#button_ok", .header = "#warning"});
 }
 
 void Text_GDPR_Data::Enabled()
