@@ -1,10 +1,13 @@
 #include "shop/shop_window.h"
 
+#include "announced.h"
 #include "assets/localization.h"
 #include "chapter_test.h"
 #include "lobby/preview/book_preview.h"
 #include "offers/starter_packs.h"
+#include "passes/hour_and_day_pass.h"
 #include "platform/services/store.h"
+#include "player/playthrough_profile.h"
 #include "shop/instant_offer.h"
 #include "story/choices/choices.h"
 #include "wallet/top_menu.h"
@@ -117,6 +120,38 @@ TEST_F(Shop, WhatLacksInAChapterIsForSale)
 	EXPECT_THAT(whenPoor("price"), ElementsAre("60_zuanshi")) << "answer";
 	readUntil([this] { return bool(Part("chapterWindow")); });
 	EXPECT_THAT(whenPoor("playButtonParent"), ElementsAre("15_keys")) << "next chapter";
+}
+
+TEST_F(Shop, APassIsInForceInTheStoryInWhichItIsBought)
+{
+	Announce(facade, Names_Broadcast::BookPass, R"({"hourPass": {"sku": "com.orvane.quillmere.1_99_dollars",
+		"minPaymentGroup": 0}})");
+	Get<Proxy_Book_Pass>(facade).RefreshConfig();
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 1;
+	// Longer than the sample stories, and complete.
+	const auto* listed = Get<Proxy_Books_List>(facade).GetManifestForBookOrNull("waltz1");
+	const_cast<Manifest_Localized_Book*>(listed)->availableChapters = 9;
+	Book("waltz1")->bookManifest.isFullyReleased = true;
+	store::GetSandbox().answer = store::Outcome::delivered;
+	const auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+
+	Play("waltz1");
+	ReadUntil([this] { return bool(Part("buyButton")); });
+	Tap(Part("buyButton"));
+	ReadUntil([this] { return bool(Part("buyButton")); });
+	wallet().Remove(Currency::Diamonds);
+	Tap(Part("buyButton"));
+	Tap(Part("passButton"));
+	EXPECT_TRUE(passes.PassIsActiveForCurrentBook());
+	ReadUntil([this] { return bool(Part("chapterWindow")); });
+
+	// The hour is over.
+	Advance(60 * 60);
+	Tap(Part("playButtonParent"));
+	Tap(Part("passButton"));
+	EXPECT_EQ(passes.GetActivePassOrNullForBook("waltz1")->type, VO_Book_Pass_Storage::Type::Gold);
+	Tap(Part("success").GetDown<Button>());
+	RunUntil([this] { return Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber == 2; });
 }
 
 TEST_F(Shop, OpensAtASection)
