@@ -52,7 +52,7 @@ Proxy_Player_Playthrough_Progress& Profile(const Facade& facade)
 	return Get<Proxy_Player_Playthrough_Progress>(facade);
 }
 
-int StageOf(const std::string& name, int kind, VO_DailyTask record)
+int StageOf(const std::string& name, int kind, const VO_DailyTask& record)
 {
 	switch (kind)
 	{
@@ -60,9 +60,9 @@ int StageOf(const std::string& name, int kind, VO_DailyTask record)
 		return Contains(record.singleDailyTaskCompleted, name);
 	case advert_after_chapter:
 	case advert_in_shop:
-		return EntryOf(name, record.dailytaskWatchAd).stage;
+		return StageOf(name, record.dailytaskWatchAd);
 	default:
-		return EntryOf(name, record.dailytaskStages).stage;
+		return StageOf(name, record.dailytaskStages);
 	}
 }
 
