@@ -140,6 +140,7 @@ public:
 	// With the day.
 	static constexpr Topic<int> CalendarRewardStateChanged{"CalendarRewardStateChanged"};
 	// For the reports.
+	static constexpr Topic<Date> CalendarAnalyticsIconClicked{"CalendarAnalyticsIconClicked"};
 	static constexpr Topic<Date> CalendarAnalyticsRewardClaimed{"CalendarAnalyticsRewardClaimed"};
 	static constexpr Topic<Date> CalendarPromoSeenWindow{"CalendarPromoSeenWindow"};
 

@@ -66,6 +66,8 @@ class Proxy_Easter_Offer : public Timed_Activity<VO_Easter_Offer>
 {
 public:
 	static constexpr char Name[] = "Proxy_Easter_Offer";
+	// For the reports.
+	static constexpr Topic<> ShowEasterOfferWindow{"Proxy_Easter_Offer.ShowEasterOfferWindow"};
 	static constexpr Topic<> OnEggsAmountChanged{"Proxy_Easter_Offer.OnEggsAmountChanged"};
 	// With the place of the checkpoint.
 	static constexpr Topic<int> AnalyticsCheckpointReached{"Proxy_Easter_Offer.AnalyticsCheckpointReached"};
