@@ -55,6 +55,13 @@ void WriteNews(std::string_view call, const product_analytics::Properties& prope
 }
 
 std::function<product_analytics::Properties()> commonProperties;
+
+void WriteEvent(std::string_view call, std::string_view name, const product_analytics::Properties& properties)
+{
+	if (commonProperties)
+		WriteNews("common", commonProperties());
+	Write("product", call, name, properties);
+}
 }
 
 void mobile_analytics::LogEvent(std::string_view name, const Parameters& parameters)
@@ -89,9 +96,7 @@ void product_analytics::SetCommonProperties(std::function<Properties()> provider
 
 void product_analytics::LogEvent(std::string_view name, const Properties& properties)
 {
-	if (commonProperties)
-		WriteNews("common", commonProperties());
-	Write("product", "event", name, properties);
+	WriteEvent("event", name, properties);
 }
 
 void product_analytics::LogFirstEvent(std::string_view name, std::string_view id, const Properties& properties)
@@ -100,7 +105,7 @@ void product_analytics::LogFirstEvent(std::string_view name, std::string_view id
 	if (preferences::Has(key))
 		return;
 	preferences::SetInt(key, 1);
-	LogEvent(Format("{0} (first)", name), properties);
+	WriteEvent("first_event", name, properties);
 }
 
 void product_analytics::LogIn(std::string_view account)
