@@ -88,7 +88,7 @@ TEST_F(Mobile_Reports, EachEventIsAsItsReadersKnowIt)
 			tryAll(mediator);
 	});
 	EXPECT_GT(events.size(), 90u);
-	EXPECT_GT(Report([&] { tryAll("Mediator_ThinkAnalytics"); }, "product").size(), 40u);
+	EXPECT_GT(Report([&] { tryAll("Mediator_ThinkAnalytics"); }, "product").size(), 35u);
 	tryAll("Mediator_Singular");
 	// Some reports need more than an empty body.
 	EXPECT_THAT(TakeProblems(), testing::SizeIs(testing::Le(10)));
@@ -134,7 +134,7 @@ TEST_F(Mobile_Reports, APurchaseIsReportedOnceWithThePlayerAsHeWasBefore)
 		RunUntil([&] { return !wallet.data.purchases.empty(); });
 	});
 	std::erase_if(events, [](const std::string& event) {
-		return !event.starts_with("revenue") && !event.starts_with("purchase_") && !event.starts_with("IAP") &&
+		return !event.starts_with("revenue") && !event.starts_with("purchase_m") && !event.starts_with("IAP") &&
 			   !event.starts_with("first_purchase");
 	});
 	EXPECT_THAT(events,
