@@ -69,6 +69,8 @@ public:
 	// For the reports.
 	static constexpr Topic<> ShowEasterOfferWindow{"Proxy_Easter_Offer.ShowEasterOfferWindow"};
 	static constexpr Topic<> OnEggsAmountChanged{"Proxy_Easter_Offer.OnEggsAmountChanged"};
+	// Its window is there.
+	static constexpr Topic<> ShowEasterOfferWindow{"Proxy_Easter_Offer.ShowEasterOfferWindow"};
 	// With the place of the checkpoint.
 	static constexpr Topic<int> AnalyticsCheckpointReached{"Proxy_Easter_Offer.AnalyticsCheckpointReached"};
 	static constexpr Topic<int> OnRewardClaimed{"Proxy_Easter_Offer.OnRewardClaimed"};
@@ -92,6 +94,10 @@ public:
 	float GetNormalizedQTETimeLeft() const;
 	Task<> OnEggClick();
 
+	// For the tools.
+	void DebugEggInFiveSeconds();
+	void DebugAddEggs(int count);
+
 private:
 	void End() override;
 	int GetHighestReachedCheckpoint() const;
@@ -101,7 +107,7 @@ private:
 	void ScheduleNextEgg();
 	void ShowEgg();
 	void TakeEggAway();
-	void AddEasterEgg();
+	void AddEasterEggs(int count);
 	Task<> AddVideoAdReward();
 
 	// None while the player watches an advert for the last one.
