@@ -130,7 +130,6 @@ public:
 	// With the day.
 	static constexpr Topic<int> CalendarRewardStateChanged{"CalendarRewardStateChanged"};
 	// For the reports.
-	static constexpr Topic<Date> CalendarAnalyticsIconClicked{"CalendarAnalyticsIconClicked"};
 	static constexpr Topic<Date> CalendarAnalyticsRewardClaimed{"CalendarAnalyticsRewardClaimed"};
 	// He has opened the calendar himself.
 	static constexpr Topic<Date> CalendarAnalyticsIconClicked{"CalendarAnalyticsIconClicked"};

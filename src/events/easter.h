@@ -66,8 +66,6 @@ class Proxy_Easter_Offer : public Timed_Activity<VO_Easter_Offer>
 {
 public:
 	static constexpr char Name[] = "Proxy_Easter_Offer";
-	// For the reports.
-	static constexpr Topic<> ShowEasterOfferWindow{"Proxy_Easter_Offer.ShowEasterOfferWindow"};
 	static constexpr Topic<> OnEggsAmountChanged{"Proxy_Easter_Offer.OnEggsAmountChanged"};
 	// Its window is there.
 	static constexpr Topic<> ShowEasterOfferWindow{"Proxy_Easter_Offer.ShowEasterOfferWindow"};

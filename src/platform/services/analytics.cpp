@@ -80,13 +80,13 @@ void mobile_analytics::SetUserProperty(std::string_view name, const Value& value
 
 void product_analytics::ReportLaunches()
 {
-	Write("product", "reports launches", "", true);
+	Write("product", "automatic_events", "", true);
 }
 
 void product_analytics::SetTimeServer(std::string_view address)
 {
 	if (!address.empty())
-		Write("product", "time server", "", address);
+		Write("product", "time_server", "", address);
 }
 
 void product_analytics::SetCommonProperties(std::function<Properties()> provider)
@@ -120,12 +120,12 @@ void product_analytics::SetUser(const Properties& properties)
 
 void product_analytics::SetUserOnce(const Properties& properties)
 {
-	Write("product", "user once", "", properties);
+	Write("product", "user_once", "", properties);
 }
 
 void product_analytics::AddToUser(const Properties& numbers)
 {
-	Write("product", "user adds", "", numbers);
+	Write("product", "user_adds", "", numbers);
 }
 
 std::string product_analytics::InstallationId()
