@@ -133,6 +133,8 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 		return;
 	data.hasConfig = true;
 	data.config = *config;
+	// With more days than the last one, it would go on for nothing.
+	data.startDate = {};
 	SaveAndSynchronize();
 	SendNotification(LongTermOfferActivated);
 }
