@@ -4,6 +4,7 @@
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/book_preview.h"
+#include "lobby/suggestions/hint_overlay.h"
 #include "platform/scene/touch.h"
 
 namespace
@@ -121,8 +122,13 @@ void Lobby_Visitor::GoBack()
 
 void Lobby_Visitor::LeaveWindows()
 {
-	for (look(); !TopWindow().empty(); look())
-		GoBack();
+	for (look();; look())
+		if (const auto hint = SceneRoot().GetDown<Hint_Tutorial_Layer>())
+			engine.Tap(hint->GetTarget());
+		else if (!TopWindow().empty())
+			GoBack();
+		else
+			return;
 }
 
 std::string Lobby_Visitor::TopWindow() const
