@@ -124,7 +124,8 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 
 			constexpr std::string_view calls = "rpc/";
 			if (path == "account")
-				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)}};
+				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)},
+					{"user", {{"id", account->id}, {"metadata", json::serialize(account->profile)}}}};
 			else if (path == "users")
 				answer = Users(body);
 			else if (path.starts_with(calls))

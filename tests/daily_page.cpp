@@ -5,6 +5,7 @@
 #include "story/choices/choices.h"
 #include "tasks/achievement_windows.h"
 #include "tasks/seven_visits.h"
+#include "tasks/welcome_back.h"
 #include "wallet/wallet.h"
 
 namespace
@@ -101,4 +102,16 @@ TEST_F(Daily_Page, TheMoonGrowsWithEachVisit)
 	EXPECT_FALSE(Seen("claimButton"));
 	Advance(24 * 60 * 60 + 2);
 	EXPECT_TRUE(Seen("claimButton"));
+}
+
+TEST_F(Daily_Page, WhoeverHasReadHisFirstBookIsExpectedBack)
+{
+	auto& schedule = Get<Proxy_Welcome_Back_Gift>(facade).data.scheduledTiersDateTicks;
+	schedule.clear();
+	ShowLobby(Proxy_Lobby_Source::Source::Book);
+	const auto expected = schedule;
+	EXPECT_FALSE(expected.empty());
+	Advance(5 * 60 * 60);
+	ShowLobby(Proxy_Lobby_Source::Source::Book);
+	EXPECT_EQ(schedule, expected) << "another chapter is no visit";
 }
