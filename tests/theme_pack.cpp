@@ -12,8 +12,8 @@ constexpr char packs[] = R"({"template": "unknown", "packs": [
 	{"sku": "com.orvane.quillmere.1_99_dollars", "discount": "40%",
 		"rewards": [{"type": 0, "amount": 100}, {"type": 0, "amount": 50}, {"type": 7, "amount": 5}]},
 	{"sku": "unknown", "rewards": [{"type": 0, "amount": 100}]},
-	{"sku": "com.orvane.quillmere.4_99_dollars", "rewards": [{"type": 0, "amount": -5}]},
-	{"sku": "com.orvane.quillmere.11_99_dollars", "rewards": [{"type": 8, "amount": 1}]}]})";
+	{"sku": "com.orvane.quillmere.11_99_dollars", "rewards": [{"type": 8, "amount": 1}]},
+	{"sku": "com.orvane.quillmere.4_99_dollars", "rewards": [{"type": 0, "amount": -5}]}]})";
 
 struct Theme_Pack : Offers_Test
 {
