@@ -68,7 +68,8 @@ TEST_F(Easter, EggsTurnUpInTheLobbyAndBringRewards)
 	EXPECT_EQ(wallet().keys(), keys + 2);
 	EXPECT_FALSE(Seen("Window_UI_Easter_Offer"));
 
-	easter().data.easterEggsCollected = 3;
+	easter().DebugAddEggs(10);
+	EXPECT_EQ(easter().data.easterEggsCollected, 3) << "there are no more";
 	const int diamonds = wallet().totalDiamonds();
 	Advance(3 * 24 * 60 * 60);
 	EXPECT_FALSE(easter().IsActive());

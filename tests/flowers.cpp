@@ -1,5 +1,6 @@
 #include "social/flower_window.h"
 
+#include "accounts/game_session.h"
 #include "assets/localization.h"
 #include "books/server_state.h"
 #include "core/app/user_id.h"
@@ -145,7 +146,9 @@ TEST_F(Flowers, RankTheBooks)
 	ShowBookRanking(facade);
 	Settle();
 	const Node page = scene.GetDown<FlowersRankLoobyPanel>()->GetNode();
-	EXPECT_EQ(Seen("bookFlowersAmount", page).Get<Text>().GetText(), "5316");
+	// The best book stands before the two others.
+	const auto best = page.GetAllDown<FlowersRankLoobyItem>().at(2);
+	EXPECT_EQ(Seen("bookFlowersAmount", best->GetNode()).Get<Text>().GetText(), "5316");
 	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday());
 	EXPECT_FALSE(Seen("leaderboardNotification", scene));
 	Tap("BtnWeeklyBooks");
@@ -156,18 +159,40 @@ TEST_F(Flowers, RankTheBooks)
 TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 {
 	const auto notice = [this] { return Seen("NoticInfo", scene) ? Says("NoticInfo") : ""; };
-	// Another phone, which has no game, gives them through the same back end.
-	RewardedBookRequest gift("waltz1", 99);
-	gift.UserID = "reader-1";
-	Await(NetWorkController::AsyncPost(gift));
-	gift.amount = 500;
-	Await(NetWorkController::AsyncPost(gift));
-	const auto start = std::chrono::steady_clock::now();
-	while (notice().empty() && std::chrono::steady_clock::now() - start < std::chrono::seconds(10))
-		engine->Frame(1. / 60);
-	EXPECT_THAT(notice(), testing::AllOf(HasSubstr("Odette"), HasSubstr("500")));
+	const auto waitForNotice = [&] {
+		const auto start = std::chrono::steady_clock::now();
+		while (notice().empty() && std::chrono::steady_clock::now() - start < std::chrono::seconds(10))
+			engine->Frame(1. / 60);
+		return notice();
+	};
+	// Another player's game has a back end of its own.
+	const Local_Backend other(&backEnd);
+	const auto give = [&](int amount) {
+		Defines::UseBackEnd(other.Address());
+		RewardedBookRequest gift("waltz1", amount);
+		gift.UserID = "reader-1";
+		Await(NetWorkController::AsyncPost(gift));
+		Defines::UseBackEnd(backEnd.Address());
+	};
+	give(99);
+	give(500);
+	EXPECT_THAT(waitForNotice(), testing::AllOf(HasSubstr("Odette"), HasSubstr("500")));
 	EXPECT_TRUE(Seen("SpineMode", scene));
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 	Advance(5);
 	EXPECT_EQ(notice(), "");
+	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	Settle();
+	EXPECT_EQ(Says("BookFlowersAmount"), "4264") << "the ranking of a minute ago";
+
+	// After a time without a network, nobody is logged in any more.
+	backEnd.Stop();
+	Advance(600);
+	backEnd.Start();
+	Defines::UseBackEnd(backEnd.Address());
+	NakamaSessionApi::Instance()->Invalidate();
+	Advance(70);
+	give(100);
+	EXPECT_THAT(waitForNotice(), HasSubstr("100"));
+	TakeProblems();
 }

@@ -54,14 +54,14 @@ TEST(Neverending_Sale_Blocks, AreWorthWhatTheyShouldBe)
 			EXPECT_EQ(pack.isFree(), &pack != &block[0]);
 			// With one pack for all that is mixed, it holds all.
 			EXPECT_LE(CountKinds(pack), parameters.freePacksAmount > 2 ? 3 : 4);
-			EXPECT_TRUE(pack.CountPackItems() > 0 || parameters.minDiamonds == 0);
+			EXPECT_GT(pack.CountPackItems(), 0);
 		}
 		const float price = i % 2 ? 4.99f : 1.99f;
 		EXPECT_GE(total, price - 0.001f);
 		EXPECT_LE(total, price + parameters.maxBlockValueIncrease + 0.001f);
 		EXPECT_NEAR(ValueOf(block[0]) / total, 0.6, 0.101);
 		EXPECT_EQ(block[0].diamonds, 0);
-		EXPECT_LE(withDiamonds, 1);
+		EXPECT_EQ(withDiamonds, 1);
 	}
 }
 

@@ -276,7 +276,7 @@ TEST_F(Tasks, WhoeverWasAwayFindsAGift)
 	EXPECT_THAT(gift->data.scheduledTiersDateTicks, IsEmpty());
 	gift->OnDravoLoggedIn();
 	ASSERT_TRUE(gift->data.config);
-	gift->data.config->tiers.at(1) = {.days = 4, .keys = 2, .diamonds = -5};
+	gift->data.config->tiers.at(1) = {{.diamonds = -5, .keys = 2}, 4};
 	gift->Save();
 	const int keys = wallet().keys();
 	const int diamonds = wallet().totalDiamonds();

@@ -4,6 +4,8 @@
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/book_preview.h"
+#include "lobby/suggestions/hint_overlay.h"
+#include "platform/scene/touch.h"
 
 namespace
 {
@@ -14,13 +16,19 @@ Vec2 Middle(const Node& node)
 	return node.ToWorld(node.Size() * (Vec2{0.5f, 0.5f} - node.Pivot()));
 }
 
-// Bars lie over the upper and the lower end of what is scrolled.
+// Bars lie over the upper and the lower end of what is scrolled, and icons over its edge.
 bool IsInSight(const Node& node, float bars)
 {
 	const Vec2 place = Middle(node);
 	const Vec2 screen = SceneRoot().Size();
-	return node.IsActiveInTree() && node.InteractableInTree() && place.x > 0 && place.x < screen.x && place.y > bars &&
-		   place.y < screen.y - bars;
+	if (!node.IsActiveInTree() || !node.InteractableInTree() || place.x <= 0 || place.x >= screen.x ||
+		place.y <= bars || place.y >= screen.y - bars)
+		return false;
+	const auto touched = ObjectsAt(place);
+	Node object = touched.empty() ? Node() : touched.front();
+	while (object && object != node)
+		object = object.Parent();
+	return bool(object);
 }
 }
 
@@ -92,11 +100,12 @@ void Lobby_Visitor::Tap(const Node& control)
 
 void Lobby_Visitor::OpenBook()
 {
-	for (const auto& cover : SceneRoot().GetAllDown<Template_Lobby_Book_Cover>())
+	const std::string before = TopWindow();
+	for (const auto& cover : SceneRoot().GetAllDown<Template_Common_Book_Cover>())
 		if (IsInSight(cover->GetNode(), bars_height))
 		{
 			Tap(cover->GetNode());
-			if (TopWindow() == Mediator_Play_Book_Preview_Window::Name)
+			if (TopWindow() != before)
 				return;
 			break;
 		}
@@ -113,8 +122,13 @@ void Lobby_Visitor::GoBack()
 
 void Lobby_Visitor::LeaveWindows()
 {
-	for (look(); !TopWindow().empty(); look())
-		GoBack();
+	for (look();; look())
+		if (const auto hint = SceneRoot().GetDown<Hint_Tutorial_Layer>())
+			engine.Tap(hint->GetTarget());
+		else if (!TopWindow().empty())
+			GoBack();
+		else
+			return;
 }
 
 std::string Lobby_Visitor::TopWindow() const

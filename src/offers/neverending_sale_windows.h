@@ -59,10 +59,10 @@ public:
 	void MoveOn();
 
 private:
-	void ShowCards() const;
+	void ShowCards();
 	void TakeFirst();
 	void PutIntoEnvelope(const NesCard& card) const;
-	void ReportFirst() const;
+	void FirstIsSeen();
 	void TellWhenOver() const;
 
 	// Where the cards stand, and how large they are there.
@@ -72,6 +72,8 @@ private:
 		Vec2 scale;
 	};
 	std::vector<Slot> slots;
+	// The number of the pack on the first card.
+	int firstPack = -1;
 	Sequence sequence;
 	bool isMoving = false;
 };

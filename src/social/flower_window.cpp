@@ -9,6 +9,7 @@
 #include "lobby/pages/lobby_window.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/ad_banner.h"
 #include "shop/rewarded_ads.h"
 #include "shop/shop_window.h"
 #include "social/flower_vote.h"
@@ -38,7 +39,7 @@ Task<> WatchAdForFlower(Facade& facade)
 	++profile.data.FlowersAdNumberViews;
 	profile.Save();
 	co_await ShowReward(Currency::Flowers, before, {}, facade);
-	facade.SendNotification("ShowAdBanner");
+	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
 }
 
 std::string PlaceOf(const BookLeaderboardData& book)

@@ -16,8 +16,9 @@ Task<> Proxy_User_Metadata_Cache::Sync(std::vector<std::string> userIds)
 	const Lock::Hold hold = co_await turn.Enter();
 	std::erase_if(userIds, [this](const std::string& id) { return players.contains(id); });
 	if (!userIds.empty())
-		for (const nakama::User& user : co_await NakamaFriendApi::GetUsers(std::move(userIds)))
-			Add(user.id, user.metadata);
+		if (const auto users = co_await NakamaFriendApi::GetUsers(std::move(userIds)))
+			for (const nakama::User& user : *users)
+				Add(user.id, user.metadata);
 	SendNotification(SyncUserInfoChanged);
 }
 

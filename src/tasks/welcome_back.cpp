@@ -67,10 +67,8 @@ const After_Lobby step("welcome_back_gift", [](Facade& facade, Lobby_Source sour
 
 std::vector<VO_Purchase_Item> Welcome_Back_Tier::GetRewards() const
 {
-	std::vector<VO_Purchase_Item> rewards = {{Type::quantaofuzhuang_piaos, outfitTickets},
-		{Type::lifa_piaos, haircutTickets}, {Type::xuanze_piaos, choiceTickets}, {Type::Keys, keys},
-		{Type::Diamonds, diamonds}};
-	std::erase_if(rewards, [](const VO_Purchase_Item& item) { return item.amount < 1; });
+	std::vector<VO_Purchase_Item> rewards = GetItems();
+	std::ranges::reverse(rewards);
 	return rewards;
 }
 

@@ -28,6 +28,7 @@
 #include "offers/piggy_bank.h"
 #include "passes/hour_and_day_pass.h"
 #include "player/playthrough_profile.h"
+#include "shop/interstitial_ads.h"
 #include "shop/purchase_multiplier.h"
 #include "social/mailbox.h"
 #include "sound/game_sounds.h"
@@ -199,6 +200,9 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
 		Get<Proxy_Book_Pass>(facade).RefreshConfig();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
+		auto& interstitials = Get<Proxy_Interstitial_Ads>(facade);
+		interstitials.RefreshInterstitialConfig();
+		interstitials.LoadInterstitialIfNeeded();
 		Get<Proxy_Calendar>(facade).Initialize();
 		Get<Proxy_Theme_Pack>(facade).Initialize();
 		// Analytics knows this phase too, though the messages load what they need when they are shown.

@@ -8,6 +8,7 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "platform/data/text.h"
+#include "shop/interstitial_ads.h"
 #include "shop/member_windows.h"
 #include "shop/rewarded_ads.h"
 #include "social/flower_window.h"
@@ -213,7 +214,8 @@ void Mediator_UI_End_Chapter_Screen::RefreshButtons() const
 	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
 	window->subscriptionBadge.SetActive(isMember);
 	window->claimText.SetText(ToLocalized(isMember ? "#claim" : "#claim_with_subscription", facade));
-	window->adRewardButton.SetActive(Get<Mediator_Video_Ads>(facade).IsAvailable());
+	window->adRewardButton.SetActive(
+		!Get<Proxy_Interstitial_Ads>(facade).IsActive() && Get<Mediator_Video_Ads>(facade).IsAvailable());
 	window->WatachAdDescText.SetText(ToLocalized(isMember ? "#button_double_reward" : "#RC_ADRW_CM_B", facade));
 }
 
