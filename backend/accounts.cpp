@@ -1,5 +1,7 @@
 #include "accounts.h"
 
+#include "packed_text.h"
+
 #include <chrono>
 #include <random>
 
@@ -170,6 +172,20 @@ Cloud_Save Accounts::ReadSave(const std::string& id) const
 		return {};
 	const json::object save = ParseJson(ReadFile(SaveFile(id))).as_object();
 	return {Member(save, "save_player_data", std::string()), Member(save, "save_timestamp", std::int64_t(0))};
+}
+
+json::object Accounts::FeaturesOf(const std::string& id) const
+{
+	const std::optional<std::string> text = Find(id) ? Unpack(ReadSave(id).text) : std::nullopt;
+	if (!text || text->empty())
+		return {};
+	const std::string packed = Member(ParseJson(*text).as_object(), "broadcast_features", std::string());
+	if (packed.empty())
+		return {};
+	json::object features = ParseJson(packed).as_object();
+	const std::chrono::microseconds since = std::chrono::milliseconds(Member(features, "reg_date", std::int64_t(0)));
+	features["days"] = std::chrono::floor<std::chrono::days>(std::chrono::microseconds(Microseconds()) - since).count();
+	return features;
 }
 
 std::int64_t Accounts::WriteSave(const std::string& id, const std::string& text)

@@ -54,6 +54,8 @@ public:
 	void Delete(const std::string& id);
 
 	Cloud_Save ReadSave(const std::string& id) const;
+	// What his last save tells the makers of him, and for how many "days" he has been here. Empty before the first one.
+	json::object FeaturesOf(const std::string& id) const;
 	// Gives the number of the new save.
 	std::int64_t WriteSave(const std::string& id, const std::string& text);
 

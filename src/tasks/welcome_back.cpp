@@ -51,9 +51,10 @@ bool IsSound(const Config_Welcome_Back_Gift& config)
 }
 
 const After_Lobby step("welcome_back_gift", [](Facade& facade, Lobby_Source source) -> Task<> {
-	if (source == Proxy_Lobby_Source::Source::Book)
-		co_return;
 	auto& model = Get<Proxy_Welcome_Back_Gift>(facade);
+	// A new player comes out of his first book, and is expected back from then on.
+	if (source == Proxy_Lobby_Source::Source::Book && !model.data.scheduledTiersDateTicks.empty())
+		co_return;
 	const std::vector<VO_Purchase_Item> gift = model.ReceiveGift();
 	model.OnRewardChecked();
 	if (gift.empty())
