@@ -1,5 +1,6 @@
 #include "broadcasts.h"
 
+#include <algorithm>
 #include <chrono>
 #include <cstdio>
 #include <regex>
@@ -50,6 +51,13 @@ std::string Milliseconds(const std::string& date)
 	return std::to_string(milliseconds(sys_days(day).time_since_epoch() + hours(hour) + minutes(minute)).count());
 }
 
+bool IsFor(const json::object& broadcast, const json::object& player)
+{
+	return std::ranges::all_of(Member(broadcast, "atLeast", json::object()), [&](const auto& condition) {
+		return Member(player, condition.key(), std::int64_t(0)) >= condition.value().as_int64();
+	});
+}
+
 } // namespace
 
 json::array ReadBroadcasts(const json::value& file)
@@ -71,12 +79,14 @@ json::array ReadBroadcasts(const json::value& file)
 	return broadcasts;
 }
 
-json::array RunningBroadcasts(const json::array& broadcasts)
+json::array RunningBroadcasts(const json::array& broadcasts, const json::object& player)
 {
 	const auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
 	json::array running;
 	for (const json::value& broadcast : broadcasts)
 	{
+		if (!IsFor(broadcast.as_object(), player))
+			continue;
 		const std::string type = Member(broadcast.as_object(), "type", std::string());
 		const std::string start = Member(broadcast.as_object(), "startDate", std::string());
 		const std::string finish = Member(broadcast.as_object(), "finishDate", std::string());

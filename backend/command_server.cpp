@@ -70,14 +70,15 @@ const std::map<std::string_view, Command_Server::Handler> Command_Server::handle
 };
 
 Command_Server::Command_Server(
-	std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state)
+	std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state, const Accounts& accounts)
 	: cipher(std::move(networkKey)),
 	  version(data / "version.json", ReadObject),
 	  broadcasts(data / "broadcasts.json", ReadBroadcasts),
 	  mails(data / "mails.json", ReadArray),
 	  books(data / "books.json", ReadBooks),
 	  state(state),
-	  gifts(state)
+	  gifts(state),
+	  accounts(accounts)
 {}
 
 Answer Command_Server::Post(std::string_view path, std::string_view body)
@@ -205,9 +206,10 @@ json::object Command_Server::Givers(const json::object& packet, Period period)
 	return {{"Leaderboards", rows}, {"UserRank", ownRow}, {"CurrentLoop", week.begin}, {"NextLoop", week.end}};
 }
 
-json::object Command_Server::GetBroadcasts(const json::object&)
+json::object Command_Server::GetBroadcasts(const json::object& packet)
 {
-	return {{"broadcasts", RunningBroadcasts(broadcasts.Get())}};
+	const json::object player = accounts.FeaturesOf(Member(packet, "userId", std::string()));
+	return {{"broadcasts", RunningBroadcasts(broadcasts.Get(), player)}};
 }
 
 json::object Command_Server::GetMails(const json::object& packet)

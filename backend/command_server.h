@@ -1,5 +1,6 @@
 #pragma once
 
+#include "accounts.h"
 #include "books.h"
 #include "gifts.h"
 #include "http.h"
@@ -14,7 +15,8 @@
 class Command_Server
 {
 public:
-	Command_Server(std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state);
+	Command_Server(std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state,
+		const Accounts& accounts);
 
 	// The path is what follows the server's base address, as in "books/like"; the body is the encrypted packet.
 	Answer Post(std::string_view path, std::string_view body);
@@ -53,4 +55,5 @@ private:
 	Edited_File<Books> books;
 	Player_State state;
 	Gifts gifts;
+	const Accounts& accounts;
 };

@@ -103,8 +103,9 @@ void Run(const Options& options)
 	const json::object settings = ParseJson(ReadFile(values.at("--settings"))).as_object();
 	const std::string& port = values.at("--port");
 
-	Command_Server commands(Member(settings, "NetworkKey", std::string()), values.at("--data"), values.at("--state"));
 	Game_Server game(Member(settings, "ServerKey", std::string()), values.at("--data"), values.at("--state"));
+	Command_Server commands(
+		Member(settings, "NetworkKey", std::string()), values.at("--data"), values.at("--state"), game.accounts);
 	Form_Server forms(values.at("--data"), values.at("--state"), game);
 	const Content_Server content(values.at("--content"));
 	const auto answer = [&](const Request& request) {

@@ -75,14 +75,6 @@ Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 	image.Show(cover);
 }
 
-void ShowWords(const Ref<Key_Localized_Text>& text, const std::string& key)
-{
-	if (key.empty())
-		return;
-	text->localizationKey = key;
-	text->Localize();
-}
-
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& festival = Get<Proxy_Novel_Festival>(facade);
 	if (!festival.IsFestivalActive())
@@ -329,8 +321,8 @@ void Novel_Festival_Scene::Show(const Facade& facade)
 {
 	const auto& festival = Get<Proxy_Novel_Festival>(facade);
 	const Config_Novel_Festival& config = festival.GetNovelFestivalForCurrentLanguage()->config;
-	ShowWords(header, config.infoHeader);
-	ShowWords(description, config.infoDescription);
+	header->ShowKey(config.infoHeader);
+	description->ShowKey(config.infoDescription);
 	if (buttonAnimation)
 		buttonAnimation->animationDelay = config.animationStartDelay;
 	if (cover && cover.Parent().IsActive())
@@ -353,8 +345,8 @@ void Mediator_UI_Novel_Promo_Window::Show()
 	if (!festival.IsFestivalActive())
 		return;
 	const Config_Novel_Festival& config = festival.GetNovelFestivalForCurrentLanguage()->config;
-	ShowWords(_window->header, config.promoHeader);
-	ShowWords(_window->description, config.promoDescription);
+	_window->header->ShowKey(config.promoHeader);
+	_window->description->ShowKey(config.promoDescription);
 	_window->buttonAnimation->animationDelay = config.animationStartDelay;
 	Open();
 	// The first novel sails ahead. A boat without one doesn't come at all.

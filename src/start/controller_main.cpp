@@ -124,6 +124,7 @@ Task<> Controller_Main::SetRemoteDefaults() const
 
 void Controller_Main::ConnectDiagnostics()
 {
+	remote_log::Start();
 	remote_log::SetDeviceText("unique-id", device::Id());
 	crash_report::SetUserId(device::Id());
 	logListener =

@@ -33,6 +33,8 @@ private:
 	void UpdateBooksProgress() const;
 	Task<> SynchronizeProgress() const;
 	void SetFirstLaunchDefaults() const;
+	// Of the advert that brought the player.
+	void RememberCampaign() const;
 	void CreateLobbyLayout() const;
 	void LinkSeries() const;
 	void CompleteLoading() const;
