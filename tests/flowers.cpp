@@ -148,6 +148,24 @@ TEST_F(Flowers, ShowTheirGivers)
 	EXPECT_TRUE(Seen("TimerPanel", window));
 }
 
+TEST_F(Flowers, DontWaitForASilentServer)
+{
+	Advance(301);
+	backEnd.SetFaults(R"({"/command/books/": {"freezeAfter": 0}})");
+	const auto isWaiting = [this] { return scene.GetDown<Panel_Common_Message>(true)->GetNode().IsActiveInTree(); };
+	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	Advance(1);
+	EXPECT_TRUE(isWaiting());
+	Advance(4);
+	EXPECT_FALSE(isWaiting());
+	EXPECT_TRUE(Seen("vote", scene));
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	Advance(1);
+	EXPECT_TRUE(Seen("ContributionPanel", scene));
+	EXPECT_FALSE(isWaiting());
+	TakeProblems();
+}
+
 TEST_F(Flowers, RankTheBooks)
 {
 	ShowBookRanking(facade);
