@@ -14,8 +14,7 @@ public:
 	using Make = std::shared_ptr<Notifier> (*)(const Node& scene, Facade& facade);
 
 	static void Add(std::string className, Make make);
-	// Null when there is no such class yet.
-	static std::shared_ptr<Notifier> MakeOrNull(std::string_view className, const Node& scene, Facade& facade);
+	static std::shared_ptr<Notifier> Make(std::string_view className, const Node& scene, Facade& facade);
 	static std::vector<std::string> ClassNames();
 };
 
