@@ -6,14 +6,14 @@
 namespace
 {
 // The classes add themselves before the program begins, in any order.
-std::map<std::string, Start_Objects::Make, std::less<>>& Makers()
+std::map<std::string, Start_Objects::Maker, std::less<>>& Makers()
 {
-	static std::map<std::string, Start_Objects::Make, std::less<>> makers;
+	static std::map<std::string, Start_Objects::Maker, std::less<>> makers;
 	return makers;
 }
 }
 
-void Start_Objects::Add(std::string className, Make make)
+void Start_Objects::Add(std::string className, Maker make)
 {
 	Makers().emplace(std::move(className), make);
 }
