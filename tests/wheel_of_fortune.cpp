@@ -110,7 +110,8 @@ TEST_F(Wheel_Of_Fortune, IsNotThereWhenItsSettingsAreAbsurd)
 {
 	Run();
 	for (const std::string& config : {std::string("{}"), std::string("["), Config("", Sectors(5)),
-			 Config(Sectors(5), Sectors(5, 3)), ReplaceAll(Config(Sectors(5), Sectors(5)), "0_99", "no")})
+			 Config(Sectors(5), Sectors(5, 3)), Config(Sectors(0), Sectors(5)),
+			 ReplaceAll(Config(Sectors(5), Sectors(5)), "0_99", "no")})
 	{
 		Announce(config);
 		EXPECT_FALSE(Run().IsActive()) << config;

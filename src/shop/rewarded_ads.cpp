@@ -135,7 +135,8 @@ Task<VideoAdResult> Mediator_Video_Ads::Play()
 	const auto isRewarded = std::make_shared<bool>(false);
 	try
 	{
-		co_await ad->Show([isRewarded] { *isRewarded = true; });
+		co_await ad->Show([isRewarded] { *isRewarded = true; },
+			[&facade = facade](const ads::Payment& payment) { facade.SendNotification(RewardedAdPaid, payment); });
 	}
 	catch (const std::runtime_error&)
 	{

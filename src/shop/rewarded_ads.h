@@ -57,6 +57,8 @@ public:
 	// With the placement: one begins, and one was watched to its end.
 	static constexpr Topic<std::string> ShowRewardedAd{"Command_Show_Rewarded_Ad"};
 	static constexpr Topic<std::string> WatchAdsFinish{"Watch_Ads_Finish"};
+	// The networks have paid for one.
+	static constexpr Topic<ads::Payment> RewardedAdPaid{"RewardedAdPaid"};
 	// One was shown at the end of a chapter, or in the shop.
 	static constexpr Topic<> OnWatchAd{"OnWatchAd"};
 	static constexpr Topic<> OnActivityWatchAd{"OnActivityWatchAd"};

@@ -1,6 +1,7 @@
 #include "lobby/loading/lobby_loading.h"
 
 #include "accounts/synchronization.h"
+#include "analytics/install_link.h"
 #include "assets/asset_helper.h"
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
@@ -278,7 +279,7 @@ Task<> Command_Initialize_And_Load_Lobby::LoadChapters(std::string bundleName) c
 
 void Command_Initialize_And_Load_Lobby::UpdateBooksProgress() const
 {
-	const auto& loaded = Get<Proxy_Loaded_Lobby_Books>(facade);
+	auto& loaded = Get<Proxy_Loaded_Lobby_Books>(facade);
 	for (const Lobby_Book& book : loaded.books)
 	{
 		book->chapterProgress = Utility_Book_Progress::GetChapterProgressFor(book->GetFullId())
@@ -286,6 +287,7 @@ void Command_Initialize_And_Load_Lobby::UpdateBooksProgress() const
 		FollowCatalogue(book->chapterProgress, book->bookManifest);
 		loaded.UpdateCurrentChapterDataOfBook(*book);
 	}
+	loaded.booksChapterDataIsUpdated = true;
 }
 
 Task<> Command_Initialize_And_Load_Lobby::SynchronizeProgress() const
@@ -304,6 +306,7 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.RefreshIsFirstSession(true);
+	RememberCampaign();
 	SendNotification(OnProgressSynchronized);
 	if (!profile.IsFirstLaunch())
 	{
@@ -317,6 +320,16 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 	if (profile.IsFirstLaunch())
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+}
+
+void Command_Initialize_And_Load_Lobby::RememberCampaign() const
+{
+	const auto& link = Get<Mediator_Facebook>(facade);
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (!link.CampaignName.empty())
+		profile.SetDeeplinkCampaignName(link.CampaignName);
+	if (!link.CreativeName.empty())
+		profile.SetDeeplinkCreativeName(link.CreativeName);
 }
 
 void Command_Initialize_And_Load_Lobby::CreateLobbyLayout() const

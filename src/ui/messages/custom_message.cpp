@@ -67,7 +67,8 @@ void Mediator_Custom_Message_Window::ShowMessage(Custom_Message message)
 	{
 		const std::string info = GetInfoAboutDevice();
 		Window->infoText.SetText(info);
-		Window->SetCopyUIDString(info);
+		const auto* player = Find<Players_Description>(facade);
+		Window->SetCopyUIDString(player ? player->GetGDPRData(true) : info);
 	}
 	Window->positiveButtonText.SetText(shown.positiveText);
 	Window->negativeButton.SetActive(shown.canCloseAsNegative);

@@ -19,6 +19,16 @@ struct Custom_Message
 	std::string header = {};
 };
 
+// Knows all about the player that support may ask: the model of the cloud save.
+class Players_Description
+{
+public:
+	static constexpr char Name[] = "GameStateManagerProxy";
+	virtual ~Players_Description() = default;
+	// A line for each fact. On a dark ground the values have no colour of their own.
+	virtual std::string GetGDPRData(bool isClearColor) const = 0;
+};
+
 enum class CustomMessageIcon
 {
 	Default,
@@ -81,7 +91,7 @@ public:
 	// Without an answer.
 	void ForceHideWindow() const;
 
-	// The device and the player, for support.
+	// The device and the player, in a few words.
 	std::string GetInfoAboutDevice() const;
 
 	const Ref<Window_Custom_Message> Window;
