@@ -177,7 +177,9 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	OpenShop(facade, "shop");
 	Advance(2);
 	const auto& shop = *SceneRoot().GetDown<Window_UI_Shop>();
-	const auto count = [&](Shop_Place place) { return shop.shelves.at(place)->GetNode().GetAllDown<Offer_Card>(true).size(); };
+	const auto count = [&](Shop_Place place) {
+		return shop.shelves.at(place)->GetNode().GetAllDown<Offer_Card>(true).size();
+	};
 	const auto inCarousel = count(Shop_Place::Carousel);
 	const auto above = count(Shop_Place::AbovePacks);
 	Offer offer;
@@ -186,7 +188,8 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	offer.purchase.originalSku = "com.orvane.quillmere.4_99_dollars";
 	offered = {{.id = "page", .place = Shop_Place::Carousel, .offer = offer},
 		{.id = "second", .priority = 2, .offer = offer, .title = "#claim"},
-		{.id = "first", .priority = -1, .section = ShopItemType::DailyReward, .offer = offer, .title = "#pig_title"}, {.id = "nothing"}};
+		{.id = "first", .priority = -1, .section = ShopItemType::DailyReward, .offer = offer, .title = "#pig_title"},
+		{.id = "nothing"}};
 	Advance(1.5);
 	EXPECT_EQ(count(Shop_Place::Carousel), inCarousel + 1);
 	const Node cards = shop.shelves.at(Shop_Place::AbovePacks)->GetNode();
