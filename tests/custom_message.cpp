@@ -82,6 +82,15 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 	message.canShowInfoMessage = true;
 	dialog->ShowMessage(message);
 	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id() + " \n UID: ada-1815"));
+
+	EXPECT_EQ(dialog->GetUserInfor(), dialog->GetInfoAboutDevice());
+	struct Player : Proxy, Players_Description
+	{
+		explicit Player(Facade& facade) : Proxy(Players_Description::Name, facade) {}
+		std::string GetGDPRData(bool) const override { return "keys: 2\n"; }
+	};
+	facade.RegisterProxy(std::make_shared<Player>(facade));
+	EXPECT_EQ(dialog->GetUserInfor(), "keys: 2\n");
 }
 
 TEST_F(Engine_Test, AButtonOpensItsPage)
