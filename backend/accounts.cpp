@@ -15,6 +15,8 @@ json::object Write(const Account& account)
 		{"links", json::value_from(account.links)},
 		{"consumedMessages", json::value_from(account.consumedMessages)},
 		{"profile", account.profile},
+		{"created", account.created},
+		{"updated", account.updated},
 	};
 }
 
@@ -27,6 +29,8 @@ Account Read(std::string_view id, const json::value& content)
 	account.links = Member(record, "links", account.links);
 	account.consumedMessages = Member(record, "consumedMessages", account.consumedMessages);
 	account.profile = Member(record, "profile", account.profile);
+	account.created = Member(record, "created", account.created);
+	account.updated = Member(record, "updated", account.updated);
 	return account;
 }
 
@@ -80,11 +84,24 @@ std::optional<Account> Accounts::OfLink(const std::string& service, const std::s
 	});
 }
 
+std::vector<Account> Accounts::List(std::size_t offset, std::size_t limit) const
+{
+	const json::object accounts = file.Read();
+	std::vector<Account> list;
+	for (const auto& [id, record] : accounts)
+		if (offset > 0)
+			--offset;
+		else if (list.size() < limit)
+			list.push_back(Read(id, record));
+	return list;
+}
+
 Account Accounts::Create(const std::string& device)
 {
 	Account account;
 	account.id = NewId();
 	account.devices = {device};
+	account.created = account.updated = Microseconds();
 	file.Change([&](json::object& accounts) { accounts[account.id] = Write(account); });
 	return account;
 }
@@ -94,6 +111,9 @@ void Accounts::Change(const std::string& id, const std::function<void(Account&)>
 	file.Change([&](json::object& accounts) {
 		Account account = Read(id, accounts.at(id));
 		change(account);
+		if (account.devices.empty() && account.links.empty())
+			throw std::runtime_error("nothing would lead to the account any more");
+		account.updated = Microseconds();
 		accounts[id] = Write(account);
 	});
 }

@@ -10,9 +10,9 @@
 
 namespace
 {
-struct Daily_Page : Game_Test
+struct Later_Days : Game_Test
 {
-	Daily_Page()
+	Later_Days()
 	{
 		// His first days are over.
 		WriteText(DataPath({"plthr"}),
@@ -20,8 +20,6 @@ struct Daily_Page : Game_Test
 				"_frisetNoviceTaskDay":true})");
 		WriteText(DataPath({"daily_reward", "dreward"}), "{}");
 		ads::GetSandbox().isWatched = true;
-		StartGameAndGoToLobby();
-		Advance(2);
 	}
 	void OpenPage()
 	{
@@ -43,6 +41,25 @@ struct Daily_Page : Game_Test
 	}
 	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
 };
+
+struct Daily_Page : Later_Days
+{
+	Daily_Page()
+	{
+		StartGameAndGoToLobby();
+		Advance(2);
+	}
+};
+}
+
+TEST_F(Later_Days, HaveNothingToDoWhenNothingIsAnnounced)
+{
+	backEnd.Write("data/broadcasts.json", "[]");
+	StartGameAndGoToLobby();
+	Advance(2);
+	OpenPage();
+	EXPECT_TRUE(Seen("EmptyPanel"));
+	EXPECT_FALSE(Seen("SignPanel"));
 }
 
 TEST_F(Daily_Page, StampsTheCardAndPays)

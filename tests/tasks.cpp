@@ -25,6 +25,7 @@ constexpr char daily_tasks[] = R"({"DailyTasks": [
 	{"TaskType": 3, "TaskMaxCount": -2, "rewards": [{"type": 0, "amount": 4}]},
 	{"TaskType": 1, "TaskMaxCount": 2, "rewards": [{"type": 7, "amount": 6}, {"type": 0, "amount": 100}]},
 	{"TaskType": 2, "rewards": []}, {"TaskType": 2, "rewards": [{"type": 7, "amount": -8}]},
+	{"TaskType": 0, "rewards": [{"type": 7, "amount": 2000000000}]},
 	{"TaskType": 17, "rewards": [{"type": 7, "amount": 9}]}, {}]})";
 constexpr char readers_card[] = R"({"defaultRewards": [{"type": 7, "amount": 2}],
 	"cumulativeRewards": [{"day": 2, "rewards": [{"type": 0, "amount": 4}, {"type": 3, "amount": 1},

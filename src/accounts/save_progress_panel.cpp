@@ -112,10 +112,10 @@ void Mediator_Save_Progress_Panel::ShowNetworks() const
 	_window->rewardDiamonds.SetText(std::to_string(reward.GetDiamonds()));
 	_window->rewardKeys.SetText(std::to_string(reward.GetKeys()));
 	_window->description.SetText(ToLocalized("#link_acc_explanation"));
+	const auto available = Binding_Profiles::GetAvailableSocialNetworks(facade);
 	for (const auto& button : _window->socialNetworkButtons)
 	{
-		button->GetNode().SetActive(
-			Contains(Binding_Profiles::GetAvailableSocialNetworks(), button->socialNetworkType));
+		button->GetNode().SetActive(Contains(available, button->socialNetworkType));
 		button->caption.SetText(TextWith("#link_acc_signin", "{$network}", button->socialNetworkType));
 	}
 }

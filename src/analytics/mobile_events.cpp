@@ -1,5 +1,6 @@
 #include "accounts/personal_data.h"
 #include "accounts/state_conflict_window.h"
+#include "accounts/sync_server_conflicts.h"
 #include "analytics/launch_reports.h"
 #include "analytics/milestones.h"
 #include "analytics/mobile_reports.h"
@@ -149,6 +150,9 @@ void Mediator_Analytics::HearAccounts()
 		[this](bool isGranted) { Log("notification_permission_result", {{"granted", isGranted}}); });
 	Hear(VO_Analytics_Binder_Changed::BinderChanged, [this](auto& change) {
 		Log("binder_changed", {{"old", change.oldNetworkTypeName}, {"new", change.newNetworkTypeName}});
+	});
+	Hear(Resolution_Conflicts::DeviceKnockedOut, [this](auto& network) {
+		Log("device_knocked_out", PlatformName | DeviceId, {{"social_Network_Binder", network}});
 	});
 	Hear(Mediator_UI_State_Conflict::ShowConflictResolutionScreen, [this] {
 		Log("manual_resolve_synchronization_conflict", Who,

@@ -185,6 +185,7 @@ const std::vector<std::string_view> models = {
 	"Mediator_UI_Golded_Pass_Button",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
+	"Binders",
 };
 
 const std::vector<std::string_view> until_startup = {

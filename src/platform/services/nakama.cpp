@@ -121,7 +121,14 @@ Task<Account> Client::GetAccount(Session_Ref session)
 		.facebookId = links["facebook"].To<std::string>(),
 		.appleId = links["apple"].To<std::string>(),
 		.googleId = links["google"].To<std::string>(),
+		.createTime = answer["create_time"].To<std::string>(),
+		.updateTime = answer["update_time"].To<std::string>(),
 	};
+}
+
+Task<> Client::UnlinkDevice(Session_Ref session, std::string deviceId)
+{
+	co_await Ask(std::move(session), "unlink_device", Write({{"device_id", std::move(deviceId)}}));
 }
 
 Task<std::vector<User>> Client::GetUsers(Session_Ref session, std::vector<std::string> ids)

@@ -83,6 +83,9 @@ struct Account
 	std::string facebookId;
 	std::string appleId;
 	std::string googleId;
+	// As texts. They are the same as long as nothing of it has changed.
+	std::string createTime;
+	std::string updateTime;
 };
 
 struct Friend
@@ -165,6 +168,8 @@ public:
 
 	// These fail without a session.
 	Task<Account> GetAccount(Session_Ref session);
+	// The device no longer leads to the account. Refused when there is no other way into it.
+	Task<> UnlinkDevice(Session_Ref session, std::string deviceId);
 	// Those of them that there are. An id may come twice.
 	Task<std::vector<User>> GetUsers(Session_Ref session, std::vector<std::string> ids);
 
