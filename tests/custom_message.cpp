@@ -83,14 +83,10 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 	dialog->ShowMessage(message);
 	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id() + " \n UID: ada-1815"));
 
-	EXPECT_EQ(dialog->GetUserInfor(), dialog->GetInfoAboutDevice());
-	struct Player : Proxy, Players_Description
-	{
-		explicit Player(Facade& facade) : Proxy(Players_Description::Name, facade) {}
-		std::string GetGDPRData(bool) const override { return "keys: 2\n"; }
-	};
-	facade.RegisterProxy(std::make_shared<Player>(facade));
-	EXPECT_EQ(dialog->GetUserInfor(), "keys: 2\n");
+	// Before his data are there, what stands on the screen has to do.
+	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("diamonds: 100\n"));
+	facade.RemoveProxy(Players_Description::Name);
+	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("UID: ada-1815"));
 }
 
 TEST_F(Engine_Test, AButtonOpensItsPage)
