@@ -119,7 +119,9 @@ TEST_F(Friends_Service, HearsYesNoAndNothing)
 		{"Block", [&] { return service->RespondFriendRequest(RequestOf(fay), Response::REJECT_AND_BLOCK); }},
 		{"RespondGiftRequest", [&] { return service->RespondGiftRequest({"n1"}); }},
 		{"SendGiftToUser",
-			[&]() -> Task<bool> { co_return co_await service->SendGiftToUser(fay, "tea") == NakamaFriendService::Success; }},
+			[&]() -> Task<bool> {
+				co_return co_await service->SendGiftToUser(fay, "tea") == NakamaFriendService::Success;
+			}},
 		{"SocialInviteSent", [&] { return service->SocialInviteSent(); }},
 		{"TryClaimSocialTortoise", [&] { return service->TryClaimSocialTortoise(); }},
 		{"AddFriendsByFacebook", [&] { return service->AddFriendsByFacebook({"111", "222"}); }},
@@ -207,8 +209,8 @@ TEST_F(Friends_Service, SortsWhatFriendsAndStrangersSend)
 	EXPECT_EQ(requests[2]->From.Name, "Newt") << "the server knew him";
 	EXPECT_TRUE(service->GetFriendsBook().IsFriend("ida")) << "she has accepted";
 	EXPECT_EQ(LastBody(), R"({"ids":["n6"]})") << "nobody has sent it";
-	EXPECT_THAT(TakeProblems(),
-		testing::IsSupersetOf({HasSubstr("Received gift [id=n2]"), HasSubstr("friend ID=stranger"), HasSubstr(R"(["nobody"])")}));
+	EXPECT_THAT(TakeProblems(), testing::IsSupersetOf({HasSubstr("Received gift [id=n2]"),
+									HasSubstr("friend ID=stranger"), HasSubstr(R"(["nobody"])")}));
 
 	// For half a minute the server isn't asked again, and then for what came later.
 	backEnd.SetFaults(Faults({{"notifications/list", "{}"}}));

@@ -345,8 +345,9 @@ Task<bool> NakamaFriendService::FindSenders(std::vector<std::shared_ptr<FriendRe
 	if (lostKeys.empty())
 		co_return true;
 	co_await NakamaFriendApi::ConsumeNotifications(lostKeys);
-	Logger_Orvane::LogError(Format("Missing sender data in frined request Sender ID's: {0} coming from notifications: {1}",
-		json::Write(lostSenders, json::Form::Full), json::Write(lostKeys, json::Form::Full)));
+	Logger_Orvane::LogError(
+		Format("Missing sender data in frined request Sender ID's: {0} coming from notifications: {1}",
+			json::Write(lostSenders, json::Form::Full), json::Write(lostKeys, json::Form::Full)));
 	co_return true;
 }
 
