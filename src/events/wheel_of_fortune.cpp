@@ -189,7 +189,8 @@ Proxy_Wheel_Of_Fortune::Spin Proxy_Wheel_Of_Fortune::Win(const WofWheel& wheel, 
 // The game may have been killed between the draw and the gift.
 void Proxy_Wheel_Of_Fortune::GiveWonPrize()
 {
-	if (!data.won)
+	// A file without a prize brings an empty one.
+	if (!data.won || data.won->id.empty())
 		return;
 	GiveItems({.id = data.won->id,
 				  .source = "wheel_of_fortune",
