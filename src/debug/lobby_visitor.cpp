@@ -57,6 +57,8 @@ void Lobby_Visitor::Visit()
 	Tap("bookShelfTab");
 	if (TopWindow() != Mediator_Book_Shelf_Window::Name)
 		throw std::runtime_error("the shelf does not open");
+	// The other tab is empty until he collects a book.
+	Tap("historyTab");
 	ReadFromShelf();
 }
 

@@ -4,7 +4,7 @@
 #include "social/friends/friend_calls.h"
 
 // The player's friends: whom he has invited, who wants to be his friend, and the gifts that they send each other.
-// No window shows them yet. Whoever builds one gives the start scene a node of the class "NakamaFriendService", and
+// No window shows them. Whoever builds one gives the start scene a node of the class "NakamaFriendService", and
 // begins with Authenticate(); all that needs it does so by itself. What the server refuses or can't be asked gives
 // false or none.
 namespace Orvane::Friends
