@@ -49,7 +49,7 @@ TEST_F(Crash_Report, NamesThePlayer)
 	facade.RegisterProxy(metadata);
 	remote_log::Start();
 	facade.RegisterCommand(std::dynamic_pointer_cast<Command_Simple>(
-		Start_Objects::MakeOrNull("Command_Update_Crashlytics_Custom_Keys", {}, facade)));
+		Start_Objects::Make("Command_Update_Crashlytics_Custom_Keys", {}, facade)));
 	metadata->SetUserId("ada-1815");
 	for (const char* file : {"crash_report.txt", "remote.txt"})
 		EXPECT_THAT(ReadText(DataPath({"logs", file})),

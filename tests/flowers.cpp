@@ -71,13 +71,20 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 
 	ShowFlowerVote(book, facade);
 	Advance(1);
-	backEnd.SetFaults(R"({"/command/books/rewardedBook": {"status": 500}})");
-	Tap("confirm");
-	Tap("send");
-	EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
-	EXPECT_EQ(Wallet().flowers(), 40);
-	Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
-	Advance(1);
+	// In the second case the server has them, and the network breaks before its answer is there.
+	for (const auto& [fault, flowers] : {std::pair(R"({"status": 500})", 40), std::pair(R"({"cutAfter": 0})", 20)})
+	{
+		backEnd.SetFaults(Format(R"({"/command/books/rewardedBook": {0}})", fault));
+		Tap("confirm");
+		Tap("send");
+		EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
+		Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
+		Advance(8);
+		EXPECT_EQ(Wallet().flowers(), flowers);
+		EXPECT_EQ(Given(), 60 - flowers);
+		ShowFlowerVote(book, facade);
+		Advance(1);
+	}
 	backEnd.SetFaults("{}");
 
 	const Text_Field amount(Seen("InputAmount", scene));
@@ -86,11 +93,11 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	EXPECT_EQ(window.GetAmount(), 50);
 	window.SetAmount(0);
 	window.SetSendSureFlower();
-	window.SetAmount(41);
+	window.SetAmount(21);
 	window.SetSendSureFlower();
 	Settle();
-	EXPECT_EQ(Given(), 20);
-	EXPECT_EQ(Wallet().flowers(), 40);
+	EXPECT_EQ(Given(), 40);
+	EXPECT_EQ(Wallet().flowers(), 20);
 	TakeProblems();
 }
 
@@ -139,6 +146,24 @@ TEST_F(Flowers, ShowTheirGivers)
 	Tap("WeekSelect");
 	EXPECT_EQ(name("FirstPlayerInfo"), "<b>Ada") << "the week's ranking";
 	EXPECT_TRUE(Seen("TimerPanel", window));
+}
+
+TEST_F(Flowers, DontWaitForASilentServer)
+{
+	Advance(301);
+	backEnd.SetFaults(R"({"/command/books/": {"freezeAfter": 0}})");
+	const auto isWaiting = [this] { return scene.GetDown<Panel_Common_Message>(true)->GetNode().IsActiveInTree(); };
+	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	Advance(1);
+	EXPECT_TRUE(isWaiting());
+	Advance(4);
+	EXPECT_FALSE(isWaiting());
+	EXPECT_TRUE(Seen("vote", scene));
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	Advance(1);
+	EXPECT_TRUE(Seen("ContributionPanel", scene));
+	EXPECT_FALSE(isWaiting());
+	TakeProblems();
 }
 
 TEST_F(Flowers, RankTheBooks)

@@ -1,17 +1,23 @@
 #include "analytics/mobile_reports.h"
 
+#include "analytics/reading_reports.h"
 #include "chapter_test.h"
+#include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
+#include "events/seasonal_offer.h"
 #include "lobby/loading/lobby_entry.h"
 #include "offers/long_term_offer.h"
 #include "offers/target_bundles.h"
 #include "onboarding/soft_start.h"
+#include "passes/book_passes.h"
 #include "platform/services/store.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
 #include "shop/product_grants.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
 #include "story/chapter/end_chapter.h"
+#include "story/choices/choices.h"
 #include "story/scene/story_modes.h"
 #include "wallet/event_tickets.h"
 
@@ -73,6 +79,16 @@ struct Mobile_Reports : Chapter_Test
 		events.erase(events.begin(), events.begin() + before);
 		return events;
 	}
+	void BuyDiamonds()
+	{
+		store::GetSandbox().answer = store::Outcome::delivered;
+		auto purchase =
+			Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
+		purchase->source = "shop";
+		purchase->dravoRecommendationsOfferId = OfferId::Ignored;
+		facade.SendNotification(Executor_Purchase::InitializePayment, *purchase);
+		RunUntil([this] { return !Get<Proxy_Player_Monetary_Data>(facade).data.purchases.empty(); });
+	}
 };
 
 TEST_F(Mobile_Reports, EachEventIsAsItsReadersKnowIt)
@@ -93,6 +109,37 @@ TEST_F(Mobile_Reports, EachEventIsAsItsReadersKnowIt)
 	// Some reports need more than an empty body.
 	EXPECT_THAT(TakeProblems(), testing::SizeIs(testing::Le(10)));
 	EXPECT_THAT(FindUnknownEvents(), IsEmpty());
+}
+
+// Most of them are named by what is told. The list is asked at the end, as after each test.
+TEST_F(Mobile_Reports, WhatAnEmptyBodyDoesNotCallForthIsKnownToo)
+{
+	StartGameAndGoToLobby();
+	Play("waltz1");
+	const auto events = Report([this] {
+		for (const Coupon& coupon : std::initializer_list<Coupon>{
+				 std::make_shared<Coupon_Sale_Book_Price>(), std::make_shared<Coupon_Halloween>()})
+			for (const auto& topic :
+				{Proxy_Coupon_Storage::CouponStorageCouponAdded, Proxy_Coupon_Storage::CouponStorageCouponActivated})
+				facade.SendNotification(topic, coupon);
+		using Pass = VO_Book_Pass_Storage::Type;
+		for (const auto pass : {Pass::Hour, Pass::Day, Pass::Gold})
+			Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass("waltz1", pass, int(pass));
+		using Long_Term = Proxy_Long_Term_Offer;
+		Get<Long_Term>(facade).data.config.sku = "com.orvane.quillmere.4_99_dollars";
+		for (const auto& topic : {Long_Term::LongTermOfferActivated, Long_Term::LongTermOfferBought,
+				 Long_Term::LongTermOfferDailyRewardCollected})
+			facade.SendNotification(topic);
+		facade.SendNotification(Long_Term::ShowLongTermOfferInfo.name, {}, "info_button");
+		facade.SendNotification(Proxy_Seasonal_Offer::AnalyticsSeasonalOfferBuy, "Xmas_offer_buy");
+		VO_Analytics_Voiceline recording;
+		recording.eventName = "Voiceline_buy";
+		facade.SendNotification(VO_Analytics_Voiceline::AnalyticsVoiceline, recording);
+		InkChoiceVO choice;
+		choice.cost = 15;
+		facade.SendNotification(Command_Display_Choices::AnalyticsStoryChoiceDisplay, std::vector{choice, choice});
+	});
+	EXPECT_GE(events.size(), 14u);
 }
 
 TEST_F(Mobile_Reports, SomeEventsDependOnWhatIsTold)
@@ -119,20 +166,21 @@ TEST_F(Mobile_Reports, AReportThatFailsEndsThere)
 	EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Troubles logging an event: AnalyticsBreadcrumb")));
 }
 
+TEST_F(Mobile_Reports, WhereNothingCanBeWrittenTheGameGoesOn)
+{
+	// In the place of their folder.
+	WriteText(DataPath({"logs"}), "");
+	StartGameAndGoToLobby();
+	BuyDiamonds();
+	facade.SendNotification(App::OnApplicationQuitStatus);
+	EXPECT_THAT(ReadReportedEvents(), IsEmpty());
+}
+
 TEST_F(Mobile_Reports, APurchaseIsReportedOnceWithThePlayerAsHeWasBefore)
 {
 	StartGameAndGoToLobby();
-	store::GetSandbox().answer = store::Outcome::delivered;
-	auto purchase =
-		Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
-	ASSERT_TRUE(purchase);
-	purchase->source = "shop";
-	purchase->dravoRecommendationsOfferId = OfferId::Ignored;
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	auto events = Report([&] {
-		facade.SendNotification(Executor_Purchase::InitializePayment, *purchase);
-		RunUntil([&] { return !wallet.data.purchases.empty(); });
-	});
+	auto events = Report([this] { BuyDiamonds(); });
 	std::erase_if(events, [](const std::string& event) {
 		return !event.starts_with("revenue") && !event.starts_with("purchase_m") && !event.starts_with("IAP") &&
 			   !event.starts_with("first_purchase");

@@ -118,6 +118,11 @@ TEST_F(Novel_Festival, IsNotThereWhenItCannotBeRead)
 	for (const char* releases : {"", R"({"bookId": "a1", "releaseDateUtc": "soon"})"})
 		EXPECT_FALSE(Begin(releases).IsFestivalActive()) << releases;
 	TakeProblems();
+	Announce(facade, Names_Broadcast::NovelFestival,
+		ReplaceAll(Festival(R"({"bookId": "a1", "releaseDateUtc": "04.03.2031"})"), "120", "-1"));
+	festival().RefreshFestivalConfig();
+	EXPECT_FALSE(festival().IsFestivalActive());
+	EXPECT_EQ(TakeProblems().size(), 1u);
 	Announce(facade, Names_Broadcast::NovelFestival, Festival("", "de"));
 	festival().RefreshFestivalConfig();
 	EXPECT_FALSE(festival().IsFestivalActive());

@@ -49,7 +49,7 @@ struct Tasks : Wallet_Test
 		(Register<Proxy_Book_Passes_Storage>(), Register<Proxy_NoviceTask>(), Register<Proxy_DailyTask>(),
 			Register<Proxy_Achievements>(), Register<Proxy_Daily_Reward>());
 		facade.RegisterMediator(std::dynamic_pointer_cast<Mediator>(
-			Start_Objects::MakeOrNull("Mediator_Deeds", SceneRoot(), facade)));
+			Start_Objects::Make("Mediator_Deeds", SceneRoot(), facade)));
 		Announce(facade, Names_Broadcast::DailyTask, daily_tasks);
 		Announce(facade, Names_Broadcast::CumulativeSignin, readers_card);
 		daily().StartService();

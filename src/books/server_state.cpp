@@ -19,6 +19,8 @@ namespace
 constexpr char LogChannel[] = "BooksServer";
 constexpr auto refresh_cooldown = 300s;
 constexpr auto pause_after_request = 60s;
+// While the server is away.
+constexpr double longest_pause = 60;
 constexpr int most_rows = 100;
 
 // Takes the mark "under way" away on every way out: else the ranking would never be fetched again in this run.
@@ -255,6 +257,24 @@ Task<bool> Proxy_Books_Server_State::RewardedBook(
 		data.rewardedBooksState.push_back({bookId, amount});
 	Save();
 	co_return true;
+}
+
+std::optional<int> Proxy_Books_Server_State::GetGivenAmount(std::string_view bookId) const
+{
+	return IsDue(bookId, givers) ? std::nullopt : std::optional(BoardOf(bookId, givers).User.Amount);
+}
+
+Task<int> Proxy_Books_Server_State::AskGivenAmount(std::string bookId)
+{
+	SetOutdated(bookId);
+	for (double pause = 5;; pause = std::min(2 * pause, longest_pause))
+	{
+		if (device::IsNetworkReachable())
+			co_await GetUserLeaderboards(bookId, true);
+		if (const auto amount = GetGivenAmount(bookId))
+			co_return *amount;
+		co_await WaitUnscaled(pause);
+	}
 }
 
 void Proxy_Books_Server_State::SetOutdated(const std::string& bookId)

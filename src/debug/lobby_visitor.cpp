@@ -6,6 +6,7 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/suggestions/hint_overlay.h"
 #include "platform/scene/touch.h"
+#include "player/playthrough_profile.h"
 
 namespace
 {
@@ -40,6 +41,9 @@ void Lobby_Visitor::Visit()
 	lobby->discoverPage->scrollRect->SetNormalizedPosition({0, 0.7f});
 	look();
 	OpenBook();
+	// Who likes a book finds it on his shelf.
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList().empty())
+		Tap("like");
 	GoBack();
 	Tap("viewAllButton");
 	OpenBook();
@@ -53,6 +57,8 @@ void Lobby_Visitor::Visit()
 	Tap("bookShelfTab");
 	if (TopWindow() != Mediator_Book_Shelf_Window::Name)
 		throw std::runtime_error("the shelf does not open");
+	// The other tab is empty until he collects a book.
+	Tap("historyTab");
 	ReadFromShelf();
 }
 

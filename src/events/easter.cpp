@@ -8,6 +8,7 @@
 #include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "shop/rewarded_ads.h"
+#include "tasks/player_task.h"
 #include "ui/window/window_stack.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
@@ -210,7 +211,7 @@ std::optional<int> Proxy_Easter_Offer::FindReward() const
 
 std::vector<VO_Purchase_Item> Proxy_Easter_Offer::PayReward(int checkpoint)
 {
-	const auto& items = data.easterConfig.checkpointRewards.at(std::size_t(checkpoint)).rewards;
+	const auto items = SoundRewards(data.easterConfig.checkpointRewards.at(std::size_t(checkpoint)).rewards);
 	GiveItems({.id = Format("easter/{0}/{1}", data.easterBroadcastId, checkpoint),
 				  .source = source,
 				  .reason = AddCurrencyObjectId::Easter},

@@ -47,6 +47,13 @@ struct Festival_Purchase
 	}
 };
 
+bool IsSound(const Config_Novel_Festival& config)
+{
+	return Extensions_Broadcasts::IsSound(
+		{{config.discountOfferReward < 1 || config.specialOfferReward < 1, "Both offers of a festival need diamonds"}},
+		Proxy_Novel_Festival::Name);
+}
+
 // The lobby may not know the book yet.
 Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 {
@@ -124,7 +131,8 @@ void Proxy_Novel_Festival::RefreshFestivalConfig()
 {
 	_novelFestivals.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::NovelFestival))
-		if (auto config = Extensions_Broadcasts::TryParsePayload<Config_Novel_Festival>(broadcast))
+		if (auto config = Extensions_Broadcasts::TryParsePayload<Config_Novel_Festival>(broadcast);
+			config && IsSound(*config))
 			_novelFestivals.push_back({broadcast.id, std::move(*config)});
 }
 

@@ -125,9 +125,12 @@ void Window_UI_Wheel_Of_Fortune::Update()
 
 void Window_UI_Wheel_Of_Fortune::ShowPage(Page page, bool isLocked)
 {
-	pages->GetNode().GetDown<Scroll_View>(true)->horizontal = !isLocked;
+	const auto scroll = pages->GetNode().GetDown<Scroll_View>(true);
+	scroll->horizontal = true;
+	// Once they are locked, they no longer glide.
+	pages->MoveToPanel(page, isLocked || !GetNode().IsActive());
+	scroll->horizontal = !isLocked;
 	dots.SetActive(!isLocked);
-	pages->MoveToPanel(page, !GetNode().IsActive());
 	shownPage = -1;
 }
 

@@ -3,7 +3,6 @@
 #include "assets/localization.h"
 #include "books/server_state.h"
 #include "core/app/game_state.h"
-#include "core/logger.h"
 #include "core/runner_coroutine.h"
 #include "lobby/covers/book_covers.h"
 #include "lobby/pages/lobby_window.h"
@@ -25,6 +24,8 @@ static const Window_Class<Window_UI_Flower_RankRule, Mediator_UI_Flower_RankRule
 
 namespace
 {
+constexpr double longest_wait = 4;
+
 // The game may be killed in between: then the player has the flower and may watch once more.
 Task<> WatchAdForFlower(Facade& facade)
 {
@@ -63,14 +64,7 @@ Task<> WaitForRankings(std::vector<Any_Task> rankings, Facade& facade)
 		co_return;
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#BRK_MP_TTL", false, "#BRK_MP_TTL", {}, true);
-	try
-	{
-		co_await All(std::move(rankings));
-	}
-	catch (const std::exception& error)
-	{
-		Logger_Orvane::LogException(error);
-	}
+	co_await Any({All(std::move(rankings)), WaitUnscaled(longest_wait)});
 	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
 }
 

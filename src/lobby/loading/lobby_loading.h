@@ -3,8 +3,7 @@
 #include "books/book_catalogue.h"
 #include "core/runner_coroutine.h"
 
-// The windows that each lobby needs, in the order in which they are loaded and lie on each other. Those that are still
-// to be built are named as well.
+// The windows that each lobby needs, in the order in which they are loaded and lie on each other.
 extern const std::vector<std::string_view> lobby_windows;
 
 // Builds the lobby: at the start of the game, after a chapter and after a reload.

@@ -111,8 +111,8 @@ json::Value IdsOf(const std::vector<UserModel>& users)
 
 Task<std::optional<std::string>> CreateProfile(std::string userName, int profileImage, std::string avatarUrl)
 {
-	return Call("create_profile",
-		{{"user_name", userName}, {"profile_image", profileImage}, {"avatar_url", avatarUrl}}, 0, ReadTag);
+	return Call("create_profile", {{"user_name", userName}, {"profile_image", profileImage}, {"avatar_url", avatarUrl}},
+		0, ReadTag);
 }
 
 Task<bool> UpdateInfo(std::string userName, int profileImage)
@@ -256,8 +256,8 @@ Task<bool> AcceptInvitation(std::string userId, std::string notificationId)
 Task<bool> DeclineInvitation(std::string userName, std::string notificationId, bool block)
 {
 	const auto decline = [](std::string name, std::string notification, bool isBlocked) -> Task<> {
-		co_await (isBlocked ? Client().BlockFriends(Session(), {}, {name})
-							: Client().DeleteFriends(Session(), {}, {name}));
+		co_await (
+			isBlocked ? Client().BlockFriends(Session(), {}, {name}) : Client().DeleteFriends(Session(), {}, {name}));
 		co_await Client().DeleteNotifications(Session(), {notification});
 	};
 	return Try("decline invitation", decline(std::move(userName), std::move(notificationId), block));

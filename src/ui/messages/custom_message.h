@@ -46,9 +46,6 @@ public:
 	void Show();
 	void Hide() const { closableWindow->FadeOut(); }
 	void SetIcon(CustomMessageIcon icon) const;
-	// What the player can copy.
-	void SetCopyUIDString(std::string text) { _uidStr = std::move(text); }
-	void CopyAccountId() const;
 
 	Text titleText;
 	Text messageText;
@@ -66,7 +63,6 @@ private:
 	std::string messageIconDefault;
 	std::string messageIconBook;
 	std::string messageIconChapter;
-	std::string _uidStr;
 };
 
 // A dialog with one or two answers, for every feature. Each message takes the place of the one before. Back actions
@@ -91,6 +87,8 @@ public:
 	// Without an answer.
 	void ForceHideWindow() const;
 
+	// What he can copy for support: all that the game knows of him.
+	std::string GetUserInfor() const;
 	// The device and the player, in a few words.
 	std::string GetInfoAboutDevice() const;
 

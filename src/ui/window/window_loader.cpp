@@ -78,9 +78,14 @@ Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 	double begin = RealTime();
 	for (const std::string_view name : mediators)
 	{
-		const auto source = Sources().find(name);
-		if (source == Sources().end() || facade.HasMediator(name))
+		if (facade.HasMediator(name))
 			continue;
+		const auto source = Sources().find(name);
+		if (source == Sources().end())
+		{
+			Logger_Orvane::LogError(Format("No view belongs to the window {0}", name));
+			continue;
+		}
 		LoadAndRegisterWindowIfNotPresent(facade, source->second, name, source->second.isShown);
 		if (RealTime() - begin < frame_share)
 			continue;
