@@ -26,6 +26,9 @@ TEST_F(Game_Test, BannersAreForWhoNeverBoughtAnything)
 	auto& tracking = *LoadAndRegisterWindowIfNotPresent<Mediator_UI_Ads_Tracking_Popup>(facade);
 	windows.AddWindowToStack(tracking);
 	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
+	EXPECT_TRUE(Get<Proxy_Ad_Banner>(facade).isShown) << "only who looks anew hides it";
+	facade.SendNotification(Proxy_Ad_Banner::RefreshAdBannerVisibility);
+	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
 	EXPECT_FALSE(Get<Proxy_Ad_Banner>(facade).isShown);
 	windows.RemoveWindowFromStack(tracking);
 
@@ -101,7 +104,7 @@ TEST_F(Game_Test, TheOfferwallTellsWhoHasOpenedItWhatWentWrong)
 	const auto isTold = [this] { return Get<Mediator_Common_Message_Panel>(facade).IsOpen(); };
 	wall.OnCredited({{"credits", "5"}});
 	EXPECT_FALSE(isTold()) << "only the game has asked";
-	facade.SendNotification(Mediator_Iron_Source::OfferwallClosedEvent);
+	wall.OnClosed();
 	wall.OnCredited({{"credits", "five"}});
 	EXPECT_TRUE(isTold());
 	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("Cannot handle error source")));

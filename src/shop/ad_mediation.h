@@ -69,6 +69,9 @@ public:
 	explicit Mediator_Iron_Source(Facade& facade);
 
 	void StartService() override;
+	// What the network tells of the wall.
+	void OnAvailable(bool isAvailable) const { SendNotification(OfferwallAvailableStatusChanged, isAvailable); }
+	void OnClosed() const { SendNotification(OfferwallClosedEvent); }
 	void OnCredited(const std::map<std::string, std::string>& values) const;
 
 private:
@@ -89,7 +92,7 @@ public:
 	void Handle(const Notification& notification) override;
 };
 
-// For some days the offerwall pays a multiple. The shop shows it there.
+// For some days the offerwall pays a multiple. The shop has no entry for the wall yet, which would show it.
 class Proxy_Offerwall_Promo : public Proxy, public Starting_Service
 {
 public:

@@ -32,6 +32,8 @@ public:
 		RecipientAlreadySent = -4
 	};
 
+	// For a window that asks before it shows friends.
+	static bool IsSocialModuleEnabled() { return true; }
 	// Loads the player's own record.
 	Task<bool> Authenticate();
 	void Logout();
@@ -82,10 +84,14 @@ public:
 	bool CanClaimSocialTortoise() const { return GetSocialInvitesSent() >= INVITE_LIMIT; }
 	Task<bool> TryClaimSocialTortoise();
 	Task<bool> AddFriendsByFacebook(std::vector<std::string> facebookFriends);
+	// Invitations to players whom the search finds never have to wait.
+	static std::string GetFormattedFindFriendsCooldown() { return "00:00:00"; }
 
 	// Players whom he may not know yet. The phone keeps those that were found last.
 	Task<std::optional<std::vector<UserModel>>> GetRecommendedFriendsListAsync(std::string searchInput);
 	std::vector<UserModel> ReadCachedSuggestions() const;
+	// Always, so each search asks the server.
+	static bool IsSuggestionsCacheExpired() { return true; }
 	// Until when they are good; never without any.
 	::Date GetSuggestionTimestamp() const;
 
