@@ -1,5 +1,7 @@
 #include "accounts.h"
 
+#include "packed_text.h"
+
 #include <chrono>
 #include <random>
 
@@ -13,6 +15,8 @@ json::object Write(const Account& account)
 		{"links", json::value_from(account.links)},
 		{"consumedMessages", json::value_from(account.consumedMessages)},
 		{"profile", account.profile},
+		{"created", account.created},
+		{"updated", account.updated},
 	};
 }
 
@@ -25,6 +29,8 @@ Account Read(std::string_view id, const json::value& content)
 	account.links = Member(record, "links", account.links);
 	account.consumedMessages = Member(record, "consumedMessages", account.consumedMessages);
 	account.profile = Member(record, "profile", account.profile);
+	account.created = Member(record, "created", account.created);
+	account.updated = Member(record, "updated", account.updated);
 	return account;
 }
 
@@ -78,11 +84,24 @@ std::optional<Account> Accounts::OfLink(const std::string& service, const std::s
 	});
 }
 
+std::vector<Account> Accounts::List(std::size_t offset, std::size_t limit) const
+{
+	const json::object accounts = file.Read();
+	std::vector<Account> list;
+	for (const auto& [id, record] : accounts)
+		if (offset > 0)
+			--offset;
+		else if (list.size() < limit)
+			list.push_back(Read(id, record));
+	return list;
+}
+
 Account Accounts::Create(const std::string& device)
 {
 	Account account;
 	account.id = NewId();
 	account.devices = {device};
+	account.created = account.updated = Microseconds();
 	file.Change([&](json::object& accounts) { accounts[account.id] = Write(account); });
 	return account;
 }
@@ -92,6 +111,9 @@ void Accounts::Change(const std::string& id, const std::function<void(Account&)>
 	file.Change([&](json::object& accounts) {
 		Account account = Read(id, accounts.at(id));
 		change(account);
+		if (account.devices.empty() && account.links.empty())
+			throw std::runtime_error("nothing would lead to the account any more");
+		account.updated = Microseconds();
 		accounts[id] = Write(account);
 	});
 }
@@ -150,6 +172,20 @@ Cloud_Save Accounts::ReadSave(const std::string& id) const
 		return {};
 	const json::object save = ParseJson(ReadFile(SaveFile(id))).as_object();
 	return {Member(save, "save_player_data", std::string()), Member(save, "save_timestamp", std::int64_t(0))};
+}
+
+json::object Accounts::FeaturesOf(const std::string& id) const
+{
+	const std::optional<std::string> text = Find(id) ? Unpack(ReadSave(id).text) : std::nullopt;
+	if (!text || text->empty())
+		return {};
+	const std::string packed = Member(ParseJson(*text).as_object(), "broadcast_features", std::string());
+	if (packed.empty())
+		return {};
+	json::object features = ParseJson(packed).as_object();
+	const std::chrono::microseconds since = std::chrono::milliseconds(Member(features, "reg_date", std::int64_t(0)));
+	features["days"] = std::chrono::floor<std::chrono::days>(std::chrono::microseconds(Microseconds()) - since).count();
+	return features;
 }
 
 std::int64_t Accounts::WriteSave(const std::string& id, const std::string& text)

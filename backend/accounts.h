@@ -19,6 +19,9 @@ struct Account
 	std::set<std::string> consumedMessages;
 	// What other players may see of him.
 	json::object profile;
+	// When it was made, and when all this last changed.
+	std::int64_t created = 0;
+	std::int64_t updated = 0;
 };
 
 // What a phone keeps on the server, as the phone has packed it. Its number names it: no two saves have the same.
@@ -39,7 +42,11 @@ public:
 	std::optional<Account> OfDevice(const std::string& device) const;
 	std::optional<Account> OfLink(const std::string& service, const std::string& player) const;
 
+	// Those from a place in the list on.
+	std::vector<Account> List(std::size_t offset, std::size_t limit) const;
+
 	Account Create(const std::string& device);
+	// Fails when nobody could get into the account any more.
 	void Change(const std::string& id, const std::function<void(Account&)>& change);
 	// These take the device or the player away from another account. The result names accounts that are gone with it.
 	std::vector<std::string> MoveDevice(const std::string& device, const std::string& id);
@@ -47,6 +54,8 @@ public:
 	void Delete(const std::string& id);
 
 	Cloud_Save ReadSave(const std::string& id) const;
+	// What his last save tells the makers of him, and for how many "days" he has been here. Empty before the first one.
+	json::object FeaturesOf(const std::string& id) const;
 	// Gives the number of the new save.
 	std::int64_t WriteSave(const std::string& id, const std::string& text);
 

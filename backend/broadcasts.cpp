@@ -1,5 +1,6 @@
 #include "broadcasts.h"
 
+#include <algorithm>
 #include <chrono>
 #include <cstdio>
 #include <regex>
@@ -29,7 +30,8 @@ std::string Day(const std::string& date)
 json::value WithCurrentYear(const json::value& file)
 {
 	const year_month_day today(floor<days>(system_clock::now()));
-	return json::parse(std::regex_replace(json::serialize(file), std::regex("YEAR"), std::to_string(int(today.year()))));
+	return json::parse(
+		std::regex_replace(json::serialize(file), std::regex("YEAR"), std::to_string(int(today.year()))));
 }
 
 std::string Milliseconds(const std::string& date)
@@ -48,6 +50,13 @@ std::string Milliseconds(const std::string& date)
 	if (end != std::ssize(date) || !day.ok() || hour > 23 || minute > 59)
 		throw std::runtime_error("\"" + date + "\" is no date such as 2025-10-31, 2025-10-31 18:00 or in 3 days");
 	return std::to_string(milliseconds(sys_days(day).time_since_epoch() + hours(hour) + minutes(minute)).count());
+}
+
+bool IsFor(const json::object& broadcast, const json::object& player)
+{
+	return std::ranges::all_of(Member(broadcast, "atLeast", json::object()), [&](const auto& condition) {
+		return Member(player, condition.key(), std::int64_t(0)) >= condition.value().as_int64();
+	});
 }
 
 } // namespace
@@ -71,12 +80,14 @@ json::array ReadBroadcasts(const json::value& file)
 	return broadcasts;
 }
 
-json::array RunningBroadcasts(const json::array& broadcasts)
+json::array RunningBroadcasts(const json::array& broadcasts, const json::object& player)
 {
 	const auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
 	json::array running;
 	for (const json::value& broadcast : broadcasts)
 	{
+		if (!IsFor(broadcast.as_object(), player))
+			continue;
 		const std::string type = Member(broadcast.as_object(), "type", std::string());
 		const std::string start = Member(broadcast.as_object(), "startDate", std::string());
 		const std::string finish = Member(broadcast.as_object(), "finishDate", std::string());

@@ -8,5 +8,6 @@
 // wherever it stands.
 json::array ReadBroadcasts(const json::value& file);
 
-// Those of them that run just now. Whoever has no date of a side has always begun, or never ends.
-json::array RunningBroadcasts(const json::array& broadcasts);
+// Those of them that run just now and are for this player. Whoever has no date of a side has always begun, or never
+// ends. Some ask for numbers that the player has reached, as in "atLeast": {"chapters_played": 1}.
+json::array RunningBroadcasts(const json::array& broadcasts, const json::object& player);

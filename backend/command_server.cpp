@@ -3,6 +3,7 @@
 #include "broadcasts.h"
 
 #include <ctime>
+#include <random>
 
 namespace
 {
@@ -68,15 +69,16 @@ const std::map<std::string_view, Command_Server::Handler> Command_Server::handle
 	{"user/deleteAccount", &Command_Server::DeleteAccount},
 };
 
-Command_Server::Command_Server(
-	std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state)
+Command_Server::Command_Server(std::string networkKey, const std::filesystem::path& data,
+	const std::filesystem::path& state, const Accounts& accounts)
 	: cipher(std::move(networkKey)),
 	  version(data / "version.json", ReadObject),
 	  broadcasts(data / "broadcasts.json", ReadBroadcasts),
 	  mails(data / "mails.json", ReadArray),
 	  books(data / "books.json", ReadBooks),
 	  state(state),
-	  gifts(state)
+	  gifts(state),
+	  accounts(accounts)
 {}
 
 Answer Command_Server::Post(std::string_view path, std::string_view body)
@@ -139,21 +141,37 @@ json::object Command_Server::RemoveLike(const json::object& packet)
 
 json::object Command_Server::RewardedBook(const json::object& packet)
 {
-	const std::string book = BookId(packet);
 	const int amount = Member(packet, "amount", 0);
 	if (amount <= 0)
 		throw std::runtime_error("the packet gives no flowers");
-
-	const Week week = CurrentWeek();
-	state.Change(Sender(packet), [&](Player& player) {
-		if (player.week != week.begin)
-			player.weeklyFlowers.clear();
-		player.week = week.begin;
-		player.weeklyFlowers[book] += amount;
-		player.flowers[book] += amount;
-	});
-	gifts.Add(Sender(packet), book, amount);
+	Give(Sender(packet), BookId(packet), amount);
 	return {};
+}
+
+void Command_Server::GiveAsReader()
+{
+	std::vector<std::pair<std::string, std::string>> choice;
+	for (const Book& book : books.Get())
+		for (const Giver& giver : book.givers)
+			choice.emplace_back(giver.userId, book.bookId);
+	if (choice.empty())
+		return;
+	std::random_device random;
+	const auto& [reader, book] = choice[random() % choice.size()];
+	Give(reader, book, random() % 4 == 0 ? 500 : 100);
+}
+
+void Command_Server::Give(const std::string& player, const std::string& book, int amount)
+{
+	const Week week = CurrentWeek();
+	state.Change(player, [&](Player& giver) {
+		if (giver.week != week.begin)
+			giver.weeklyFlowers.clear();
+		giver.week = week.begin;
+		giver.weeklyFlowers[book] += amount;
+		giver.flowers[book] += amount;
+	});
+	gifts.Add(player, book, amount);
 }
 
 json::object Command_Server::BookLeaderboards(const json::object&)
@@ -188,9 +206,10 @@ json::object Command_Server::Givers(const json::object& packet, Period period)
 	return {{"Leaderboards", rows}, {"UserRank", ownRow}, {"CurrentLoop", week.begin}, {"NextLoop", week.end}};
 }
 
-json::object Command_Server::GetBroadcasts(const json::object&)
+json::object Command_Server::GetBroadcasts(const json::object& packet)
 {
-	return {{"broadcasts", RunningBroadcasts(broadcasts.Get())}};
+	const json::object player = accounts.FeaturesOf(Member(packet, "userId", std::string()));
+	return {{"broadcasts", RunningBroadcasts(broadcasts.Get(), player)}};
 }
 
 json::object Command_Server::GetMails(const json::object& packet)

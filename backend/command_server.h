@@ -1,5 +1,6 @@
 #pragma once
 
+#include "accounts.h"
 #include "books.h"
 #include "gifts.h"
 #include "http.h"
@@ -14,10 +15,14 @@
 class Command_Server
 {
 public:
-	Command_Server(std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state);
+	Command_Server(std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state,
+		const Accounts& accounts);
 
 	// The path is what follows the server's base address, as in "books/like"; the body is the encrypted packet.
 	Answer Post(std::string_view path, std::string_view body);
+
+	// One of the readers in books.json gives a book many flowers.
+	void GiveAsReader();
 
 	// Where the back end is, as in "http://127.0.0.1:7410/".
 	std::string backEnd;
@@ -31,6 +36,7 @@ private:
 	json::object Like(const json::object& packet);
 	json::object RemoveLike(const json::object& packet);
 	json::object RewardedBook(const json::object& packet);
+	void Give(const std::string& player, const std::string& book, int amount);
 	json::object BookLeaderboards(const json::object& packet);
 	json::object WeeklyBookLeaderboards(const json::object& packet);
 	json::object UserLeaderboards(const json::object& packet);
@@ -49,4 +55,5 @@ private:
 	Edited_File<Books> books;
 	Player_State state;
 	Gifts gifts;
+	const Accounts& accounts;
 };

@@ -1,7 +1,6 @@
 #include "form_server.h"
 
 #include "broadcasts.h"
-#include "packed_text.h"
 
 #include <algorithm>
 #include <cctype>
@@ -43,26 +42,6 @@ std::map<std::string, std::string> ReadForm(const Request& request)
 		begin = end;
 	}
 	return form;
-}
-
-// What the player's last cloud save tells the makers of him. Empty before the first one.
-json::object FeaturesOf(const Cloud_Save& save)
-{
-	const std::optional<std::string> text = Unpack(save.text);
-	if (!text || text->empty())
-		return {};
-	const json::object state = ParseJson(*text).as_object();
-	const std::string features = Member(state, "broadcast_features", std::string());
-	return features.empty() ? json::object() : ParseJson(features).as_object();
-}
-
-// A message may ask for numbers that the player has reached, as in {"chapters_played": 1}.
-bool IsFor(const json::object& message, const json::object& player)
-{
-	const json::object least = Member(message, "atLeast", json::object());
-	return std::ranges::all_of(least, [&](const auto& condition) {
-		return Member(player, condition.key(), std::int64_t(0)) >= condition.value().as_int64();
-	});
 }
 
 // Why a request is refused, as the game reads it.
@@ -121,14 +100,10 @@ Account Form_Server::Sender(const Form& form) const
 json::object Form_Server::GetPersonalizedMessages(const Form& form)
 {
 	const Account account = Sender(form);
-	const json::object features = FeaturesOf(game.accounts.ReadSave(account.id));
 	json::array open;
-	for (const json::value& entry : RunningBroadcasts(messages.Get()))
-	{
-		const json::object& message = entry.as_object();
-		if (!account.consumedMessages.contains(Member(message, "id", std::string())) && IsFor(message, features))
+	for (const json::value& message : RunningBroadcasts(messages.Get(), game.accounts.FeaturesOf(account.id)))
+		if (!account.consumedMessages.contains(Member(message.as_object(), "id", std::string())))
 			open.push_back(message);
-	}
 	return {{"broadcasts", open}};
 }
 

@@ -80,15 +80,23 @@ std::string_view Credential(const Request& request, std::string_view word)
 
 const std::map<std::string_view, Game_Server::Remote_Call> Game_Server::remoteCalls = {
 	{"set_user_data", {&Game_Server::SetUserData, 1}},
+	{"save_upload", {&Game_Server::SetUserData, 1}},
 	{"save_download", {&Game_Server::DownloadSave, 1}},
 	{"sync_data_with_auth", {&Game_Server::DownloadLinkedSave, 1}},
 	{"hijack_facebook_link", {TakeLink("facebook", "fb_token"), 0}},
 	{"hijack_google_link", {TakeLink("google", "google_token"), 0}},
 	{"hijack_apple_link", {TakeLink("apple", "apple_token"), 0}},
+	{"unlink_facebook", {CutLink("facebook"), 0}},
+	{"unlink_google", {CutLink("google"), 0}},
+	{"unlink_apple", {CutLink("apple"), 0}},
+	// Here nobody has friends elsewhere.
+	{"update_social_map", {[](auto&...) { return json::value(); }, 0}},
 	{"set_as_secondary_device", {&Game_Server::SetAsSecondaryDevice, 0}},
 	{"account_delete", {&Game_Server::DeleteAccount, 1}},
 	{"check_user_name", {&Game_Server::CheckUserName, 1}},
 	{"update_user_info", {&Game_Server::UpdateUserInfo, 0}},
+	{"set_plinthor_id", {&Game_Server::SetPlinthorId, 1}},
+	{"filter_users", {&Game_Server::FilterUsers, 1}},
 };
 
 Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& data, const std::filesystem::path& state)
@@ -124,7 +132,11 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 
 			constexpr std::string_view calls = "rpc/";
 			if (path == "account")
-				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)}};
+				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)},
+					{"create_time", std::to_string(account->created)}, {"update_time", std::to_string(account->updated)},
+					{"user", {{"id", account->id}, {"metadata", json::serialize(account->profile)}}}};
+			else if (path == "unlink_device")
+				answer = UnlinkDevice(*account, body);
 			else if (path == "users")
 				answer = Users(body);
 			else if (path.starts_with(calls))
@@ -195,6 +207,18 @@ json::object Game_Server::Session(const std::string& account) const
 	};
 }
 
+json::object Game_Server::UnlinkDevice(const Account& account, const json::object& request)
+try
+{
+	const std::string device = Needed(request, "device_id");
+	accounts.Change(account.id, [&](Account& changed) { changed.devices.erase(device); });
+	return {};
+}
+catch (const std::runtime_error& error)
+{
+	throw Refusal(Refusal::InvalidArgument, error.what());
+}
+
 json::object Game_Server::Users(const json::object& request)
 {
 	json::array users;
@@ -262,6 +286,14 @@ Game_Server::Handler Game_Server::TakeLink(std::string service, std::string toke
 	};
 }
 
+Game_Server::Handler Game_Server::CutLink(std::string service)
+{
+	return [=](Game_Server& server, const Account& account, const json::object&) {
+		server.accounts.Change(account.id, [&](Account& changed) { changed.links.erase(service); });
+		return json::value();
+	};
+}
+
 json::value Game_Server::SetAsSecondaryDevice(const Account& account, const json::object& request)
 {
 	const std::string device = Needed(request, "device_id");
@@ -305,6 +337,21 @@ json::value Game_Server::UpdateUserInfo(const Account& account, const json::obje
 	return {};
 }
 
+json::value Game_Server::SetPlinthorId(const Account& account, const json::object& request)
+{
+	const std::string id = Needed(request, "plinthor_id");
+	accounts.Change(account.id, [&](Account& changed) { changed.profile["plinthor_id"] = id; });
+	return {};
+}
+
+json::value Game_Server::FilterUsers(const Account&, const json::object& request)
+{
+	json::object users;
+	for (const Account& account : accounts.List(Member(request, "offset", 0u), Member(request, "limit", 0u)))
+		users[account.id] = account.profile;
+	return users;
+}
+
 std::string Game_Server::CleanName(const std::string& name)
 {
 	std::string clean;
@@ -329,5 +376,8 @@ std::string Game_Server::CleanName(const std::string& name)
 void Game_Server::ForgetPlayers(const std::vector<std::string>& gone)
 {
 	for (const std::string& account : gone)
+	{
 		players.Forget(account);
+		gifts.Forget(account);
+	}
 }

@@ -11,6 +11,7 @@
 //	POST /game/login                 "Key KEY"        {"device_id": "..."}
 //	POST /game/refresh               "Key KEY"        {"refresh_token": "..."}
 //	POST /game/account               "Session TOKEN"  {}
+//	POST /game/unlink_device         "Session TOKEN"  {"device_id": "..."}
 //	POST /game/users                 "Session TOKEN"  {"ids": ["..."]}
 //	POST /game/rpc/save_download     "Session TOKEN"  {"keys": ["save_player_data"]}
 class Game_Server
@@ -33,6 +34,7 @@ private:
 	json::object Login(const json::object& request);
 	json::object Refresh(const json::object& request) const;
 	json::object Session(const std::string& account) const;
+	json::object UnlinkDevice(const Account& account, const json::object& request);
 	// What others may see of these players.
 	json::object Users(const json::object& request);
 	std::string ProfileOf(const std::string& player);
@@ -52,10 +54,13 @@ private:
 	json::value DownloadSave(const Account& account, const json::object& request);
 	json::value DownloadLinkedSave(const Account& account, const json::object& request);
 	static Handler TakeLink(std::string service, std::string tokenName);
+	static Handler CutLink(std::string service);
 	json::value SetAsSecondaryDevice(const Account& account, const json::object& request);
 	json::value DeleteAccount(const Account& account, const json::object& request);
 	json::value CheckUserName(const Account& account, const json::object& request);
 	json::value UpdateUserInfo(const Account& account, const json::object& request);
+	json::value SetPlinthorId(const Account& account, const json::object& request);
+	json::value FilterUsers(const Account& account, const json::object& request);
 	// As others may see it. An exception refuses the name.
 	std::string CleanName(const std::string& name);
 

@@ -39,3 +39,15 @@ std::vector<json::object> Gifts::After(std::int64_t number) const
 			later.push_back(gift.as_object());
 	return later;
 }
+
+void Gifts::Forget(const std::string& player)
+{
+	file.Change([&](json::object& content) {
+		json::array gifts = Member(content, "gifts", json::array());
+		// The gift stays, so that no later one gets its number.
+		for (json::value& gift : gifts)
+			if (gift.at("userId") == json::value(player))
+				gift.as_object()["userId"] = "";
+		content["gifts"] = gifts;
+	});
+}

@@ -15,6 +15,7 @@ public:
 	// The number of the latest one; 0 before the first.
 	std::int64_t Last() const;
 	std::vector<json::object> After(std::int64_t number) const;
+	void Forget(const std::string& player);
 
 private:
 	State_File file;

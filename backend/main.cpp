@@ -6,8 +6,12 @@
 #include "form_server.h"
 #include "server.h"
 
+#include <boost/asio/co_spawn.hpp>
+#include <boost/asio/detached.hpp>
 #include <boost/asio/io_context.hpp>
 #include <boost/asio/signal_set.hpp>
+#include <boost/asio/steady_timer.hpp>
+#include <boost/asio/use_awaitable.hpp>
 #include <sys/prctl.h>
 
 #include <charconv>
@@ -75,6 +79,18 @@ unsigned short PortOf(std::string_view address)
 	return ReadPort(address.substr(0, address.find('/')));
 }
 
+// The readers of the sample data give flowers too, so that the players hear of each other.
+boost::asio::awaitable<void> LetReadersGive(Command_Server& commands)
+{
+	boost::asio::steady_timer pause(co_await boost::asio::this_coro::executor);
+	for (std::chrono::minutes wait(3);; wait = std::chrono::hours(1))
+	{
+		pause.expires_after(wait);
+		co_await pause.async_wait(boost::asio::use_awaitable);
+		commands.GiveAsReader();
+	}
+}
+
 void Run(const Options& options)
 {
 	if (options.help)
@@ -87,8 +103,9 @@ void Run(const Options& options)
 	const json::object settings = ParseJson(ReadFile(values.at("--settings"))).as_object();
 	const std::string& port = values.at("--port");
 
-	Command_Server commands(Member(settings, "NetworkKey", std::string()), values.at("--data"), values.at("--state"));
 	Game_Server game(Member(settings, "ServerKey", std::string()), values.at("--data"), values.at("--state"));
+	Command_Server commands(
+		Member(settings, "NetworkKey", std::string()), values.at("--data"), values.at("--state"), game.accounts);
 	Form_Server forms(values.at("--data"), values.at("--state"), game);
 	const Content_Server content(values.at("--content"));
 	const auto answer = [&](const Request& request) {
@@ -123,6 +140,8 @@ void Run(const Options& options)
 	server.follow = [&](const Request& request) {
 		return request.target() == "/game/notices" ? game.Follow(request) : Server::News();
 	};
+	if (!options.control)
+		boost::asio::co_spawn(context, LetReadersGive(commands), boost::asio::detached);
 	boost::asio::signal_set signals(context, SIGINT, SIGTERM);
 	signals.async_wait([&](auto, int) { context.stop(); });
 	std::cout << "Back end ready at " << server.Address() << std::endl;

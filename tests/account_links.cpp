@@ -108,6 +108,7 @@ TEST_F(Account_Links, LetThePlayerChooseBetweenTwoStates)
 
 	// The first phone has lost the name to the second one, and moves there.
 	StartPhone(folder);
+	EXPECT_TRUE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));
 	EXPECT_EQ(Wallet().totalDiamonds(), theirs + 50) << "with the reward of its own link";
 	EXPECT_EQ(LinkChoosing(&Mediator_UI_State_Conflict::ResolveInServer), BindResult::Success);
 	EXPECT_EQ(Wallet().totalDiamonds(), ours);
@@ -146,6 +147,13 @@ TEST_F(Account_Links, FailWithoutHarm)
 		"{\"status_code\": 1, \"payload\": {\"save_player_data\": \"{}\"}}"}})");
 	EXPECT_EQ(Link("Ada"), BindResult::Failure) << "a save without a number";
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Bind failed"), HasSubstr("Bind failed")));
+	backEnd.SetFaults("{}");
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+
+	// Nor does a move that is refused end all further ones.
+	StartPhone(secondFolder);
+	backEnd.SetFaults(R"({"/game/rpc/set_as_secondary_device": {"status": 400}})");
+	EXPECT_EQ(Link("Ada"), BindResult::Failure);
 	backEnd.SetFaults("{}");
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 }

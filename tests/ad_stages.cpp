@@ -52,6 +52,22 @@ TEST_F(Ad_Stages, FiveAdvertsADayPayWithPausesBetween)
 	EXPECT_TRUE(adverts().CanWatchRightNow());
 }
 
+TEST_F(Ad_Stages, OneThatWasPaidCountsAlsoWhenTheGameWasKilled)
+{
+	Start();
+	Watch();
+	const std::string before = ReadText(DataPath({"ads_show", "adsshow"}));
+	const int diamonds = Diamonds();
+	Advance(300);
+	Watch();
+	EndGame();
+	WriteText(DataPath({"ads_show", "adsshow"}), before);
+	Start();
+	EXPECT_EQ(adverts().GetWatchedCount(), 2);
+	EXPECT_FALSE(adverts().CanWatchRightNow());
+	EXPECT_EQ(Diamonds(), diamonds + 3);
+}
+
 TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 {
 	Start();

@@ -183,6 +183,27 @@ TEST_F(Broadcasts_In_The_Game, ChooseTheCoverOfTheSplashScreen)
 		"splash/starlight");
 }
 
+TEST_F(Broadcasts_In_The_Game, MayWaitUntilThePlayerHasComeFarEnough)
+{
+	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "totalChaptersPlayed":1,
+		"firstOpenDate": "01/01/2020 00:00:00"})");
+	backEnd.Write("data/broadcasts.json", R"([{"type": "news", "id": "for all"},
+		{"type": "news", "id": "from the second day on", "atLeast": {"days": 1, "chapters_played": 1}},
+		{"type": "news", "id": "later", "atLeast": {"days": 1, "chapters_played": 2}}])");
+	const auto ids = [this] {
+		std::vector<std::string> found;
+		for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts("news"))
+			found.push_back(broadcast.id);
+		return found;
+	};
+	StartGameAndGoToLobby();
+	EXPECT_THAT(ids(), ElementsAre("for all")) << "nobody knows him yet";
+	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+	EndGame();
+	StartGameAndGoToLobby();
+	EXPECT_THAT(ids(), ElementsAre("for all", "from the second day on"));
+}
+
 TEST_F(Broadcasts_In_The_Game, KeepThePlayerOutUntilHeUpdates)
 {
 	Announce("force_update", R"("{newVersion")");

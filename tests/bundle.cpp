@@ -77,7 +77,8 @@ TEST_F(Bundle_Test, KeepsTheLastTwoVersionsOfABundle)
 	const Bundle open = Store(hello);
 	age(hello, 1);
 	Store(goodbye);
-	EXPECT_THAT(bundle_cache::Hashes("a/b"), ElementsAre(goodbye.hash, hello.hash));
+	// A clock that is wrong on purpose gives files other times than it says.
+	ASSERT_THAT(bundle_cache::Hashes("a/b"), ElementsAre(goodbye.hash, hello.hash));
 	EXPECT_THAT(bundle_cache::Hashes("a"), IsEmpty());
 	EXPECT_EQ(bundle_cache::Open("a/b", goodbye.hash).LoadRecord<Greeting>().word, "goodbye");
 

@@ -1,5 +1,7 @@
 #include "platform/services/crash_report.h"
 
+#include "accounts/save_metadata.h"
+#include "core/made_at_start.h"
 #include "engine_test.h"
 #include "platform/app/async.h"
 #include "platform/data/storage.h"
@@ -38,4 +40,18 @@ TEST_F(Crash_Report, TheLogHasAGreatestSize)
 		size += std::filesystem::file_size(DataPath({"logs", file}));
 	EXPECT_LT(size, 4'000'000u);
 	EXPECT_TRUE(ReadText(DataPath({"logs", "crash_report.txt"})).ends_with("x49\n"));
+}
+
+TEST_F(Crash_Report, NamesThePlayer)
+{
+	Facade facade;
+	auto metadata = std::make_shared<Proxy_Game_State_Metadata>(facade);
+	facade.RegisterProxy(metadata);
+	remote_log::Start();
+	facade.RegisterCommand(std::dynamic_pointer_cast<Command_Simple>(
+		Start_Objects::Make("Command_Update_Crashlytics_Custom_Keys", {}, facade)));
+	metadata->SetUserId("ada-1815");
+	for (const char* file : {"crash_report.txt", "remote.txt"})
+		EXPECT_THAT(ReadText(DataPath({"logs", file})),
+			testing::ContainsRegex("userId = UNKNOWN\n(.*\n)*.*userId = ada-1815\n"));
 }

@@ -82,6 +82,11 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 	message.canShowInfoMessage = true;
 	dialog->ShowMessage(message);
 	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id() + " \n UID: ada-1815"));
+
+	// Before his data are there, what stands on the screen has to do.
+	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("diamonds: 100\n"));
+	facade.RemoveProxy(Players_Description::Name);
+	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("UID: ada-1815"));
 }
 
 TEST_F(Engine_Test, AButtonOpensItsPage)

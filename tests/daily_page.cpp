@@ -5,13 +5,14 @@
 #include "story/choices/choices.h"
 #include "tasks/achievement_windows.h"
 #include "tasks/seven_visits.h"
+#include "tasks/welcome_back.h"
 #include "wallet/wallet.h"
 
 namespace
 {
-struct Daily_Page : Game_Test
+struct Later_Days : Game_Test
 {
-	Daily_Page()
+	Later_Days()
 	{
 		// His first days are over.
 		WriteText(DataPath({"plthr"}),
@@ -19,8 +20,6 @@ struct Daily_Page : Game_Test
 				"_frisetNoviceTaskDay":true})");
 		WriteText(DataPath({"daily_reward", "dreward"}), "{}");
 		ads::GetSandbox().isWatched = true;
-		StartGameAndGoToLobby();
-		Advance(2);
 	}
 	void OpenPage()
 	{
@@ -42,6 +41,25 @@ struct Daily_Page : Game_Test
 	}
 	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
 };
+
+struct Daily_Page : Later_Days
+{
+	Daily_Page()
+	{
+		StartGameAndGoToLobby();
+		Advance(2);
+	}
+};
+}
+
+TEST_F(Later_Days, HaveNothingToDoWhenNothingIsAnnounced)
+{
+	backEnd.Write("data/broadcasts.json", "[]");
+	StartGameAndGoToLobby();
+	Advance(2);
+	OpenPage();
+	EXPECT_TRUE(Seen("EmptyPanel"));
+	EXPECT_FALSE(Seen("SignPanel"));
 }
 
 TEST_F(Daily_Page, StampsTheCardAndPays)
@@ -101,4 +119,16 @@ TEST_F(Daily_Page, TheMoonGrowsWithEachVisit)
 	EXPECT_FALSE(Seen("claimButton"));
 	Advance(24 * 60 * 60 + 2);
 	EXPECT_TRUE(Seen("claimButton"));
+}
+
+TEST_F(Daily_Page, WhoeverHasReadHisFirstBookIsExpectedBack)
+{
+	auto& schedule = Get<Proxy_Welcome_Back_Gift>(facade).data.scheduledTiersDateTicks;
+	schedule.clear();
+	ShowLobby(Proxy_Lobby_Source::Source::Book);
+	const auto expected = schedule;
+	EXPECT_FALSE(expected.empty());
+	Advance(5 * 60 * 60);
+	ShowLobby(Proxy_Lobby_Source::Source::Book);
+	EXPECT_EQ(schedule, expected) << "another chapter is no visit";
 }

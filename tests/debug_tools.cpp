@@ -6,6 +6,7 @@
 #include "debug/chapter_reader.h"
 #include "debug/debug_window.h"
 #include "debug/launch_parameters.h"
+#include "debug/tools_log.h"
 #include "game_test.h"
 #include "platform/app/clock.h"
 #include "start/controller_main.h"
@@ -191,4 +192,23 @@ TEST_F(Debug_Tools, AStoryGoesOnByItself)
 	Get<Mediator_Debug>(facade).autoContinue = false;
 	Advance(2);
 	EXPECT_EQ(TimeScale(), 1);
+}
+
+TEST_F(Engine_Test, TheToolsKeepALogOfTheirOwn)
+{
+	Facade facade;
+	facade.RegisterProxy(std::make_shared<Proxy_Remote_Log>(facade));
+	EngineLog("a step");
+	EngineError("boom");
+	TakeProblems();
+	const std::string log = ReadText(DataPath({"logs", "log.txt"}));
+	EXPECT_TRUE(log.starts_with("===LOG_START_TIME "));
+	EXPECT_THAT(log, HasSubstr(" - a step\nError - "));
+	EXPECT_THAT(log, HasSubstr(" - boom - stackTrace "));
+
+	Get<Proxy_Remote_Log>(facade).Copy();
+	EXPECT_FALSE(FileExists(DataPath({"logs", "log.txt"})));
+	Get<Proxy_Remote_Log>(facade).Copy();
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("nothing to copy")));
+	facade.RemoveProxy(Proxy_Remote_Log::Name);
 }

@@ -9,7 +9,7 @@
 namespace
 {
 constexpr char hunt[] = R"({"checkpoints": [1, 3], "checkpointRewards": [
-	{"rewards": [{"type": 1, "amount": 2}]}, {"rewards": [{"type": 0, "amount": 30}, {"type": 7, "amount": 4}]}],
+	{"rewards": [{"type": 1, "amount": 2}]}, {"rewards": [{"type": 0, "amount": 30}, {"type": 77, "amount": 9}, {"type": 7, "amount": 4}]}],
 	"adProbability": {0}, "visibleSeconds": 5, "minFrequency": 10, "maxFrequency": 11, "qteAdDiamondsAmount": 7})";
 
 struct Easter : Game_Test
@@ -68,7 +68,8 @@ TEST_F(Easter, EggsTurnUpInTheLobbyAndBringRewards)
 	EXPECT_EQ(wallet().keys(), keys + 2);
 	EXPECT_FALSE(Seen("Window_UI_Easter_Offer"));
 
-	easter().data.easterEggsCollected = 3;
+	easter().DebugAddEggs(10);
+	EXPECT_EQ(easter().data.easterEggsCollected, 3) << "there are no more";
 	const int diamonds = wallet().totalDiamonds();
 	Advance(3 * 24 * 60 * 60);
 	EXPECT_FALSE(easter().IsActive());

@@ -1,5 +1,6 @@
 #include "social/flower_window.h"
 
+#include "accounts/game_session.h"
 #include "assets/localization.h"
 #include "books/server_state.h"
 #include "core/app/user_id.h"
@@ -70,13 +71,20 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 
 	ShowFlowerVote(book, facade);
 	Advance(1);
-	backEnd.SetFaults(R"({"/command/books/rewardedBook": {"status": 500}})");
-	Tap("confirm");
-	Tap("send");
-	EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
-	EXPECT_EQ(Wallet().flowers(), 40);
-	Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
-	Advance(1);
+	// In the second case the server has them, and the network breaks before its answer is there.
+	for (const auto& [fault, flowers] : {std::pair(R"({"status": 500})", 40), std::pair(R"({"cutAfter": 0})", 20)})
+	{
+		backEnd.SetFaults(Format(R"({"/command/books/rewardedBook": {0}})", fault));
+		Tap("confirm");
+		Tap("send");
+		EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
+		Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
+		Advance(8);
+		EXPECT_EQ(Wallet().flowers(), flowers);
+		EXPECT_EQ(Given(), 60 - flowers);
+		ShowFlowerVote(book, facade);
+		Advance(1);
+	}
 	backEnd.SetFaults("{}");
 
 	const Text_Field amount(Seen("InputAmount", scene));
@@ -85,11 +93,11 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	EXPECT_EQ(window.GetAmount(), 50);
 	window.SetAmount(0);
 	window.SetSendSureFlower();
-	window.SetAmount(41);
+	window.SetAmount(21);
 	window.SetSendSureFlower();
 	Settle();
-	EXPECT_EQ(Given(), 20);
-	EXPECT_EQ(Wallet().flowers(), 40);
+	EXPECT_EQ(Given(), 40);
+	EXPECT_EQ(Wallet().flowers(), 20);
 	TakeProblems();
 }
 
@@ -140,12 +148,32 @@ TEST_F(Flowers, ShowTheirGivers)
 	EXPECT_TRUE(Seen("TimerPanel", window));
 }
 
+TEST_F(Flowers, DontWaitForASilentServer)
+{
+	Advance(301);
+	backEnd.SetFaults(R"({"/command/books/": {"freezeAfter": 0}})");
+	const auto isWaiting = [this] { return scene.GetDown<Panel_Common_Message>(true)->GetNode().IsActiveInTree(); };
+	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	Advance(1);
+	EXPECT_TRUE(isWaiting());
+	Advance(4);
+	EXPECT_FALSE(isWaiting());
+	EXPECT_TRUE(Seen("vote", scene));
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	Advance(1);
+	EXPECT_TRUE(Seen("ContributionPanel", scene));
+	EXPECT_FALSE(isWaiting());
+	TakeProblems();
+}
+
 TEST_F(Flowers, RankTheBooks)
 {
 	ShowBookRanking(facade);
 	Settle();
 	const Node page = scene.GetDown<FlowersRankLoobyPanel>()->GetNode();
-	EXPECT_EQ(Seen("bookFlowersAmount", page).Get<Text>().GetText(), "5316");
+	// The best book stands before the two others.
+	const auto best = page.GetAllDown<FlowersRankLoobyItem>().at(2);
+	EXPECT_EQ(Seen("bookFlowersAmount", best->GetNode()).Get<Text>().GetText(), "5316");
 	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday());
 	EXPECT_FALSE(Seen("leaderboardNotification", scene));
 	Tap("BtnWeeklyBooks");
@@ -156,18 +184,40 @@ TEST_F(Flowers, RankTheBooks)
 TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 {
 	const auto notice = [this] { return Seen("NoticInfo", scene) ? Says("NoticInfo") : ""; };
-	// Another phone, which has no game, gives them through the same back end.
-	RewardedBookRequest gift("waltz1", 99);
-	gift.UserID = "reader-1";
-	Await(NetWorkController::AsyncPost(gift));
-	gift.amount = 500;
-	Await(NetWorkController::AsyncPost(gift));
-	const auto start = std::chrono::steady_clock::now();
-	while (notice().empty() && std::chrono::steady_clock::now() - start < std::chrono::seconds(10))
-		engine->Frame(1. / 60);
-	EXPECT_THAT(notice(), testing::AllOf(HasSubstr("Odette"), HasSubstr("500")));
+	const auto waitForNotice = [&] {
+		const auto start = std::chrono::steady_clock::now();
+		while (notice().empty() && std::chrono::steady_clock::now() - start < std::chrono::seconds(10))
+			engine->Frame(1. / 60);
+		return notice();
+	};
+	// Another player's game has a back end of its own.
+	const Local_Backend other(&backEnd);
+	const auto give = [&](int amount) {
+		Defines::UseBackEnd(other.Address());
+		RewardedBookRequest gift("waltz1", amount);
+		gift.UserID = "reader-1";
+		Await(NetWorkController::AsyncPost(gift));
+		Defines::UseBackEnd(backEnd.Address());
+	};
+	give(99);
+	give(500);
+	EXPECT_THAT(waitForNotice(), testing::AllOf(HasSubstr("Odette"), HasSubstr("500")));
 	EXPECT_TRUE(Seen("SpineMode", scene));
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 	Advance(5);
 	EXPECT_EQ(notice(), "");
+	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	Settle();
+	EXPECT_EQ(Says("BookFlowersAmount"), "4264") << "the ranking of a minute ago";
+
+	// After a time without a network, nobody is logged in any more.
+	backEnd.Stop();
+	Advance(600);
+	backEnd.Start();
+	Defines::UseBackEnd(backEnd.Address());
+	NakamaSessionApi::Instance()->Invalidate();
+	Advance(70);
+	give(100);
+	EXPECT_THAT(waitForNotice(), HasSubstr("100"));
+	TakeProblems();
 }

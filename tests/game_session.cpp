@@ -98,3 +98,32 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	EXPECT_EQ(banned, 1);
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Authenticate error: closed")));
 }
+
+TEST_F(Game_Session, ChangesWhatLeadsToTheAccount)
+{
+	UsePhone("first");
+	EXPECT_TRUE(server.IsFirst());
+	EXPECT_THROW(Await(server.UnlinkDeviceAsync()), nakama::Error) << "nobody would find the save again";
+	EXPECT_TRUE(Await(server.SetPlinthorId("p7")));
+	EXPECT_FALSE(Await(server.SetPlinthorId("")));
+	const std::string player = PlayerId();
+	EXPECT_EQ(Await(FilterUsers(10, 0))->at(player)["plinthor_id"], json::Value("p7"));
+	EXPECT_TRUE(Await(FilterUsers(10, 1))->empty());
+	EXPECT_TRUE(Await(Upload({{"save_player_data", "{}"}})));
+	EXPECT_FALSE(Await(Upload({})));
+	EXPECT_TRUE(Await(server.UpdateSocialMap()));
+
+	const auto link = [&](const char* call, const char* token) {
+		return Await(server.Rpc(call, json::Value(json::Value::Object{{"google_token", token}, {"fb_token", token}})));
+	};
+	EXPECT_EQ(link("hijack_google_link", "sandbox/google/Ada").status_code, 0);
+	EXPECT_EQ(link("hijack_facebook_link", "sandbox/facebook/Ada").status_code, 0);
+	UsePhone("first");
+	EXPECT_FALSE(server.IsFirst());
+	EXPECT_EQ(server.Account->googleId, "Ada");
+	EXPECT_TRUE(Await(server.UnlinkGoogle()));
+	Await(server.UnlinkDeviceAsync());
+	EXPECT_FALSE(Await(server.UnlinkFacebook())) << "the last way in";
+	UsePhone("first");
+	EXPECT_NE(PlayerId(), player);
+}

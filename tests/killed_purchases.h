@@ -30,19 +30,19 @@ struct Killed_Purchases : Window_Test
 				 "Proxy_Book_Passes_Storage", "Proxy_Premium_Subscription", "Proxy_Firebase_Remote_Config",
 				 "Proxy_Rec_Sys_Multiplier", "Proxy_Rec_Sys_Events", "Proxy_Broadcasts",
 				 "Proxy_First_Purchase_Activity", "Proxy_Purchase_Helper"})
-			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::MakeOrNull(name, {}, facade)));
+			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::Make(name, {}, facade)));
 		if (!facade.HasMediator(Mediator_Firebase_Controller::Name))
 			facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Pass>(facade));
 		for (const std::string_view name : models)
 		{
 			facade.RemoveProxy(name);
-			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::MakeOrNull(name, {}, facade)));
+			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::Make(name, {}, facade)));
 		}
 		for (const char* name : {"Command_Save_Payment_Group_Before_Transaction", "Command_Purchase_Successful",
 				 "Command_Purchase_Failed", "Command_Purchase_Cancelled"})
 			facade.RegisterCommand(
-				std::dynamic_pointer_cast<Command_Simple>(Start_Objects::MakeOrNull(name, {}, facade)));
+				std::dynamic_pointer_cast<Command_Simple>(Start_Objects::Make(name, {}, facade)));
 		facade.RegisterMediator(std::make_shared<Mediator_Dravo_Controller>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Purchase_Process_Notifications>(facade));
 		if (!facade.HasMediator(Mediator_Common_Message_Panel::Name))

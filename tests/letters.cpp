@@ -86,6 +86,12 @@ TEST_F(Letters, PayOnceOnWhicheverPhone)
 		Mailbox().ReceiveMail(mail);
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 7);
 	EXPECT_EQ(Wallet().keys(), keys + 3);
+
+	// Who signs in on the phone of another player finds his own letters.
+	Get<Proxy_Player_Monetary_Data>(facade).data.giftsForGood.clear();
+	Get<Proxy_Player_Monetary_Data>(facade).Save();
+	Restart();
+	EXPECT_THAT(Ids(), ElementsAre(1, -1, 2)) << "the second one brought nothing";
 }
 
 TEST_F(Wallet_Test, ALetterPaysOnceHoweverOftenTheGameIsKilled)

@@ -1,3 +1,4 @@
+#include "announced.h"
 #include "books/loaded_books.h"
 #include "core/lobby_source.h"
 #include "core/notification_wait.h"
@@ -10,6 +11,7 @@
 #include "lobby/pages/books_group.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/choose_body.h"
+#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
 #include "wallet/currency_tracking.h"
@@ -140,8 +142,15 @@ TEST_F(Lobby, LeadsToABookFromEachOfItsPlaces)
 	StartGameAndGoToLobby();
 	Get<Proxy_Player_Playthrough_Progress>(facade).AddHistoryBook("starlight1");
 	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList("lp1");
+	// A hint points at the piggy bank.
+	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed("pig");
+	Announce(facade, Names_Broadcast::PiggyBank, R"({"totalSize": 9, "checkpoints": [3], "checkpointRewards": [1]})",
+		{.id = "pig"});
+	Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 	Lobby_Visitor(*engine, facade, [this] { Advance(2); }).Visit();
 	RunUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
+	EXPECT_TRUE(Get<Proxy_Piggy_Bank>(facade).data.completedPiggyBankTutorial);
 }
 
 TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)

@@ -1,5 +1,6 @@
 #include "lobby/loading/lobby_entry.h"
 
+#include "analytics/install_link.h"
 #include "chapter_test.h"
 #include "core/after_lobby.h"
 #include "core/app/app_lifecycle.h"
@@ -7,6 +8,7 @@
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
+#include "platform/services/social_login.h"
 #include "player/playthrough_profile.h"
 
 using testing::Contains, testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
@@ -73,7 +75,9 @@ TEST_F(Lobby_Entry, ChoosesTheFirstBook)
 
 TEST_F(Lobby_Entry, BeginsWithTheBookThatBroughtThePlayer)
 {
-	MakeNewPlayer(R"({"firstDeeplinkBookId":"starlight1"})");
+	// He has yet to be welcomed, but goes straight to his book.
+	WriteText(DataPath({"plthr"}), "{}");
+	social_login::GetSandbox().link = "quorvix://_ddl=starlight1&campaign_name=spring";
 	StartGame();
 	RunUntil([this] { return IsInChapter(); });
 	EXPECT_EQ(ChapterBook(), "starlight1");
@@ -81,17 +85,49 @@ TEST_F(Lobby_Entry, BeginsWithTheBookThatBroughtThePlayer)
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	EXPECT_FALSE(profile.IsFirstLaunch());
 	EXPECT_EQ(profile.data.firstPlayedBookId, "starlight1");
+	EXPECT_EQ(profile.GetFirstDeeplinkBook(), "starlight1");
+	EXPECT_EQ(profile.GetDeeplinkCampaignName(), "spring");
+	EXPECT_EQ(profile.GetDeeplinkCreativeName(), "NULL");
 	EXPECT_THAT(profile.data.HistoryBookList, ElementsAre("starlight1"));
 	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("starlight1")->isFirstPlay);
 }
 
 TEST_F(Lobby_Entry, OpensTheLobbyWhenTheFirstBookHasNoChapter)
 {
-	MakeNewPlayer(R"({"firstDeeplinkBookId":"starlight2"})");
+	MakeNewPlayer("{}");
+	social_login::GetSandbox().link = "quorvix://_ddl=starlight2";
 	StartGameAndGoToLobby();
 	EXPECT_FALSE(Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch());
 	EXPECT_THAT(heard, ElementsAre("Command_Lobby_Shown_After_Launch_Or_Chapter", "OnLobbyLoadedEvent"));
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("starlight2")));
+}
+
+TEST_F(Lobby_Entry, WaitsForTheLinkFor5Seconds)
+{
+	social_login::GetSandbox().isLinkSilent = true;
+	StartGame();
+	RunUntil([] { return testing::Value(ReadReportedEvents(), Contains(HasSubstr("Startup: Wait Deeplink Done"))); });
+	Advance(4.8);
+	EXPECT_TRUE(IsOnSplash());
+	EXPECT_FALSE(facade.HasProxy(Proxy_Books_List::Name));
+	RunUntil([this] { return IsInLobby(); });
+}
+
+TEST_F(Lobby_Entry, ReadsALink)
+{
+	using Values = Mediator_Facebook::Values;
+	const std::pair<const char*, std::optional<Values>> links[] = {
+		{"quorvix://_ddl=b1&campaign_name=c7", Values{{"_ddl", "b1"}, {"campaign_name", "c7"}}},
+		{"quorvix://_ddl", Values{{"_ddl", ""}}},
+		{"quorvix://=b1", Values{{"=b1", ""}}},
+		{"quorvix://a=1=2&a=3", Values{{"a", "3"}}},
+		{"quorvix://a=1=2", Values{{"a", "1=2"}}},
+		{"quorvix://", std::nullopt},
+		{"QUORVIX://_ddl=b1", std::nullopt},
+		{"", std::nullopt},
+	};
+	for (const auto& [link, values] : links)
+		EXPECT_EQ(Mediator_Facebook::ParseDeeplink(link), values) << link;
 }
 
 TEST_F(Lobby_Entry, GoesBackToTheBookThatWasOpen)

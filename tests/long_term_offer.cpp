@@ -57,6 +57,10 @@ TEST_F(Long_Term_Offer, PaysOnceOnEachOfItsDays)
 	EXPECT_TRUE(offer().GetOffer()) << "it is over";
 	Wait(Days(1));
 	EXPECT_EQ(Collect(), 0);
+	Put(R"({"configs": [{"maxPayment": 99.99, "days": 30, "reward": 20, "dailyReward": 5,
+		"sku": "com.orvane.quillmere.2_99_dollars"}]})");
+	EXPECT_TRUE(offer().GetOffer()) << "a longer one is sold, and doesn't go on with the days of the last";
+	EXPECT_EQ(Collect(), 0);
 }
 
 TEST_F(Long_Term_Offer, IsWhatThePlayerHasPaidFor)

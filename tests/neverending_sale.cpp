@@ -54,14 +54,14 @@ TEST(Neverending_Sale_Blocks, AreWorthWhatTheyShouldBe)
 			EXPECT_EQ(pack.isFree(), &pack != &block[0]);
 			// With one pack for all that is mixed, it holds all.
 			EXPECT_LE(CountKinds(pack), parameters.freePacksAmount > 2 ? 3 : 4);
-			EXPECT_TRUE(pack.CountPackItems() > 0 || parameters.minDiamonds == 0);
+			EXPECT_GT(pack.CountPackItems(), 0);
 		}
 		const float price = i % 2 ? 4.99f : 1.99f;
 		EXPECT_GE(total, price - 0.001f);
 		EXPECT_LE(total, price + parameters.maxBlockValueIncrease + 0.001f);
 		EXPECT_NEAR(ValueOf(block[0]) / total, 0.6, 0.101);
 		EXPECT_EQ(block[0].diamonds, 0);
-		EXPECT_LE(withDiamonds, 1);
+		EXPECT_EQ(withDiamonds, 1);
 	}
 }
 
@@ -192,8 +192,10 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	Announce(facade, Names_Broadcast::NeverendingSale, settings, {.id = "seen"});
 	auto& sale = Get<Proxy_Neverending_Sale>(facade);
 	sale.RefreshNeverendingSaleStatus();
+	sale.TryBuyingNextPack();
 	OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
 	Advance(1);
+	EXPECT_EQ(Text(Seen("postscript")).GetText(), "P.S. I nearly forgot.") << "the words of the fourth pack";
 	const auto press = [this](const char* button) {
 		engine->Tap(Seen(button).ToWorld({}));
 		Advance(1);
@@ -203,7 +205,7 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	engine->Tap({540, 20});
 	Advance(1);
 	press("availableButton");
-	EXPECT_EQ(sale.GetPacks().front().imageId, 1);
+	EXPECT_EQ(sale.GetPacks().front().imageId, 2);
 	for (const Node& node : Seen("panel").AllDown(false))
 		if (Button(node))
 			engine->Tap(node.ToWorld({}));

@@ -8,6 +8,7 @@
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
 #include "platform/net/http.h"
+#include "platform/scene/scroll.h"
 #include "processor_time.h"
 
 #include <algorithm>
@@ -67,4 +68,15 @@ struct Played_Game
 		FrameUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
 	}
 	double LongestFrame() const { return *std::ranges::max_element(frames); }
+	// From the top to the bottom in three seconds, with every frame drawn.
+	void Scroll(Scroll_View& list)
+	{
+		engine.SavePicture((folder / "frame.png").string());
+		frames.clear();
+		for (int i = 0; i <= 180; ++i)
+		{
+			list.SetNormalizedPosition({0, 1 - float(i) / 180});
+			Frame();
+		}
+	}
 };

@@ -7,6 +7,7 @@
 #include "platform/app/frame.h"
 #include "platform/app/phone_page.h"
 #include "platform/net/assets.h"
+#include "shop/after_purchase.h"
 #include "shop/first_purchase.h"
 #include "shop/offer_action.h"
 #include "shop/product_grants.h"
@@ -22,6 +23,12 @@ using testing::HasSubstr;
 namespace
 {
 constexpr char pack[] = "com.orvane.quillmere.120_zuanshi";
+
+bool isFeatureBroken = false;
+const After_Purchase broken([](Facade&, const Executor_Purchase&) {
+	if (isFeatureBroken)
+		throw std::runtime_error("a broken feature");
+});
 
 struct Purchases : Game_Test
 {
@@ -86,6 +93,20 @@ TEST_F(Purchases, NothingChangesWhenNothingIsPaid)
 	EXPECT_FALSE(Seen("verticalLayout"));
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds);
 	EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
+}
+
+TEST_F(Purchases, AFeatureThatAlwaysFailsAtOneShowsItOnceAllTheSame)
+{
+	isFeatureBroken = true;
+	const int diamonds = wallet().totalDiamonds();
+	Press();
+	Answer("buy");
+	CloseResult();
+	ShowLobby();
+	EXPECT_FALSE(Seen("verticalLayout"));
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
+	EXPECT_EQ(TakeProblems().size(), 2) << "it has heard of it twice";
+	isFeatureBroken = false;
 }
 
 TEST_F(Purchases, WithoutAGameServerHeIsToldAndCanTryAgain)

@@ -18,7 +18,7 @@ Lines ReadLines(const std::filesystem::path& path)
 // The members of the record around a line, which is as far from the edge as they are.
 Lines MembersAround(const Lines& lines, std::size_t place, const std::string& edge)
 {
-	const std::regex member(edge + R"((?!static |using |friend )[\w:][\w:<>,* ]* (\w+)(;| = .*|\{.*))");
+	const std::regex member(edge + R"((?!static |using |friend |struct )[\w:][\w:<>,* ]* (\w+)(;| = .*|\{.*))");
 	const std::string begin = edge.substr(1) + "{";
 	const std::string end = edge.substr(1) + "}";
 	while (lines[place] != begin)

@@ -1,15 +1,34 @@
 #include "reported_events.h"
 
+#include "platform/data/date.h"
 #include "platform/data/json.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 
 #include <algorithm>
+#include <map>
 #include <regex>
 #include <set>
 
 namespace
 {
+// As in ":double"; a text has none.
+std::string GetKind(const json::Value& value)
+{
+	if (value.Get<bool>())
+		return ":bool";
+	if (value.Get<long long>())
+		return ":int";
+	if (value.Get<double>())
+		return ":double";
+	if (value.Get<json::Value::List>())
+		return ":list";
+	if (value.Get<json::Value::Object>())
+		return ":map";
+	const auto* text = value.Get<std::string>();
+	return text && Date::FromIso(*text) ? ":date" : "";
+}
+
 // As in "session_duration language version platform duration:double".
 std::string GetShape(const std::string& event)
 {
@@ -17,7 +36,7 @@ std::string GetShape(const std::string& event)
 	std::string shape = event.substr(0, nameEnd);
 	const json::Value parameters = json::Parse(event.substr(nameEnd));
 	for (const auto& [name, value] : parameters.Members())
-		shape += " " + name + (value.Get<double>() ? ":double" : value.Get<long long>() ? ":int" : "");
+		shape += " " + name + GetKind(value);
 	return shape;
 }
 
@@ -43,41 +62,50 @@ std::regex ReadPattern(const std::string& line)
 	return std::regex(ReplaceAll(pattern, "{0}", "[^ ]*"));
 }
 
-std::vector<std::regex> ReadPatterns()
+using Patterns = std::map<std::string, std::vector<std::regex>, std::less<>>;
+Patterns ReadPatterns()
 {
-	std::vector<std::regex> patterns;
+	Patterns patterns;
+	std::string service;
 	for (const std::string& line : Split(ReadText(PROJECT_FOLDER "/tests/data/analytics_events.txt"), '\n'))
-		if (!line.empty() && !line.starts_with('#'))
-			patterns.push_back(ReadPattern(line));
+		if (line.starts_with("== "))
+			service = line.substr(3);
+		else if (!line.empty() && !line.starts_with('#'))
+			patterns[service].push_back(ReadPattern(line));
 	return patterns;
 }
 
-bool IsKnown(const std::string& shape)
+bool IsKnown(std::string_view service, const std::string& shape)
 {
-	static const std::vector<std::regex> patterns = ReadPatterns();
+	static const Patterns patterns = ReadPatterns();
 	static std::set<std::string> known;
-	if (!known.contains(shape) &&
-		std::ranges::any_of(patterns, [&](const std::regex& pattern) { return std::regex_match(shape, pattern); }))
-		known.insert(shape);
-	return known.contains(shape);
+	const std::string key = Format("{0} {1}", service, shape);
+	if (!known.contains(key) && std::ranges::any_of(patterns.find(service)->second,
+									[&](const std::regex& pattern) { return std::regex_match(shape, pattern); }))
+		known.insert(key);
+	return known.contains(key);
 }
 }
 
-std::vector<std::string> ReadReportedEvents()
+std::vector<std::string> ReadReportedEvents(std::string_view service)
 {
-	constexpr std::string_view mark = " mobile event ";
 	std::vector<std::string> events;
 	const std::string path = DataPath({"logs", "analytics.txt"});
-	if (FileExists(path))
-		for (const std::string& line : Split(ReadText(path), '\n'))
-			if (const auto start = line.find(mark); start != line.npos)
-				events.push_back(line.substr(start + mark.size()));
+	if (!FileExists(path))
+		return events;
+	for (const std::string& line : Split(ReadText(path), '\n'))
+		for (const char* call : {"event", "first_event"})
+			if (const std::string mark = Format(" {0} {1} ", service, call); line.find(mark) != line.npos)
+				events.push_back(line.substr(line.find(mark) + mark.size()));
 	return events;
 }
 
 std::vector<std::string> FindUnknownEvents()
 {
-	std::vector<std::string> events = ReadReportedEvents();
-	std::erase_if(events, [](const std::string& event) { return IsKnown(GetShape(event)); });
-	return events;
+	std::vector<std::string> unknown;
+	for (const std::string_view service : {"mobile", "product"})
+		for (const std::string& event : ReadReportedEvents(service))
+			if (!IsKnown(service, GetShape(event)))
+				unknown.push_back(event);
+	return unknown;
 }

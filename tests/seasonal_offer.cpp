@@ -93,6 +93,9 @@ TEST_F(Seasonal_Offer, DoesNotBeginWithFaultsOrBesideTheFirstStarterPack)
 		{Payload("ChristmasOffer", "-1", "1_99_dollars"), "durationHours"},
 		{Payload("ChristmasOffer", "5", "unknown"), "price for sku"},
 		{R"({"seasonType": "ChristmasOffer", "durationHours": 5})", "payment group 0"},
+		{R"({"seasonType": "ChristmasOffer", "durationHours": 5,
+			"offersForPaymentGroups": [{"sku": "com.orvane.quillmere.1_99_dollars"}]})",
+			"there is nothing in the offer"},
 	};
 	for (const auto& [payload, problem] : faults)
 	{

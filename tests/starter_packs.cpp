@@ -1,5 +1,6 @@
 #include "offers/starter_packs.h"
 
+#include "assets/localization.h"
 #include "events/seasonal_offer.h"
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
@@ -115,6 +116,19 @@ TEST_F(Starter_Packs, NeedAPriceAndSomethingInThem)
 		EXPECT_FALSE(TakeProblems().empty()) << wrong;
 		EXPECT_FALSE(Starter_Pack::TryToStartOne(facade)) << "said once";
 	}
+}
+
+TEST_F(Game_Test, ALaterStarterPackKeepsItsName)
+{
+	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "firstOpenDate": "01/01/2020 00:00:00"})");
+	StartGameAndGoToLobby();
+	Announce(facade, Names_Broadcast::SevenDayStarterPack, pack);
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.diamondsSpent = 5;
+	ShowLobby();
+	Advance(1);
+	const Node window = Seen("Window_UI_Starter_Pack_Promo");
+	ASSERT_TRUE(window);
+	EXPECT_EQ(Text(Seen("title", window)).GetText(), ToLocalized("#seven_day_pack_title", facade));
 }
 
 TEST_F(Game_Test, AStarterPackIsFoundEverywhereUntilItIsBought)

@@ -76,8 +76,14 @@ TEST_F(Startup, HasAPlaceForEveryObject)
 			 &start_order::commands, &start_order::players_data, &start_order::models, &start_order::until_startup,
 			 &start_order::after_startup, &each_second, &chapter_commands})
 		placed.insert(names->begin(), names->end());
+	std::set<std::string, std::less<>> classes;
 	for (const std::string& name : Start_Objects::ClassNames())
+	{
 		EXPECT_TRUE(placed.contains(name)) << name << " has no place in start/start_order.cpp";
+		classes.insert(name);
+	}
+	for (const std::string_view name : placed)
+		EXPECT_TRUE(classes.contains(name)) << name << " is no class that is made at the start";
 	for (const std::string_view name : start_order::starting_services)
 		EXPECT_TRUE(placed.contains(name)) << name;
 }

@@ -61,6 +61,11 @@ struct Suggestions : Game_Test
 		Advance(0.6);
 		engine->Tap(Part(Window<View>().GetNode(), name).ToWorld({}));
 	}
+	void AnnounceGift() const
+	{
+		backEnd.Write("data/broadcasts.json",
+			R"([{"type": "daily_free_key", "id": "free-key-1", "payload": {"books": ["bts1", "ztq1", "lp1"]}}])");
+	}
 	Date FreeUntil(std::string_view book) const
 	{
 		return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(book)->chapterProgress.freeEndTime;
@@ -77,7 +82,8 @@ struct Suggestions : Game_Test
 TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 {
 	using Gift = Window_UI_Daily_Free_Key_Books;
-	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "viewedPromoWindows":["book-pass-1"]})");
+	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
+	AnnounceGift();
 	StartGameAndGoToLobby();
 	ASSERT_TRUE(IsOpen<Gift>());
 	const auto& shown = Window<Gift>().quickPlayBookCover;
@@ -167,6 +173,7 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 
 TEST_F(Suggestions, WhoeverIsKilledMeanwhileHasTheGiftAndTheKeyOrTheBook)
 {
+	AnnounceGift();
 	StartGameAndGoToLobby();
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);

@@ -25,7 +25,11 @@ constexpr char daily_tasks[] = R"({"DailyTasks": [
 	{"TaskType": 3, "TaskMaxCount": -2, "rewards": [{"type": 0, "amount": 4}]},
 	{"TaskType": 1, "TaskMaxCount": 2, "rewards": [{"type": 7, "amount": 6}, {"type": 0, "amount": 100}]},
 	{"TaskType": 2, "rewards": []}, {"TaskType": 2, "rewards": [{"type": 7, "amount": -8}]},
+	{"TaskType": 0, "rewards": [{"type": 7, "amount": 2000000000}]},
 	{"TaskType": 17, "rewards": [{"type": 7, "amount": 9}]}, {}]})";
+constexpr char readers_card[] = R"({"defaultRewards": [{"type": 7, "amount": 2}],
+	"cumulativeRewards": [{"day": 2, "rewards": [{"type": 0, "amount": 4}, {"type": 3, "amount": 1},
+	{"type": 0, "amount": 3}, {"type": 44, "amount": 3}, {"type": 1, "amount": -3}]}, {"day": 3, "rewards": []}]})";
 
 // The models of all tasks, a player whose first days are over, and what the makers have announced.
 struct Tasks : Wallet_Test
@@ -45,8 +49,9 @@ struct Tasks : Wallet_Test
 		(Register<Proxy_Book_Passes_Storage>(), Register<Proxy_NoviceTask>(), Register<Proxy_DailyTask>(),
 			Register<Proxy_Achievements>(), Register<Proxy_Daily_Reward>());
 		facade.RegisterMediator(std::dynamic_pointer_cast<Mediator>(
-			Start_Objects::MakeOrNull("Mediator_Deeds", SceneRoot(), facade)));
+			Start_Objects::Make("Mediator_Deeds", SceneRoot(), facade)));
 		Announce(facade, Names_Broadcast::DailyTask, daily_tasks);
+		Announce(facade, Names_Broadcast::CumulativeSignin, readers_card);
 		daily().StartService();
 		profile().data._frisetNoviceTaskDay = true;
 	}
@@ -189,10 +194,6 @@ TEST_F(Tasks, SevenVisitsMakeAFullMoon)
 TEST_F(Tasks, StampsInARowLeadToPresents)
 {
 	using Type = VO_Purchase_Item::Type;
-	Announce(facade, Names_Broadcast::CumulativeSignin, R"({"defaultRewards": [{"type": 7, "amount": 2}],
-		"cumulativeRewards": [{"day": 2, "rewards": [{"type": 0, "amount": 4}, {"type": 3, "amount": 1},
-		{"type": 0, "amount": 3}, {"type": 44, "amount": 3}, {"type": 1, "amount": -3}]}, {"day": 3, "rewards": []}]})");
-	profile().OnSetBroadcastInfo();
 	const Cumulative_Signin card(facade);
 	const int diamonds = wallet().totalDiamonds();
 	card.Claim();
@@ -241,7 +242,16 @@ TEST_F(Tasks, PayOnceHoweverOftenTheGameIsKilled)
 	ReadChapter();
 	Choose("kiss", 2);
 	Choose("stay", 2);
+	// A task of his first days, and a card that was stamped yesterday.
+	EntryOf("Complete_any_chapter_Six", profile().data.noviceTask.novicetaskStages).stage = 6;
+	profile().data.cumulativeSigninDayNumber = 1;
+	profile().data.cumulativeSigninNextDayTime = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
+	profile().Save();
 	const auto claim = [this] {
+		Get<Proxy_NoviceTask>(facade).Claim("Complete_any_chapter_Six");
+		const Cumulative_Signin card(facade);
+		card.Claim();
+		card.ClaimPresent("0");
 		daily().Claim("CompleteChapter_0");
 		daily().ClaimLogin("DailyLogin_0", true);
 		achievements().Claim("make_2_choices");
@@ -255,8 +265,11 @@ TEST_F(Tasks, PayOnceHoweverOftenTheGameIsKilled)
 		isKilled = IsKilledAfter(saves, claim);
 		Restart();
 	}
-	EXPECT_EQ(wallet().token(), 5 + 20 + 10);
-	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 5 + 3);
+	TakeProblems();
+	EXPECT_EQ(wallet().token(), 5 + 20 + 10 + 30 + 2);
+	EXPECT_EQ(wallet().flowers(), 2);
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 5 + 3 + 7);
+	EXPECT_EQ(tickets().GetTicketsAmount(), 1);
 	EXPECT_EQ(daily().GetTasks()[0].isClaimed, true);
 	EXPECT_EQ(visits().claimDay(), 1);
 }
@@ -275,7 +288,7 @@ TEST_F(Tasks, WhoeverWasAwayFindsAGift)
 	EXPECT_THAT(gift->data.scheduledTiersDateTicks, IsEmpty());
 	gift->OnDravoLoggedIn();
 	ASSERT_TRUE(gift->data.config);
-	gift->data.config->tiers.at(1) = {.days = 4, .keys = 2, .diamonds = -5};
+	gift->data.config->tiers.at(1) = {{.diamonds = -5, .keys = 2}, 4};
 	gift->Save();
 	const int keys = wallet().keys();
 	const int diamonds = wallet().totalDiamonds();

@@ -29,25 +29,15 @@ void CountDeed(benchmark::State& state)
 }
 BENCHMARK(CountDeed)->Name("Tasks_Deed")->Unit(benchmark::kMicrosecond);
 
-// From the top to the bottom in three seconds, with every frame drawn.
 void ScrollPage(benchmark::State& state)
 {
 	Played_Game game(profile);
 	Get<Mediator_Navigation_Bar>(game.facade).GetWindow().OnTaskTabClicked();
 	game.Play(2);
-	const std::string picture = (game.folder / "frame.png").string();
-	const auto scroll = SceneRoot().GetDown<Window_UI_DailyTask>()->GetNode().GetDown<Scroll_View>();
-	game.engine.SavePicture(picture);
-	double longest = 0;
+	const auto page = SceneRoot().GetDown<Window_UI_DailyTask>()->GetNode().GetDown<Scroll_View>();
 	for (auto _ : state)
-		for (int i = 0; i <= 180; ++i)
-		{
-			const double start = ProcessorTime();
-			scroll->SetNormalizedPosition({0, 1 - float(i) / 180});
-			game.Frame();
-			longest = std::max(longest, ProcessorTime() - start);
-		}
-	state.counters["longest frame ms"] = longest;
+		game.Scroll(*page);
+	state.counters["longest frame ms"] = game.LongestFrame();
 }
 BENCHMARK(ScrollPage)->Name("Tasks_Scroll")->Unit(benchmark::kMillisecond)->Iterations(1);
 }

@@ -12,7 +12,8 @@ constexpr char packs[] = R"({"template": "unknown", "packs": [
 	{"sku": "com.orvane.quillmere.1_99_dollars", "discount": "40%",
 		"rewards": [{"type": 0, "amount": 100}, {"type": 0, "amount": 50}, {"type": 7, "amount": 5}]},
 	{"sku": "unknown", "rewards": [{"type": 0, "amount": 100}]},
-	{"sku": "com.orvane.quillmere.11_99_dollars", "rewards": [{"type": 8, "amount": 1}]}]})";
+	{"sku": "com.orvane.quillmere.11_99_dollars", "rewards": [{"type": 8, "amount": 1}]},
+	{"sku": "com.orvane.quillmere.4_99_dollars", "rewards": [{"type": 0, "amount": -5}]}]})";
 
 struct Theme_Pack : Offers_Test
 {
@@ -55,7 +56,7 @@ TEST_F(Theme_Pack, SellsEachPackOnceAndGivesAllThatIsInIt)
 {
 	Wait(Days(1));
 	auto* theme = &Run("1931040000000");
-	ASSERT_EQ(theme->GetUsableCards().size(), 2u) << "one has no price";
+	ASSERT_EQ(theme->GetUsableCards().size(), 2u) << "one has no price, and one brings nothing";
 	const Executor_Purchase first = theme->GetUsableCards().front().offer->purchase;
 	EXPECT_EQ(first.diamonds, 150);
 	EXPECT_EQ(first.token, 5);

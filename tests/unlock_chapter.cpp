@@ -7,6 +7,7 @@
 #include "core/notification_wait.h"
 #include "events/exclusive_event.h"
 #include "passes/golden_pass.h"
+#include "shop/interstitial_ads.h"
 #include "story/chapter/load_chapter.h"
 #include "story/chapter/unload_chapter.h"
 #include "story/choices/story_prices.h"
@@ -190,7 +191,7 @@ TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)
 TEST_F(Unlock_Chapter, AsksForAnAdvertUnlessItIsToldNotTo)
 {
 	std::vector<std::string> sources;
-	const Observer_Notification adverts(facade, {Interstitial_Ad_Config::ShowInterstitialAd.name},
+	const Observer_Notification adverts(facade, {Command_Show_Interstitial_Ad::ShowInterstitialAd.name},
 		[&](const Notification& wanted) { sources.push_back(wanted.Body<Interstitial_Ad_Config>().source); });
 	Play(waltz);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);

@@ -1,4 +1,4 @@
-#include "events/wheel_of_fortune.h"
+#include "events/wheel_window.h"
 
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
@@ -110,12 +110,27 @@ TEST_F(Wheel_Of_Fortune, IsNotThereWhenItsSettingsAreAbsurd)
 {
 	Run();
 	for (const std::string& config : {std::string("{}"), std::string("["), Config("", Sectors(5)),
-			 Config(Sectors(5), Sectors(5, 3)), ReplaceAll(Config(Sectors(5), Sectors(5)), "0_99", "no")})
+			 Config(Sectors(5), Sectors(5, 3)), Config(Sectors(0), Sectors(5)),
+			 ReplaceAll(Config(Sectors(5), Sectors(5)), "0_99", "no")})
 	{
 		Announce(config);
 		EXPECT_FALSE(Run().IsActive()) << config;
 		TakeProblems();
 	}
+}
+
+TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
+{
+	WriteText(DataPath({"whllffrtn"}),
+		Format(R"({"firstSession": "before", "_nextFreeSpinTicks": {0},
+			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}})",
+			Date::lastTick, Sectors(5)));
+	StartGameAndGoToLobby();
+	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
+	Advance(1);
+	engine->Tap(Seen("spinButton", Seen("paidWheel")).ToWorld({}));
+	Advance(6);
+	EXPECT_TRUE(Seen("claimButton"));
 }
 
 TEST_F(Game_Test, TheShopOpensAtTheWheelWhileASpinWaits)

@@ -6,6 +6,7 @@
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
 #include "processor_time.h"
+#include "shop/shop_places.h"
 #include "story/scene/backgrounds.h"
 #include "ui/window/window.h"
 
@@ -35,7 +36,8 @@ double Megabytes()
 void Touch(Engine& engine)
 {
 	engine.Press({});
-	engine.CancelTouch();
+	engine.Move({0, 300});
+	engine.Release({0, 300});
 }
 
 // How much of a core the game takes for a while in which nobody touches it.
@@ -81,8 +83,12 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	const double begin = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID);
 	co_await ComeToLobby(facade);
 	state.counters["lobby ms"] = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin;
-	Touch(engine);
+	// What flashes or falls rests by then.
+	co_await WaitUnscaled(20);
 	state.counters["core in lobby"] = co_await ShareOfCore();
+	OpenShop(facade, "shop");
+	co_await WaitUnscaled(5);
+	state.counters["core in shop"] = co_await ShareOfCore();
 
 	GoToChapter(facade, "waltz1", 1);
 	co_await Until([&facade] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
@@ -90,7 +96,8 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	Touch(engine);
 	state.counters["core in the rain"] = co_await ShareOfCore();
 	Get<Mediator_beijings>(facade).backgrounds.FadeTo("terrace", [] {});
-	co_await WaitUnscaled(5);
+	// The player reads for longer.
+	co_await WaitUnscaled(15);
 	state.counters["core at rest"] = co_await ShareOfCore();
 	engine.Quit();
 }

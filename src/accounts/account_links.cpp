@@ -1,140 +1,96 @@
 #include "accounts/account_links.h"
 
-#include "accounts/cloud_save_calls.h"
+#include "accounts/binders.h"
 #include "accounts/conflicts.h"
-#include "accounts/game_session.h"
 #include "accounts/platform_sign_in.h"
 #include "accounts/save_metadata.h"
+#include "accounts/saved_state.h"
 #include "accounts/synchronization.h"
-#include "core/app/user_id.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
-#include "net/environment.h"
 #include "wallet/bind_reward.h"
-
-#include <algorithm>
 
 namespace
 {
 constexpr char channel[] = "Sync.Binding";
+// The makers can switch a kind off here.
+const std::vector<BraskSNType> enabledNetworkTypes = {BraskSNType::G_ADV, BraskSNType::G, BraskSNType::F};
 
-// How the game server speaks of a kind.
-struct Network
+struct Attempt
 {
-	BraskSNType kind;
-	const char* provider;
-	const char* takeLink;
-	const char* idName;
-	const char* tokenName;
-	const char* userIdName;
-};
-constexpr Network networks[] = {
-	{BraskSNType::F, "facebook", "hijack_facebook_link", "fb_id", "fb_token", "fb_user_id"},
-	{BraskSNType::G, "googlesign", "hijack_google_link", "google_id", "google_token", "google_user_id"},
-	{BraskSNType::I_S, "applesign", "hijack_apple_link", "apple_id", "apple_token", "apple_user_id"},
-};
-
-// Whoever has signed in, and with what.
-struct Sign_In
-{
-	const Network& network;
-	social_login::Player player;
+	std::shared_ptr<Binder> binder;
 	// The first link brings a reward.
 	bool isFirst;
-
-	BraskSnInfo Info() const { return {player.id, network.kind}; }
+	bool forceResolutionToServer;
 };
 
-void Remember(const Sign_In& signIn, std::int64_t stateId, Facade& facade)
+void Remember(const Result_Brask_Rest_Bind& result, const std::string& token, Facade& facade)
 {
 	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	metadata.SetSocialNetworkInfo(signIn.Info());
-	metadata.UpdateToken(std::to_string(stateId));
-	LoginPlatformController::SetId(signIn.network.kind, signIn.player.id);
+	metadata.SetSocialNetworkInfo({result.Id, result.PlatformType});
+	metadata.UpdateToken(token);
+	LoginPlatformController::SetId(result.PlatformType, result.Id);
 }
 
-// The player's account here gets the link, whoever had it before.
-Task<BindResult> KeepState(Sign_In signIn, std::int64_t stateId, Facade& facade)
+// The player's account here has the link now.
+Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facade& facade)
 {
-	const json::Value::Object request = {
-		{signIn.network.idName, signIn.player.id}, {signIn.network.tokenName, signIn.player.token}};
-	const RpcResponse answer =
-		co_await NakamaSessionApi::Instance()->Rpc(signIn.network.takeLink, json::Value(request));
-	if (answer.status_code != 0)
-	{
-		Logger_Orvane::LogError("LinkAccount failed: " + answer.ToString(), channel);
-		co_return BindResult::Failure;
-	}
 	// First: a game that is killed in between may link once more, but gets no second reward.
-	if (signIn.isFirst)
+	if (attempt.isFirst)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
-	Remember(signIn, stateId, facade);
+	Remember(result, result.ifUpdateToken->token, facade);
 	co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return BindResult::Success;
 }
 
-// Whether the phone surely belongs to the account that has the link.
-Task<bool> MovePhoneToAccountOf(Sign_In signIn)
+// The phone has become another one of the account that has the link.
+Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 {
-	json::Value::Object request = {{"device_id", Defines::Environment().UDID}, {"nakama_id", ""}};
-	for (const Network& network : networks)
-		request[network.userIdName] = network.kind == signIn.network.kind ? signIn.player.id : "";
-	request["token"] = signIn.player.token;
-	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
-	const std::string before = UidController::Id();
-	bool isMoved = false;
-	try
-	{
-		const RpcResponse answer = co_await server->Rpc("set_as_secondary_device", json::Value(std::move(request)));
-		isMoved = answer.status_code == 0;
-	}
-	catch (const std::exception& error)
-	{
-		// Perhaps only the answer was lost.
-		Logger_Orvane::Log("SetAsSecondaryDevice: " + FullText(error), channel);
-	}
-	server->Invalidate();
-	const bool isLoggedIn = co_await server->Authenticate();
-	co_return isMoved || (isLoggedIn && server->Session->userId != before);
-}
-
-// The phone becomes another one of the account that has the link.
-Task<BindResult> TakeState(Sign_In signIn, State_Brask_Rest_Long_User state, Facade& facade)
-{
-	Get<Mediator_Synchronization_Wrapper>(facade).ExpectAnotherState();
-	if (!co_await MovePhoneToAccountOf(signIn))
-		co_return BindResult::Failure;
+	State_Brask_Rest_Long_User state = result.ifBindOk->playerState;
+	state.sn = BraskSnInfo{result.Id, result.PlatformType};
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	if (const auto& session = NakamaSessionApi::Instance()->Session)
-	{
-		state.userId = session->userId;
-		UidController::SetId(state.userId);
-		synchronization.SetUidByNakama(state.userId);
-	}
-	synchronization.ApplyState(state);
-	Remember(signIn, state.stateId, facade);
+	// An account without a state gets the phone's.
+	const bool isEmpty = Extensions_Brask_Public_Player_State::IsEmpty(state.playerState);
+	if (!isEmpty)
+		synchronization.ApplyState(state);
+	Remember(result, result.ifBindOk->token, facade);
+	if (isEmpty)
+		co_await synchronization.SendFullStateAsync();
 	co_return BindResult::Success;
 }
 
-Task<BindResult> Bind(Sign_In signIn, Facade& facade)
+Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_Bind conflict, Facade& facade);
+
+Task<BindResult> SendBindRequestAndProcessResult(
+	Attempt attempt, std::optional<std::string> selectedState, Facade& facade)
 {
-	const auto answer =
-		co_await NakamaStorageApi::SyncDataWithAuth(signIn.player.id, signIn.network.provider, signIn.player.token);
-	if (!answer)
-		co_return BindResult::Failure;
-	auto server = NakamaStorageApi::ParseUserData(*answer);
-	server.sn = signIn.Info();
-	const auto local = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave();
-	// Who signs in again after he has signed out meets his own save.
-	const bool isAlone = server.stateId == 0 || server.stateId == local.stateId;
-	switch (isAlone ? ConflictResolutionResult::Local
-					: co_await Resolver_Conflict::ResolveConflictAsync(local, server, true, facade))
+	const Result_Brask_Rest_Bind result = co_await attempt.binder->Bind(selectedState);
+	if (result.ifUpdateToken)
+		co_return co_await KeepState(attempt, result, facade);
+	if (result.ifBindOk)
+		co_return co_await TakeState(result, facade);
+	// Who has chosen isn't asked again.
+	if (result.ifConflict && !selectedState)
+		co_return co_await ResolveBindConflictAsync(attempt, *result.ifConflict, facade);
+	co_return BindResult::Failure;
+}
+
+Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_Bind conflict, Facade& facade)
+{
+	const auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
+	// A single state leaves no choice.
+	const bool isServerChosen = attempt.forceResolutionToServer || conflict.conflictChoices.size() == 1;
+	const auto choice = isServerChosen
+							? ConflictResolutionResult::Server
+							: co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, true, facade);
+	switch (choice)
 	{
 	case ConflictResolutionResult::Local:
 	case ConflictResolutionResult::UpToDate:
-		co_return co_await KeepState(signIn, local.stateId, facade);
+		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
-		co_return co_await TakeState(signIn, server, facade);
+		Get<Mediator_Synchronization_Wrapper>(facade).ExpectAnotherState();
+		co_return co_await SendBindRequestAndProcessResult(attempt, sides.serverKey, facade);
 	case ConflictResolutionResult::BindCanceled:
 		co_return BindResult::Canceled;
 	default:
@@ -142,51 +98,65 @@ Task<BindResult> Bind(Sign_In signIn, Facade& facade)
 	}
 }
 
-Task<BindResult> SignInAndBind(const Network& network, Facade& facade)
+Task<BindResult> SignInAndBind(std::shared_ptr<Binder> binder, bool forceResolutionToServer, Facade& facade)
 {
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	if (!co_await synchronization.SendPartialStateImmediatelyAsync())
+	// After an attempt that failed half-way, phone and server have to agree first.
+	if (!co_await (synchronization.IsSynchronized() ? synchronization.SendPartialStateImmediatelyAsync()
+													: synchronization.SynchronizeAsync()))
 	{
 		Logger_Orvane::LogError("Partial state before synchronization failed", channel);
 		co_return BindResult::Failure;
 	}
 	// A save that is sent while the player chooses would change what he chooses from, or land in the other account.
 	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
-	const bool isFirst = !Binding_Profiles::IsLoggedIn(facade);
-	const social_login::Player player = co_await LoginPlatformController::Login(network.kind);
-	if (player.id.empty())
+	if (!co_await binder->IsAvailableAsync())
 	{
-		Logger_Orvane::Log("Nobody has signed in", channel);
+		Logger_Orvane::Log("binder.IsAvailableAsync returned false", channel);
 		co_return BindResult::Failure;
 	}
-	co_return co_await Bind({network, player, isFirst}, facade);
+	const Attempt attempt{binder, !Binding_Profiles::IsLoggedIn(facade), forceResolutionToServer};
+	co_return co_await SendBindRequestAndProcessResult(attempt, {}, facade);
 }
 }
 
-const std::vector<BraskSNType>& Binding_Profiles::GetAvailableSocialNetworks()
+std::vector<BraskSNType> Binding_Profiles::GetAvailableSocialNetworks(const Facade& facade)
 {
-	static const std::vector<BraskSNType> kinds = {BraskSNType::F, BraskSNType::G};
+	std::vector<BraskSNType> kinds;
+	for (const auto& binder : Get<Binders>(facade).binders)
+		if (!binder->obsolete() && Contains(enabledNetworkTypes, binder->GetSocialNetworkType()))
+			kinds.push_back(binder->GetSocialNetworkType());
 	return kinds;
 }
 
 bool Binding_Profiles::IsLoggedIn(const Facade& facade)
 {
-	return Contains(GetAvailableSocialNetworks(), Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type);
+	return Contains(
+		GetAvailableSocialNetworks(facade), Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type);
 }
 
-Task<BindResult> Binding_Profiles::BindSocialNetwork(BraskSNType kind, Facade& facade)
+Task<BindResult> Binding_Profiles::BindSocialNetwork(BraskSNType kind, Facade& facade, bool forceResolutionToServer)
 {
+	const auto binder = Get<Binders>(facade).Find(kind);
+	const bool isEnabled = Contains(enabledNetworkTypes, kind);
+	if (!isEnabled || !binder)
+	{
+		const char* reason = isEnabled ? "Cannot find binder for social network type {0}"
+									   : "You're trying to bind to social network that's not enabled: {0}";
+		Logger_Orvane::LogError(Format(reason, EnumName(kind)), channel);
+		co_return BindResult::Failure;
+	}
 	BindResult result = BindResult::Failure;
 	try
 	{
-		result = co_await SignInAndBind(*std::ranges::find(networks, kind, &Network::kind), facade);
+		result = co_await SignInAndBind(binder, forceResolutionToServer, facade);
 	}
 	catch (const std::exception& error)
 	{
 		Logger_Orvane::LogError("Bind failed with exception:\n" + FullText(error), channel);
 	}
-	// The next time he may sign in as somebody else.
-	if (result != BindResult::Success)
+	// The next time he may sign in as somebody else, unless he is linked already.
+	if (result != BindResult::Success && Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type != kind)
 		LoginPlatformController::Logout(kind);
 	co_return result;
 }

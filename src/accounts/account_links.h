@@ -9,13 +9,13 @@
 namespace Binding_Profiles
 {
 // The kinds that can be linked, in the order in which they are offered.
-const std::vector<BraskSNType>& GetAvailableSocialNetworks();
+std::vector<BraskSNType> GetAvailableSocialNetworks(const Facade& facade);
 // Whether one of them is.
 bool IsLoggedIn(const Facade& facade);
 
 // Lets the player sign in. When his account has a state of its own, he keeps that one or the phone's. With the other
-// state, the game has to start anew.
-Task<BindResult> BindSocialNetwork(BraskSNType kind, Facade& facade);
+// state, the game has to start anew. With forceResolutionToServer he isn't asked, and gets the state of that account.
+Task<BindResult> BindSocialNetwork(BraskSNType kind, Facade& facade, bool forceResolutionToServer = false);
 // The phone goes on saving for the same player. False when something failed.
 Task<bool> UnbindSocialNetwork(Facade& facade);
 }

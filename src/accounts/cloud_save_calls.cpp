@@ -36,6 +36,20 @@ struct ReqPacketSetUserData
 	}
 };
 
+struct UploadRequest
+{
+	Download data;
+	int binding = 2;
+	std::string provider = {};
+
+	static void Fields(auto&& field, auto& request)
+	{
+		field("data", request.data);
+		field("binding", request.binding);
+		field("provider", request.provider);
+	}
+};
+
 struct DownloadRequest
 {
 	std::vector<std::string> keys;
@@ -74,13 +88,15 @@ std::string Unpack(const std::string& packed)
 	throw std::runtime_error("A text of the cloud save is damaged");
 }
 
-Task<std::optional<Download>> ReadAnswer(Task<RpcResponse> call)
+// None when the call fails or is refused.
+template <typename Answer>
+Task<std::optional<Answer>> ReadAnswer(Task<RpcResponse> call)
 {
 	try
 	{
 		const RpcResponse response = co_await std::move(call);
 		if (response.status_code == 1)
-			co_return response.payload.To<Download>();
+			co_return response.payload.To<Answer>();
 	}
 	catch (const std::exception&)
 	{}
@@ -134,7 +150,7 @@ Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State
 Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData()
 {
 	const DownloadRequest request{keys, LoginPlatformController::CurrentPlatformId()};
-	const auto answer = co_await ReadAnswer(NakamaSessionApi::Instance()->Rpc("save_download", request));
+	const auto answer = co_await ReadAnswer<Download>(NakamaSessionApi::Instance()->Rpc("save_download", request));
 	co_return answer ? std::optional(ParseUserData(*answer)) : std::nullopt;
 }
 
@@ -143,7 +159,19 @@ Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string p
 	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
 	const SyncDataWithAuthRequest request{
 		std::move(userId), std::move(provider), std::move(token), keys, server->Session ? server->Session->userId : ""};
-	return ReadAnswer(server->Rpc("sync_data_with_auth", request));
+	return ReadAnswer<Download>(server->Rpc("sync_data_with_auth", request));
+}
+
+Task<bool> Upload(Download data)
+{
+	const UploadRequest request{.data = std::move(data)};
+	co_return (co_await ReadAnswer<json::Value>(NakamaSessionApi::Instance()->Rpc("save_upload", request))).has_value();
+}
+
+Task<std::optional<json::Value::Object>> FilterUsers(int limit, int offset)
+{
+	const json::Value request = json::Value::Object{{"limit", limit}, {"offset", offset}};
+	return ReadAnswer<json::Value::Object>(NakamaSessionApi::Instance()->Rpc("filter_users", request));
 }
 
 State_Brask_Rest_Long_User ParseUserData(const Download& answer)

@@ -9,10 +9,16 @@ namespace NakamaStorageApi
 // What the server says to a save.
 struct ResPacketDataSetUser
 {
+	// Settings of the makers, by their names.
+	Ordered_Map<std::string, std::string> optionData;
 	// Names the save from now on.
 	std::int64_t timestamp = 0;
 
-	static void Fields(auto&& field, auto& answer) { field("timestamp", answer.timestamp); }
+	static void Fields(auto&& field, auto& answer)
+	{
+		field("optionData", answer.optionData);
+		field("timestamp", answer.timestamp);
+	}
 };
 
 // None when the server doesn't have the save.
@@ -23,11 +29,16 @@ Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData();
 
 // The answer to a download: texts by their keys.
 using Download = Ordered_Map<std::string, std::string>;
+// The other way: a save as the server keeps it. False when the server doesn't have it.
+Task<bool> Upload(Download data);
 // The save of whoever has signed in with this token. None when the server can't be asked.
 Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token);
 // A save without its number, or with a number that can't be read, is an exception: whoever took it for none would
 // replace it.
 State_Brask_Rest_Long_User ParseUserData(const Download& answer);
+
+// Some of all players, and what others may see of them. None when the server can't be asked.
+Task<std::optional<json::Value::Object>> FilterUsers(int limit, int offset);
 
 // The text of a save: JSON, packed. Any thread may call this.
 std::string GetPlayerDataStringCompressed(const State_Brask_Public_Player& state);

@@ -63,6 +63,18 @@ Result TryToResolveBindConflict(const Side& local, const Side& server)
 	return choose(Result::ResolutionNotAvailable, "Resolution not available");
 }
 
+Sides GetLocalAndServer(const Conflict_Brask_Rest_Bind& conflict)
+{
+	Sides sides;
+	for (const auto& [key, state] : conflict.conflictChoices)
+	{
+		const bool isLocal = key == conflict.clientStateId;
+		(isLocal ? sides.localKey : sides.serverKey) = key;
+		(isLocal ? sides.local : sides.server) = state;
+	}
+	return sides;
+}
+
 Task<Result> ResolveConflictAsync(Side local, Side server, bool bindConflict, Facade& facade)
 {
 	const Result result =

@@ -25,6 +25,16 @@ ConflictResolutionResult TryToResolveStateConflict(const Side& local, const Side
 // While the game is being linked with an account that has a state of its own.
 ConflictResolutionResult TryToResolveBindConflict(const Side& local, const Side& server);
 
+// The phone's state among those that a server names, and the one that could take its place. What there isn't, has no key.
+struct Sides
+{
+	std::string localKey;
+	Side local;
+	std::string serverKey;
+	Side server;
+};
+Sides GetLocalAndServer(const Conflict_Brask_Rest_Bind& conflict);
+
 // By these rules, or else by the player, who may also call off the linking.
 Task<ConflictResolutionResult> ResolveConflictAsync(Side local, Side server, bool bindConflict, Facade& facade);
 }

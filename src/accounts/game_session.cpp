@@ -29,6 +29,11 @@ bool NakamaSessionApi::IsAuthenticated() const
 	return Session && Account && !Session->IsExpired() && !Session->IsRefreshExpired();
 }
 
+bool NakamaSessionApi::IsBanned()
+{
+	return preferences::GetInt(banned_key) == 1;
+}
+
 void NakamaSessionApi::Invalidate()
 {
 	Session.reset();
@@ -50,6 +55,7 @@ Task<bool> NakamaSessionApi::Authenticate()
 		try
 		{
 			Account = co_await Client->GetAccount(Session);
+			Facade::GetInstance().SendNotification(OnAuthenticate);
 			co_return IsAuthenticated();
 		}
 		catch (const nakama::Error& error)
@@ -102,4 +108,28 @@ Task<bool> NakamaSessionApi::LogIn()
 Task<RpcResponse> NakamaSessionApi::RpcWithText(std::string id, std::string json) const
 {
 	co_return json::Read<RpcResponse>(co_await Client->Rpc(Session, std::move(id), std::move(json)));
+}
+
+Task<bool> NakamaSessionApi::SetPlinthorId(std::string id)
+{
+	if (id.empty())
+		co_return false;
+	const json::Value request = json::Value::Object{{"plinthor_id", std::move(id)}};
+	co_return co_await Succeeds("set_plinthor_id", 1, json::Write(request, json::Form::Full));
+}
+
+Task<> NakamaSessionApi::UnlinkDeviceAsync()
+{
+	return Client->UnlinkDevice(Session, Defines::Environment().UDID);
+}
+
+Task<bool> NakamaSessionApi::Succeeds(std::string id, int success, std::string json)
+try
+{
+	co_return co_await Authenticate() && (co_await RpcWithText(id, std::move(json))).status_code == success;
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError(id + ": " + FullText(error));
+	co_return false;
 }

@@ -32,12 +32,18 @@ class NakamaSessionApi : public Orvane::Util::MonoSingleton<NakamaSessionApi>
 public:
 	// The account has been closed by the makers.
 	static constexpr Topic<> Banned{"Banned"};
+	// The account is known.
+	static constexpr Topic<> OnAuthenticate{"OnAuthenticate"};
 
 	void Created() override;
 
 	// Logs the device in, unless it is. A new device gets an account. False when that fails.
 	Task<bool> Authenticate();
 	bool IsAuthenticated() const;
+	// The last login was refused because the account is closed.
+	static bool IsBanned();
+	// Nothing of the account has changed since it was made.
+	bool IsFirst() const { return Account && Account->createTime == Account->updateTime; }
 	// The next call logs in anew.
 	void Invalidate();
 	// What tells other servers who asks. Empty without a session.
@@ -51,10 +57,20 @@ public:
 	// For a request without fields, or one that is written already.
 	Task<RpcResponse> RpcWithText(std::string id, std::string json = {}) const;
 
+	// Each is false when the server refuses or can't be asked.
+	Task<bool> SetPlinthorId(std::string id);
+	Task<bool> UnlinkFacebook() { return Succeeds("unlink_facebook", 0); }
+	Task<bool> UnlinkApple() { return Succeeds("unlink_apple", 0); }
+	Task<bool> UnlinkGoogle() { return Succeeds("unlink_google", 0); }
+	Task<bool> UpdateSocialMap() { return Succeeds("update_social_map", 0); }
+	// The phone gets another account at its next login. Fails when no link leads to the present one.
+	Task<> UnlinkDeviceAsync();
+
 	std::shared_ptr<nakama::Client> Client;
 	nakama::Session_Ref Session;
 	std::optional<nakama::Account> Account;
 
 private:
 	Task<bool> LogIn();
+	Task<bool> Succeeds(std::string id, int success, std::string json = {});
 };

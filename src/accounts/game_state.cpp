@@ -19,7 +19,6 @@ namespace
 {
 using State = State_Brask_Public_Player;
 
-// Those that are still to be built are named as well.
 constexpr std::string_view models[] = {
 	"Proxy_Player_Monetary_Data",
 	"Proxy_Player_Playthrough_Progress",

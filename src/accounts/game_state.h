@@ -4,6 +4,7 @@
 #include "core/facade.h"
 #include "core/storage/storage_file.h"
 #include "platform/app/task.h"
+#include "ui/messages/custom_message.h"
 
 // All that the player is and has, as one state: the game server keeps it, and another phone takes it over. A field joins
 // it by its mark in the record that it belongs to, and a model by its line in game_state.cpp.
@@ -19,11 +20,11 @@ void AddMarkedFields(State& state, const json::Any_Record& record);
 void Fill(const json::Any_Record& record, const State& state);
 }
 
-class Proxy_Game_State : public Proxy
+class Proxy_Game_State : public Proxy, public Players_Description
 {
 public:
 	using State = State_Brask_Public_Player;
-	static constexpr char Name[] = "GameStateManagerProxy";
+	using Players_Description::Name;
 	// The player has another state.
 	static constexpr Topic<> OnStateChanged{"OnSaveStateChanged"};
 	// What the makers may know of the player.
@@ -49,8 +50,7 @@ public:
 
 	// The player's own data, for him to read.
 	State BuildGDPRGameState() const;
-	// A line for each. On a dark ground the values have no colour of their own.
-	std::string GetGDPRData(bool isClearColor) const;
+	std::string GetGDPRData(bool isClearColor) const override;
 	std::string GetUserID() const;
 
 private:

@@ -76,12 +76,8 @@ void Command_Reset_User_Progress_GDPR::TellFailure() const
 {
 	CloseWindows(facade, {Mediator_Settings_Window::Name});
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
-	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage({
-		.message = "#server_connection_issues_message",
-		.positiveText = "#button_ok",
-		.canCloseAsNegative = true,
-		.header = "#warning",
-	});
+	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage(
+		{.message = "#server_connection_issues_message", .positiveText = "#button_ok", .header = "#warning"});
 }
 
 void Text_GDPR_Data::Enabled()

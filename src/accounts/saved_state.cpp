@@ -8,31 +8,28 @@
 
 namespace Extensions_Brask_Public_Player_State
 {
-namespace
-{
-const std::string* Find(const State& state, std::string_view key)
+const std::string* GetStringOrDefault(const State& state, std::string_view key)
 {
 	const auto entry = state.find(key);
 	return entry == state.end() ? nullptr : &entry->second;
 }
-}
 
 bool IsEmpty(const State& state)
 {
-	const std::string* version = Find(state, StateKeys::Version);
+	const std::string* version = GetStringOrDefault(state, StateKeys::Version);
 	return !version || *version == "0.0.0";
 }
 
 int GetIntOrDefault(const State& state, std::string_view key)
 {
-	const std::string* text = Find(state, key);
+	const std::string* text = GetStringOrDefault(state, key);
 	return text ? ParseInt(*text).value_or(-1) : -1;
 }
 
 int GetTickets(const State& state)
 {
 	const int vouchers = std::max(GetIntOrDefault(state, "_ticketsVoucher"), 0);
-	const std::string* kinds = Find(state, "_ticketsAmount");
+	const std::string* kinds = GetStringOrDefault(state, "_ticketsAmount");
 	try
 	{
 		const auto amounts = json::Read<std::vector<int>>(kinds ? *kinds : "");
@@ -47,7 +44,7 @@ int GetTickets(const State& state)
 
 Date GetDateTimeOrDefault(const State& state, std::string_view key)
 {
-	const std::string* text = Find(state, key);
+	const std::string* text = GetStringOrDefault(state, key);
 	if (!text)
 		return {};
 	const auto date = Date::FromAnyText(*text);
@@ -58,13 +55,13 @@ Date GetDateTimeOrDefault(const State& state, std::string_view key)
 
 Version GetVersion(const State& state)
 {
-	const std::string* text = Find(state, StateKeys::Version);
+	const std::string* text = GetStringOrDefault(state, StateKeys::Version);
 	return (text ? Version::FromString(*text) : std::nullopt).value_or(Version::Default);
 }
 
 bool GetBool(const State& state, std::string_view key)
 {
-	const std::string* text = Find(state, key);
+	const std::string* text = GetStringOrDefault(state, key);
 	return text && *text == "true";
 }
 }
@@ -72,10 +69,9 @@ bool GetBool(const State& state, std::string_view key)
 bool Util_Game_State::IsGameStateDefault(const State_Brask_Public_Player& state)
 {
 	using namespace Extensions_Brask_Public_Player_State;
-	if (GetBool(state, "isFirstLaunch"))
+	if (IsFirstLaunch(state))
 		return true;
-	const auto isNone = [&](std::string_view key) { return GetIntOrDefault(state, key) == 0; };
-	return isNone("diamondsSpent") && isNone("totalChaptersPlayed") && isNone("adsWatchedSuccesfully") &&
-		   GetIntOrDefault(state, "claimDay") <= 1 && !GetBool(state, "hasBoughtSomething") &&
-		   !GetBool(state, "isRestoring") && !GetBool(state, "hasChosenProgramOutfit");
+	return GetDiamondsSpent(state) == 0 && !HasBoughtSomething(state) && GetTotalChaptersPlayed(state) == 0 &&
+		   GetClaimDay(state) <= 1 && !IsRestoring(state) && GetAdsWatchedSuccesfully(state) == 0 &&
+		   !HasChosenProgramOutfit(state);
 }

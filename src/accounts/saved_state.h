@@ -11,6 +11,9 @@ using State = State_Brask_Public_Player;
 // No game has written it.
 bool IsEmpty(const State& state);
 
+// Null when it is missing.
+const std::string* GetStringOrDefault(const State& state, std::string_view key);
+
 // -1 for what is missing or no number, here and below.
 int GetIntOrDefault(const State& state, std::string_view key);
 inline int GetDiamonds(const State& state)
@@ -20,6 +23,18 @@ inline int GetDiamonds(const State& state)
 inline int GetKeys(const State& state)
 {
 	return GetIntOrDefault(state, "keys");
+}
+inline int GetDiamondsSpent(const State& state)
+{
+	return GetIntOrDefault(state, "diamondsSpent");
+}
+inline int GetClaimDay(const State& state)
+{
+	return GetIntOrDefault(state, "claimDay");
+}
+inline int GetAdsWatchedSuccesfully(const State& state)
+{
+	return GetIntOrDefault(state, "adsWatchedSuccesfully");
 }
 inline int GetTotalChaptersPlayed(const State& state)
 {
@@ -40,11 +55,29 @@ inline Date GetLastSaveDate(const State& state)
 }
 
 Version GetVersion(const State& state);
+
+// False for what is missing or neither true nor false, here and below.
 bool GetBool(const State& state, std::string_view key);
+inline bool IsFirstLaunch(const State& state)
+{
+	return GetBool(state, "isFirstLaunch");
+}
 // Whether its dates are by the server's clock.
 inline bool IsUsedServerTime(const State& state)
 {
 	return GetBool(state, "isUsedServerTime");
+}
+inline bool IsRestoring(const State& state)
+{
+	return GetBool(state, "isRestoring");
+}
+inline bool HasChosenProgramOutfit(const State& state)
+{
+	return GetBool(state, "hasChosenProgramOutfit");
+}
+inline bool HasBoughtSomething(const State& state)
+{
+	return GetBool(state, "hasBoughtSomething");
 }
 }
 

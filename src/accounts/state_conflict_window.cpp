@@ -1,7 +1,7 @@
 #include "accounts/state_conflict_window.h"
 
+#include "accounts/account_links.h"
 #include "accounts/saved_state.h"
-#include "accounts/synchronization.h"
 #include "assets/localization.h"
 #include "core/lists/collection_extensions.h"
 #include "platform/data/text.h"
@@ -52,7 +52,7 @@ Task<ConflictResolutionResult> Mediator_UI_State_Conflict::ShowConflictResolutio
 	window->cancelButtonContainer.SetActive(bindConflict);
 	SendNotification(ShowConflictResolutionScreen);
 
-	const auto available = Get<Mediator_Synchronization_Wrapper>(facade).GetAvailableSocialNetworks();
+	const auto available = Binding_Profiles::GetAvailableSocialNetworks(facade);
 	const auto isAvailable = [&](const Side& side) { return side.sn && Contains(available, side.sn->type); };
 	const auto nameOf = [&](const Side& side, std::string_view otherwise) {
 		return isAvailable(side) ? BraskSnInfo::GetSocialNetworkTypeName(side.sn->type)

@@ -84,3 +84,47 @@ struct Result_Brask_Rest_Install
 		field("playerState", result.playerState);
 	}
 };
+
+// The states of one player that there are, by their keys. The phone's own is among them.
+struct Conflict_Brask_Rest_Bind
+{
+	Ordered_Map<std::string, State_Brask_Rest_Long_User> conflictChoices;
+	std::string clientStateId;
+
+	static void Fields(auto&& field, auto& conflict)
+	{
+		field("conflictChoices", conflict.conflictChoices);
+		field("clientStateId", conflict.clientStateId);
+	}
+};
+
+struct Result_Brask_Rest_Update_Token
+{
+	std::string token;
+
+	static void Fields(auto&& field, auto& result) { field("token", result.token); }
+};
+
+// What a server says to linking the game with an account elsewhere. It has refused when none of the last three is there.
+struct Result_Brask_Rest_Bind
+{
+	BraskSNType PlatformType = BraskSNType::NONE;
+	std::string Id = {};
+	std::string Token = {};
+	// The phone has moved to the player who had the link, and takes over his state.
+	std::optional<Result_Brask_Rest_Install> ifBindOk = {};
+	// Nothing is linked before one of two states is chosen.
+	std::optional<Conflict_Brask_Rest_Bind> ifConflict = {};
+	// The player has the link, and keeps his state.
+	std::optional<Result_Brask_Rest_Update_Token> ifUpdateToken = {};
+
+	static void Fields(auto&& field, auto& result)
+	{
+		field("PlatformType", result.PlatformType);
+		field("Id", result.Id);
+		field("Token", result.Token);
+		field("ifBindOk", result.ifBindOk);
+		field("ifConflict", result.ifConflict);
+		field("ifUpdateToken", result.ifUpdateToken);
+	}
+};

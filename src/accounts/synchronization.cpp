@@ -48,6 +48,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SynchronizeAsync()
 
 Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 {
+	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
 	Get<Proxy_Game_State>(facade).FinishApplyingState();
 	const State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
 	// The files of the books have only now been read.
@@ -268,7 +269,6 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 		tracker.CompleteLoading(GameProgressSynchronizationTag);
 		co_return;
 	}
-	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
 	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync())
 		throw std::runtime_error("Progress is not synchronized correctly!");
 	progressSynchronized = true;

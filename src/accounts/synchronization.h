@@ -53,8 +53,6 @@ public:
 	void StopForGood() { isStopped = true; }
 
 	void SetUidByNakama(std::string id);
-	// The kinds of accounts elsewhere that the game can be linked with.
-	std::vector<BraskSNType> GetAvailableSocialNetworks() const { return {BraskSNType::F, BraskSNType::G}; }
 
 private:
 	Task<bool> Synchronize();

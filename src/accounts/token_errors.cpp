@@ -1,58 +1,31 @@
 #include "accounts/token_errors.h"
 
 #include "accounts/account_links.h"
+#include "accounts/game_state.h"
 #include "accounts/save_metadata.h"
+#include "accounts/sync_server_conflicts.h"
 #include "accounts/synchronization.h"
-#include "core/app/app_lifecycle.h"
 #include "core/app/device_id.h"
-#include "core/app/game_state.h"
-#include "lobby/loading/lobby_reload.h"
-#include "lobby/loading/splash_window.h"
-#include "story/chapter/unload_chapter.h"
-#include "ui/messages/custom_message.h"
-#include "ui/messages/message_panel.h"
 
 namespace
 {
-// Makes the phone known.
-struct Request_Install : Request_Client<Result_Brask_Rest_Install>
-{
-	static constexpr Endpoint endpoint = Endpoint::Synchronization;
-	static constexpr char method[] = "sync/install";
-
-	std::string deviceId = Storage_Device_Id::GetDeviceId();
-
-	static void Fields(auto&& field, auto& request)
-	{
-		field("deviceId", request.deviceId);
-		Request_Client::Fields(field, request);
-	}
-};
-
-// Takes down what the player is in, because it may not be his for long.
-Task<> Unload(Facade& facade)
-{
-	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent, "");
-	co_await Until(
-		[&facade] { return !Get<Proxy_Current_Game_State>(facade).CheckState(Proxy_Current_Game_State::Loading); });
-	Get<Mediator_Custom_Message_Window>(facade).ForceHideWindow();
-	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
-	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
-		facade.SendNotification(Command_Unload_Story::UnloadStory);
-	else if (Get<Proxy_Current_Game_State>(facade).IsLobby())
-		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
-}
-
 Task<> InstallAfterWrongTokenAsync(Facade& facade)
 {
-	Result_Brask_Rest_Install answer = co_await SendAsync(Request_Install());
+	Request_Install request;
+	request.deviceId = Storage_Device_Id::GetDeviceId();
+	Result_Brask_Rest_Install answer = co_await SendAsync(std::move(request));
 	const bool reload = Get<Mediator_Synchronization_Wrapper>(facade).IsSynchronized();
 	if (reload)
-		co_await Unload(facade);
-	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).ProcessInstallResultAsync(std::move(answer)))
-		throw std::runtime_error("Something went wrong during wrong token handling");
+		co_await Resolution_Conflicts::UnloadAfterSocialNetworkError(facade);
+	// Before the lobby nobody knows them yet, and the state would lack the stories.
+	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
+	const bool isAgreed =
+		co_await Get<Mediator_Synchronization_Wrapper>(facade).ProcessInstallResultAsync(std::move(answer));
+	// In any case, or the player would look at the splash for ever.
 	if (reload)
-		facade.SendNotification(App::Startup);
+		Resolution_Conflicts::ReloadAfterSocialNetworkError(facade);
+	if (!isAgreed)
+		throw std::runtime_error("Something went wrong during wrong token handling");
 }
 }
 

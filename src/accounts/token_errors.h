@@ -1,19 +1,7 @@
 #pragma once
 
 #include "accounts/game_session.h"
-#include "accounts/sync_records.h"
-#include "net/client_request.h"
-
-// Why a server refuses a request that says who asks: the code of Exception_Network.
-namespace Error_Synchronization
-{
-constexpr char WrongToken[] = "WRONG_TOKEN";
-constexpr char OldToken[] = "OLD_TOKEN";
-inline bool IsTokenError(const Exception_Network& error)
-{
-	return error.code == WrongToken || error.code == OldToken;
-}
-}
+#include "accounts/sync_requests.h"
 
 // Makes the phone known again to a server that doesn't know it, and links the player's account anew.
 Task<> RepairToken(std::string errorCode, Facade& facade);
@@ -33,7 +21,7 @@ Task<typename Request::Answer> SendAndHandleTokenErrorsAsync(Request request, Fa
 	}
 	catch (const Exception_Network& error)
 	{
-		if (!Error_Synchronization::IsTokenError(error))
+		if (error.code != Error_Synchronization::WrongToken && error.code != Error_Synchronization::OldToken)
 			throw;
 		errorCode = error.code;
 	}

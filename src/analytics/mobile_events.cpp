@@ -1,8 +1,11 @@
 #include "accounts/personal_data.h"
 #include "accounts/state_conflict_window.h"
+#include "accounts/sync_server_conflicts.h"
 #include "analytics/launch_reports.h"
+#include "analytics/milestones.h"
 #include "analytics/mobile_reports.h"
 #include "analytics/offer_reports.h"
+#include "analytics/phone_reports.h"
 #include "analytics/reading_reports.h"
 #include "assets/localization.h"
 #include "books/book_completion.h"
@@ -12,7 +15,9 @@
 #include "core/time/session_duration.h"
 #include "core/time/time_markers.h"
 #include "core/time/time_server.h"
+#include "events/calendar.h"
 #include "events/easter.h"
+#include "events/halloween.h"
 #include "events/novel_festival.h"
 #include "events/seasonal_offer.h"
 #include "events/wheel_of_fortune.h"
@@ -38,9 +43,11 @@
 #include "player/playthrough_profile.h"
 #include "settings/language_choice.h"
 #include "shop/coupons.h"
+#include "shop/interstitial_ads.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/quick_time_ads.h"
+#include "shop/rewarded_ads.h"
 #include "shop/shop_window.h"
 #include "shop/store_prices.h"
 #include "story/chapter/end_chapter.h"
@@ -71,14 +78,6 @@ Parameters AndChapter(const Manifest_Chapter& chapter, Parameters parameters = {
 	return parameters;
 }
 
-// The grants that a payment was paid from, at most five.
-std::string JoinKeys(const std::vector<std::string>& sources)
-{
-	std::string text;
-	for (const auto& source : sources | std::views::take(5))
-		text += (text.empty() ? "" : "/") + source;
-	return text;
-}
 }
 
 void Mediator_Analytics::HearLaunch()
@@ -103,6 +102,9 @@ void Mediator_Analytics::HearLaunch()
 			{{"game_language_until_change", Get<Proxy_Localization>(facade).GetCurrentLanguageCode()},
 				{"game_language_after_change", language}});
 	});
+	// Named after the milestone.
+	Hear(Mediator_Milestones_Analytics::SendMilestoneAnalyticsEvent,
+		[this](auto& milestone, auto& event) { Log(event, milestone); });
 	Hear(ButtonClickInfo::ButtonClick, [this](auto& button) { Log("button_click", {{"name", button.id}}); });
 	Hear(Client_Web_Request::RequestFreezeNotification,
 		[this](auto& address) { Log("request_freeze", {{"Url", address}}); });
@@ -141,8 +143,17 @@ void Mediator_Analytics::HearAccounts()
 {
 	Hear(Text_GDPR_Data::AnalyticsGDPRShowData, [this] { Log("gdpr_show_data", Who); });
 	Hear(Command_Reset_User_Progress_GDPR::AnalyticsUserGDPRInfoDelete, [this] { Log("gdpr_delete_data", Who); });
+	Hear(phone_reports::DeviceKnockedOut,
+		[this](auto& network) { Log("device_knocked_out", PlatformName | DeviceId, {{"social_Network_Binder", network}}); });
+	Hear(phone_reports::ErrorSigningInSocialNetwork,
+		[this](auto& network) { Log("social_network_error", PlatformName, {{"social_Network_Binder", network}}); });
+	Hear(phone_reports::NotificationPermissionResult,
+		[this](bool isGranted) { Log("notification_permission_result", {{"granted", isGranted}}); });
 	Hear(VO_Analytics_Binder_Changed::BinderChanged, [this](auto& change) {
 		Log("binder_changed", {{"old", change.oldNetworkTypeName}, {"new", change.newNetworkTypeName}});
+	});
+	Hear(Resolution_Conflicts::DeviceKnockedOut, [this](auto& network) {
+		Log("device_knocked_out", PlatformName | DeviceId, {{"social_Network_Binder", network}});
 	});
 	Hear(Mediator_UI_State_Conflict::ShowConflictResolutionScreen, [this] {
 		Log("manual_resolve_synchronization_conflict", Who,
@@ -185,11 +196,11 @@ void Mediator_Analytics::HearReading()
 	Hear(Command_Display_Choices::AnalyticsStoryChoiceDisplay, [this](auto& choices) {
 		if (std::ranges::none_of(choices, [](const InkChoiceVO& choice) { return choice.cost > 0; }))
 			return;
-		std::string ids;
+		std::vector<std::string> ids;
 		for (const InkChoiceVO& choice : choices)
-			ids += (&choice == &choices.front() ? "" : ", ") + choice.id;
+			ids.push_back(choice.id);
 		Parameters parameters = AndChapter(CurrentChapter());
-		parameters.emplace_back("choices", ids);
+		parameters.emplace_back("choices", Join(ids, ", "));
 		Log("choice_displayed", parameters);
 	});
 	Hear(AnalyticsResourceSpentOnPremiumVO::AnalyticsResourceSpentOnPremiumItem, [this](auto& payment) {
@@ -290,6 +301,16 @@ void Mediator_Analytics::HearShop()
 	Hear(Store::PurchaseFailed, [this](auto& purchase, auto& reason) { LogFailure(purchase, reason); });
 	Hear(Store::PurchaseCancelled, [this](auto& purchase) { LogFailure(purchase, "Purchase cancelled by user"); });
 
+	Hear(Proxy_Interstitial_Ads::OnInterstitialShown, [this](auto& source) { Log("new_ads_shown", {{"source", source}}); });
+	Hear(Proxy_Interstitial_Ads::OnInterstitialWatched, [this](auto&) { Log("new_ads_end"); });
+	Hear(Mediator_Video_Ads::RewardedAdPaid, [this](auto& payment) {
+		const double amount = payment.GetAmount();
+		const Parameters impression{{"value", amount}, {"currency", "USD"}, {"precisionType", payment.precision},
+			{"adNetwork", payment.adapter}};
+		LogAlone("ad_impression", impression);
+		LogAlone("Ad_Impression_Revenue", impression);
+		LogAlone("Total_Ads_Revenue_001", {{"value", amount}, {"currency", "USD"}});
+	});
 	Hear(VO_Analytics_Ads_Segment::AdsSegmentSetEvent, [this](auto& segment) {
 		Log("ironsource_waterfall_tier_assigned",
 			{{"waterfall_tier_id", segment.segmentName}, {"ad_price", segment.ecpm}});
@@ -425,8 +446,20 @@ void Mediator_Analytics::HearEvents()
 			Log(event, {{"novel_name", novel.bookId}, {"day", int(TotalDays(age))}});
 		});
 
+	Hear(Proxy_Halloween::AnalyticsHalloweenPromoOkClickedEvent, [this] { Log("halloween_started"); });
+	Hear(Proxy_Halloween::ShowQuizWindowNotification,
+		[this](auto& source) { Log("halloween_quiz_started", {{"source", source}}); });
+	Hear(Proxy_Halloween::AnalyticsHalloweenQuizFinishedEvent,
+		[this](int answers) { Log("halloween_quiz_ended", {{"answers", answers}}); });
+	using Calendar = Proxy_Calendar;
+	for (const auto& [topic, event] : {std::pair(Calendar::CalendarAnalyticsIconClicked, "calendar_click_icon"),
+			 std::pair(Calendar::CalendarPromoSeenWindow, "calendar_promo"),
+			 std::pair(Calendar::CalendarAnalyticsRewardClaimed, "calendar_get_reward")})
+		Hear(topic, [this, event](auto& date) { Log(event, {{"day", date.Day()}, {"month", date.Month()}}); });
+
 	// Its body is the event's name.
 	Hear(Proxy_Seasonal_Offer::AnalyticsSeasonalOfferBuy, [this](auto& event) { Log(event, PaymentGroupBefore); });
+	Hear(Proxy_Easter_Offer::ShowEasterOfferWindow, [this] { Log("easter_window_shown"); });
 	Hear(Proxy_Easter_Offer::AnalyticsCheckpointReached,
 		[this](int id) { Log("easter_checkpoint_reached", {{"id", id}}); });
 	Hear(Proxy_Easter_Offer::OnRewardClaimed, [this](int id) { Log("easter_reward_claimed", {{"id", id}}); });

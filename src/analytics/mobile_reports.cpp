@@ -1,7 +1,6 @@
 #include "analytics/mobile_reports.h"
 
 #include "accounts/save_metadata.h"
-#include "accounts/synchronization.h"
 #include "assets/localization.h"
 #include "books/loaded_books.h"
 #include "core/app/build_info.h"
@@ -12,6 +11,8 @@
 #include "platform/app/device.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"
+
+#include <set>
 
 static const Made_At_Start<Mediator_Analytics> analytics;
 
@@ -48,12 +49,6 @@ void Mediator_Analytics::LogAlone(std::string_view event, const Parameters& para
 			throw std::logic_error(Format("The event {0} has two parameters {1}", event, name));
 	UpdateUserProperties();
 	mobile_analytics::LogEvent(event, parameters);
-}
-
-bool Mediator_Analytics::IsSynchronized() const
-{
-	const auto* progress = Find<Proxy_Synchronize_Game_Progress>(facade);
-	return progress && progress->progressSynchronized;
 }
 
 Mediator_Analytics::Parameters Mediator_Analytics::GetPlayerParameters() const
@@ -112,17 +107,13 @@ void Mediator_Analytics::UpdateUserProperties() const
 		SetUserProperty("user_server_id", account.GetUserId());
 		SetUserProperty("payment_group", Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup());
 		SetUserProperty("is_developer", profile.isDeveloper);
-		if (const auto* books = Find<Proxy_Loaded_Lobby_Books>(facade))
+		const auto* books = Find<Proxy_Loaded_Lobby_Books>(facade);
+		if (books && books->booksChapterDataIsUpdated)
 			SetUserProperty("books_started", books->GetStartedBooksAmount());
 		SetUserProperty("binding_type", BraskSnInfo::GetSocialNetworkTypeName(account.GetSocialNetworkInfo().type));
 		SetUserProperty("login_timer", Format("{0}", profile.loginTimer.Ticks()));
 	}
 	SetUserProperty("idfa_user_agreed", "Android");
-}
-
-const Manifest_Chapter& Mediator_Analytics::CurrentChapter() const
-{
-	return *Get<Proxy_Current_Chapter_Manifest>(facade).chapter;
 }
 
 Mediator_Analytics::Parameters Mediator_Analytics::AndCurrentChapter(Parameters parameters) const

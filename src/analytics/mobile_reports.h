@@ -1,16 +1,11 @@
 #pragma once
 
 #include "analytics/reporter.h"
-#include "books/chapter_manifest.h"
 #include "platform/services/analytics.h"
 
 struct Executor_Purchase;
 struct VO_Analytics_Exclusive_Collection;
 struct VO_Time_Marker;
-namespace store
-{
-struct Purchase;
-}
 
 // Turns what the features tell into events of the mobile analytics, each in a line of mobile_events.cpp. Whoever
 // evaluates them knows names, parameters and their order, so these stay as they are.
@@ -68,13 +63,9 @@ private:
 	void Log(std::string_view event, int typical, const Parameters& parameters = {}) const;
 	// Without what all others begin with.
 	void LogAlone(std::string_view event, const Parameters& parameters) const;
-	// Empty until the cloud save has had its say: only then the numbers are the player's.
 	Parameters GetPlayerParameters() const;
 	Parameters GetTypicalParameters(int typical) const;
 	void UpdateUserProperties() const;
-	bool IsSynchronized() const;
-
-	const Manifest_Chapter& CurrentChapter() const;
 	// With the chapter that is played, if there is one.
 	Parameters AndCurrentChapter(Parameters parameters) const;
 

@@ -4,14 +4,12 @@
 #include "player/playthrough_profile.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
-#include "wallet/wallet.h"
 
 // What has become of a purchase. These reports come before the player gets what he has bought.
 
 void Mediator_Analytics::LogSuccess(const store::Purchase& delivered) const
 {
-	// The store tells a purchase again when the game was killed in between.
-	if (Get<Proxy_Player_Monetary_Data>(facade).FindPayment(delivered.transactionId))
+	if (WasReported(delivered))
 		return;
 	const auto& helper = Get<Proxy_Purchase_Helper>(facade);
 	Parameters parameters = GetPurchaseParameters(delivered);

@@ -261,7 +261,7 @@ public:
 	void Execute(const VO_Dravo_Recommendations_Consume_Currency& payment) override;
 };
 
-// Where the features hand in such events. No service is told of them so far.
+// Where the features hand in such events. No service is told of them.
 class Command_Dravo_Recommendations_Custom_Event : public Command<VO_Dravo_Recommendations_Custom_Event>
 {
 public:

@@ -1,6 +1,12 @@
 #pragma once
 
+#include "books/chapter_manifest.h"
 #include "core/facade.h"
+
+namespace store
+{
+struct Purchase;
+}
 
 // A mediator that only reports what it hears. What fails in it ends there: the purchase or the tap that it tells of
 // goes on. Models are asked for when a report needs them, so it may be made before them.
@@ -34,6 +40,17 @@ protected:
 	{
 		Add(topic, [report](const Notification& notification) { report(notification.type); });
 	}
+
+	// False until the cloud save has had its say: only then the numbers are the player's.
+	bool IsSynchronized() const;
+	// The store tells a purchase again when the game was killed in between.
+	bool WasReported(const store::Purchase& delivered) const;
+	const Manifest_Chapter& CurrentChapter() const;
+	// Whether the player reads the chapter that he is at for the first time.
+	bool IsFirstPlay(const Manifest_Chapter& chapter) const;
+	// The grants that a payment was paid from, at most five.
+	static std::string JoinKeys(const std::vector<std::string>& sources);
+	static std::string Join(const std::vector<std::string>& texts, std::string_view separator);
 
 private:
 	void Add(std::string_view topic, std::function<void(const Notification&)> report, Notification_Body empty = {});

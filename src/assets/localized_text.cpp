@@ -65,6 +65,14 @@ void Key_Localized_Text::Localize()
 		Show(text);
 }
 
+void Key_Localized_Text::ShowKey(std::string_view key)
+{
+	if (key.empty())
+		return;
+	localizationKey = key;
+	Localize();
+}
+
 void Key_Localized_Text::Show(const std::string& text) const
 {
 	const Culture& culture = FindLocalization()->GetCurrentCultureInfo();

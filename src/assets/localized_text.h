@@ -28,6 +28,8 @@ public:
 
 	// Without a key, or without a text for it, the element keeps what it shows.
 	virtual void Localize();
+	// Another key from now on, unless this one is empty.
+	void ShowKey(std::string_view key);
 
 	void Parts(View_Parts& parts) override;
 	void Enabled() override { Localize(); }

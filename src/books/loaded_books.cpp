@@ -77,12 +77,15 @@ void Proxy_Loaded_Lobby_Books::UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data
 	book.likeAmount = Get<Proxy_Books_Server_State>(facade).GetBookLikeAmountByFullId(id);
 }
 
+bool Proxy_Loaded_Lobby_Books::IsStarted(const VO_Lobby_Book_Data& book)
+{
+	return book.chapterProgress.hasAlreadyStarted ||
+		   book.chapterProgress.chapterNumber > VO_Book_Progress_Current_Chapter::FirstChapter;
+}
+
 int Proxy_Loaded_Lobby_Books::GetStartedBooksAmount() const
 {
-	return int(std::ranges::count_if(books, [](const Lobby_Book& book) {
-		return book->chapterProgress.hasAlreadyStarted ||
-			   book->chapterProgress.chapterNumber > VO_Book_Progress_Current_Chapter::FirstChapter;
-	}));
+	return int(std::ranges::count_if(books, [](const Lobby_Book& book) { return IsStarted(*book); }));
 }
 
 bool Proxy_Loaded_Lobby_Books::IsFullyRead(const VO_Lobby_Book_Data& book)

@@ -63,6 +63,8 @@ public:
 
 	// In the order of the catalogue.
 	const std::vector<Lobby_Book> books;
+	// All of them know how far the player has come.
+	bool booksChapterDataIsUpdated = false;
 
 	// Null when there is none.
 	Lobby_Book GetDataForBookIdOrNull(std::string_view fullBookId) const;
@@ -75,6 +77,8 @@ public:
 	// Makes the record follow its progress: the chapter, its texts and the likes.
 	void UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const;
 
+	// Whether the player has begun to read it.
+	static bool IsStarted(const VO_Lobby_Book_Data& book);
 	int GetStartedBooksAmount() const;
 	static bool IsFullyRead(const VO_Lobby_Book_Data& book);
 	// The earlier book of the series that the player should finish first. Null when he may begin this one.

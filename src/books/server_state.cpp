@@ -19,6 +19,8 @@ namespace
 constexpr char LogChannel[] = "BooksServer";
 constexpr auto refresh_cooldown = 300s;
 constexpr auto pause_after_request = 60s;
+// While the server is away.
+constexpr double longest_pause = 60;
 constexpr int most_rows = 100;
 
 // Takes the mark "under way" away on every way out: else the ranking would never be fetched again in this run.
@@ -152,12 +154,13 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboa
 		const auto answer = co_await NetWorkController::AsyncPost<BookLeaderboardsResponse>(BookLeaderboardsRequest());
 		if (answer.result())
 		{
-			books.rows = answer.Leaderboards.value_or(books.rows);
+			if (answer.Leaderboards)
+				books.rows = First(*answer.Leaderboards);
 			books.updated = Now();
 			SendNotification(BookLeaderboardChanged);
 		}
 	}
-	co_return First(books.rows);
+	co_return books.rows;
 }
 
 Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLeaderboards(bool force)
@@ -170,14 +173,15 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLea
 			co_await NetWorkController::AsyncPost<WeeklyBookLeaderboardsResponse>(WeeklyBookLeaderboardsRequest());
 		if (answer.result())
 		{
-			weeklyBooks.rows = answer.Leaderboards.value_or(weeklyBooks.rows);
+			if (answer.Leaderboards)
+				weeklyBooks.rows = First(*answer.Leaderboards);
 			weeklyBooks.updated = Now();
 			weeklyBooks.currentLoop = answer.CurrentLoop.ToUtc();
 			weeklyBooks.nextLoop = answer.NextLoop.ToUtc();
 			SendNotification(WeeklyBookLeaderboardChanged);
 		}
 	}
-	co_return First(weeklyBooks.rows);
+	co_return weeklyBooks.rows;
 }
 
 template <typename Request>
@@ -235,8 +239,7 @@ Task<bool> Proxy_Books_Server_State::RewardedBook(
 		co_return false;
 	}
 
-	// These four are no longer true.
-	books.updated = weeklyBooks.updated = givers.updated[bookId] = weeklyGivers.updated[bookId] = {};
+	SetOutdated(bookId);
 	if (updateLeaderboardAuto)
 	{
 		Forget(GetBookLeaderboards(true));
@@ -254,6 +257,29 @@ Task<bool> Proxy_Books_Server_State::RewardedBook(
 		data.rewardedBooksState.push_back({bookId, amount});
 	Save();
 	co_return true;
+}
+
+std::optional<int> Proxy_Books_Server_State::GetGivenAmount(std::string_view bookId) const
+{
+	return IsDue(bookId, givers) ? std::nullopt : std::optional(BoardOf(bookId, givers).User.Amount);
+}
+
+Task<int> Proxy_Books_Server_State::AskGivenAmount(std::string bookId)
+{
+	SetOutdated(bookId);
+	for (double pause = 5;; pause = std::min(2 * pause, longest_pause))
+	{
+		if (device::IsNetworkReachable())
+			co_await GetUserLeaderboards(bookId, true);
+		if (const auto amount = GetGivenAmount(bookId))
+			co_return *amount;
+		co_await WaitUnscaled(pause);
+	}
+}
+
+void Proxy_Books_Server_State::SetOutdated(const std::string& bookId)
+{
+	books.updated = weeklyBooks.updated = givers.updated[bookId] = weeklyGivers.updated[bookId] = {};
 }
 
 std::optional<BookLeaderboardData> Proxy_Books_Server_State::GetRewardedBookData(std::string_view bookId) const

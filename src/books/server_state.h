@@ -133,6 +133,12 @@ public:
 	// Tells the server of the player's flowers. Whether he has them is up to the caller.
 	// True when the server has them.
 	Task<bool> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto);
+	// What the player has given the book so far, as the server has just said; none when it hasn't.
+	std::optional<int> GetGivenAmount(std::string_view bookId) const;
+	// The same, from the server itself, however long it is away.
+	Task<int> AskGivenAmount(std::string bookId);
+	// Somebody has given the book flowers: whoever looks at its rankings next gets new ones.
+	void SetOutdated(const std::string& bookId);
 	const std::vector<Rewarded_Books_State>& GetRewardedBookState() const { return data.rewardedBooksState; }
 
 	// From the rankings as they are here; nothing is fetched.

@@ -82,12 +82,9 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run()
 	double begin = RealTime();
 	for (const std::string_view name : after_lobby)
 	{
-		const auto step = Steps().find(name);
-		if (step == Steps().end())
-			continue;
 		// Whichever fails or never ends is the last one in a report.
 		crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
-		co_await step->second(facade, source);
+		co_await Steps().at(name)(facade, source);
 		// The player is in a book by now. The rest follows when he is back.
 		if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
 			co_return;

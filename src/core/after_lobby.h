@@ -3,8 +3,7 @@
 #include "core/lobby_source.h"
 #include "core/runner_coroutine.h"
 
-// What the game does and says each time the player has come to the lobby, in this order. What is still to be built is
-// named as well: here one sees where its turn comes.
+// What the game does and says each time the player has come to the lobby, in this order.
 extern const std::vector<std::string_view> after_lobby;
 
 // Why he came. Some steps depend on it.

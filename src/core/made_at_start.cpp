@@ -1,26 +1,29 @@
 #include "core/made_at_start.h"
 
 #include <map>
+#include <stdexcept>
 
 namespace
 {
 // The classes add themselves before the program begins, in any order.
-std::map<std::string, Start_Objects::Make, std::less<>>& Makers()
+std::map<std::string, Start_Objects::Maker, std::less<>>& Makers()
 {
-	static std::map<std::string, Start_Objects::Make, std::less<>> makers;
+	static std::map<std::string, Start_Objects::Maker, std::less<>> makers;
 	return makers;
 }
 }
 
-void Start_Objects::Add(std::string className, Make make)
+void Start_Objects::Add(std::string className, Maker make)
 {
 	Makers().emplace(std::move(className), make);
 }
 
-std::shared_ptr<Notifier> Start_Objects::MakeOrNull(std::string_view className, const Node& scene, Facade& facade)
+std::shared_ptr<Notifier> Start_Objects::Make(std::string_view className, const Node& scene, Facade& facade)
 {
 	const auto found = Makers().find(className);
-	return found == Makers().end() ? nullptr : found->second(scene, facade);
+	if (found == Makers().end())
+		throw std::logic_error("There is no class " + std::string(className) + " to be made at the start");
+	return found->second(scene, facade);
 }
 
 std::vector<std::string> Start_Objects::ClassNames()

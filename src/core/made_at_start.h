@@ -11,11 +11,10 @@
 class Start_Objects
 {
 public:
-	using Make = std::shared_ptr<Notifier> (*)(const Node& scene, Facade& facade);
+	using Maker = std::shared_ptr<Notifier> (*)(const Node& scene, Facade& facade);
 
-	static void Add(std::string className, Make make);
-	// Null when there is no such class yet.
-	static std::shared_ptr<Notifier> MakeOrNull(std::string_view className, const Node& scene, Facade& facade);
+	static void Add(std::string className, Maker make);
+	static std::shared_ptr<Notifier> Make(std::string_view className, const Node& scene, Facade& facade);
 	static std::vector<std::string> ClassNames();
 };
 

@@ -10,6 +10,7 @@
 #include "debug/debug_window.h"
 #include "debug/game_time.h"
 #include "debug/launch_parameters.h"
+#include "debug/tools_log.h"
 #include "lobby/preview/reset_book.h"
 #include "onboarding/soft_start.h"
 #include "onboarding/soft_start_window.h"
@@ -95,6 +96,7 @@ void ChooseAgain(Facade& facade)
 
 Task<> InitDebugClasses(Node debugCanvas, Facade& facade)
 {
+	facade.RegisterProxy(std::make_shared<Proxy_Remote_Log>(facade));
 	facade.RegisterMediator(std::make_shared<Mediator_Debug>(facade));
 	RestoreTimeOffset(facade);
 	ChooseAgain(facade);

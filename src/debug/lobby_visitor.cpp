@@ -4,6 +4,9 @@
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/book_preview.h"
+#include "lobby/suggestions/hint_overlay.h"
+#include "platform/scene/touch.h"
+#include "player/playthrough_profile.h"
 
 namespace
 {
@@ -14,13 +17,19 @@ Vec2 Middle(const Node& node)
 	return node.ToWorld(node.Size() * (Vec2{0.5f, 0.5f} - node.Pivot()));
 }
 
-// Bars lie over the upper and the lower end of what is scrolled.
+// Bars lie over the upper and the lower end of what is scrolled, and icons over its edge.
 bool IsInSight(const Node& node, float bars)
 {
 	const Vec2 place = Middle(node);
 	const Vec2 screen = SceneRoot().Size();
-	return node.IsActiveInTree() && node.InteractableInTree() && place.x > 0 && place.x < screen.x && place.y > bars &&
-		   place.y < screen.y - bars;
+	if (!node.IsActiveInTree() || !node.InteractableInTree() || place.x <= 0 || place.x >= screen.x ||
+		place.y <= bars || place.y >= screen.y - bars)
+		return false;
+	const auto touched = ObjectsAt(place);
+	Node object = touched.empty() ? Node() : touched.front();
+	while (object && object != node)
+		object = object.Parent();
+	return bool(object);
 }
 }
 
@@ -32,6 +41,9 @@ void Lobby_Visitor::Visit()
 	lobby->discoverPage->scrollRect->SetNormalizedPosition({0, 0.7f});
 	look();
 	OpenBook();
+	// Who likes a book finds it on his shelf.
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList().empty())
+		Tap("like");
 	GoBack();
 	Tap("viewAllButton");
 	OpenBook();
@@ -45,6 +57,8 @@ void Lobby_Visitor::Visit()
 	Tap("bookShelfTab");
 	if (TopWindow() != Mediator_Book_Shelf_Window::Name)
 		throw std::runtime_error("the shelf does not open");
+	// The other tab is empty until he collects a book.
+	Tap("historyTab");
 	ReadFromShelf();
 }
 
@@ -92,11 +106,12 @@ void Lobby_Visitor::Tap(const Node& control)
 
 void Lobby_Visitor::OpenBook()
 {
-	for (const auto& cover : SceneRoot().GetAllDown<Template_Lobby_Book_Cover>())
+	const std::string before = TopWindow();
+	for (const auto& cover : SceneRoot().GetAllDown<Template_Common_Book_Cover>())
 		if (IsInSight(cover->GetNode(), bars_height))
 		{
 			Tap(cover->GetNode());
-			if (TopWindow() == Mediator_Play_Book_Preview_Window::Name)
+			if (TopWindow() != before)
 				return;
 			break;
 		}
@@ -113,8 +128,13 @@ void Lobby_Visitor::GoBack()
 
 void Lobby_Visitor::LeaveWindows()
 {
-	for (look(); !TopWindow().empty(); look())
-		GoBack();
+	for (look();; look())
+		if (const auto hint = SceneRoot().GetDown<Hint_Tutorial_Layer>())
+			engine.Tap(hint->GetTarget());
+		else if (!TopWindow().empty())
+			GoBack();
+		else
+			return;
 }
 
 std::string Lobby_Visitor::TopWindow() const

@@ -26,6 +26,7 @@ private:
 	// From the preview on. A finished book leads to the next one.
 	bool ComesIntoChapter();
 	void GoBack();
+	// Also a hint, which lets nothing through but a tap on what it points at.
 	void LeaveWindows();
 	std::string TopWindow() const;
 

@@ -58,10 +58,10 @@ const Debug_Way_Out promo("Calendar", "Window of the month", [](Facade& facade) 
 	OpenWindow<Mediator_Calendar_Promo_Window>(facade);
 });
 
-const Config_Calendar::DayReward* FindDay(const std::vector<Config_Calendar::DayReward>& rewards, const Date& date)
+const Calendar_Day* FindDay(const std::vector<Calendar_Day>& rewards, const Date& date)
 {
 	const int last = DaysInMonth(date.Year(), date.Month());
-	const auto reward = std::ranges::find_if(rewards, [&](const Config_Calendar::DayReward& one) {
+	const auto reward = std::ranges::find_if(rewards, [&](const Calendar_Day& one) {
 		return date.Day() == (one.day < 0 ? one.day + last + 1 : one.day);
 	});
 	return reward == rewards.end() ? nullptr : &*reward;
@@ -88,7 +88,7 @@ const Config_Calendar::Month& Config_Calendar::FindMonth(const Date& date) const
 std::vector<VO_Purchase_Item> Config_Calendar::GetReward(const Date& date) const
 {
 	const Month& month = FindMonth(date);
-	const DayReward* reward = FindDay(month.specialRewards, date);
+	const Calendar_Day* reward = FindDay(month.specialRewards, date);
 	if (!reward || reward->items.empty())
 		reward = FindDay(month.rewards, date);
 	return reward ? reward->items : std::vector<VO_Purchase_Item>();
@@ -131,9 +131,9 @@ std::string Config_Calendar::GetTemplateName(const Date& date) const
 	return present && !present->name.empty() ? present->name : DefaultTemplateName;
 }
 
-const VO_Calendar_State::Day_Rewarded* VO_Calendar_State::FindRewarded(int day) const
+const Calendar_Day* VO_Calendar_State::FindRewarded(int day) const
 {
-	const auto rewarded = std::ranges::find(rewardedDays, day, &Day_Rewarded::day);
+	const auto rewarded = std::ranges::find(rewardedDays, day, &Calendar_Day::day);
 	return rewarded == rewardedDays.end() ? nullptr : &*rewarded;
 }
 

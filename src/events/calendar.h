@@ -9,27 +9,29 @@
 // A present for each day of the month. Whoever missed a day can bring it back with an advert, one a day, until the month
 // is over. The season decides how calendar and lobby look.
 
+// The presents of one day.
+struct Calendar_Day
+{
+	// From 1; −1 is the last day of the month, −2 the one before.
+	int day = 0;
+	std::vector<VO_Purchase_Item> items;
+
+	static void Fields(auto&& field, auto& day)
+	{
+		field("day", day.day);
+		field("items", day.items);
+	}
+};
+
 // What the makers say, the same for all years.
 struct Config_Calendar
 {
-	struct DayReward
-	{
-		// From 1; −1 is the last day of the month, −2 the one before.
-		int day = 0;
-		std::vector<VO_Purchase_Item> items;
-
-		static void Fields(auto&& field, auto& reward)
-		{
-			field("day", reward.day);
-			field("items", reward.items);
-		}
-	};
 	struct Month
 	{
 		int month = 0;
-		std::vector<DayReward> rewards;
+		std::vector<Calendar_Day> rewards;
 		// In place of the usual ones. The player sees from afar that these days are special.
-		std::vector<DayReward> specialRewards;
+		std::vector<Calendar_Day> specialRewards;
 
 		static void Fields(auto&& field, auto& month)
 		{
@@ -83,25 +85,13 @@ private:
 // How far the player is in one month.
 struct VO_Calendar_State
 {
-	struct Day_Rewarded
-	{
-		int day = 0;
-		// As he got them.
-		std::vector<VO_Purchase_Item> items;
-
-		static void Fields(auto&& field, auto& rewarded)
-		{
-			field("day", rewarded.day);
-			field("items", rewarded.items);
-		}
-	};
-
 	// In the month that this is about.
 	Stored_Date date;
 	// The last time that an advert brought back a day.
 	Stored_Date adsDate;
 	std::vector<int> availableDays;
-	std::vector<Day_Rewarded> rewardedDays;
+	// With what he got.
+	std::vector<Calendar_Day> rewardedDays;
 	// The season that he has been told of.
 	std::string templateName;
 	// He is still to be told that a new month has begun.
@@ -109,7 +99,7 @@ struct VO_Calendar_State
 
 	bool IsAvailable(int day) const { return std::ranges::count(availableDays, day) > 0; }
 	// Null until the day's present is taken.
-	const Day_Rewarded* FindRewarded(int day) const;
+	const Calendar_Day* FindRewarded(int day) const;
 
 	static void Fields(auto&& field, auto& state)
 	{
@@ -141,6 +131,8 @@ public:
 	static constexpr Topic<int> CalendarRewardStateChanged{"CalendarRewardStateChanged"};
 	// For the reports.
 	static constexpr Topic<Date> CalendarAnalyticsRewardClaimed{"CalendarAnalyticsRewardClaimed"};
+	// He has opened the calendar himself.
+	static constexpr Topic<Date> CalendarAnalyticsIconClicked{"CalendarAnalyticsIconClicked"};
 	static constexpr Topic<Date> CalendarPromoSeenWindow{"CalendarPromoSeenWindow"};
 
 	explicit Proxy_Calendar(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "clndr"}) {}

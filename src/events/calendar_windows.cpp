@@ -26,8 +26,6 @@ namespace
 {
 using State = CalendarRewardState;
 
-// For the reports: he has opened it himself.
-constexpr Topic<Date> CalendarAnalyticsIconClicked{"CalendarAnalyticsIconClicked"};
 constexpr int days_of_week = 7;
 constexpr double hint_seconds = 0.3;
 constexpr double collect_seconds = 0.5;
@@ -58,7 +56,7 @@ void ShowPresent(const std::vector<VO_Purchase_Item>& items, Facade& facade)
 void OpenCalendar(Facade& facade)
 {
 	OpenWindow<Mediator_Calendar_Window>(facade);
-	facade.SendNotification(CalendarAnalyticsIconClicked, Get<Proxy_Calendar>(facade).today());
+	facade.SendNotification(Proxy_Calendar::CalendarAnalyticsIconClicked, Get<Proxy_Calendar>(facade).today());
 }
 
 void Day_Calendar::Parts(View_Parts& parts)

@@ -2,11 +2,13 @@
 
 #include "broadcasts/broadcasts.h"
 #include "core/app/game_state.h"
+#include "core/debug_controls.h"
 #include "core/made_at_start.h"
 #include "lobby/promotions/promotion_column.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "shop/rewarded_ads.h"
+#include "tasks/player_task.h"
 #include "ui/window/window_stack.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
@@ -45,6 +47,16 @@ const Promotions egg([](Facade& facade) -> std::vector<Promotion> {
 		return {};
 	return {{.id = egg_icon, .view = "Button_UI_Easter_Quick_Time_Event"}};
 });
+
+const Debug_Way_Out soon(
+	"Easter", "Egg in 5 seconds", [](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugEggInFiveSeconds(); });
+
+Debug_Button Add(std::string text, int count)
+{
+	return {"Easter", std::move(text),
+		[count](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugAddEggs(count); }};
+}
+const Debug_Button additions[] = {Add("+1 egg", 1), Add("+10 eggs", 10)};
 }
 
 bool Proxy_Easter_Offer::TryActivate()
@@ -133,17 +145,31 @@ Task<> Proxy_Easter_Offer::OnEggClick()
 	const auto result =
 		isWithAd ? co_await Get<Mediator_Video_Ads>(facade).WatchRewardedAd(source) : VideoAdResult::UNAVAILABLE;
 	ScheduleNextEgg();
-	if (result == VideoAdResult::SKIPPED || !CanAddMoreEggs())
+	if (result == VideoAdResult::SKIPPED)
 		co_return;
-	AddEasterEgg();
+	// The hunt may have ended during the advert, which pays all the same.
+	if (CanAddMoreEggs())
+		AddEasterEggs(1);
 	if (result == VideoAdResult::REWARDED)
 		co_await AddVideoAdReward();
 }
 
-void Proxy_Easter_Offer::AddEasterEgg()
+void Proxy_Easter_Offer::DebugEggInFiveSeconds()
+{
+	if (IsActive() && !HasEgg())
+		nextEgg = Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Seconds(5);
+}
+
+void Proxy_Easter_Offer::DebugAddEggs(int count)
+{
+	if (CanAddMoreEggs())
+		AddEasterEggs(std::min(count, GetEggsCapacity() - data.easterEggsCollected));
+}
+
+void Proxy_Easter_Offer::AddEasterEggs(int count)
 {
 	const int before = GetHighestReachedCheckpoint();
-	++data.easterEggsCollected;
+	data.easterEggsCollected += count;
 	SaveAndTell(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());
 	SendNotification(OnEggsAmountChanged);
 	if (const int reached = GetHighestReachedCheckpoint(); reached != before)
@@ -185,7 +211,7 @@ std::optional<int> Proxy_Easter_Offer::FindReward() const
 
 std::vector<VO_Purchase_Item> Proxy_Easter_Offer::PayReward(int checkpoint)
 {
-	const auto& items = data.easterConfig.checkpointRewards.at(std::size_t(checkpoint)).rewards;
+	const auto items = SoundRewards(data.easterConfig.checkpointRewards.at(std::size_t(checkpoint)).rewards);
 	GiveItems({.id = Format("easter/{0}/{1}", data.easterBroadcastId, checkpoint),
 				  .source = source,
 				  .reason = AddCurrencyObjectId::Easter},

@@ -67,6 +67,8 @@ class Proxy_Easter_Offer : public Timed_Activity<VO_Easter_Offer>
 public:
 	static constexpr char Name[] = "Proxy_Easter_Offer";
 	static constexpr Topic<> OnEggsAmountChanged{"Proxy_Easter_Offer.OnEggsAmountChanged"};
+	// Its window is there.
+	static constexpr Topic<> ShowEasterOfferWindow{"Proxy_Easter_Offer.ShowEasterOfferWindow"};
 	// With the place of the checkpoint.
 	static constexpr Topic<int> AnalyticsCheckpointReached{"Proxy_Easter_Offer.AnalyticsCheckpointReached"};
 	static constexpr Topic<int> OnRewardClaimed{"Proxy_Easter_Offer.OnRewardClaimed"};
@@ -90,6 +92,10 @@ public:
 	float GetNormalizedQTETimeLeft() const;
 	Task<> OnEggClick();
 
+	// For the tools.
+	void DebugEggInFiveSeconds();
+	void DebugAddEggs(int count);
+
 private:
 	void End() override;
 	int GetHighestReachedCheckpoint() const;
@@ -99,7 +105,7 @@ private:
 	void ScheduleNextEgg();
 	void ShowEgg();
 	void TakeEggAway();
-	void AddEasterEgg();
+	void AddEasterEggs(int count);
 	Task<> AddVideoAdReward();
 
 	// None while the player watches an advert for the last one.

@@ -72,6 +72,7 @@ void Mediator_UI_Easter_Offer_Window::Show()
 	_window->countdown->Start(easter.GetEnd(), [this] { Close({}); });
 	Refresh();
 	Open();
+	SendNotification(Proxy_Easter_Offer::ShowEasterOfferWindow);
 }
 
 void Mediator_UI_Easter_Offer_Window::Refresh() const

@@ -47,6 +47,13 @@ struct Festival_Purchase
 	}
 };
 
+bool IsSound(const Config_Novel_Festival& config)
+{
+	return Extensions_Broadcasts::IsSound(
+		{{config.discountOfferReward < 1 || config.specialOfferReward < 1, "Both offers of a festival need diamonds"}},
+		Proxy_Novel_Festival::Name);
+}
+
 // The lobby may not know the book yet.
 Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 {
@@ -66,14 +73,6 @@ Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 	const Picture cover = co_await bundle.LoadAsync<Packed_Picture>("loading.png");
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(name);
 	image.Show(cover);
-}
-
-void ShowWords(const Ref<Key_Localized_Text>& text, const std::string& key)
-{
-	if (key.empty())
-		return;
-	text->localizationKey = key;
-	text->Localize();
 }
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
@@ -132,7 +131,8 @@ void Proxy_Novel_Festival::RefreshFestivalConfig()
 {
 	_novelFestivals.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::NovelFestival))
-		if (auto config = Extensions_Broadcasts::TryParsePayload<Config_Novel_Festival>(broadcast))
+		if (auto config = Extensions_Broadcasts::TryParsePayload<Config_Novel_Festival>(broadcast);
+			config && IsSound(*config))
 			_novelFestivals.push_back({broadcast.id, std::move(*config)});
 }
 
@@ -321,8 +321,8 @@ void Novel_Festival_Scene::Show(const Facade& facade)
 {
 	const auto& festival = Get<Proxy_Novel_Festival>(facade);
 	const Config_Novel_Festival& config = festival.GetNovelFestivalForCurrentLanguage()->config;
-	ShowWords(header, config.infoHeader);
-	ShowWords(description, config.infoDescription);
+	header->ShowKey(config.infoHeader);
+	description->ShowKey(config.infoDescription);
 	if (buttonAnimation)
 		buttonAnimation->animationDelay = config.animationStartDelay;
 	if (cover && cover.Parent().IsActive())
@@ -345,8 +345,8 @@ void Mediator_UI_Novel_Promo_Window::Show()
 	if (!festival.IsFestivalActive())
 		return;
 	const Config_Novel_Festival& config = festival.GetNovelFestivalForCurrentLanguage()->config;
-	ShowWords(_window->header, config.promoHeader);
-	ShowWords(_window->description, config.promoDescription);
+	_window->header->ShowKey(config.promoHeader);
+	_window->description->ShowKey(config.promoDescription);
 	_window->buttonAnimation->animationDelay = config.animationStartDelay;
 	Open();
 	// The first novel sails ahead. A boat without one doesn't come at all.

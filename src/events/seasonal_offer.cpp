@@ -75,6 +75,8 @@ bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 			{bundle && !Controller_Dravo::TryGetPriceForSku(sku),
 				Format(
 					"Seasonal offer config error: couldn't find price for sku: {0} (payment group: {1})", sku, group)},
+			{bundle && bundle->resources.GetItems().empty(),
+				Format("Seasonal offer config error: there is nothing in the offer for payment group {0}", group)},
 		},
 		"Seasonal offer");
 }

@@ -144,13 +144,19 @@ std::vector<Shop_Card> Proxy_Theme_Pack::GetCards() const
 		return all;
 	const Theme_Look& look = GetLook();
 	for (std::size_t i = 0; i < config->packs.size(); ++i)
-		if (Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(config->packs[i].sku))
-			all.push_back({.id = Format("theme_pack/{0}", i),
-				.place = Shop_Place::Carousel,
-				.priority = 1,
-				.offer = GetOffer(i),
-				.picture = look.packs[i % look.packs.size()],
-				.title = look.title});
+	{
+		const Offer offer = GetOffer(i);
+		// Nobody pays for nothing.
+		if (offer.purchase.GetItems().empty() ||
+			!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(offer.purchase.originalSku))
+			continue;
+		all.push_back({.id = Format("theme_pack/{0}", i),
+			.place = Shop_Place::Carousel,
+			.priority = 1,
+			.offer = offer,
+			.picture = look.packs[i % look.packs.size()],
+			.title = look.title});
+	}
 	return all;
 }
 

@@ -38,7 +38,7 @@ bool IsSound(const Config_Weekly_Calendar& config)
 		faults.push_back({config.gifts[i].amount < 1, Format("Incorrect amount (gift index: {0})", i)});
 	}
 	faults.push_back({config.exclusive.empty(), "Exclusive id is not found"});
-	faults.push_back({config.rewardForUnsupportedLocalesTokens == 0, "Reward for unsupported locales is not found"});
+	faults.push_back({config.rewardForUnsupportedLocalesTokens < 1, "Reward for unsupported locales is not found"});
 	return Extensions_Broadcasts::IsSound(faults, Proxy_Weekly_Calendar::Name);
 }
 

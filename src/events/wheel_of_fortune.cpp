@@ -10,6 +10,7 @@
 #include "shop/after_purchase.h"
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
+#include "tasks/player_task.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
@@ -26,6 +27,10 @@ bool IsSound(const WofConfig& config)
 		return wheels.empty() || std::ranges::any_of(wheels, isFaulty);
 	};
 	const auto lacksSectors = [](const WofWheel& wheel) { return wheel.sectors.size() != sectors_of_wheel; };
+	const auto lacksPrizes = [](const WofWheel& wheel) {
+		return std::ranges::any_of(
+			wheel.sectors, [](const WofSector& sector) { return SoundRewards({sector.prize}).empty(); });
+	};
 	const auto lacksPrice = [](const WofWheel& wheel) {
 		return !Controller_Dravo::TryGetPriceForSku(wheel.spinProductId);
 	};
@@ -33,6 +38,8 @@ bool IsSound(const WofConfig& config)
 		{
 			{hasFault(config.freeWheels, lacksSectors), "Free wheels need eight sectors"},
 			{hasFault(config.paidWheels, lacksSectors), "Paid wheels need eight sectors"},
+			{hasFault(config.freeWheels, lacksPrizes) || hasFault(config.paidWheels, lacksPrizes),
+				"Each sector needs a prize"},
 			{hasFault(config.paidWheels, lacksPrice), "Paid wheels need a product"},
 			{config.freeWheelTimeoutHours <= 0, "The time between free spins should be greater than zero"},
 		},
@@ -182,7 +189,8 @@ Proxy_Wheel_Of_Fortune::Spin Proxy_Wheel_Of_Fortune::Win(const WofWheel& wheel, 
 // The game may have been killed between the draw and the gift.
 void Proxy_Wheel_Of_Fortune::GiveWonPrize()
 {
-	if (!data.won)
+	// A file without a prize brings an empty one.
+	if (!data.won || data.won->id.empty())
 		return;
 	GiveItems({.id = data.won->id,
 				  .source = "wheel_of_fortune",

@@ -125,9 +125,12 @@ void Window_UI_Wheel_Of_Fortune::Update()
 
 void Window_UI_Wheel_Of_Fortune::ShowPage(Page page, bool isLocked)
 {
-	pages->GetNode().GetDown<Scroll_View>(true)->horizontal = !isLocked;
+	const auto scroll = pages->GetNode().GetDown<Scroll_View>(true);
+	scroll->horizontal = true;
+	// Once they are locked, they no longer glide.
+	pages->MoveToPanel(page, isLocked || !GetNode().IsActive());
+	scroll->horizontal = !isLocked;
 	dots.SetActive(!isLocked);
-	pages->MoveToPanel(page, !GetNode().IsActive());
 	shownPage = -1;
 }
 
@@ -254,7 +257,15 @@ void Widget_UI_Wheel::Enabled()
 	roulette.SetAnchoredPosition(roulette.AnchoredPosition() + toMiddle);
 	const auto* wheel = Find<Proxy_Wheel_Of_Fortune>(Facade::GetInstance());
 	if (wheel && wheel->IsFreeSpinAvailable())
-		TurnBy(roulette, -360, widget_turn_seconds).SetEase(Ease::linear).Loops(-1);
+		turning = TurnBy(roulette, -360, widget_turn_seconds).SetEase(Ease::linear).Loops(-1);
+}
+
+void Widget_UI_Wheel::Update()
+{
+	if (IsPlayerThere())
+		turning.Play();
+	else
+		turning.Pause();
 }
 
 void Widget_UI_Wheel::Disabled()

@@ -2,7 +2,7 @@
 
 #include "net/mail_packets.h"
 
-// Packets and records of the command server that no feature uses yet: redeeming a mail, the player's test group,
+// Packets and records of the command server that no feature uses: redeeming a mail, the player's test group,
 // deleting the account, the login, and the help that players give each other.
 
 struct TryGetMailRequest : IRequest

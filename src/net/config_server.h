@@ -32,7 +32,7 @@ struct Data_Config_Server
 	Message_Config_Server_User messageToClient;
 	std::string countryCode;
 
-	// The game doesn't read these yet.
+	// For whoever looks at the answer: the game doesn't read these.
 	std::string bundleCloudRoot;
 	std::string bundleCloudRootAlt;
 	std::int64_t timestamp = 0;

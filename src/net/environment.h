@@ -44,6 +44,8 @@ struct EnvironmentData
 	std::string privacyPoliceURL;
 	std::string facebookFanPageURL;
 	std::string IosSubscriptionURL;
+	// By which the product analytics set their clock. Empty for the phone's own.
+	std::string AnalyticsTimeServer;
 
 	// The address of the game server.
 	std::string ToString() const;
@@ -74,6 +76,7 @@ struct EnvironmentData
 		field("privacyPoliceURL", environment.privacyPoliceURL);
 		field("facebookFanPageURL", environment.facebookFanPageURL);
 		field("IosSubscriptionURL", environment.IosSubscriptionURL);
+		field("AnalyticsTimeServer", environment.AnalyticsTimeServer);
 	}
 };
 

@@ -6,7 +6,7 @@
 // may be updated.
 
 // For Android ("Aos") and for iPhones: the last versions that must or may update, and the page of the store. The game
-// doesn't read the other options yet.
+// doesn't read the other options.
 struct ResOptionData
 {
 	std::string IosCouponInvisibleVersion = {};

@@ -41,7 +41,7 @@ bool IsSound(const Config_Long_Term_Offer& config)
 {
 	return Extensions_Broadcasts::IsSound(
 		{
-			{!Controller_Dravo::TryGetPriceForSku(config.sku), Format("Price for sku «{0}» is not found", config.sku)},
+			Controller_Dravo::LacksPrice(config.sku),
 			{config.days < 1 || config.days > 366, "Days should be between 1 and 366"},
 			{config.reward < 1, "Reward should be greater than zero"},
 			{config.dailyReward < 1 || config.dailyReward > 100'000, "Daily reward should be between 1 and 100000"},
@@ -133,6 +133,8 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 		return;
 	data.hasConfig = true;
 	data.config = *config;
+	// With more days than the last one, it would go on for nothing.
+	data.startDate = {};
 	SaveAndSynchronize();
 	SendNotification(LongTermOfferActivated);
 }

@@ -27,15 +27,12 @@ struct Config_Lucky_Offers
 
 bool IsSound(const Config_Lucky_Offer& offer)
 {
-	const auto lacksPrice = [](std::string_view sku) -> Payload_Fault {
-		return {!Controller_Dravo::TryGetPriceForSku(sku), Format("Price for sku «{0}» is not found", sku)};
-	};
 	return Extensions_Broadcasts::IsSound(
 		{
 			{offer.sku.empty(), "Sku is not found"},
-			lacksPrice(offer.sku),
+			Controller_Dravo::LacksPrice(offer.sku),
 			{offer.crossedSku.empty(), "Crossed sku is not found"},
-			lacksPrice(offer.crossedSku),
+			Controller_Dravo::LacksPrice(offer.crossedSku),
 			{offer.diamonds < 1, "Diamonds should be greater than zero"},
 			{offer.discountPercent < 1, "Discount percent should be greater than zero"},
 			{offer.discountPercent > 99, "Discount percent should be less than 100"},

@@ -23,6 +23,7 @@ using Block = VO_Neverending_Sale_Block_Generation_Parameters;
 
 constexpr float longest_sale = 365 * 24;
 constexpr int most_free_packs = 20;
+constexpr int most_of_a_kind = 100'000;
 
 // What a purchase knows of its pack. What the player gets stands in the purchase itself.
 struct Sold_Pack
@@ -48,14 +49,15 @@ bool HasPrice(const std::string& sku)
 
 bool IsSound(const Pack& pack)
 {
-	return std::min({pack.diamonds, pack.keys, pack.choiceTickets, pack.haircutTickets, pack.outfitTickets}) >= 0 &&
-		   pack.CountPackItems() > 0;
+	const auto [least, most] =
+		std::minmax({pack.diamonds, pack.keys, pack.choiceTickets, pack.haircutTickets, pack.outfitTickets});
+	return least >= 0 && most > 0 && most <= most_of_a_kind;
 }
 
 bool IsSound(const Block& block)
 {
 	return block.freePacksAmount > 1 && block.freePacksAmount <= most_free_packs && block.minDiamonds >= 0 &&
-		   block.maxBlockValueIncrease >= 0;
+		   block.minDiamonds <= most_of_a_kind && block.maxBlockValueIncrease >= 0;
 }
 
 bool IsSound(const VO_Neverending_Sale_Config& config)
@@ -68,7 +70,7 @@ bool IsSound(const VO_Neverending_Sale_Config& config)
 				   {!(config.durationHours > 0 && config.durationHours <= longest_sale),
 					   "Duration should be between nothing and a year"},
 				   {packs.size() < Proxy_Neverending_Sale::VisiblePacks, "There should be three first packs"},
-				   {!std::ranges::all_of(packs, isSound), "There is nothing in a first pack"},
+				   {!std::ranges::all_of(packs, isSound), "There is nothing in a first pack, or too much"},
 				   {blocks.empty() || !std::ranges::all_of(blocks, isSound), "Blocks can't be made"},
 				   {!(config.minValueOfPaidPack >= 0 && config.minValueOfPaidPack <= config.maxValueOfPaidPack &&
 						config.maxValueOfPaidPack < 1),
@@ -164,11 +166,8 @@ std::string Proxy_Neverending_Sale::GetPriceText(const Pack& pack) const
 Executor_Purchase Proxy_Neverending_Sale::GetExecutor_Purchase(const Pack& pack) const
 {
 	Executor_Purchase purchase;
-	purchase.diamonds = pack.diamonds;
-	purchase.keys = pack.keys;
-	purchase.choiceTickets = pack.choiceTickets;
-	purchase.haircutTickets = pack.haircutTickets;
-	purchase.outfitTickets = pack.outfitTickets;
+	for (const VO_Purchase_Item& item : pack.GetItems())
+		purchase.Add(item);
 	purchase.product = PurchasedProductType::NeverendingSale;
 	purchase.originalSku = pack.sku;
 	purchase.source = "neverending_sale_popup";

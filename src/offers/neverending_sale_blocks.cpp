@@ -104,12 +104,17 @@ float Generator_Neverending_Sale_Blocks::ValueOf(const Pack& pack) const
 		   config.haircutTicketValue * float(pack.haircutTickets);
 }
 
+int Generator_Neverending_Sale_Blocks::GetLeastDiamonds() const
+{
+	return parameters.minDiamonds > 0 ? parameters.minDiamonds : diamond_step;
+}
+
 // The least that can be in it: no pack is empty.
 Generator_Neverending_Sale_Blocks::Content Generator_Neverending_Sale_Blocks::Begin() const
 {
 	Content content;
 	++(content.paid.*AnyKind());
-	content.free.diamonds = parameters.minDiamonds;
+	content.free.diamonds = GetLeastDiamonds();
 	for (int i = 0; i < CountMixedPacks(); ++i)
 		++(content.free.*AnyKind());
 	return content;
@@ -159,7 +164,7 @@ void Generator_Neverending_Sale_Blocks::ChangeFree(Pack& free, bool adds) const
 {
 	// One in five is for the diamonds.
 	if (device::Random(0, int(std::size(kinds)) + 1) == 0)
-		free.diamonds = std::max(free.diamonds + (adds ? diamond_step : -diamond_step), parameters.minDiamonds);
+		free.diamonds = std::max(free.diamonds + (adds ? diamond_step : -diamond_step), GetLeastDiamonds());
 	else if (adds)
 		++(free.*AnyKind());
 	else

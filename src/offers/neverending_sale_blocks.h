@@ -1,20 +1,15 @@
 #pragma once
 
-#include "shop/purchase_records.h"
+#include "shop/pack_content.h"
 
 // The packs of the never-ending sale, and how more of them are made.
 
-struct VO_Neverending_Sale_Pack
+struct VO_Neverending_Sale_Pack : Pack_Content
 {
 	// Empty for one that costs nothing.
 	std::string sku;
 	// Its number in the sale.
 	int imageId = 0;
-	int diamonds = 0;
-	int keys = 0;
-	int choiceTickets = 0;
-	int haircutTickets = 0;
-	int outfitTickets = 0;
 
 	bool isFree() const { return sku.empty(); }
 	// Of all kinds together.
@@ -22,13 +17,9 @@ struct VO_Neverending_Sale_Pack
 
 	static void Fields(auto&& field, auto& pack)
 	{
+		Pack_Content::Fields(field, pack);
 		field("sku", pack.sku);
 		field("imageId", pack.imageId);
-		field("diamonds", pack.diamonds);
-		field("keys", pack.keys);
-		field("choiceTickets", pack.choiceTickets);
-		field("haircutTickets", pack.haircutTickets);
-		field("outfitTickets", pack.outfitTickets);
 	}
 };
 
@@ -108,6 +99,7 @@ private:
 	float ValueOf(const Pack& pack) const;
 	// The free ones beside that of the diamonds.
 	int CountMixedPacks() const { return parameters.freePacksAmount - 1; }
+	int GetLeastDiamonds() const;
 	Content Begin() const;
 	Content Search() const;
 	void Improve(Content& content, float total, float share) const;

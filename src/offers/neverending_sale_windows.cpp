@@ -66,7 +66,7 @@ const Purchase_Result result({.view = result_view,
 
 void NesCard::Parts(View_Parts& parts)
 {
-	parts("postscript", text);
+	parts("postscript", postscript);
 	parts("items", items);
 	parts("itemTemplate", itemTemplate);
 	parts("isFree", isFree);
@@ -82,7 +82,7 @@ void NesCard::Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const
 {
 	Facade& facade = Facade::GetInstance();
 	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
-	text.SetText(ToLocalized(postscripts[std::size_t(pack.imageId) % std::size(postscripts)], facade));
+	postscript->ShowKey(postscripts[std::size_t(pack.imageId) % std::size(postscripts)]);
 	const std::string price = pack.isFree() ? ToLocalized("#nes_free", facade) : sale.GetPriceText(pack);
 	isFree.SetActive(pack.isFree());
 	availableButton->price.SetText(price);
@@ -171,7 +171,7 @@ void Mediator_UI_Nes_Main_Window::Close(std::function<void()> onComplete)
 	Window_Mediator::Close(std::move(onComplete));
 }
 
-void Mediator_UI_Nes_Main_Window::ShowCards() const
+void Mediator_UI_Nes_Main_Window::ShowCards()
 {
 	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
 	for (std::size_t i = 0; i < slots.size(); ++i)
@@ -184,16 +184,19 @@ void Mediator_UI_Nes_Main_Window::ShowCards() const
 		if (i < packs.size())
 			_window->cards[i]->Show(packs[i], i > 0);
 	}
-	ReportFirst();
+	FirstIsSeen();
 }
 
-void Mediator_UI_Nes_Main_Window::ReportFirst() const
+void Mediator_UI_Nes_Main_Window::FirstIsSeen()
 {
 	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
-	if (!sale.GetPacks().empty() && !sale.GetPacks().front().isFree())
+	if (sale.GetPacks().empty())
+		return;
+	const VO_Neverending_Sale_Pack& pack = sale.GetPacks().front();
+	firstPack = pack.imageId;
+	if (!pack.isFree())
 		SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
-			VO_Dravo_Recommendations_Offer_Action{
-				sale.GetExecutor_Purchase(sale.GetPacks().front()), ActionType::View});
+			VO_Dravo_Recommendations_Offer_Action{sale.GetExecutor_Purchase(pack), ActionType::View});
 }
 
 void Mediator_UI_Nes_Main_Window::TakeFirst()
@@ -208,7 +211,10 @@ void Mediator_UI_Nes_Main_Window::TakeFirst()
 
 void Mediator_UI_Nes_Main_Window::MoveOn()
 {
-	if (!_window->GetNode().IsActive() || std::exchange(isMoving, true))
+	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
+	// What was paid for may have been a pack of an earlier sale.
+	const bool isTaken = packs.empty() || packs.front().imageId != firstPack;
+	if (!isTaken || !_window->GetNode().IsActive() || std::exchange(isMoving, true))
 		return;
 	auto& cards = _window->cards;
 	std::ranges::rotate(cards, cards.begin() + 1);
@@ -223,7 +229,7 @@ void Mediator_UI_Nes_Main_Window::MoveOn()
 		.Append(cards.front()->Unlock())
 		.AppendCall([this] {
 			isMoving = false;
-			ReportFirst();
+			FirstIsSeen();
 			TellWhenOver();
 		});
 }

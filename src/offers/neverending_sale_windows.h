@@ -1,5 +1,6 @@
 #pragma once
 
+#include "assets/localized_text.h"
 #include "offers/neverending_sale_blocks.h"
 #include "platform/scene/figure.h"
 #include "ui/widgets/countdown.h"
@@ -21,7 +22,7 @@ public:
 private:
 	void OnButtonClick() const;
 
-	Text text;
+	Ref<Key_Localized_Text> postscript;
 	Node items;
 	Template itemTemplate;
 	Node isFree;
@@ -59,10 +60,10 @@ public:
 	void MoveOn();
 
 private:
-	void ShowCards() const;
+	void ShowCards();
 	void TakeFirst();
 	void PutIntoEnvelope(const NesCard& card) const;
-	void ReportFirst() const;
+	void FirstIsSeen();
 	void TellWhenOver() const;
 
 	// Where the cards stand, and how large they are there.
@@ -72,6 +73,8 @@ private:
 		Vec2 scale;
 	};
 	std::vector<Slot> slots;
+	// The number of the pack on the first card.
+	int firstPack = -1;
 	Sequence sequence;
 	bool isMoving = false;
 };

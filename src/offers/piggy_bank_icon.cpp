@@ -120,6 +120,8 @@ bool Mediator_Piggy_Bank::CanComeToBeFed() const
 
 Task<> Mediator_Piggy_Bank::ComeToBeFed(Vec2 tapped)
 {
+	// A reward may open its window with the same tap.
+	co_await NextFrame();
 	// What comes meanwhile flies in together.
 	while (unseen > 0)
 	{

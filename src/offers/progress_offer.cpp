@@ -55,7 +55,7 @@ bool IsSound(const Config_Progress_Offer& config)
 			{config.diamondsForBuying < 1, "Diamonds for buying must be greater than zero"},
 			{config.hoursOfActivity <= 0, "Hours of activity must be greater than zero"},
 			{config.sku.empty(), "Sku is null or empty"},
-			{!Controller_Dravo::TryGetPriceForSku(config.sku), Format("Price for sku «{0}» is not found", config.sku)},
+			Controller_Dravo::LacksPrice(config.sku),
 			{isTooMuch, "So many diamonds can't be given"},
 			{!AreSound(config.GetCheckpoints()), "Config doesn't have checkpoints, or they don't lead on"},
 		},
@@ -162,12 +162,9 @@ void Proxy_Progress_Offer::RefreshActivation()
 
 void Proxy_Progress_Offer::TryToActivate()
 {
-	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::ProgressOffer);
-	const auto next = std::ranges::find_if(
-		broadcasts, [this](const auto& broadcast) { return !Contains(data.consumedBroadcastIds, broadcast.id); });
-	if (next == broadcasts.end())
-		return;
-	const auto config = Extensions_Broadcasts::TryParsePayload<Config_Progress_Offer>(*next);
+	const auto next =
+		Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::ProgressOffer, data.consumedBroadcastIds);
+	const auto config = next ? Extensions_Broadcasts::TryParsePayload<Config_Progress_Offer>(*next) : std::nullopt;
 	if (!config || !IsSound(*config) || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(config->sku) ||
 		Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() < config->totalChaptersToActivate)
 		return;

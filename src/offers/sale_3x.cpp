@@ -29,7 +29,7 @@ struct DTO_Sale_3_x_Broadcast
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& sale = Get<Proxy_Sale_3_x>(facade);
-	if (!sale.IsAnySaleStillActive())
+	if (!sale.IsForSale())
 		return {};
 	return {{
 		.id = "sept20",
@@ -74,6 +74,13 @@ bool Proxy_Sale_3_x::IsAnySaleStillActive() const
 	return end > Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 }
 
+bool Proxy_Sale_3_x::IsForSale() const
+{
+	const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(facade);
+	return IsAnySaleStillActive() &&
+		   std::ranges::any_of(GetProducts(), [&](const Product& product) { return prices.HasPrice(product.sku); });
+}
+
 void Product_UI_Sale_3_x::Parts(View_Parts& parts)
 {
 	parts("quantityTextNew", quantityTextNew);
@@ -109,7 +116,7 @@ void Window_UI_Sale_3_x_September_20::Parts(View_Parts& parts)
 void Mediator_UI_Sale_3_x_September_20_Window::Show(std::string_view openSource)
 {
 	auto& sale = Get<Proxy_Sale_3_x>(facade);
-	if (!sale.IsAnySaleStillActive())
+	if (!sale.IsForSale())
 		return;
 	sale.SetSeen();
 	const Builder_Sale_3_x_Event event{.OpenSource = std::string(openSource)};

@@ -29,9 +29,11 @@ public:
 	// Takes the first sale that runs just now. One that is announced later begins at the next start.
 	void StartService() override;
 	bool IsAnySaleStillActive() const;
+	// The store has prices for it too.
+	bool IsForSale() const;
 	Date GetEnd() const { return end; }
 	// He hasn't seen it in this run.
-	bool IsNewToPlayer() const { return !wasSeen && IsAnySaleStillActive(); }
+	bool IsNewToPlayer() const { return !wasSeen && IsForSale(); }
 	void SetSeen() { wasSeen = true; }
 
 private:

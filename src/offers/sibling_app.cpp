@@ -9,6 +9,7 @@
 #include "core/time/time_server.h"
 #include "net/environment.h"
 #include "platform/app/device.h"
+#include "player/playthrough_profile.h"
 #include "shop/shop_places.h"
 
 static const Made_At_Start<Proxy_Halvetta_Promo> promo;
@@ -34,8 +35,9 @@ const std::optional<VO_Halvetta_Promo_Config>& Proxy_Halvetta_Promo::GetConfig()
 {
 	if (std::exchange(isRead, true))
 		return config;
-	config = Get<Mediator_Firebase_Controller>(facade)
-				 .GetObjectFromRemoteConfig<std::optional<VO_Halvetta_Promo_Config>>("halvetta_cross_promo");
+	config =
+		Get<Mediator_Firebase_Controller>(facade).GetObjectFromRemoteConfig<std::optional<VO_Halvetta_Promo_Config>>(
+			"halvetta_cross_promo");
 	if (config && !Extensions_Broadcasts::IsSound({{config->storeLink.empty(), "Store link is not found"},
 													  {config->languages.empty(), "Languages list is null or empty"}},
 					  Name))
@@ -51,8 +53,10 @@ bool Proxy_Halvetta_Promo::IsForPlayer()
 
 bool Proxy_Halvetta_Promo::IsTimeToShow()
 {
-	return IsForPlayer() && data.halvettaPromoWindowLastSeenTime + Days(config->windowShowDelayDays) <
-								Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	// Nobody who has just come is sent to another game.
+	const Date last = std::max<Date>(
+		data.halvettaPromoWindowLastSeenTime, Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstOpenDate());
+	return IsForPlayer() && last + Days(config->windowShowDelayDays) < Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 }
 
 void Proxy_Halvetta_Promo::OnShown()

@@ -11,7 +11,7 @@ struct VO_Halvetta_Promo_Config
 	std::string storeLink;
 	// In which it can be played.
 	std::vector<std::string> languages;
-	// Between two invitations.
+	// Until the first invitation, and between two of them.
 	float windowShowDelayDays = 0;
 
 	static void Fields(auto&& field, auto& config)

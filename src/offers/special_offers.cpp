@@ -24,15 +24,15 @@ Config_Special_Offers DefaultConfig()
 		int diamonds[3];
 		int keys[3];
 		int choiceTickets;
-		int outfitTickets;
 		int haircutTickets;
+		int outfitTickets;
 	};
 	constexpr Group groups[] = {
 		{"1_99", {30, 35, 35}, {1, 1, 2}, 0, 0, 0},
 		{"2_99", {45, 45, 50}, {1, 2, 2}, 0, 0, 0},
 		{"5_99", {95, 105, 110}, {2, 2, 3}, 1, 1, 1},
 		{"10_99", {180, 190, 200}, {2, 2, 3}, 1, 2, 2},
-		{"15_99", {220, 240, 255}, {2, 2, 3}, 1, 2, 3},
+		{"15_99", {220, 240, 255}, {2, 2, 3}, 1, 3, 2},
 		{"24_99", {500, 530, 580}, {3, 3, 4}, 1, 3, 3},
 		{"54_99", {890, 950, 1025}, {5, 5, 5}, 4, 4, 4},
 		{"99_99", {2000, 2200, 2400}, {5, 5, 5}, 5, 5, 5},
@@ -44,7 +44,7 @@ Config_Special_Offers DefaultConfig()
 		packs.paymentGroup = int(&group - groups);
 		for (int i = 0; i < 3; ++i)
 			packs.offers.push_back({Format("com.orvane.quillmere.{0}_dollars", group.price),
-				{group.diamonds[i], group.keys[i], group.choiceTickets, group.outfitTickets, group.haircutTickets},
+				{group.diamonds[i], group.keys[i], group.choiceTickets, group.haircutTickets, group.outfitTickets},
 				24});
 	}
 	return config;
@@ -153,11 +153,8 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(current.sku))
 		return std::nullopt;
 	Offer offer{.discount = Format("{0}/{1}", data.currentOfferIndex + 1, data.offerConfigs.size()), .end = GetEnd()};
-	offer.purchase.diamonds = current.reward.diamonds;
-	offer.purchase.keys = current.reward.keys;
-	offer.purchase.choiceTickets = current.reward.choiceTickets;
-	offer.purchase.outfitTickets = current.reward.outfitTickets;
-	offer.purchase.haircutTickets = current.reward.haircutTickets;
+	for (const VO_Purchase_Item& item : current.reward.GetItems())
+		offer.purchase.Add(item);
 	offer.purchase.product = PurchasedProductType::SpecialBankOffer;
 	offer.purchase.payload = GetCurrentId();
 	offer.purchase.originalSku = current.sku;

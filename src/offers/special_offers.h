@@ -4,29 +4,12 @@
 #include "core/time/main_loop.h"
 #include "platform/data/date.h"
 #include "shop/offer.h"
+#include "shop/pack_content.h"
 
 struct Config_Special_Offer
 {
-	struct Config_Executor
-	{
-		int diamonds = 0;
-		int keys = 0;
-		int choiceTickets = 0;
-		int outfitTickets = 0;
-		int haircutTickets = 0;
-
-		static void Fields(auto&& field, auto& reward)
-		{
-			field("diamonds", reward.diamonds);
-			field("keys", reward.keys);
-			field("choiceTickets", reward.choiceTickets);
-			field("outfitTickets", reward.outfitTickets);
-			field("haircutTickets", reward.haircutTickets);
-		}
-	};
-
 	std::string sku;
-	Config_Executor reward;
+	Pack_Content reward;
 	int durationHours = 0;
 
 	static void Fields(auto&& field, auto& offer)

@@ -159,8 +159,7 @@ bool Starter_Pack::IsAnnounced()
 		return false;
 	const bool isSound = Extensions_Broadcasts::IsSound(
 		{
-			{!Controller_Dravo::TryGetPriceForSku(announced->sku),
-				Format("Price for sku «{0}» is not found", announced->sku)},
+			Controller_Dravo::LacksPrice(announced->sku),
 			{announced->duration <= 0, "Duration should be greater than zero"},
 			{std::max(announced->diamonds, announced->keys) < 1, "There is nothing in the pack"},
 		},

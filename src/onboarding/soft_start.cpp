@@ -1,5 +1,6 @@
 #include "onboarding/soft_start.h"
 
+#include "analytics/install_link.h"
 #include "books/book_catalogue.h"
 #include "broadcasts/broadcasts.h"
 #include "core/logger.h"
@@ -18,7 +19,7 @@ bool Proxy_Soft_Start::IsAvailable()
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (!profile.IsFirstLaunch() && !profile.IsPromoWindowViewed(Mediator_UI_Soft_Start_Window::Name))
 		return false;
-	if (Get<Proxy_Books_List>(facade).GetManifestForBookOrNull(profile.GetFirstDeeplinkBook()))
+	if (Get<Proxy_Books_List>(facade).GetManifestForBookOrNull(Mediator_Facebook::FirstBook()))
 		return false;
 	if (!IsValid(GetConfig()))
 	{

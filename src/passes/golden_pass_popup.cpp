@@ -68,7 +68,7 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 	_window->buyButton->oldPrice.SetText(isCheaper ? pass.GetLocalizedPrice(bookId, true) : "");
 	_window->buyButton->oldPrice.SetActive(isCheaper);
 	_window->allPaidDiamonds.SetText(Format(ToLocalized("#PK_GP_SDC_D"), book->bookManifest.allPayDiamond));
-	_window->allPaidDiamonds.SetActive(isCheaper);
+	_window->allPaidDiamonds.SetActive(isCheaper && book->bookManifest.allPayDiamond > 0);
 	_window->optOutToggle.SetOn(false);
 	_window->optOut.SetActive(type == Proxy_Golden_Pass::AutoShow && profile.IsPromoWindowViewed(offer_id));
 	Show(*book, true);

@@ -50,7 +50,8 @@ private:
 };
 
 const After_Lobby step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
-	Get<Proxy_Book_Pass>(facade).TryShowDayPassPromo();
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn(
+		[&facade] { Get<Proxy_Book_Pass>(facade).TryShowDayPassPromo(); });
 	co_return;
 });
 

@@ -8,6 +8,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
+#include "shop/ad_banner.h"
 #include "shop/product_catalogue.h"
 
 using namespace std::chrono_literals;
@@ -119,7 +120,7 @@ void Proxy_Player_Playthrough_Progress::SetBoughtSomething()
 	if (HasBoughtSomething())
 		return;
 	Set(data.hasBoughtSomething, true);
-	facade.RemoveProxy("Proxy_Ad_Banner");
+	facade.RemoveProxy(Proxy_Ad_Banner::Name);
 }
 
 void Proxy_Player_Playthrough_Progress::IncreaseTotalMoneySpend(std::string_view sku)

@@ -44,9 +44,13 @@ void Proxy_Ad_Banner::OnRemove()
 
 Mediator_Ad_Banner::Mediator_Ad_Banner(Facade& facade) : Mediator(Name, facade)
 {
-	Hear({"ShowAdBanner", "RefreshAdBannerVisibility"},
+	Hear(Proxy_Ad_Banner::ShowAdBanner, [this] {
+		if (!AreAnyTopScreenUIVisible())
+			Get<Proxy_Ad_Banner>(this->facade).isShown = true;
+	});
+	Hear(Proxy_Ad_Banner::RefreshAdBannerVisibility,
 		[this] { Get<Proxy_Ad_Banner>(this->facade).isShown = !AreAnyTopScreenUIVisible(); });
-	Hear(std::string_view("HideAdBanner"), [this] { Get<Proxy_Ad_Banner>(this->facade).isShown = false; });
+	Hear(Proxy_Ad_Banner::HideAdBanner, [this] { Get<Proxy_Ad_Banner>(this->facade).isShown = false; });
 }
 
 bool Mediator_Ad_Banner::AreAnyTopScreenUIVisible() const

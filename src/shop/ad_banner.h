@@ -8,6 +8,9 @@ class Proxy_Ad_Banner : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Ad_Banner";
+	static constexpr Topic<> ShowAdBanner{"ShowAdBanner"};
+	static constexpr Topic<> HideAdBanner{"HideAdBanner"};
+	static constexpr Topic<> RefreshAdBannerVisibility{"RefreshAdBannerVisibility"};
 	explicit Proxy_Ad_Banner(Facade& facade) : Proxy(Name, facade) {}
 
 	void OnRegister() override;
@@ -31,6 +34,7 @@ private:
 class Command_Initialize_Ad_Banner : public Command<>
 {
 public:
-	explicit Command_Initialize_Ad_Banner(Facade& facade) : Command("Command_Initialize_Ad_Banner", facade) {}
+	static constexpr Topic<> InitializeAdBanner{"Command_Initialize_Ad_Banner"};
+	explicit Command_Initialize_Ad_Banner(Facade& facade) : Command(InitializeAdBanner, facade) {}
 	void Execute() override;
 };

@@ -2,6 +2,9 @@
 
 #include "core/app/starting_service.h"
 #include "core/facade.h"
+#include "platform/data/date.h"
+
+#include <map>
 
 // Players are grouped by what an advert that they see pays, in dollars for a thousand.
 struct Config_Ad_Segments
@@ -35,11 +38,74 @@ struct Config_Ad_Segments
 	}
 };
 
-// Reports the player's segment at the start, if he has one.
+// What the offerwall answers: a page of other makers' offers, which pay in diamonds.
+struct Result_Offerwall
+{
+	enum class OfferwallErrorSource
+	{
+		Show,
+		GettingReward,
+		None
+	};
+
+	// From what the network names.
+	static Result_Offerwall Success(const std::map<std::string, std::string>& values);
+
+	int credits = 0;
+	OfferwallErrorSource errorSource = OfferwallErrorSource::None;
+};
+
+// Reports the player's segment at the start, if he has one, and asks now and then whether the offerwall owes him
+// something. The network behind it exists only on a phone: here nobody answers.
 class Mediator_Iron_Source : public Mediator, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Mediator_Iron_Source";
-	explicit Mediator_Iron_Source(Facade& facade) : Mediator(Name, facade) {}
+	static constexpr Topic<bool> OfferwallAvailableStatusChanged{"OfferwallAvailableStatusChanged"};
+	static constexpr Topic<> OfferwallClosedEvent{"OfferwallClosedEvent"};
+	// Nobody but the game has asked for the reward, so the player hears of no failure.
+	static constexpr char OfferwallTypeSilent[] = "silent";
+	static constexpr char OfferwallTypeNormal[] = "normal";
+	explicit Mediator_Iron_Source(Facade& facade);
+
 	void StartService() override;
+	// What the network tells of the wall.
+	void OnAvailable(bool isAvailable) const { SendNotification(OfferwallAvailableStatusChanged, isAvailable); }
+	void OnClosed() const { SendNotification(OfferwallClosedEvent); }
+	void OnCredited(const std::map<std::string, std::string>& values) const;
+
+private:
+	void TryToGetOfferwallReward(bool isSilent);
+	void AskNowAndThen();
+
+	std::string_view _rewardType = OfferwallTypeSilent;
+	std::optional<Date> _lastDate;
+};
+
+// Says what went wrong when the player himself has opened the wall.
+class Command_Handle_Iron_Source_Offerwall_Result : public Command_Simple
+{
+public:
+	static constexpr Topic<Result_Offerwall> HandleResult{"Command_Handle_Iron_Source_Offerwall_Result"};
+	explicit Command_Handle_Iron_Source_Offerwall_Result(Facade& facade) : Command_Simple(HandleResult.name, facade) {}
+
+	void Handle(const Notification& notification) override;
+};
+
+// For some days the offerwall pays a multiple. The shop has no entry for the wall yet, which would show it.
+class Proxy_Offerwall_Promo : public Proxy, public Starting_Service
+{
+public:
+	static constexpr char Name[] = "Proxy_Offerwall_Promo";
+	explicit Proxy_Offerwall_Promo(Facade& facade) : Proxy(Name, facade) {}
+
+	void StartService() override;
+	bool IsPromoActive() const { return GetTimeLeft() > Time_Span(); }
+	const std::string& GetMultiplier() const { return multiplier; }
+	// None left without a promotion, and less than none after its end.
+	Time_Span GetTimeLeft() const;
+
+private:
+	std::string multiplier;
+	std::optional<Date> endDate;
 };

@@ -20,7 +20,6 @@ static const Component_Class<ShopAdsViewPanelV2> panel;
 namespace
 {
 const AdsConfig default_ads_config{{{3, 0}, {3, 300}, {3, 300}, {3, 300}, {3, 300}}};
-constexpr char reward_source[] = "ad_reward";
 
 const Shop_Cards card([](Facade&) -> std::vector<Shop_Card> {
 	return {{.id = "ads", .place = Shop_Place::Free, .section = ShopItemType::FreeAd, .view = "Ads_Row"}};
@@ -87,6 +86,11 @@ void Proxy_Ads_Show_Save_Data::StartService()
 		data.UpdateLastViewUtcDate(Now());
 		Save();
 	}
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	if (wallet.HasGift(RewardOfNextAd().id))
+		CountAd();
+	if (wallet.HasGift(RewardOfNextInstantAd().id))
+		CountInstantAd();
 }
 
 Date Proxy_Ads_Show_Save_Data::Now() const
@@ -126,13 +130,36 @@ Task<> Proxy_Ads_Show_Save_Data::WatchRewardedAd()
 {
 	if (!CanWatchRightNow() || !co_await WatchAdForReward("AdsWindow", facade))
 		co_return;
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const int before = wallet.totalDiamonds();
-	wallet.AddDiamondsWithSubscriptionBonus(GetCurrentAdsReward(), reward_source, AddCurrencyObjectId::AdReward);
+	Pay(RewardOfNextAd(), GetCurrentAdsReward());
+	CountAd();
+	co_await ShowReward(Currency::Diamonds, before, {}, facade);
+}
+
+Gift Proxy_Ads_Show_Save_Data::RewardOfNextAd() const
+{
+	return {.id = "ad_reward/" + data._lastDate, .source = "ad_reward", .reason = AddCurrencyObjectId::AdReward};
+}
+
+Gift Proxy_Ads_Show_Save_Data::RewardOfNextInstantAd() const
+{
+	return {.id = Format("instant_ads_offer/{0}", data.lastInstantAdsOfferDate.Ticks()),
+		.source = "instant_ads_offer",
+		.reason = AddCurrencyObjectId::InstantAdsOffer};
+}
+
+void Proxy_Ads_Show_Save_Data::Pay(const Gift& gift, int diamonds) const
+{
+	const int reward = Get<Proxy_Premium_Subscription>(facade).CalculateReward(diamonds);
+	GiveItems(gift, {ItemOf(Currency::Diamonds, reward)}, facade);
+}
+
+void Proxy_Ads_Show_Save_Data::CountAd()
+{
 	++data.lastAdsShowCount;
 	data.UpdateLastViewUtcDate(Now());
 	SaveAndSynchronize();
-	co_await ShowReward(Currency::Diamonds, before, {}, facade);
 }
 
 int Proxy_Ads_Show_Save_Data::GetAvailableInstantAdsCount() const
@@ -141,14 +168,20 @@ int Proxy_Ads_Show_Save_Data::GetAvailableInstantAdsCount() const
 	return _instantAdsOfferConfig.availableCount - (isNewDay ? 0 : data.lastInstantAdsOfferShownCount);
 }
 
-void Proxy_Ads_Show_Save_Data::IncrementInstantAdsOfferShownCount()
+void Proxy_Ads_Show_Save_Data::RewardInstantAd()
+{
+	Pay(RewardOfNextInstantAd(), GetInstantAdsOfferReward());
+	CountInstantAd();
+}
+
+void Proxy_Ads_Show_Save_Data::CountInstantAd()
 {
 	const Date now = Now();
 	if (now.Midnight() > data.lastInstantAdsOfferDate.Midnight())
 		data.lastInstantAdsOfferShownCount = 0;
 	++data.lastInstantAdsOfferShownCount;
 	data.lastInstantAdsOfferDate = now;
-	Save();
+	SaveAndSynchronize();
 }
 
 void ShopAdsViewPanelV2::Parts(View_Parts& parts)

@@ -4,6 +4,7 @@
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
 #include "platform/scene/ui.h"
+#include "wallet/reward_items.h"
 
 // The adverts of a day, each for some diamonds. Between them lie pauses, and after the last one the player waits for
 // midnight.
@@ -89,7 +90,8 @@ public:
 
 	int GetAvailableInstantAdsCount() const;
 	int GetInstantAdsOfferReward() const { return _instantAdsOfferConfig.reward; }
-	void IncrementInstantAdsOfferShownCount();
+	// He has watched one of those for who lacks a few diamonds.
+	void RewardInstantAd();
 
 	void StartService() override;
 	// A new day.
@@ -100,6 +102,14 @@ private:
 	int GetRemaining() const { return GetTotalAvailableAdsCount() - GetWatchedCount(); }
 	const Config_Ads_Stage& CurrentStage() const;
 	Date Now() const;
+
+	// Each advert is paid under the date of the one before, then counted. What a killed game has paid and not counted
+	// is counted at the next start.
+	Gift RewardOfNextAd() const;
+	Gift RewardOfNextInstantAd() const;
+	void Pay(const Gift& gift, int diamonds) const;
+	void CountAd();
+	void CountInstantAd();
 
 	AdsConfig _adsConfig;
 	VO_Instant_Ads_Offer_Config _instantAdsOfferConfig;

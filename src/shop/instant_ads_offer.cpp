@@ -10,8 +10,6 @@ static const Window_Class<Window_UI_Instant_Ads_Offer, Mediator_UI_Instant_Ads_O
 
 namespace
 {
-constexpr char reward_source[] = "instant_ads_offer";
-
 const Shortage_Help help("instant_ads", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	const auto& adverts = Get<Proxy_Ads_Show_Save_Data>(facade);
 	if (lack.type != ResourceType::Diamonds ||
@@ -41,13 +39,8 @@ Task<> Mediator_UI_Instant_Ads_Offer::OnPlayPressed()
 {
 	if (!co_await WatchAdForReward("Instant", facade))
 		co_return;
-	auto& adverts = Get<Proxy_Ads_Show_Save_Data>(facade);
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	const int before = wallet.totalDiamonds();
-	wallet.AddDiamondsWithSubscriptionBonus(
-		adverts.GetInstantAdsOfferReward(), reward_source, AddCurrencyObjectId::InstantAdsOffer);
-	adverts.IncrementInstantAdsOfferShownCount();
-	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	Get<Proxy_Ads_Show_Save_Data>(facade).RewardInstantAd();
 	Close({});
 	co_await ShowReward(Currency::Diamonds, before, {}, facade);
 }

@@ -1,6 +1,5 @@
 #include "shop/offer_card.h"
 
-#include "assets/localization.h"
 #include "offers/piggy_bank.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
@@ -66,10 +65,10 @@ void Offer_Card::Show(const Shop_Card& card, OfferWindow place) const
 	// A view of the feature has most of it itself.
 	if (!card.picture.empty())
 		picture.SetPicture(LoadPicture(card.picture));
-	if (!card.title.empty())
-		title.SetText(ToLocalized(card.title));
-	if (!card.remark.empty())
-		remark.SetText(ToLocalized(card.remark));
+	if (title)
+		title->ShowKey(card.title);
+	if (remark)
+		remark->ShowKey(card.remark);
 	openButton.RemoveListeners();
 	openButton.OnTap([open = card.open, place] { open(place); });
 	if (card.offer)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "assets/localized_text.h"
 #include "shop/shop_places.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/reward_widgets.h"
@@ -20,8 +21,8 @@ public:
 
 private:
 	Image picture;
-	Text title;
-	Text remark;
+	Ref<Key_Localized_Text> title;
+	Ref<Key_Localized_Text> remark;
 	Ref<Price_Button> buyButton;
 	Button openButton;
 	Text discount;

@@ -1,5 +1,6 @@
 #include "shop/product_catalogue.h"
 
+#include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "platform/data/text.h"
 
@@ -92,6 +93,11 @@ std::optional<float> Controller_Dravo::TryGetPriceForSku(std::string_view sku)
 {
 	const Product_Store* product = FindProduct(sku);
 	return product ? std::optional(product->price) : std::nullopt;
+}
+
+Payload_Fault Controller_Dravo::LacksPrice(std::string_view sku)
+{
+	return {!TryGetPriceForSku(sku), Format("Price for sku «{0}» is not found", sku)};
 }
 
 Product_Store::Type Controller_Dravo::GetProductType(std::string_view sku)

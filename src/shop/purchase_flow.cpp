@@ -227,7 +227,16 @@ Mediator_Purchase_Process_Notifications::Mediator_Purchase_Process_Notifications
 		if (Get<Proxy_Purchase_Helper>(this->facade).IsPurchaseInProgress())
 			ShowRestoring();
 	});
-	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseSuccess), [this] { ShowResult(false); });
+	Hear(Mediator_Dravo_Controller::PurchaseSuccess, [this](const store::Purchase& delivered) {
+		_timeoutCancellationSource.Cancel();
+		const bool isPaid = Get<Proxy_Player_Monetary_Data>(this->facade).FindPayment(delivered.transactionId);
+		// As long as a feature fails at it, a purchase is told again and again. The player needs to hear it once.
+		if (isPaid && shown.insert(delivered.transactionId).second)
+			ShowResult(false);
+		// The store has kept it, and the player gets it when he comes to the lobby.
+		else if (!isPaid && !Get<Mediator_Dravo_Controller>(this->facade).IsTellingKept())
+			ShowRestoring();
+	});
 	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseFailed), [this] { ShowResult(true); });
 	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseCancelled), [this] {
 		_timeoutCancellationSource.Cancel();

@@ -4,6 +4,8 @@
 #include "shop/purchase_records.h"
 #include "shop/store_bridge.h"
 
+#include <set>
+
 // One purchase, from the press to the window that says how it went.
 //	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
 // The game may be killed at any moment: the store keeps what the player has paid for until he has it for sure, and
@@ -132,4 +134,6 @@ private:
 	void ShowResult(bool isFailed);
 
 	Cancel_Source _timeoutCancellationSource;
+	// The purchases of this run whose result the player has seen.
+	std::set<std::string> shown;
 };

@@ -18,8 +18,9 @@ const Made_At_Start<Proxy_Ads> proxyAds;
 const Made_At_Start<Mediator_Video_Ads> videoAds;
 
 constexpr std::size_t ads_count = 3;
-constexpr Time_Span check_interval = std::chrono::minutes(5);
-constexpr Time_Span lifetime = std::chrono::minutes(50);
+// In seconds since the start: whoever sets his phone's clock back goes on watching.
+constexpr double check_interval = 5 * 60;
+constexpr double lifetime = 50 * 60;
 // In the makers' account with the networks.
 constexpr char rewarded_unit[] = "rewarded";
 }
@@ -34,16 +35,8 @@ Task<> Proxy_Ads::Initialize()
 	co_await Wait(0.25);
 	while (!device::IsNetworkReachable())
 		co_await Wait(1);
-	try
-	{
-		co_await ads::UpdateConsent();
-		co_await ads::ShowConsentFormIfRequired();
-	}
-	catch (const ads::Consent_Error& error)
-	{
-		EngineError(Format("[广告] Consent Update Error: ({0}) {1}", error.code, error.what()));
-		co_return;
-	}
+	while (!co_await AskForConsent())
+		co_await Wait(check_interval);
 	if (!ads::CanRequestAds())
 	{
 		EngineWarning("[广告] Can not Request Ad By Consent");
@@ -54,18 +47,31 @@ Task<> Proxy_Ads::Initialize()
 	Refill();
 }
 
+Task<bool> Proxy_Ads::AskForConsent() const
+try
+{
+	co_await ads::UpdateConsent();
+	co_await ads::ShowConsentFormIfRequired();
+	co_return true;
+}
+catch (const ads::Consent_Error& error)
+{
+	EngineError(Format("[广告] Consent Update Error: ({0}) {1}", error.code, error.what()));
+	co_return false;
+}
+
 // Those that could not be loaded, as in a tunnel, are asked for again.
 void Proxy_Ads::OnOneSecondHasPassed()
 {
-	if (isStarted && DeviceUtcNow() >= nextCheck)
+	if (isStarted && RealTime() >= nextCheck)
 		Refill();
 }
 
 void Proxy_Ads::Refill()
 {
-	const Date now = DeviceUtcNow();
+	const double now = RealTime();
 	nextCheck = now + check_interval;
-	std::erase_if(loaded, [&now](const Loaded_Ad& one) { return one.timeout <= now; });
+	std::erase_if(loaded, [now](const Loaded_Ad& one) { return one.timeout <= now; });
 	for (std::size_t count = loaded.size() + std::size_t(loading); count < ads_count; ++count)
 		RunInScene(facade, Load());
 }
@@ -76,7 +82,7 @@ Task<> Proxy_Ads::Load()
 	try
 	{
 		const auto ad = co_await ads::LoadRewarded(rewarded_unit);
-		loaded.push_back({ad, DeviceUtcNow() + lifetime});
+		loaded.push_back({ad, RealTime() + lifetime});
 	}
 	catch (const std::runtime_error&)
 	{
@@ -129,7 +135,8 @@ Task<VideoAdResult> Mediator_Video_Ads::Play()
 	const auto isRewarded = std::make_shared<bool>(false);
 	try
 	{
-		co_await ad->Show([isRewarded] { *isRewarded = true; });
+		co_await ad->Show([isRewarded] { *isRewarded = true; },
+			[&facade = facade](const ads::Payment& payment) { facade.SendNotification(RewardedAdPaid, payment); });
 	}
 	catch (const std::runtime_error&)
 	{

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/time/main_loop.h"
-#include "platform/data/date.h"
 #include "platform/services/ads.h"
 
 // Adverts that the player watches for a reward.
@@ -34,18 +33,20 @@ private:
 	struct Loaded_Ad
 	{
 		std::shared_ptr<ads::Rewarded_Ad> ad;
-		// By the phone's clock. The network doesn't pay for it later.
-		Date timeout;
+		// The network doesn't pay for it later.
+		double timeout;
 	};
 
 	Task<> Initialize();
+	// False when he can't be asked just now.
+	Task<bool> AskForConsent() const;
 	void Refill();
 	Task<> Load();
 
 	bool isStarted = false;
 	std::vector<Loaded_Ad> loaded;
 	int loading = 0;
-	Date nextCheck;
+	double nextCheck = 0;
 };
 
 // Plays them. While one is open, the game stands still.
@@ -56,6 +57,8 @@ public:
 	// With the placement: one begins, and one was watched to its end.
 	static constexpr Topic<std::string> ShowRewardedAd{"Command_Show_Rewarded_Ad"};
 	static constexpr Topic<std::string> WatchAdsFinish{"Watch_Ads_Finish"};
+	// The networks have paid for one.
+	static constexpr Topic<ads::Payment> RewardedAdPaid{"RewardedAdPaid"};
 	// One was shown at the end of a chapter, or in the shop.
 	static constexpr Topic<> OnWatchAd{"OnWatchAd"};
 	static constexpr Topic<> OnActivityWatchAd{"OnActivityWatchAd"};

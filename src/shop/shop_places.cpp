@@ -7,7 +7,6 @@
 
 namespace
 {
-// Those that are still to be built are named as well.
 constexpr std::string_view entry_order[] = {
 	"vipGift",
 	"piggyBankGift",

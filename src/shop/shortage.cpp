@@ -8,7 +8,6 @@ static const Made_At_Start<Command_Not_Enough_Resource> notEnough;
 
 namespace
 {
-// Those that are still to be built are named as well.
 constexpr std::string_view turns[] = {
 	"hour_pass",
 	"starter_packs",
@@ -53,7 +52,7 @@ Shortage_Help::Shortage_Help(std::string_view name, Open open)
 void Command_Not_Enough_Resource::Execute(const VO_Not_Enough_Resource& lack)
 {
 	for (const std::string_view name : turns)
-		if (const auto help = Helps().find(name); help != Helps().end() && help->second(facade, lack))
+		if (Helps().at(name)(facade, lack))
 			return;
 }
 

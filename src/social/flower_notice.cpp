@@ -3,8 +3,10 @@
 #include "accounts/game_session.h"
 #include "assets/localization.h"
 #include "books/loaded_books.h"
+#include "books/server_state.h"
 #include "core/app/user_id.h"
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
 #include "lobby/covers/book_covers.h"
 #include "lobby/pages/navigation_bar.h"
 #include "platform/app/clock.h"
@@ -20,14 +22,19 @@ namespace
 constexpr int gift_code = 100;
 constexpr int many_flowers = 500;
 constexpr int longest_name = 30;
+// Of the plate, where a flower covers the line.
+constexpr float edge = 120;
+// Units in a second.
+constexpr float pace = 200;
 constexpr double first_pause = 5;
 constexpr double longest_pause = 60;
 
+// Between two marks that keep a name in another script from turning the line round.
 std::string NameOf(const std::string& userId, const Facade& facade)
 {
 	const std::string name = Get<Proxy_User_Metadata_Cache>(facade).GetUserMetadata(userId).tag;
 	const int length = name == userId ? 10 : longest_name;
-	return TextLength(name) > length ? CutText(name, 0, length) + "..." : name;
+	return "\u2068" + (TextLength(name) > length ? CutText(name, 0, length) + "..." : name) + "\u2069";
 }
 }
 
@@ -54,35 +61,44 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 	view.SetActive(true);
 	view.MoveToFront();
 
-	const float outside = (view.Size().x + _window->NoticInfo.PreferredWidth()) / 2 * (ReadsFromRight() ? -1 : 1);
+	const float side = ReadsFromRight() ? -1 : 1;
+	const float width = _window->NoticInfo.PreferredWidth();
+	// A line that is too long glides on until its end has been seen.
+	const float hidden = std::max(0.f, width - view.Size().x + 2 * edge) * side;
 	const Node& line = _window->InfoText;
 	glide.Kill();
-	line.SetAnchoredPosition({outside, 0});
+	line.SetAnchoredPosition({(view.Size().x + width) / 2 * side, 0});
 	glide = Sequence(line);
-	glide.Append(MoveXTo(line, 0, 2)).AppendWait(2.5).Unscaled().OnComplete([view] { view.SetActive(false); });
+	glide.Append(MoveXTo(line, hidden / 2, 2)).AppendWait(1);
+	glide.Append(MoveXTo(line, -hidden / 2, std::abs(hidden) / pace).SetEase(Ease::linear)).AppendWait(1.5);
+	glide.Unscaled().OnComplete([view] { view.SetActive(false); });
 }
 
 void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Notification_Data& gift)
 {
+	Get<Proxy_Books_Server_State>(facade).SetOutdated(gift.bookId);
 	// The player's own gift is shown where he gives it.
 	if (gift.amount < Mediator_UI_Flower_Notice_Window::least_amount || gift.userId == UidController::Id())
 		return;
 	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
 	if (bar && bar->CurrentTab() == NavigationTab::Settings)
 		return;
+<<<<<<< HEAD
 	Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
 	if (auto* notice = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Notice_Window>(facade))
+=======
+	if (!gift.metadata.empty())
+		Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
+	if (auto* notice = Find<Mediator_UI_Flower_Notice_Window>(facade))
+>>>>>>> d43b84e3d752169c59c17e3eb9dc41be9548b272
 		notice->Show(gift.userId, gift.bookId, gift.amount);
 }
 
 void Mediator_Nakama_Chat::Initialize()
 {
 	const auto& server = NakamaSessionApi::Instance();
-	if (!isListening)
-	{
-		isListening = true;
-		Forget(Listen());
-	}
+	if (!std::exchange(isListening, true))
+		RunInScene(facade, Listen());
 	else if (_chat && server->Session && server->Session->userId != userId)
 		closed.Set();
 }
@@ -92,14 +108,15 @@ Task<> Mediator_Nakama_Chat::Listen()
 	for (double pause = first_pause;; pause = std::min(2 * pause, longest_pause))
 	{
 		const auto& server = NakamaSessionApi::Instance();
-		if (server->IsAuthenticated())
+		// The session may have ended while the network was away.
+		if (co_await server->Authenticate())
 		{
 			const double start = RealTime();
 			userId = server->Session->userId;
 			closed = {};
 			_chat = std::make_unique<nakama::Socket>(
 				server->Client->server, *server->Session,
-				[this](const nakama::Socket::Notification& notification) { OnNakamaNotification(notification); },
+				[this](const nakama::Notification& notification) { OnNakamaNotification(notification); },
 				[end = closed] { end.Set(); });
 			co_await closed.Result();
 			_chat.reset();
@@ -110,7 +127,7 @@ Task<> Mediator_Nakama_Chat::Listen()
 	}
 }
 
-void Mediator_Nakama_Chat::OnNakamaNotification(const nakama::Socket::Notification& notification) const
+void Mediator_Nakama_Chat::OnNakamaNotification(const nakama::Notification& notification) const
 {
 	if (notification.code == gift_code)
 		SendNotification(Command_Show_RewardedBook_Notification::ShowRewardedBook,

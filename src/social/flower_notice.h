@@ -78,7 +78,7 @@ public:
 private:
 	// Tries again after a pause, which grows to a minute while the server is away.
 	Task<> Listen();
-	void OnNakamaNotification(const nakama::Socket::Notification& notification) const;
+	void OnNakamaNotification(const nakama::Notification& notification) const;
 
 	bool isListening = false;
 	std::string userId;

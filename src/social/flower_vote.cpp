@@ -135,15 +135,22 @@ Task<> Mediator_UI_Flower_Vote_Window::Give(std::string bookId, int amount)
 {
 	isGiving = true;
 	_window->send.SetInteractable(false);
-	const bool isGiven = co_await Get<Proxy_Books_Server_State>(facade).RewardedBook(bookId, amount, true, true);
+	const std::optional<int> before = Get<Proxy_Books_Server_State>(facade).GetGivenAmount(bookId);
+	bool isGiven = co_await Get<Proxy_Books_Server_State>(facade).RewardedBook(bookId, amount, true, true);
+	if (!isGiven)
+	{
+		Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
+			"#server_connection_issues_message", true, "#warning");
+		// Perhaps only the answer was lost.
+		if (before)
+			isGiven = co_await Get<Proxy_Books_Server_State>(facade).AskGivenAmount(bookId) >= *before + amount;
+	}
 	if (isGiven)
 		Get<Proxy_Player_Monetary_Data>(facade).ConsumeFlowers(amount, bookId, ConsumeCurrencyObjectId::Flowers);
 	isGiving = false;
 	_window->send.SetInteractable(true);
 	if (isGiven)
-		co_return co_await SetTotastePanel(bookId, amount);
-	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
-		"#server_connection_issues_message", true, "#warning");
+		co_await SetTotastePanel(bookId, amount);
 }
 
 Task<> Mediator_UI_Flower_Vote_Window::SetTotastePanel(std::string bookId, int amount) const

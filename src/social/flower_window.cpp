@@ -3,12 +3,12 @@
 #include "assets/localization.h"
 #include "books/server_state.h"
 #include "core/app/game_state.h"
-#include "core/logger.h"
 #include "core/runner_coroutine.h"
 #include "lobby/covers/book_covers.h"
 #include "lobby/pages/lobby_window.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/ad_banner.h"
 #include "shop/rewarded_ads.h"
 #include "shop/shop_window.h"
 #include "social/flower_vote.h"
@@ -24,6 +24,8 @@ static const Window_Class<Window_UI_Flower_RankRule, Mediator_UI_Flower_RankRule
 
 namespace
 {
+constexpr double longest_wait = 4;
+
 // The game may be killed in between: then the player has the flower and may watch once more.
 Task<> WatchAdForFlower(Facade& facade)
 {
@@ -38,7 +40,7 @@ Task<> WatchAdForFlower(Facade& facade)
 	++profile.data.FlowersAdNumberViews;
 	profile.Save();
 	co_await ShowReward(Currency::Flowers, before, {}, facade);
-	facade.SendNotification("ShowAdBanner");
+	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
 }
 
 std::string PlaceOf(const BookLeaderboardData& book)
@@ -62,14 +64,7 @@ Task<> WaitForRankings(std::vector<Any_Task> rankings, Facade& facade)
 		co_return;
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#BRK_MP_TTL", false, "#BRK_MP_TTL", {}, true);
-	try
-	{
-		co_await All(std::move(rankings));
-	}
-	catch (const std::exception& error)
-	{
-		Logger_Orvane::LogException(error);
-	}
+	co_await Any({All(std::move(rankings)), WaitUnscaled(longest_wait)});
 	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
 }
 

@@ -84,5 +84,5 @@ public:
 	void Show() { Open(); }
 };
 
-// The player waits for rankings that are on their way, but not for good.
+// The player waits for rankings that are on their way, but only a few seconds: they fill themselves in.
 Task<> WaitForRankings(std::vector<Any_Task> rankings, Facade& facade);

@@ -61,8 +61,7 @@ Task<> Proxy_Mail::Fetch(std::string wanted)
 	std::vector<MailBoxData> mails;
 	for (const Message& message : answer.ParseList_Message(wanted))
 		mails.push_back(ReadMessage(message));
-	if (!data.IsDefaultMail)
-		mails.push_back(WelcomeMail());
+	mails.push_back(WelcomeMail());
 	Fill(std::move(mails));
 }
 
@@ -136,16 +135,17 @@ void Proxy_Mail::ReceiveMail(const MailBoxData& mail)
 {
 	if (IsMailReceived(mail.UniqueID))
 		return;
-	if (!mail.rewards.empty())
+	// What the wallet has got isn't noted here as well: another player may sign in on this phone.
+	if (mail.rewards.empty())
+		StateOf(mail.UniqueID).IsReceived = true;
+	else
 		GiveItems({.id = GiftOf(mail.UniqueID),
 					  .source = "MailReward",
 					  .reason = AddCurrencyObjectId::MailReward,
 					  .isForGood = true},
 			mail.rewards, facade);
-	StateOf(mail.UniqueID).IsReceived = true;
 	if (mail.UniqueID == welcome_id)
 	{
-		data.IsDefaultMail = true;
 		std::erase_if(data.letters, [](const VO_Mail_State_Info& state) { return state.UniqueId == welcome_id; });
 		std::erase_if(MailDatas, [](const MailBoxData& letter) { return letter.UniqueID == welcome_id; });
 	}

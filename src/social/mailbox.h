@@ -9,6 +9,7 @@
 struct VO_Mail_State_Info
 {
 	int UniqueId = 0;
+	// Of a letter that brings nothing. The wallet knows the others.
 	bool IsReceived = false;
 	bool IsReaded = false;
 	// None for a letter without an end. It counts from the first time that the phone sees the letter.
@@ -26,14 +27,8 @@ struct VO_Mail_State_Info
 struct VO_Mail_State
 {
 	std::vector<VO_Mail_State_Info> letters;
-	// The player has taken what the first letter brings.
-	bool IsDefaultMail = false;
 
-	static void Fields(auto&& field, auto& state)
-	{
-		field("_mailInfos", state.letters);
-		field("IsDefaultMail", state.IsDefaultMail);
-	}
+	static void Fields(auto&& field, auto& state) { field("_mailInfos", state.letters); }
 };
 
 struct MailBoxData

@@ -16,8 +16,9 @@ Task<> Proxy_User_Metadata_Cache::Sync(std::vector<std::string> userIds)
 	const Lock::Hold hold = co_await turn.Enter();
 	std::erase_if(userIds, [this](const std::string& id) { return players.contains(id); });
 	if (!userIds.empty())
-		for (const nakama::User& user : co_await NakamaFriendApi::GetUsers(std::move(userIds)))
-			Add(user.id, user.metadata);
+		if (const auto users = co_await NakamaFriendApi::GetUsers(std::move(userIds)))
+			for (const nakama::User& user : *users)
+				Add(user.id, user.metadata);
 	SendNotification(SyncUserInfoChanged);
 }
 
@@ -25,7 +26,7 @@ void Proxy_User_Metadata_Cache::Add(const std::string& userId, std::string_view 
 {
 	try
 	{
-		players.try_emplace(userId, json::Read<UserMetadata>(metadata));
+		players.insert_or_assign(userId, json::Read<UserMetadata>(metadata));
 	}
 	catch (const std::exception& error)
 	{

@@ -4,8 +4,6 @@
 #include "core/runner_coroutine.h"
 #include "player/playthrough_profile.h"
 #include "settings/settings_page.h"
-#include "social/public_profile.h"
-#include "ui/widgets/list_rows.h"
 #include "wallet/currency_tip.h"
 #include "wallet/wallet.h"
 
@@ -13,8 +11,8 @@ static const Window_Class<Window_UI_EditProfile, Mediator_Window_UI_EditProfile>
 static const Window_Class<Window_UI_EditAvatar, Mediator_Window_UI_EditAvatar> editAvatar;
 static const Window_Class<Window_UI_SelectRegion, Mediator_Window_UI_SelectRegion> selectRegion;
 static const Component_Class<Head_Item> headItem;
-static const Component_Class<RegionItemContent> regionGroup;
 static const Component_Class<RegionItem> region;
+static const Component_Class<Region_List> regionList;
 
 void Window_UI_EditProfile::Parts(View_Parts& parts)
 {
@@ -186,25 +184,48 @@ void Mediator_Window_UI_EditAvatar::OnSavaHeadChangeClick() const
 	RunInScene(facade, save(chosen, facade));
 }
 
-void RegionItemContent::Parts(View_Parts& parts)
-{
-	parts("Title", Title);
-	parts("Parent", Parent);
-	parts("Item", Item);
-}
-
 void RegionItem::Parts(View_Parts& parts)
 {
-	parts("regionName", regionName);
 	parts.Call("OnRegionClick", [this] { onSelect(); });
+}
+
+void Region_List::Parts(View_Parts& parts)
+{
+	Recycling_List::Parts(parts);
+	parts("letter", letter);
+	parts("region", row);
+	parts.Value("letterLength", letterLength);
+	parts.Value("rowLength", rowLength);
+}
+
+void Region_List::Show(const Proxy_PlayerHead& regions, std::function<void(int region)> onSelected)
+{
+	onSelect = std::move(onSelected);
+	lines.clear();
+	for (const Letter_Group& group : regions.GroupRegions())
+	{
+		lines.push_back({group.letter, std::nullopt});
+		for (const int region : group.names)
+			lines.push_back({regions.GetRegionText(region), region});
+	}
+	SetSource(this);
+}
+
+Node Region_List::FillCell(Recycling_List&, int index)
+{
+	const Line& line = lines[std::size_t(index)];
+	const Node cell = TakeCell(line.region ? row : letter);
+	cell.GetDown<Text>(true).SetText(line.text);
+	if (line.region)
+		cell.Get<RegionItem>()->onSelect = [this, region = *line.region] { onSelect(region); };
+	return cell;
 }
 
 void Window_UI_SelectRegion::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
 	parts("currentRegionName", currentRegionName);
-	parts("regionParent", regionParent);
-	parts("ItemContent", ItemContent);
+	parts("regions", regions);
 	parts.Call("ChangeRegion", [this] { mediator->ChangeRegion(); });
 }
 
@@ -215,25 +236,11 @@ void Mediator_Window_UI_SelectRegion::Show()
 	_window->currentRegionName.SetText(regions.GetRegionText(regions.GetPlayerInfo()));
 	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 	if (std::exchange(shownLanguage, language) != language)
-		ShowRegions();
-	Open();
-}
-
-void Mediator_Window_UI_SelectRegion::ShowRegions()
-{
-	const auto showRegion = [this](RegionItem& row, int index) {
-		const std::string name = Get<Proxy_PlayerHead>(facade).GetRegionText(index);
-		row.regionName.SetText(name);
-		row.onSelect = [this, index, name] {
-			chosen = index;
-			_window->currentRegionName.SetText(name);
-		};
-	};
-	ShowRows<RegionItemContent>(_window->regionParent, _window->ItemContent,
-		Get<Proxy_PlayerHead>(facade).GroupRegions(), [&](const RegionItemContent& group, const Letter_Group& letter) {
-			group.Title.SetText(letter.letter);
-			ShowRows<RegionItem>(group.Parent, group.Item, letter.names, showRegion);
+		_window->regions->Show(regions, [this](int region) {
+			chosen = region;
+			_window->currentRegionName.SetText(Get<Proxy_PlayerHead>(facade).GetRegionText(region));
 		});
+	Open();
 }
 
 void Mediator_Window_UI_SelectRegion::ChangeRegion()

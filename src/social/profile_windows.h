@@ -1,6 +1,7 @@
 #pragma once
 
-#include "social/player_info.h"
+#include "platform/scene/recycling_list.h"
+#include "social/public_profile.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/screen_window.h"
 
@@ -96,23 +97,38 @@ private:
 	VO_PlayerInfo chosen;
 };
 
-class RegionItemContent : public Component
-{
-public:
-	void Parts(View_Parts& parts) override;
-
-	Text Title;
-	Node Parent;
-	Template Item;
-};
-
 class RegionItem : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 
-	Text regionName;
 	std::function<void()> onSelect;
+};
+
+// All regions, each letter before those that begin with it. Only what is in sight exists.
+class Region_List : public Recycling_List, private List_Source
+{
+public:
+	void Parts(View_Parts& parts) override;
+	void Show(const Proxy_PlayerHead& regions, std::function<void(int region)> onSelected);
+
+private:
+	struct Line
+	{
+		std::string text;
+		// None for a letter.
+		std::optional<int> region;
+	};
+	int CellCount() override { return int(lines.size()); }
+	float CellSize(int index) override { return lines[std::size_t(index)].region ? rowLength : letterLength; }
+	Node FillCell(Recycling_List& list, int index) override;
+
+	std::vector<Line> lines;
+	std::function<void(int region)> onSelect;
+	Template letter;
+	Template row;
+	float letterLength = 0;
+	float rowLength = 0;
 };
 
 class Mediator_Window_UI_SelectRegion;
@@ -123,8 +139,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	Text currentRegionName;
-	Node regionParent;
-	Template ItemContent;
+	Ref<Region_List> regions;
 };
 
 class Mediator_Window_UI_SelectRegion : public Screen_Mediator<Mediator_Window_UI_SelectRegion, Window_UI_SelectRegion>
@@ -139,7 +154,6 @@ public:
 	void ChangeRegion();
 
 private:
-	void ShowRegions();
 	Task<> Save(int region);
 
 	// Of the player's language.

@@ -159,7 +159,7 @@ Task<bool> NakamaFriendApi::UpdateUserInfo(VO_PlayerInfo player)
 	co_return answer.status_code == 0;
 }
 
-Task<std::vector<nakama::User>> NakamaFriendApi::GetUsers(std::vector<std::string> userIds)
+Task<std::optional<std::vector<nakama::User>>> NakamaFriendApi::GetUsers(std::vector<std::string> userIds)
 {
 	try
 	{
@@ -169,7 +169,7 @@ Task<std::vector<nakama::User>> NakamaFriendApi::GetUsers(std::vector<std::strin
 	catch (const std::exception& error)
 	{
 		Logger_Orvane::LogError(std::string("[Nakama] get user failed: ") + error.what());
-		co_return std::vector<nakama::User>();
+		co_return std::nullopt;
 	}
 }
 

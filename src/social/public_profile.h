@@ -55,8 +55,8 @@ namespace NakamaFriendApi
 // The name as the server accepts it. None when it doesn't.
 Task<std::optional<std::string>> CheckUserName(std::string userName);
 Task<bool> UpdateUserInfo(VO_PlayerInfo player);
-// Nobody when the server can't be asked.
-Task<std::vector<nakama::User>> GetUsers(std::vector<std::string> userIds);
+// Those of them that there are. None when the server can't be asked.
+Task<std::optional<std::vector<nakama::User>>> GetUsers(std::vector<std::string> userIds);
 }
 
 // What the player has changed is saved, and goes to the server with the next change.

@@ -65,7 +65,6 @@ void FlowersRankLoobyItem::ShowFree() const
 	BookInfoPanel.SetActive(false);
 	NotPanel.SetActive(true);
 	GetNode().SetInteractable(false);
-	bookFlowersAmount.SetText("0");
 }
 
 void FlowersRankLoobyItem::Fill(const VO_Lobby_Book_Data& ofBook)

@@ -33,7 +33,7 @@ void Controller_Main::Make(const std::vector<std::string_view>& classes)
 {
 	for (const std::string_view name : classes)
 	{
-		const auto object = Start_Objects::MakeOrNull(name, GetNode(), facade);
+		const auto object = Start_Objects::Make(name, GetNode(), facade);
 		if (const auto proxy = std::dynamic_pointer_cast<Proxy>(object))
 			proxies.AddAndRegister(proxy);
 		else if (const auto mediator = std::dynamic_pointer_cast<Mediator>(object))
@@ -46,7 +46,7 @@ void Controller_Main::Make(const std::vector<std::string_view>& classes)
 void Controller_Main::MakeForGood(const std::vector<std::string_view>& models) const
 {
 	for (const std::string_view name : models)
-		if (const auto proxy = std::dynamic_pointer_cast<Proxy>(Start_Objects::MakeOrNull(name, GetNode(), facade)))
+		if (const auto proxy = std::dynamic_pointer_cast<Proxy>(Start_Objects::Make(name, GetNode(), facade)))
 			facade.RegisterProxy(proxy);
 }
 
@@ -124,6 +124,7 @@ Task<> Controller_Main::SetRemoteDefaults() const
 
 void Controller_Main::ConnectDiagnostics()
 {
+	remote_log::Start();
 	remote_log::SetDeviceText("unique-id", device::Id());
 	crash_report::SetUserId(device::Id());
 	logListener =

@@ -1,5 +1,6 @@
 #include "start/first_launch.h"
 
+#include "analytics/install_link.h"
 #include "core/config/remote_config.h"
 #include "core/runner_coroutine.h"
 #include "lobby/loading/splash_progress.h"
@@ -27,6 +28,8 @@ void Proxy_First_Launch_Loading_Progress::Send()
 	data.time = float(RealTime() - startTime);
 	const auto* firebase = Find<Mediator_Firebase_Controller>(facade);
 	data.firebaseInitialized = firebase && firebase->isInitialized();
+	const auto* facebook = Find<Mediator_Facebook>(facade);
+	data.facebookInitialized = facebook && facebook->isInitialized;
 	SendNotification(VO_First_Launch_Loading_Progress::AnalyticsFirstLaunchProgress, data);
 }
 

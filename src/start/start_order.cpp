@@ -44,7 +44,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Load_First_Chosen_Landing_Book",
 	"Command_On_Lobby_Loading_Completed",
 	"Command_Ticker",
-	"Command_On_Dravo_Services_Initialized",
 	"Command_Initialize_Payment",
 	"Command_Purchase_Successful",
 	"Command_Purchase_Failed",
@@ -92,7 +91,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Migrate_To_Server_Time",
 	"Command_Lobby_Shown_After_Launch_Or_Chapter",
 	"Command_Send_Local_Notification",
-	"Command_On_Milestone_Reached",
 	"Command_Dravo_Recommendations_Offer_Action",
 	"Command_Dravo_Recommendations_Consume_Currency",
 	"Command_Dravo_Recommendations_Add_Currency",
@@ -185,6 +183,7 @@ const std::vector<std::string_view> models = {
 	"Mediator_UI_Golded_Pass_Button",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
+	"Binders",
 };
 
 const std::vector<std::string_view> until_startup = {

@@ -4,9 +4,8 @@
 #include <vector>
 
 // In which order the game makes its long-lived objects and loads its windows. An object may look for those before it as
-// soon as it is made, and the models read the player's files. What is still to be built is named as well: here one sees
-// where its turn comes. A class joins in by its Made_At_Start (core/made_at_start.h), a window by its Window_Class
-// (ui/window/window_loader.h).
+// soon as it is made, and the models read the player's files. A class joins in by its Made_At_Start
+// (core/made_at_start.h), a window by its Window_Class (ui/window/window_loader.h).
 namespace start_order
 {
 using Names = std::vector<std::string_view>;

@@ -2,6 +2,7 @@
 
 #include "accounts/game_session.h"
 #include "accounts/synchronization.h"
+#include "analytics/install_link.h"
 #include "analytics/launch_reports.h"
 #include "assets/loading_progress.h"
 #include "books/server_state.h"
@@ -46,8 +47,10 @@ Task<> Command_Startup::Run(std::string pendingBook)
 	std::exception_ptr failure;
 	try
 	{
-		if (co_await Load(std::move(pendingBook)))
-			co_await CheckVersion();
+		if (!co_await Load(std::move(pendingBook)))
+			co_return;
+		co_await WaitForLink();
+		co_await CheckVersion();
 		co_return;
 	}
 	catch (const std::exception& error)
@@ -167,6 +170,17 @@ Task<bool> Command_Startup::HandleServerMessageAndCheckError()
 void Command_Startup::StartTrackLoadingLocalizationBundle(const std::string& language) const
 {
 	Get<Proxy_Loading_Progress_Tracker>(facade).StartLoadingTracking(0.5f, {"localization/" + language});
+}
+
+Task<> Command_Startup::WaitForLink()
+{
+	const auto isThere = [&facade = facade] { return Get<Mediator_Facebook>(facade).DeeplinkDone; };
+	const std::string marker = Get<Proxy_Time_Markers>(facade).StartMarkerAndReturnKey("Startup: Wait Deeplink Done");
+	Cancel_Source patience;
+	patience.CancelAfter(5);
+	if (!isThere() && !co_await Until(isThere, patience.Token()))
+		Logger_Orvane::Log("[StartUp] Wait Deeplink Faild");
+	Get<Proxy_Time_Markers>(facade).FinishMarker(marker, {{"deeplink_done", isThere()}});
 }
 
 Task<> Command_Startup::CheckVersion()

@@ -23,6 +23,8 @@ private:
 	Task<> StartClock();
 	Task<bool> HandleServerMessageAndCheckError();
 	void StartTrackLoadingLocalizationBundle(const std::string& language) const;
+	// For a few seconds: a player whom an advert brought begins with its book.
+	Task<> WaitForLink();
 	// The last step: the lobby, or a newer version of the game.
 	Task<> CheckVersion();
 	void ForceUpdate(std::string updateUrl) const;

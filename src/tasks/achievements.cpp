@@ -63,11 +63,11 @@ VO_Achievements& Record(const Facade& facade)
 	return Get<Proxy_Player_Playthrough_Progress>(facade).data.achievements;
 }
 
-int StageOf(const Achievement& achievement, VO_Achievements record)
+int StageOf(const Achievement& achievement, const VO_Achievements& record)
 {
 	const std::string name(achievement.name);
 	return achievement.target == 1 ? Contains(record.singleAchievementsCompleted, name)
-								   : EntryOf(name, record.achievementStages).stage;
+								   : StageOf(name, record.achievementStages);
 }
 
 // Null unless its diamonds are seen: then they count up in place of those in the bar.

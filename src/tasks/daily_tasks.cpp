@@ -43,6 +43,8 @@ constexpr Kind kinds[] = {
 	{"ActivityWatchAD", "#TS_DT_EVAD_N_", Deed::advert_in_shop, "events/pin_film"},
 };
 constexpr int texts_of_kind = 3;
+// In token; more can't be meant.
+constexpr int most_reward = 1'000'000;
 
 const Time_Span time_between_logins = Hours(3);
 constexpr int more_for_members = 3;
@@ -52,7 +54,7 @@ Proxy_Player_Playthrough_Progress& Profile(const Facade& facade)
 	return Get<Proxy_Player_Playthrough_Progress>(facade);
 }
 
-int StageOf(const std::string& name, int kind, VO_DailyTask record)
+int StageOf(const std::string& name, int kind, const VO_DailyTask& record)
 {
 	switch (kind)
 	{
@@ -60,9 +62,9 @@ int StageOf(const std::string& name, int kind, VO_DailyTask record)
 		return Contains(record.singleDailyTaskCompleted, name);
 	case advert_after_chapter:
 	case advert_in_shop:
-		return EntryOf(name, record.dailytaskWatchAd).stage;
+		return StageOf(name, record.dailytaskWatchAd);
 	default:
-		return EntryOf(name, record.dailytaskStages).stage;
+		return StageOf(name, record.dailytaskStages);
 	}
 }
 
@@ -96,11 +98,12 @@ void Proxy_DailyTask::StartService()
 	isLoginReady = true;
 }
 
-// One without a reward, or of a kind that this version doesn't know, is left out.
+// One without a sound reward, or of a kind that this version doesn't know, is left out.
 void Proxy_DailyTask::Add(const TaskInfo& info)
 {
 	const bool isKnown = info.TaskType >= 0 && info.TaskType < int(std::size(kinds));
-	if (!isKnown || info.rewards.empty() || info.rewards.front().amount < 1)
+	const int reward = info.rewards.empty() ? 0 : info.rewards.front().amount;
+	if (!isKnown || reward < 1 || reward > most_reward)
 		return;
 	const Kind& kind = kinds[info.TaskType];
 	const int index = int(std::ranges::count(tasks, info.TaskType, &Task_Of_Day::kind));
@@ -109,7 +112,7 @@ void Proxy_DailyTask::Add(const TaskInfo& info)
 		text += std::to_string(std::min(index + 1, texts_of_kind));
 	const bool isOnce = info.TaskType == login || info.TaskType == reading;
 	tasks.push_back({Format("{0}_{1}", kind.name, index), std::move(text), info.TaskType,
-		isOnce ? 1 : std::max(info.TaskMaxCount, 1), info.rewards.front().amount});
+		isOnce ? 1 : std::max(info.TaskMaxCount, 1), reward});
 }
 
 void Proxy_DailyTask::OnOneSecondHasPassed()

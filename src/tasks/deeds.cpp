@@ -6,6 +6,7 @@
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
 #include "story/choices/choices.h"
 #include "story/reader/playback.h"
@@ -42,8 +43,8 @@ public:
 		};
 		hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, Deed::chapter);
 		hear(Command_Check_Book_Completion_Progress::AnalyticsPlayedToCurrentEndOfBook, Deed::book);
-		hear("DiamondsPurchased", Deed::bought_diamonds);
-		hear("KeysPurchased", Deed::bought_keys);
+		hear(Command_Purchase_Successful::DiamondsPurchased, Deed::bought_diamonds);
+		hear(Command_Purchase_Successful::KeysPurchased, Deed::bought_keys);
 		hear(Mediator_Video_Ads::OnWatchAd, Deed::advert_after_chapter);
 		hear(Mediator_Video_Ads::OnActivityWatchAd, Deed::advert_in_shop);
 	}

@@ -81,12 +81,12 @@ bool Proxy_NoviceTask::IsNoviceTaskExpire() const
 
 std::vector<Player_Task> Proxy_NoviceTask::GetTasks() const
 {
-	VO_NoviceTask record = Profile(facade).data.noviceTask;
+	const VO_NoviceTask& record = Profile(facade).data.noviceTask;
 	std::vector<Player_Task> tasks;
 	for (const Novice_Task& task : all_tasks)
 		tasks.push_back({task.name, ReplaceAll(ToLocalized(task.text, facade), "${count}", std::to_string(task.target)),
-			EntryOf(task.name, record.novicetaskStages).stage, task.target, task.rewards, Contains(record.claimedNovicetasks, task.name),
-			task.picture});
+			StageOf(task.name, record.novicetaskStages), task.target, task.rewards,
+			Contains(record.claimedNovicetasks, task.name), task.picture});
 	return tasks;
 }
 

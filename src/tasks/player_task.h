@@ -28,6 +28,14 @@ struct Player_Task
 
 int CountToClaim(const std::vector<Player_Task>& tasks);
 
+// How far the player is, by the entries of his profile. Of a task that he hasn't begun there is none.
+template <typename Entry>
+int StageOf(const std::string& name, const std::vector<Entry>& entries)
+{
+	const auto entry = std::ranges::find(entries, name, &Entry::name);
+	return entry == entries.end() ? 0 : entry->stage;
+}
+
 // One of several rewards along the same way: for so many chapters, eggs or diamonds.
 struct Checkpoint
 {

@@ -51,9 +51,10 @@ bool IsSound(const Config_Welcome_Back_Gift& config)
 }
 
 const After_Lobby step("welcome_back_gift", [](Facade& facade, Lobby_Source source) -> Task<> {
-	if (source == Proxy_Lobby_Source::Source::Book)
-		co_return;
 	auto& model = Get<Proxy_Welcome_Back_Gift>(facade);
+	// A new player comes out of his first book, and is expected back from then on.
+	if (source == Proxy_Lobby_Source::Source::Book && !model.data.scheduledTiersDateTicks.empty())
+		co_return;
 	const std::vector<VO_Purchase_Item> gift = model.ReceiveGift();
 	model.OnRewardChecked();
 	if (gift.empty())
@@ -67,10 +68,8 @@ const After_Lobby step("welcome_back_gift", [](Facade& facade, Lobby_Source sour
 
 std::vector<VO_Purchase_Item> Welcome_Back_Tier::GetRewards() const
 {
-	std::vector<VO_Purchase_Item> rewards = {{Type::quantaofuzhuang_piaos, outfitTickets},
-		{Type::lifa_piaos, haircutTickets}, {Type::xuanze_piaos, choiceTickets}, {Type::Keys, keys},
-		{Type::Diamonds, diamonds}};
-	std::erase_if(rewards, [](const VO_Purchase_Item& item) { return item.amount < 1; });
+	std::vector<VO_Purchase_Item> rewards = GetItems();
+	std::ranges::reverse(rewards);
 	return rewards;
 }
 

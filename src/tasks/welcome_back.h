@@ -1,30 +1,22 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
-#include "shop/purchase_records.h"
+#include "shop/pack_content.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
 // What a player finds who has stayed away for so many days.
-struct Welcome_Back_Tier
+struct Welcome_Back_Tier : Pack_Content
 {
 	// A part of a day counts too.
 	double days = 0;
-	int outfitTickets = 0;
-	int haircutTickets = 0;
-	int choiceTickets = 0;
-	int keys = 0;
-	int diamonds = 0;
 
+	// Tickets come first, diamonds last.
 	std::vector<VO_Purchase_Item> GetRewards() const;
 	static void Fields(auto&& field, auto& tier)
 	{
+		Pack_Content::Fields(field, tier);
 		field("days", tier.days);
-		field("outfitTickets", tier.outfitTickets);
-		field("haircutTickets", tier.haircutTickets);
-		field("choiceTickets", tier.choiceTickets);
-		field("keys", tier.keys);
-		field("diamonds", tier.diamonds);
 	}
 };
 

@@ -145,7 +145,10 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 	SendNotification(OnClosePanel);
 	Close({});
 	if (channel == ObtainChannel::Shop)
-		return OpenShop(facade, "shop", currency == Currency::Diamonds ? ShopItemType::Diamonds : ShopItemType::Keys);
+		return OpenShop(facade, "shop",
+			currency == Currency::Diamonds  ? ShopItemType::Diamonds
+			: currency == Currency::Flowers ? ShopItemType::Flowers
+											: ShopItemType::Keys);
 	if (channel == ObtainChannel::Calendar)
 		return OpenCalendar(facade);
 	if (channel == ObtainChannel::SevenSignin)

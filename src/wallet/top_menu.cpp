@@ -25,6 +25,8 @@ constexpr std::string_view windows_that_sell[] = {
 	"Mediator_Instant_Purchase_Offer_Panel",
 	"Mediator_UI_Big_Pack_Offer",
 	"Default_UI_Purchase_Completed_Window",
+	"Festival_UI_Purchase_Completed_Window_Novel",
+	"Sale_UI_Purchase_Completed_Window_Never_Ending",
 };
 }
 

@@ -41,8 +41,8 @@ Node {
 	}
 	Image {
 		objectName: "icon"
-		anchoredPosition: pane.isCurrent ? "50,26" : "0,30"
-		sizeDelta: pane.isCurrent ? "96x96" : "112x112"
+		anchoredPosition: pane.isCurrent ? "50,22" : "0,24"
+		sizeDelta: pane.isCurrent ? "96x96" : "104x104"
 		fit: "inside"
 		picture: "rewards/" + pane.reward
 		opacity: pane.isCurrent ? 1 : 0.75

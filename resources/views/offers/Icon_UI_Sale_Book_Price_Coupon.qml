@@ -3,6 +3,9 @@ import Game
 
 // A coupon for one story, in the column at the edge of the lobby.
 Promotion_Icon {
+	// He may have several.
+	isTemplate: true
+
 	function sample() {
 		coupon.discount = "−30%"
 		time = "23:10"

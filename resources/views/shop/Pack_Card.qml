@@ -147,9 +147,9 @@ Pressable {
 	Image {
 		objectName: "piggyIcon"
 		active: false
-		place: "top " + Style.end
-		anchoredPosition: Qt.point(-10 * Style.forward, -10)
-		sizeDelta: "104x88"
+		place: "top " + Style.start
+		anchoredPosition: Qt.point(8 * Style.forward, -152)
+		sizeDelta: "112x95"
 		fit: "inside"
 		picture: "offers/pig_full"
 		takesTouches: false

@@ -11,7 +11,7 @@ Node {
 	readonly property Node canvasGroup: content
 	readonly property bool isUnderMenu: true
 	// What the bars at the top cover.
-	readonly property real topBgHeight: 210
+	readonly property real topBgHeight: 300
 
 	component Cards: Column {
 		classes: ["Shop_Shelf"]

@@ -41,7 +41,7 @@ Pressable {
 		}
 		Row {
 			objectName: "flowers"
-			active: book.isThere
+			active: info.active
 			place: "bottom"
 			margin: 20
 			align: "center"
@@ -58,6 +58,7 @@ Pressable {
 		takesTouches: false
 	}
 	Node {
+		id: info
 		objectName: "BookInfoPanel"
 		active: book.isThere
 		place: "bottom"

@@ -15,8 +15,10 @@ Window_Screen {
 			["B", ["Bahamas", "Bahrain", "Bangladesh", "Barbados", "Belarus", "Belgium"]]],
 			[["A", ["أفغانستان", "ألبانيا", "الجزائر", "أندورا", "أنغولا"]],
 			["B", ["البهاما", "البحرين", "بنغلاديش", "بربادوس", "بيلاروس", "بلجيكا"]]])
-		for (const [letter, names] of regions)
-			groups.copy({group: {letter: letter, names: names}})
+		for (const [first, names] of regions) {
+			letter.copy({letter: {text: first}})
+			names.forEach(name => row.copy({region: {text: name}}))
+		}
 	}
 
 	Image { place: "top"; anchoredPosition: "0,10"; sizeDelta: "420x403"; picture: "desk/globe"; takesTouches: false }
@@ -35,12 +37,60 @@ Window_Screen {
 			align: "center"
 		}
 		Scroll_View {
+			property real letterLength: 100
+			property real rowLength: 92
+
+			objectName: "regions"
+			scroller: "Region_List"
 			sizeDelta: Qt.size(872, window.height - 168 - 412 - 160)
 			Column {
-				objectName: "regionParent"
 				place: "top"
-				sizeDelta: "872x0"
-				Template { id: groups; objectName: "ItemContent"; Region_Group { objectName: "group" } }
+				align: "top"
+				Template {
+					id: letter
+					objectName: "letter"
+					Node {
+						property alias text: first.text
+
+						objectName: "letter"
+						place: "top"
+						sizeDelta: "872x100"
+						Text {
+							id: first
+							place: Style.start
+							anchoredPosition: "0,-12"
+							font: "title"
+							bold: true
+							fontSize: 56
+							color: Style.plum
+						}
+						Image { place: "bottom stretch"; sizeDelta: "0x3"; gradient: [Style.paleGold, Style.gold]; takesTouches: false }
+					}
+				}
+				Template {
+					id: row
+					objectName: "region"
+					Pressable {
+						property alias text: name.text
+
+						objectName: "region"
+						classes: ["RegionItem"]
+						isTemplate: true
+						place: "top"
+						sizeDelta: "872x92"
+						color: pressed ? Style.parchment : "transparent"
+						onClicked: call("OnRegionClick")
+						Label {
+							id: name
+							objectName: "regionName"
+							place: "fill"
+							align: "left"
+							fontSize: 38
+							color: Style.ink
+						}
+						Image { place: "bottom stretch"; sizeDelta: "0x2"; color: Style.line; takesTouches: false }
+					}
+				}
 			}
 		}
 	}

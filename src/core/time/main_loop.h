@@ -27,7 +27,7 @@ public:
 	virtual void OnOneSecondHasPassed() = 0;
 };
 
-// These models, in this order. Those that are still to be built are named as well.
+// These models, in this order.
 extern const std::vector<std::string_view> each_second;
 
 // One that fails doesn't hold up the others.

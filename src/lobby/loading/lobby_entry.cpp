@@ -1,5 +1,7 @@
 #include "lobby/loading/lobby_entry.h"
 
+#include "accounts/synchronization.h"
+#include "analytics/install_link.h"
 #include "assets/localization.h"
 #include "books/loaded_books.h"
 #include "core/after_lobby.h"
@@ -38,7 +40,10 @@ bool Test_First_Book_AB::BookManifestExists(std::string_view bookId) const
 
 std::string Test_First_Book_AB::GetFirstBook()
 {
-	const std::string& ofLink = Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstDeeplinkBook();
+	const std::string ofLink = Mediator_Facebook::FirstBook();
+	const auto* progress = Find<Proxy_Synchronize_Game_Progress>(facade);
+	if (progress && progress->progressSynchronized)
+		Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstDeeplinkBook(ofLink);
 	if (BookManifestExists(ofLink))
 		return ofLink;
 	const auto config = firebase.GetObjectFromRemoteConfig<std::optional<VO_First_Book_Config>>("first_books_config");

@@ -1,6 +1,7 @@
 #include "lobby/loading/lobby_loading.h"
 
 #include "accounts/synchronization.h"
+#include "analytics/install_link.h"
 #include "assets/asset_helper.h"
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
@@ -28,6 +29,7 @@
 #include "offers/piggy_bank.h"
 #include "passes/hour_and_day_pass.h"
 #include "player/playthrough_profile.h"
+#include "shop/interstitial_ads.h"
 #include "shop/purchase_multiplier.h"
 #include "social/mailbox.h"
 #include "sound/game_sounds.h"
@@ -186,6 +188,9 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
 		Get<Proxy_Book_Pass>(facade).RefreshConfig();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
+		auto& interstitials = Get<Proxy_Interstitial_Ads>(facade);
+		interstitials.RefreshInterstitialConfig();
+		interstitials.LoadInterstitialIfNeeded();
 		Get<Proxy_Calendar>(facade).Initialize();
 		Get<Proxy_Theme_Pack>(facade).Initialize();
 		// Analytics knows this phase too, though the messages load what they need when they are shown.
@@ -261,7 +266,7 @@ Task<> Command_Initialize_And_Load_Lobby::LoadChapters(std::string bundleName) c
 
 void Command_Initialize_And_Load_Lobby::UpdateBooksProgress() const
 {
-	const auto& loaded = Get<Proxy_Loaded_Lobby_Books>(facade);
+	auto& loaded = Get<Proxy_Loaded_Lobby_Books>(facade);
 	for (const Lobby_Book& book : loaded.books)
 	{
 		book->chapterProgress = Utility_Book_Progress::GetChapterProgressFor(book->GetFullId())
@@ -269,6 +274,7 @@ void Command_Initialize_And_Load_Lobby::UpdateBooksProgress() const
 		FollowCatalogue(book->chapterProgress, book->bookManifest);
 		loaded.UpdateCurrentChapterDataOfBook(*book);
 	}
+	loaded.booksChapterDataIsUpdated = true;
 }
 
 Task<> Command_Initialize_And_Load_Lobby::SynchronizeProgress() const
@@ -287,6 +293,7 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.RefreshIsFirstSession(true);
+	RememberCampaign();
 	SendNotification(OnProgressSynchronized);
 	if (!profile.IsFirstLaunch())
 	{
@@ -300,6 +307,16 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 	if (profile.IsFirstLaunch())
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+}
+
+void Command_Initialize_And_Load_Lobby::RememberCampaign() const
+{
+	const auto& link = Get<Mediator_Facebook>(facade);
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	if (!link.CampaignName.empty())
+		profile.SetDeeplinkCampaignName(link.CampaignName);
+	if (!link.CreativeName.empty())
+		profile.SetDeeplinkCreativeName(link.CreativeName);
 }
 
 void Command_Initialize_And_Load_Lobby::CreateLobbyLayout() const

@@ -3,8 +3,7 @@
 #include "books/book_catalogue.h"
 #include "core/runner_coroutine.h"
 
-// The windows that each lobby needs, in the order in which they are loaded and lie on each other. Those that are still
-// to be built are named as well.
+// The windows that each lobby needs, in the order in which they are loaded and lie on each other.
 extern const std::vector<std::string_view> lobby_windows;
 
 // Builds the lobby: at the start of the game, after a chapter and after a reload.
@@ -33,6 +32,8 @@ private:
 	void UpdateBooksProgress() const;
 	Task<> SynchronizeProgress() const;
 	void SetFirstLaunchDefaults() const;
+	// Of the advert that brought the player.
+	void RememberCampaign() const;
 	void CreateLobbyLayout() const;
 	void LinkSeries() const;
 	void CompleteLoading() const;

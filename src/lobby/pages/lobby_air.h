@@ -18,7 +18,8 @@ public:
 class Lobby_Air : public Component
 {
 public:
-	static constexpr double touch_lasts = 20;
+	// In seconds.
+	static constexpr double lasts = 20;
 
 	void Update() override;
 	// The season may be another one.
@@ -27,6 +28,6 @@ public:
 private:
 	bool IsSeen() const;
 
-	double lastTouch = 0;
+	double begin = 0;
 	bool isFalling = true;
 };

@@ -52,13 +52,20 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 
 void Window_UI_Lobby::Created()
 {
-	discoverTab.OnChange([this](bool isOn) { discoverPage->GetNode().SetActive(isOn); });
+	discoverTab.OnChange([this](bool isOn) { ShowPage(discoverPage->GetNode(), isOn); });
 	flowersTab.OnChange([this](bool isOn) {
-		flowersRankPanel->GetNode().SetActive(isOn);
+		ShowPage(flowersRankPanel->GetNode(), isOn);
 		if (isOn)
 			flowersRankPanel->Show();
 	});
-	catalogueTab.OnChange([this](bool isOn) { cataloguePage->GetNode().SetActive(isOn); });
+	catalogueTab.OnChange([this](bool isOn) { ShowPage(cataloguePage->GetNode(), isOn); });
+}
+
+void Window_UI_Lobby::ShowPage(const Node& page, bool isShown) const
+{
+	page.SetActive(isShown);
+	if (isShown && mediator)
+		mediator->ShowIcons();
 }
 
 void Window_UI_Lobby::ShowGroups(const Book_Groups& groups)
@@ -132,6 +139,11 @@ void Mediator_Lobby_Window::Show() const
 		return;
 	window->GetNode().SetActive(true);
 	UpdateFx();
+	ShowIcons();
+}
+
+void Mediator_Lobby_Window::ShowIcons() const
+{
 	if (!Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
 		SendNotification(SetActivePromotionIconsLayout, Name);
 }

@@ -23,6 +23,7 @@ public:
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
 	void ShowRanking() const { flowersTab.SetOn(true); }
+	bool IsAtDiscover() const { return discoverTab.IsOn(); }
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
@@ -37,6 +38,8 @@ public:
 	Ref<Template_Book_List> limitedList;
 
 private:
+	void ShowPage(const Node& page, bool isShown) const;
+
 	// Seen as soon as there are books to show.
 	Node content;
 	Toggle discoverTab;
@@ -63,6 +66,8 @@ public:
 
 	void Show() const;
 	void Hide() const;
+	// The promotions at its edges, unless a window lies over it.
+	void ShowIcons() const;
 	// The season may be another one.
 	void UpdateFx() const { window->air->UpdateFx(); }
 	void OpenTab() override { Show(); }
@@ -72,6 +77,7 @@ public:
 	void ClickHomeBtn() const { window->ShowDiscover(); }
 
 	void ClickeRankBtn() const { window->ShowRanking(); }
+	bool IsAtDiscover() const { return window->IsAtDiscover(); }
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 

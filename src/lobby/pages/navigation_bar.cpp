@@ -3,7 +3,14 @@
 #include "assets/localization.h"
 #include "books/server_state.h"
 #include "core/time/main_loop.h"
+#include "offers/sales_promotion.h"
 #include "platform/data/text.h"
+#include "shop/first_purchase.h"
+#include "shop/store_bridge.h"
+#include "social/mailbox.h"
+#include "tasks/achievements.h"
+#include "tasks/daily_tasks.h"
+#include "tasks/novice_tasks.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/window/common_canvas.h"
 
@@ -99,11 +106,13 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 	: Window_Mediator(window, facade)
 {
 	window.SetBottomOffset(Get<Mediator_Common_Canvas>(facade).bottomOffset);
-	Hear({"OnAchievementClaimed", "OnAchievementCompleted", "OnNoviceTaskCompleted", "OnNoviceTaskClaimed",
-			 "OnDailyTaskClaimed", "OnDailyTaskCompleted"},
+	Hear({Proxy_Achievements::OnAchievementClaimed, Proxy_Achievements::OnAchievementCompleted,
+			 Proxy_NoviceTask::OnNoviceTaskCompleted, Proxy_NoviceTask::OnNoviceTaskClaimed,
+			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_DailyTask::OnDailyTaskCompleted},
 		[this] { UpdateAchievementNotification(); });
-	Hear({"OnMailReceived", Command_Ticker::OneSecondHasPassed, "DRAVO_PurchaseSuccess", "RefreshFirstPurchaseDiscount",
-			 "RefreshSalesPromotionDiscount"},
+	Hear({Proxy_Mail::OnMailReceived, Command_Ticker::OneSecondHasPassed, Mediator_Dravo_Controller::PurchaseSuccess,
+			 Proxy_First_Purchase_Activity::RefreshFirstPurchaseDiscount,
+			 Proxy_Sales_Promotion_Activity::RefreshSalesPromotionDiscount},
 		[this] {
 			// Tasks come and go with the time as well.
 			UpdateAchievementNotification();

@@ -57,7 +57,7 @@ public:
 	void OnSettingsTabClicked() const { OnTabClicked(NavigationTab::Settings); }
 	void OnShopClicked() const { OnTabClicked(NavigationTab::Shop); }
 	void OnBookShelfClicked() const { OnTabClicked(NavigationTab::BookShelf); }
-	// Of a button that leads nowhere yet: puts the player off.
+	// Of a button that leads nowhere: puts the player off.
 	void ClickBookBtn() const;
 
 	Ref<Animation_Navigation_Notification> rewardNotification;
@@ -98,7 +98,7 @@ public:
 	void OnTabChanged(NavigationTab state);
 	// The tasks of the first days, and once they are over, those of each day.
 	NavigationTab TaskTab() const;
-	// Null for a tab that leads nowhere yet.
+	// Null for a tab that leads nowhere.
 	Navigation_Tab_Window* FindWindow(NavigationTab tab) const;
 
 	// The shop tells when it begins to come or go, and when it stands still again.

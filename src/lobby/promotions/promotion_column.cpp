@@ -7,6 +7,7 @@
 #include "core/time/main_loop.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/books_group.h"
+#include "lobby/preview/book_preview.h"
 #include "platform/scene/tween.h"
 #include "story/reader/chapter_controller.h"
 #include "ui/messages/tooltip.h"
@@ -130,7 +131,7 @@ void Panel_Active_Promotions::Parts(View_Parts& parts)
 	parts.Value("outside", outside);
 }
 
-void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
+void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, Free_Edge edge)
 {
 	std::erase_if(icons, [&](const auto& entry) {
 		const auto& [id, place] = entry;
@@ -140,7 +141,7 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions)
 		return isOver;
 	});
 	const bool isCrowded = promotions.size() > usual_icons;
-	const std::size_t room = isCrowded ? (promotions.size() + 1) / 2 : usual_room;
+	const std::size_t room = edge == Free_Edge::other ? 0 : isCrowded ? (promotions.size() + 1) / 2 : usual_room;
 	const float spacing = isCrowded ? small_spacing : usual_spacing;
 	list.SetScale(isCrowded ? std::min(1.f, shared_height / (float(room) * (icon_height + spacing))) : 1);
 	const Vec2 across = list.FromWorld(otherEdge.ToWorld({}));
@@ -245,6 +246,15 @@ bool Mediator_Active_Promotions_Panel::IsSeen(const Promotion& promotion) const
 	return !locks.empty() ? promotion.id == locks.back() : isVisible && std::ranges::count(promotion.isSeenIn, front) > 0;
 }
 
+// Beside a book stand its readers, beside the catalogue its genres and beside a ranking the places.
+Free_Edge Mediator_Active_Promotions_Panel::GetFreeEdge() const
+{
+	const auto* lobby = Find<Mediator_Lobby_Window>(facade);
+	if (front == Mediator_Lobby_Window::Name && lobby && !lobby->IsAtDiscover())
+		return Free_Edge::usual;
+	return front == Mediator_Play_Book_Preview_Window::Name ? Free_Edge::other : Free_Edge::both;
+}
+
 void Mediator_Active_Promotions_Panel::Refresh()
 {
 	std::vector<Promotion> promotions = Promotions::All(facade);
@@ -253,7 +263,10 @@ void Mediator_Active_Promotions_Panel::Refresh()
 		const auto rank = ranks.find(promotion.id);
 		return std::tuple(rank == ranks.end() ? 0 : rank->second, promotion.start, promotion.id);
 	});
-	window->Show(promotions);
+	const Free_Edge edge = GetFreeEdge();
+	if (edge == Free_Edge::usual && promotions.size() > usual_room)
+		promotions.resize(usual_room);
+	window->Show(promotions, edge);
 	for (const Promotion& promotion : promotions)
 		if (promotion.asksForAttention && noticed.insert(promotion.id).second)
 			window->AskForAttention(promotion.id);

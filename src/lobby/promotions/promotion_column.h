@@ -2,6 +2,7 @@
 
 #include "lobby/promotions/promotion.h"
 #include "ui/widgets/countdown.h"
+#include "ui/window/loading_window.h"
 
 #include <set>
 
@@ -23,13 +24,21 @@ private:
 
 class Mediator_Active_Promotions_Panel;
 
+// Where there is room for icons beside what the player looks at.
+enum class Free_Edge
+{
+	both,
+	usual,
+	other
+};
+
 class Panel_Active_Promotions : public Mediated_View<Panel_Active_Promotions, Mediator_Active_Promotions_Panel>
 {
 public:
 	void Parts(View_Parts& parts) override;
 
-	// From the top down, at one edge as many as fit there.
-	void Show(const std::vector<Promotion>& promotions);
+	// From the top down, at the usual edge as many as fit there.
+	void Show(const std::vector<Promotion>& promotions, Free_Edge edge);
 	void AskForAttention(const std::string& id) const;
 	Node FindIcon(const std::string& id) const;
 
@@ -64,8 +73,8 @@ public:
 	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
 	// With the id of the icon that has the column to itself, until the same id is sent with ResetLockStatus. Of several, the
 	// latest has it. What windows ask for meanwhile counts afterwards. Loading screens send names that no icon has.
-	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
-	static constexpr Topic<std::string> ResetLockStatus{"ResetLockStatus"};
+	static constexpr auto ShowLockedSequence = Mediator_Common_Loading_Window::ShowLockedSequence;
+	static constexpr auto ResetLockStatus = Mediator_Common_Loading_Window::ResetLockStatus;
 	Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade);
 
 	// The icon, for what flies there or points at it, at either edge. Null while it isn't seen or still moves.
@@ -77,6 +86,7 @@ private:
 	void SetWindow(std::string_view name);
 	void Refresh();
 	bool IsSeen(const Promotion& promotion) const;
+	Free_Edge GetFreeEdge() const;
 
 	std::string front = Mediator_Lobby_Window::Name;
 	bool isVisible = true;

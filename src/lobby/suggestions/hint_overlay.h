@@ -14,6 +14,8 @@ public:
 	void Tapped(const Touch& touch) override;
 
 	void Show(const Node& target);
+	// The middle of the control, on the screen.
+	Vec2 GetTarget() const { return cutoutRoot.ToWorld({}); }
 
 private:
 	Node fade;

@@ -94,6 +94,11 @@ std::string Gunzip(std::string_view bytes)
 	return result;
 }
 
+std::uint32_t Crc32(std::string_view bytes)
+{
+	return static_cast<std::uint32_t>(crc32(0, In(bytes), static_cast<uInt>(bytes.size())));
+}
+
 std::string EncryptAes(std::string_view bytes, std::string_view key, std::string_view vector)
 {
 	return RunCipher(bytes, key, vector, true);

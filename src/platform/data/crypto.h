@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <string>
 #include <string_view>
 
@@ -9,6 +10,9 @@
 // One gzip member. What unpacks to more than 128 MB counts as damaged.
 std::string Gzip(std::string_view bytes);
 std::string Gunzip(std::string_view bytes);
+
+// As in zip files.
+std::uint32_t Crc32(std::string_view bytes);
 
 // AES-128-CBC with PKCS7 padding; key and initial vector have 16 bytes each.
 std::string EncryptAes(std::string_view bytes, std::string_view key, std::string_view vector);

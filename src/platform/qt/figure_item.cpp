@@ -21,8 +21,6 @@ const View_Type<Figure_Item> registered("Figure");
 
 // In which pictures pass from one animation into another.
 constexpr double passing_seconds = 0.3;
-// People are drawn of pictures, which takes long. When nobody has touched the screen for so long, they hold still.
-constexpr double touch_lasts = 15;
 
 std::vector<Figure_Item*>& Figures()
 {
@@ -122,14 +120,9 @@ Figure_Data LoadFigure(std::string_view name)
 // A listener may change or destroy any figure.
 void StepFigures(const Item* top)
 {
-	static double lastTouch = 0;
-	const double now = UnscaledTime();
-	if (PressBeganInThisFrame() || HeldObject() || now < lastTouch)
-		lastTouch = now;
-	const bool isWatched = now - lastTouch < touch_lasts;
 	for (const QPointer<Figure_Item>& figure : QList<QPointer<Figure_Item>>(Figures().begin(), Figures().end()))
 		if (figure && figure->isVisible() && Item::IsBelow(figure, top))
-			figure->Step(FrameTime(), isWatched);
+			figure->Step(FrameTime());
 }
 
 Figure_Item::Figure_Item(QQuickItem* parent) : Masked_Item(parent)
@@ -213,10 +206,11 @@ bool Figure_Item::IsBetweenLoops() const
 	return animations.size() == 1 && animations.front().isLooping && played < 1;
 }
 
-void Figure_Item::Step(double seconds, bool isWatched)
+void Figure_Item::Step(double seconds)
 {
 	FadeLastImage(seconds / passing_seconds);
-	if (animations.empty() || (!isWatched && figure.data->hasPictures && IsBetweenLoops()))
+	// People are drawn of pictures, which takes long: for nobody, they hold still.
+	if (animations.empty() || (figure.data->hasPictures && IsBetweenLoops() && !IsPlayerThere()))
 		return;
 	played += seconds * speed * figure.data->file->frameRate();
 	std::vector<std::string> completed;

@@ -29,8 +29,7 @@ public:
 	void Play(std::string_view name, bool isLooping);
 	bool Queue(std::string_view name, bool isLooping);
 	void Reset();
-	// One that nobody watches rests as soon as an animation begins anew.
-	void Step(double seconds, bool isWatched);
+	void Step(double seconds);
 
 	double speed = 1;
 	Listeners<std::string> completionListeners;

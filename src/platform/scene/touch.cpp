@@ -241,6 +241,7 @@ void Touch_Input::Release(QPointF point)
 	finger = point;
 	if (!std::exchange(isDown, false))
 		return;
+	timeOfTouch = UnscaledTime();
 	const Touch touch = MakeTouch(finger - lastPoint);
 	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
 	if (Item* target = tapTarget.Get(); target && FindUp<Tap_Handler>(FrontItem()).Get() == target)
@@ -272,6 +273,12 @@ Vec2 FingerPosition()
 bool PressBeganInThisFrame()
 {
 	return input && input->frameOfPress == FrameNumber();
+}
+
+bool IsPlayerThere()
+{
+	constexpr double touch_lasts = 20;
+	return input && (input->IsDown() || UnscaledTime() - input->timeOfTouch < touch_lasts);
 }
 
 Node HeldObject()

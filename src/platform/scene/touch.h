@@ -68,6 +68,8 @@ protected:
 // Where the finger is or was last, in pixels.
 Vec2 FingerPosition();
 bool PressBeganInThisFrame();
+// Whether the screen was touched lately. Otherwise, what only draws the eye rests: then it is hardly ever drawn anew.
+bool IsPlayerThere();
 // What the finger went down on, for as long as it stays down.
 Node HeldObject();
 // From DragPrepared: the press only stopped what was moving. What lies under the finger hears of no press or tap.

@@ -59,25 +59,32 @@ const Component_Class<Advert_Page> page;
 class Sandbox_Ad : public ads::Rewarded_Ad
 {
 public:
+	explicit Sandbox_Ad(std::string unit) : unit(std::move(unit)) {}
+
 	bool CanShow() const override { return !wasShown; }
 
-	Task<> Show(std::function<void()> onReward) override
+	Task<> Show(std::function<void()> onReward, std::function<void(const ads::Payment&)> onPaid) override
 	{
 		if (std::exchange(wasShown, true))
 			throw std::logic_error("an advert is shown only once");
+		ads::Payment payment = ads::GetSandbox().payment;
+		payment.unit = unit;
 		if (const auto isWatched = ads::GetSandbox().isWatched)
 		{
 			co_await NextFrame();
+			onPaid(payment);
 			if (*isWatched)
 				onReward();
 			co_return;
 		}
 		const auto advert = Instantiate(LoadTemplate("UIStand_In_Advert"), PhoneRoot()).Get<Advert_Page>();
 		advert->onReward = std::move(onReward);
+		onPaid(payment);
 		co_await advert->closed.Result();
 	}
 
 private:
+	const std::string unit;
 	bool wasShown = false;
 };
 }
@@ -113,9 +120,9 @@ Task<> ads::Initialize()
 	co_return;
 }
 
-Task<std::shared_ptr<ads::Rewarded_Ad>> ads::LoadRewarded(std::string)
+Task<std::shared_ptr<ads::Rewarded_Ad>> ads::LoadRewarded(std::string unit)
 {
 	if (const std::string& error = GetSandbox().loadError; !error.empty())
 		throw std::runtime_error(error);
-	co_return std::make_shared<Sandbox_Ad>();
+	co_return std::make_shared<Sandbox_Ad>(std::move(unit));
 }

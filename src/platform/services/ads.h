@@ -2,6 +2,7 @@
 
 #include "platform/app/task.h"
 
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <optional>
@@ -24,14 +25,44 @@ Task<> ShowConsentFormIfRequired();
 bool CanRequestAds();
 Task<> Initialize();
 
+// What the networks pay for an advert that was shown. They say more or less about where it came from.
+struct Payment
+{
+	struct Source
+	{
+		std::string name;
+		std::string id;
+		std::string instanceName;
+		std::string instanceId;
+	};
+	// The makers may try out several orders of the networks at once.
+	struct Group
+	{
+		std::string name;
+		std::string test;
+		std::string variant;
+	};
+
+	std::int64_t millionths = 0;
+	std::string currency = {};
+	// How sure the amount is, as in "Estimated".
+	std::string precision = {};
+	std::string unit = {};
+	std::string adapter = {};
+	std::optional<Source> source = {};
+	std::optional<Group> group = {};
+
+	double GetAmount() const { return double(millionths) / 1'000'000; }
+};
+
 // An advert is loaded ahead, shown once and then let go.
 class Rewarded_Ad
 {
 public:
 	virtual ~Rewarded_Ad() = default;
 	virtual bool CanShow() const = 0;
-	// Over when the page is gone. The reward may come before or after that. Fails when it can't be shown.
-	virtual Task<> Show(std::function<void()> onReward) = 0;
+	// Over when the page is gone. Reward and payment may come before or after that. Fails when it can't be shown.
+	virtual Task<> Show(std::function<void()> onReward, std::function<void(const Payment&)> onPaid) = 0;
 };
 // Of the place in the makers' account that has this id. Fails when there is none to be had.
 Task<std::shared_ptr<Rewarded_Ad>> LoadRewarded(std::string unit);
@@ -47,6 +78,8 @@ struct Sandbox
 	std::optional<bool> isWatched;
 	// In seconds.
 	double length = 6;
+	Payment payment{.millionths = 12'000, .currency = "USD", .precision = "Estimated", .adapter = "Sandbox",
+		.source = Payment::Source{"Sandbox", "1", "Sandbox", "1"}};
 };
 Sandbox& GetSandbox();
 }

@@ -1,6 +1,6 @@
 #include "platform/services/analytics.h"
 
-#include "platform/data/json.h"
+#include "platform/app/device.h"
 #include "platform/data/storage.h"
 #include "platform/services/crash_report.h"
 #include "platform/services/log_file.h"
@@ -28,9 +28,39 @@ json::Value ToJson(const mobile_analytics::Value& value)
 	return nullptr;
 }
 
-void Write(std::string_view call, std::string_view name, const json::Value& values)
+void Write(std::string_view service, std::string_view call, std::string_view name, const json::Value& values)
 {
-	AddLogLine("analytics.txt", Format("mobile {0} {1} {2}", call, name, json::Write(values, json::Form::Full)));
+	std::string line = Format("{0} {1} ", service, call);
+	if (!name.empty())
+		line += std::string(name) + " ";
+	AddLogLine("analytics.txt", line + json::Write(values, json::Form::Full));
+}
+
+// Whether a service doesn't have this value yet. What stands in the file of one player says nothing about another's.
+bool IsNew(std::string_view service, std::string_view name, const json::Value& value)
+{
+	static std::map<std::string, json::Value> known;
+	const auto [property, isFirst] = known.try_emplace(Format("{0}/{1}/{2}", DataFolder(), service, name), value);
+	return isFirst || std::exchange(property->second, value) != value;
+}
+
+void WriteNews(std::string_view call, const product_analytics::Properties& properties)
+{
+	product_analytics::Properties news;
+	for (const auto& [name, value] : properties)
+		if (IsNew(call, name, value))
+			news[name] = value;
+	if (!news.empty())
+		Write("product", call, "", news);
+}
+
+std::function<product_analytics::Properties()> commonProperties;
+
+void WriteEvent(std::string_view call, std::string_view name, const product_analytics::Properties& properties)
+{
+	if (commonProperties)
+		WriteNews("common", commonProperties());
+	Write("product", call, name, properties);
 }
 }
 
@@ -39,17 +69,87 @@ void mobile_analytics::LogEvent(std::string_view name, const Parameters& paramet
 	json::Value::Object values;
 	for (const auto& [parameter, value] : parameters)
 		values[std::string(parameter)] = ToJson(value);
-	Write("event", name, values);
+	Write("mobile", "event", name, values);
 }
 
 void mobile_analytics::SetUserProperty(std::string_view name, const Value& value)
 {
-	// By the player's folder too: what stands in one file says nothing about another.
-	static std::map<std::string, json::Value> known;
-	const json::Value newValue = ToJson(value);
-	const auto [property, isNew] = known.try_emplace(Format("{0}/{1}", DataFolder(), name), newValue);
-	if (!isNew && property->second == newValue)
+	if (const json::Value text = ToJson(value); IsNew("mobile", name, text))
+		Write("mobile", "property", name, text);
+}
+
+void product_analytics::ReportLaunches()
+{
+	Write("product", "automatic_events", "", true);
+}
+
+void product_analytics::SetTimeServer(std::string_view address)
+{
+	if (!address.empty())
+		Write("product", "time_server", "", address);
+}
+
+void product_analytics::SetCommonProperties(std::function<Properties()> provider)
+{
+	commonProperties = std::move(provider);
+}
+
+void product_analytics::LogEvent(std::string_view name, const Properties& properties)
+{
+	WriteEvent("event", name, properties);
+}
+
+void product_analytics::LogFirstEvent(std::string_view name, std::string_view id, const Properties& properties)
+{
+	const std::string key = Format("first_event/{0}", id);
+	if (preferences::Has(key))
 		return;
-	property->second = newValue;
-	Write("property", name, newValue);
+	preferences::SetInt(key, 1);
+	WriteEvent("first_event", name, properties);
+}
+
+void product_analytics::LogIn(std::string_view account)
+{
+	Write("product", "login", "", account);
+}
+
+void product_analytics::SetUser(const Properties& properties)
+{
+	WriteNews("user", properties);
+}
+
+void product_analytics::SetUserOnce(const Properties& properties)
+{
+	Write("product", "user_once", "", properties);
+}
+
+void product_analytics::AddToUser(const Properties& numbers)
+{
+	Write("product", "user_adds", "", numbers);
+}
+
+std::string product_analytics::InstallationId()
+{
+	return device::Id();
+}
+
+void attribution::Start(std::string_view userId)
+{
+	Write("attribution", "start", "", userId);
+}
+
+void attribution::SetGlobalProperty(std::string_view name, std::string_view text)
+{
+	if (IsNew("attribution", name, text))
+		Write("attribution", "property", name, text);
+}
+
+void attribution::LogPurchase(const store::Purchase& purchase)
+{
+	Write("attribution", "purchase", "", json::Parse(json::WriteRecord(purchase)));
+}
+
+void attribution::LogAdvertRevenue(std::string_view platform, std::string_view currency, double amount)
+{
+	Write("attribution", "advert", platform, json::Value::Object{{"currency", currency}, {"revenue", amount}});
 }

@@ -1,10 +1,17 @@
 #pragma once
 
 #include "platform/data/enum_name.h"
+#include "platform/data/json.h"
 #include "platform/data/text.h"
+#include "platform/services/store.h"
 
-// The services that count what players do. They exist only on a phone: here each call is a line of
-// logs/analytics.txt, with its values as JSON. Nothing here fails.
+#include <functional>
+
+// The three services that count what players do. They exist only on a phone: here each call is a line of
+// logs/analytics.txt, with its values as JSON. What is true of the player or comes with every event is written when it
+// changes. Nothing here fails.
+
+// How the game is used.
 namespace mobile_analytics
 {
 // What the service takes: a number of 64 bits, a double, a text or nothing. All else becomes a text.
@@ -37,6 +44,41 @@ using Parameters = std::vector<std::pair<std::string_view, Value>>;
 
 // Texts of more than 99 letters are cut.
 void LogEvent(std::string_view name, const Parameters& parameters);
-// What is true of the player from now on. Only a change is written.
+// What is true of the player from now on.
 void SetUserProperty(std::string_view name, const Value& value);
+}
+
+// What the players make of the game itself. Values keep their kind; a date is a text in its ISO form.
+namespace product_analytics
+{
+using Properties = json::Value::Object;
+
+// The service also reports by itself when the game begins and ends.
+void ReportLaunches();
+// An empty address leaves the phone's clock as it is.
+void SetTimeServer(std::string_view address);
+// Asked at every event, for what comes along with it.
+void SetCommonProperties(std::function<Properties()> provider);
+
+void LogEvent(std::string_view name, const Properties& properties = {});
+// Counts once for each id, also after a restart.
+void LogFirstEvent(std::string_view name, std::string_view id, const Properties& properties = {});
+
+// The player's account, and what is true of it: from now on, unless it is known already, or as a sum.
+void LogIn(std::string_view account);
+void SetUser(const Properties& properties);
+void SetUserOnce(const Properties& properties);
+void AddToUser(const Properties& numbers);
+
+// What the service calls this installation.
+std::string InstallationId();
+}
+
+// Which advert brought the player, and what he is worth to it.
+namespace attribution
+{
+void Start(std::string_view userId);
+void SetGlobalProperty(std::string_view name, std::string_view text);
+void LogPurchase(const store::Purchase& purchase);
+void LogAdvertRevenue(std::string_view platform, std::string_view currency, double amount);
 }

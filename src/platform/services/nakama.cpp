@@ -12,6 +12,7 @@ namespace
 {
 constexpr double renewed_before_end = 5 * 60;
 constexpr double timeout = 15;
+constexpr int friends_at_once = 20;
 
 struct Session_Answer
 {
@@ -29,13 +30,6 @@ struct Session_Answer
 		field("lifetime", answer.lifetime);
 		field("refresh_lifetime", answer.refresh_lifetime);
 	}
-};
-
-struct User_List
-{
-	std::vector<User> users;
-
-	static void Fields(auto&& field, auto& list) { field("users", list.users); }
 };
 
 struct Refusal_Answer
@@ -94,6 +88,11 @@ std::string Write(json::Value::Object object)
 {
 	return json::Write(json::Value(std::move(object)), json::Form::Full);
 }
+
+json::Value List(const std::vector<std::string>& texts)
+{
+	return json::Value::List(texts.begin(), texts.end());
+}
 }
 
 bool Session::IsExpired() const
@@ -118,16 +117,57 @@ Task<Account> Client::GetAccount(Session_Ref session)
 	const json::Value& links = answer["links"];
 	co_return Account{
 		.userId = answer["user_id"].To<std::string>(),
+		.user = answer["user"].To<User>(),
 		.facebookId = links["facebook"].To<std::string>(),
 		.appleId = links["apple"].To<std::string>(),
 		.googleId = links["google"].To<std::string>(),
+		.createTime = answer["create_time"].To<std::string>(),
+		.updateTime = answer["update_time"].To<std::string>(),
 	};
+}
+
+Task<> Client::UnlinkDevice(Session_Ref session, std::string deviceId)
+{
+	co_await Ask(std::move(session), "unlink_device", Write({{"device_id", std::move(deviceId)}}));
 }
 
 Task<std::vector<User>> Client::GetUsers(Session_Ref session, std::vector<std::string> ids)
 {
-	const std::string request = Write({{"ids", json::Value::List(ids.begin(), ids.end())}});
-	co_return json::Read<User_List>(co_await Ask(std::move(session), "users", request)).users;
+	const std::string request = Write({{"ids", List(ids)}});
+	co_return json::Parse(co_await Ask(std::move(session), "users", request))["users"].To<std::vector<User>>();
+}
+
+Task<> Client::AddFriends(Session_Ref session, std::vector<std::string> ids)
+{
+	co_await Ask(std::move(session), "friends/add", Write({{"ids", List(ids)}}));
+}
+
+Task<> Client::DeleteFriends(Session_Ref session, std::vector<std::string> ids, std::vector<std::string> names)
+{
+	co_await Ask(std::move(session), "friends/delete", Write({{"ids", List(ids)}, {"usernames", List(names)}}));
+}
+
+Task<> Client::BlockFriends(Session_Ref session, std::vector<std::string> ids, std::vector<std::string> names)
+{
+	co_await Ask(std::move(session), "friends/block", Write({{"ids", List(ids)}, {"usernames", List(names)}}));
+}
+
+Task<std::vector<Friend>> Client::ListFriends(Session_Ref session, Friend::State state)
+{
+	const std::string request = Write({{"state", int(state)}, {"limit", friends_at_once}});
+	const std::string answer = co_await Ask(std::move(session), "friends/list", request);
+	co_return json::Parse(answer)["friends"].To<std::vector<Friend>>();
+}
+
+Task<Notification_Page> Client::ListNotifications(Session_Ref session, int limit, std::string cursor)
+{
+	const std::string request = Write({{"limit", limit}, {"cursor", std::move(cursor)}});
+	co_return json::Read<Notification_Page>(co_await Ask(std::move(session), "notifications/list", request));
+}
+
+Task<> Client::DeleteNotifications(Session_Ref session, std::vector<std::string> ids)
+{
+	co_await Ask(std::move(session), "notifications/delete", Write({{"ids", List(ids)}}));
 }
 
 Task<std::string> Client::Rpc(Session_Ref session, std::string id, std::string payload)

@@ -56,25 +56,85 @@ struct Session
 };
 using Session_Ref = std::shared_ptr<Session>;
 
-struct Account
-{
-	std::string userId;
-	// His ids with the services that he is linked with; empty without a link.
-	std::string facebookId;
-	std::string appleId;
-	std::string googleId;
-};
-
-// Another player, and what he lets others see, as JSON.
+// A player as others see him.
 struct User
 {
 	std::string id;
+	// Unlike the name that he shows, nobody else has it.
+	std::string username;
+	std::string avatar_url;
+	// What he lets others see, as JSON.
 	std::string metadata;
 
 	static void Fields(auto&& field, auto& user)
 	{
 		field("id", user.id);
+		field("username", user.username);
+		field("avatar_url", user.avatar_url);
 		field("metadata", user.metadata);
+	}
+};
+
+struct Account
+{
+	std::string userId;
+	User user;
+	// His ids with the services that he is linked with; empty without a link.
+	std::string facebookId;
+	std::string appleId;
+	std::string googleId;
+	// As texts. They are the same as long as nothing of it has changed.
+	std::string createTime;
+	std::string updateTime;
+};
+
+struct Friend
+{
+	enum State
+	{
+		mutual,
+		invitation_sent,
+		invitation_received,
+		blocked
+	};
+	User user;
+	State state = mutual;
+
+	static void Fields(auto&& field, auto& one)
+	{
+		field("user", one.user);
+		field("state", one.state);
+	}
+};
+
+// What the server tells one player, or all of them.
+struct Notification
+{
+	std::string id;
+	int code = 0;
+	std::string sender_id;
+	// As JSON.
+	std::string content;
+
+	static void Fields(auto&& field, auto& notification)
+	{
+		field("id", notification.id);
+		field("code", notification.code);
+		field("sender_id", notification.sender_id);
+		field("content", notification.content);
+	}
+};
+
+struct Notification_Page
+{
+	std::vector<Notification> notifications;
+	// The next page begins here.
+	std::string cursor;
+
+	static void Fields(auto&& field, auto& page)
+	{
+		field("notifications", page.notifications);
+		field("cursor", page.cursor);
 	}
 };
 
@@ -108,8 +168,23 @@ public:
 
 	// These fail without a session.
 	Task<Account> GetAccount(Session_Ref session);
+	// The device no longer leads to the account. Refused when there is no other way into it.
+	Task<> UnlinkDevice(Session_Ref session, std::string deviceId);
 	// Those of them that there are. An id may come twice.
 	Task<std::vector<User>> GetUsers(Session_Ref session, std::vector<std::string> ids);
+
+	// An invitation, or the answer to one.
+	Task<> AddFriends(Session_Ref session, std::vector<std::string> ids);
+	// Those with these ids and those with these names. It also takes back an invitation or a block.
+	Task<> DeleteFriends(Session_Ref session, std::vector<std::string> ids, std::vector<std::string> names = {});
+	Task<> BlockFriends(Session_Ref session, std::vector<std::string> ids, std::vector<std::string> names = {});
+	// The first twenty.
+	Task<std::vector<Friend>> ListFriends(Session_Ref session, Friend::State state);
+
+	// They stay until they are deleted.
+	Task<Notification_Page> ListNotifications(Session_Ref session, int limit, std::string cursor);
+	Task<> DeleteNotifications(Session_Ref session, std::vector<std::string> ids);
+
 	// A remote call with its JSON, or without any. Gives the JSON of the answer.
 	Task<std::string> Rpc(Session_Ref session, std::string id, std::string payload = {});
 

@@ -9,18 +9,6 @@ namespace nakama
 class Socket
 {
 public:
-	struct Notification
-	{
-		int code = 0;
-		// As JSON.
-		std::string content;
-
-		static void Fields(auto&& field, auto& notification)
-		{
-			field("code", notification.code);
-			field("content", notification.content);
-		}
-	};
 	Socket(const Server& server, const Session& session, std::function<void(const Notification&)> onNotification,
 		std::function<void()> onClosed);
 

@@ -86,3 +86,16 @@ void social_login::LogOut(Service service)
 {
 	Current().players.erase(service);
 }
+
+Task<Link> social_login::FetchLink()
+{
+	co_await NextFrame();
+	if (GetSandbox().isLinkSilent)
+		co_await Completion<>().Result();
+	Link link;
+	if (GetSandbox().link)
+		link.target = GetSandbox().link;
+	else if (const char* target = std::getenv("LINK"))
+		link.target = target;
+	co_return link;
+}

@@ -16,6 +16,8 @@
 #include "platform/app/device.h"
 #include "platform/services/crash_report.h"
 #include "player/playthrough_profile.h"
+#include "shop/ad_banner.h"
+#include "shop/interstitial_ads.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/end_chapter_screen.h"
 #include "story/chapter/unload_chapter.h"
@@ -49,10 +51,11 @@ void Command_Fade_To_Black_At_The_End_Of_The_Story::Execute()
 	if (facade.HasProxy(Proxy_Story_Ended::Name))
 		ThrowExecutedAlready("Command_Fade_To_Black_At_The_End_Of_The_Story");
 	facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
-	facade.RemoveProxy("Proxy_Ad_Banner");
+	facade.RemoveProxy(Proxy_Ad_Banner::Name);
 	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetClosetButtonInteractable(false);
 	Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);
 	RunInScene(facade, ShowEndScreen());
+	Get<Proxy_Interstitial_Ads>(facade).LoadInterstitialIfNeeded();
 	Get<Mediator_Music_Player>(facade).player->StopAndClear(true);
 	Get<Mediator_Audio_Calls_Player>(facade).player->StopAndClear(false);
 }
@@ -153,7 +156,7 @@ void Command_End_Chapter::Execute(const bool& hasPlayedToTheEnd)
 	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
 	if (!facade.HasProxy(Proxy_Story_Ended::Name))
 		facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
-	facade.RemoveProxy("Proxy_Ad_Banner");
+	facade.RemoveProxy(Proxy_Ad_Banner::Name);
 	if (std::exchange(Get<Proxy_Story_Ended>(facade).storyIsUnloading, true))
 		ThrowExecutedAlready("Command_End_Chapter");
 

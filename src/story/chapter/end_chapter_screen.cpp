@@ -8,6 +8,8 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "platform/data/text.h"
+#include "player/playthrough_profile.h"
+#include "shop/interstitial_ads.h"
 #include "shop/member_windows.h"
 #include "shop/rewarded_ads.h"
 #include "social/flower_window.h"
@@ -16,8 +18,8 @@
 #include "ui/messages/message_panel.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/currency_tip.h"
+#include "wallet/reward_items.h"
 #include "wallet/top_menu.h"
-#include "wallet/wallet.h"
 
 static const Component_Class<Window_End_Chapter_Closable> panel;
 static const Window_Class<Screen_UI_End_Chapter, Mediator_UI_End_Chapter_Screen> registered;
@@ -213,7 +215,8 @@ void Mediator_UI_End_Chapter_Screen::RefreshButtons() const
 	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
 	window->subscriptionBadge.SetActive(isMember);
 	window->claimText.SetText(ToLocalized(isMember ? "#claim" : "#claim_with_subscription", facade));
-	window->adRewardButton.SetActive(Get<Mediator_Video_Ads>(facade).IsAvailable());
+	window->adRewardButton.SetActive(
+		!Get<Proxy_Interstitial_Ads>(facade).IsActive() && Get<Mediator_Video_Ads>(facade).IsAvailable());
 	window->WatachAdDescText.SetText(ToLocalized(isMember ? "#button_double_reward" : "#RC_ADRW_CM_B", facade));
 }
 
@@ -290,9 +293,10 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 	using Reward = Mediator_UI_Currency_Reward_Animation::Reward;
 	const int diamonds = times * std::exchange(_reward, 0);
 	const int token = times * std::exchange(_tokenreward, 0);
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	wallet.AddDiamonds(diamonds, source, reason);
-	wallet.AddToken(token, source, reason);
+	// Both at once, whenever the game is killed.
+	const int chapter = Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed();
+	GiveItems({.id = Format("end_chapter/{0}", chapter), .source = std::string(source), .reason = reason},
+		{ItemOf(Currency::Diamonds, diamonds), ItemOf(Currency::Token, token)}, facade);
 	LeaveReward({});
 	// That window outlives the chapter.
 	const auto goOn = [&facade = facade] {

@@ -16,6 +16,7 @@
 #include "lobby/loading/splash_window.h"
 #include "lobby/promotions/promotion_column.h"
 #include "onboarding/soft_start.h"
+#include "shop/ad_banner.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/begin_chapter.h"
@@ -174,7 +175,7 @@ Task<> Mediator_Chapter_Loading::LoadAndBegin()
 	phases.Begin("PrepareChapter");
 	co_await PrepareScene();
 	phases.End();
-	SendNotification("Command_Initialize_Ad_Banner");
+	SendNotification(Command_Initialize_Ad_Banner::InitializeAdBanner);
 	phases.Begin("LoadChapterAssets");
 	co_await LoadAssets();
 	phases.Begin("FinishLoadingAndCleanup");

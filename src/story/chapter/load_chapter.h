@@ -3,8 +3,7 @@
 #include "books/chapter_manifest.h"
 #include "core/facade.h"
 
-// The windows of a story's scene, in the order in which they are loaded and lie on each other. Those that are still to
-// be built are named as well.
+// The windows of a story's scene, in the order in which they are loaded and lie on each other.
 extern const std::vector<std::string_view> story_windows;
 
 // Turns a chapter's manifest into a chapter that plays, behind the loading screen. A second one that is asked for

@@ -14,6 +14,7 @@
 #include "onboarding/soft_start.h"
 #include "passes/golden_pass.h"
 #include "player/playthrough_profile.h"
+#include "shop/interstitial_ads.h"
 #include "story/chapter/load_chapter.h"
 #include "story/chapter/unload_chapter.h"
 #include "story/choices/story_prices.h"
@@ -160,6 +161,8 @@ void Command_Unlock_And_Play_Chapter::TryToShowInterstitial(const Config& config
 {
 	const bool isReading = Get<Proxy_Current_Game_State>(facade).IsChapter();
 	if (!config.cancelInterstitialShowing)
-		SendNotification(Interstitial_Ad_Config::ShowInterstitialAd,
-			Interstitial_Ad_Config{isReading ? "read" : "lobby", "Loading"});
+		SendNotification(Command_Show_Interstitial_Ad::ShowInterstitialAd,
+			Interstitial_Ad_Config{
+				isReading ? Proxy_Interstitial_Ads::SourceChapter : Proxy_Interstitial_Ads::SourceBookPreview,
+				Proxy_Current_Game_State::Loading});
 }

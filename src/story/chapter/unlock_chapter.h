@@ -18,17 +18,6 @@ struct Unlock_Chapter_Config
 // price for it does so afterwards: a game that ends in between has not charged for nothing.
 void UnlockChapter(const Chapter& chapter, Facade& facade);
 
-// Asks for an advert. Whoever has adverts decides whether one is shown.
-struct Interstitial_Ad_Config
-{
-	static constexpr Topic<Interstitial_Ad_Config> ShowInterstitialAd{"Command_Show_Interstitial_Ad"};
-
-	// Where the player comes from: "read" for another chapter, or "lobby".
-	std::string source;
-	// What the game does meanwhile, as in "Loading".
-	std::string gameState;
-};
-
 class Command_Unlock_And_Play_Chapter : public Command<Unlock_Chapter_Config>
 {
 public:

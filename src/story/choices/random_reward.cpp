@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "platform/app/device.h"
+#include "shop/ad_banner.h"
 #include "story/choices/choices.h"
 #include "story/scene/story_scene.h"
 #include "ui/effects/settings_animation.h"
@@ -158,7 +159,7 @@ void Command_Random_Reward::Show(Currency currency, int quantity, int originalQu
 	if (!answer)
 		return;
 	window->PutOnTopAndSetActive();
-	SendNotification("HideAdBanner");
+	SendNotification(Proxy_Ad_Banner::HideAdBanner);
 	window->panel()->ShowSomethingReceived(currency, answer.WorldPosition(), quantity, originalQuantity,
-		[&facade = facade] { facade.SendNotification("ShowAdBanner"); });
+		[&facade = facade] { facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner); });
 }

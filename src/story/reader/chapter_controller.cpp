@@ -88,6 +88,6 @@ void Mediator_Chapter_Controller::OnRegister()
 	facade.RegisterProxy(std::make_shared<Proxy_Ink_Story_State>(facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Custom_State>(facade));
 	for (const std::string_view name : chapter_commands)
-		if (const auto command = std::dynamic_pointer_cast<Command_Simple>(Start_Objects::MakeOrNull(name, {}, facade)))
+		if (const auto command = std::dynamic_pointer_cast<Command_Simple>(Start_Objects::Make(name, {}, facade)))
 			commands.AddAndRegister(command);
 }

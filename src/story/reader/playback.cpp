@@ -7,6 +7,7 @@
 #include "core/storage/sync_request.h"
 #include "passes/pass_icons.h"
 #include "platform/data/text.h"
+#include "shop/ad_banner.h"
 #include "story/chapter/end_chapter.h"
 #include "story/choices/name_input.h"
 #include "story/reader/chapter_controller.h"
@@ -126,7 +127,7 @@ void Command_Parse_Next_Cmd_And_Continue::TellProgress(const ICmdData& command) 
 	if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
 		SendNotification(Config_Synchronization_Request::SynchronizeGameState,
 			Config_Synchronization_Request::NotImportant(playing->chapter->GetFullId()));
-	SendNotification("RefreshAdBannerVisibility");
+	SendNotification(Proxy_Ad_Banner::RefreshAdBannerVisibility);
 }
 
 Command_Remove_Character_Motion_Or_Typing_Proxy::Command_Remove_Character_Motion_Or_Typing_Proxy(Facade& facade)

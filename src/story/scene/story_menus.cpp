@@ -7,6 +7,7 @@
 #include "passes/book_passes.h"
 #include "passes/pass_icons.h"
 #include "platform/app/clock.h"
+#include "shop/ad_banner.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
 #include "story/reader/chapter_controller.h"
@@ -73,7 +74,7 @@ void Mediator_Story_Top_Menu_Panel::SetDiamondsActive(bool active, bool hasTicke
 	diamondsVisible = active;
 	Fade(window->diamonds->GetNode(), active && !hasTickets, withAnimation);
 	Fade(window->tickets->GetNode(), active && hasTickets, withAnimation);
-	SendNotification("RefreshAdBannerVisibility");
+	SendNotification(Proxy_Ad_Banner::RefreshAdBannerVisibility);
 }
 
 Ref<Currency_Chip> Mediator_Story_Top_Menu_Panel::GetCounter(Currency currency) const
@@ -170,7 +171,7 @@ void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Name);
 	_timerSeconds = 0;
 	_state = state;
-	SendNotification("HideAdBanner");
+	SendNotification(Proxy_Ad_Banner::HideAdBanner);
 }
 
 void Mediator_Story_Menu_Hiding::SetAllInactive()
@@ -179,7 +180,7 @@ void Mediator_Story_Menu_Hiding::SetAllInactive()
 	SendNotification(set_visibility, false);
 	_timerSeconds = 0;
 	_state = PanelState::NotVisible;
-	SendNotification("ShowAdBanner");
+	SendNotification(Proxy_Ad_Banner::ShowAdBanner);
 }
 
 void Mediator_Story_Menu_Hiding::OnTap(bool isNearTop)

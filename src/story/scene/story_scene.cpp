@@ -183,7 +183,7 @@ void Facade_UI_Story::OnFadeInAndWritingFinished()
 	if (_pendingChoices.empty())
 		return;
 	ShowChoices(std::exchange(_pendingChoices, {}));
-	facade->SendNotification("DisplayingChoices");
+	facade->SendNotification(DisplayingChoices);
 }
 
 void Facade_UI_Story::ShowChoices(const std::vector<InkChoiceVO>& choices)

@@ -30,6 +30,9 @@ class Mediator_UI_Story;
 class Facade_UI_Story : public Mediated_View<Facade_UI_Story, Mediator_UI_Story>
 {
 public:
+	// Answers that waited for the line.
+	static constexpr Topic<> DisplayingChoices{"DisplayingChoices"};
+
 	// All who speak in the chapter. The narrator is always there.
 	std::vector<std::shared_ptr<const NpcAsset>> characters;
 	Ref<Panel_Story_Choice> storyChoicePanel;

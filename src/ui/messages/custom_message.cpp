@@ -29,7 +29,7 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 		if (hasAppeared)
 			mediator->CloseAsNegative();
 	});
-	parts.Call("CopyAccountId", [this] { CopyAccountId(); });
+	parts.Call("CopyAccountId", [this] { device::CopyToClipboard(mediator->GetUserInfor()); });
 }
 
 void Window_Custom_Message::Show()
@@ -48,11 +48,6 @@ void Window_Custom_Message::SetIcon(CustomMessageIcon icon) const
 		image.SetPicture(LoadPicture(name));
 }
 
-void Window_Custom_Message::CopyAccountId() const
-{
-	device::CopyToClipboard(_uidStr.empty() ? "UID is Empty" : _uidStr);
-}
-
 Mediator_Custom_Message_Window::Mediator_Custom_Message_Window(Window_Custom_Message& window, Facade& facade)
 	: Mediator_UI_Window(Name, facade), Window(&window)
 {}
@@ -64,11 +59,7 @@ void Mediator_Custom_Message_Window::ShowMessage(Custom_Message message)
 	Window->titleText.SetText(shown.header.empty() ? ToLocalized("#warning", facade) : shown.header);
 	Window->info.SetActive(shown.canShowInfoMessage);
 	if (shown.canShowInfoMessage)
-	{
-		const std::string info = GetInfoAboutDevice();
-		Window->infoText.SetText(info);
-		Window->SetCopyUIDString(info);
-	}
+		Window->infoText.SetText(GetInfoAboutDevice());
 	Window->positiveButtonText.SetText(shown.positiveText);
 	Window->negativeButton.SetActive(shown.canCloseAsNegative);
 	Window->Show();
@@ -113,6 +104,17 @@ void Mediator_Custom_Message_Window::Answer(bool isPositive)
 	// The answer may open the next message.
 	if (const auto closeAction = shown.closeAction)
 		closeAction(isPositive);
+}
+
+std::string Mediator_Custom_Message_Window::GetUserInfor() const
+try
+{
+	return Get<Players_Description>(facade).GetGDPRData(true);
+}
+catch (const std::exception&)
+{
+	// The game has failed so early that he isn't known yet.
+	return GetInfoAboutDevice();
 }
 
 std::string Mediator_Custom_Message_Window::GetInfoAboutDevice() const

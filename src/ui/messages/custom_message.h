@@ -19,6 +19,16 @@ struct Custom_Message
 	std::string header = {};
 };
 
+// Knows all about the player that support may ask: the model of the cloud save.
+class Players_Description
+{
+public:
+	static constexpr char Name[] = "GameStateManagerProxy";
+	virtual ~Players_Description() = default;
+	// A line for each fact. On a dark ground the values have no colour of their own.
+	virtual std::string GetGDPRData(bool isClearColor) const = 0;
+};
+
 enum class CustomMessageIcon
 {
 	Default,
@@ -36,9 +46,6 @@ public:
 	void Show();
 	void Hide() const { closableWindow->FadeOut(); }
 	void SetIcon(CustomMessageIcon icon) const;
-	// What the player can copy.
-	void SetCopyUIDString(std::string text) { _uidStr = std::move(text); }
-	void CopyAccountId() const;
 
 	Text titleText;
 	Text messageText;
@@ -56,7 +63,6 @@ private:
 	std::string messageIconDefault;
 	std::string messageIconBook;
 	std::string messageIconChapter;
-	std::string _uidStr;
 };
 
 // A dialog with one or two answers, for every feature. Each message takes the place of the one before. Back actions
@@ -81,7 +87,9 @@ public:
 	// Without an answer.
 	void ForceHideWindow() const;
 
-	// The device and the player, for support.
+	// What he can copy for support: all that the game knows of him.
+	std::string GetUserInfor() const;
+	// The device and the player, in a few words.
 	std::string GetInfoAboutDevice() const;
 
 	const Ref<Window_Custom_Message> Window;

@@ -62,11 +62,10 @@ Mediator_Common_Loading_Window::Mediator_Common_Loading_Window(
 void Mediator_Common_Loading_Window::SetActive(bool isActive)
 {
 	const Node& view = window->GetNode();
-	// The lobby's promotion icons hold still while a loading screen covers them.
 	if (isActive && !view.IsActive())
-		SendNotification("ShowLockedSequence", mediatorName);
+		SendNotification(ShowLockedSequence, mediatorName);
 	else if (!isActive && view.IsActive())
-		SendNotification("ResetLockStatus", mediatorName);
+		SendNotification(ResetLockStatus, mediatorName);
 
 	view.SetActive(isActive);
 	if (isActive)

@@ -38,6 +38,9 @@ class Mediator_Common_Loading_Window : public View_Mediator<Window_UI_Loading, M
 public:
 	static constexpr Topic<> LoadscreenShown{"Mediator_Common_Loading_Window.LoadscreenShown"};
 	static constexpr Topic<> LoadscreenHidden{"Mediator_Common_Loading_Window.LoadscreenHidden"};
+	// With its name, as long as it covers the lobby's promotion icons: they hold still.
+	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
+	static constexpr Topic<std::string> ResetLockStatus{"ResetLockStatus"};
 
 	// The built-in texts must be registered by then.
 	Mediator_Common_Loading_Window(std::string name, Window_UI_Loading& window, Facade& facade);

@@ -91,7 +91,17 @@ Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 	{
 		if (facade.HasMediator(name))
 			continue;
+<<<<<<< HEAD
 		LoadWindow(facade, name);
+=======
+		const auto source = Sources().find(name);
+		if (source == Sources().end())
+		{
+			Logger_Orvane::LogError(Format("No view belongs to the window {0}", name));
+			continue;
+		}
+		LoadAndRegisterWindowIfNotPresent(facade, source->second, name, source->second.isShown);
+>>>>>>> d43b84e3d752169c59c17e3eb9dc41be9548b272
 		if (RealTime() - begin < frame_share)
 			continue;
 		co_await NextFrame();

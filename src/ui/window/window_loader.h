@@ -71,7 +71,7 @@ void OpenWindow(Facade& facade)
 }
 
 // Loads windows ahead by the names of their mediators, one after the other, and lets frames through in between: the
-// loading screen goes on moving. Those that are there, and those that are still to be built, are left out.
+// loading screen goes on moving. Those that are there stay.
 Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators);
 
 // Closes those that are there. One that fails must not keep the others on the screen.

@@ -1,0 +1,43 @@
+#include "analytics/launch_reports.h"
+#include "analytics/reporter.h"
+#include "core/app/user_id.h"
+#include "core/logger.h"
+#include "core/made_at_start.h"
+#include "platform/services/analytics.h"
+#include "player/playthrough_profile.h"
+#include "shop/rewarded_ads.h"
+#include "shop/store_bridge.h"
+
+// Tells the service that pays for adverts what the players whom they brought have paid.
+class Mediator_Singular : public Reporter
+{
+public:
+	explicit Mediator_Singular(Facade& facade) : Reporter("Mediator_Singular", facade)
+	{
+		Hear(SendLaunchEvents, [] {
+			if (UidController::Id().empty())
+				return Logger_Orvane::Log("[Singular] UID isNULL");
+			// Both services know the player by the same name.
+			attribution::Start(product_analytics::InstallationId());
+		});
+		Hear(Mediator_Dravo_Controller::PurchaseSuccess, [this](auto& delivered) {
+			if (WasReported(delivered))
+				return;
+			SetFirstBook();
+			attribution::LogPurchase(delivered);
+		});
+		Hear(Mediator_Video_Ads::RewardedAdPaid, [this](auto& payment) {
+			SetFirstBook();
+			attribution::LogAdvertRevenue("Admob", payment.currency, payment.GetAmount());
+		});
+	}
+
+private:
+	void SetFirstBook() const
+	{
+		if (IsSynchronized())
+			attribution::SetGlobalProperty(
+				"first_novel", Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstPlayedBookId());
+	}
+};
+static const Made_At_Start<Mediator_Singular> attributionReports;

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "core/facade.h"
+#include "platform/app/task.h"
+#include "platform/data/ordered_map.h"
+
+#include <optional>
+
+// A player who comes from an advert begins with the book that it showed. Its link is asked for at each start.
+class Mediator_Facebook : public Mediator
+{
+public:
+	static constexpr char Name[] = "Mediator_Facebook";
+	explicit Mediator_Facebook(Facade& facade) : Mediator(Name, facade) {}
+
+	void OnRegister() override;
+
+	bool isInitialized = false;
+	// The answer is there, whatever it says. It may never come.
+	bool DeeplinkDone = false;
+	// Empty without a link that names them.
+	std::string CampaignName;
+	std::string CreativeName;
+	// The full id of the book in the last link that had one, also after a restart. Empty when there was none.
+	static std::string FirstBook();
+
+	// "quorvix://_ddl=starlight1&campaign_name=spring" by its keys; none for other links.
+	using Values = Ordered_Map<std::string, std::string>;
+	static std::optional<Values> ParseDeeplink(std::string_view target);
+
+private:
+	Task<> AskForLink();
+	void Take(const Values& link);
+};
