@@ -200,7 +200,7 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	EXPECT_EQ(count(Shop_Place::Carousel), inCarousel);
 	store::GetSandbox().answer = store::Outcome::delivered;
 	const int diamonds = wallet().totalDiamonds();
-	Get<Mediator_UI_Shop_Window>(facade).Show("shop", ShopItemType::DailyReward);
+	LoadWindow<Mediator_UI_Shop_Window>(facade).Show("shop", ShopItemType::DailyReward);
 	Advance(1);
 	Tap(Seen("buyButton", cards));
 	RunUntil([&] { return wallet().totalDiamonds() == diamonds + 100; });

@@ -407,6 +407,9 @@ TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
 {
 	StartGameAndGoToLobby();
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("ex1");
+	for (const char* window : {"Mediator_Book_Shelf_Window", "Mediator_Play_Book_Preview_Window",
+			 "Mediator_UI_Exclusive_Book_Preview_Window", "Mediator_Daily_Free_Key_Books_Window"})
+		LoadWindow(facade, window);
 	// All who have a strip show the same book.
 	const auto strips = SceneRoot().GetAllDown<Series_More_Books_In>(true);
 	EXPECT_GE(strips.size(), 6u);

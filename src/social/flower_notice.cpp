@@ -83,14 +83,9 @@ void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Noti
 	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
 	if (bar && bar->CurrentTab() == NavigationTab::Settings)
 		return;
-<<<<<<< HEAD
-	Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
-	if (auto* notice = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Notice_Window>(facade))
-=======
 	if (!gift.metadata.empty())
 		Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
-	if (auto* notice = Find<Mediator_UI_Flower_Notice_Window>(facade))
->>>>>>> d43b84e3d752169c59c17e3eb9dc41be9548b272
+	if (auto* notice = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Notice_Window>(facade))
 		notice->Show(gift.userId, gift.bookId, gift.amount);
 }
 

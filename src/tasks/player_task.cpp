@@ -79,18 +79,9 @@ Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_
 		const int now = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
 		co_await ShowReward(currency, now - rewards.front().amount, seenAt, facade);
 	}
-<<<<<<< HEAD
-	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Currency_Reward_Animation>(facade);
-	if (!window)
-		co_return;
-	std::vector<Mediator_UI_Currency_Reward_Animation::Reward> shown;
-	for (const auto& [type, amount] : rewards)
-		shown.push_back({CurrencyOf(type), amount});
-	const Completion taken;
-	window->Show(shown, [taken] { taken.Set(); }, false);
-	co_await taken.Result();
-=======
-	else if (auto* window = Find<Mediator_UI_Currency_Reward_Animation>(facade); window && !rewards.empty())
+	else if (auto* window = rewards.empty()
+								? nullptr
+								: LoadAndRegisterWindowIfNotPresent<Mediator_UI_Currency_Reward_Animation>(facade))
 	{
 		std::vector<Mediator_UI_Currency_Reward_Animation::Reward> shown;
 		for (const auto& [type, amount] : rewards)
@@ -100,5 +91,4 @@ Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_
 		co_await taken.Result();
 	}
 	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
->>>>>>> d43b84e3d752169c59c17e3eb9dc41be9548b272
 }

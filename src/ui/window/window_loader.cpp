@@ -78,10 +78,13 @@ Mediator* LoadAndRegisterWindowIfNotPresent(
 
 Mediator* LoadWindow(Facade& facade, std::string_view mediatorName)
 {
+	if (const auto mediator = facade.GetMediator(mediatorName))
+		return mediator;
 	const auto source = Sources().find(mediatorName);
-	return source == Sources().end()
-			   ? facade.GetMediator(mediatorName)
-			   : LoadAndRegisterWindowIfNotPresent(facade, source->second, mediatorName, source->second.isShown);
+	if (source != Sources().end())
+		return LoadAndRegisterWindowIfNotPresent(facade, source->second, mediatorName, source->second.isShown);
+	Logger_Orvane::LogError(Format("No view belongs to the window {0}", mediatorName));
+	return nullptr;
 }
 
 Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
@@ -91,17 +94,7 @@ Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 	{
 		if (facade.HasMediator(name))
 			continue;
-<<<<<<< HEAD
 		LoadWindow(facade, name);
-=======
-		const auto source = Sources().find(name);
-		if (source == Sources().end())
-		{
-			Logger_Orvane::LogError(Format("No view belongs to the window {0}", name));
-			continue;
-		}
-		LoadAndRegisterWindowIfNotPresent(facade, source->second, name, source->second.isShown);
->>>>>>> d43b84e3d752169c59c17e3eb9dc41be9548b272
 		if (RealTime() - begin < frame_share)
 			continue;
 		co_await NextFrame();
