@@ -30,7 +30,8 @@ std::string Day(const std::string& date)
 json::value WithCurrentYear(const json::value& file)
 {
 	const year_month_day today(floor<days>(system_clock::now()));
-	return json::parse(std::regex_replace(json::serialize(file), std::regex("YEAR"), std::to_string(int(today.year()))));
+	return json::parse(
+		std::regex_replace(json::serialize(file), std::regex("YEAR"), std::to_string(int(today.year()))));
 }
 
 std::string Milliseconds(const std::string& date)

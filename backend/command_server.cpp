@@ -69,8 +69,8 @@ const std::map<std::string_view, Command_Server::Handler> Command_Server::handle
 	{"user/deleteAccount", &Command_Server::DeleteAccount},
 };
 
-Command_Server::Command_Server(
-	std::string networkKey, const std::filesystem::path& data, const std::filesystem::path& state, const Accounts& accounts)
+Command_Server::Command_Server(std::string networkKey, const std::filesystem::path& data,
+	const std::filesystem::path& state, const Accounts& accounts)
 	: cipher(std::move(networkKey)),
 	  version(data / "version.json", ReadObject),
 	  broadcasts(data / "broadcasts.json", ReadBroadcasts),

@@ -26,6 +26,9 @@ TEST_F(Game_Test, BannersAreForWhoNeverBoughtAnything)
 	auto& tracking = *LoadAndRegisterWindowIfNotPresent<Mediator_UI_Ads_Tracking_Popup>(facade);
 	windows.AddWindowToStack(tracking);
 	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
+	EXPECT_TRUE(Get<Proxy_Ad_Banner>(facade).isShown) << "only who looks anew hides it";
+	facade.SendNotification(Proxy_Ad_Banner::RefreshAdBannerVisibility);
+	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
 	EXPECT_FALSE(Get<Proxy_Ad_Banner>(facade).isShown);
 	windows.RemoveWindowFromStack(tracking);
 

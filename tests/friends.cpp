@@ -170,7 +170,8 @@ TEST_F(Friends_Service, KeepsTheFriendsAndTheirInvitations)
 	EXPECT_TRUE(friendly->ShouldAppear(false));
 	EXPECT_FALSE(book.GetFriendById("bob")->ShouldAppear(false));
 	EXPECT_FALSE(book.GetFriendByTag("BOB", false));
-	EXPECT_TRUE(book.IsPending("ida") && book.IsPending("rex"));
+	EXPECT_THAT(ids(book.PendingRequestList()), ElementsAre("ida"));
+	EXPECT_THAT(ids(book.PendingReceivedList()), ElementsAre("rex"));
 
 	Await(service->AcceptFriend("rex"));
 	EXPECT_TRUE(book.IsFriend("rex") && !book.IsPending("rex"));
@@ -186,7 +187,10 @@ TEST_F(Friends_Service, KeepsTheFriendsAndTheirInvitations)
 	EXPECT_THAT(ids(*Await(service->GetFriendLists())), ElementsAre("fay", "bob"));
 
 	EXPECT_THAT(ids(*Await(service->GetRecommendedFriendsListAsync("s"))), ElementsAre("sam"));
-	EXPECT_EQ(service->ReadCachedSuggestions().at(0).Name, "Sam");
+	UserModel sam = service->ReadCachedSuggestions().at(0);
+	EXPECT_EQ(sam.UserMetaName(), "Sam");
+	sam._userMetaName = "Sammy";
+	EXPECT_EQ(json::Read<UserModel>(json::Write(sam, json::Form::Full)).UserMetaName(), "Sammy");
 	EXPECT_GT(service->GetSuggestionTimestamp(), Date::UtcNow() + 8h);
 	Await(service->BlockPlayer(service->ReadCachedSuggestions().at(0)));
 	EXPECT_THAT(service->ReadCachedSuggestions(), IsEmpty());
@@ -272,12 +276,14 @@ TEST_F(Friends_Service, MeasuresTimes)
 	preferences::SetText("visit", "yesterday");
 	EXPECT_TRUE(Date::IsNextDay("visit"));
 	EXPECT_EQ(Date::ServiceUtcStamp(1h) - Date::ServiceUtcStamp(), 3600);
+	Date::SetLastPlayerLoginTime(0);
+	EXPECT_EQ(Date::PlayerLastLoginTime.ToUtc(), ::Date::Epoch());
 
 	EXPECT_EQ(Timer::GetDisplayString(-7509.7), "02:05:09");
 	EXPECT_EQ(Timer::GetDisplayString(360000), "100:00:00");
 	EXPECT_EQ(Timer::GetEnergyCountDownString(3599), "59:59");
 	EXPECT_EQ(Timer::GetEnergyCountDownString(3600), "01:00:00");
-	Timer timer(90);
+	Timer timer(0, 1, 30);
 	timer.Update(100, true);
 	EXPECT_TRUE(timer.Done());
 	timer.Update(-200, true);
@@ -287,5 +293,6 @@ TEST_F(Friends_Service, MeasuresTimes)
 	EXPECT_TRUE((RangeF{10, 20}.Contains(Timer(RangeF{10, 20}).TimeLeft())));
 	EXPECT_EQ((RangeF{10, 20}.GetPercentOfRangeAtValue(15)), 0.5f);
 	EXPECT_EQ((RangeI{3, 7}.ToReadableString()), "3-7");
+	EXPECT_TRUE((RangeI{2, 5}.IsContains(5) && !RangeI{2, 5}.Contains(5) && RangeF{2, 5}.Contains(5)));
 }
 }

@@ -7,6 +7,7 @@
 #include "offers_test.h"
 #include "platform/services/store.h"
 #include "shop/store_bridge.h"
+#include "sound/game_sounds.h"
 
 namespace
 {
@@ -135,6 +136,9 @@ TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 	tap("okButton");
 	OpenWindow<Mediator_UI_Halloween_Start_Window>(facade);
 	tap("startButton");
+	const auto sounds = SceneRoot().GetDown<Game_Sounds>();
+	RunUntil([this] { return Get<Mediator_Music_Player>(facade).player->CurrentClipTotalTime() > 0; });
+	EXPECT_FALSE(sounds->lobbyMusic->IsPlaying()) << "the lamp has music of its own";
 	// An open quiz may be finished.
 	Advance(49 * 60 * 60);
 	while (model.GetCurrentQuestion())
@@ -154,6 +158,7 @@ TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 	tap("buyButton");
 	RunUntil([this] { return bool(Seen("couponAnimation")); });
 	EXPECT_FALSE(Seen("Window_UI_Halloween_Quiz"));
+	EXPECT_TRUE(sounds->lobbyMusic->IsPlaying());
 	Advance(2);
 	engine->Tap(Seen("success").GetAllDown<Button>().back().ToWorld({}));
 	Advance(4);

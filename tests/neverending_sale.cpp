@@ -192,8 +192,10 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	Announce(facade, Names_Broadcast::NeverendingSale, settings, {.id = "seen"});
 	auto& sale = Get<Proxy_Neverending_Sale>(facade);
 	sale.RefreshNeverendingSaleStatus();
+	sale.TryBuyingNextPack();
 	OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
 	Advance(1);
+	EXPECT_EQ(Text(Seen("postscript")).GetText(), "P.S. I nearly forgot.") << "the words of the fourth pack";
 	const auto press = [this](const char* button) {
 		engine->Tap(Seen(button).ToWorld({}));
 		Advance(1);
@@ -203,7 +205,7 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	engine->Tap({540, 20});
 	Advance(1);
 	press("availableButton");
-	EXPECT_EQ(sale.GetPacks().front().imageId, 1);
+	EXPECT_EQ(sale.GetPacks().front().imageId, 2);
 	for (const Node& node : Seen("panel").AllDown(false))
 		if (Button(node))
 			engine->Tap(node.ToWorld({}));

@@ -3,6 +3,7 @@
 #include "core/time/main_loop.h"
 #include "story/choices/random_reward.h"
 #include "story_scene_test.h"
+#include "tasks/player_task.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/diamond_animation.h"
 #include "wallet/free_day_key_window.h"
@@ -209,4 +210,11 @@ TEST_F(Reward_Windows, AGiftOfTheStoryIsGivenOnce)
 	const int left = wallet.totalDiamonds();
 	give("nothing", "Buttons");
 	EXPECT_EQ(wallet.totalDiamonds(), left);
+}
+
+TEST_F(Reward_Windows, ATaskThatWasPaidBeforeOpensNoEmptyWindow)
+{
+	Place<Mediator_UI_Currency_Reward_Animation>("Window_UI_Currency_Reward_Animation");
+	EXPECT_TRUE(ShowTaskRewards({}, {}, facade).IsDone());
+	EXPECT_FALSE(stack->HasSomeWindow());
 }

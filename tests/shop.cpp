@@ -1,10 +1,13 @@
 #include "shop/shop_window.h"
 
+#include "announced.h"
 #include "assets/localization.h"
 #include "chapter_test.h"
 #include "lobby/preview/book_preview.h"
 #include "offers/starter_packs.h"
+#include "passes/hour_and_day_pass.h"
 #include "platform/services/store.h"
+#include "player/playthrough_profile.h"
 #include "shop/instant_offer.h"
 #include "story/choices/choices.h"
 #include "wallet/top_menu.h"
@@ -119,6 +122,38 @@ TEST_F(Shop, WhatLacksInAChapterIsForSale)
 	EXPECT_THAT(whenPoor("playButtonParent"), ElementsAre("15_keys")) << "next chapter";
 }
 
+TEST_F(Shop, APassIsInForceInTheStoryInWhichItIsBought)
+{
+	Announce(facade, Names_Broadcast::BookPass, R"({"hourPass": {"sku": "com.orvane.quillmere.1_99_dollars",
+		"minPaymentGroup": 0}})");
+	Get<Proxy_Book_Pass>(facade).RefreshConfig();
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 1;
+	// Longer than the sample stories, and complete.
+	const auto* listed = Get<Proxy_Books_List>(facade).GetManifestForBookOrNull("waltz1");
+	const_cast<Manifest_Localized_Book*>(listed)->availableChapters = 9;
+	Book("waltz1")->bookManifest.isFullyReleased = true;
+	store::GetSandbox().answer = store::Outcome::delivered;
+	const auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+
+	Play("waltz1");
+	ReadUntil([this] { return bool(Part("buyButton")); });
+	Tap(Part("buyButton"));
+	ReadUntil([this] { return bool(Part("buyButton")); });
+	wallet().Remove(Currency::Diamonds);
+	Tap(Part("buyButton"));
+	Tap(Part("passButton"));
+	EXPECT_TRUE(passes.PassIsActiveForCurrentBook());
+	ReadUntil([this] { return bool(Part("chapterWindow")); });
+
+	// The hour is over.
+	Advance(60 * 60);
+	Tap(Part("playButtonParent"));
+	Tap(Part("passButton"));
+	EXPECT_EQ(passes.GetActivePassOrNullForBook("waltz1")->type, VO_Book_Pass_Storage::Type::Gold);
+	Tap(Part("success").GetDown<Button>());
+	RunUntil([this] { return Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber == 2; });
+}
+
 TEST_F(Shop, OpensAtASection)
 {
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
@@ -142,7 +177,9 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	OpenShop(facade, "shop");
 	Advance(2);
 	const auto& shop = *SceneRoot().GetDown<Window_UI_Shop>();
-	const auto count = [&](Shop_Place place) { return shop.shelves.at(place)->GetNode().GetAllDown<Offer_Card>(true).size(); };
+	const auto count = [&](Shop_Place place) {
+		return shop.shelves.at(place)->GetNode().GetAllDown<Offer_Card>(true).size();
+	};
 	const auto inCarousel = count(Shop_Place::Carousel);
 	const auto above = count(Shop_Place::AbovePacks);
 	Offer offer;
@@ -151,7 +188,8 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	offer.purchase.originalSku = "com.orvane.quillmere.4_99_dollars";
 	offered = {{.id = "page", .place = Shop_Place::Carousel, .offer = offer},
 		{.id = "second", .priority = 2, .offer = offer, .title = "#claim"},
-		{.id = "first", .priority = -1, .section = ShopItemType::DailyReward, .offer = offer, .title = "#pig_title"}, {.id = "nothing"}};
+		{.id = "first", .priority = -1, .section = ShopItemType::DailyReward, .offer = offer, .title = "#pig_title"},
+		{.id = "nothing"}};
 	Advance(1.5);
 	EXPECT_EQ(count(Shop_Place::Carousel), inCarousel + 1);
 	const Node cards = shop.shelves.at(Shop_Place::AbovePacks)->GetNode();

@@ -6,6 +6,7 @@
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
 #include "processor_time.h"
+#include "shop/shop_places.h"
 #include "story/scene/backgrounds.h"
 #include "ui/window/window.h"
 
@@ -73,6 +74,9 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	co_await ComeToLobby(facade);
 	state.counters["lobby ms"] = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin;
 	state.counters["core in lobby"] = co_await ShareOfCore();
+	OpenShop(facade, "shop");
+	co_await WaitUnscaled(5);
+	state.counters["core in shop"] = co_await ShareOfCore();
 
 	GoToChapter(facade, "waltz1", 1);
 	co_await Until([&facade] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });

@@ -43,6 +43,7 @@
 #include "player/playthrough_profile.h"
 #include "settings/language_choice.h"
 #include "shop/coupons.h"
+#include "shop/interstitial_ads.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/quick_time_ads.h"
@@ -300,8 +301,8 @@ void Mediator_Analytics::HearShop()
 	Hear(Store::PurchaseFailed, [this](auto& purchase, auto& reason) { LogFailure(purchase, reason); });
 	Hear(Store::PurchaseCancelled, [this](auto& purchase) { LogFailure(purchase, "Purchase cancelled by user"); });
 
-	Hear(phone_reports::OnInterstitialShown, [this](auto& source) { Log("new_ads_shown", {{"source", source}}); });
-	Hear(phone_reports::OnInterstitialWatched, [this](auto&) { Log("new_ads_end"); });
+	Hear(Proxy_Interstitial_Ads::OnInterstitialShown, [this](auto& source) { Log("new_ads_shown", {{"source", source}}); });
+	Hear(Proxy_Interstitial_Ads::OnInterstitialWatched, [this](auto&) { Log("new_ads_end"); });
 	Hear(Mediator_Video_Ads::RewardedAdPaid, [this](auto& payment) {
 		const double amount = payment.GetAmount();
 		const Parameters impression{{"value", amount}, {"currency", "USD"}, {"precisionType", payment.precision},

@@ -4,15 +4,12 @@
 
 #include <string>
 
-// What only a phone could tell: here are no adverts between the scenes and no messages on the phone, and the game
-// server asks no phone to leave its account.
+// What only a phone could tell: here are no messages on the phone, and the game server asks no phone to leave its
+// account.
 namespace phone_reports
 {
 inline constexpr Topic<bool> NotificationPermissionResult{"DRAVO_NotificationPermissionResult"};
 // With the kind of account, as in "Google Play".
 inline constexpr Topic<std::string> DeviceKnockedOut{"DeviceKnockedOut"};
 inline constexpr Topic<std::string> ErrorSigningInSocialNetwork{"ErrorSigningInSocialNetwork"};
-// With the place.
-inline constexpr Topic<std::string> OnInterstitialShown{"OnInterstitialShown"};
-inline constexpr Topic<std::string> OnInterstitialWatched{"OnInterstitialWatched"};
 }

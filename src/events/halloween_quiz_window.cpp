@@ -77,7 +77,7 @@ Mediator_UI_Halloween_Quiz_Window::Mediator_UI_Halloween_Quiz_Window(Window_UI_H
 		[this] { FollowOffer(); });
 	// The lobby behind the window is ready, and its music would play along.
 	Hear(Mediator_AudioClip::PlayLobbyBGM, [this] {
-		if (_window->GetNode().IsActive())
+		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
 			SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	});
 }

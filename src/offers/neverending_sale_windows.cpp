@@ -66,7 +66,7 @@ const Purchase_Result result({.view = result_view,
 
 void NesCard::Parts(View_Parts& parts)
 {
-	parts("postscript", text);
+	parts("postscript", postscript);
 	parts("items", items);
 	parts("itemTemplate", itemTemplate);
 	parts("isFree", isFree);
@@ -82,7 +82,7 @@ void NesCard::Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const
 {
 	Facade& facade = Facade::GetInstance();
 	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
-	text.SetText(ToLocalized(postscripts[std::size_t(pack.imageId) % std::size(postscripts)], facade));
+	postscript->ShowKey(postscripts[std::size_t(pack.imageId) % std::size(postscripts)]);
 	const std::string price = pack.isFree() ? ToLocalized("#nes_free", facade) : sale.GetPriceText(pack);
 	isFree.SetActive(pack.isFree());
 	availableButton->price.SetText(price);

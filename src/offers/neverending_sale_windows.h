@@ -1,5 +1,6 @@
 #pragma once
 
+#include "assets/localized_text.h"
 #include "offers/neverending_sale_blocks.h"
 #include "platform/scene/figure.h"
 #include "ui/widgets/countdown.h"
@@ -21,7 +22,7 @@ public:
 private:
 	void OnButtonClick() const;
 
-	Text text;
+	Ref<Key_Localized_Text> postscript;
 	Node items;
 	Template itemTemplate;
 	Node isFree;

@@ -276,8 +276,7 @@ void Mediator_UI_Piggy_Bank_Buyout_Window::Show()
 	purchase.dravoRecommendationsOfferWindow = OfferWindow::PiggyBank;
 	const VO_Piggy_Bank_Proxy& bank = Get<Proxy_Piggy_Bank>(facade).data;
 	const bool hasBonus = bank.piggyBankShouldHaveBonus;
-	_window->description.SetText(
-		ToLocalized(hasBonus ? "#piggibank_full_offer" : "#piggibank_full_offer_no_bonus", facade));
+	_window->description->ShowKey(hasBonus ? "#piggibank_full_offer" : "#piggibank_full_offer_no_bonus");
 	_window->diamondsTotal->Show("diamond", std::to_string(bank.piggyBankConfig->totalSize));
 	const int bonus = Pack_Raise::For(purchase.product, facade).Of(purchase.diamonds);
 	_window->diamondsBonus->Show("diamond", Format("+{0}", bonus));

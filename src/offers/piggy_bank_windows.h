@@ -1,5 +1,6 @@
 #pragma once
 
+#include "assets/localized_text.h"
 #include "platform/scene/scroll.h"
 #include "shop/purchase_records.h"
 #include "ui/widgets/reward_widgets.h"
@@ -127,7 +128,7 @@ class Window_UI_Piggy_Bank_Buyout
 public:
 	void Parts(View_Parts& parts) override;
 
-	Text description;
+	Ref<Key_Localized_Text> description;
 	Ref<Reward_Tile> diamondsTotal;
 	Node bonus;
 	Ref<Reward_Tile> diamondsBonus;

@@ -35,8 +35,9 @@ const std::optional<VO_Halvetta_Promo_Config>& Proxy_Halvetta_Promo::GetConfig()
 {
 	if (std::exchange(isRead, true))
 		return config;
-	config = Get<Mediator_Firebase_Controller>(facade)
-				 .GetObjectFromRemoteConfig<std::optional<VO_Halvetta_Promo_Config>>("halvetta_cross_promo");
+	config =
+		Get<Mediator_Firebase_Controller>(facade).GetObjectFromRemoteConfig<std::optional<VO_Halvetta_Promo_Config>>(
+			"halvetta_cross_promo");
 	if (config && !Extensions_Broadcasts::IsSound({{config->storeLink.empty(), "Store link is not found"},
 													  {config->languages.empty(), "Languages list is null or empty"}},
 					  Name))
@@ -55,8 +56,7 @@ bool Proxy_Halvetta_Promo::IsTimeToShow()
 	// Nobody who has just come is sent to another game.
 	const Date last = std::max<Date>(
 		data.halvettaPromoWindowLastSeenTime, Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstOpenDate());
-	return IsForPlayer() &&
-		   last + Days(config->windowShowDelayDays) < Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	return IsForPlayer() && last + Days(config->windowShowDelayDays) < Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 }
 
 void Proxy_Halvetta_Promo::OnShown()

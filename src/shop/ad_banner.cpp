@@ -44,7 +44,11 @@ void Proxy_Ad_Banner::OnRemove()
 
 Mediator_Ad_Banner::Mediator_Ad_Banner(Facade& facade) : Mediator(Name, facade)
 {
-	Hear({Proxy_Ad_Banner::ShowAdBanner, Proxy_Ad_Banner::RefreshAdBannerVisibility},
+	Hear(Proxy_Ad_Banner::ShowAdBanner, [this] {
+		if (!AreAnyTopScreenUIVisible())
+			Get<Proxy_Ad_Banner>(this->facade).isShown = true;
+	});
+	Hear(Proxy_Ad_Banner::RefreshAdBannerVisibility,
 		[this] { Get<Proxy_Ad_Banner>(this->facade).isShown = !AreAnyTopScreenUIVisible(); });
 	Hear(Proxy_Ad_Banner::HideAdBanner, [this] { Get<Proxy_Ad_Banner>(this->facade).isShown = false; });
 }

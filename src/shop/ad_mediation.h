@@ -89,7 +89,7 @@ public:
 	void Handle(const Notification& notification) override;
 };
 
-// For some days the offerwall pays a multiple. The shop shows it there.
+// For some days the offerwall pays a multiple. The shop has no entry for the wall yet, which would show it.
 class Proxy_Offerwall_Promo : public Proxy, public Starting_Service
 {
 public:

@@ -103,8 +103,8 @@ private:
 	const Config_Ads_Stage& CurrentStage() const;
 	Date Now() const;
 
-	// Each advert is paid under the date of the one before, then counted. What a killed game has paid and not counted is
-	// counted at the next start.
+	// Each advert is paid under the date of the one before, then counted. What a killed game has paid and not counted
+	// is counted at the next start.
 	Gift RewardOfNextAd() const;
 	Gift RewardOfNextInstantAd() const;
 	void Pay(const Gift& gift, int diamonds) const;

@@ -83,7 +83,8 @@ void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Noti
 	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
 	if (bar && bar->CurrentTab() == NavigationTab::Settings)
 		return;
-	Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
+	if (!gift.metadata.empty())
+		Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
 	if (auto* notice = Find<Mediator_UI_Flower_Notice_Window>(facade))
 		notice->Show(gift.userId, gift.bookId, gift.amount);
 }

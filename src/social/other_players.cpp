@@ -26,7 +26,7 @@ void Proxy_User_Metadata_Cache::Add(const std::string& userId, std::string_view 
 {
 	try
 	{
-		players.try_emplace(userId, json::Read<UserMetadata>(metadata));
+		players.insert_or_assign(userId, json::Read<UserMetadata>(metadata));
 	}
 	catch (const std::exception& error)
 	{

@@ -2,6 +2,7 @@
 
 #include "core/lists/collection_extensions.h"
 #include "platform/data/enum_name.h"
+#include "shop/ad_banner.h"
 #include "ui/widgets/claim_list.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/reward_items.h"
@@ -71,19 +72,21 @@ void ShowTasks(const Node& list, const Template& row, const std::vector<Player_T
 
 Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_UI> seenAt, Facade& facade)
 {
+	facade.SendNotification(Proxy_Ad_Banner::HideAdBanner);
 	if (rewards.size() == 1)
 	{
 		const Currency currency = CurrencyOf(rewards.front().type);
 		const int now = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
-		co_return co_await ShowReward(currency, now - rewards.front().amount, seenAt, facade);
+		co_await ShowReward(currency, now - rewards.front().amount, seenAt, facade);
 	}
-	auto* window = Find<Mediator_UI_Currency_Reward_Animation>(facade);
-	if (!window)
-		co_return;
-	std::vector<Mediator_UI_Currency_Reward_Animation::Reward> shown;
-	for (const auto& [type, amount] : rewards)
-		shown.push_back({CurrencyOf(type), amount});
-	const Completion taken;
-	window->Show(shown, [taken] { taken.Set(); }, false);
-	co_await taken.Result();
+	else if (auto* window = Find<Mediator_UI_Currency_Reward_Animation>(facade); window && !rewards.empty())
+	{
+		std::vector<Mediator_UI_Currency_Reward_Animation::Reward> shown;
+		for (const auto& [type, amount] : rewards)
+			shown.push_back({CurrencyOf(type), amount});
+		const Completion taken;
+		window->Show(shown, [taken] { taken.Set(); }, false);
+		co_await taken.Result();
+	}
+	facade.SendNotification(Proxy_Ad_Banner::ShowAdBanner);
 }

@@ -30,13 +30,11 @@ void Lobby_Air::UpdateFx()
 		present.insert(find(Facade::GetInstance()));
 	for (const Node& effect : GetNode().Children())
 		effect.SetActive(present.contains(effect.Name()));
-	lastTouch = UnscaledTime();
+	begin = UnscaledTime();
 }
 
 void Lobby_Air::Update()
 {
-	if (PressBeganInThisFrame() || HeldObject())
-		lastTouch = UnscaledTime();
 	if (isFalling == IsSeen())
 		return;
 	isFalling = !isFalling;
@@ -50,5 +48,6 @@ void Lobby_Air::Update()
 bool Lobby_Air::IsSeen() const
 {
 	const auto* windows = Find<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance());
-	return UnscaledTime() - lastTouch < touch_lasts && (!windows || !windows->HasSomeWindow());
+	const double rest = std::min(SecondsSinceTouch(), UnscaledTime() - begin);
+	return rest < touch_lasts && (!windows || !windows->HasSomeWindow());
 }

@@ -27,6 +27,6 @@ public:
 private:
 	bool IsSeen() const;
 
-	double lastTouch = 0;
+	double begin = 0;
 	bool isFalling = true;
 };

@@ -28,7 +28,10 @@ public:
 	// Where the finger is now.
 	Touch MakeTouch(QPointF movement) const;
 
+	bool IsDown() const { return isDown; }
 	std::int64_t frameOfPress = -1;
+	// Of the end of the last one.
+	double timeOfTouch = 0;
 
 private:
 	void Follow(const QTouchEvent& touch);

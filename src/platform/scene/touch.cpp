@@ -241,6 +241,7 @@ void Touch_Input::Release(QPointF point)
 	finger = point;
 	if (!std::exchange(isDown, false))
 		return;
+	timeOfTouch = UnscaledTime();
 	const Touch touch = MakeTouch(finger - lastPoint);
 	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
 	if (Item* target = tapTarget.Get(); target && FindUp<Tap_Handler>(FrontItem()).Get() == target)
@@ -272,6 +273,11 @@ Vec2 FingerPosition()
 bool PressBeganInThisFrame()
 {
 	return input && input->frameOfPress == FrameNumber();
+}
+
+double SecondsSinceTouch()
+{
+	return input && input->IsDown() ? 0 : UnscaledTime() - (input ? input->timeOfTouch : 0);
 }
 
 Node HeldObject()

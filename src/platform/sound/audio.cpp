@@ -11,8 +11,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdlib>
-#include <filesystem>
 #include <future>
 #include <optional>
 
@@ -34,12 +32,6 @@ class Device
 public:
 	explicit Device(bool mayBeHeard)
 	{
-		// Nobody looks for devices, nor starts a server for them, in a game that plays without a screen.
-		if (!mayBeHeard)
-			setenv("ALSOFT_DRIVERS", "null", false);
-		// Without a sound card only a server can play; the others would complain at length.
-		else if (!std::filesystem::exists("/dev/snd"))
-			setenv("ALSOFT_DRIVERS", "pulse,null", false);
 		device = mayBeHeard ? alcOpenDevice(nullptr) : nullptr;
 		isHeard = device != nullptr;
 		if (!isHeard)

@@ -10,24 +10,6 @@ namespace NakamaFriendApi
 {
 using Orvane::Friends::UserModel;
 
-struct Stats
-{
-	std::string best_level = {};
-	int tortoise_power = 0;
-	int tortoises_discovered = 0;
-	int score = 0;
-	int stars = 0;
-
-	static void Fields(auto&& field, auto& stats)
-	{
-		field("best_level", stats.best_level);
-		field("tortoise_power", stats.tortoise_power);
-		field("tortoises_discovered", stats.tortoises_discovered);
-		field("score", stats.score);
-		field("stars", stats.stars);
-	}
-};
-
 // Whom the player has given something in the present span of time, and its end, in milliseconds.
 struct Gifts
 {

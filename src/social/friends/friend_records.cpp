@@ -104,6 +104,22 @@ UserModel::UserModel(const nakama::User& user)
 	Disabled = known.disabled;
 }
 
+std::string UserModel::ToString() const
+{
+	return Format("Id: {0}, Tag: {1}, Name: {2}", Id, Tag, Name);
+}
+
+NakamaFriendApi::Stats UserModel::GetStats() const
+{
+	return {
+		.best_level = BestLevelId,
+		.tortoise_power = TortoisePower,
+		.tortoises_discovered = TortoisesDiscovered,
+		.score = Score,
+		.stars = StarCount,
+	};
+}
+
 void FriendsBook::Populate(const FriendsCategory& category)
 {
 	book = {};

@@ -9,6 +9,28 @@
 #include <string>
 #include <vector>
 
+// What a player has reached, as the game server hears it.
+namespace NakamaFriendApi
+{
+struct Stats
+{
+	std::string best_level = {};
+	int tortoise_power = 0;
+	int tortoises_discovered = 0;
+	int score = 0;
+	int stars = 0;
+
+	static void Fields(auto&& field, auto& stats)
+	{
+		field("best_level", stats.best_level);
+		field("tortoise_power", stats.tortoise_power);
+		field("tortoises_discovered", stats.tortoises_discovered);
+		field("score", stats.score);
+		field("stars", stats.stars);
+	}
+};
+}
+
 // The player's friends, and what comes from them. The phone remembers none of it.
 namespace Orvane::Friends
 {
@@ -21,6 +43,12 @@ struct UserModel
 	UserModel() = default;
 	explicit UserModel(const nakama::User& user);
 
+	// For the log.
+	std::string ToString() const;
+	NakamaFriendApi::Stats GetStats() const;
+	// As the player calls him, which others don't see.
+	const std::string& UserMetaName() const { return _userMetaName.empty() ? CampName : _userMetaName; }
+
 	std::string Id;
 	int Level = 0;
 	// Of his last cloud save, in local time.
@@ -31,6 +59,7 @@ struct UserModel
 	std::string Name;
 	// Shown to others.
 	std::string CampName;
+	std::string _userMetaName;
 	std::string PlinthorId;
 	std::string ProfilePicUrl;
 	int ProfileImage = 0;
@@ -52,6 +81,7 @@ struct UserModel
 		field("Tag", user.Tag);
 		field("Name", user.Name);
 		field("CampName", user.CampName);
+		field("UserMetaName", user._userMetaName);
 		field("PlinthorId", user.PlinthorId);
 		field("ProfilePicUrl", user.ProfilePicUrl);
 		field("TortoisePower", user.TortoisePower);
@@ -89,6 +119,10 @@ struct UserModel::Player : UserModel
 {
 	using UserModel::UserModel;
 
+	// He has a profile.
+	bool IsCreated() const { return !Tag.empty(); }
+	int GiftsSent() const { return int(GiftRecipients.size()); }
+
 	int RewardsClaimed = 0;
 	// Since the last reward.
 	int InvitesSent = 0;
@@ -120,6 +154,8 @@ public:
 	bool IsFriend(std::string_view userId) const { return GetFriendById(userId).has_value(); }
 	void RemoveFriend(std::string_view userId);
 
+	const std::vector<UserModel>& PendingRequestList() const { return book.pendingRequest; }
+	const std::vector<UserModel>& PendingReceivedList() const { return book.pendingReceived; }
 	std::optional<UserModel> GetPending(std::string_view userId) const;
 	bool IsPending(std::string_view userId) const { return GetPending(userId).has_value(); }
 	void AddPendingRequest(const UserModel& user);

@@ -137,7 +137,7 @@ Task<bool> NakamaFriendService::SetProfile(std::string campName, int profileImag
 	if (!co_await Prepare())
 		co_return false;
 	const auto player = myUser;
-	if (player->Tag.empty())
+	if (!player->IsCreated())
 	{
 		const auto tag = co_await NakamaFriendApi::CreateProfile(campName, profileImage, profilePicUrl);
 		if (!tag)
@@ -154,14 +154,14 @@ Task<bool> NakamaFriendService::SetProfile(std::string campName, int profileImag
 
 Task<bool> NakamaFriendService::SetUserStats(NakamaFriendApi::Stats stats)
 {
-	if (!co_await Prepare() || myUser->Tag.empty())
+	if (!co_await Prepare() || !myUser->IsCreated())
 		co_return false;
 	myUser->BestLevelId = stats.best_level;
 	myUser->TortoisePower = stats.tortoise_power;
 	myUser->TortoisesDiscovered = stats.tortoises_discovered;
 	myUser->Score = stats.score;
 	myUser->StarCount = stats.stars;
-	co_return co_await NakamaFriendApi::UpdateStats(stats);
+	co_return co_await NakamaFriendApi::UpdateStats(myUser->GetStats());
 }
 
 Task<std::optional<std::vector<UserModel::Friend>>> NakamaFriendService::GetFriendLists()
@@ -406,7 +406,7 @@ bool NakamaFriendService::HasUserBeenSentGift(const UserModel& user) const
 
 int NakamaFriendService::GetGiftsRemaining() const
 {
-	return myUser ? std::max(0, GIFT_LIMIT - int(myUser->GiftRecipients.size())) : GIFT_LIMIT;
+	return myUser ? std::max(0, GIFT_LIMIT - myUser->GiftsSent()) : GIFT_LIMIT;
 }
 
 int NakamaFriendService::GetNumberOfGiftsLeftToSend() const

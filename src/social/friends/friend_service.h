@@ -4,7 +4,7 @@
 #include "social/friends/friend_calls.h"
 
 // The player's friends: whom he has invited, who wants to be his friend, and the gifts that they send each other.
-// No window shows them yet. Whoever builds one gives the start scene a node of the class "NakamaFriendService", and
+// No window shows them. Whoever builds one gives the start scene a node of the class "NakamaFriendService", and
 // begins with Authenticate(); all that needs it does so by itself. What the server refuses or can't be asked gives
 // false or none.
 namespace Orvane::Friends
@@ -32,6 +32,8 @@ public:
 		RecipientAlreadySent = -4
 	};
 
+	// For a window that asks before it shows friends.
+	static bool IsSocialModuleEnabled() { return true; }
 	// Loads the player's own record.
 	Task<bool> Authenticate();
 	void Logout();
@@ -82,10 +84,14 @@ public:
 	bool CanClaimSocialTortoise() const { return GetSocialInvitesSent() >= INVITE_LIMIT; }
 	Task<bool> TryClaimSocialTortoise();
 	Task<bool> AddFriendsByFacebook(std::vector<std::string> facebookFriends);
+	// Invitations to players whom the search finds never have to wait.
+	static std::string GetFormattedFindFriendsCooldown() { return "00:00:00"; }
 
 	// Players whom he may not know yet. The phone keeps those that were found last.
 	Task<std::optional<std::vector<UserModel>>> GetRecommendedFriendsListAsync(std::string searchInput);
 	std::vector<UserModel> ReadCachedSuggestions() const;
+	// Always, so each search asks the server.
+	static bool IsSuggestionsCacheExpired() { return true; }
 	// Until when they are good; never without any.
 	::Date GetSuggestionTimestamp() const;
 

@@ -42,8 +42,13 @@ bool Date::IsNextDay(std::string_view key)
 	const std::string stored = preferences::GetText(key);
 	if (!stored.empty() && IsTheSameDayWithUtc(FromUnixTime(ParseInteger(stored).value_or(0))))
 		return false;
-	preferences::SetText(key, std::to_string(std::int64_t(TotalSeconds(UtcNow().Midnight() - ::Date::Epoch()))));
+	UpdateNextDayTime(key);
 	return true;
+}
+
+void Date::UpdateNextDayTime(std::string_view key)
+{
+	preferences::SetText(key, std::to_string(std::int64_t(TotalSeconds(UtcNow().Midnight() - ::Date::Epoch()))));
 }
 
 void Timer::SetOriginalTime(float newLifetime)
@@ -56,7 +61,7 @@ void Timer::Update(float deltaTime, bool clamp)
 {
 	timeLeft -= deltaTime;
 	if (clamp)
-		timeLeft = std::clamp(timeLeft, 0.f, originalTime);
+		timeLeft = deltaTime > 0 ? std::max(timeLeft, 0.f) : std::min(timeLeft, originalTime);
 }
 
 std::string Timer::GetDisplayString(double totalSeconds)

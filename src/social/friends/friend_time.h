@@ -22,11 +22,25 @@ std::int64_t ServiceUtcStamp(Time_Span later = {});
 int GetRemainingSecondsByStamp(std::int64_t timeStamp);
 // True once in a day for each key.
 bool IsNextDay(std::string_view key);
+// That day is today.
+void UpdateNextDayTime(std::string_view key);
+
+// Remembered until the game ends. The server names them in seconds since 1970.
+inline ::Date PlayerLastLoginTime, NextDayLoginTime, FirstChargeClaimTime, FirstChargeDuration, SevenDayTaskTime;
+// The only one in local time.
+inline void SetLastPlayerLoginTime(std::int64_t seconds) { PlayerLastLoginTime = FromUnixTime(seconds).ToLocal(); }
+inline void SetNextDayLoginCanClaim(std::int64_t seconds) { NextDayLoginTime = FromUnixTime(seconds); }
+inline void SetFirstChargeClaimTime(std::int64_t seconds) { FirstChargeClaimTime = FromUnixTime(seconds); }
+inline void SetFirstChargeDuration(std::int64_t seconds) { FirstChargeDuration = FromUnixTime(seconds); }
+inline void SetSevenDayTaskTime(std::int64_t seconds) { SevenDayTaskTime = FromUnixTime(seconds); }
 }
 
 namespace Orvane::Friends
 {
-// From one number to another, both included.
+// Luck from 0, never, to 1, always.
+inline bool Chance(float chanceOfSuccess) { return chanceOfSuccess >= device::Random(0.f, 1.f); }
+
+// From one number to another.
 template <typename Number>
 struct Range
 {
@@ -37,8 +51,12 @@ struct Range
 	float Midpoint() const { return float(Min) + float(Max - Min) * 0.5f; }
 	Number GetValueAtPercentOfRange(float percent) const { return Min + Number(float(Max - Min) * percent); }
 	float GetPercentOfRangeAtValue(Number value) const { return float(value - Min) / float(Span()); }
-	bool Contains(Number value) const { return Min <= value && value <= Max; }
+	// Whole numbers count without the last one.
+	bool Contains(Number value) const { return IsContains(value) && !(std::is_integral_v<Number> && value == Max); }
+	bool IsContains(Number value) const { return Min <= value && value <= Max; }
 	Number Clamp(Number value) const { return std::max(Min, std::min(value, Max)); }
+	void ClampMinAt(Number clamp) { Min = std::max(Min, clamp); }
+	// Any of them, the last one too.
 	Number Random() const
 	{
 		if constexpr (std::is_integral_v<Number>)
@@ -60,6 +78,7 @@ class Timer
 {
 public:
 	explicit Timer(float seconds = 1) { Set(seconds); }
+	Timer(int hours, int minutes, int seconds) : Timer(GetSeconds(hours, minutes, seconds)) {}
 	explicit Timer(const RangeF& lifeRange) : range(lifeRange) { Reset(); }
 
 	float OriginalTime() const { return originalTime; }
@@ -72,13 +91,15 @@ public:
 	void Set(float newLifetime) { originalTime = timeLeft = newLifetime; }
 	// What is left never becomes more.
 	void SetOriginalTime(float newLifetime);
-	// With the clamp it stays between its end and its beginning.
+	// With the clamp it stops at its end, and on the way back at its beginning.
 	void Update(float deltaTime, bool clamp = false);
+	void TimeTravelTo(float updatedTime) { timeLeft = updatedTime; }
 	void ResetToPercent(float percentLeft) { timeLeft = originalTime * percentLeft; }
 	// With a range, it gets a new length.
 	void Reset() { range ? Set(range->Random()) : Set(originalTime); }
 	void Invert() { timeLeft = originalTime - timeLeft; }
 
+	static float GetSeconds(int hours, int minutes, int seconds) { return float(hours * 3600 + minutes * 60 + seconds); }
 	// "02:05:09", whether the time is still to come or over.
 	static std::string GetDisplayString(double totalSeconds);
 	// Below an hour "05:09".

@@ -1,5 +1,6 @@
 #include "ui/widgets/notification_badge.h"
 
+#include "platform/scene/touch.h"
 #include "ui/effects/interface_helpers.h"
 
 static const Component_Class<Animation_Navigation_Notification> registered;
@@ -28,8 +29,16 @@ void Animation_Navigation_Notification::SetActive(bool active, bool withFlashLoo
 
 void Animation_Navigation_Notification::SetFlashLoopAnimationActive(bool active)
 {
-	if (active && !_repeatSequence.IsPlaying())
+	flashes = active;
+	Update();
+}
+
+void Animation_Navigation_Notification::Update()
+{
+	constexpr double touch_lasts = 20;
+	const bool isSeen = flashes && SecondsSinceTouch() < touch_lasts;
+	if (isSeen && !_repeatSequence.IsPlaying())
 		_repeatSequence.Restart();
-	else if (!active)
+	else if (!isSeen && _repeatSequence.IsPlaying())
 		_repeatSequence.Rewind();
 }
