@@ -72,6 +72,7 @@ void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) c
 	broadcasts.ClearCachedPersonalizedMessages(userId);
 	// The models of this run still know him.
 	StopWriting();
+	Guarded([] { DeleteFolder(DataPath({"logs"})); });
 }
 
 void Command_Reset_User_Progress_GDPR::TellFailure() const
