@@ -169,6 +169,7 @@ TEST_F(Synchronization, AForgottenPlayerLeavesNothingBehind)
 	Advance(11);
 	EXPECT_THAT(ListFiles(folder), testing::IsSubsetOf({"bro", "preferences"}));
 	EXPECT_FALSE(std::filesystem::exists(folder / "books_progress"));
+	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).data.consumedBroadcasts, IsEmpty());
 
 	EndGame();
 	SetDataFolder(folder);
