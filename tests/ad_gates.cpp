@@ -104,7 +104,7 @@ TEST_F(Game_Test, TheOfferwallTellsWhoHasOpenedItWhatWentWrong)
 	const auto isTold = [this] { return Get<Mediator_Common_Message_Panel>(facade).IsOpen(); };
 	wall.OnCredited({{"credits", "5"}});
 	EXPECT_FALSE(isTold()) << "only the game has asked";
-	facade.SendNotification(Mediator_Iron_Source::OfferwallClosedEvent);
+	wall.OnClosed();
 	wall.OnCredited({{"credits", "five"}});
 	EXPECT_TRUE(isTold());
 	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("Cannot handle error source")));

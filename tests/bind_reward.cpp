@@ -1,5 +1,6 @@
 #include "wallet/bind_reward.h"
 
+#include "accounts/binders.h"
 #include "accounts/save_metadata.h"
 #include "announced.h"
 #include "core/notification_wait.h"
@@ -32,6 +33,7 @@ struct Sign_In_Reward : Window_Test
 	{
 		facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Game_State_Metadata>(facade));
+		facade.RegisterProxy(std::make_shared<Binders>(facade));
 	}
 };
 }

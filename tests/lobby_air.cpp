@@ -22,7 +22,7 @@ TEST_F(Game_Test, SnowFallsOnlyBeforeAPlayerWhoIsThere)
 	EXPECT_FALSE(snow.Living().empty());
 	EXPECT_TRUE(snow.IsPlaying());
 
-	Advance(Lobby_Air::touch_lasts);
+	Advance(Lobby_Air::lasts);
 	EXPECT_FALSE(snow.IsPlaying());
 	Advance(15);
 	EXPECT_TRUE(snow.Living().empty()) << "the lobby is at rest";

@@ -129,18 +129,28 @@ TEST_F(Novel_Festival, IsNotThereWhenItCannotBeRead)
 	EXPECT_FALSE(festival().IsFestivalDiscountBought());
 }
 
-TEST_F(Game_Test, TheFestivalAlwaysShowsWhatFitsTheMoment)
+namespace
 {
-	StartGameAndGoToLobby();
-	Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
-	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 2;
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	const auto text = [&](Time_Span from) { return (now + from).ToText("dd.MM.yyyy HH:mm:ss"); };
-	Announce(facade, Names_Broadcast::NovelFestival,
-		Festival(Format(R"({"bookId": "ex1", "releaseDateUtc": "{0}"}, {"bookId": "nv1", "releaseDateUtc": "{1}"})",
-			text(-Hours(47)), text(Hours(30)))));
-	Get<Proxy_Novel_Festival>(facade).RefreshFestivalConfig();
+// The first novel landed 47 hours ago, the next one lands in 30.
+struct Novel_Festival_Windows : Game_Test
+{
+	Novel_Festival_Windows()
+	{
+		StartGameAndGoToLobby();
+		Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
+		Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 2;
+		const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+		const auto text = [&](Time_Span from) { return (now + from).ToText("dd.MM.yyyy HH:mm:ss"); };
+		Announce(facade, Names_Broadcast::NovelFestival,
+			Festival(Format(R"({"bookId": "ex1", "releaseDateUtc": "{0}"}, {"bookId": "nv1", "releaseDateUtc": "{1}"})",
+				text(-Hours(47)), text(Hours(30)))));
+		Get<Proxy_Novel_Festival>(facade).RefreshFestivalConfig();
+	}
+};
+}
 
+TEST_F(Novel_Festival_Windows, ShowWhatFitsTheMoment)
+{
 	AnnounceNovelFestival(facade);
 	RunUntil([this] { return bool(Seen("learnButton")); });
 	Advance(1);
@@ -161,4 +171,18 @@ TEST_F(Game_Test, TheFestivalAlwaysShowsWhatFitsTheMoment)
 	Advance(1);
 	EXPECT_FALSE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
 	EXPECT_FALSE(Get<Proxy_Novel_Festival>(facade).IsFestivalActive());
+}
+
+TEST_F(Novel_Festival_Windows, LeaveTheReceiptInFront)
+{
+	OpenNovelFestival(facade);
+	Advance(1);
+	After_Purchase::RunFor(Get<Proxy_Novel_Festival>(facade).GetDiscountOffer()->purchase, facade);
+	facade.SendNotification(After_Purchase::OffersChanged);
+	// The window is still going when a second is over.
+	Advance(0.1);
+	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
+	Advance(1);
+	EXPECT_FALSE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
+	EXPECT_FALSE(Seen("Window_UI_Novel_Cooldown"));
 }

@@ -73,6 +73,8 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	const double begin = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID);
 	co_await ComeToLobby(facade);
 	state.counters["lobby ms"] = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin;
+	// What flashes or falls rests by then.
+	co_await WaitUnscaled(20);
 	state.counters["core in lobby"] = co_await ShareOfCore();
 	OpenShop(facade, "shop");
 	co_await WaitUnscaled(5);

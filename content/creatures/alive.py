@@ -74,7 +74,7 @@ class Drawing:
 
 	def __init__(self, svg):
 		self.root = ElementTree.fromstring(svg)
-		self.width, self.height = (round(float(n)) for n in self.root.get("viewBox").split()[2:])
+		self.left, self.top, self.width, self.height = (round(float(n)) for n in self.root.get("viewBox").split())
 		# What is referred to stands anywhere.
 		self.defs = [e for e in self.root.iter() if e.tag in DEFINING]
 
@@ -100,7 +100,7 @@ class Drawing:
 		root.insert(0, defs)
 		# What turns may come from beyond the edge.
 		width, height = self.width + 2 * MARGIN, self.height + 2 * MARGIN
-		root.attrib |= dict(viewBox=f"{-MARGIN} {-MARGIN} {width} {height}", width=str(width), height=str(height))
+		root.attrib |= dict(viewBox=f"{self.left - MARGIN} {self.top - MARGIN} {width} {height}", width=str(width), height=str(height))
 		return ElementTree.tostring(root)
 
 
@@ -113,11 +113,13 @@ class Creature:
 
 	def joint(self, name, x, y, on=None):
 		"""Turns and grows around its place."""
-		self.joints[name] = dict(place=(x, y), on=on)
+		self.joints[name] = dict(place=(x - self.drawing.left, y - self.drawing.top), on=on)
 
 	def layer(self, name, on=None, hidden=False, within=None):
 		"""A group of the drawing above those that are there. `within`: [(x, y, in x, in y, out x, out y)], the outline that cuts
 		it; the outline stays with what the joint hangs on."""
+		if within:
+			within = [(x - self.drawing.left, y - self.drawing.top, *bends) for x, y, *bends in within]
 		self.layers.append(dict(name=name, on=on, hidden=hidden, within=within))
 
 	def animation(self, name, seconds, pace=1):

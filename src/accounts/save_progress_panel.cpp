@@ -5,6 +5,7 @@
 #include "accounts/synchronization.h"
 #include "assets/localization.h"
 #include "core/app/device_id.h"
+#include "core/debug_controls.h"
 #include "core/lists/collection_extensions.h"
 #include "core/runner_coroutine.h"
 #include "lobby/loading/lobby_reload.h"
@@ -22,6 +23,21 @@ std::string NameOf(BraskSNType kind)
 {
 	return BraskSnInfo::GetSocialNetworkTypeName(kind);
 }
+
+// Who the game servers take this phone for.
+std::string GetSaveProgressState(const Facade& facade)
+{
+	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	const BraskSnInfo& account = metadata.GetSocialNetworkInfo();
+	return Format("Device ID: {0}\nSocial network type: {1}\nUserID: {2}\nSocialId: {3}\n"
+				  "DeviceUniqueIdentifier: {4}\n",
+		Storage_Device_Id::GetLastUsedId().value_or(""), EnumName(account.type), metadata.GetUserId(), account.id,
+		device::Id());
+}
+
+const Debug_Text stateText("Account", GetSaveProgressState);
+const Debug_Button copyState(
+	"Account", "Copy", [](Facade& facade) { device::CopyToClipboard(GetSaveProgressState(facade)); });
 
 std::string TextWith(std::string_view key, std::string_view placeholder, BraskSNType kind)
 {
@@ -164,10 +180,5 @@ Task<> Mediator_Save_Progress_Panel::LogOut() const
 
 void Window_Save_Progress_State::Enabled()
 {
-	const auto& metadata = Get<Proxy_Game_State_Metadata>(Facade::GetInstance());
-	const BraskSnInfo& account = metadata.GetSocialNetworkInfo();
-	stateField.SetText(Format("Device ID: {0}\nSocial network type: {1}\nUserID: {2}\nSocialId: {3}\n"
-							  "DeviceUniqueIdentifier: {4}\n",
-		Storage_Device_Id::GetLastUsedId().value_or(""), EnumName(account.type), metadata.GetUserId(), account.id,
-		device::Id()));
+	stateField.SetText(GetSaveProgressState(Facade::GetInstance()));
 }

@@ -257,7 +257,15 @@ void Widget_UI_Wheel::Enabled()
 	roulette.SetAnchoredPosition(roulette.AnchoredPosition() + toMiddle);
 	const auto* wheel = Find<Proxy_Wheel_Of_Fortune>(Facade::GetInstance());
 	if (wheel && wheel->IsFreeSpinAvailable())
-		TurnBy(roulette, -360, widget_turn_seconds).SetEase(Ease::linear).Loops(-1);
+		turning = TurnBy(roulette, -360, widget_turn_seconds).SetEase(Ease::linear).Loops(-1);
+}
+
+void Widget_UI_Wheel::Update()
+{
+	if (IsPlayerThere())
+		turning.Play();
+	else
+		turning.Pause();
 }
 
 void Widget_UI_Wheel::Disabled()

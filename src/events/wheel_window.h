@@ -100,8 +100,10 @@ class Widget_UI_Wheel : public Component
 public:
 	void Parts(View_Parts& parts) override { parts("picture", roulette); }
 	void Enabled() override;
+	void Update() override;
 	void Disabled() override;
 
 private:
 	Node roulette;
+	Tween turning;
 };

@@ -24,11 +24,11 @@ public:
 	Offer_Window(View& window, Facade& facade) : Window_Mediator<Controller, View>(window, facade)
 	{
 		this->Hear(Command_Ticker::OneSecondHasPassed, [this] {
-			if (this->_window->GetNode().IsActive() && !FindCard())
+			if (IsOver())
 				TimeIsUp();
 		});
 		this->Hear(After_Purchase::OffersChanged, [this] {
-			if (this->_window->GetNode().IsActive() && !FindCard())
+			if (IsOver())
 				this->Close({});
 		});
 	}
@@ -57,4 +57,11 @@ protected:
 	virtual void Shown(const Offer&) {}
 	// For one that another window follows.
 	virtual void TimeIsUp() { this->Close({}); }
+
+private:
+	// One that is closing already is still seen for a moment.
+	bool IsOver() const
+	{
+		return Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this) && !FindCard();
+	}
 };

@@ -69,6 +69,9 @@ public:
 	explicit Mediator_Iron_Source(Facade& facade);
 
 	void StartService() override;
+	// What the network tells of the wall.
+	void OnAvailable(bool isAvailable) const { SendNotification(OfferwallAvailableStatusChanged, isAvailable); }
+	void OnClosed() const { SendNotification(OfferwallClosedEvent); }
 	void OnCredited(const std::map<std::string, std::string>& values) const;
 
 private:

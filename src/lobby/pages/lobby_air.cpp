@@ -48,6 +48,5 @@ void Lobby_Air::Update()
 bool Lobby_Air::IsSeen() const
 {
 	const auto* windows = Find<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance());
-	const double rest = std::min(SecondsSinceTouch(), UnscaledTime() - begin);
-	return rest < touch_lasts && (!windows || !windows->HasSomeWindow());
+	return (IsPlayerThere() || UnscaledTime() - begin < lasts) && (!windows || !windows->HasSomeWindow());
 }

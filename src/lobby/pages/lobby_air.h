@@ -18,7 +18,8 @@ public:
 class Lobby_Air : public Component
 {
 public:
-	static constexpr double touch_lasts = 20;
+	// In seconds.
+	static constexpr double lasts = 20;
 
 	void Update() override;
 	// The season may be another one.

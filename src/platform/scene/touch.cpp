@@ -275,9 +275,10 @@ bool PressBeganInThisFrame()
 	return input && input->frameOfPress == FrameNumber();
 }
 
-double SecondsSinceTouch()
+bool IsPlayerThere()
 {
-	return input && input->IsDown() ? 0 : UnscaledTime() - (input ? input->timeOfTouch : 0);
+	constexpr double touch_lasts = 20;
+	return input && (input->IsDown() || UnscaledTime() - input->timeOfTouch < touch_lasts);
 }
 
 Node HeldObject()

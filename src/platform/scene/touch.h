@@ -68,9 +68,8 @@ protected:
 // Where the finger is or was last, in pixels.
 Vec2 FingerPosition();
 bool PressBeganInThisFrame();
-// Of unscaled time; since the start when there was none. What only draws the eye may rest when nobody has touched the
-// screen for a while: then it is hardly ever drawn anew.
-double SecondsSinceTouch();
+// Whether the screen was touched lately. Otherwise, what only draws the eye rests: then it is hardly ever drawn anew.
+bool IsPlayerThere();
 // What the finger went down on, for as long as it stays down.
 Node HeldObject();
 // From DragPrepared: the press only stopped what was moving. What lies under the finger hears of no press or tap.

@@ -35,8 +35,7 @@ void Animation_Navigation_Notification::SetFlashLoopAnimationActive(bool active)
 
 void Animation_Navigation_Notification::Update()
 {
-	constexpr double touch_lasts = 20;
-	const bool isSeen = flashes && SecondsSinceTouch() < touch_lasts;
+	const bool isSeen = flashes && IsPlayerThere();
 	if (isSeen && !_repeatSequence.IsPlaying())
 		_repeatSequence.Restart();
 	else if (!isSeen && _repeatSequence.IsPlaying())
