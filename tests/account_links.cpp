@@ -99,7 +99,14 @@ TEST_F(Account_Links, LetThePlayerChooseBetweenTwoStates)
 	const int ours = Wallet().totalDiamonds();
 	const std::string player = UidController::Id();
 
-	EXPECT_EQ(LinkChoosing(&Mediator_UI_State_Conflict::CancelBindConflictResolution), BindResult::Canceled);
+	// The question lies above the message that he has to wait.
+	social_login::GetSandbox().name = "Ada";
+	LoadAndRegisterWindowIfNotPresent<Mediator_Save_Progress_Panel>(facade)->OnSocialNetworkPressed(BraskSNType::G);
+	RunUntil([this] { return bool(Seen("cancelButton")); });
+	Tap(Seen("cancelButton"));
+	Advance(2);
+	EXPECT_FALSE(Seen("cancelButton"));
+	EXPECT_FALSE(Get<Mediator_Common_Message_Panel>(facade).IsOpen());
 	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
 	EXPECT_EQ(LinkChoosing(&Mediator_UI_State_Conflict::ResolveInLocal), BindResult::Success);
 	EXPECT_EQ(Wallet().totalDiamonds(), ours);

@@ -42,7 +42,8 @@ class Mediator_UI_State_Conflict : public View_Mediator<Conflict_UI_State, Media
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_State_Conflict";
-	static constexpr Window_Source source{"Conflict_UI_State"};
+	// Above the message that he has to wait.
+	static constexpr Window_Source source{"Conflict_UI_State", Window_Place::canvas};
 	// For analytics.
 	static constexpr Topic<> ShowConflictResolutionScreen{"ShowConflictResolutionScreen"};
 	Mediator_UI_State_Conflict(Conflict_UI_State& window, Facade& facade) : View_Mediator(Name, window, facade) {}

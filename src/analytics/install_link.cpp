@@ -48,12 +48,13 @@ Task<> Mediator_Facebook::AskForLink()
 				{"fb_deeplink_ref", ToJson(link.reference)}, {"fb_ddeplink_extras", ToJson(link.extras)}});
 		if (const auto values = ParseDeeplink(link.target.value_or("")))
 			Take(*values);
-		DeeplinkDone = true;
 	}
-	catch (const std::runtime_error& error)
+	catch (const std::exception& error)
 	{
 		Logger_Orvane::LogError(Format("Troubles initializing Facebook: {0}", error.what()));
 	}
+	// The start need not wait for what has failed.
+	DeeplinkDone = true;
 }
 
 void Mediator_Facebook::Take(const Values& link)

@@ -41,12 +41,15 @@ Mediator_Firebase::Mediator_Firebase(Facade& facade) : Reporter(Name, facade)
 // Before the profile learns of the purchase.
 void Mediator_Firebase::LogWhetherHePays() const
 {
-	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	const bool isPayer = profile.HasBoughtSomething();
+	auto* profile = Find<Proxy_Player_Playthrough_Progress>(facade);
+	// Who leaves while the game starts isn't known yet.
+	if (!profile)
+		return;
+	const bool isPayer = profile->HasBoughtSomething();
 	// It counts whoever leaves on his first day too, and so do those who evaluate it.
-	profile.OnSetFirstDayPayStatus();
-	if (profile.GetLoginDayNum() <= 1)
-		LogEvent("purchase_0day", {{"purchase_0day", profile.IsFirstDayPay()}});
+	profile->OnSetFirstDayPayStatus();
+	if (profile->GetLoginDayNum() <= 1)
+		LogEvent("purchase_0day", {{"purchase_0day", profile->IsFirstDayPay()}});
 	LogEvent("is_payer", {{"is_payer", isPayer}});
 }
 
