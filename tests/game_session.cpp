@@ -4,6 +4,7 @@
 #include "core/app/device_id.h"
 #include "core/notification_wait.h"
 #include "core/storage/packed_text.h"
+#include "net/account_packets.h"
 #include "platform/app/clock.h"
 
 #include <gmock/gmock.h>
@@ -126,4 +127,21 @@ TEST_F(Game_Session, ChangesWhatLeadsToTheAccount)
 	EXPECT_FALSE(Await(server.UnlinkFacebook())) << "the last way in";
 	UsePhone("first");
 	EXPECT_NE(PlayerId(), player);
+}
+
+// Everybody sees the ids of players, in rankings for example.
+TEST_F(Game_Session, LetsNobodyActForAnother)
+{
+	UsePhone("first");
+	DeleteAccountRequest deletion;
+	deletion.UserID = PlayerId();
+	EXPECT_TRUE(Await(NetWorkController::AsyncPost(deletion)).result());
+	UsePhone("second");
+	deletion.device_id = "second";
+	EXPECT_FALSE(Await(NetWorkController::AsyncPost(deletion)).result());
+
+	server.Invalidate();
+	Storage_Device_Id::SetDeviceId(*deletion.UserID);
+	Defines::UseBackEnd(backEnd.Address());
+	EXPECT_FALSE(Await(server.Authenticate()));
 }

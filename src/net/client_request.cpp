@@ -31,7 +31,8 @@ std::string AddressOf(Endpoint endpoint, const Data_Config_Server& config)
 json::Value WithoutSecrets(const json::Value& value)
 {
 	constexpr std::string_view secrets[] = {
-		"braskToken", "googleToken", "fbLoginParams", "iosLoginParams", "iosSignInParam", "token"};
+		"braskToken", "googleToken", "fbLoginParams", "iosLoginParams", "iosSignInParam", "token", "deviceId",
+		"dravoPushInfo"};
 	json::Value::Object object;
 	for (const auto& [name, member] : value.Members())
 	{
