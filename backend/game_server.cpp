@@ -133,7 +133,8 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 			constexpr std::string_view calls = "rpc/";
 			if (path == "account")
 				answer = {{"user_id", account->id}, {"links", json::value_from(account->links)},
-					{"create_time", std::to_string(account->created)}, {"update_time", std::to_string(account->updated)},
+					{"create_time", std::to_string(account->created)},
+					{"update_time", std::to_string(account->updated)},
 					{"user", {{"id", account->id}, {"metadata", json::serialize(account->profile)}}}};
 			else if (path == "unlink_device")
 				answer = UnlinkDevice(*account, body);

@@ -225,4 +225,9 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	RunUntil([this] { return IsOnSplash(); });
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
+	Advance(1);
+	facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
+	Advance(1);
+	EXPECT_TRUE(Seen("socialNetworkButtons"));
+	EXPECT_FALSE(Seen("rewardInfo")) << "he has had it";
 }

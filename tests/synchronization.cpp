@@ -168,7 +168,9 @@ TEST_F(Synchronization, AForgottenPlayerLeavesNothingBehind)
 	EXPECT_FALSE(SendNow());
 	Advance(11);
 	EXPECT_THAT(ListFiles(folder), testing::IsSubsetOf({"bro", "preferences"}));
-	EXPECT_FALSE(std::filesystem::exists(folder / "books_progress"));
+	for (const char* records : {"books_progress", "logs"})
+		EXPECT_FALSE(std::filesystem::exists(folder / records)) << records;
+	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).data.consumedBroadcasts, IsEmpty());
 
 	EndGame();
 	SetDataFolder(folder);

@@ -78,8 +78,8 @@ Task<BindResult> SendBindRequestAndProcessResult(
 Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_Bind conflict, Facade& facade)
 {
 	const auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
-	// A single state leaves no choice.
-	const bool isServerChosen = attempt.forceResolutionToServer || conflict.conflictChoices.size() == 1;
+	// The server's state alone leaves no choice.
+	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty();
 	const auto choice = isServerChosen
 							? ConflictResolutionResult::Server
 							: co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, true, facade);

@@ -75,8 +75,7 @@ Task<bool> Binder_DRAVO_Auth::IsAvailableAsync()
 Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> selectedState)
 {
 	Result_Brask_Rest_Bind result{.PlatformType = kind, .Id = co_await GetBindIdentifier(), .Token = player.token};
-	const auto answer =
-		co_await NakamaStorageApi::SyncDataWithAuth(player.id, NetworkOf(kind).provider, player.token);
+	const auto answer = co_await NakamaStorageApi::SyncDataWithAuth(player.id, NetworkOf(kind).provider, player.token);
 	if (!answer)
 		co_return result;
 	auto server = NakamaStorageApi::ParseUserData(*answer);

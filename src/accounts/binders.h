@@ -6,7 +6,7 @@
 #include "platform/services/phone_ids.h"
 #include "platform/services/social_login.h"
 
-// Each kind of account elsewhere has a binder: it knows who the player is there, and has a server link the game with it.
+// Each kind of account elsewhere has a binder: it knows who the player is there, and has a server link the game to it.
 class Binder
 {
 public:

@@ -25,7 +25,8 @@ ConflictResolutionResult TryToResolveStateConflict(const Side& local, const Side
 // While the game is being linked with an account that has a state of its own.
 ConflictResolutionResult TryToResolveBindConflict(const Side& local, const Side& server);
 
-// The phone's state among those that a server names, and the one that could take its place. What there isn't, has no key.
+// The phone's state among those that a server names, and the one that could take its place. What isn't there
+// has no key.
 struct Sides
 {
 	std::string localKey;

@@ -66,10 +66,13 @@ void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) c
 	UidController::SetId("");
 	LoginPlatformController::LogoutAll();
 	SendNotification(AnalyticsUserGDPRInfoDelete);
-	// Writes what it has of others.
-	Get<Proxy_Broadcasts>(facade).ClearCachedPersonalizedMessages(userId);
+	// Writes what it has of others. The next player on this phone hasn't seen any broadcast.
+	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
+	broadcasts.data.consumedBroadcasts.clear();
+	broadcasts.ClearCachedPersonalizedMessages(userId);
 	// The models of this run still know him.
 	StopWriting();
+	Guarded([] { DeleteFolder(DataPath({"logs"})); });
 }
 
 void Command_Reset_User_Progress_GDPR::TellFailure() const

@@ -105,7 +105,7 @@ struct Result_Brask_Rest_Update_Token
 	static void Fields(auto&& field, auto& result) { field("token", result.token); }
 };
 
-// What a server says to linking the game with an account elsewhere. It has refused when none of the last three is there.
+// What a server says to linking the game with an account elsewhere. Without any of the last three, it has refused.
 struct Result_Brask_Rest_Bind
 {
 	BraskSNType PlatformType = BraskSNType::NONE;

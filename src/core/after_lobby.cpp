@@ -16,6 +16,8 @@ const std::vector<std::string_view> after_lobby = {
 	"long_term_offer",
 	"neverending_sale",
 	"seasonal_offer",
+	// The piggy bank rests while it runs.
+	"new_lucky_offer",
 	"piggy_bank",
 	"day_pass",
 	"starter_packs",

@@ -41,12 +41,16 @@ bool IsSound(const Config_Lucky_Offer& offer)
 		Proxy_Lucky_Offer::Name);
 }
 
+const After_Lobby beginning("new_lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+	if (source != Proxy_Lobby_Source::Source::Book)
+		Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
+	co_return;
+});
+
 const After_Lobby step("lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
-	if (source == Proxy_Lobby_Source::Source::Book)
-		co_return;
-	Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
-	if (Get<Proxy_Lucky_Offer>(facade).IsActive())
+	if (source != Proxy_Lobby_Source::Source::Book && Get<Proxy_Lucky_Offer>(facade).IsActive())
 		OpenWindowInTurn<Mediator_UI_Lucky_Offer_Window>(facade);
+	co_return;
 });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {

@@ -6,6 +6,7 @@
 #include "platform/app/async.h"
 #include "platform/data/text.h"
 #include "platform/scene/layout.h"
+#include "platform/scene/touch.h"
 #include "shop/after_purchase.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
@@ -96,7 +97,7 @@ Task<> Window_UI_Shop::TurnCarousel()
 	while (!isCarouselTouched)
 	{
 		co_await WaitUnscaled(page_seconds);
-		if (!isCarouselTouched && carousel->PanelsCount() > 1)
+		if (!isCarouselTouched && IsPlayerThere() && carousel->PanelsCount() > 1)
 			carousel->MoveToPanel((carousel->targetPanelId() + 1) % carousel->PanelsCount(), false);
 	}
 }

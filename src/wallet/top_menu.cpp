@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "lobby/loading/splash_window.h"
+#include "platform/scene/touch.h"
 #include "shop/ad_stages.h"
 #include "shop/rewarded_ads.h"
 #include "story/chapter/chapter_state.h"
@@ -165,7 +166,7 @@ void Mediator_Top_Menu_Panel::CheckDiamondsWobble() const
 		const auto* shown = FindAs<Mediator_UI_Window>(facade, name);
 		return shown && Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*shown);
 	};
-	if (window->IsShown() && std::ranges::none_of(windows_that_sell, isOpen) &&
+	if (IsPlayerThere() && window->IsShown() && std::ranges::none_of(windows_that_sell, isOpen) &&
 		Get<Mediator_Video_Ads>(facade).IsAvailable() && Get<Proxy_Ads_Show_Save_Data>(facade).CanWatchRightNow())
 		window->diamonds->GetNode().Get<DiamondsPanelWobbleV2>()->WobbleIfEnoughTimeHasPassed();
 }
