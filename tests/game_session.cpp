@@ -5,7 +5,6 @@
 #include "core/notification_wait.h"
 #include "core/storage/packed_text.h"
 #include "net/account_packets.h"
-#include "platform/app/clock.h"
 
 #include <gmock/gmock.h>
 
@@ -78,12 +77,11 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	UsePhone("first");
 	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
 	const auto save = SaveUserData(0, state);
-	const double start = UnscaledTime();
 	// The state is packed beside the game, however long that takes.
 	while (!save.IsDone())
 		engine->Frame(http::CountOpenTransfers() > 0 ? 0.1 : 0.001);
 	EXPECT_FALSE(save.Result());
-	EXPECT_LT(UnscaledTime() - start, 29) << "it is asked twice";
+	EXPECT_THAT(TakeProblems(), IsEmpty()) << "no further try";
 
 	// The account is looked for once more, and then no longer.
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}"}})");
