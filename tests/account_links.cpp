@@ -8,6 +8,8 @@
 #include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
 #include "player/playthrough_profile.h"
+#include "shop/product_grants.h"
+#include "shop/store_bridge.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/bind_reward.h"
@@ -87,6 +89,30 @@ TEST_F(Account_Links, TakeTheStoriesToAnotherPhone)
 	StartPhone(secondFolder);
 	EXPECT_EQ(UidController::Id(), player);
 	EXPECT_TRUE(Binding_Profiles::IsLoggedIn(facade));
+}
+
+TEST_F(Account_Links, TakeAlongWhatWasPaidWhileTheServerWasAway)
+{
+	Earn(500);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	const int diamonds = Wallet().totalDiamonds();
+	auto pack = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
+	pack->dravoRecommendationsOfferId = OfferId::Ignored;
+	facade.SendNotification(Executor_Purchase::InitializePayment, *pack);
+	RunUntil([this] { return bool(Seen("buy", PhoneRoot())); });
+	backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+	Tap(Seen("buy", PhoneRoot()));
+	Advance(1);
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 240) << "at once";
+	EXPECT_FALSE(store::GetKeptPurchases().empty());
+
+	backEnd.SetFaults("{}");
+	Advance(20);
+	TakeProblems();
+	EXPECT_TRUE(Await(Get<Mediator_Dravo_Controller>(facade).SaveAndLetGo()));
+	StartPhone(secondFolder);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 240);
 }
 
 TEST_F(Account_Links, LetThePlayerChooseBetweenTwoStates)
@@ -225,4 +251,9 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	RunUntil([this] { return IsOnSplash(); });
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
+	Advance(1);
+	facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
+	Advance(1);
+	EXPECT_TRUE(Seen("socialNetworkButtons"));
+	EXPECT_FALSE(Seen("rewardInfo")) << "he has had it";
 }

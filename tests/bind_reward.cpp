@@ -69,6 +69,8 @@ TEST_F(Sign_In_Reward, RemindsMoreAndMoreRarely)
 		Get<Proxy_Time_Server>(facade).Start(now);
 		EXPECT_TRUE(reward.CanShowRewardInfoWindow()) << days;
 	}
+	reward.data.bindRewardIsClaimed = true;
+	EXPECT_FALSE(reward.CanShowRewardInfoWindow()) << "he would get nothing";
 }
 
 TEST_F(Sign_In_Reward, LeadsToTheAccounts)

@@ -105,7 +105,8 @@ void Mediator_Save_Progress_Panel::Show()
 	const bool isLinked = Binding_Profiles::IsLoggedIn(facade);
 	_window->logOutButton.SetActive(isLinked);
 	_window->transferDataHeader.SetActive(isLinked);
-	_window->rewardInfo.SetActive(!isLinked);
+	// Who signs in again gets no second one.
+	_window->rewardInfo.SetActive(!isLinked && !Get<Proxy_Bind_Reward>(facade).data.bindRewardIsClaimed);
 	for (const auto& button : _window->socialNetworkButtons)
 		button->GetNode().SetActive(false);
 	if (isLinked)

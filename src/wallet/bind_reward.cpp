@@ -69,7 +69,7 @@ void Proxy_Bind_Reward::ClaimReward()
 
 bool Proxy_Bind_Reward::CanShowRewardInfoWindow()
 {
-	if (Binding_Profiles::IsLoggedIn(facade))
+	if (data.bindRewardIsClaimed || Binding_Profiles::IsLoggedIn(facade))
 		return false;
 	const Config_Bind_Reward& config = Config();
 	if (data.bindRewardWindowSeenTimes == 0)

@@ -51,7 +51,7 @@ public:
 	bool CanClaimReward() const { return data.hasUnclaimedBindReward; }
 	void ClaimReward();
 
-	// Whether it is time to remind a player who has linked none.
+	// Whether it is time to remind a player who has never linked one.
 	bool CanShowRewardInfoWindow();
 	void ShowRewardInfoWindow();
 	// The first reminder has no such button.

@@ -22,6 +22,7 @@ Window_Letter {
 
 	// While the player is signed in.
 	Column {
+		id: linked
 		objectName: "transferDataHeader"
 		active: false
 		align: "top"
@@ -30,7 +31,7 @@ Window_Letter {
 		Image { objectName: "loginIcon"; sizeDelta: "116x116"; picture: "accounts/google"; takesTouches: false }
 		Title { sizeDelta: "760x0"; text: "#save_progress_linked" }
 	}
-	Title { active: reward.active; sizeDelta: "760x0"; text: "#save_progress_title" }
+	Title { active: !linked.active; sizeDelta: "760x0"; text: "#save_progress_title" }
 	Body { id: description; objectName: "description"; sizeDelta: "760x0"; align: "center" }
 	Column {
 		id: reward
@@ -49,7 +50,7 @@ Window_Letter {
 	Sign_In_Button { id: apple; socialNetworkType: 5; network: "apple" }
 	Button {
 		objectName: "logOutButton"
-		active: !reward.active
+		active: linked.active
 		kind: "secondary"
 		sizeDelta: "872x116"
 		text: "#sign_out"
