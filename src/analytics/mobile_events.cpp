@@ -299,7 +299,8 @@ void Mediator_Analytics::HearShop()
 	Hear(Store::PurchaseFailed, [this](auto& purchase, auto& reason) { LogFailure(purchase, reason); });
 	Hear(Store::PurchaseCancelled, [this](auto& purchase) { LogFailure(purchase, "Purchase cancelled by user"); });
 
-	Hear(Proxy_Interstitial_Ads::OnInterstitialShown, [this](auto& source) { Log("new_ads_shown", {{"source", source}}); });
+	Hear(Proxy_Interstitial_Ads::OnInterstitialShown,
+		[this](auto& source) { Log("new_ads_shown", {{"source", source}}); });
 	Hear(Proxy_Interstitial_Ads::OnInterstitialWatched, [this](auto&) { Log("new_ads_end"); });
 	Hear(Mediator_Video_Ads::RewardedAdPaid, [this](auto& payment) {
 		const double amount = payment.GetAmount();
