@@ -132,7 +132,7 @@ TEST_F(Sync_Server, NamesTheStatesThatThereAre)
 	EXPECT_EQ(Diamonds(), 9000);
 	Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
 	EXPECT_TRUE(Await(resolved));
-	EXPECT_THAT(ReadReportedEvents(), testing::Contains(HasSubstr("device_knocked_out")));
+	EXPECT_THAT(ReadReportedEvents(), testing::Contains(HasSubstr("device_knocked_out")).Times(1));
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(Diamonds(), 9000);
 }

@@ -143,9 +143,6 @@ void Mediator_Analytics::HearAccounts()
 {
 	Hear(Text_GDPR_Data::AnalyticsGDPRShowData, [this] { Log("gdpr_show_data", Who); });
 	Hear(Command_Reset_User_Progress_GDPR::AnalyticsUserGDPRInfoDelete, [this] { Log("gdpr_delete_data", Who); });
-	Hear(phone_reports::DeviceKnockedOut, [this](auto& network) {
-		Log("device_knocked_out", PlatformName | DeviceId, {{"social_Network_Binder", network}});
-	});
 	Hear(phone_reports::ErrorSigningInSocialNetwork,
 		[this](auto& network) { Log("social_network_error", PlatformName, {{"social_Network_Binder", network}}); });
 	Hear(phone_reports::NotificationPermissionResult,

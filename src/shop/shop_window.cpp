@@ -219,9 +219,13 @@ void Mediator_UI_Shop_Window::CloseTab()
 void Mediator_UI_Shop_Window::Appear()
 {
 	SetStandsStill(false);
+	// The bar has put away what was here, and the shop is still on its way.
+	if (const auto* lobby = Find<Mediator_Lobby_Window>(facade))
+		lobby->Show();
 	window->MoveToFront();
 	window->closableWindow->SlideIn(
 		[this] {
+			TellFullScreenShown();
 			SetStandsStill(true);
 			SendNotification(AnalyticsStoreOpened);
 			window->ScrollTo(std::exchange(wantedSection, ShopItemType::None));
