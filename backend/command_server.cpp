@@ -8,17 +8,6 @@
 namespace
 {
 
-// The player's id, or the device's as long as the player has none.
-std::string Sender(const json::object& packet)
-{
-	std::string id = Member(packet, "userId", std::string());
-	if (id.empty())
-		id = Member(packet, "device_id", std::string());
-	if (id.empty())
-		throw std::runtime_error("the packet names neither a player nor a device");
-	return id;
-}
-
 std::string BookId(const json::object& packet)
 {
 	std::string id = Member(packet, "bookId", std::string());
@@ -80,6 +69,20 @@ Command_Server::Command_Server(std::string networkKey, const std::filesystem::pa
 	  gifts(state),
 	  accounts(accounts)
 {}
+
+std::string Command_Server::Sender(const json::object& packet) const
+{
+	const std::string device = Member(packet, "device_id", std::string());
+	std::string id = Member(packet, "userId", std::string());
+	if (id.empty())
+		id = device;
+	if (id.empty())
+		throw std::runtime_error("the packet names neither a player nor a device");
+	// Everybody sees the ids of players, but only their own phones know those of the devices.
+	if (const std::optional<Account> account = accounts.Find(id); account && !account->devices.contains(device))
+		throw std::runtime_error("the packet names another one's player");
+	return id;
+}
 
 Answer Command_Server::Post(std::string_view path, std::string_view body)
 {

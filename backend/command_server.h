@@ -28,6 +28,9 @@ public:
 	std::string backEnd;
 
 private:
+	// The player's id, or the device's as long as the player has none.
+	std::string Sender(const json::object& packet) const;
+
 	using Handler = json::object (Command_Server::*)(const json::object& packet);
 	static const std::map<std::string_view, Handler> handlers;
 

@@ -183,6 +183,9 @@ json::object Game_Server::Login(const json::object& request)
 	std::optional<Account> account = accounts.OfDevice(device);
 	if (!account)
 	{
+		// It would get what this player has given and liked.
+		if (!ProfileOf(device).empty())
+			throw Refusal(Refusal::InvalidArgument, "this is the id of a player, not of a device");
 		account = accounts.Create(device);
 		players.Rename(device, account->id);
 	}

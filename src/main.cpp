@@ -91,6 +91,7 @@ int Play(const Options& options)
 	{
 		Film film(engine, Facade::GetInstance());
 		film.Play([&] { OpenChapter(options); });
+		engine.Quit();
 		std::cout << "The pictures are in " << film.Folder() << "\n";
 	}
 	return 0;

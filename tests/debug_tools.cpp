@@ -16,7 +16,7 @@
 #include "ui/widgets/text_widgets.h"
 #include "wallet/wallet.h"
 
-using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
+using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty, testing::SizeIs;
 
 namespace
 {
@@ -211,4 +211,10 @@ TEST_F(Engine_Test, TheToolsKeepALogOfTheirOwn)
 	Get<Proxy_Remote_Log>(facade).Copy();
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("nothing to copy")));
 	facade.RemoveProxy(Proxy_Remote_Log::Name);
+
+	// No file can be written there.
+	std::filesystem::remove_all(DataPath({"logs"}));
+	WriteText(DataPath({"logs"}), "");
+	EXPECT_NO_THROW(Proxy_Remote_Log{facade});
+	EXPECT_THAT(TakeProblems(), SizeIs(1));
 }

@@ -4,7 +4,7 @@
 #include "core/app/device_id.h"
 #include "core/notification_wait.h"
 #include "core/storage/packed_text.h"
-#include "platform/app/clock.h"
+#include "net/account_packets.h"
 
 #include <gmock/gmock.h>
 
@@ -77,12 +77,11 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	UsePhone("first");
 	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
 	const auto save = SaveUserData(0, state);
-	const double start = UnscaledTime();
 	// The state is packed beside the game, however long that takes.
 	while (!save.IsDone())
 		engine->Frame(http::CountOpenTransfers() > 0 ? 0.1 : 0.001);
 	EXPECT_FALSE(save.Result());
-	EXPECT_LT(UnscaledTime() - start, 29) << "it is asked twice";
+	EXPECT_THAT(TakeProblems(), IsEmpty()) << "no further try";
 
 	// The account is looked for once more, and then no longer.
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}"}})");
@@ -126,4 +125,21 @@ TEST_F(Game_Session, ChangesWhatLeadsToTheAccount)
 	EXPECT_FALSE(Await(server.UnlinkFacebook())) << "the last way in";
 	UsePhone("first");
 	EXPECT_NE(PlayerId(), player);
+}
+
+// Everybody sees the ids of players, in rankings for example.
+TEST_F(Game_Session, LetsNobodyActForAnother)
+{
+	UsePhone("first");
+	DeleteAccountRequest deletion;
+	deletion.UserID = PlayerId();
+	EXPECT_TRUE(Await(NetWorkController::AsyncPost(deletion)).result());
+	UsePhone("second");
+	deletion.device_id = "second";
+	EXPECT_FALSE(Await(NetWorkController::AsyncPost(deletion)).result());
+
+	server.Invalidate();
+	Storage_Device_Id::SetDeviceId(*deletion.UserID);
+	Defines::UseBackEnd(backEnd.Address());
+	EXPECT_FALSE(Await(server.Authenticate()));
 }

@@ -189,11 +189,11 @@ TEST_F(Lobby, TakesItsWindowsAlong)
 {
 	StartGameAndGoToLobby();
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf);
-	Get<Mediator_UI_Lobby_Books_Group_Window>(facade).Show(
+	LoadWindow<Mediator_UI_Lobby_Books_Group_Window>(facade).Show(
 		"#directory_Fantasy", Get<Proxy_Loaded_Lobby_Books>(facade).books);
 	Advance(1);
 	// The player has to answer this one.
-	Get<Mediator_UI_Choose_Body_Window>(facade).Show(true, {});
+	LoadWindow<Mediator_UI_Choose_Body_Window>(facade).Show(true, {});
 	facade.SendNotification(Command_Reload_Lobby::ReloadLobby, false);
 	Advance(0.1);
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());

@@ -1,5 +1,6 @@
 #include "assets/localization.h"
 #include "books/recommended_books.h"
+#include "books/server_state.h"
 #include "core/after_lobby.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
@@ -50,6 +51,7 @@ struct Large_Lobby
 		facade.RegisterProxy(std::make_shared<Proxy_Current_Closable_Window_Stack>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Coupon_Storage>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Books_Server_State>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 		Get<Proxy_Time_Server>(facade).Start(DeviceUtcNow());
 		MakeBooks(count);

@@ -190,8 +190,10 @@ TEST_F(Mobile_Reports, APurchaseIsReportedOnceWithThePlayerAsHeWasBefore)
 			HasSubstr(R"("purchase_Level":"Empty_fish")"), StartsWith("first_purchase_bought ")));
 
 	const auto countLines = [] {
-		return std::ranges::count_if(Split(ReadText(DataPath({"logs", "analytics.txt"})), '\n'),
-			[](const std::string& line) { return std::regex_search(line, std::regex("IAPTr|recharge_|attribution pur")); });
+		return std::ranges::count_if(
+			Split(ReadText(DataPath({"logs", "analytics.txt"})), '\n'), [](const std::string& line) {
+				return std::regex_search(line, std::regex("IAPTr|recharge_|attribution pur"));
+			});
 	};
 	EXPECT_EQ(countLines(), 3);
 	const auto& payment = wallet.data.purchases.front();
@@ -206,8 +208,8 @@ TEST_F(Mobile_Reports, TotalsThatWereReachedAreMilestones)
 	const auto spend = [this](int before, int after) {
 		std::string names;
 		for (const std::string& event : Report([&] {
-				 facade.SendNotification(Proxy_Player_Playthrough_Progress::DiamondsSpentChanged,
-					 VO_Diamonds_Spent_Changed{before, after});
+				 facade.SendNotification(
+					 Proxy_Player_Playthrough_Progress::DiamondsSpentChanged, VO_Diamonds_Spent_Changed{before, after});
 			 }))
 			names += event.substr(0, event.find(' ')) + " ";
 		return ReplaceAll(names, "total_diamonds_spent_milestone", "");
@@ -246,7 +248,8 @@ TEST_F(Mobile_Reports, TheProductAnalyticsSeeBalancesBeforeAndAfter)
 		const auto events = Report(act, "product");
 		const json::Value event = json::Parse(events.at(0).substr(events.at(0).find(' ')));
 		return Format("{0} {1} -> {2} {3}", event["obtain_or_consume"].To<std::string>(),
-			event["change_before"].To<int>(), event["change_after"].To<int>(), event["change_reason"].To<std::string>());
+			event["change_before"].To<int>(), event["change_after"].To<int>(),
+			event["change_reason"].To<std::string>());
 	};
 	EXPECT_EQ(change([&] { wallet.AddKeys(5, "daily_reward", AddCurrencyObjectId::DailyReward); }),
 		"obtain 7 -> 12 daily_reward");

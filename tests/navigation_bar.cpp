@@ -48,7 +48,7 @@ struct Navigation_Bar : Engine_Test
 		})");
 		facade.RegisterMediator(std::make_shared<Mediator_Common_Canvas>(*root.Get<UIRoot>(), facade));
 		for (const char* name : {"Mediator_Lobby_Window", "Window_UI_Settings", "Mediator_UI_DailyTask_Window",
-				 "Mediator_UI_NoviceTask_Window", "Mediator_UI_Shop_Window"})
+				 "Mediator_UI_NoviceTask_Window", "Mediator_Book_Shelf_Window", "Mediator_UI_Shop_Window"})
 			facade.RegisterMediator(std::make_shared<Tab_Window>(name, calls, facade));
 		Proxies proxies(facade);
 		RegisterLocalization(proxies, device::Language::English);
@@ -87,11 +87,9 @@ TEST_F(Navigation_Bar, TabsOpenTheirWindowAndCloseTheOthers)
 	Tap("settingsTab");
 	EXPECT_THAT(Calls(),
 		ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings", "close Mediator_UI_DailyTask_Window",
-			"close Mediator_UI_NoviceTask_Window", "close Mediator_UI_Shop_Window"));
-	// There is no shelf here.
+			"close Mediator_UI_NoviceTask_Window", "close Mediator_Book_Shelf_Window", "close Mediator_UI_Shop_Window"));
 	Tap("bookShelfTab");
-	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Settings);
-	EXPECT_EQ(view.Parent().GetDown<Window_Bubble_Notice>()->conteneText.GetText(), "Not yet, but soon. Stay tuned!");
+	EXPECT_EQ(bar->CurrentTab(), NavigationTab::BookShelf);
 }
 
 TEST_F(Navigation_Bar, TabsWaitWhileTheShopMoves)
@@ -145,7 +143,6 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 	Get<Proxy_Time_Server>(facade).Start(Date::Of(2027, 2, 14));
 	facade.RegisterProxy(std::make_shared<Proxy_Books_Server_State>(facade));
-	facade.RegisterMediator(std::make_shared<Tab_Window>("Mediator_UI_Flower_Ranking_Window", calls, facade));
 	SetNumber("Proxy_First_Purchase_Activity", 50);
 	SetNumber("Proxy_Sales_Promotion_Activity", 20);
 	tick();

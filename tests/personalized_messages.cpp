@@ -44,7 +44,10 @@ struct Personalized_Messages : Game_Test
 		AnnounceToPlayer(broadcasts, consumption);
 	}
 	Window_UI_Personalized_Message& Window() const { return *scene.GetDown<Window_UI_Personalized_Message>(true); }
-	std::string ShownTitle() const { return Window().GetNode().IsActive() ? Window().title.GetText() : ""; }
+	std::string ShownTitle() const
+	{
+		return scene.GetDown<Window_UI_Personalized_Message>(false) ? Window().title.GetText() : "";
+	}
 	void Close()
 	{
 		engine->Tap(Window().buttonText.ToWorld({}));
@@ -78,7 +81,7 @@ TEST_F(Personalized_Messages, ComeOneAfterTheOtherThreeAtOnce)
 	EXPECT_EQ(Keys(), keys + 3);
 	EXPECT_EQ(ShownTitle(), "") << "the keys fly first";
 	const auto counter = Get<Mediator_Top_Menu_Panel>(facade).GetCounter(Currency::Keys);
-	const auto* reward = FindRewardWindow(Currency::Keys, facade);
+	const auto* reward = LoadRewardWindow(Currency::Keys, facade);
 	EXPECT_EQ(counter->GetNode().Alpha(), 0);
 	EXPECT_TRUE(Approximately(counter->icon.WorldPosition(), reward->GetCounter().icon.WorldPosition()));
 	Advance(5);
@@ -97,7 +100,7 @@ TEST_F(Personalized_Messages, ComeOneAfterTheOtherThreeAtOnce)
 TEST_F(Personalized_Messages, TheNextOneInItsPlaceTakesNoPresentAway)
 {
 	std::vector<int> closed;
-	auto& window = Get<Mediator_UI_Personalized_Message_Window>(facade);
+	auto& window = LoadWindow<Mediator_UI_Personalized_Message_Window>(facade);
 	window.Show({}, [&] { closed.push_back(1); });
 	window.Show({}, [&] { closed.push_back(2); });
 	EXPECT_THAT(closed, testing::ElementsAre(1));

@@ -535,7 +535,7 @@ TEST_F(Book_Road, ATabLeavesNothingOfTheOtherBehind)
 	const Node lobby = SceneRoot().GetDown<Window_UI_Lobby>()->GetNode();
 	bar.OnTabChanged(NavigationTab::BookShelf);
 	const Node shelf = SceneRoot().GetDown<Window_UI_Book_Shelf>()->GetNode();
-	Get<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(0);
+	LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(0);
 	Advance(1);
 	bar.OnTabChanged(NavigationTab::Books);
 	EXPECT_EQ(TopWindow(), "");
@@ -550,7 +550,7 @@ TEST_F(Book_Road, ATabLeavesNothingOfTheOtherBehind)
 	EXPECT_TRUE(shelf.IsActive());
 
 	// Something else lies over the shelf.
-	Get<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9"));
+	LoadWindow<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9"));
 	Advance(1);
 	bar.OnTabChanged(NavigationTab::Books);
 	CloseAll();

@@ -158,7 +158,10 @@ TEST_F(Shop, OpensAtASection)
 {
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
 	OpenShop(facade, "shop", ShopItemType::Flowers);
+	Advance(0.25);
+	EXPECT_TRUE(SceneRoot().GetDown<Window_UI_Lobby>()) << "the shop is still on its way over it";
 	Advance(2);
+	EXPECT_FALSE(SceneRoot().GetDown<Window_UI_Lobby>());
 	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Shop);
 	const auto& shop = *SceneRoot().GetDown<Window_UI_Shop>();
 	const auto isInSight = [](const Node& node) { return Rect{{0, 250}, {1080, 1400}}.Contains(node.ToWorld({})); };
@@ -169,6 +172,7 @@ TEST_F(Shop, OpensAtASection)
 	facade.SendNotification(BackArea::BackAreaPressed);
 	Advance(1);
 	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Books);
+	EXPECT_TRUE(SceneRoot().GetDown<Window_UI_Lobby>());
 	EXPECT_FALSE(shop.GetNode().IsActive());
 }
 
@@ -200,7 +204,7 @@ TEST_F(Shop, CardsComeAndGoWithWhatTheySell)
 	EXPECT_EQ(count(Shop_Place::Carousel), inCarousel);
 	store::GetSandbox().answer = store::Outcome::delivered;
 	const int diamonds = wallet().totalDiamonds();
-	Get<Mediator_UI_Shop_Window>(facade).Show("shop", ShopItemType::DailyReward);
+	LoadWindow<Mediator_UI_Shop_Window>(facade).Show("shop", ShopItemType::DailyReward);
 	Advance(1);
 	Tap(Seen("buyButton", cards));
 	RunUntil([&] { return wallet().totalDiamonds() == diamonds + 100; });

@@ -171,7 +171,7 @@ struct First_Launch_Game : Chapter_Test
 		EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(), book);
 		ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
 		// The books have one chapter: their preview says so.
-		auto& preview = Get<Mediator_Play_Book_Preview_Window>(facade);
+		auto& preview = LoadWindow<Mediator_Play_Book_Preview_Window>(facade);
 		ReadUntil([&] { return Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(preview); });
 		Advance(1);
 		facade.SendNotification(BackArea::BackAreaPressed);
@@ -275,7 +275,7 @@ TEST_F(First_Launch_Game, ARewardFliesToTheWalletAndIsGivenOnce)
 	Press("rewardClickArea");
 	Advance(1);
 	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(
-		*FindRewardWindow(Currency::Diamonds, facade)));
+		*LoadRewardWindow(Currency::Diamonds, facade)));
 	EXPECT_EQ(StepNumber(), 12);
 	RunUntil([this] { return StepNumber() == 13; });
 	EXPECT_EQ(wallet.GetCurrencyAmount(Currency::Diamonds), diamonds + 100);

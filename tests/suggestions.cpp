@@ -45,7 +45,7 @@ struct Suggestions : Game_Test
 	template <typename View>
 	bool IsOpen() const
 	{
-		return Window<View>().GetNode().IsActive();
+		return bool(scene.GetDown<View>(false));
 	}
 	static Node Part(const Node& view, std::string_view name)
 	{
@@ -129,7 +129,7 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 	const Observer_Notification asked(facade, {"Command_Try_Playing_Book", "Command_Not_Enough_Resource"},
 		[this](const Notification& notification) { heard.emplace_back(notification.name); });
 	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1");
-	auto& window = Get<Mediator_UI_BookProp_Window>(facade);
+	auto& window = LoadWindow<Mediator_UI_BookProp_Window>(facade);
 	const auto drawDayKey = [&] {
 		const Node strip = Window<Keys>().ScrollRect->GetNode();
 		engine->Press(strip.ToWorld({}));
@@ -182,18 +182,19 @@ TEST_F(Suggestions, WhoeverIsKilledMeanwhileHasTheGiftAndTheKeyOrTheBook)
 		return progress && progress->freeEndTime != Date();
 	};
 	int saves = 0;
+	auto& present = LoadWindow<Mediator_Daily_Free_Key_Books_Window>(facade);
 	const auto isKilledAtGift = [&] {
 		profile.data.dailyFreeKeyId.clear();
 		profile.Save();
 		for (const char* book : {"bts1", "lp1"})
 			Utility_Book_Progress::SetChapterProgressFor(book, {});
-		return IsKilledAfter(saves, [this] { Get<Mediator_Daily_Free_Key_Books_Window>(facade).Show(); });
+		return IsKilledAfter(saves, [&] { present.Show(); });
 	};
 	for (; isKilledAtGift(); ++saves)
 		EXPECT_TRUE(Proxy_Player_Playthrough_Progress(facade).data.dailyFreeKeyId.empty() || isFree("lp1")) << saves;
 	EXPECT_GT(saves, 1);
 
-	auto& window = Get<Mediator_UI_BookProp_Window>(facade);
+	auto& window = LoadWindow<Mediator_UI_BookProp_Window>(facade);
 	wallet.AddFreeDayKey(Now() + 5h, 2);
 	window.Show(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"));
 	Press<Window_UI_BookProp>("DayPass");
@@ -406,6 +407,9 @@ TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
 {
 	StartGameAndGoToLobby();
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("ex1");
+	for (const char* window : {"Mediator_Book_Shelf_Window", "Mediator_Play_Book_Preview_Window",
+			 "Mediator_UI_Exclusive_Book_Preview_Window", "Mediator_Daily_Free_Key_Books_Window"})
+		LoadWindow(facade, window);
 	// All who have a strip show the same book.
 	const auto strips = SceneRoot().GetAllDown<Series_More_Books_In>(true);
 	EXPECT_GE(strips.size(), 6u);

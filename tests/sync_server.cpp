@@ -71,6 +71,7 @@ TEST_F(Sync_Server, TakesAnOldTokenOnceMore)
 	// From here on he would see a page.
 	social_login::GetSandbox().name.reset();
 	Answers({{question, Refusal(Error_Synchronization::OldToken, 1)}});
+	NakamaSessionApi::Instance()->Session->token = "an old one";
 	EXPECT_THAT(Ask(), Not(IsEmpty()));
 	EXPECT_TRUE(Binding_Profiles::IsLoggedIn(facade));
 
@@ -87,6 +88,16 @@ TEST_F(Sync_Server, MakesThePhoneKnownAgain)
 	Answers({{question, Refusal(Error_Synchronization::WrongToken, 1)}, {"sync/install", Refusal("AWAY", 1)}});
 	EXPECT_THROW(Ask(), Exception_Network);
 	EXPECT_TRUE(IsInLobby());
+	EXPECT_EQ(Diamonds(), before);
+
+	// A state that can't be read doesn't leave the player with the splash.
+	Result_Brask_Rest_Install damaged = OtherState(7000);
+	damaged.playerState.playerState["diamonds"] = "many";
+	Answers({{question, Refusal(Error_Synchronization::WrongToken, 1)}, {"sync/install", Answer(damaged)}});
+	EXPECT_THROW(Ask(), std::runtime_error);
+	EXPECT_THAT(TakeProblems(),
+		ElementsAre(HasSubstr("[diamonds:many]"), HasSubstr("Exception during install process")));
+	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(Diamonds(), before);
 
 	Answers({{question, Refusal(Error_Synchronization::WrongToken, 1)}, {"sync/install", Answer(OtherState(7000))}});
@@ -121,7 +132,7 @@ TEST_F(Sync_Server, NamesTheStatesThatThereAre)
 	EXPECT_EQ(Diamonds(), 9000);
 	Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
 	EXPECT_TRUE(Await(resolved));
-	EXPECT_THAT(ReadReportedEvents(), testing::Contains(HasSubstr("device_knocked_out")));
+	EXPECT_THAT(ReadReportedEvents(), testing::Contains(HasSubstr("device_knocked_out")).Times(1));
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(Diamonds(), 9000);
 }

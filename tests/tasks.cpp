@@ -15,7 +15,7 @@
 #include "tasks/welcome_back.h"
 #include "wallet_test.h"
 
-using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty, testing::Optional;
+using testing::ElementsAre, testing::IsEmpty, testing::Optional;
 
 namespace
 {
@@ -209,7 +209,6 @@ TEST_F(Tasks, StampsInARowLeadToPresents)
 			VO_Purchase_Item{Type::Diamonds, 3}));
 	card.ClaimPresent("0");
 	card.ClaimPresent("0");
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Mediator_Common_Canvas"))) << "no window can show it here";
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 7);
 	EXPECT_EQ(tickets().GetTicketsAmount(), 1);
 	PassHours(48);

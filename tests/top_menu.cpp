@@ -77,10 +77,10 @@ TEST_F(Top_Menu, EveryScreenHasAWayBack)
 	const std::pair<const char*, std::function<void()>> screens[] = {
 		{"preview", [this] { facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, Book("waltz1")); }},
 		{"exclusive preview",
-			[this] { Get<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9")); }},
+			[this] { LoadWindow<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9")); }},
 		{"group", show(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup)},
 		{"shelf", [this] { Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf); }},
-		{"shelf group", [this] { Get<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(0); }},
+		{"shelf group", [this] { LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(0); }},
 	};
 	// At the same place on each.
 	const auto goBack = [this] {
@@ -99,7 +99,7 @@ TEST_F(Top_Menu, EveryScreenHasAWayBack)
 	// A screen that comes to light again lies below the menu once more.
 	show(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup)();
 	Advance(1);
-	Get<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9"));
+	LoadWindow<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9"));
 	goBack();
 	EXPECT_TRUE(HasWindow());
 	EXPECT_GT(SceneRoot().GetDown<Panel_Top_Menu>()->GetNode().Index(),

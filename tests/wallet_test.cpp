@@ -1,5 +1,8 @@
 #include "wallet_test.h"
 
+#include "platform/data/text.h"
+#include "platform/scene/view.h"
+
 #include <fcntl.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -19,6 +22,10 @@ extern "C" int rename(const char* from, const char* to) noexcept
 
 bool IsKilledAfter(int saves, const std::function<void()>& action)
 {
+	// The game that is killed has no thread that loads views.
+	for (const char* reward : {"Currency", "Diamonds", "Keys", "Token", "Flowers", "Outfit_Tickets",
+			 "Haircut_Tickets", "Choice_Tickets"})
+		LoadTemplate(Format("Window_UI_{0}_Reward_Animation", reward));
 	const pid_t game = fork();
 	if (game == 0)
 	{

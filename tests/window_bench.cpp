@@ -32,6 +32,14 @@ double Megabytes()
 	return resident * 4096 / 1e6;
 }
 
+// What moves for a player comes to rest when nobody touches the screen.
+void Touch(Engine& engine)
+{
+	engine.Press({});
+	engine.Move({0, 300});
+	engine.Release({0, 300});
+}
+
 // How much of a core the game takes for a while in which nobody touches it.
 Task<double> ShareOfCore()
 {
@@ -49,10 +57,12 @@ Task<> ComeToLobby(Facade& facade)
 		return game && game->IsLobby() &&
 			   !Get<Mediator_Splash_Loading_Window>(facade).GetWindow()->GetNode().IsActive();
 	});
-	for (int i = 0; i < 6; ++i)
+	for (int i = 0; i < 30; ++i)
 	{
-		co_await WaitUnscaled(0.5);
-		if (Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+		co_await WaitUnscaled(0.1);
+		auto& windows = Get<Proxy_Current_Closable_Window_Stack>(facade);
+		windows.ForgetWaitingWindows();
+		if (windows.HasSomeWindow())
 			facade.SendNotification(BackArea::BackAreaPressed);
 	}
 }
@@ -83,9 +93,11 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	GoToChapter(facade, "waltz1", 1);
 	co_await Until([&facade] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
 	co_await WaitUnscaled(5);
+	Touch(engine);
 	state.counters["core in the rain"] = co_await ShareOfCore();
 	Get<Mediator_beijings>(facade).backgrounds.FadeTo("terrace", [] {});
-	co_await WaitUnscaled(5);
+	// The player reads for longer.
+	co_await WaitUnscaled(15);
 	state.counters["core at rest"] = co_await ShareOfCore();
 	engine.Quit();
 }

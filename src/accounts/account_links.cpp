@@ -64,7 +64,9 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 Task<BindResult> SendBindRequestAndProcessResult(
 	Attempt attempt, std::optional<std::string> selectedState, Facade& facade)
 {
-	const Result_Brask_Rest_Bind result = co_await attempt.binder->Bind(selectedState);
+	Result_Brask_Rest_Bind result = co_await attempt.binder->Bind(selectedState);
+	// Not every server repeats it.
+	result.PlatformType = attempt.binder->GetSocialNetworkType();
 	if (result.ifUpdateToken)
 		co_return co_await KeepState(attempt, result, facade);
 	if (result.ifBindOk)

@@ -75,6 +75,8 @@ Task<bool> Binder_DRAVO_Auth::IsAvailableAsync()
 Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> selectedState)
 {
 	Result_Brask_Rest_Bind result{.PlatformType = kind, .Id = co_await GetBindIdentifier(), .Token = player.token};
+	if (result.Id.empty())
+		co_return result;
 	const auto answer = co_await NakamaStorageApi::SyncDataWithAuth(player.id, NetworkOf(kind).provider, player.token);
 	if (!answer)
 		co_return result;

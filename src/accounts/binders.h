@@ -69,10 +69,10 @@ public:
 	bool obsolete() const override { return true; }
 	Task<std::string> GetBindIdentifier() override;
 	Task<Result_Brask_Rest_Bind> Bind(std::optional<std::string> selectedState) override;
-	// Led by its checksum.
-	Task<std::string> GetProtectedIdentifier();
 
 private:
+	// Led by its checksum.
+	Task<std::string> GetProtectedIdentifier();
 	// Phones that hide their id give one of zeros.
 	bool ExternalAdsIdIsValid() const { return advertisementId.find_first_not_of("0-") != std::string::npos; }
 

@@ -68,7 +68,7 @@ Task<bool> ResolveSingleChoiceConflict(std::string key, Facade& facade)
 			co_await Binding_Profiles::BindSocialNetwork(kind, facade, true);
 	}
 	if (reload)
-		ReloadAfterSocialNetworkError(facade);
+		co_await ReloadAfterSocialNetworkError(facade);
 	co_return isResolved;
 }
 }
@@ -80,6 +80,8 @@ Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Conflict_Brask_Rest_
 		Logger_Orvane::Log("Conflict will be resolved as a single choice", channel);
 		co_return co_await ResolveSingleChoiceConflict(conflict.conflictChoices.begin()->first, facade);
 	}
+	// What he chooses from stays as it is.
+	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
 	const auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
 	const auto result = co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, false, facade);
 	Logger_Orvane::Log(Format("Conflict resolution result = {0}", EnumName(result)), channel);
@@ -111,8 +113,9 @@ Task<> UnloadAfterSocialNetworkError(Facade& facade)
 		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
 }
 
-void ReloadAfterSocialNetworkError(Facade& facade)
+Task<> ReloadAfterSocialNetworkError(Facade& facade)
 {
+	co_await NextFrame();
 	facade.SendNotification(App::Startup);
 }
 }

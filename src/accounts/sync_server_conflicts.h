@@ -19,5 +19,5 @@ Task<bool> ForceResolveToServer(Conflict_Brask_Rest_Bind conflict, Facade& facad
 
 // Takes down what the player is in, because it may not be his for long.
 Task<> UnloadAfterSocialNetworkError(Facade& facade);
-void ReloadAfterSocialNetworkError(Facade& facade);
+Task<> ReloadAfterSocialNetworkError(Facade& facade);
 }

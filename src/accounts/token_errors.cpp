@@ -6,9 +6,25 @@
 #include "accounts/sync_server_conflicts.h"
 #include "accounts/synchronization.h"
 #include "core/app/device_id.h"
+#include "core/logger.h"
 
 namespace
 {
+// Phone and server come to one state.
+Task<bool> Agree(Result_Brask_Rest_Install answer, Facade& facade)
+try
+{
+	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
+	// Before the lobby nobody knows them yet, and the state would lack the stories.
+	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
+	co_return co_await Get<Mediator_Synchronization_Wrapper>(facade).ProcessInstallResultAsync(std::move(answer));
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("Exception during install process:\n" + FullText(error));
+	co_return false;
+}
+
 Task<> InstallAfterWrongTokenAsync(Facade& facade)
 {
 	Request_Install request;
@@ -17,13 +33,10 @@ Task<> InstallAfterWrongTokenAsync(Facade& facade)
 	const bool reload = Get<Mediator_Synchronization_Wrapper>(facade).IsSynchronized();
 	if (reload)
 		co_await Resolution_Conflicts::UnloadAfterSocialNetworkError(facade);
-	// Before the lobby nobody knows them yet, and the state would lack the stories.
-	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
-	const bool isAgreed =
-		co_await Get<Mediator_Synchronization_Wrapper>(facade).ProcessInstallResultAsync(std::move(answer));
+	const bool isAgreed = co_await Agree(std::move(answer), facade);
 	// In any case, or the player would look at the splash for ever.
 	if (reload)
-		Resolution_Conflicts::ReloadAfterSocialNetworkError(facade);
+		co_await Resolution_Conflicts::ReloadAfterSocialNetworkError(facade);
 	if (!isAgreed)
 		throw std::runtime_error("Something went wrong during wrong token handling");
 }
@@ -31,6 +44,9 @@ Task<> InstallAfterWrongTokenAsync(Facade& facade)
 
 Task<> RepairToken(std::string errorCode, Facade& facade)
 {
+	// The token is that of the session.
+	NakamaSessionApi::Instance()->Invalidate();
+	co_await NakamaSessionApi::Instance()->Authenticate();
 	if (errorCode == Error_Synchronization::WrongToken)
 		co_await InstallAfterWrongTokenAsync(facade);
 	if (const BraskSNType kind = Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type;

@@ -40,6 +40,8 @@ void Mediator_Facebook::OnRegister()
 
 Task<> Mediator_Facebook::AskForLink()
 {
+	// The answer may come when the game has ended.
+	const auto held = shared_from_this();
 	try
 	{
 		const social_login::Link link = co_await social_login::FetchLink();

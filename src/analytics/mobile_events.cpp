@@ -143,8 +143,6 @@ void Mediator_Analytics::HearAccounts()
 {
 	Hear(Text_GDPR_Data::AnalyticsGDPRShowData, [this] { Log("gdpr_show_data", Who); });
 	Hear(Command_Reset_User_Progress_GDPR::AnalyticsUserGDPRInfoDelete, [this] { Log("gdpr_delete_data", Who); });
-	Hear(phone_reports::DeviceKnockedOut,
-		[this](auto& network) { Log("device_knocked_out", PlatformName | DeviceId, {{"social_Network_Binder", network}}); });
 	Hear(phone_reports::ErrorSigningInSocialNetwork,
 		[this](auto& network) { Log("social_network_error", PlatformName, {{"social_Network_Binder", network}}); });
 	Hear(phone_reports::NotificationPermissionResult,
@@ -301,7 +299,8 @@ void Mediator_Analytics::HearShop()
 	Hear(Store::PurchaseFailed, [this](auto& purchase, auto& reason) { LogFailure(purchase, reason); });
 	Hear(Store::PurchaseCancelled, [this](auto& purchase) { LogFailure(purchase, "Purchase cancelled by user"); });
 
-	Hear(Proxy_Interstitial_Ads::OnInterstitialShown, [this](auto& source) { Log("new_ads_shown", {{"source", source}}); });
+	Hear(Proxy_Interstitial_Ads::OnInterstitialShown,
+		[this](auto& source) { Log("new_ads_shown", {{"source", source}}); });
 	Hear(Proxy_Interstitial_Ads::OnInterstitialWatched, [this](auto&) { Log("new_ads_end"); });
 	Hear(Mediator_Video_Ads::RewardedAdPaid, [this](auto& payment) {
 		const double amount = payment.GetAmount();

@@ -81,8 +81,8 @@ void Mediator_ThinkAnalytics::HearCurrencies()
 			logHourPass(Change::consume, payment.amount, EnumName(payment.objectId));
 	});
 	Hear(Proxy_Player_Monetary_Data::CurrencyZeroComsumption, [](ConsumeCurrencyObjectId reason) {
-		LogEvent("no_consume",
-			{{"change_type", EnumName(reason)}, {"change_num", 1}, {"change_reason", EnumName(reason)}});
+		LogEvent(
+			"no_consume", {{"change_type", EnumName(reason)}, {"change_num", 1}, {"change_reason", EnumName(reason)}});
 	});
 }
 
@@ -92,11 +92,11 @@ void Mediator_ThinkAnalytics::HearPurchases()
 		const std::string sku = purchase.GetSkuWithMultiplier(facade);
 		const auto* shop = Find<Proxy_Bank_Items>(facade);
 		const Store_Product* product = shop ? shop->GetProductWithSkuOrNull(sku) : nullptr;
-		LogEvent("recharge",
-			{{"pay_type", product ? json::Value(product->currency) : json::Value()},
-				{"pay_amount_USD", Controller_Dravo::TryGetPriceForSku(sku).value_or(0)},
-				{"pay_reason", EnumName(purchase.dravoRecommendationsOfferId)},
-				{"is_first_pay", !Get<Proxy_Player_Playthrough_Progress>(facade).HasBoughtSomething()}});
+		LogEvent(
+			"recharge", {{"pay_type", product ? json::Value(product->currency) : json::Value()},
+							{"pay_amount_USD", Controller_Dravo::TryGetPriceForSku(sku).value_or(0)},
+							{"pay_reason", EnumName(purchase.dravoRecommendationsOfferId)},
+							{"is_first_pay", !Get<Proxy_Player_Playthrough_Progress>(facade).HasBoughtSomething()}});
 	});
 	using Store = Mediator_Dravo_Controller;
 	Hear(Store::PurchaseSuccess, [this](auto& delivered) { LogPurchase(delivered); });
@@ -124,9 +124,9 @@ void Mediator_ThinkAnalytics::LogPurchase(const store::Purchase& delivered) cons
 
 	const std::string now = DeviceUtcNow().ToIso();
 	product_analytics::SetUserOnce({{"first_pay_time", now}});
-	product_analytics::SetUser({{"last_pay_time", now}, {"last_pay_price_USD", price},
-		{"last_pay_content", properties["pay_reason"]},
-		{"max_price", Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment()}});
+	product_analytics::SetUser(
+		{{"last_pay_time", now}, {"last_pay_price_USD", price}, {"last_pay_content", properties["pay_reason"]},
+			{"max_price", Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment()}});
 	product_analytics::AddToUser({{"total_purchase_time", 1}, {"total_revenue", price}});
 }
 

@@ -55,8 +55,8 @@ void Mediator_ThinkAnalytics::HearLaunch()
 			"first_launch_progress_error", {{"condition", error.condition}, {"stackTrace", error.stackTrace}});
 	});
 	Hear(Command_Save_Chapter_Progress::SaveChapterProgress, [this] { UpdateUserInfo(); });
-	Hear(Command_Initialize_And_Load_Lobby::FinishLoadingLobby,
-		[] { product_analytics::LogEvent("complete_loading"); });
+	Hear(
+		Command_Initialize_And_Load_Lobby::FinishLoadingLobby, [] { product_analytics::LogEvent("complete_loading"); });
 	Hear(Proxy_Game_State_Metadata::UserUpdated, [] { product_analytics::LogEvent("user_updated"); });
 	Hear(NakamaSessionApi::Banned, [] { product_analytics::LogEvent("account_ban"); });
 	Hear(App::OnApplicationQuitStatus, [this] { LogPlayTime(); });
@@ -74,9 +74,9 @@ void Mediator_ThinkAnalytics::LogLaunch() const
 		product_analytics::SetUserOnce({{"device_id", product_analytics::InstallationId()},
 			{"region", device::RegionName()}, {"country", device::RegionName()}, {"first_login_time", now}});
 	}
-	product_analytics::SetUser({{"system", device::PlatformName()}, {"last_login_time", now},
-		{"app_version", device::AppVersion()}, {"build_number", Builder::BuildInfo::BuildNumber()},
-		{"is_debug", false}});
+	product_analytics::SetUser(
+		{{"system", device::PlatformName()}, {"last_login_time", now}, {"app_version", device::AppVersion()},
+			{"build_number", Builder::BuildInfo::BuildNumber()}, {"is_debug", false}});
 	product_analytics::AddToUser({{"total_login", 1}});
 }
 

@@ -17,7 +17,7 @@ namespace
 // How many the player gets at once.
 constexpr int MaxShownMessagesCount = 3;
 
-bool IsAmount(const std::string& argument, const Facade&)
+bool IsAmount(const std::string& argument, Facade&)
 {
 	return ParseInt(argument).value_or(0) > 0;
 }
@@ -43,7 +43,7 @@ Task<> AddReward(std::string argument, std::string messageId, Facade& facade)
 		currency, before, Get<Mediator_UI_Personalized_Message_Window>(facade).GetRewardUI(currency), facade);
 }
 
-bool HasBook(const std::string& argument, const Facade& facade)
+bool HasBook(const std::string& argument, Facade& facade)
 {
 	return bool(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(argument));
 }
@@ -55,9 +55,9 @@ Task<> OpenBook(std::string argument, std::string, Facade& facade)
 	co_return;
 }
 
-bool IsInShop(const std::string& argument, const Facade& facade)
+bool IsInShop(const std::string& argument, Facade& facade)
 {
-	return argument.empty() || Get<Mediator_UI_Shop_Window>(facade).ContainsProduct(argument);
+	return argument.empty() || LoadWindow<Mediator_UI_Shop_Window>(facade).ContainsProduct(argument);
 }
 
 // The next message waits until the player comes back.
@@ -78,7 +78,7 @@ const Message_Action Actions[] = {
 };
 
 // Null, and an error in the log, for an action that the game can't carry out.
-const Message_Action* FindAction(const Broadcast_Vopa_Dto_Message& payload, const Facade& facade)
+const Message_Action* FindAction(const Broadcast_Vopa_Dto_Message& payload, Facade& facade)
 {
 	const auto* action = std::ranges::find(Actions, payload.action_name, &Message_Action::name);
 	if (action == std::end(Actions))
@@ -189,7 +189,7 @@ Task<> Handler_Personalized_Message_Broadcast::ShowAndAct(
 {
 	const Completion closed;
 	Get<Proxy_Current_Closable_Window_Stack>(_facade).ShowInTurn([&facade = _facade, message, closed] {
-		Get<Mediator_UI_Personalized_Message_Window>(facade).Show(message, [closed] { closed.Set(); });
+		LoadWindow<Mediator_UI_Personalized_Message_Window>(facade).Show(message, [closed] { closed.Set(); });
 	});
 	co_await closed.Result();
 	try

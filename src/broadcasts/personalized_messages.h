@@ -9,7 +9,7 @@
 struct Message_Action
 {
 	std::string_view name;
-	bool (*ValidateArgument)(const std::string& argument, const Facade& facade);
+	bool (*ValidateArgument)(const std::string& argument, Facade& facade);
 	// Over when there is nothing more to see of it.
 	Task<> (*Invoke)(std::string argument, std::string messageId, Facade& facade);
 	// For a present, whose amount is the argument.

@@ -57,13 +57,15 @@ void Lobby_Visitor::Visit()
 	Tap("bookShelfTab");
 	if (TopWindow() != Mediator_Book_Shelf_Window::Name)
 		throw std::runtime_error("the shelf does not open");
-	// The other tab is empty until he collects a book.
-	Tap("historyTab");
-	ReadFromShelf();
+	for (const char* books : {"historyTab", "collectionTab"})
+		if (ReadsFromShelf(books))
+			return;
+	throw std::runtime_error("no book on the shelf leads into a chapter");
 }
 
-void Lobby_Visitor::ReadFromShelf()
+bool Lobby_Visitor::ReadsFromShelf(std::string_view tab)
 {
+	Tap(tab);
 	// The covers stand at the foot.
 	SceneRoot().GetDown<Window_UI_Book_Shelf>()->page->scrollRect->SetNormalizedPosition({0, 0});
 	look();
@@ -73,12 +75,12 @@ void Lobby_Visitor::ReadFromShelf()
 			continue;
 		Tap(cover->GetNode());
 		if (ComesIntoChapter())
-			return;
+			return true;
 		// What has opened closes again.
 		for (int window = 0; window < 5 && TopWindow() != Mediator_Book_Shelf_Window::Name; ++window)
 			GoBack();
 	}
-	throw std::runtime_error("no book on the shelf leads into a chapter");
+	return false;
 }
 
 bool Lobby_Visitor::ComesIntoChapter()

@@ -22,7 +22,8 @@ private:
 	void Tap(const Node& control);
 	// The first one in sight, which must lead to its preview.
 	void OpenBook();
-	void ReadFromShelf();
+	// What he has read, or what he has collected. False when no book there leads into a chapter.
+	bool ReadsFromShelf(std::string_view tab);
 	// From the preview on. A finished book leads to the next one.
 	bool ComesIntoChapter();
 	void GoBack();

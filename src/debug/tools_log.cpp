@@ -4,6 +4,7 @@
 #include "core/logger.h"
 #include "platform/app/clock.h"
 #include "platform/app/device.h"
+#include "platform/app/errors.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
@@ -26,7 +27,8 @@ std::string TimeText()
 
 Proxy_Remote_Log::Proxy_Remote_Log(Facade& facade) : Proxy(Name, facade)
 {
-	AppendText(LogPath(), Format("===LOG_START_TIME {0}===\n", TimeText()));
+	// The game starts without it, where the device is full.
+	Guarded([] { AppendText(LogPath(), Format("===LOG_START_TIME {0}===\n", TimeText())); });
 }
 
 void Proxy_Remote_Log::OnRegister()

@@ -46,7 +46,7 @@ Time_Span WaitForAd(const Facade& facade)
 // One flies to its counter, several come in a window.
 void ShowPresent(const std::vector<VO_Purchase_Item>& items, Facade& facade)
 {
-	if (items.size() == 1 && FindRewardWindow(CurrencyOf(items.front().type), facade))
+	if (items.size() == 1 && LoadRewardWindow(CurrencyOf(items.front().type), facade))
 		Forget(ShowTaskRewards(items, {}, facade));
 	else
 		ShowGivenItems(items, facade);

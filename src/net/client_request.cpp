@@ -30,8 +30,8 @@ std::string AddressOf(Endpoint endpoint, const Data_Config_Server& config)
 // Logs may be read by others, so they show "***" for what lets somebody into an account.
 json::Value WithoutSecrets(const json::Value& value)
 {
-	constexpr std::string_view secrets[] = {
-		"braskToken", "googleToken", "fbLoginParams", "iosLoginParams", "iosSignInParam", "token"};
+	constexpr std::string_view secrets[] = {"braskToken", "googleToken", "fbLoginParams", "iosLoginParams",
+		"iosSignInParam", "token", "deviceId", "dravoPushInfo"};
 	json::Value::Object object;
 	for (const auto& [name, member] : value.Members())
 	{

@@ -101,7 +101,7 @@ void Book_Pass_Buttons::UsePass(Type type) const
 	// The time is not to run while he makes up his mind where to begin.
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(_bookId);
 	if (const Lobby_Book earlier = book ? Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book) : nullptr)
-		return Get<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
+		return LoadWindow<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
 	Get<Proxy_Book_Passes_Storage>(facade).ActivateInStockPass(_bookId, type);
 	facade.SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

@@ -80,17 +80,17 @@ void Proxy_Ads_Show_Save_Data::StartService()
 	_instantAdsOfferConfig =
 		broadcasts.GetFirstPayload<VO_Instant_Ads_Offer_Config>(Names_Broadcast::InstantAdsOfferConfig)
 			.value_or(VO_Instant_Ads_Offer_Config());
-	// A phone's clock that ran ahead has written it.
-	if (data.GetLastViewUtcDateTime() > Now())
-	{
-		data.UpdateLastViewUtcDate(Now());
-		Save();
-	}
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	if (wallet.HasGift(RewardOfNextAd().id))
 		CountAd();
 	if (wallet.HasGift(RewardOfNextInstantAd().id))
 		CountInstantAd();
+	// A phone's clock that ran ahead has written it. The gifts above go by that date.
+	if (data.GetLastViewUtcDateTime() > Now())
+	{
+		data.UpdateLastViewUtcDate(Now());
+		Save();
+	}
 }
 
 Date Proxy_Ads_Show_Save_Data::Now() const

@@ -219,9 +219,15 @@ void Mediator_UI_Shop_Window::CloseTab()
 void Mediator_UI_Shop_Window::Appear()
 {
 	SetStandsStill(false);
+	// What opens from now on lies over the shop. But the bar has put away what was here, and the shop is still on its
+	// way: the lobby stays until it is covered.
+	TellFullScreenShown();
+	if (const auto* lobby = Find<Mediator_Lobby_Window>(facade))
+		lobby->Show();
 	window->MoveToFront();
 	window->closableWindow->SlideIn(
 		[this] {
+			TellFullScreenShown();
 			SetStandsStill(true);
 			SendNotification(AnalyticsStoreOpened);
 			window->ScrollTo(std::exchange(wantedSection, ShopItemType::None));

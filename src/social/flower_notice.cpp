@@ -85,7 +85,7 @@ void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Noti
 		return;
 	if (!gift.metadata.empty())
 		Get<Proxy_User_Metadata_Cache>(facade).Add(gift.userId, gift.metadata);
-	if (auto* notice = Find<Mediator_UI_Flower_Notice_Window>(facade))
+	if (auto* notice = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Notice_Window>(facade))
 		notice->Show(gift.userId, gift.bookId, gift.amount);
 }
 

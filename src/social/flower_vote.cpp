@@ -163,6 +163,6 @@ Task<> Mediator_UI_Flower_Vote_Window::SetTotastePanel(std::string bookId, int a
 	if (amount < Mediator_UI_Flower_Notice_Window::least_amount)
 		co_return;
 	co_await Wait(1);
-	if (auto* notice = Find<Mediator_UI_Flower_Notice_Window>(facade))
+	if (auto* notice = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Notice_Window>(facade))
 		notice->Show(UidController::Id(), bookId, amount);
 }

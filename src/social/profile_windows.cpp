@@ -112,7 +112,7 @@ void Window_UI_EditAvatar::Parts(View_Parts& parts)
 	parts.Call("OnTabClick", [this] { mediator->Refresh(); });
 	parts.Call("OnSavaHeadChangeClick", [this] { mediator->OnSavaHeadChangeClick(); });
 	parts.Call("OnDiamondsClick",
-		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
+		[] { LoadWindow<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
 }
 
 Mediator_Window_UI_EditAvatar::Mediator_Window_UI_EditAvatar(Window_UI_EditAvatar& window, Facade& facade)

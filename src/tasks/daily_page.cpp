@@ -43,7 +43,7 @@ void Mediator_UI_DailyTask_Window::Refresh()
 	window->EmptyPanel.SetActive(tasks.empty());
 	ShowTasks(window->tasks, window->task, tasks, [this, &model](const std::string& name, const auto& seenAt) {
 		if (model.IsLogin(name))
-			Get<Mediator_UI_DailyTaskReward_Window>(facade).Show(name, seenAt);
+			LoadWindow<Mediator_UI_DailyTaskReward_Window>(facade).Show(name, seenAt);
 		else
 			model.Claim(name, seenAt);
 	});

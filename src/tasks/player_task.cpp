@@ -79,7 +79,9 @@ Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_
 		const int now = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);
 		co_await ShowReward(currency, now - rewards.front().amount, seenAt, facade);
 	}
-	else if (auto* window = Find<Mediator_UI_Currency_Reward_Animation>(facade); window && !rewards.empty())
+	else if (auto* window = rewards.empty()
+								? nullptr
+								: LoadAndRegisterWindowIfNotPresent<Mediator_UI_Currency_Reward_Animation>(facade))
 	{
 		std::vector<Mediator_UI_Currency_Reward_Animation::Reward> shown;
 		for (const auto& [type, amount] : rewards)

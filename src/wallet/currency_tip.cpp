@@ -47,7 +47,7 @@ bool WeeklyCalendarBrings(Currency currency, const Facade& facade)
 
 // What no offer helps with.
 const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
-	Get<Mediator_UI_Currency_Tip_Window>(facade).Show(
+	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(
 		lack.type == ResourceType::Token ? Currency::Token : Currency::GoldPass);
 	return true;
 });

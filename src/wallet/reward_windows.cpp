@@ -40,11 +40,6 @@ Ref<Currency_Chip> FindBarCounter(Currency currency, const Facade& facade)
 																							: Ref<Currency_Chip>();
 }
 
-const bool areKnown = [] {
-	for (const Reward_Window& window : windows)
-		RegisterWindowSource(window.mediator, {window.view});
-	return true;
-}();
 }
 
 Currency CurrencyOf(RewardType type)
@@ -114,16 +109,18 @@ void Mediator_UI_Reward_Animation_Window::UncoverBarCounter()
 	_barCounter = {};
 }
 
-Mediator_UI_Reward_Animation_Window* FindRewardWindow(Currency currency, const Facade& facade)
+Mediator_UI_Reward_Animation_Window* LoadRewardWindow(Currency currency, Facade& facade)
 {
 	const auto* window = std::ranges::find(windows, currency, &Reward_Window::currency);
-	return window == std::end(windows) ? nullptr
-									   : FindAs<Mediator_UI_Reward_Animation_Window>(facade, window->mediator);
+	if (window == std::end(windows))
+		return nullptr;
+	return dynamic_cast<Mediator_UI_Reward_Animation_Window*>(
+		LoadAndRegisterWindowIfNotPresent(facade, {window->view}, window->mediator, false));
 }
 
 Task<> ShowReward(Currency currency, int before, Ref<Holder_Reward_UI> seenAt, Facade& facade)
 {
-	auto* window = FindRewardWindow(currency, facade);
+	auto* window = LoadRewardWindow(currency, facade);
 	if (!window)
 		co_return;
 	const Completion shown;
@@ -134,7 +131,7 @@ Task<> ShowReward(Currency currency, int before, Ref<Holder_Reward_UI> seenAt, F
 
 void Command_Show_Reward_Animation::Execute(const Config_Reward_Animation& config)
 {
-	if (auto* window = FindRewardWindow(CurrencyOf(config.type), facade))
+	if (auto* window = LoadRewardWindow(CurrencyOf(config.type), facade))
 		return window->Show(config.from, config.to, config.onFinished);
 	Logger_Orvane::LogError("Unknown config type", "Command_Show_Reward_Animation");
 	if (config.onFinished)

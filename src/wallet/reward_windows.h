@@ -58,7 +58,7 @@ private:
 };
 
 // Null for what has no window.
-Mediator_UI_Reward_Animation_Window* FindRewardWindow(Currency currency, const Facade& facade);
+Mediator_UI_Reward_Animation_Window* LoadRewardWindow(Currency currency, Facade& facade);
 
 // Shows what the wallet has got since it had the earlier amount, from where the player has seen it. Over when it has
 // arrived, at once for what has no window.

@@ -48,7 +48,7 @@ void Panel_Top_Menu::Parts(View_Parts& parts)
 	parts("tokenParent", token);
 	parts("ticketsParent", tickets);
 	const auto showTip = [](Currency currency) {
-		Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(currency);
+		LoadWindow<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(currency);
 	};
 	const auto pressPlus = [showTip](Currency currency) {
 		Facade::GetInstance().SendNotification(OnTopMenuPlusSignPressed);

@@ -23,7 +23,7 @@ Node {
 
 	function sample() { snow.active = true }
 
-	Fall { id: snow; season: "Winter"; rate: 7 }
+	Fall { id: snow; season: "Winter"; rate: 3.5 }
 	Fall { season: "Autumn"; rate: 1.6 }
 	// Fireflies don't fall.
 	Season_Air {

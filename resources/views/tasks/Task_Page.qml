@@ -4,6 +4,7 @@ import Game
 // A page of the lobby on which Mina hands something out. She stands behind the upper edge of a sheet that scrolls and ends
 // below the navigation bar.
 Node {
+	readonly property bool isUnderMenu: true
 	id: page
 
 	default property alias content: rows.data

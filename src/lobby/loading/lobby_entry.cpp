@@ -181,9 +181,8 @@ bool Command_On_Lobby_Loading_Completed::OpenSaleFirst() const
 	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_3_x_September_20_Window>(facade);
 	if (!window)
 		return false;
-	window->ShowBefore([&facade = facade] {
-		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
-	});
+	window->ShowBefore(
+		[&facade = facade] { facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown); });
 	return true;
 }
 

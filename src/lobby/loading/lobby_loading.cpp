@@ -42,20 +42,7 @@ static const Made_At_Start<Command_Initialize_And_Load_Lobby> loadLobby;
 
 const std::vector<std::string_view> lobby_windows = {
 	"Mediator_Navigation_Bar",
-	"Mediator_UI_Lobby_Books_Group_Window",
-	"Mediator_UI_Book_Reset_Window",
 	"Mediator_Lobby_Window",
-	"Mediator_UI_Lobby_Books_GroupLimited_Window",
-	"Mediator_UI_NoviceTask_Window",
-	"Mediator_UI_DailyTask_Window",
-	"Mediator_UI_DailyTaskReward_Window",
-	"Mediator_Book_Shelf_Window",
-	"Mediator_UI_Book_Shelf_Group_Window",
-	"Mediator_UI_Flower_RankRule_Window",
-	"Mediator_UI_Flower_Reward_Window",
-	"Mediator_UI_Flower_Rule_Window",
-	"Mediator_UI_Flower_Vote_Window",
-	"Mediator_UI_Flower_Ranking_Window",
 };
 
 namespace

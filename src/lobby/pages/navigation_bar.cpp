@@ -44,8 +44,11 @@ constexpr char sales_promotion[] = "Proxy_Sales_Promotion_Activity";
 
 constexpr int most_mails = 50;
 
-// Where the player sees the ranking that a badge speaks of.
-constexpr char ranking_window[] = "Mediator_UI_Flower_Ranking_Window";
+std::string_view WindowOf(NavigationTab tab)
+{
+	const auto entry = std::ranges::find(tabs, tab, &Tab::tab);
+	return entry == std::end(tabs) ? "" : entry->window;
+}
 }
 
 void Bar_Navigation::Parts(View_Parts& parts)
@@ -138,7 +141,7 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 {
 	if (!isFinishOpenShop)
 		nextState = state;
-	if (!isFinishOpenShop || state == _currentState || !FindWindow(state))
+	if (!isFinishOpenShop || state == _currentState || !LoadWindow(facade, WindowOf(state)))
 		return;
 	_currentState = state;
 	for (const Tab& entry : tabs)
@@ -151,8 +154,7 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 
 Navigation_Tab_Window* Mediator_Navigation_Bar::FindWindow(NavigationTab tab) const
 {
-	const auto entry = std::ranges::find(tabs, tab, &Tab::tab);
-	return entry == std::end(tabs) ? nullptr : FindAs<Navigation_Tab_Window>(facade, entry->window);
+	return FindAs<Navigation_Tab_Window>(facade, WindowOf(tab));
 }
 
 void Mediator_Navigation_Bar::SetIsFinishOpenShop(bool finished)
@@ -185,9 +187,8 @@ void Mediator_Navigation_Bar::UpdateMailNotification() const
 
 void Mediator_Navigation_Bar::UpdateLeadeboardNotification() const
 {
-	const bool isUnseen =
-		facade.HasMediator(ranking_window) && !Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday();
-	_window->leaderboardNotification->SetActive(isUnseen, true);
+	const auto* rankings = Find<Proxy_Books_Server_State>(facade);
+	_window->leaderboardNotification->SetActive(rankings && !rankings->HasSeenLeaderboardToday(), true);
 }
 
 void Mediator_Navigation_Bar::RefreshFirstPurchaseSalesTag() const

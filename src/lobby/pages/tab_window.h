@@ -19,7 +19,6 @@ public:
 		Appear();
 		this->SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Controller::Name);
 		Refresh();
-		this->TellFullScreenShown();
 	}
 	void CloseTab() override
 	{
@@ -42,7 +41,13 @@ public:
 protected:
 	// Shows what there is now.
 	virtual void Refresh() = 0;
-	virtual void Appear() { this->window->GetNode().SetActive(true); }
+	// Once it covers the lobby, this need not be drawn.
+	virtual void Appear()
+	{
+		this->window->GetNode().SetActive(true);
+		this->window->MoveToFront();
+		this->TellFullScreenShown();
+	}
 	virtual void Disappear() { this->window->GetNode().SetActive(false); }
 	bool IsOpen() const { return isOpen; }
 

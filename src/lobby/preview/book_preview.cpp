@@ -140,7 +140,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts.Call("OnClickOpenChooseBodyPopup", [this] {
 		Facade& facade = Facade::GetInstance();
 		const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(facade).IsHalfBody();
-		Get<Mediator_UI_Choose_Body_Window>(facade).Show(isHalfBody, [&facade, preview = Ref(this)](bool isHalf) {
+		LoadWindow<Mediator_UI_Choose_Body_Window>(facade).Show(isHalfBody, [&facade, preview = Ref(this)](bool isHalf) {
 			Get<Proxy_Player_Playthrough_Progress>(facade).OnSetBodyState(isHalf);
 			if (preview)
 				preview->ShowBodyState();
@@ -388,13 +388,13 @@ void Mediator_Book_Preview::Onwan_anniuPressed()
 		wallet.HasKeys() && Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(GetBook()->GetFullId());
 	// Whoever has free-day keys says which kind he means.
 	if (!wallet.data.freeDayKeys.empty() && !takesNoKey && IsChapterNeedsToBeBought(*GetBook(), facade))
-		return Get<Mediator_UI_BookProp_Window>(facade).Show(GetBook());
+		return LoadWindow<Mediator_UI_BookProp_Window>(facade).Show(GetBook());
 	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{GetBook()->GetFullId()});
 }
 
 void Mediator_Book_Preview::OpenResetWindow() const
 {
-	Get<Mediator_UI_Book_Reset_Window>(facade).Show(*GetBook());
+	LoadWindow<Mediator_UI_Book_Reset_Window>(facade).Show(*GetBook());
 }
 
 void Panel_Book_Preview::Parts(View_Parts& parts)

@@ -38,7 +38,7 @@ void Command_On_Lobby_Book_Pressed::OpenOrOffer(const Lobby_Book& book) const
 			VO_Analytics_Exclusive_Collection{
 				.bookData = book, .source = {}, .eventIsActive = isEvent, .bookIsBought = isBought});
 		if (!isBought)
-			return Get<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
+			return LoadWindow<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
 				book, Mediator_UI_Exclusive_Collection_Popup::SourceLobby);
 	}
 	SendNotification(OnLobbyBookOpened, book);
@@ -52,9 +52,9 @@ void Command_Open_Book_Preview::Handle(const Notification& notification)
 		return Logger_Orvane::LogError("There is no book to preview");
 	SendNotification(AnalyticsBookPreviewWindowOpened, book);
 	if (book->bookManifest.isExclusiveCollectionBook)
-		Get<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(book);
+		LoadWindow<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(book);
 	else
-		Get<Mediator_Play_Book_Preview_Window>(facade).ShowWithBook(book, notification.type != NoAnimation);
+		LoadWindow<Mediator_Play_Book_Preview_Window>(facade).ShowWithBook(book, notification.type != NoAnimation);
 }
 
 void Command_Update_Quick_Continue_Book::Execute()
@@ -74,12 +74,12 @@ void Command_Show_Lobby_Books_Group::Execute(const std::string& groupName)
 	if (const auto group = groups.find(groupName); group != groups.end())
 	{
 		if (Proxy_Lobby_Book_List::IsLimited(groupName))
-			Get<Mediator_UI_Lobby_Books_GroupLimited_Window>(facade).Show(group->second);
+			LoadWindow<Mediator_UI_Lobby_Books_GroupLimited_Window>(facade).Show(group->second);
 		else
-			Get<Mediator_UI_Lobby_Books_Group_Window>(facade).Show(groupName, group->second);
+			LoadWindow<Mediator_UI_Lobby_Books_Group_Window>(facade).Show(groupName, group->second);
 	}
 	else if (groupName == Proxy_Lobby_Book_List::BookShelfHistory)
-		Get<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(Get<Mediator_Book_Shelf_Window>(facade).seleceIndex);
+		LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(Get<Mediator_Book_Shelf_Window>(facade).seleceIndex);
 	else
 		Logger_Orvane::LogError("Cannot find books in group: " + groupName);
 }

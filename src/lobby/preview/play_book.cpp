@@ -18,13 +18,13 @@ void Command_Try_Playing_Book::Execute(const Book_To_Play& wanted)
 	if (!book || !book->chapterManifest)
 		return Logger_Orvane::LogError(Format("There is no chapter to play of book {0}", wanted.fullBookId));
 	if (IsAppTooOldFor(*book->chapterManifest))
-		return Get<Mediator_Critical_Update_UI>(facade).ShowUI();
+		return LoadWindow<Mediator_Critical_Update_UI>(facade).ShowUI();
 	if (const Lobby_Book sequel = GetSequel(*book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, sequel);
 	if (auto* softStart = Find<Proxy_Soft_Start>(facade); softStart && softStart->IsAvailable())
 		SendNotification(Proxy_Soft_Start::AnalyticsSoftStart2ndChapter, wanted.fullBookId);
 	if (const Lobby_Book earlier = Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book))
-		return Get<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
+		return LoadWindow<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
 	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
 		Unlock_Chapter_Config{.isFree = wanted.isFree,
 			.cancelInterstitialShowing = wanted.cancelInterstitialShowing,

@@ -9,7 +9,8 @@
 static const Window_Class<Window_UI_Daily_Free_Key_Books, Mediator_Daily_Free_Key_Books_Window> registered;
 
 static const After_Lobby gift("free_key_books", [](Facade& facade, Lobby_Source) -> Task<> {
-	OpenWindowInTurn<Mediator_Daily_Free_Key_Books_Window>(facade);
+	if (!Get<Proxy_Player_Playthrough_Progress>(facade).FindDailyFreeKeyBooks().empty())
+		OpenWindowInTurn<Mediator_Daily_Free_Key_Books_Window>(facade);
 	co_return;
 });
 

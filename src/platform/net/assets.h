@@ -36,3 +36,13 @@ std::shared_ptr<T> LoadRecord(std::string_view name)
 			shared = std::make_shared<T>(json::ReadRecord<T>(*text).value_or(T()));
 	return std::static_pointer_cast<T>(shared);
 }
+
+// An object that there is once, until the engine ends.
+template <typename T>
+T& SharedState(std::string_view name)
+{
+	std::shared_ptr<void>& kept = SharedRecord(name, typeid(T));
+	if (!kept)
+		kept = std::make_shared<T>();
+	return *static_cast<T*>(kept.get());
+}

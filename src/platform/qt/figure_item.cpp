@@ -5,6 +5,7 @@
 #include "platform/app/frame.h"
 #include "platform/qt/canvas_image.h"
 #include "platform/qt/program_files.h"
+#include "platform/scene/touch.h"
 
 #include <rlottie.h>
 
@@ -200,10 +201,16 @@ bool Figure_Item::Queue(std::string_view name, bool isLooping)
 	return true;
 }
 
+bool Figure_Item::IsBetweenLoops() const
+{
+	return animations.size() == 1 && animations.front().isLooping && played < 1;
+}
+
 void Figure_Item::Step(double seconds)
 {
 	FadeLastImage(seconds / passing_seconds);
-	if (animations.empty())
+	// People are drawn of pictures, which takes long: for nobody, they hold still.
+	if (animations.empty() || (figure.data->hasPictures && IsBetweenLoops() && !IsPlayerThere()))
 		return;
 	played += seconds * speed * figure.data->file->frameRate();
 	std::vector<std::string> completed;

@@ -60,6 +60,7 @@ private:
 	};
 
 	void Begin();
+	bool IsBetweenLoops() const;
 	void ShowFrame(int to);
 	void PaintFrame();
 	Task<> PaintBesideTheGame();

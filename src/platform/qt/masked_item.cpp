@@ -23,7 +23,10 @@ void Masked_Item::SetMaskArea(Item* area)
 	maskArea = area;
 	disconnect(beforeFrame);
 	if (area && window())
-		beforeFrame = connect(window(), &QQuickWindow::afterAnimating, this, &Masked_Item::FollowMaskArea);
+		beforeFrame = connect(window(), &QQuickWindow::afterAnimating, this, [this] {
+			if (isVisible())
+				FollowMaskArea();
+		});
 	FollowMaskArea();
 }
 

@@ -39,6 +39,17 @@ float At(const QList<qreal>& factors, float part)
 	return std::lerp(float(factors[before]), float(factors[before + 1]), way * way * (3 - 2 * way));
 }
 
+// What isn't clear, and a pixel around it for smooth edges. A streak of rain fills a small part of its square.
+QRect VisiblePart(const QImage& image)
+{
+	QRect part;
+	for (int y = 0; y < image.height(); ++y)
+		for (int x = 0; x < image.width(); ++x)
+			if (qAlpha(image.pixel(x, y)) > 0)
+				part |= QRect(x, y, 1, 1);
+	return part.adjusted(-1, -1, 1, 1) & image.rect();
+}
+
 // Device pixels along one side of the largest particle, in steps, so that a growing effect is seldom painted anew.
 int WantedCell(const Particles_Item& effect)
 {
@@ -57,6 +68,7 @@ void Particles_Node::Show(const Particles_Item& effect)
 	while (pictures.size() < effect.living.size())
 		pictures.push_back(MakePicture(effect));
 
+	QRectF all;
 	for (std::size_t i = 0; i < pictures.size(); ++i)
 	{
 		const Picture_Nodes& picture = pictures[i];
@@ -76,9 +88,29 @@ void Particles_Node::Show(const Particles_Item& effect)
 		place.scale(size * Width(float(effect.flutter) * (particle.phase * 9 + particle.age)), size);
 		picture.place->setMatrix(place);
 		picture.fade->setOpacity(At(effect.alphas, part));
-		picture.image->setSourceRect({qreal(particle.color * cell + edge), qreal(particle.sprite * cell + edge),
-			cell - 2. * edge, cell - 2. * edge});
+		// One that still lives may have had another sprite.
+		const std::size_t sprite = std::min(std::size_t(particle.sprite), visibleParts.size() - 1);
+		const QRectF visible = visibleParts[sprite];
+		const qreal side = cell - 2 * edge;
+		const QRectF shown(visible.topLeft() / side - QPointF(0.5, 0.5), visible.size() / side);
+		picture.image->setRect(shown);
+		picture.image->setSourceRect(visible.translated(particle.color * cell + edge, qreal(sprite) * cell + edge));
+		all |= place.mapRect(shown);
 	}
+	ShowVeil(effect, all);
+}
+
+// Qt's own painter adds up the places of all pictures, which takes longer than to paint what lies under many of them.
+// A clear veil that changes in each frame makes one place of them.
+void Particles_Node::ShowVeil(const Particles_Item& effect, const QRectF& area)
+{
+	constexpr std::size_t many = 100;
+	if (!veil)
+		appendChildNode(veil = effect.window()->createRectangleNode());
+	const bool isNeeded = effect.living.size() > many;
+	veil->setRect(isNeeded ? area : QRectF());
+	if (isNeeded)
+		veil->setColor(QColor(veil->color().red() == 0 ? 1 : 0, 0, 0, 0));
 }
 
 void Particles_Node::PaintSheet(const Particles_Item& effect, int newCell)
@@ -92,6 +124,7 @@ void Particles_Node::PaintSheet(const Particles_Item& effect, int newCell)
 	QImage image(columns * cell, rows * cell, QImage::Format_ARGB32_Premultiplied);
 	image.fill(Qt::transparent);
 	QPainter painter(&image);
+	visibleParts.clear();
 	for (int row = 0; row < rows; ++row)
 		for (int column = 0; column < columns; ++column)
 		{
@@ -100,8 +133,10 @@ void Particles_Node::PaintSheet(const Particles_Item& effect, int newCell)
 			look.fit = Picture_Fit::inside;
 			if (!colors.isEmpty())
 				look.style.color = colors[column].value<QColor>();
-			painter.drawImage(
-				column * cell + edge, row * cell + edge, look.Paint(QSizeF(side, side), QRectF(0, 0, side, side), 1));
+			const QImage particle = look.Paint(QSizeF(side, side), QRectF(0, 0, side, side), 1);
+			painter.drawImage(column * cell + edge, row * cell + edge, particle);
+			if (column == 0)
+				visibleParts.push_back(VisiblePart(particle));
 		}
 	painter.end();
 
@@ -117,9 +152,8 @@ Particles_Node::Picture_Nodes Particles_Node::MakePicture(const Particles_Item& 
 	picture.image->setTexture(sheet.get());
 	picture.image->setOwnsTexture(false);
 	picture.image->setFiltering(QSGTexture::Linear);
-	picture.image->setRect(-0.5, -0.5, 1, 1);
 	picture.place->appendChildNode(picture.image);
 	picture.fade->appendChildNode(picture.place);
-	appendChildNode(picture.fade);
+	prependChildNode(picture.fade);
 	return picture;
 }

@@ -2,6 +2,7 @@
 
 #include <QSGImageNode>
 #include <QSGNode>
+#include <QSGRectangleNode>
 #include <QSGTexture>
 #include <QVariantList>
 
@@ -28,9 +29,13 @@ private:
 
 	void PaintSheet(const Particles_Item& effect, int newCell);
 	Picture_Nodes MakePicture(const Particles_Item& effect);
+	void ShowVeil(const Particles_Item& effect, const QRectF& area);
 
 	std::vector<Picture_Nodes> pictures;
+	QSGRectangleNode* veil = nullptr;
 	std::unique_ptr<QSGTexture> sheet;
+	// Of each sprite, in pixels from the corner of its picture in the sheet.
+	std::vector<QRect> visibleParts;
 	// What the sheet was painted of, and the pixels along one side of a picture in it.
 	QStringList sprites;
 	QVariantList colors;

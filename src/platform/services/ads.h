@@ -78,7 +78,10 @@ struct Sandbox
 	std::optional<bool> isWatched;
 	// In seconds.
 	double length = 6;
-	Payment payment{.millionths = 12'000, .currency = "USD", .precision = "Estimated", .adapter = "Sandbox",
+	Payment payment{.millionths = 12'000,
+		.currency = "USD",
+		.precision = "Estimated",
+		.adapter = "Sandbox",
 		.source = Payment::Source{"Sandbox", "1", "Sandbox", "1"}};
 };
 Sandbox& GetSandbox();

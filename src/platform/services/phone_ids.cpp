@@ -6,10 +6,7 @@ using namespace phone_ids;
 
 Sandbox& phone_ids::GetSandbox()
 {
-	std::shared_ptr<void>& kept = SharedRecord("phone_ids", typeid(Sandbox));
-	if (!kept)
-		kept = std::make_shared<Sandbox>();
-	return *static_cast<Sandbox*>(kept.get());
+	return SharedState<Sandbox>("phone_ids");
 }
 
 Task<std::optional<Game_Center_Player>> phone_ids::SignInToGameCenter()

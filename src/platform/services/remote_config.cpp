@@ -27,10 +27,7 @@ struct Service
 
 Service& TheService()
 {
-	std::shared_ptr<void>& kept = SharedRecord("remote_config", typeid(Service));
-	if (!kept)
-		kept = std::make_shared<Service>();
-	return *static_cast<Service*>(kept.get());
+	return SharedState<Service>("remote_config");
 }
 
 Service& WorkingService()

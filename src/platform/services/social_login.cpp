@@ -23,10 +23,7 @@ struct State
 
 State& Current()
 {
-	std::shared_ptr<void>& kept = SharedRecord("social_login", typeid(State));
-	if (!kept)
-		kept = std::make_shared<State>();
-	return *static_cast<State*>(kept.get());
+	return SharedState<State>("social_login");
 }
 
 class Login_Page : public Component

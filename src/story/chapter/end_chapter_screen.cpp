@@ -138,7 +138,7 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts.Call("PlayNextChapter", [this] { mediator->PlayNextChapter(); });
 	parts.Call("OnFlowersPressed", [this] { mediator->OpenFlowers(); });
 	parts.Call("OnDiamondsPressed",
-		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
+		[] { LoadWindow<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
 }
 
 void Screen_UI_End_Chapter::ShowRecommended(const std::vector<Lobby_Book>& books)
@@ -304,7 +304,7 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 			screen->OnRewardClaimed();
 	};
 	const std::vector<Reward> rewards = {{Currency::Diamonds, diamonds}, {Currency::Token, token}};
-	Get<Mediator_UI_Currency_Reward_Animation>(facade).Show(rewards, goOn, true);
+	LoadWindow<Mediator_UI_Currency_Reward_Animation>(facade).Show(rewards, goOn, true);
 }
 
 void Mediator_UI_End_Chapter_Screen::OnCloseClick()
@@ -332,7 +332,7 @@ void Mediator_UI_End_Chapter_Screen::OnRewardClaimed()
 Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) const
 {
 	co_await NextFrame();
-	Get<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
+	LoadWindow<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
 		offered, Mediator_UI_Exclusive_Collection_Popup::SourceEndChapter);
 }
 

@@ -87,7 +87,7 @@ void Mediator_UI_Rate_Us_Panel::ShowRewardAndClose()
 	const int before = wallet.totalDiamonds();
 	wallet.AddDiamondsWithSubscriptionBonus(reward, reward_source, AddCurrencyObjectId::AdReward);
 	Window_Mediator::Close({});
-	if (auto* window = FindRewardWindow(Currency::Diamonds, facade))
+	if (auto* window = LoadRewardWindow(Currency::Diamonds, facade))
 		window->Show(before, wallet.totalDiamonds(), [this] { Finish(); });
 	else
 		Finish();

@@ -41,7 +41,7 @@ void Panel_Story_Top_Menu::Parts(View_Parts& parts)
 	parts("token", token);
 	parts.Call("OnHomeButtonPressed", [this] { mediator->OnHomeButtonPressed(); });
 	parts.Call("OnDiamondsPressed",
-		[] { Get<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
+		[] { LoadWindow<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(Currency::Diamonds); });
 }
 
 void Panel_Story_Top_Menu::ShowWayOut(bool isInCloset) const

@@ -59,10 +59,13 @@ Mediator* LoadAndRegisterWindowIfNotPresent(
 {
 	if (const auto mediator = facade.GetMediator(mediatorName))
 		return mediator;
+	// Models have no windows when they are tested alone.
+	const auto* root = Find<Mediator_Common_Canvas>(facade);
+	if (!root)
+		return nullptr;
 	try
 	{
-		const auto& root = Get<Mediator_Common_Canvas>(facade);
-		const Node& parent = source.place == Window_Place::canvas ? root.canvas : root.uiRoot;
+		const Node& parent = source.place == Window_Place::canvas ? root->canvas : root->uiRoot;
 		PlaceWindow(facade, LoadTemplate(source.resource), parent, setViewActive);
 	}
 	catch (const std::exception& error)
@@ -73,6 +76,17 @@ Mediator* LoadAndRegisterWindowIfNotPresent(
 	return facade.GetMediator(mediatorName);
 }
 
+Mediator* LoadWindow(Facade& facade, std::string_view mediatorName)
+{
+	if (const auto mediator = facade.GetMediator(mediatorName))
+		return mediator;
+	const auto source = Sources().find(mediatorName);
+	if (source != Sources().end())
+		return LoadAndRegisterWindowIfNotPresent(facade, source->second, mediatorName, source->second.isShown);
+	Logger_Orvane::LogError(Format("No view belongs to the window {0}", mediatorName));
+	return nullptr;
+}
+
 Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 {
 	double begin = RealTime();
@@ -80,13 +94,7 @@ Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators)
 	{
 		if (facade.HasMediator(name))
 			continue;
-		const auto source = Sources().find(name);
-		if (source == Sources().end())
-		{
-			Logger_Orvane::LogError(Format("No view belongs to the window {0}", name));
-			continue;
-		}
-		LoadAndRegisterWindowIfNotPresent(facade, source->second, name, source->second.isShown);
+		LoadWindow(facade, name);
 		if (RealTime() - begin < frame_share)
 			continue;
 		co_await NextFrame();

@@ -50,6 +50,18 @@ T* LoadAndRegisterWindowIfNotPresent(Facade& facade)
 	return Find<T>(facade);
 }
 
+// For what is told to a window at once:
+//	LoadWindow<Mediator_Gift_Window>(facade).Show(giver);
+template <typename T>
+T& LoadWindow(Facade& facade)
+{
+	LoadAndRegisterWindowIfNotPresent<T>(facade);
+	return Get<T>(facade);
+}
+
+// One that is known by the name of its mediator.
+Mediator* LoadWindow(Facade& facade, std::string_view mediatorName);
+
 // Shows one that has no more to be told.
 template <typename T>
 void OpenWindow(Facade& facade)
