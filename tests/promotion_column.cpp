@@ -20,6 +20,13 @@ TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
 	toFront(Mediator_Lobby_Window::Name);
 	EXPECT_TRUE(isIconSeen());
 
+	Get<Mediator_Lobby_Window>(facade).ClickeRankBtn();
+	toFront(Mediator_Lobby_Window::Name);
+	EXPECT_FALSE(isIconSeen()) << "it would cover the ranking";
+	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
+	toFront(Mediator_Lobby_Window::Name);
+	EXPECT_TRUE(isIconSeen());
+
 	facade.SendNotification(Mediator_Active_Promotions_Panel::ShowLockedSequence, "Mediator_UI_Piggy_Bank_Button");
 	toFront(Mediator_Lobby_Window::Name);
 	EXPECT_FALSE(isIconSeen());

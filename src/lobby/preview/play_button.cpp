@@ -1,5 +1,6 @@
 #include "lobby/preview/play_button.h"
 
+#include "assets/localized_text.h"
 #include "core/time/time_server.h"
 #include "lobby/covers/book_covers.h"
 #include "passes/book_passes.h"
@@ -25,6 +26,9 @@ void Behavior_Play_Book_Button_Enabler::RefreshButton(const VO_Lobby_Book_Data& 
 	const Way_Into_Book way = WayInto(book);
 	for (std::size_t i = 0; i < ways.size(); ++i)
 		ways[i].SetActive(i == std::size_t(way));
+	const bool isAtFirst = book.chapterProgress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter;
+	if (const auto caption = ways[0].GetDown<Key_Localized_Text>(true))
+		caption->ShowKey(isAtFirst ? "#button_play" : "#obtain_read_book");
 	const Facade& facade = Facade::GetInstance();
 	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
 	const bool leadsIntoChapter = way == Way_Into_Book::play || way == Way_Into_Book::go_on;

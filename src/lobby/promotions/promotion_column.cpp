@@ -243,15 +243,17 @@ void Mediator_Active_Promotions_Panel::SetWindow(std::string_view name)
 
 bool Mediator_Active_Promotions_Panel::IsSeen(const Promotion& promotion) const
 {
-	return !locks.empty() ? promotion.id == locks.back() : isVisible && std::ranges::count(promotion.isSeenIn, front) > 0;
+	if (!locks.empty())
+		return promotion.id == locks.back();
+	// Covers fill the catalogue from edge to edge, and places a ranking.
+	const auto* lobby = Find<Mediator_Lobby_Window>(facade);
+	const bool hasRoom = front != Mediator_Lobby_Window::Name || !lobby || lobby->IsAtDiscover();
+	return isVisible && hasRoom && std::ranges::count(promotion.isSeenIn, front) > 0;
 }
 
-// Beside a book stand its readers, beside the catalogue its genres and beside a ranking the places.
+// Beside a book stand its readers.
 Free_Edge Mediator_Active_Promotions_Panel::GetFreeEdge() const
 {
-	const auto* lobby = Find<Mediator_Lobby_Window>(facade);
-	if (front == Mediator_Lobby_Window::Name && lobby && !lobby->IsAtDiscover())
-		return Free_Edge::usual;
 	return front == Mediator_Play_Book_Preview_Window::Name ? Free_Edge::other : Free_Edge::both;
 }
 
@@ -263,10 +265,7 @@ void Mediator_Active_Promotions_Panel::Refresh()
 		const auto rank = ranks.find(promotion.id);
 		return std::tuple(rank == ranks.end() ? 0 : rank->second, promotion.start, promotion.id);
 	});
-	const Free_Edge edge = GetFreeEdge();
-	if (edge == Free_Edge::usual && promotions.size() > usual_room)
-		promotions.resize(usual_room);
-	window->Show(promotions, edge);
+	window->Show(promotions, GetFreeEdge());
 	for (const Promotion& promotion : promotions)
 		if (promotion.asksForAttention && noticed.insert(promotion.id).second)
 			window->AskForAttention(promotion.id);

@@ -28,7 +28,6 @@ class Mediator_Active_Promotions_Panel;
 enum class Free_Edge
 {
 	both,
-	usual,
 	other
 };
 
