@@ -3,6 +3,7 @@
 #include "platform/app/clock.h"
 #include "platform/app/device.h"
 #include "platform/data/enum_name.h"
+#include "platform/scene/touch.h"
 #include "ui/effects/settings_animation.h"
 
 namespace
@@ -123,5 +124,7 @@ Tween Panel_Animated_Notification::SlideTo(const Node& place, Ease ease) const
 
 void Effect_Light_Rotation::Update()
 {
-	GetNode().SetRotation(GetNode().Rotation() + angle * float(FrameTime()));
+	// Each frame that it turns is drawn.
+	if (IsPlayerThere())
+		GetNode().SetRotation(GetNode().Rotation() + angle * float(FrameTime()));
 }
