@@ -57,7 +57,8 @@ Task<> ComeToLobby(Facade& facade)
 		return game && game->IsLobby() &&
 			   !Get<Mediator_Splash_Loading_Window>(facade).GetWindow()->GetNode().IsActive();
 	});
-	for (int i = 0; i < 30; ++i)
+	// After a second they are all there.
+	for (int i = 0; i < 15; ++i)
 	{
 		co_await WaitUnscaled(0.1);
 		auto& windows = Get<Proxy_Current_Closable_Window_Stack>(facade);
@@ -114,6 +115,8 @@ void Window(benchmark::State& state)
 		Engine engine({.window = true, .dataFolder = folder});
 		Defines::UseBackEnd(backEnd.Address());
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
+		// While a free spin waits, the shop opens over the lobby.
+		WriteText(DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", Date::lastTick));
 		Facade& facade = Facade::GetInstance();
 		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
 		Forget(play(state, engine, facade));
