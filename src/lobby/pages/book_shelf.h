@@ -32,6 +32,8 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
 
+	void ShowHistory() const { historyTab.SetOn(true); }
+
 	Ref<Books_Page> page;
 	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<Template_Book_List> bookList;
@@ -57,6 +59,7 @@ public:
 
 	int seleceIndex = 1;
 
+	void OpenTab() override;
 	void CloseTab() override;
 
 	void Onwan_anniuPressed() const;
