@@ -248,6 +248,13 @@ TEST_F(Piggy_Bank_Seen, IsFedBoughtAndEmptied)
 	bank().CompleteTutorial();
 	CloseWindows();
 	Advance(2);
+	for (const char* window : {"Mediator_UI_Shop_Window", Mediator_Lobby_Window::Name})
+	{
+		facade.SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, window);
+		Advance(0.1);
+	}
+	Advance(1);
+	EXPECT_TRUE(Icon()) << "it was still on its way out";
 	bank().AddDiamonds(10);
 	OpenWindow<Mediator_UI_Piggy_Bank_Info_Window>(facade);
 	Advance(1);

@@ -137,7 +137,10 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, Fre
 		const auto& [id, place] = entry;
 		const bool isOver = std::ranges::find(promotions, id, &Promotion::id) == promotions.end();
 		if (isOver)
+		{
 			place.Leave();
+			leaving[id] = place.icon;
+		}
 		return isOver;
 	});
 	const bool isCrowded = promotions.size() > usual_icons;
@@ -175,8 +178,13 @@ Node Panel_Active_Promotions::FindIcon(const std::string& id) const
 	return isInPlace && GetNode().IsActiveInTree() ? place->second.icon : Node();
 }
 
-Node Panel_Active_Promotions::Make(const Promotion& promotion) const
+Node Panel_Active_Promotions::Make(const Promotion& promotion)
 {
+	if (const Node icon = std::exchange(leaving[promotion.id], {}))
+	{
+		KillTweens(icon);
+		return icon;
+	}
 	const Node icon = Instantiate(promotion.view.empty() ? iconTemplate : LoadTemplate(promotion.view), list);
 	// The upper corner at the edge.
 	const Vec2 corner{outside > 0 ? 1.f : 0.f, 1};

@@ -52,7 +52,8 @@ private:
 		void SlideTo(Vec2 place, float newOutside);
 		void Leave() const;
 	};
-	Node Make(const Promotion& promotion) const;
+	// One that is still on its way out comes back.
+	Node Make(const Promotion& promotion);
 
 	Node list;
 	Node otherEdge;
@@ -60,6 +61,7 @@ private:
 	// Where an icon comes from and goes to, seen from its place.
 	float outside = 0;
 	std::map<std::string, Place> icons;
+	std::map<std::string, Node> leaving;
 };
 
 // The column of the icons. Each window that comes to the front has its own choice of them.
