@@ -5,6 +5,7 @@
 #include "platform/app/async.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
+#include "ui/window/window_stack.h"
 
 namespace
 {
@@ -102,7 +103,10 @@ bool Rotating_Broadcast_Popup::IsHeld() const
 
 void Rotating_Broadcast_Popup::Update()
 {
-	timeSinceLastJump = IsHeld() ? 0 : timeSinceLastJump + FrameTime();
+	// Below a window nobody sees it turn.
+	const auto* windows = Find<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance());
+	const bool isCovered = windows && windows->HasSomeWindow();
+	timeSinceLastJump = IsHeld() || isCovered ? 0 : timeSinceLastJump + FrameTime();
 	ShowLatestBooks();
 	if (timeSinceLastJump >= autoChangeOfferSeconds && bookdata.size() > 1)
 		Select((selectedBook + 1) % CellCount());
