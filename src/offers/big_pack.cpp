@@ -18,7 +18,7 @@ const Shortage_Help help("big_pack", [](Facade& facade, const VO_Not_Enough_Reso
 		return false;
 	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku))
 		return false;
-	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Big_Pack_Offer>(facade)->ShowFor(lack);
+	LoadWindow<Mediator_UI_Big_Pack_Offer>(facade).ShowFor(lack);
 	return true;
 });
 }

@@ -255,9 +255,9 @@ void Coupon_Info::Activate()
 void OpenCouponInfo(const Coupon& coupon, Facade& facade)
 {
 	if (coupon->couponType() == CouponType::Halloween)
-		LoadAndRegisterWindowIfNotPresent<Mediator_UI_Halloween_Coupon_Window>(facade)->Show(coupon);
+		LoadWindow<Mediator_UI_Halloween_Coupon_Window>(facade).Show(coupon);
 	else
-		LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_Book_Price_Info_Window>(facade)->Show(coupon);
+		LoadWindow<Mediator_UI_Sale_Book_Price_Info_Window>(facade).Show(coupon);
 }
 
 std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facade& facade)

@@ -95,5 +95,5 @@ void Mediator_UI_Flower_Ranking_Window::OnClickedOpenReward()
 {
 	const Lobby_Book book = _bookData;
 	Close({});
-	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
+	LoadWindow<Mediator_UI_Flower_Reward_Window>(facade).Show(book);
 }

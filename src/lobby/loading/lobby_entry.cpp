@@ -113,7 +113,7 @@ void Command_On_Lobby_Loading_Completed::Execute()
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (Get<Proxy_Soft_Start>(facade).TryActivate())
 	{
-		LoadAndRegisterWindowIfNotPresent<Mediator_UI_Soft_Start_Window>(facade)->Show();
+		LoadWindow<Mediator_UI_Soft_Start_Window>(facade).Show();
 		profile.SetAlreadyLaunchedAndChosenFirstBook();
 	}
 	else if (profile.IsFirstLaunch())

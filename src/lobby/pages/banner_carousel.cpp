@@ -104,9 +104,8 @@ bool Rotating_Broadcast_Popup::IsHeld() const
 void Rotating_Broadcast_Popup::Update()
 {
 	// Below a window nobody sees it turn.
-	const auto* windows = Find<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance());
-	const bool isCovered = windows && windows->HasSomeWindow();
-	timeSinceLastJump = IsHeld() || isCovered ? 0 : timeSinceLastJump + FrameTime();
+	const bool rests = IsHeld() || IsBelowWindow(Facade::GetInstance());
+	timeSinceLastJump = rests ? 0 : timeSinceLastJump + FrameTime();
 	ShowLatestBooks();
 	if (timeSinceLastJump >= autoChangeOfferSeconds && bookdata.size() > 1)
 		Select((selectedBook + 1) % CellCount());

@@ -47,6 +47,5 @@ void Lobby_Air::Update()
 
 bool Lobby_Air::IsSeen() const
 {
-	const auto* windows = Find<Proxy_Current_Closable_Window_Stack>(Facade::GetInstance());
-	return (IsPlayerThere() || UnscaledTime() - begin < lasts) && (!windows || !windows->HasSomeWindow());
+	return (IsPlayerThere() || UnscaledTime() - begin < lasts) && !IsBelowWindow(Facade::GetInstance());
 }

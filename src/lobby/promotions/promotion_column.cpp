@@ -131,7 +131,7 @@ void Panel_Active_Promotions::Parts(View_Parts& parts)
 	parts.Value("outside", outside);
 }
 
-void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, Free_Edge edge)
+void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, bool isEdgeTaken)
 {
 	std::erase_if(icons, [&](const auto& entry) {
 		const auto& [id, place] = entry;
@@ -144,7 +144,7 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, Fre
 		return isOver;
 	});
 	const bool isCrowded = promotions.size() > usual_icons;
-	const std::size_t room = edge == Free_Edge::other ? 0 : isCrowded ? (promotions.size() + 1) / 2 : usual_room;
+	const std::size_t room = isEdgeTaken ? 0 : isCrowded ? (promotions.size() + 1) / 2 : usual_room;
 	const float spacing = isCrowded ? small_spacing : usual_spacing;
 	list.SetScale(isCrowded ? std::min(1.f, shared_height / (float(room) * (icon_height + spacing))) : 1);
 	const Vec2 across = list.FromWorld(otherEdge.ToWorld({}));
@@ -259,12 +259,6 @@ bool Mediator_Active_Promotions_Panel::IsSeen(const Promotion& promotion) const
 	return isVisible && hasRoom && std::ranges::count(promotion.isSeenIn, front) > 0;
 }
 
-// Beside a book stand its readers.
-Free_Edge Mediator_Active_Promotions_Panel::GetFreeEdge() const
-{
-	return front == Mediator_Play_Book_Preview_Window::Name ? Free_Edge::other : Free_Edge::both;
-}
-
 void Mediator_Active_Promotions_Panel::Refresh()
 {
 	std::vector<Promotion> promotions = Promotions::All(facade);
@@ -273,7 +267,8 @@ void Mediator_Active_Promotions_Panel::Refresh()
 		const auto rank = ranks.find(promotion.id);
 		return std::tuple(rank == ranks.end() ? 0 : rank->second, promotion.start, promotion.id);
 	});
-	window->Show(promotions, GetFreeEdge());
+	// Beside a book stand its readers.
+	window->Show(promotions, front == Mediator_Play_Book_Preview_Window::Name);
 	for (const Promotion& promotion : promotions)
 		if (promotion.asksForAttention && noticed.insert(promotion.id).second)
 			window->AskForAttention(promotion.id);

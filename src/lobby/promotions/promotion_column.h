@@ -24,20 +24,13 @@ private:
 
 class Mediator_Active_Promotions_Panel;
 
-// Where there is room for icons beside what the player looks at.
-enum class Free_Edge
-{
-	both,
-	other
-};
-
 class Panel_Active_Promotions : public Mediated_View<Panel_Active_Promotions, Mediator_Active_Promotions_Panel>
 {
 public:
 	void Parts(View_Parts& parts) override;
 
-	// From the top down, at the usual edge as many as fit there.
-	void Show(const std::vector<Promotion>& promotions, Free_Edge edge);
+	// From the top down, at the usual edge as many as fit there. It may be taken.
+	void Show(const std::vector<Promotion>& promotions, bool isEdgeTaken);
 	void AskForAttention(const std::string& id) const;
 	Node FindIcon(const std::string& id) const;
 
@@ -87,7 +80,6 @@ private:
 	void SetWindow(std::string_view name);
 	void Refresh();
 	bool IsSeen(const Promotion& promotion) const;
-	Free_Edge GetFreeEdge() const;
 
 	std::string front = Mediator_Lobby_Window::Name;
 	bool isVisible = true;

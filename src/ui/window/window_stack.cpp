@@ -114,3 +114,9 @@ void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute()
 	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
 	button->Setguanbi_anniuActive(top && !top->HasAnotherguanbi_anniu());
 }
+
+bool IsBelowWindow(const Facade& facade)
+{
+	const auto* windows = Find<Proxy_Current_Closable_Window_Stack>(facade);
+	return windows && windows->HasSomeWindow();
+}

@@ -64,6 +64,9 @@ private:
 	bool isPausing = false;
 };
 
+// What moves only to be seen may rest then.
+bool IsBelowWindow(const Facade& facade);
+
 // What windows know of the top menu. Its mediator is one.
 class Top_Menu_Close_Button
 {
