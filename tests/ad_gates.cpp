@@ -70,7 +70,9 @@ TEST_F(Game_Test, ChaptersBeginWithoutAnAdvertAsLongAsItsGateIsClosed)
 	std::vector<std::string> told;
 	const Observer_Notification shown(facade,
 		{Proxy_Interstitial_Ads::OnInterstitialShown.name, Proxy_Interstitial_Ads::OnInterstitialWatched.name},
-		[&told](const Notification& advert) { told.push_back(std::string(advert.name) + " " + advert.Body<std::string>()); });
+		[&told](const Notification& advert) {
+			told.push_back(std::string(advert.name) + " " + advert.Body<std::string>());
+		});
 	facade.SendNotification(Command_Show_Interstitial_Ad::ShowInterstitialAd,
 		Interstitial_Ad_Config{Proxy_Interstitial_Ads::SourceChapter, Proxy_Current_Game_State::Lobby});
 	Advance(1);

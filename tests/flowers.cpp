@@ -30,10 +30,7 @@ struct Flowers : Game_Test
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
 	// What others see the player to have given.
-	int Given()
-	{
-		return Await(Get<Proxy_Books_Server_State>(facade).GetUserLeaderboards("waltz1", true)).User.Amount;
-	}
+	int Given() { return Await(Get<Proxy_Books_Server_State>(facade).GetUserLeaderboards("waltz1", true)).User.Amount; }
 	void Settle()
 	{
 		RunUntil([] { return http::CountOpenTransfers() == 0; });

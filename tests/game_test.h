@@ -22,8 +22,8 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book. The gift of the day, an offer, an invitation to another game and the wheel
-		// of fortune would lie over the lobby, and the moon of the seven visits beside it.
+		// A first launch would lead into a book. The gift of the day, an offer, an invitation to another game and the
+		// wheel of fortune would lie over the lobby, and the moon of the seven visits beside it.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");

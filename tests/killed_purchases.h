@@ -22,14 +22,14 @@ struct Killed_Purchases : Window_Test
 		ForgetSharedRecords();
 		store::GetSandbox().answer = store::Outcome::delivered;
 		store::GetSandbox().isSilent = isStoreSilent;
-		for (const char* name : {Mediator_Dravo_Controller::Name, Mediator_Purchase_Process_Notifications::Name,
-				 "Mediator_Book_Pass"})
+		for (const char* name :
+			{Mediator_Dravo_Controller::Name, Mediator_Purchase_Process_Notifications::Name, "Mediator_Book_Pass"})
 			facade.RemoveMediator(name);
-		for (const char* name : {"Proxy_Current_Splash_Loading_Progress", "Proxy_Currency_Tracking",
-				 "Proxy_Player_Monetary_Data", "Proxy_Player_Playthrough_Progress", "Proxy_Event_Ticket",
-				 "Proxy_Book_Passes_Storage", "Proxy_Premium_Subscription", "Proxy_Firebase_Remote_Config",
-				 "Proxy_Rec_Sys_Multiplier", "Proxy_Rec_Sys_Events", "Proxy_Broadcasts",
-				 "Proxy_First_Purchase_Activity", "Proxy_Purchase_Helper"})
+		for (const char* name :
+			{"Proxy_Current_Splash_Loading_Progress", "Proxy_Currency_Tracking", "Proxy_Player_Monetary_Data",
+				"Proxy_Player_Playthrough_Progress", "Proxy_Event_Ticket", "Proxy_Book_Passes_Storage",
+				"Proxy_Premium_Subscription", "Proxy_Firebase_Remote_Config", "Proxy_Rec_Sys_Multiplier",
+				"Proxy_Rec_Sys_Events", "Proxy_Broadcasts", "Proxy_First_Purchase_Activity", "Proxy_Purchase_Helper"})
 			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::Make(name, {}, facade)));
 		if (!facade.HasMediator(Mediator_Firebase_Controller::Name))
 			facade.RegisterMediator(std::make_shared<Mediator_Firebase_Controller>(facade));
@@ -41,8 +41,7 @@ struct Killed_Purchases : Window_Test
 		}
 		for (const char* name : {"Command_Save_Payment_Group_Before_Transaction", "Command_Purchase_Successful",
 				 "Command_Purchase_Failed", "Command_Purchase_Cancelled"})
-			facade.RegisterCommand(
-				std::dynamic_pointer_cast<Command_Simple>(Start_Objects::Make(name, {}, facade)));
+			facade.RegisterCommand(std::dynamic_pointer_cast<Command_Simple>(Start_Objects::Make(name, {}, facade)));
 		facade.RegisterMediator(std::make_shared<Mediator_Dravo_Controller>(facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Purchase_Process_Notifications>(facade));
 		if (!facade.HasMediator(Mediator_Common_Message_Panel::Name))

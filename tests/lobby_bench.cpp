@@ -7,10 +7,10 @@
 #include "events/exclusive_event.h"
 #include "lobby/pages/lobby_window.h"
 #include "passes/book_passes.h"
-#include "shop/coupons.h"
 #include "platform/app/clock.h"
 #include "played_game.h"
 #include "player/playthrough_profile.h"
+#include "shop/coupons.h"
 #include "ui/window/common_canvas.h"
 
 #include <algorithm>

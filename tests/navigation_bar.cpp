@@ -85,9 +85,9 @@ TEST_F(Navigation_Bar, TabsOpenTheirWindowAndCloseTheOthers)
 	Tap("booksTab");
 	EXPECT_THAT(Calls(), IsEmpty());
 	Tap("settingsTab");
-	EXPECT_THAT(Calls(),
-		ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings", "close Mediator_UI_DailyTask_Window",
-			"close Mediator_UI_NoviceTask_Window", "close Mediator_Book_Shelf_Window", "close Mediator_UI_Shop_Window"));
+	EXPECT_THAT(Calls(), ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings",
+							 "close Mediator_UI_DailyTask_Window", "close Mediator_UI_NoviceTask_Window",
+							 "close Mediator_Book_Shelf_Window", "close Mediator_UI_Shop_Window"));
 	Tap("bookShelfTab");
 	EXPECT_EQ(bar->CurrentTab(), NavigationTab::BookShelf);
 }

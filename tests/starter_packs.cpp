@@ -106,9 +106,9 @@ TEST_F(Starter_Packs, NoneComesAgainHoweverOftenTheGameIsKilled)
 
 TEST_F(Starter_Packs, NeedAPriceAndSomethingInThem)
 {
-	for (const char* wrong : {"null", "[]", R"({"diamonds": 100, "sku": "unknown"})",
-			 R"({"sku": "com.orvane.quillmere.1_99_dollars"})",
-			 R"({"diamonds": 100, "duration": -2, "sku": "com.orvane.quillmere.1_99_dollars"})"})
+	for (const char* wrong :
+		{"null", "[]", R"({"diamonds": 100, "sku": "unknown"})", R"({"sku": "com.orvane.quillmere.1_99_dollars"})",
+			R"({"diamonds": 100, "duration": -2, "sku": "com.orvane.quillmere.1_99_dollars"})"})
 	{
 		StartAgain();
 		Announce(facade, Names_Broadcast::StarterPack, wrong);

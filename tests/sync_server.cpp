@@ -95,8 +95,8 @@ TEST_F(Sync_Server, MakesThePhoneKnownAgain)
 	damaged.playerState.playerState["diamonds"] = "many";
 	Answers({{question, Refusal(Error_Synchronization::WrongToken, 1)}, {"sync/install", Answer(damaged)}});
 	EXPECT_THROW(Ask(), std::runtime_error);
-	EXPECT_THAT(TakeProblems(),
-		ElementsAre(HasSubstr("[diamonds:many]"), HasSubstr("Exception during install process")));
+	EXPECT_THAT(
+		TakeProblems(), ElementsAre(HasSubstr("[diamonds:many]"), HasSubstr("Exception during install process")));
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(Diamonds(), before);
 

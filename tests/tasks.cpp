@@ -48,8 +48,8 @@ struct Tasks : Wallet_Test
 			Get<Proxy_Resources_Localization>(facade).GetLocalizationData());
 		(Register<Proxy_Book_Passes_Storage>(), Register<Proxy_NoviceTask>(), Register<Proxy_DailyTask>(),
 			Register<Proxy_Achievements>(), Register<Proxy_Daily_Reward>());
-		facade.RegisterMediator(std::dynamic_pointer_cast<Mediator>(
-			Start_Objects::Make("Mediator_Deeds", SceneRoot(), facade)));
+		facade.RegisterMediator(
+			std::dynamic_pointer_cast<Mediator>(Start_Objects::Make("Mediator_Deeds", SceneRoot(), facade)));
 		Announce(facade, Names_Broadcast::DailyTask, daily_tasks);
 		Announce(facade, Names_Broadcast::CumulativeSignin, readers_card);
 		daily().StartService();

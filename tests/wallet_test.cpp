@@ -23,8 +23,8 @@ extern "C" int rename(const char* from, const char* to) noexcept
 bool IsKilledAfter(int saves, const std::function<void()>& action)
 {
 	// The game that is killed has no thread that loads views.
-	for (const char* reward : {"Currency", "Diamonds", "Keys", "Token", "Flowers", "Outfit_Tickets",
-			 "Haircut_Tickets", "Choice_Tickets"})
+	for (const char* reward :
+		{"Currency", "Diamonds", "Keys", "Token", "Flowers", "Outfit_Tickets", "Haircut_Tickets", "Choice_Tickets"})
 		LoadTemplate(Format("Window_UI_{0}_Reward_Animation", reward));
 	const pid_t game = fork();
 	if (game == 0)

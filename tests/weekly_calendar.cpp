@@ -55,8 +55,8 @@ TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
 
 TEST_F(Game_Test, TheWeeklyCalendarEndsWithABook)
 {
-	WriteText(DataPath({"wcp"}), R"({"isActive": true, "receivedGiftsCounter": 6, "config": )" +
-									 ReplaceAll(config, "starlight1", "ps9") + "}");
+	WriteText(DataPath({"wcp"}),
+		R"({"isActive": true, "receivedGiftsCounter": 6, "config": )" + ReplaceAll(config, "starlight1", "ps9") + "}");
 	StartGameAndGoToLobby();
 	RunUntil([this] { return bool(Seen("Window_UI_Weekly_Calendar")); });
 	Advance(1);

@@ -109,9 +109,9 @@ TEST_F(Wheel_Of_Fortune, GivesWhatWasDrawnHoweverItIsKilled)
 TEST_F(Wheel_Of_Fortune, IsNotThereWhenItsSettingsAreAbsurd)
 {
 	Run();
-	for (const std::string& config : {std::string("{}"), std::string("["), Config("", Sectors(5)),
-			 Config(Sectors(5), Sectors(5, 3)), Config(Sectors(0), Sectors(5)),
-			 ReplaceAll(Config(Sectors(5), Sectors(5)), "0_99", "no")})
+	for (const std::string& config :
+		{std::string("{}"), std::string("["), Config("", Sectors(5)), Config(Sectors(5), Sectors(5, 3)),
+			Config(Sectors(0), Sectors(5)), ReplaceAll(Config(Sectors(5), Sectors(5)), "0_99", "no")})
 	{
 		Announce(config);
 		EXPECT_FALSE(Run().IsActive()) << config;
@@ -121,10 +121,9 @@ TEST_F(Wheel_Of_Fortune, IsNotThereWhenItsSettingsAreAbsurd)
 
 TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 {
-	WriteText(DataPath({"whllffrtn"}),
-		Format(R"({"firstSession": "before", "_nextFreeSpinTicks": {0},
+	WriteText(DataPath({"whllffrtn"}), Format(R"({"firstSession": "before", "_nextFreeSpinTicks": {0},
 			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}})",
-			Date::lastTick, Sectors(5)));
+										   Date::lastTick, Sectors(5)));
 	StartGameAndGoToLobby();
 	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 	Advance(1);

@@ -31,9 +31,9 @@ void Proxy_Free_Day_Key_Books::AddBoughtDay(const std::string& bookId, int purch
 	// It may come late, when the catalogue has no such book.
 	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
 	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(bookId) : nullptr;
-	auto progress = book ? book->chapterProgress
-						 : Utility_Book_Progress::GetChapterProgressFor(bookId).value_or(
-							   VO_Book_Progress_Current_Chapter());
+	auto progress =
+		book ? book->chapterProgress
+			 : Utility_Book_Progress::GetChapterProgressFor(bookId).value_or(VO_Book_Progress_Current_Chapter());
 	if (std::exchange(progress.lastBoughtDay, purchaseId) == purchaseId)
 		return;
 	progress.freeEndTime = std::max<Date>(progress.freeEndTime, Get<Proxy_Time_Server>(facade).GetUtcDateNow()) + 24h;

@@ -125,7 +125,8 @@ public:
 	Task<UserLeaderBoardsData> GetUserLeaderboards(std::string bookId, bool force);
 	Task<UserLeaderBoardsData> GetWeeklyUserLeaderboards(std::string bookId, bool force);
 	bool ReqeustBookLeaderboardAvailable() const { return IsDue(books.updated); }
-	// Also when a week has ended and its result is still missing. After a request, whatever came of it, there is a pause.
+	// Also when a week has ended and its result is still missing. After a request, whatever came of it, there is a
+	// pause.
 	bool RequestWeeklyBookLeaderboardAvailable() const;
 	bool RequestUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, givers); }
 	bool RequestWeeklyUserLeaderboardsAvailalbe(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }

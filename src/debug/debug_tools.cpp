@@ -73,8 +73,7 @@ Task<> CrashLater()
 	Crash();
 }
 
-const Debug_Choice chapter(
-	"Story", GetChapters, [] { return 0; }, PlayFromItsBeginning);
+const Debug_Choice chapter("Story", GetChapters, [] { return 0; }, PlayFromItsBeginning);
 const Debug_Switch autoContinue(
 	"Story", "Goes on by itself", [](const Facade& facade) { return Get<Mediator_Debug>(facade).autoContinue; },
 	[](Facade& facade, bool isOn) { Get<Mediator_Debug>(facade).autoContinue = isOn; });

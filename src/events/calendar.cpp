@@ -61,9 +61,8 @@ const Debug_Way_Out promo("Calendar", "Window of the month", [](Facade& facade) 
 const Calendar_Day* FindDay(const std::vector<Calendar_Day>& rewards, const Date& date)
 {
 	const int last = DaysInMonth(date.Year(), date.Month());
-	const auto reward = std::ranges::find_if(rewards, [&](const Calendar_Day& one) {
-		return date.Day() == (one.day < 0 ? one.day + last + 1 : one.day);
-	});
+	const auto reward = std::ranges::find_if(
+		rewards, [&](const Calendar_Day& one) { return date.Day() == (one.day < 0 ? one.day + last + 1 : one.day); });
 	return reward == rewards.end() ? nullptr : &*reward;
 }
 
@@ -274,8 +273,7 @@ void Proxy_Calendar::ResetMonthIfNeeded()
 	data.date = now;
 	data.needShowPromo = true;
 	SaveAndTell(CalendarMonthStarted);
-	SendNotification(
-		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }
 
 void Proxy_Calendar::OnOneSecondHasPassed()

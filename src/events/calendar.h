@@ -6,8 +6,8 @@
 
 #include <optional>
 
-// A present for each day of the month. Whoever missed a day can bring it back with an advert, one a day, until the month
-// is over. The season decides how calendar and lobby look.
+// A present for each day of the month. Whoever missed a day can bring it back with an advert, one a day, until the
+// month is over. The season decides how calendar and lobby look.
 
 // The presents of one day.
 struct Calendar_Day

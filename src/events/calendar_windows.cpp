@@ -339,8 +339,7 @@ void Mediator_Calendar_Promo_Window::Show()
 		return;
 	const std::string& language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 	_window->season.SetText(LookOf(calendar.GetTemplate()));
-	_window->month.SetText(
-		GetCurrentCultureInfo(facade).ToTitleCase(MonthName(language, calendar.today().Month())));
+	_window->month.SetText(GetCurrentCultureInfo(facade).ToTitleCase(MonthName(language, calendar.today().Month())));
 	Shop_Entries::SetNew("signInGiftList", true);
 	Open();
 }
@@ -395,7 +394,7 @@ void Mediator_Calendar_Promo_Missed_Window::RefreshTexts() const
 	const bool isThere = wait <= Time_Span();
 	_window->confirmText.SetText(
 		ToLocalized(isThere ? "#china_calendar_missed_collect" : "#china_calendar_missed_ok", facade));
-	_window->availableText.SetText(isThere ? ToLocalized("#calendar_available_now", facade)
-										   : ReplaceAll(ToLocalized("#calendar_available_in", facade), "{time}",
-												 ConvertToShortTimerText(wait)));
+	_window->availableText.SetText(
+		isThere ? ToLocalized("#calendar_available_now", facade)
+				: ReplaceAll(ToLocalized("#calendar_available_in", facade), "{time}", ConvertToShortTimerText(wait)));
 }

@@ -53,8 +53,8 @@ const Debug_Way_Out soon(
 
 Debug_Button Add(std::string text, int count)
 {
-	return {"Easter", std::move(text),
-		[count](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugAddEggs(count); }};
+	return {
+		"Easter", std::move(text), [count](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugAddEggs(count); }};
 }
 const Debug_Button additions[] = {Add("+1 egg", 1), Add("+10 eggs", 10)};
 }

@@ -83,8 +83,7 @@ bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 
 const Lobby_Effect hearts([](const Facade& facade) -> std::string {
 	const auto* offer = Find<Proxy_Seasonal_Offer>(facade);
-	const bool isValentine =
-		offer && offer->IsActive() && offer->GetOfferSeason() == Product::StValentinesOffer;
+	const bool isValentine = offer && offer->IsActive() && offer->GetOfferSeason() == Product::StValentinesOffer;
 	return isValentine && offer->GetTimeLeft() > Time_Span() ? "Hearts" : "";
 });
 

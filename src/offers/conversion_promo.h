@@ -49,8 +49,7 @@ struct VO_Conversion_Promo
 		field("state", record.state, in_snapshot_as("conversion_promo_status"));
 		field("currentPack", record.currentPack, in_snapshot_as("conversion_promo_current_pack"));
 		field("reconversion", record.reconversion, in_snapshot_as("conversion_promo_reconversion"));
-		field("_currentPackEndTime", record.currentPackEndTime,
-			in_snapshot_as("conversion_promo_last_pack_end_ticks"));
+		field("_currentPackEndTime", record.currentPackEndTime, in_snapshot_as("conversion_promo_last_pack_end_ticks"));
 	}
 };
 

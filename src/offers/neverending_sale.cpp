@@ -84,9 +84,8 @@ bool IsSound(const VO_Neverending_Sale_Config& config)
 		   std::ranges::all_of(blocks, [](const Block& block) { return HasPrice(block.paidPackSku); });
 }
 
-const After_Purchase bought(PurchasedProductType::NeverendingSale, [](Facade& facade, const Executor_Purchase& pack) {
-	Get<Proxy_Neverending_Sale>(facade).TakeOff(pack);
-});
+const After_Purchase bought(PurchasedProductType::NeverendingSale,
+	[](Facade& facade, const Executor_Purchase& pack) { Get<Proxy_Neverending_Sale>(facade).TakeOff(pack); });
 }
 
 Date Proxy_Neverending_Sale::GetEnd() const
@@ -106,8 +105,8 @@ void Proxy_Neverending_Sale::TryActivatingNewNeverendingSale()
 {
 	if (!HasStartedBooksOtherThanFirst())
 		return;
-	const auto broadcast =
-		Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::NeverendingSale, data.neverendingSaleBroadcastIds);
+	const auto broadcast = Get<Proxy_Broadcasts>(facade).GetFirstUnused(
+		Names_Broadcast::NeverendingSale, data.neverendingSaleBroadcastIds);
 	const auto config =
 		broadcast ? Extensions_Broadcasts::TryParsePayload<VO_Neverending_Sale_Config>(*broadcast) : std::nullopt;
 	if (!config ||

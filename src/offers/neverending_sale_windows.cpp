@@ -27,8 +27,8 @@ constexpr const char* postscripts[] = {"#nes_ps_1", "#nes_ps_2", "#nes_ps_3"};
 const After_Lobby step("neverending_sale", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& sale = Get<Proxy_Neverending_Sale>(facade);
 	sale.RefreshNeverendingSaleStatus();
-	if (sale.IsOnOffer() && !Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(
-								sale.data.neverendingSaleBroadcastId))
+	if (sale.IsOnOffer() &&
+		!Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(sale.data.neverendingSaleBroadcastId))
 		OpenWindowInTurn<Mediator_UI_Nes_Promo_Window>(facade);
 	co_return;
 });

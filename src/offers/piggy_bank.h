@@ -92,8 +92,8 @@ struct VO_Sold_Piggy_Bank
 	}
 };
 
-// A bank that fills with diamonds while the player reads. On the way it gives some back; once it is full he may buy what
-// is in it, and the next one comes.
+// A bank that fills with diamonds while the player reads. On the way it gives some back; once it is full he may buy
+// what is in it, and the next one comes.
 class Proxy_Piggy_Bank : public Proxy_Storage_File<VO_Piggy_Bank_Proxy>
 {
 public:
@@ -127,8 +127,8 @@ public:
 	void OnRegister() override;
 	void OnRemove() override;
 
-	// While certain other offers run, it rests: nothing goes in, it isn't seen, and no new one comes. What the player has
-	// paid for or is owed he gets all the same.
+	// While certain other offers run, it rests: nothing goes in, it isn't seen, and no new one comes. What the player
+	// has paid for or is owed he gets all the same.
 	bool IsBlockedByOtherOffer() const;
 	bool IsActive() const { return IsThere() && !IsBlockedByOtherOffer(); }
 	// When the lobby is loaded: a new one, if there is none and the makers have one that he didn't have yet.

@@ -44,17 +44,15 @@ void Proxy_Sales_Promotion_Activity::SetConfigInfo()
 	const auto& firstPurchase = Get<Proxy_First_Purchase_Activity>(facade).data;
 	const auto broadcast =
 		Get<Proxy_Broadcasts>(facade).GetBestMatchBroadcastsByVersion(Names_Broadcast::SalesPromotionActivity);
-	const auto config = broadcast
-							? Extensions_Broadcasts::TryParsePayload<Config_Sales_Promotion_Activity>(*broadcast)
-							: std::nullopt;
+	const auto config =
+		broadcast ? Extensions_Broadcasts::TryParsePayload<Config_Sales_Promotion_Activity>(*broadcast) : std::nullopt;
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	if (!config || now - Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstOpenDate() <
 					   Hours(config->minHoursAfterRegistration))
 		return;
 	// Who has had a longer id with this one in it has had this one.
 	const auto isNew = [&](const std::string& id) { return id.find(broadcast->id) == std::string::npos; };
-	const bool isForDiamonds =
-		firstPurchase.isBuyDiamondsFirstPurchaseActivity && isNew(data.salesPromotionDiamondsId);
+	const bool isForDiamonds = firstPurchase.isBuyDiamondsFirstPurchaseActivity && isNew(data.salesPromotionDiamondsId);
 	const bool isForKeys = firstPurchase.isBuyKeysFirstPurchaseActivity && isNew(data.salesPromotionKeysId);
 	if (!isForDiamonds && !isForKeys)
 		return;

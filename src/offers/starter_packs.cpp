@@ -93,10 +93,8 @@ std::vector<Shop_Card> FindCards(Facade& facade)
 	const auto* pack = Starter_Pack::FindActive(facade);
 	if (!pack)
 		return {};
-	const Shop_Card card{.id = pack->kind.icon,
-		.offer = pack->GetOffer(),
-		.picture = pack->kind.picture,
-		.title = pack->kind.title};
+	const Shop_Card card{
+		.id = pack->kind.icon, .offer = pack->GetOffer(), .picture = pack->kind.picture, .title = pack->kind.title};
 	if (pack->kind.product == PurchasedProductType::StarterPack)
 		return {card};
 	Shop_Card amongEvents = card;

@@ -60,9 +60,9 @@ struct VO_Starter_Pack
 	}
 };
 
-// Diamonds and keys for less, once, for those who are new: a bag on the first day, a larger one on the third, a trunk on
-// the seventh. There is one at a time. A later one takes the place of those before it, and who has bought the first one
-// gets no other.
+// Diamonds and keys for less, once, for those who are new: a bag on the first day, a larger one on the third, a trunk
+// on the seventh. There is one at a time. A later one takes the place of those before it, and who has bought the first
+// one gets no other.
 class Starter_Pack : public Timed_Activity<VO_Starter_Pack>
 {
 public:

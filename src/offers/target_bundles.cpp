@@ -62,8 +62,7 @@ Date Proxy_Target_Bundles::FindEnd() const
 {
 	if (data.activeOffer == 0)
 		return Get<Proxy_Player_Monetary_Data>(facade).GetDateOfZeroPaymentGroup();
-	return Get<Proxy_Time_Server>(facade).GetUtcDateNow() +
-		   Hours(Packs()[std::size_t(data.activeOffer)].durationHours);
+	return Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Hours(Packs()[std::size_t(data.activeOffer)].durationHours);
 }
 
 bool Proxy_Target_Bundles::IsActive() const

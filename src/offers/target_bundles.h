@@ -56,8 +56,8 @@ struct VO_Target_Bundles
 	}
 };
 
-// For those who pay: a jewel that fits what they have paid so far. Who leaves it finds a smaller one at the next start of
-// the game; who buys it gets the next one after some days.
+// For those who pay: a jewel that fits what they have paid so far. Who leaves it finds a smaller one at the next start
+// of the game; who buys it gets the next one after some days.
 class Proxy_Target_Bundles : public Proxy_Storage_File<VO_Target_Bundles>
 {
 public:

@@ -153,12 +153,13 @@ void Mediator_UI_Book_DayPass_Window::SetInitInfo()
 	for (const auto& [end, count] : keys)
 		total += count;
 	_window->TotalDayPassText.SetText(Format(ToLocalized("#PV_DPS_DPC_TG", facade), total));
-	ShowRows<DayPassItem>(_window->DayPassItemTransform, _window->item, keys, [this](DayPassItem& item, const auto& key) {
-		const Date end = key.first;
-		// One that is over is no way any more.
-		item.Start(end, [this] { SetInitInfo(); });
-		item.button.OnTap([this, end] { SetSelectInfo(end); });
-	});
+	ShowRows<DayPassItem>(
+		_window->DayPassItemTransform, _window->item, keys, [this](DayPassItem& item, const auto& key) {
+			const Date end = key.first;
+			// One that is over is no way any more.
+			item.Start(end, [this] { SetInitInfo(); });
+			item.button.OnTap([this, end] { SetSelectInfo(end); });
+		});
 	SetSelectInfo(price.empty() && !keys.empty() ? keys.front().first : Date());
 }
 

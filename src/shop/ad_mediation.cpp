@@ -83,8 +83,8 @@ void Mediator_Iron_Source::TryToGetOfferwallReward(bool isSilent)
 
 void Mediator_Iron_Source::OnCredited(const std::map<std::string, std::string>& values) const
 {
-	SendNotification(Command_Handle_Iron_Source_Offerwall_Result::HandleResult, Result_Offerwall::Success(values),
-		_rewardType);
+	SendNotification(
+		Command_Handle_Iron_Source_Offerwall_Result::HandleResult, Result_Offerwall::Success(values), _rewardType);
 }
 
 Result_Offerwall Result_Offerwall::Success(const std::map<std::string, std::string>& values)
@@ -100,7 +100,7 @@ void Command_Handle_Iron_Source_Offerwall_Result::Handle(const Notification& not
 	if (notification.type == Mediator_Iron_Source::OfferwallTypeSilent)
 		return;
 	const char* message = source == Source::GettingReward ? "#restore_offerwall_reward_message"
-						  : source == Source::Show		  ? "#notification_offerwall_not_available"
+						  : source == Source::Show        ? "#notification_offerwall_not_available"
 														  : "#notification_something_went_wrong";
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(message, true, "#warning");
 	if (source == Source::None)

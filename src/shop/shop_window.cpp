@@ -149,10 +149,7 @@ void Window_UI_Shop::ScrollTo(const Node& item) const
 	const float goal = 1 - std::clamp((distance - topBgHeight) / way, 0.f, 1.f);
 	TweenTo(
 		content, [scroll = goods] { return scroll->NormalizedPosition().y; },
-		[scroll = goods](float position) {
-			scroll->SetNormalizedPosition({0, position});
-		},
-		goal, scroll_seconds);
+		[scroll = goods](float position) { scroll->SetNormalizedPosition({0, position}); }, goal, scroll_seconds);
 }
 
 Mediator_UI_Shop_Window::Mediator_UI_Shop_Window(Window_UI_Shop& window, Facade& facade) : Tab_Window(window, facade)

@@ -102,9 +102,8 @@ void Mediator_Dravo_Controller::FollowMembership()
 void Mediator_Dravo_Controller::WriteMembership() const
 {
 	const auto present = store::GetMembership();
-	Get<Proxy_Premium_Subscription>(facade).store = {.sku = present ? present->productId : "",
-		.expiryDate = present ? present->end : Date(),
-		.hasStarted = true};
+	Get<Proxy_Premium_Subscription>(facade).store = {
+		.sku = present ? present->productId : "", .expiryDate = present ? present->end : Date(), .hasStarted = true};
 }
 
 void Mediator_Dravo_Controller::PurchaseProduct(std::string sku, std::string payload)

@@ -59,8 +59,7 @@ bool Proxy_Rec_Sys_Multiplier::HasPrice(std::string_view sku) const
 	const auto* store = Find<Proxy_Bank_Items>(facade);
 	if (!store || !Controller_Dravo::TryGetPriceForSku(sku))
 		return false;
-	const auto product =
-		std::ranges::find(store->products, ApplyMultiplierAndReturnNewSku(sku), &Store_Product::sku);
+	const auto product = std::ranges::find(store->products, ApplyMultiplierAndReturnNewSku(sku), &Store_Product::sku);
 	return product != store->products.end() && !product->price.empty();
 }
 

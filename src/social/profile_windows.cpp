@@ -118,7 +118,7 @@ void Window_UI_EditAvatar::Parts(View_Parts& parts)
 Mediator_Window_UI_EditAvatar::Mediator_Window_UI_EditAvatar(Window_UI_EditAvatar& window, Facade& facade)
 	: Screen_Mediator(window, facade)
 {
-	const auto listen = [this](const std::vector<Ref<Head_Item>>& items, int VO_PlayerInfo::*choice) {
+	const auto listen = [this](const std::vector<Ref<Head_Item>>& items, int VO_PlayerInfo::* choice) {
 		for (int i = 0; i < std::ssize(items); ++i)
 			items[std::size_t(i)]->onSelect = [this, choice, i] { Choose(choice, i); };
 	};
@@ -141,7 +141,7 @@ void Mediator_Window_UI_EditAvatar::Refresh()
 	ShowChoice();
 }
 
-void Mediator_Window_UI_EditAvatar::Choose(int VO_PlayerInfo::*choice, int index)
+void Mediator_Window_UI_EditAvatar::Choose(int VO_PlayerInfo::* choice, int index)
 {
 	chosen.*choice = index;
 	ShowChoice();
@@ -149,7 +149,7 @@ void Mediator_Window_UI_EditAvatar::Choose(int VO_PlayerInfo::*choice, int index
 
 void Mediator_Window_UI_EditAvatar::ShowChoice() const
 {
-	const auto mark = [this](const std::vector<Ref<Head_Item>>& items, int VO_PlayerInfo::*choice) {
+	const auto mark = [this](const std::vector<Ref<Head_Item>>& items, int VO_PlayerInfo::* choice) {
 		for (int i = 0; i < std::ssize(items); ++i)
 		{
 			items[std::size_t(i)]->Select.SetActive(i == chosen.*choice);

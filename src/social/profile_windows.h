@@ -90,7 +90,7 @@ public:
 	void OnSavaHeadChangeClick() const;
 
 private:
-	void Choose(int VO_PlayerInfo::*choice, int index);
+	void Choose(int VO_PlayerInfo::* choice, int index);
 	void ShowChoice() const;
 
 	VO_PlayerInfo mine;

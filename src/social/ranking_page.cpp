@@ -107,7 +107,8 @@ void FlowersRankLoobyPanel::RefreshRank() const
 	AnnounceNewWeek(rankings);
 	const bool isWeek = BtnWeeklyBooks.IsOn();
 	const Date end = rankings.NextWeeklyBookLeaderboardSettlementTime();
-	const bool isRunning = isWeek && end != Date() && end + time_to_count > Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const bool isRunning =
+		isWeek && end != Date() && end + time_to_count > Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	FlowerRankDesc.SetActive(!isWeek);
 	timer->GetNode().SetActive(isRunning);
 	timer->Start(isRunning ? end + time_to_count : Date(),

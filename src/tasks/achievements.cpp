@@ -146,8 +146,8 @@ void Proxy_Achievements::Claim(const std::string& name, const Ref<Holder_Reward_
 	else
 		record.claimedAchievements.push_back(name);
 	Get<Proxy_Player_Playthrough_Progress>(facade).Save();
-	Proxy_Piggy_Bank::Feed(facade,
-		isPresent ? Proxy_Piggy_Bank::RewardType::Daily : Proxy_Piggy_Bank::RewardType::Achievements);
+	Proxy_Piggy_Bank::Feed(
+		facade, isPresent ? Proxy_Piggy_Bank::RewardType::Daily : Proxy_Piggy_Bank::RewardType::Achievements);
 	RunInScene(facade, ShowReward(isNew ? task.rewards : std::vector<VO_Purchase_Item>(), seenAt));
 	SendNotification(OnAchievementClaimed, name);
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

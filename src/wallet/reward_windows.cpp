@@ -39,7 +39,6 @@ Ref<Currency_Chip> FindBarCounter(Currency currency, const Facade& facade)
 	return counter && counter->GetNode().IsActiveInTree() && counter->GetNode().Alpha() > 0 ? counter
 																							: Ref<Currency_Chip>();
 }
-
 }
 
 Currency CurrencyOf(RewardType type)

@@ -36,8 +36,8 @@ Task<> CopyInstallationId(Facade& facade)
 const Debug_Text abValue("Remote values", [](const Facade& facade) {
 	return "test_ab: " + Get<Mediator_Firebase_Controller>(facade).GetAbIntegrationValue().value_or("");
 });
-const Debug_Button installationId("Remote values", "Copy installation id",
-	[](Facade& facade) { RunInScene(facade, CopyInstallationId(facade)); });
+const Debug_Button installationId(
+	"Remote values", "Copy installation id", [](Facade& facade) { RunInScene(facade, CopyInstallationId(facade)); });
 }
 
 Proxy_Firebase_Remote_Config::Proxy_Firebase_Remote_Config(Facade& facade)

@@ -25,10 +25,10 @@ void Command_Unload_Lobby::Execute()
 	CloseWindows(facade, {"Mediator_Instant_Purchase_Offer_Panel"});
 	// Closed, some would be followed by others.
 	Remove({"Mediator_Book_Shelf_Window", "Mediator_UI_Book_Shelf_Group_Window", "Mediator_Book_Preview_Opening",
-		"Mediator_UI_Novel_Cooldown_Window",
-		"Mediator_UI_Novel_Not_Purchased_Discount_Window", "Mediator_UI_Novel_Purchased_Discount_Window",
-		"Mediator_UI_Novel_Released_Window", "Mediator_UI_Novel_Promo_Window", "Mediator_UI_Nes_Promo_Window",
-		"Mediator_UI_Soft_Start_Window", "Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_September_20_Window",
+		"Mediator_UI_Novel_Cooldown_Window", "Mediator_UI_Novel_Not_Purchased_Discount_Window",
+		"Mediator_UI_Novel_Purchased_Discount_Window", "Mediator_UI_Novel_Released_Window",
+		"Mediator_UI_Novel_Promo_Window", "Mediator_UI_Nes_Promo_Window", "Mediator_UI_Soft_Start_Window",
+		"Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_September_20_Window",
 		"Mediator_UI_Long_Term_Offer_Reward_Window", "Mediator_UI_Weekly_Calendar_Window",
 		"Mediator_UI_Welcome_Back_Gift_Window"});
 	CloseOpenWindows();

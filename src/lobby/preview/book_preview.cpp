@@ -112,11 +112,8 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("LikeAmountText", LikeAmountText);
 	parts("passButtons", passButtons);
 	parts("DayPassIcon", DayPassIcon);
-	parts.Call("OnDayPassBookClick", [this] {
-		if (auto* window =
-				LoadAndRegisterWindowIfNotPresent<Mediator_UI_Book_DayPass_Window>(Facade::GetInstance()))
-			window->Show(GetBook());
-	});
+	parts.Call("OnDayPassBookClick",
+		[this] { LoadWindow<Mediator_UI_Book_DayPass_Window>(Facade::GetInstance()).Show(GetBook()); });
 	parts("saleBookPriceButton", saleBookPriceButton);
 	parts("saleBookPriceText", saleBookPriceText);
 	parts.Call("OnSaleBookPricePressed", [this] {
@@ -140,11 +137,12 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts.Call("OnClickOpenChooseBodyPopup", [this] {
 		Facade& facade = Facade::GetInstance();
 		const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(facade).IsHalfBody();
-		LoadWindow<Mediator_UI_Choose_Body_Window>(facade).Show(isHalfBody, [&facade, preview = Ref(this)](bool isHalf) {
-			Get<Proxy_Player_Playthrough_Progress>(facade).OnSetBodyState(isHalf);
-			if (preview)
-				preview->ShowBodyState();
-		});
+		LoadWindow<Mediator_UI_Choose_Body_Window>(facade).Show(
+			isHalfBody, [&facade, preview = Ref(this)](bool isHalf) {
+				Get<Proxy_Player_Playthrough_Progress>(facade).OnSetBodyState(isHalf);
+				if (preview)
+					preview->ShowBodyState();
+			});
 	});
 	parts.Call("OnLikeBookClick", [this] { Forget(ToggleLike(GetBook()->GetFullId())); });
 }

@@ -79,7 +79,8 @@ void Command_Show_Lobby_Books_Group::Execute(const std::string& groupName)
 			LoadWindow<Mediator_UI_Lobby_Books_Group_Window>(facade).Show(groupName, group->second);
 	}
 	else if (groupName == Proxy_Lobby_Book_List::BookShelfHistory)
-		LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(Get<Mediator_Book_Shelf_Window>(facade).seleceIndex);
+		LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(
+			Get<Mediator_Book_Shelf_Window>(facade).seleceIndex);
 	else
 		Logger_Orvane::LogError("Cannot find books in group: " + groupName);
 }

@@ -65,8 +65,9 @@ public:
 	static constexpr Window_Source source{.resource = "UIPanel_Active_Promotions", .isShown = true};
 	// Until the next window comes to the front.
 	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
-	// With the id of the icon that has the column to itself, until the same id is sent with ResetLockStatus. Of several, the
-	// latest has it. What windows ask for meanwhile counts afterwards. Loading screens send names that no icon has.
+	// With the id of the icon that has the column to itself, until the same id is sent with ResetLockStatus. Of
+	// several, the latest has it. What windows ask for meanwhile counts afterwards. Loading screens send names that no
+	// icon has.
 	static constexpr auto ShowLockedSequence = Mediator_Common_Loading_Window::ShowLockedSequence;
 	static constexpr auto ResetLockStatus = Mediator_Common_Loading_Window::ResetLockStatus;
 	Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade);

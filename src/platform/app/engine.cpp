@@ -93,9 +93,9 @@ void StartApplication(bool hasWindow)
 	qputenv("QSG_RENDER_LOOP", "basic");
 	// The canvas fits itself to the screen's pixels.
 	qputenv("QT_ENABLE_HIGHDPI_SCALING", "0");
-	// Nobody looks for sound devices, nor starts a server for them, in a game that plays without a screen. Without a sound
-	// card only a server can play; the others would complain at length. Once there are more threads it is too late to say
-	// so: they read the environment.
+	// Nobody looks for sound devices, nor starts a server for them, in a game that plays without a screen. Without a
+	// sound card only a server can play; the others would complain at length. Once there are more threads it is too
+	// late to say so: they read the environment.
 	if (qEnvironmentVariableIsEmpty("ALSOFT_DRIVERS") && !(hasWindow && QDir("/dev/snd").exists()))
 		qputenv("ALSOFT_DRIVERS", hasWindow ? "pulse,null" : "null");
 	static int argumentCount = 1;

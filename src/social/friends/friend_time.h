@@ -28,17 +28,35 @@ void UpdateNextDayTime(std::string_view key);
 // Remembered until the game ends. The server names them in seconds since 1970.
 inline ::Date PlayerLastLoginTime, NextDayLoginTime, FirstChargeClaimTime, FirstChargeDuration, SevenDayTaskTime;
 // The only one in local time.
-inline void SetLastPlayerLoginTime(std::int64_t seconds) { PlayerLastLoginTime = FromUnixTime(seconds).ToLocal(); }
-inline void SetNextDayLoginCanClaim(std::int64_t seconds) { NextDayLoginTime = FromUnixTime(seconds); }
-inline void SetFirstChargeClaimTime(std::int64_t seconds) { FirstChargeClaimTime = FromUnixTime(seconds); }
-inline void SetFirstChargeDuration(std::int64_t seconds) { FirstChargeDuration = FromUnixTime(seconds); }
-inline void SetSevenDayTaskTime(std::int64_t seconds) { SevenDayTaskTime = FromUnixTime(seconds); }
+inline void SetLastPlayerLoginTime(std::int64_t seconds)
+{
+	PlayerLastLoginTime = FromUnixTime(seconds).ToLocal();
+}
+inline void SetNextDayLoginCanClaim(std::int64_t seconds)
+{
+	NextDayLoginTime = FromUnixTime(seconds);
+}
+inline void SetFirstChargeClaimTime(std::int64_t seconds)
+{
+	FirstChargeClaimTime = FromUnixTime(seconds);
+}
+inline void SetFirstChargeDuration(std::int64_t seconds)
+{
+	FirstChargeDuration = FromUnixTime(seconds);
+}
+inline void SetSevenDayTaskTime(std::int64_t seconds)
+{
+	SevenDayTaskTime = FromUnixTime(seconds);
+}
 }
 
 namespace Orvane::Friends
 {
 // Luck from 0, never, to 1, always.
-inline bool Chance(float chanceOfSuccess) { return chanceOfSuccess >= device::Random(0.f, 1.f); }
+inline bool Chance(float chanceOfSuccess)
+{
+	return chanceOfSuccess >= device::Random(0.f, 1.f);
+}
 
 // From one number to another.
 template <typename Number>
@@ -99,7 +117,10 @@ public:
 	void Reset() { range ? Set(range->Random()) : Set(originalTime); }
 	void Invert() { timeLeft = originalTime - timeLeft; }
 
-	static float GetSeconds(int hours, int minutes, int seconds) { return float(hours * 3600 + minutes * 60 + seconds); }
+	static float GetSeconds(int hours, int minutes, int seconds)
+	{
+		return float(hours * 3600 + minutes * 60 + seconds);
+	}
 	// "02:05:09", whether the time is still to come or over.
 	static std::string GetDisplayString(double totalSeconds);
 	// Below an hour "05:09".

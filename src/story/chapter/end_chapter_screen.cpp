@@ -359,8 +359,7 @@ void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 
 void Mediator_UI_End_Chapter_Screen::OpenFlowers() const
 {
-	if (auto* flowers = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade))
-		flowers->Show(_book);
+	LoadWindow<Mediator_UI_Flower_Reward_Window>(facade).Show(_book);
 }
 
 void Mediator_UI_End_Chapter_Screen::PlayNextChapter() const

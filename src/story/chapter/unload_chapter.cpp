@@ -23,8 +23,8 @@ namespace
 {
 // They belong to all chapters, or to the lobby too.
 constexpr std::initializer_list<std::string_view> windows_that_stay = {Mediator_UI_Audio_Call_Window::Name,
-	"Mediator_UI_Shop_Window", "Mediator_Instant_Purchase_Offer_Panel",
-	"Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window"};
+	"Mediator_UI_Shop_Window", "Mediator_Instant_Purchase_Offer_Panel", "Mediator_Play_Book_Preview_Window",
+	"Mediator_UI_Exclusive_Book_Preview_Window"};
 
 constexpr std::string_view story_models[] = {"Proxy_Delayed_Continue", "SomethingIsBlockingFurtherProgress",
 	"Proxy_Current_Chapter_Manifest", "Proxy_Current_Chapter_Outfits_Manifest",

@@ -26,8 +26,8 @@ Mediator_Choose_Item_Window* FindItemWindow(const Facade& facade)
 // He could have had a dear one.
 bool HasResisted(const InkChoiceVO& choice, const Facade& facade)
 {
-	const auto* shown = dynamic_cast<const VO_Choices_Cmd_Data*>(
-		Get<Proxy_Ink_Story_State>(facade).state().currentStateData.get());
+	const auto* shown =
+		dynamic_cast<const VO_Choices_Cmd_Data*>(Get<Proxy_Ink_Story_State>(facade).state().currentStateData.get());
 	return shown && std::ranges::any_of(shown->choices, [&](const InkChoiceVO& other) {
 		return other.choiceIndex != choice.choiceIndex && other.isPremium() && !other.alreadyBought;
 	});
@@ -60,8 +60,8 @@ void Command_Select_Choice_And_Continue::Execute(const InkChoiceVO& choice)
 	if (!isFree && !Pay(choice))
 		return AllowAnother();
 	if (!isFree || HasResisted(choice, facade))
-		Proxy_Piggy_Bank::Feed(facade,
-			isFree ? Proxy_Piggy_Bank::RewardType::FreeChoice : Proxy_Piggy_Bank::RewardType::PaidChoice);
+		Proxy_Piggy_Bank::Feed(
+			facade, isFree ? Proxy_Piggy_Bank::RewardType::FreeChoice : Proxy_Piggy_Bank::RewardType::PaidChoice);
 	if (choice.isPremium())
 		Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id);
 
