@@ -284,8 +284,7 @@ void Mediator_Analytics::HearShop()
 		[this] { Log("store_opened", {{"source", Get<Mediator_UI_Shop_Window>(facade).GetStoreOpenedSource()}}); });
 	Hear(Command_Initialize_Payment::AnalyticsStoreItemClick, [this](auto& purchase) {
 		const std::string sku = purchase.GetSkuWithMultiplier(facade);
-		const auto* shop = Find<Proxy_Bank_Items>(facade);
-		const Store_Product* product = shop ? shop->GetProductWithSkuOrNull(sku) : nullptr;
+		const Store_Product* product = FindProduct(sku, facade);
 		Parameters parameters{{"id", sku}, {"source", purchase.source}, {"price", nullptr}, {"currency", nullptr}};
 		if (product)
 		{

@@ -90,8 +90,7 @@ void Mediator_ThinkAnalytics::HearPurchases()
 {
 	Hear(Command_Initialize_Payment::AnalyticsStoreItemClick, [this](auto& purchase) {
 		const std::string sku = purchase.GetSkuWithMultiplier(facade);
-		const auto* shop = Find<Proxy_Bank_Items>(facade);
-		const Store_Product* product = shop ? shop->GetProductWithSkuOrNull(sku) : nullptr;
+		const Store_Product* product = FindProduct(sku, facade);
 		LogEvent(
 			"recharge", {{"pay_type", product ? json::Value(product->currency) : json::Value()},
 							{"pay_amount_USD", Controller_Dravo::TryGetPriceForSku(sku).value_or(0)},

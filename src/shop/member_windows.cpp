@@ -54,8 +54,7 @@ std::string GetPrice(int index)
 	const Facade& facade = Facade::GetInstance();
 	const std::string sku =
 		Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Undefined, index).originalSku;
-	const auto* store = Find<Proxy_Bank_Items>(facade);
-	const Store_Product* product = store ? store->GetProductWithSkuOrNull(sku) : nullptr;
+	const Store_Product* product = FindProduct(sku, facade);
 	return product ? product->price : "";
 }
 

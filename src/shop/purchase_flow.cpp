@@ -115,8 +115,7 @@ void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 		return Logger_Orvane::LogWarning("Purchase already in progress");
 	}
 	const std::string sku = purchase.GetSkuWithMultiplier(facade);
-	const auto* store = Find<Proxy_Bank_Items>(facade);
-	if (!store || !store->GetProductWithSkuOrNull(sku))
+	if (!FindProduct(sku, facade))
 		return Get<Mediator_Common_Message_Panel>(facade).ShowMessageFromKey("#message_store_connection_error", true);
 	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::Click});

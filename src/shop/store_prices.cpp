@@ -20,6 +20,12 @@ const Store_Product* Proxy_Bank_Items::GetProductWithSkuOrNull(std::string_view 
 	return nullptr;
 }
 
+const Store_Product* FindProduct(std::string_view sku, const Facade& facade)
+{
+	const auto* store = Find<Proxy_Bank_Items>(facade);
+	return store ? store->GetProductWithSkuOrNull(sku) : nullptr;
+}
+
 Task<> Proxy_Rec_Sys_Multiplier::RefreshMultiplier(std::string token)
 try
 {
@@ -73,8 +79,6 @@ std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnLocalizedPrice(std
 		Logger_Orvane::LogError(Format("Price for sku «{0}» is not found", sku));
 		return "";
 	}
-	const std::string sold = ApplyMultiplierAndReturnNewSku(sku);
-	const auto* store = Find<Proxy_Bank_Items>(facade);
-	const Store_Product* product = store ? store->GetProductWithSkuOrNull(sold) : nullptr;
+	const Store_Product* product = FindProduct(ApplyMultiplierAndReturnNewSku(sku), facade);
 	return product ? product->price : "";
 }

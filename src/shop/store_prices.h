@@ -27,6 +27,9 @@ public:
 	const Store_Product* GetProductWithSkuOrNull(std::string_view sku) const;
 };
 
+// Null without a store, or when it doesn't sell that.
+const Store_Product* FindProduct(std::string_view sku, const Facade& facade);
+
 struct VO_Rec_Sys_Multiplier
 {
 	float dravoRecommendationsMultiplier = 1;
