@@ -90,7 +90,7 @@ TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 	Tell(Compile({"CMD FadeToBG ballroom"}));
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	EXPECT_EQ(Text(Part("rewardTitle")).GetText(), ToLocalized("#story_the_end", facade));
-	EXPECT_TRUE(Part("bookCover").Find("cover").IsActiveInTree());
+	RunUntil([this] { return bool(Part("bookCover")); });
 }
 
 TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)

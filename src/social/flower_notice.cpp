@@ -76,9 +76,11 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 
 void Command_Show_RewardedBook_Notification::Execute(const VO_Rewarded_Book_Notification_Data& gift)
 {
+	// The player's own gift is shown and counted where he gives it.
+	if (gift.userId == UidController::Id())
+		return;
 	Get<Proxy_Books_Server_State>(facade).SetOutdated(gift.bookId);
-	// The player's own gift is shown where he gives it.
-	if (gift.amount < Mediator_UI_Flower_Notice_Window::least_amount || gift.userId == UidController::Id())
+	if (gift.amount < Mediator_UI_Flower_Notice_Window::least_amount)
 		return;
 	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
 	if (bar && bar->CurrentTab() == NavigationTab::Settings)

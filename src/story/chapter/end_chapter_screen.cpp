@@ -32,6 +32,11 @@ std::string WithNumber(std::string_view key, int chapterNumber, const Facade& fa
 {
 	return ReplaceAll(ToLocalized(key, facade), "${chapter}", std::to_string(chapterNumber));
 }
+
+bool IsOver(const VO_Lobby_Book_Data& book)
+{
+	return book.bookManifest.isFullyReleased && Proxy_Loaded_Lobby_Books::IsFullyRead(book);
+}
 }
 
 void Window_End_Chapter_Closable::Parts(View_Parts& parts)
@@ -172,6 +177,10 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		Close({});
 	});
 	Hear(Proxy_Premium_Subscription::OnSubscriptionActivated, [this] { RefreshButtons(); });
+	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
+		if (book == _book && window->GetNode().IsActive())
+			ShowCover();
+	});
 	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
 		// It may also have been opened from among the recommended books, before the player has taken his reward.
 		if (!window->GetNode().IsActive() || window->rewardWindow->GetNode().IsActive())
@@ -242,11 +251,10 @@ void Mediator_UI_End_Chapter_Screen::FillRecommendedBooks() const
 void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) const
 {
 	const bool isFullyRead = Proxy_Loaded_Lobby_Books::IsFullyRead(*_book);
-	const bool isOver = isFullyRead && _book->bookManifest.isFullyReleased;
 	window->rewardTitle.SetText(isFullyRead ? ToLocalized("#story_the_end", facade)
 											: WithNumber("#chapter_completed_format", chapter.chapterNumber, facade));
 	window->rewardDescription.SetText(
-		ToLocalized(isOver ? "#book_end_reward_description" : "#chapter_end_reward_description", facade));
+		ToLocalized(IsOver(*_book) ? "#book_end_reward_description" : "#chapter_end_reward_description", facade));
 	if (_book->bookManifest.isExclusiveNovel || _book->bookManifest.isExclusiveCollectionBook)
 	{
 		const Color& color = _book->bookManifest.isExclusiveNovel ? UIColors::NovellBlue : UIColors::UiOrange;
@@ -254,8 +262,14 @@ void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) 
 		window->rewardButtonbeijing.SetColor(color);
 		window->rewardButtonbeijing.SetActive(true);
 	}
+	ShowCover();
+}
+
+// A quick reader is here before it.
+void Mediator_UI_End_Chapter_Screen::ShowCover() const
+{
 	const Picture cover = _book->covers ? _book->covers->loading : Picture();
-	window->bookCover.SetActive(isOver && cover);
+	window->bookCover.SetActive(cover && IsOver(*_book));
 	window->cover.Show(cover);
 }
 

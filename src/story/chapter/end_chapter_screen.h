@@ -111,6 +111,7 @@ public:
 
 private:
 	void ApplyBook(const Manifest_Chapter& chapter) const;
+	void ShowCover() const;
 	void RefreshButtons() const;
 	void GiveReward(int times, std::string_view source, AddCurrencyObjectId reason);
 	void FillRecommendedBooks() const;
