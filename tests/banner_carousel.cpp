@@ -3,10 +3,10 @@
 #include "announced.h"
 #include "books/book_to_play.h"
 #include "core/notification_wait.h"
-#include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
+#include "wallet/book_passes.h"
 #include "window_test.h"
 
 using testing::ElementsAre;

@@ -1,12 +1,12 @@
 #include "lobby/covers/book_covers.h"
 
+#include "books/book_lists.h"
 #include "core/notification_wait.h"
-#include "lobby/covers/book_lists.h"
 #include "lobby/pages/books_group.h"
 #include "lobby/pages/books_page.h"
-#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
+#include "wallet/book_passes.h"
 #include "window_test.h"
 
 using testing::ElementsAre;

@@ -1,9 +1,9 @@
 #include "announced.h"
 #include "events/calendar_windows.h"
 #include "game_test.h"
-#include "passes/book_passes.h"
 #include "platform/data/text.h"
 #include "platform/services/ads.h"
+#include "wallet/book_passes.h"
 #include "wallet_test.h"
 
 namespace

@@ -3,9 +3,9 @@
 #include "accounts/save_metadata.h"
 #include "books/book_progress.h"
 #include "core/config/partial_distribution.h"
-#include "passes/book_passes.h"
 #include "settings/support_code.h"
 #include "shop/coupons.h"
+#include "wallet/book_passes.h"
 #include "wallet_test.h"
 
 using testing::HasSubstr, testing::IsEmpty;

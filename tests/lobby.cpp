@@ -11,10 +11,10 @@
 #include "lobby/pages/books_group.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/choose_body.h"
-#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
 #include "wallet/currency_tracking.h"
+#include "wallet/piggy_bank.h"
 
 #include <malloc.h>
 

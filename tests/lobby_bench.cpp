@@ -1,17 +1,17 @@
 #include "assets/localization.h"
+#include "books/exclusive_event.h"
 #include "books/recommended_books.h"
 #include "books/server_state.h"
 #include "core/after_lobby.h"
 #include "core/config/remote_config.h"
 #include "core/time/time_server.h"
-#include "events/exclusive_event.h"
 #include "lobby/pages/lobby_window.h"
-#include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "played_game.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
 #include "ui/window/common_canvas.h"
+#include "wallet/book_passes.h"
 
 #include <algorithm>
 #include <benchmark/benchmark.h>

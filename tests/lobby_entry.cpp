@@ -1,6 +1,5 @@
 #include "lobby/loading/lobby_entry.h"
 
-#include "analytics/install_link.h"
 #include "chapter_test.h"
 #include "core/after_lobby.h"
 #include "core/app/app_lifecycle.h"
@@ -9,6 +8,7 @@
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
 #include "platform/services/social_login.h"
+#include "player/install_link.h"
 #include "player/playthrough_profile.h"
 
 using testing::Contains, testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;

@@ -1,6 +1,5 @@
 #include "analytics/mobile_reports.h"
 
-#include "analytics/reading_reports.h"
 #include "chapter_test.h"
 #include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
@@ -9,9 +8,9 @@
 #include "offers/long_term_offer.h"
 #include "offers/target_bundles.h"
 #include "onboarding/soft_start.h"
-#include "passes/book_passes.h"
 #include "platform/services/store.h"
 #include "player/playthrough_profile.h"
+#include "reports/reading.h"
 #include "shop/coupons.h"
 #include "shop/product_grants.h"
 #include "shop/purchase_flow.h"
@@ -19,6 +18,7 @@
 #include "story/chapter/end_chapter.h"
 #include "story/choices/choices.h"
 #include "story/scene/story_modes.h"
+#include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
 
 #include <regex>

@@ -1,8 +1,8 @@
 #include "events/novel_festival.h"
 
 #include "assets/localization.h"
+#include "books/exclusive_event.h"
 #include "books/loaded_books.h"
-#include "events/exclusive_event.h"
 #include "game_test.h"
 #include "offers_test.h"
 #include "platform/services/store.h"

@@ -1,7 +1,7 @@
+#include "lobby/pages/shop_window.h"
 #include "lobby/promotions/promotion_column.h"
 #include "platform/app/clock.h"
 #include "played_game.h"
-#include "shop/shop_window.h"
 
 #include <benchmark/benchmark.h>
 

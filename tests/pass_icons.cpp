@@ -4,8 +4,8 @@
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "lobby/preview/open_book.h"
-#include "passes/book_passes.h"
 #include "platform/services/store.h"
+#include "wallet/book_passes.h"
 #include "wallet/wallet.h"
 
 TEST_F(Game_Test, APassIsSeenWhereItCountsUntilItEnds)

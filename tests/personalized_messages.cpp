@@ -1,4 +1,4 @@
-#include "broadcasts/personalized_messages.h"
+#include "lobby/messages/personalized_messages.h"
 
 #include "accounts/synchronization.h"
 #include "assets/bundle_manager.h"

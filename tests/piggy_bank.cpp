@@ -1,12 +1,12 @@
-#include "offers/piggy_bank.h"
+#include "wallet/piggy_bank.h"
 
-#include "analytics/offer_reports.h"
 #include "announced.h"
 #include "game_test.h"
 #include "killed_purchases.h"
 #include "lobby/promotions/promotion_column.h"
 #include "offers/lucky_offer.h"
 #include "offers/piggy_bank_windows.h"
+#include "reports/offers.h"
 #include "shop/product_grants.h"
 
 using testing::ElementsAre;

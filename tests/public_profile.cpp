@@ -1,4 +1,4 @@
-#include "social/public_profile.h"
+#include "player/public_profile.h"
 
 #include "accounts/game_session.h"
 #include "assets/localization.h"

@@ -1,4 +1,4 @@
-#include "shop/quick_time_ads.h"
+#include "offers/quick_time_ads.h"
 
 #include "chapter_test.h"
 #include "platform/services/ads.h"

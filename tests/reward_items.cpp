@@ -1,6 +1,6 @@
 #include "wallet/reward_items.h"
 
-#include "passes/book_passes.h"
+#include "wallet/book_passes.h"
 #include "wallet_test.h"
 
 using Type = VO_Purchase_Item::Type;

@@ -1,12 +1,12 @@
 #include "wallet/reward_windows.h"
 
 #include "core/time/main_loop.h"
+#include "lobby/suggestions/free_day_key_window.h"
 #include "story/choices/random_reward.h"
 #include "story_scene_test.h"
 #include "tasks/player_task.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/diamond_animation.h"
-#include "wallet/free_day_key_window.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;

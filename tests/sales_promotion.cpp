@@ -1,7 +1,7 @@
 #include "offers/sales_promotion.h"
 
+#include "offers/first_purchase.h"
 #include "offers_test.h"
-#include "shop/first_purchase.h"
 #include "shop/pack_raises.h"
 
 namespace

@@ -1,6 +1,6 @@
+#include "books/book_lists.h"
 #include "books/loaded_books.h"
 #include "content_test.h"
-#include "lobby/covers/book_lists.h"
 #include "platform/data/text.h"
 #include "story/scene/characters.h"
 

@@ -1,4 +1,4 @@
-#include "shop/shop_window.h"
+#include "lobby/pages/shop_window.h"
 
 #include "announced.h"
 #include "assets/localization.h"

@@ -3,9 +3,9 @@
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
+#include "core/app/splash_progress.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
-#include "lobby/loading/splash_progress.h"
 #include "ui/window/window_loader.h"
 
 using testing::ElementsAre;

@@ -1,6 +1,5 @@
 #include "start/startup.h"
 
-#include "analytics/launch_reports.h"
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
@@ -18,6 +17,7 @@
 #include "platform/scene/view.h"
 #include "platform/services/remote_config.h"
 #include "player/playthrough_profile.h"
+#include "reports/launch.h"
 #include "start/controller_main.h"
 #include "start/services.h"
 #include "start/start_order.h"

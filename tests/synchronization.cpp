@@ -1,7 +1,6 @@
 #include "accounts/synchronization.h"
 
 #include "accounts/cloud_save_calls.h"
-#include "accounts/personal_data.h"
 #include "accounts/save_metadata.h"
 #include "accounts/saved_state.h"
 #include "accounts/state_conflict_window.h"
@@ -9,6 +8,7 @@
 #include "core/app/user_id.h"
 #include "game_test.h"
 #include "player/playthrough_profile.h"
+#include "settings/personal_data.h"
 #include "ui/messages/custom_message.h"
 #include "wallet/wallet.h"
 

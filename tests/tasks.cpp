@@ -4,7 +4,6 @@
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/registries.h"
-#include "passes/book_passes.h"
 #include "story/choices/choices.h"
 #include "story/reader/playback.h"
 #include "tasks/achievements.h"
@@ -13,6 +12,7 @@
 #include "tasks/novice_tasks.h"
 #include "tasks/seven_visits.h"
 #include "tasks/welcome_back.h"
+#include "wallet/book_passes.h"
 #include "wallet_test.h"
 
 using testing::ElementsAre, testing::IsEmpty, testing::Optional;

@@ -1,8 +1,8 @@
 #include "wallet/top_menu.h"
 
+#include "books/book_lists.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
-#include "lobby/covers/book_lists.h"
 #include "lobby/pages/navigation_bar.h"
 #include "lobby/pages/shelf_group.h"
 #include "lobby/preview/book_preview.h"

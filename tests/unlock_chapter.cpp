@@ -1,11 +1,11 @@
 #include "story/chapter/unlock_chapter.h"
 
 #include "announced.h"
+#include "books/exclusive_event.h"
 #include "books/premium_content.h"
 #include "books/recommended_books.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
-#include "events/exclusive_event.h"
 #include "passes/golden_pass.h"
 #include "shop/interstitial_ads.h"
 #include "story/chapter/load_chapter.h"

@@ -3,8 +3,8 @@
 #include "announced.h"
 #include "game_test.h"
 #include "lobby/promotions/promotion_column.h"
-#include "passes/book_passes.h"
 #include "platform/data/text.h"
+#include "wallet/book_passes.h"
 #include "wallet_test.h"
 
 namespace

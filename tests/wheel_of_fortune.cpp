@@ -3,8 +3,8 @@
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
 #include "offers_test.h"
-#include "passes/book_passes.h"
 #include "platform/services/store.h"
+#include "wallet/book_passes.h"
 
 using testing::Contains;
 

@@ -1,9 +1,9 @@
 #include "accounts/save_metadata.h"
 
 #include "accounts/saved_state.h"
-#include "analytics/offer_reports.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "reports/offers.h"
 
 static const Made_At_Start<Proxy_Game_State_Metadata> metadata;
 

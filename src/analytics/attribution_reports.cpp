@@ -1,10 +1,10 @@
-#include "analytics/launch_reports.h"
 #include "analytics/reporter.h"
 #include "core/app/user_id.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/services/analytics.h"
 #include "player/playthrough_profile.h"
+#include "reports/launch.h"
 #include "shop/rewarded_ads.h"
 #include "shop/store_bridge.h"
 

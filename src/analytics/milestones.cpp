@@ -1,10 +1,10 @@
 #include "analytics/milestones.h"
 
-#include "analytics/reading_reports.h"
 #include "core/app/app_lifecycle.h"
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "player/playthrough_profile.h"
+#include "reports/reading.h"
 #include "shop/store_bridge.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/load_chapter.h"

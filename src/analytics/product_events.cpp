@@ -1,11 +1,10 @@
 #include "analytics/product_reports.h"
-#include "analytics/reading_reports.h"
+#include "offers/first_purchase.h"
 #include "onboarding/soft_start.h"
-#include "passes/book_passes.h"
 #include "platform/app/clock.h"
 #include "platform/data/storage.h"
 #include "player/playthrough_profile.h"
-#include "shop/first_purchase.h"
+#include "reports/reading.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
@@ -13,6 +12,7 @@
 #include "story/chapter/load_chapter.h"
 #include "story/reader/player_data.h"
 #include "story/scene/story_modes.h"
+#include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
 
 using product_analytics::LogEvent;

@@ -2,8 +2,6 @@
 
 #include "accounts/game_session.h"
 #include "accounts/save_metadata.h"
-#include "analytics/install_link.h"
-#include "analytics/launch_reports.h"
 #include "analytics/milestones.h"
 #include "books/loaded_books.h"
 #include "books/server_state.h"
@@ -17,7 +15,9 @@
 #include "net/environment.h"
 #include "platform/app/clock.h"
 #include "platform/app/device.h"
+#include "player/install_link.h"
 #include "player/playthrough_profile.h"
+#include "reports/launch.h"
 #include "story/chapter/chapter_state.h"
 #include "wallet/wallet.h"
 

@@ -2,8 +2,8 @@
 
 #include "core/made_at_start.h"
 #include "events/halloween.h"
-#include "offers/piggy_bank.h"
 #include "shop/coupons.h"
+#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Check_Book_Completion_Progress> checkCompletion;
 

@@ -1,11 +1,11 @@
 #include "books/recommended_books.h"
 
 #include "accounts/token_errors.h"
+#include "books/book_lists.h"
 #include "core/config/remote_config.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
-#include "lobby/covers/book_lists.h"
 
 static const Made_At_Start<Proxy_Recommended_Books> recommendedBooks;
 

@@ -3,10 +3,10 @@
 #include "closet/closet_window.h"
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
-#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "story/chapter/chapter_state.h"
 #include "story/reader/playback.h"
+#include "wallet/piggy_bank.h"
 
 namespace
 {

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "offers/quick_time_ads.h"
 #include "offers/timed_activity.h"
 #include "shop/purchase_records.h"
-#include "shop/quick_time_ads.h"
 
 struct Config_Easter
 {

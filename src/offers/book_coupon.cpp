@@ -11,10 +11,10 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/promotions/promotion.h"
-#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
+#include "wallet/book_passes.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Sale_Book_Price> saleBookPrice;

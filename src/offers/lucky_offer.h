@@ -1,9 +1,9 @@
 #pragma once
 
-#include "analytics/offer_reports.h"
 #include "net/broadcast_packets.h"
 #include "offers/offer_window.h"
 #include "offers/timed_activity.h"
+#include "reports/offers.h"
 
 // What the players of one payment group are offered.
 struct Config_Lucky_Offer

@@ -5,13 +5,13 @@
 #include "core/time/main_loop.h"
 #include "lobby/promotions/promotion_column.h"
 #include "lobby/suggestions/hint_overlay.h"
-#include "offers/piggy_bank.h"
 #include "offers/piggy_bank_windows.h"
 #include "platform/scene/touch.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_results.h"
 #include "story/chapter/end_chapter.h"
 #include "ui/window/common_canvas.h"
+#include "wallet/piggy_bank.h"
 
 static const Component_Class<Button_UI_Piggy_Bank> button;
 

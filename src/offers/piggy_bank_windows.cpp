@@ -5,7 +5,6 @@
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/time/main_loop.h"
-#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "shop/offer_action.h"
 #include "shop/pack_raises.h"
@@ -14,6 +13,7 @@
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 

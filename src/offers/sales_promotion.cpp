@@ -5,10 +5,10 @@
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "offers/first_purchase.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
-#include "shop/first_purchase.h"
 #include "shop/pack_raises.h"
 
 static const Made_At_Start<Proxy_Sales_Promotion_Activity> salesPromotion;

@@ -1,11 +1,11 @@
 #include "onboarding/soft_start.h"
 
-#include "analytics/install_link.h"
 #include "books/book_catalogue.h"
 #include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "onboarding/soft_start_window.h"
+#include "player/install_link.h"
 #include "player/playthrough_profile.h"
 
 #include <algorithm>

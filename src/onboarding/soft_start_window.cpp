@@ -2,10 +2,10 @@
 
 #include "assets/localization.h"
 #include "books/book_catalogue.h"
+#include "core/app/splash_progress.h"
 #include "core/lobby_source.h"
 #include "core/logger.h"
 #include "lobby/loading/lobby_entry.h"
-#include "lobby/loading/splash_progress.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"

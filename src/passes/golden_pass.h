@@ -1,7 +1,7 @@
 #pragma once
 
-#include "passes/book_passes.h"
 #include "shop/purchase_records.h"
+#include "wallet/book_passes.h"
 
 // What the store sells, by the length of the book.
 struct Config_Golden_Pass

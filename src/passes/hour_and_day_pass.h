@@ -1,8 +1,8 @@
 #pragma once
 
 #include "books/chapter_manifest.h"
-#include "passes/book_passes.h"
 #include "shop/purchase_records.h"
+#include "wallet/book_passes.h"
 
 // What a broadcast says of a pass.
 struct Config_Pass

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "books/loaded_books.h"
-#include "passes/book_passes.h"
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
+#include "wallet/book_passes.h"
 
 // What a book's cover and its preview say of passes.
 

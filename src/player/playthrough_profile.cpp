@@ -8,8 +8,8 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
-#include "shop/ad_banner.h"
 #include "shop/product_catalogue.h"
+#include "story/scene/ad_banner.h"
 
 using namespace std::chrono_literals;
 

@@ -3,8 +3,8 @@
 #include "platform/app/clock.h"
 #include "platform/data/date.h"
 #include "platform/data/json.h"
-#include "social/player_info.h"
-#include "tasks/task_records.h"
+#include "player/player_info.h"
+#include "player/task_records.h"
 
 // What the game remembers about the player across all books, as it is stored.
 struct VO_Player_Playthrough_Progress

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "analytics/recommendations.h"
 #include "core/storage/storage_file.h"
 #include "platform/data/text.h"
+#include "reports/recommendations.h"
 
 // Coupons lower all prices of one book, until the player has finished it. He gets one, chooses the book, and it is gone
 // with the end of the book.

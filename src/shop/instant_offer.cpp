@@ -1,11 +1,11 @@
 #include "shop/instant_offer.h"
 
-#include "analytics/offer_reports.h"
 #include "assets/localization.h"
 #include "core/logger.h"
 #include "core/time/main_loop.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "reports/offers.h"
 #include "shop/after_purchase.h"
 #include "shop/premium_subscription.h"
 #include "shop/product_grants.h"

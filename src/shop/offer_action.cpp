@@ -2,10 +2,10 @@
 
 #include "core/logger.h"
 #include "core/made_at_start.h"
-#include "offers/piggy_bank.h"
 #include "platform/data/text.h"
 #include "shop/coupons.h"
 #include "shop/product_catalogue.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Dravo_Recommendations_Offer_Action> offerAction;

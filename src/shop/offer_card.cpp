@@ -1,11 +1,11 @@
 #include "shop/offer_card.h"
 
-#include "offers/piggy_bank.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
 #include "shop/pack_raises.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 
 static const Component_Class<Offer_Card> registered;

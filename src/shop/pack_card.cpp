@@ -2,12 +2,12 @@
 
 #include "assets/localization.h"
 #include "core/config/ab_tests.h"
-#include "offers/piggy_bank.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
 #include "shop/pack_raises.h"
 #include "shop/store_prices.h"
+#include "wallet/piggy_bank.h"
 
 #include <algorithm>
 

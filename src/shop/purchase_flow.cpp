@@ -4,7 +4,6 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/time/time_server.h"
-#include "offers/piggy_bank.h"
 #include "platform/app/device.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
@@ -14,6 +13,7 @@
 #include "shop/store_prices.h"
 #include "ui/messages/message_panel.h"
 #include "ui/window/window_stack.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "analytics/recommendations.h"
+#include "reports/recommendations.h"
 
 // What a purchase or a reward gives, as payloads and files write it.
 struct VO_Purchase_Item

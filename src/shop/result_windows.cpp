@@ -1,12 +1,12 @@
 #include "shop/result_windows.h"
 
 #include "core/logger.h"
-#include "passes/book_passes.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "shop/member_windows.h"
 #include "sound/game_sounds.h"
 #include "ui/widgets/list_rows.h"
+#include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
 #include "wallet/reward_items.h"
 #include "wallet/top_menu.h"

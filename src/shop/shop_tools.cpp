@@ -1,11 +1,11 @@
 #include "accounts/game_session.h"
 #include "core/debug_controls.h"
 #include "core/runner_coroutine.h"
+#include "offers/quick_time_ads.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "shop/ad_stages.h"
 #include "shop/purchase_records.h"
-#include "shop/quick_time_ads.h"
 #include "shop/store_prices.h"
 
 // What the tools for development do with prices, purchases and adverts.

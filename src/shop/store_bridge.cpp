@@ -2,10 +2,10 @@
 
 #include "accounts/synchronization.h"
 #include "core/after_lobby.h"
+#include "core/app/splash_progress.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
-#include "lobby/loading/splash_progress.h"
 #include "shop/premium_subscription.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"

@@ -5,7 +5,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
-#include "social/public_profile.h"
+#include "player/public_profile.h"
 
 static const Made_At_Start<Proxy_User_Metadata_Cache> otherPlayers;
 static const Component_Class<Flower_Giver> giver;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/scene/recycling_list.h"
-#include "social/public_profile.h"
+#include "player/public_profile.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/screen_window.h"
 

@@ -1,10 +1,10 @@
 #include "start/first_launch.h"
 
-#include "analytics/install_link.h"
+#include "core/app/splash_progress.h"
 #include "core/config/remote_config.h"
 #include "core/runner_coroutine.h"
-#include "lobby/loading/splash_progress.h"
 #include "platform/app/clock.h"
+#include "player/install_link.h"
 #include "player/playthrough_profile.h"
 
 namespace

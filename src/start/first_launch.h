@@ -1,7 +1,7 @@
 #pragma once
 
-#include "analytics/launch_reports.h"
 #include "platform/app/async.h"
+#include "reports/launch.h"
 
 // Follows the first launch: it reports what has come up so far again and again for ten minutes, and each error at once.
 // It is there until the player has reached his first chapter.

@@ -5,10 +5,10 @@
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "shop/premium_subscription.h"
 #include "tasks/novice_tasks.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/lists/collection_extensions.h"
 #include "platform/data/enum_name.h"
-#include "shop/ad_banner.h"
+#include "story/scene/ad_banner.h"
 #include "ui/widgets/claim_list.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/reward_items.h"

@@ -4,9 +4,9 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
-#include "offers/piggy_bank.h"
 #include "platform/data/text.h"
 #include "tasks/player_task.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "analytics/recommendations.h"
+#include "reports/recommendations.h"
 #include "ui/window/window.h"
 #include "wallet/reward_animation.h"
 

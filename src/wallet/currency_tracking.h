@@ -1,7 +1,7 @@
 #pragma once
 
-#include "analytics/recommendations.h"
 #include "core/storage/storage_file.h"
+#include "reports/recommendations.h"
 
 #include <deque>
 

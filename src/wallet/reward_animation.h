@@ -1,8 +1,8 @@
 #pragma once
 
-#include "analytics/recommendations.h"
 #include "platform/scene/particles.h"
 #include "platform/scene/tween.h"
+#include "reports/recommendations.h"
 #include "ui/widgets/pool_template.h"
 #include "ui/widgets/reward_widgets.h"
 

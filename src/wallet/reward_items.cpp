@@ -1,9 +1,9 @@
 #include "wallet/reward_items.h"
 
 #include "assets/localization.h"
-#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "shop/result_windows.h"
+#include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
 
 using Type = VO_Purchase_Item::Type;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "analytics/recommendations.h"
+#include "reports/recommendations.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/sliding_menu.h"
 

@@ -1,20 +1,20 @@
 #include "lobby/covers/book_covers.h"
 
 #include "assets/localization.h"
+#include "books/exclusive_event.h"
 #include "books/free_day_books.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
-#include "events/exclusive_event.h"
 #include "events/novel_festival.h"
 #include "lobby/preview/play_button.h"
 #include "offers/book_coupon.h"
-#include "passes/book_passes.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
 #include "story/chapter/unlock_chapter.h"
+#include "wallet/book_passes.h"
 
 #include <algorithm>
 

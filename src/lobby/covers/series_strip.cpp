@@ -1,7 +1,7 @@
 #include "lobby/covers/series_strip.h"
 
 #include "assets/localization.h"
-#include "lobby/covers/book_lists.h"
+#include "books/book_lists.h"
 
 namespace
 {

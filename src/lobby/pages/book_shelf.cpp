@@ -1,8 +1,8 @@
 #include "lobby/pages/book_shelf.h"
 
+#include "books/book_lists.h"
 #include "books/book_to_play.h"
 #include "core/time/time_server.h"
-#include "lobby/covers/book_lists.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/pages/shelf_group.h"
 #include "lobby/preview/open_book.h"

@@ -1,10 +1,10 @@
 #include "lobby/pages/books_group.h"
 
 #include "assets/localization.h"
+#include "books/book_lists.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
-#include "lobby/covers/book_lists.h"
 #include "lobby/pages/lobby_window.h"
 #include "player/playthrough_profile.h"
 #include "ui/widgets/list_rows.h"

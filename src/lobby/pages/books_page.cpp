@@ -1,7 +1,7 @@
 #include "lobby/pages/books_page.h"
 
 #include "assets/localization.h"
-#include "lobby/covers/book_lists.h"
+#include "books/book_lists.h"
 
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "lobby/covers/book_lists.h"
+#include "books/book_lists.h"
 #include "lobby/covers/covers_list.h"
 #include "ui/widgets/toggle_select_style.h"
 

@@ -13,12 +13,12 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/suggestions/idle_recommendation.h"
-#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
 #include "social/flower_window.h"
 #include "social/givers_window.h"
 #include "story/chapter/load_chapter.h"
+#include "wallet/book_passes.h"
 
 static const Window_Class<Window_UI_Lobby, Mediator_Lobby_Window> registered;
 

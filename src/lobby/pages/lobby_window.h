@@ -1,6 +1,6 @@
 #pragma once
 
-#include "lobby/covers/book_lists.h"
+#include "books/book_lists.h"
 #include "lobby/covers/series_strip.h"
 #include "lobby/pages/banner_carousel.h"
 #include "lobby/pages/books_page.h"

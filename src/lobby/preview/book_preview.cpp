@@ -1,9 +1,9 @@
 #include "lobby/preview/book_preview.h"
 
 #include "assets/localization.h"
+#include "books/book_lists.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
-#include "lobby/covers/book_lists.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/choose_body.h"
 #include "lobby/preview/choose_key.h"

@@ -1,17 +1,17 @@
 #include "lobby/preview/open_book.h"
 
-#include "analytics/reading_reports.h"
+#include "books/book_lists.h"
+#include "books/exclusive_event.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
-#include "events/exclusive_event.h"
-#include "events/exclusive_popup.h"
-#include "lobby/covers/book_lists.h"
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/books_group.h"
 #include "lobby/pages/shelf_group.h"
 #include "lobby/preview/book_preview.h"
+#include "lobby/preview/exclusive_popup.h"
 #include "lobby/suggestions/idle_recommendation.h"
 #include "player/playthrough_profile.h"
+#include "reports/reading.h"
 
 static const Made_At_Start<Command_On_Lobby_Book_Pressed> bookPressed;
 static const Made_At_Start<Command_Open_Book_Preview> openPreview;

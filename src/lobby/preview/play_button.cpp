@@ -3,9 +3,9 @@
 #include "assets/localized_text.h"
 #include "core/time/time_server.h"
 #include "lobby/covers/book_covers.h"
-#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
+#include "wallet/book_passes.h"
 
 static const Component_Class<Behavior_Play_Book_Button_Enabler> registered;
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "broadcasts/personalized_messages.h"
+#include "lobby/messages/personalized_messages.h"
 
 // A player who looks at one book after another and begins none gets a message, at most once a day.
 class Mediator_Book_Preview_Opening : public Mediator

@@ -6,8 +6,8 @@
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
+#include "player/public_profile.h"
 #include "social/friends/friend_time.h"
-#include "social/public_profile.h"
 
 using namespace std::chrono_literals;
 

@@ -3,7 +3,6 @@
 #include "books/book_catalogue.h"
 #include "closet/looks.h"
 #include "core/made_at_start.h"
-#include "offers/piggy_bank.h"
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/chapter_state.h"
@@ -11,6 +10,7 @@
 #include "story/reader/chapter_controller.h"
 #include "story/scene/backgrounds.h"
 #include "story/scene/story_modes.h"
+#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Initialize_Loaded_Chapter> initializeChapter;
 

@@ -1,6 +1,5 @@
 #include "story/chapter/end_chapter.h"
 
-#include "analytics/recommendations.h"
 #include "books/book_completion.h"
 #include "closet/closet_button.h"
 #include "closet/looks.h"
@@ -11,18 +10,19 @@
 #include "core/time/time_server.h"
 #include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/splash_window.h"
-#include "offers/piggy_bank.h"
 #include "offers/progress_offer.h"
 #include "platform/app/device.h"
 #include "platform/services/crash_report.h"
 #include "player/playthrough_profile.h"
-#include "shop/ad_banner.h"
+#include "reports/recommendations.h"
 #include "shop/interstitial_ads.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/end_chapter_screen.h"
 #include "story/chapter/unload_chapter.h"
 #include "story/choices/rating.h"
+#include "story/scene/ad_banner.h"
 #include "story/scene/story_scene.h"
+#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Chapter_Completed_Macro> chapterCompleted;
 static const Made_At_Start<Command_End_Chapter> endChapter;

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "analytics/recommendations.h"
 #include "lobby/covers/series_strip.h"
 #include "lobby/preview/play_button.h"
 #include "platform/scene/particles.h"
 #include "platform/scene/ui.h"
+#include "reports/recommendations.h"
 #include "ui/widgets/pool_template.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"

@@ -1,6 +1,6 @@
 #include "story/chapter/unlock_chapter.h"
 
-#include "analytics/reading_reports.h"
+#include "books/exclusive_event.h"
 #include "books/premium_content.h"
 #include "books/recommended_books.h"
 #include "core/app/game_state.h"
@@ -8,16 +8,16 @@
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
-#include "events/exclusive_event.h"
 #include "lobby/preview/open_book.h"
-#include "offers/piggy_bank.h"
 #include "onboarding/soft_start.h"
 #include "passes/golden_pass.h"
 #include "player/playthrough_profile.h"
+#include "reports/reading.h"
 #include "shop/interstitial_ads.h"
 #include "story/chapter/load_chapter.h"
 #include "story/chapter/unload_chapter.h"
 #include "story/choices/story_prices.h"
+#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Unlock_And_Play_Chapter> unlockAndPlay;
 

@@ -1,8 +1,8 @@
 #include "story/choices/audio_call.h"
 
-#include "analytics/reading_reports.h"
 #include "books/premium_content.h"
 #include "core/made_at_start.h"
+#include "reports/reading.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
 #include "story/scene/story_scene.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "analytics/recommendations.h"
 #include "platform/scene/tween.h"
+#include "reports/recommendations.h"
 #include "story/reader/playback.h"
 #include "ui/widgets/pool_template.h"
 #include "ui/window/window.h"

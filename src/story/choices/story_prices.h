@@ -1,7 +1,7 @@
 #pragma once
 
-#include "passes/book_passes.h"
 #include "shop/premium_subscription.h"
+#include "wallet/book_passes.h"
 #include "wallet/wallet.h"
 
 #include <optional>

@@ -7,10 +7,10 @@
 #include "core/storage/sync_request.h"
 #include "passes/pass_icons.h"
 #include "platform/data/text.h"
-#include "shop/ad_banner.h"
 #include "story/chapter/end_chapter.h"
 #include "story/choices/name_input.h"
 #include "story/reader/chapter_controller.h"
+#include "story/scene/ad_banner.h"
 #include "ui/widgets/text_writer.h"
 
 #include <algorithm>

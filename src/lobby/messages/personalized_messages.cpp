@@ -1,4 +1,4 @@
-#include "broadcasts/personalized_messages.h"
+#include "lobby/messages/personalized_messages.h"
 
 #include "assets/bundle_manager.h"
 #include "assets/localization.h"
@@ -6,8 +6,8 @@
 #include "core/logger.h"
 #include "core/notification_wait.h"
 #include "core/storage/sync_request.h"
+#include "lobby/pages/shop_window.h"
 #include "lobby/preview/open_book.h"
-#include "shop/shop_window.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"

@@ -1,4 +1,4 @@
-#include "shop/ad_banner.h"
+#include "story/scene/ad_banner.h"
 
 #include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"

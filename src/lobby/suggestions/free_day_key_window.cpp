@@ -1,4 +1,4 @@
-#include "wallet/free_day_key_window.h"
+#include "lobby/suggestions/free_day_key_window.h"
 
 #include "assets/localization.h"
 #include "core/time/main_loop.h"

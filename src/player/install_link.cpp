@@ -1,4 +1,4 @@
-#include "analytics/install_link.h"
+#include "player/install_link.h"
 
 #include "core/logger.h"
 #include "core/made_at_start.h"

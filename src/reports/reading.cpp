@@ -1,4 +1,4 @@
-#include "analytics/reading_reports.h"
+#include "reports/reading.h"
 
 namespace
 {

@@ -1,4 +1,4 @@
-#include "shop/shop_window.h"
+#include "lobby/pages/shop_window.h"
 
 #include "assets/localization.h"
 #include "core/logger.h"

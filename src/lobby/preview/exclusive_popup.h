@@ -1,7 +1,7 @@
 #pragma once
 
-#include "analytics/reading_reports.h"
 #include "lobby/covers/book_covers.h"
+#include "reports/reading.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 

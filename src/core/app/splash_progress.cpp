@@ -1,4 +1,4 @@
-#include "lobby/loading/splash_progress.h"
+#include "core/app/splash_progress.h"
 
 #include "core/made_at_start.h"
 #include "platform/data/text.h"

@@ -1,4 +1,4 @@
-#include "shop/first_purchase.h"
+#include "offers/first_purchase.h"
 
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "broadcasts/message_window.h"
 #include "broadcasts/technical_broadcasts.h"
+#include "lobby/messages/message_window.h"
 
 // Messages that the makers write to a player: a letter, at times with a present or with a way to something new.
 

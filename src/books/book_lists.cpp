@@ -1,4 +1,4 @@
-#include "lobby/covers/book_lists.h"
+#include "books/book_lists.h"
 
 #include "books/recommended_books.h"
 #include "core/config/remote_config.h"

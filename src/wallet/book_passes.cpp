@@ -1,4 +1,4 @@
-#include "passes/book_passes.h"
+#include "wallet/book_passes.h"
 
 #include "books/chapter_manifest.h"
 #include "core/config/remote_config.h"

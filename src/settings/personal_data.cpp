@@ -1,4 +1,4 @@
-#include "accounts/personal_data.h"
+#include "settings/personal_data.h"
 
 #include "accounts/game_state.h"
 #include "accounts/platform_sign_in.h"

@@ -1,4 +1,4 @@
-#include "analytics/recommendations.h"
+#include "reports/recommendations.h"
 
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"

@@ -1,4 +1,4 @@
-#include "events/exclusive_event.h"
+#include "books/exclusive_event.h"
 
 #include "core/logger.h"
 #include "core/made_at_start.h"

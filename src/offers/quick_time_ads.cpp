@@ -1,4 +1,4 @@
-#include "shop/quick_time_ads.h"
+#include "offers/quick_time_ads.h"
 
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"

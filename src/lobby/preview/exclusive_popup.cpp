@@ -1,9 +1,9 @@
-#include "events/exclusive_popup.h"
+#include "lobby/preview/exclusive_popup.h"
 
 #include "assets/localization.h"
+#include "books/book_lists.h"
+#include "books/exclusive_event.h"
 #include "core/logger.h"
-#include "events/exclusive_event.h"
-#include "lobby/covers/book_lists.h"
 #include "platform/data/text.h"
 #include "story/chapter/unlock_chapter.h"
 #include "wallet/currency_tip.h"

@@ -1,4 +1,4 @@
-#include "broadcasts/message_window.h"
+#include "lobby/messages/message_window.h"
 
 static const Window_Class<Window_UI_Personalized_Message, Mediator_UI_Personalized_Message_Window> registered;
 

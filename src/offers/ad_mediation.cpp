@@ -1,19 +1,19 @@
-#include "shop/ad_mediation.h"
+#include "offers/ad_mediation.h"
 
-#include "analytics/offer_reports.h"
 #include "broadcasts/broadcasts.h"
 #include "core/app/game_state.h"
+#include "core/app/splash_progress.h"
 #include "core/config/remote_config.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/calendar.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
-#include "lobby/loading/splash_progress.h"
+#include "lobby/pages/shop_window.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
-#include "shop/shop_window.h"
+#include "reports/offers.h"
 #include "ui/messages/message_panel.h"
 
 namespace

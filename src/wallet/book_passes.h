@@ -1,8 +1,8 @@
 #pragma once
 
-#include "analytics/recommendations.h"
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
+#include "reports/recommendations.h"
 #include "shop/purchase_records.h"
 
 // A pass makes all that one book sells free: for an hour, for a day, or for good.

@@ -5,7 +5,7 @@
 #include "platform/data/alphabet.h"
 #include "platform/scene/picture.h"
 #include "platform/services/nakama.h"
-#include "social/player_info.h"
+#include "player/player_info.h"
 
 #include <functional>
 #include <optional>

@@ -1,6 +1,5 @@
-#include "offers/piggy_bank.h"
+#include "wallet/piggy_bank.h"
 
-#include "analytics/offer_reports.h"
 #include "broadcasts/broadcasts.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
@@ -14,11 +13,12 @@
 #include "offers/piggy_bank_icon.h"
 #include "offers/piggy_bank_windows.h"
 #include "offers/sale_3x.h"
-#include "passes/book_passes.h"
 #include "player/playthrough_profile.h"
+#include "reports/offers.h"
 #include "shop/after_purchase.h"
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
+#include "wallet/book_passes.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Piggy_Bank> piggyBank;
