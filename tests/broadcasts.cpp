@@ -1,10 +1,10 @@
 #include "broadcasts/broadcasts.h"
+#include "core/app/app_lifecycle.h"
 
 #include "books/loaded_books.h"
 #include "core/notification_wait.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
-#include "lobby/loading/lobby_reload.h"
 #include "platform/app/frame.h"
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
@@ -238,7 +238,7 @@ TEST_F(Broadcasts_In_The_Game, GetTheContentAnewOnce)
 		// The covers are still on their way.
 		RunUntil([] { return http::CountOpenTransfers() == 0; });
 		Advance(1);
-		facade.SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+		facade.SendNotification(App::ReloadLobby, false);
 		RunUntil([this] { return IsInLobby(); });
 		EXPECT_EQ(cleared, 1);
 	}

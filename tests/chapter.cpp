@@ -12,7 +12,6 @@
 #include "sound/game_sounds.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
-#include "story/chapter/unload_chapter.h"
 #include "wallet/wallet.h"
 
 #include <random>
@@ -139,7 +138,7 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)
 	StartGameAndGoToLobby();
 	Play("waltz1");
 	const auto load = [this](const Manifest_Chapter& chapter) {
-		facade.SendNotification(Command_Unload_Story::UnloadStory);
+		facade.SendNotification(App::UnloadStory);
 		facade.SendNotification(
 			Command_Load_Chapter_Contents::LoadBookContents, std::make_shared<const Manifest_Chapter>(chapter));
 		RunUntil([this] { return !facade.HasMediator(Command_Load_Chapter_Contents::Loading); });

@@ -1,12 +1,12 @@
 #include "announced.h"
 #include "books/loaded_books.h"
+#include "core/app/app_lifecycle.h"
 #include "core/lobby_source.h"
 #include "core/notification_wait.h"
 #include "debug/lobby_visitor.h"
 #include "game_test.h"
 #include "lobby/loading/lobby_entry.h"
 #include "lobby/loading/lobby_loading.h"
-#include "lobby/loading/lobby_reload.h"
 #include "lobby/pages/banner_carousel.h"
 #include "lobby/pages/books_group.h"
 #include "lobby/pages/lobby_window.h"
@@ -166,7 +166,7 @@ TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 		// A chapter may be begun from there.
 		facade.SendNotification(Template_Book_List::ShowLobbyBooksGroup, Proxy_Lobby_Book_List::LobbyBestBooksGroup);
 		Advance(1);
-		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
+		facade.SendNotification(App::UnloadLobby);
 		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
 		facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
 		RunUntil([&] { return lobbies > 0 && HasAllCovers(); });
@@ -194,7 +194,7 @@ TEST_F(Lobby, TakesItsWindowsAlong)
 	Advance(1);
 	// The player has to answer this one.
 	LoadWindow<Mediator_UI_Choose_Body_Window>(facade).Show(true, {});
-	facade.SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+	facade.SendNotification(App::ReloadLobby, false);
 	Advance(0.1);
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 	RunUntil([this] { return IsInLobby(); });

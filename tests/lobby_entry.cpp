@@ -5,7 +5,6 @@
 #include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
 #include "lobby/loading/cache_maintenance.h"
-#include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
 #include "platform/services/social_login.h"
 #include "player/install_link.h"
@@ -150,7 +149,7 @@ TEST_F(Lobby_Entry, ShowsTheAwaitedBookThatIsNotPaidFor)
 	StartGameAndGoToLobby();
 	const auto startWith = [this](const std::string& book) {
 		heard.clear();
-		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
+		facade.SendNotification(App::UnloadLobby);
 		facade.SendNotification(App::Startup, std::optional(book));
 		RunUntil([this] { return std::ranges::count(heard, "OnLobbyLoadedEvent") > 0; });
 	};

@@ -2,8 +2,8 @@
 
 #include "accounts/synchronization.h"
 #include "assets/bundle_manager.h"
+#include "core/app/app_lifecycle.h"
 #include "game_test.h"
-#include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "player/playthrough_profile.h"
@@ -139,7 +139,7 @@ TEST_F(Personalized_Messages, StayAwayWhenThePlayerHasLeftTheLobby)
 	for (int i = 0; i < 3; ++i)
 		LookAtABook();
 	// Its pictures are still being read.
-	facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
+	facade.SendNotification(App::UnloadLobby);
 	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
 	const Bundle icons =
 		Await(bundles.LoadAndReturnBundle(Handler_Personalized_Message_Broadcast::IconsStorageAssetBundleName));

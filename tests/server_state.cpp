@@ -5,7 +5,7 @@
 #include "core/notification_wait.h"
 #include "core/storage/packed_text.h"
 #include "core/time/time_server.h"
-#include "social/other_players.h"
+#include "player/other_players.h"
 
 using testing::ElementsAre, testing::HasSubstr;
 

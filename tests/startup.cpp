@@ -11,7 +11,6 @@
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/loading_errors.h"
 #include "lobby/loading/lobby_loading.h"
-#include "lobby/loading/lobby_reload.h"
 #include "net/config_server.h"
 #include "platform/data/storage.h"
 #include "platform/scene/view.h"
@@ -129,10 +128,9 @@ TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
 		EXPECT_EQ(countWindows(), windows) << notification;
 		return std::exchange(heard, {});
 	};
-	EXPECT_THAT(
-		startAnew(Command_Reload_Lobby::ReloadLobby, false), ElementsAre("ShowSplashEvent", "UnloadLobby", "Startup"));
+	EXPECT_THAT(startAnew(App::ReloadLobby, false), ElementsAre("ShowSplashEvent", "UnloadLobby", "Startup"));
 	const auto withNewContent = ElementsAre("ShowSplashEvent", "UnloadLobby", "ClearBundlesCache", "Startup");
-	EXPECT_THAT(startAnew(Command_Reload_Lobby::ReloadLobby, true), withNewContent);
+	EXPECT_THAT(startAnew(App::ReloadLobby, true), withNewContent);
 	EXPECT_THAT(
 		startAnew(Command_Clear_Bundles_Cache_And_Reload_Lobby::ClearBundlesCacheAndReloadLobby), withNewContent);
 	startAnew(Proxy_Localization::LocalizationLanguageChangedEvent, "fr");
@@ -154,7 +152,7 @@ TEST_F(Startup, StartsAnewThoughAWindowFailsToClose)
 		facade.RegisterMediator(window);
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*window);
 	}
-	facade.SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+	facade.SendNotification(App::ReloadLobby, false);
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Mediator_Other_Window is stuck")));

@@ -110,9 +110,7 @@ TEST_F(Top_Menu, EveryScreenHasAWayBack)
 
 TEST_F(Top_Menu, LeavesAChapter)
 {
-	const auto goBack = [this] {
-		facade.SendNotification(Command_On_Top_Menu_Back_Button_Pressed::Button_Top_Menu_BackPressed);
-	};
+	const auto goBack = [this] { facade.SendNotification(Panel_Top_Menu::Button_Top_Menu_BackPressed); };
 	goBack();
 	EXPECT_EQ(&ITopMenu::Current(facade), &menu());
 	Play("waltz1");

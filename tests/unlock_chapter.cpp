@@ -4,12 +4,12 @@
 #include "books/exclusive_event.h"
 #include "books/premium_content.h"
 #include "books/recommended_books.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "passes/golden_pass.h"
 #include "shop/interstitial_ads.h"
 #include "story/chapter/load_chapter.h"
-#include "story/chapter/unload_chapter.h"
 #include "story/choices/story_prices.h"
 #include "wallet_test.h"
 
@@ -39,7 +39,7 @@ struct Unlock_Chapter : Wallet_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Golden_Pass>(facade));
 		facade.RegisterCommand(std::make_shared<Command_Unlock_And_Play_Chapter>(facade));
 		observer = std::make_unique<Observer_Notification>(facade,
-			std::vector<std::string>{VO_Not_Enough_Resource::NotEnoughResource, Command_Unload_Story::UnloadStory,
+			std::vector<std::string>{VO_Not_Enough_Resource::NotEnoughResource, App::UnloadStory,
 				Command_Load_Chapter_Contents::LoadBookContents, "Command_Open_Book_Preview"},
 			[this](const Notification& notification) { heard.emplace_back(notification.name); });
 		SetKeys(1);

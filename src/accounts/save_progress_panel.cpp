@@ -4,11 +4,11 @@
 #include "accounts/save_metadata.h"
 #include "accounts/synchronization.h"
 #include "assets/localization.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/device_id.h"
 #include "core/debug_controls.h"
 #include "core/lists/collection_extensions.h"
 #include "core/runner_coroutine.h"
-#include "lobby/loading/lobby_reload.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/bind_reward.h"
@@ -163,7 +163,7 @@ Task<> Mediator_Save_Progress_Panel::Link(BraskSNType kind) const
 		co_return co_await Tell(ToLocalized("#conflict_error1"), facade);
 	Get<Mediator_Common_Message_Panel>(facade).CloseIfActive({}, true);
 	if (result == BindResult::Success)
-		SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+		SendNotification(App::ReloadLobby, false);
 }
 
 Task<> Mediator_Save_Progress_Panel::LogOut() const
@@ -176,7 +176,7 @@ Task<> Mediator_Save_Progress_Panel::LogOut() const
 		co_return co_await Tell(ToLocalized("#conflict_error2"), facade);
 	co_await Tell(TextWith("#save_progress_saved", "${social_network}", kind), facade);
 	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
-	SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+	SendNotification(App::ReloadLobby, false);
 }
 
 void Window_Save_Progress_State::Enabled()

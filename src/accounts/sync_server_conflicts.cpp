@@ -10,11 +10,9 @@
 #include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
-#include "lobby/loading/lobby_reload.h"
-#include "lobby/loading/splash_window.h"
-#include "story/chapter/unload_chapter.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
+#include "ui/window/loading_window.h"
 
 namespace Resolution_Conflicts
 {
@@ -102,15 +100,15 @@ Task<bool> ForceResolveToServer(Conflict_Brask_Rest_Bind conflict, Facade& facad
 
 Task<> UnloadAfterSocialNetworkError(Facade& facade)
 {
-	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent, "");
+	facade.SendNotification(Mediator_Common_Loading_Window::ShowSplashEvent, "");
 	co_await Until(
 		[&facade] { return !Get<Proxy_Current_Game_State>(facade).CheckState(Proxy_Current_Game_State::Loading); });
 	Get<Mediator_Custom_Message_Window>(facade).ForceHideWindow();
 	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
-		facade.SendNotification(Command_Unload_Story::UnloadStory);
+		facade.SendNotification(App::UnloadStory);
 	else if (Get<Proxy_Current_Game_State>(facade).IsLobby())
-		facade.SendNotification(Command_Unload_Lobby::UnloadLobby);
+		facade.SendNotification(App::UnloadLobby);
 }
 
 Task<> ReloadAfterSocialNetworkError(Facade& facade)

@@ -13,6 +13,7 @@
 #include <algorithm>
 
 static const Made_At_Start<Proxy_Runtime_Asset_Management_Helper> managementHelper;
+static const Made_At_Start<Command_Clear_Bundles_Cache> clearCache;
 
 namespace
 {
@@ -255,4 +256,15 @@ try
 catch (const std::exception&)
 {
 	return {};
+}
+
+void Command_Clear_Bundles_Cache::Execute()
+try
+{
+	bundle_cache::Clear();
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("Failed to clear bundles Cache");
+	Logger_Orvane::LogException(error);
 }

@@ -101,3 +101,13 @@ std::invoke_result_t<Function, Bundle> Proxy_Runtime_Asset_Management_Helper::Us
 		}
 	}
 }
+
+// All bundles will be downloaded again when they are needed. Those that are open stay usable.
+class Command_Clear_Bundles_Cache : public Command<>
+{
+public:
+	static constexpr Topic<> ClearBundlesCache{"ClearBundlesCache"};
+	explicit Command_Clear_Bundles_Cache(Facade& facade) : Command(ClearBundlesCache, facade) {}
+
+	void Execute() override;
+};

@@ -1,7 +1,6 @@
 #include "books/book_completion.h"
 
 #include "core/made_at_start.h"
-#include "events/halloween.h"
 #include "shop/coupons.h"
 #include "wallet/piggy_bank.h"
 
@@ -16,6 +15,6 @@ void Command_Check_Book_Completion_Progress::Execute(const Lobby_Book& book)
 	// As long as chapters are to come, its coupon lowers their prices.
 	if (!book->bookManifest.isFullyReleased)
 		return;
-	Get<Proxy_Halloween>(facade).OnBookFinished(book->GetFullId());
+	SendNotification(BookFinished, book->GetFullId());
 	Get<Proxy_Coupon_Storage>(facade).RemoveActiveCoupon(book->GetFullId());
 }

@@ -1,6 +1,5 @@
 #include "books/premium_content.h"
 
-#include "closet/looks.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
 
@@ -12,15 +11,6 @@ std::string GetAudioCallIdWithChapter(int chapterNumber, std::string_view audioC
 {
 	return Format("ch{0}_{1}", chapterNumber, audioCallId);
 }
-
-template <typename Asset>
-void ReplaceIds(std::vector<std::string>& bought, const Facade& facade)
-{
-	for (const Mapping_Replace_Id& id :
-		Get<Proxy_Current_Chapter_Looks_Manifest<Asset>>(facade).manifest.replaceIdMappings)
-		if (const auto old = std::ranges::find(bought, Culture().ToLower(id.oldValue)); old != bought.end())
-			*old = Culture().ToLower(id.newValue);
-}
 }
 
 void Proxy_Premium_Content_Save_Data::InitializeForBook(std::string bookId)
@@ -29,13 +19,11 @@ void Proxy_Premium_Content_Save_Data::InitializeForBook(std::string bookId)
 	_currentBookId = std::move(bookId);
 }
 
-void Proxy_Premium_Content_Save_Data::InitializeForCurrentChapter()
+void Proxy_Premium_Content_Save_Data::RenameBought(List list, std::string_view oldId, std::string_view newId)
 {
-	InitializeForBook(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId());
-	ReplaceIds<Asset_Player_Outfit>(data.boughtPremiumOutfits, facade);
-	ReplaceIds<Asset_Player_Haircut>(data.boughtPremiumHaircuts, facade);
-	ReplaceIds<Asset_Player_Decorate>(data.boughtPremiumDecorates, facade);
-	ReplaceIds<Asset_Player_Bag>(data.boughtPremiumBags, facade);
+	std::vector<std::string>& bought = data.*list;
+	if (const auto old = std::ranges::find(bought, Culture().ToLower(oldId)); old != bought.end())
+		*old = Culture().ToLower(newId);
 }
 
 void Proxy_Premium_Content_Save_Data::Save() const

@@ -13,8 +13,9 @@ public:
 	explicit Proxy_Premium_Content_Save_Data(Facade& facade) : Proxy(Name, facade) {}
 
 	void InitializeForBook(std::string bookId);
-	// The same for the chapter that is played, whose looks may have new ids.
-	void InitializeForCurrentChapter();
+	// For looks that have new ids since he bought them.
+	using List = std::vector<std::string> VO_Premium_Content_Save_Data::*;
+	void RenameBought(List list, std::string_view oldId, std::string_view newId);
 	void Save() const;
 	const VO_Premium_Content_Save_Data& premiumData() const { return data; }
 

@@ -6,7 +6,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
-#include "social/other_players.h"
+#include "player/other_players.h"
 
 #include <ranges>
 

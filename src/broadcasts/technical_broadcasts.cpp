@@ -1,8 +1,8 @@
 #include "broadcasts/technical_broadcasts.h"
 
+#include "assets/bundle_manager.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
-#include "lobby/loading/cache_maintenance.h"
 #include "ui/messages/update_windows.h"
 
 static const Made_At_Start<Proxy_Technical_Broadcast_Handler> technicalBroadcasts;

@@ -1,5 +1,7 @@
 #include "closet/looks.h"
 
+#include "books/premium_content.h"
+
 namespace
 {
 template <typename Asset>
@@ -13,6 +15,13 @@ std::string DefaultId(const Facade& facade)
 {
 	const auto& look = Get<Proxy_Loaded_Looks<Asset>>(facade).defaultLook;
 	return look ? Culture().ToLower(look->id()) : may_be_empty<Asset> ? empty_look : "";
+}
+
+template <typename Asset>
+void RenameBought(Proxy_Premium_Content_Save_Data::List list, const Facade& facade)
+{
+	for (const Mapping_Replace_Id& id : ManifestOf<Asset>(facade).manifest.replaceIdMappings)
+		Get<Proxy_Premium_Content_Save_Data>(facade).RenameBought(list, id.oldValue, id.newValue);
 }
 
 std::vector<std::string> StarterPack(const Facade& facade)
@@ -57,6 +66,17 @@ std::string GetOutfitAtChapterEnd(const Facade& facade)
 	const auto* worn = ManifestOf<Asset_Player_Outfit>(facade).TryGetMapping(
 		Get<Proxy_Player_Overall_Data>(facade).playerData().outfit);
 	return worn && !worn->isSpecial ? Culture().ToLower(worn->id) : DefaultId<Asset_Player_Outfit>(facade);
+}
+
+void InitializePremiumContent(Facade& facade)
+{
+	using Content = VO_Premium_Content_Save_Data;
+	Get<Proxy_Premium_Content_Save_Data>(facade).InitializeForBook(
+		Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId());
+	RenameBought<Asset_Player_Outfit>(&Content::boughtPremiumOutfits, facade);
+	RenameBought<Asset_Player_Haircut>(&Content::boughtPremiumHaircuts, facade);
+	RenameBought<Asset_Player_Decorate>(&Content::boughtPremiumDecorates, facade);
+	RenameBought<Asset_Player_Bag>(&Content::boughtPremiumBags, facade);
 }
 
 void InitializeLooks(Facade& facade)

@@ -373,5 +373,7 @@ public:
 std::vector<Look<Asset_Player_Outfit>> GetSeenOutfits(const Facade& facade);
 // The outfit that is remembered when the chapter ends: no special one.
 std::string GetOutfitAtChapterEnd(const Facade& facade);
+// What the player has bought in the book of the chapter that is played, by the ids that it has there.
+void InitializePremiumContent(Facade& facade);
 // Prepares the defaults, gives the character what she lacks, and renames what has a new id.
 void InitializeLooks(Facade& facade);

@@ -2,8 +2,8 @@
 
 #include "books/premium_content.h"
 #include "closet/closet_figure.h"
+#include "core/app/app_lifecycle.h"
 #include "story/chapter/end_chapter.h"
-#include "story/chapter/unload_chapter.h"
 #include "story/chapter/unlock_chapter.h"
 #include "story/choices/choose_item.h"
 #include "story/reader/story_block.h"
@@ -50,7 +50,7 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
 	bought.InitializeForBook(book->GetFullId());
 	bought.AddBoughtChapters(book->chapterManifest->chapterNumber);
-	facade.SendNotification(Command_Unload_Story::UnloadStory);
+	facade.SendNotification(App::UnloadStory);
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
 		Unlock_Chapter_Config{
 			.isFree = true, .cancelInterstitialShowing = true, .chapterManifest = book->chapterManifest});

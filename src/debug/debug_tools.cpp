@@ -1,6 +1,7 @@
 #include "debug/debug_tools.h"
 
 #include "books/loaded_books.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/debug_controls.h"
 #include "core/logger.h"
@@ -16,7 +17,6 @@
 #include "onboarding/soft_start_window.h"
 #include "platform/app/clock.h"
 #include "story/chapter/end_chapter.h"
-#include "story/chapter/unload_chapter.h"
 #include "story/reader/playback.h"
 #include "story/reader/story_block.h"
 #include "ui/widgets/text_writer.h"
@@ -50,7 +50,7 @@ void PlayFromItsBeginning(Facade& facade, int chapterNumber)
 	const Lobby_Book book = FindBook(facade);
 	CloseWindows(facade, {Mediator_Debug_Settings_Window::Name});
 	// A chapter that is still open would be saved over the new beginning.
-	facade.SendNotification(Command_Unload_Story::UnloadStory);
+	facade.SendNotification(App::UnloadStory);
 	facade.RegisterProxy(std::make_shared<Proxy_Currently_Previewing_Book>(book->chapterManifest, facade));
 	facade.SendNotification(Command_Reset_Chapter::OnChapterResetPressed, chapterNumber);
 	GoToChapter(facade, book->GetFullId());

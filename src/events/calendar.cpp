@@ -13,6 +13,7 @@
 #include "shop/rewarded_ads.h"
 #include "shop/shop_places.h"
 #include "tasks/player_task.h"
+#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Calendar> calendarClass;
@@ -30,6 +31,14 @@ const Lobby_Effect season([](const Facade& facade) {
 	const auto* calendar = Find<Proxy_Calendar>(facade);
 	return calendar ? calendar->GetTemplate() : "";
 });
+
+const Way_To_More wayToMore(
+	ObtainChannel::Calendar,
+	[](Currency currency, const Facade& facade) {
+		const auto& calendar = Get<Proxy_Calendar>(facade);
+		return calendar.HasPresents() && IsMoreOf(currency, calendar.GetReward(calendar.GetBestShowDay()));
+	},
+	OpenCalendar);
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& calendar = Get<Proxy_Calendar>(facade);

@@ -1,6 +1,7 @@
 #include "events/halloween.h"
 
 #include "assets/localization.h"
+#include "books/book_completion.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
@@ -8,12 +9,26 @@
 #include "core/made_at_start.h"
 #include "events/halloween_quiz_window.h"
 #include "lobby/promotions/promotion.h"
+#include "lobby/promotions/promotion_column.h"
 #include "platform/net/assets.h"
 #include "platform/scene/figure.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
+#include "wallet/piggy_bank.h"
 
+// Its coupon has done its work.
+class Command_End_Halloween_With_Book : public Command<std::string>
+{
+public:
+	explicit Command_End_Halloween_With_Book(Facade& facade)
+		: Command(Command_Check_Book_Completion_Progress::BookFinished, facade)
+	{}
+
+	void Execute(const std::string& bookFullId) override { Get<Proxy_Halloween>(facade).OnBookFinished(bookFullId); }
+};
+
+static const Made_At_Start<Command_End_Halloween_With_Book> endWithBook;
 static const Made_At_Start<Proxy_Halloween> halloween;
 static const Window_Class<Window_UI_Halloween_Promo, Mediator_UI_Halloween_Promo_Window> promo;
 static const Window_Class<Window_UI_Halloween_Start, Mediator_UI_Halloween_Start_Window> start;
@@ -42,6 +57,8 @@ const After_Lobby step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Halloween>(facade).OnLobbyShown();
 	co_return;
 });
+
+const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Halloween>(facade).IsActive(); });
 
 const Promotions icons([](Facade& facade) -> std::vector<Promotion> {
 	const auto& model = Get<Proxy_Halloween>(facade);
@@ -93,7 +110,7 @@ const Purchase_Result result({.view = "Halloween_UI_Purchase_Completed_Window",
 		if (isFailed)
 			animation->Rest();
 		else
-			animation->Print(GetCouponIconId(*sold));
+			animation->Print([id = GetCouponIconId(*sold)] { return FindPromotionIcon(id); });
 	}});
 }
 

@@ -14,6 +14,7 @@
 #include "shop/product_grants.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
+#include "wallet/piggy_bank.h"
 
 #include <ranges>
 
@@ -74,6 +75,8 @@ Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(name);
 	image.Show(cover);
 }
+
+const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Novel_Festival>(facade).HasOffer(); });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& festival = Get<Proxy_Novel_Festival>(facade);

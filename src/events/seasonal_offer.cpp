@@ -14,6 +14,7 @@
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
@@ -94,6 +95,8 @@ const After_Lobby step("seasonal_offer", [](Facade& facade, Lobby_Source) -> Tas
 		OpenWindowInTurn<Mediator_UI_Seasonal_Offer_Window>(facade);
 	co_return;
 });
+
+const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Seasonal_Offer>(facade).IsActive(); });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& offer = Get<Proxy_Seasonal_Offer>(facade);

@@ -14,6 +14,7 @@
 #include "shop/shop_places.h"
 #include "story/chapter/unlock_chapter.h"
 #include "ui/widgets/list_rows.h"
+#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -49,6 +50,15 @@ const After_Lobby step("weekly_calendar", [](Facade& facade, Lobby_Source source
 		OpenWindowInTurn<Mediator_UI_Weekly_Calendar_Window>(facade);
 	co_return;
 });
+
+const Way_To_More wayToMore(
+	ObtainChannel::SevenSignin,
+	[](Currency currency, const Facade& facade) {
+		const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+		return calendar.data.isActive && !calendar.IsLastDay() &&
+			   IsMoreOf(currency, {calendar.data.config.gifts[std::size_t(calendar.data.receivedGiftsCounter)].Item()});
+	},
+	OpenWindow<Mediator_UI_Weekly_Calendar_Window>);
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);

@@ -10,7 +10,7 @@
 #include "events/halloween.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
-#include "lobby/promotions/promotion.h"
+#include "lobby/promotions/promotion_column.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
@@ -103,7 +103,7 @@ const Purchase_Result result({.view = "Price_UI_Purchase_Completed_Window_Sale_B
 		if (isFailed)
 			animation->Rest();
 		else
-			animation->Print(GetCouponIconId(*sold));
+			animation->Print([id = GetCouponIconId(*sold)] { return FindPromotionIcon(id); });
 	}});
 }
 

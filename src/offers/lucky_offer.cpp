@@ -10,6 +10,7 @@
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
 #include "story/scene/story_menus.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Lucky_Offer> luckyOffer;
@@ -52,6 +53,8 @@ const After_Lobby step("lucky_offer", [](Facade& facade, Lobby_Source source) ->
 		OpenWindowInTurn<Mediator_UI_Lucky_Offer_Window>(facade);
 	co_return;
 });
+
+const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Lucky_Offer>(facade).IsActive(); });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& offer = Get<Proxy_Lucky_Offer>(facade);

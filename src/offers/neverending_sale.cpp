@@ -12,6 +12,7 @@
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 #include "wallet/event_tickets.h"
+#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Neverending_Sale> sale;
@@ -83,6 +84,8 @@ bool IsSound(const VO_Neverending_Sale_Config& config)
 		   std::ranges::all_of(packs, [](const Pack& pack) { return pack.isFree() || HasPrice(pack.sku); }) &&
 		   std::ranges::all_of(blocks, [](const Block& block) { return HasPrice(block.paidPackSku); });
 }
+
+const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Neverending_Sale>(facade).IsActive(); });
 
 const After_Purchase bought(PurchasedProductType::NeverendingSale,
 	[](Facade& facade, const Executor_Purchase& pack) { Get<Proxy_Neverending_Sale>(facade).TakeOff(pack); });

@@ -1,6 +1,7 @@
 #include "offers/piggy_bank_icon.h"
 
 #include "core/app/game_state.h"
+#include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/time/main_loop.h"
 #include "lobby/promotions/promotion_column.h"
@@ -14,6 +15,7 @@
 #include "wallet/piggy_bank.h"
 
 static const Component_Class<Button_UI_Piggy_Bank> button;
+static const Made_At_Start<Mediator_Piggy_Bank> mediator;
 
 namespace
 {
@@ -41,12 +43,6 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 		.view = "Button_UI_Piggy_Bank",
 	}};
 });
-
-Node FindIcon(const Facade& facade)
-{
-	const auto* column = Find<Mediator_Active_Promotions_Panel>(facade);
-	return column ? column->FindIcon(icon_id) : Node();
-}
 }
 
 void Button_UI_Piggy_Bank::Parts(View_Parts& parts)
@@ -100,6 +96,8 @@ Mediator_Piggy_Bank::Mediator_Piggy_Bank(Facade& facade) : Mediator(Name, facade
 	Hear({Command_Ticker::OneSecondHasPassed, Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged},
 		[this] { RefreshHint(); });
 	Hear(Purchase_Result::Closed, [this] { OpenBoughtPiggyBank(this->facade); });
+	// The next one offers itself again.
+	Hear(Proxy_Piggy_Bank::Purchased, [&facade] { facade.RemoveMediator(Mediator_UI_Piggy_Bank_Buyout_Window::Name); });
 }
 
 State Mediator_Piggy_Bank::GetSeenState() const
@@ -144,8 +142,8 @@ Task<> Mediator_Piggy_Bank::BeFed(Vec2 from)
 {
 	Cancel_Source tooLate;
 	tooLate.CancelAfter(patience);
-	co_await Until([this] { return bool(FindIcon(facade)); }, tooLate.Token());
-	const auto seen = FindIcon(facade).Get<Button_UI_Piggy_Bank>();
+	co_await Until([] { return bool(FindPromotionIcon(icon_id)); }, tooLate.Token());
+	const auto seen = FindPromotionIcon(icon_id).Get<Button_UI_Piggy_Bank>();
 	const State before = GetSeenState();
 	unseen = 0;
 	const State after = GetSeenState();
@@ -172,7 +170,7 @@ void Mediator_Piggy_Bank::RefreshHint()
 	// The last one fades away by itself.
 	if (Get<Proxy_Piggy_Bank>(facade).data.completedPiggyBankTutorial)
 		return;
-	Node bank = FindIcon(facade);
+	Node bank = FindPromotionIcon(icon_id);
 	if (bank && !IsHintNeeded())
 		bank = {};
 	if (hintedAt && (!bank || bank.WorldPosition() != hintedAt))

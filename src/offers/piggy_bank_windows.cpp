@@ -49,6 +49,18 @@ constexpr auto menu = std::to_array<Food>({
 	{"#piggibank_description_7", &VO_Piggy_Bank_Config::rewardNewBookOpened},
 });
 
+// Opens the window of a checkpoint whose reward waits. Without one, the full bank offers itself, once in a run.
+void ShowMilestone(Facade& facade)
+{
+	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	if (!bank.IsActive())
+		return;
+	if (bank.GetAvailableCheckpointId() >= 0)
+		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Checkpoint_Window>(facade);
+	else if (bank.GetOffer() && !facade.HasMediator(Mediator_UI_Piggy_Bank_Buyout_Window::Name))
+		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Buyout_Window>(facade);
+}
+
 const After_Lobby step("piggy_bank", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& bank = Get<Proxy_Piggy_Bank>(facade);
 	if (bank.IsPiggyBankPurchased())
@@ -56,7 +68,7 @@ const After_Lobby step("piggy_bank", [](Facade& facade, Lobby_Source) -> Task<> 
 	else if (bank.IsPromoPending())
 		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Promo_Window>(facade);
 	else
-		bank.ShowPiggyBankCurrentMilestoneIfNeeded();
+		ShowMilestone(facade);
 	co_return;
 });
 
@@ -242,7 +254,7 @@ void Mediator_UI_Piggy_Bank_Checkpoint_Window::Show()
 void Mediator_UI_Piggy_Bank_Checkpoint_Window::OnGet()
 {
 	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::ClaimAvailableCheckpointReward);
-	Close([&facade = facade] { Get<Proxy_Piggy_Bank>(facade).ShowPiggyBankCurrentMilestoneIfNeeded(); });
+	Close([&facade = facade] { ShowMilestone(facade); });
 }
 
 void Window_UI_Piggy_Bank_Buyout::Parts(View_Parts& parts)

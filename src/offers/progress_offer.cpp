@@ -16,6 +16,7 @@
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "story/scene/story_menus.h"
+#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
@@ -71,6 +72,11 @@ const After_Lobby step("progress_offer", [](Facade& facade, Lobby_Source source)
 		OpenWindowInTurn<Mediator_UI_Progress_Offer_Window>(facade);
 	co_return;
 });
+
+const Way_To_More wayToMore(
+	ObtainChannel::SpecialPack,
+	[](Currency, const Facade& facade) { return Get<Proxy_Progress_Offer>(facade).IsSeen(); },
+	OpenWindow<Mediator_UI_Progress_Offer_Window>);
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& offer = Get<Proxy_Progress_Offer>(facade);

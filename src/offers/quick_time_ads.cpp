@@ -1,6 +1,7 @@
 #include "offers/quick_time_ads.h"
 
 #include "core/config/remote_config.h"
+#include "core/debug_controls.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
@@ -27,6 +28,16 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 		return {};
 	return {{.id = icon_id, .view = "Button_UI_Quick_Time_Event", .isSeenIn = {Mediator_Story_Menu_Hiding::Name}}};
 });
+
+const Debug_Text cooldown("Adverts", [](const Facade& facade) {
+	return Format("Cooldown: {0}", Get<Proxy_Quick_Time_Ads_Event>(facade).data.quickTimeEventCooldown);
+});
+Debug_Button ChangeCooldown(std::string text, int seconds)
+{
+	return {"Adverts", std::move(text),
+		[seconds](Facade& facade) { Get<Proxy_Quick_Time_Ads_Event>(facade).data.quickTimeEventCooldown += seconds; }};
+}
+const Debug_Button cooldowns[] = {ChangeCooldown("−60 s", -60), ChangeCooldown("+60 s", 60)};
 }
 
 bool Config_Random::DrawsKey(const Facade& facade) const

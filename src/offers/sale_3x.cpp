@@ -10,6 +10,7 @@
 #include "shop/pack_raises.h"
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
+#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Proxy_Sale_3_x> sale;
 static const Component_Class<Product_UI_Sale_3_x> product;
@@ -26,6 +27,8 @@ struct DTO_Sale_3_x_Broadcast
 
 	static void Fields(auto&& field, auto& payload) { field("type", payload.type); }
 };
+
+const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive(); });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& sale = Get<Proxy_Sale_3_x>(facade);

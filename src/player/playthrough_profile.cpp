@@ -9,7 +9,6 @@
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
 #include "shop/product_catalogue.h"
-#include "story/scene/ad_banner.h"
 
 using namespace std::chrono_literals;
 
@@ -120,7 +119,7 @@ void Proxy_Player_Playthrough_Progress::SetBoughtSomething()
 	if (HasBoughtSomething())
 		return;
 	Set(data.hasBoughtSomething, true);
-	facade.RemoveProxy(Proxy_Ad_Banner::Name);
+	SendNotification(FirstPurchase);
 }
 
 void Proxy_Player_Playthrough_Progress::IncreaseTotalMoneySpend(std::string_view sku)

@@ -22,6 +22,8 @@ public:
 	// With the id of the book.
 	static constexpr Topic<std::string> Analytics_Set_First_Book{"Analytics_Set_First_Book"};
 	static constexpr Topic<> UpdateCollectData{"UpdateCollectData"};
+	// He had never bought anything before.
+	static constexpr Topic<> FirstPurchase{"Proxy_Player_Playthrough_Progress.FirstPurchase"};
 	// A new day has begun for the features that count by the day.
 	static constexpr Topic<> ZeroPointExpire{"ZeroPointExpire"};
 
@@ -76,7 +78,6 @@ public:
 
 	// What he has spent.
 	bool HasBoughtSomething() const { return data.hasBoughtSomething; }
-	// There are no banners for those who pay.
 	void SetBoughtSomething();
 	// After a purchase, by the price of the catalogue.
 	void IncreaseTotalMoneySpend(std::string_view sku);

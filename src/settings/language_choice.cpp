@@ -1,11 +1,11 @@
 #include "settings/language_choice.h"
 
 #include "assets/asset_helper.h"
+#include "core/app/app_lifecycle.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "lobby/loading/cache_maintenance.h"
-#include "lobby/loading/lobby_reload.h"
 #include "player/playthrough_profile.h"
 
 using namespace Utililty_Localization;
@@ -96,5 +96,5 @@ Task<> Command_Change_Language_And_Reload_Lobby::Change(std::string language) co
 	SendNotification(LanguageChange, language);
 	SendNotification(Command_Delete_Localized_Bundles_From_Cache::DeleteLocalizedBundles, present);
 	Get<Proxy_Localization_Helper>(facade).ChangeLanguage(language);
-	SendNotification(Command_Reload_Lobby::ReloadLobby, false);
+	SendNotification(App::ReloadLobby, false);
 }

@@ -1,6 +1,6 @@
 #include "shop/coupon_views.h"
 
-#include "lobby/promotions/promotion_column.h"
+#include "platform/data/text.h"
 
 static const Component_Class<Icon_UI_Sale_Book_Price_Coupon> icon;
 static const Component_Class<Animation_Coupon> animation;
@@ -48,7 +48,7 @@ void Animation_Coupon::Rest()
 {
 	printing.Kill();
 	KillTweens(coupon);
-	iconId.clear();
+	icon = {};
 	for (const Node& part : GetWindow().Children())
 		part.SetAlpha(1);
 	coupon.SetParent(slot ? slot : GetNode());
@@ -57,10 +57,10 @@ void Animation_Coupon::Rest()
 	coupon.SetAlpha(1);
 }
 
-void Animation_Coupon::Print(std::string newIconId)
+void Animation_Coupon::Print(Find_Icon newIcon)
 {
 	Rest();
-	iconId = std::move(newIconId);
+	icon = std::move(newIcon);
 	if (!slot)
 		return;
 	coupon.SetAnchoredPosition({place.x, place.y + slot.Size().y});
@@ -77,8 +77,7 @@ void Animation_Coupon::FlyToIcon(std::function<void()> onArrived)
 
 void Animation_Coupon::Fly(const std::function<void()>& onArrived) const
 {
-	const auto* column = Find<Mediator_Active_Promotions_Panel>(Facade::GetInstance());
-	const Node target = column && !iconId.empty() ? column->FindIcon(iconId) : Node();
+	const Node target = icon ? icon() : Node();
 	if (!target)
 		return onArrived();
 	const Node window = GetWindow();

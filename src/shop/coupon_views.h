@@ -20,17 +20,18 @@ private:
 };
 
 // In the window of a purchase: the coupon comes out of the till, and when the player has taken it, it flies to its icon
-// at the edge of the lobby. The view calls it "couponAnimation". Whoever fills the view says which icon that is:
+// at the edge of the lobby. The view calls it "couponAnimation". Whoever fills the view says how to find it:
 //	Ref<Animation_Coupon> printed;
 //	view("couponAnimation", printed);
-//	printed->Print(icon_id);
+//	printed->Print([] { return FindPromotionIcon(icon_id); });
 class Animation_Coupon : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Created() override { place = coupon.AnchoredPosition(); }
 
-	void Print(std::string newIconId);
+	using Find_Icon = std::function<Node()>;
+	void Print(Find_Icon newIcon);
 	// After a purchase that came to nothing.
 	void Rest();
 	// At once when the icon isn't on the screen.
@@ -45,6 +46,6 @@ private:
 	Node slot;
 	// Where it rests.
 	Vec2 place;
-	std::string iconId;
+	Find_Icon icon;
 	Tween printing;
 };

@@ -2,6 +2,7 @@
 
 #include "platform/app/errors.h"
 #include "platform/data/storage.h"
+#include "ui/window/window_loader.h"
 
 #include <algorithm>
 
@@ -36,6 +37,12 @@ std::string NewKey(std::string_view id)
 {
 	return std::string(id) + "New";
 }
+}
+
+void OpenShop(Facade& facade, std::string_view source, ShopItemType section)
+{
+	if (LoadWindow(facade, "Mediator_UI_Shop_Window"))
+		facade.SendNotification(Shop_Visit::Begins, Shop_Visit{std::string(source), section});
 }
 
 Shop_Cards::Shop_Cards(Find find)

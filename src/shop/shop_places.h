@@ -7,6 +7,15 @@
 // What other features have in the shop: cards that sell something, and entries that lead to a window. They stand beside
 // their feature. The shop asks when it opens and each second, so nobody adds or removes anything.
 
+// The player wants to see the shop.
+struct Shop_Visit
+{
+	static constexpr Topic<Shop_Visit> Begins{"Shop_Visit.Begins"};
+
+	std::string source;
+	ShopItemType section = ShopItemType::None;
+};
+
 // From the lobby as from a chapter, at a section if one is wanted. The source is the place from where the player comes,
 // as reports know it.
 void OpenShop(Facade& facade, std::string_view source, ShopItemType section = ShopItemType::None);

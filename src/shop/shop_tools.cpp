@@ -1,7 +1,6 @@
 #include "accounts/game_session.h"
 #include "core/debug_controls.h"
 #include "core/runner_coroutine.h"
-#include "offers/quick_time_ads.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "shop/ad_stages.h"
@@ -61,14 +60,4 @@ const Debug_Way_Out purchase("Prices", "Buy 60 diamonds", [](Facade& facade) {
 
 const Debug_Button forgetAdverts(
 	"Adverts", "Forget today's", [](Facade& facade) { Get<Proxy_Ads_Show_Save_Data>(facade).ClearRemaining(); });
-
-const Debug_Text cooldown("Adverts", [](const Facade& facade) {
-	return Format("Cooldown: {0}", Get<Proxy_Quick_Time_Ads_Event>(facade).data.quickTimeEventCooldown);
-});
-Debug_Button ChangeCooldown(std::string text, int seconds)
-{
-	return {"Adverts", std::move(text),
-		[seconds](Facade& facade) { Get<Proxy_Quick_Time_Ads_Event>(facade).data.quickTimeEventCooldown += seconds; }};
-}
-const Debug_Button cooldowns[] = {ChangeCooldown("−60 s", -60), ChangeCooldown("+60 s", 60)};
 }

@@ -2,7 +2,7 @@
 
 #include "books/loaded_books.h"
 #include "platform/scene/tween.h"
-#include "social/other_players.h"
+#include "social/flower_givers.h"
 
 // The flowers in a book's preview: its place among the books, and a panel with its greatest admirers that comes in from
 // the edge and leaves after a while.

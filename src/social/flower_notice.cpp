@@ -11,7 +11,7 @@
 #include "lobby/pages/navigation_bar.h"
 #include "platform/app/clock.h"
 #include "platform/data/text.h"
-#include "social/other_players.h"
+#include "player/other_players.h"
 
 static const Window_Class<Window_UI_Flower_Notice, Mediator_UI_Flower_Notice_Window> registered;
 static const Made_At_Start<Command_Show_RewardedBook_Notification> showNotice;

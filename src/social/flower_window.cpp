@@ -8,6 +8,7 @@
 #include "lobby/pages/lobby_window.h"
 #include "lobby/pages/shop_window.h"
 #include "platform/data/text.h"
+#include "player/other_players.h"
 #include "player/playthrough_profile.h"
 #include "shop/rewarded_ads.h"
 #include "social/flower_vote.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "books/loaded_books.h"
-#include "social/other_players.h"
+#include "social/flower_givers.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 

@@ -4,6 +4,7 @@
 #include "core/app/user_id.h"
 #include "core/runner_coroutine.h"
 #include "core/time/time_server.h"
+#include "player/other_players.h"
 #include "social/flower_window.h"
 
 static const Window_Class<Window_UI_Flower_Ranking, Mediator_UI_Flower_Ranking_Window> registered;

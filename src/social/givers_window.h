@@ -1,7 +1,7 @@
 #pragma once
 
 #include "books/loaded_books.h"
-#include "social/other_players.h"
+#include "social/flower_givers.h"
 #include "social/ranking_list.h"
 #include "ui/widgets/countdown.h"
 #include "ui/window/screen_window.h"

@@ -3,10 +3,6 @@
 #include "assets/localization.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
-#include "events/calendar_windows.h"
-#include "events/weekly_calendar.h"
-#include "lobby/pages/navigation_bar.h"
-#include "offers/progress_offer.h"
 #include "platform/data/text.h"
 #include "platform/net/assets.h"
 #include "shop/member_windows.h"
@@ -25,24 +21,16 @@ const Made_At_Start<Proxy_Loaded_Currency> loadedCurrency;
 
 constexpr char exchange_source[] = "token_exchange";
 
-// Whether the next present of a calendar is what the player lacks.
-bool Brings(const std::vector<VO_Purchase_Item>& present, Currency currency)
+struct Way
 {
-	const bool isMeant = currency == Currency::Keys || currency == Currency::Diamonds;
-	return isMeant && !present.empty() && present.front().type == ItemOf(currency, 1).type;
-}
+	Way_To_More::Leads leads;
+	Way_To_More::Go go;
+};
 
-bool CalendarBrings(Currency currency, const Facade& facade)
+std::map<ObtainChannel, Way>& Ways()
 {
-	const auto& calendar = Get<Proxy_Calendar>(facade);
-	return calendar.HasPresents() && Brings(calendar.GetReward(calendar.GetBestShowDay()), currency);
-}
-
-bool WeeklyCalendarBrings(Currency currency, const Facade& facade)
-{
-	const auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
-	return calendar.data.isActive && !calendar.IsLastDay() &&
-		   Brings({calendar.data.config.gifts[std::size_t(calendar.data.receivedGiftsCounter)].Item()}, currency);
+	static std::map<ObtainChannel, Way> ways;
+	return ways;
 }
 
 // What no offer helps with.
@@ -51,6 +39,17 @@ const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_R
 		lack.type == ResourceType::Token ? Currency::Token : Currency::GoldPass);
 	return true;
 });
+}
+
+Way_To_More::Way_To_More(ObtainChannel channel, Leads leads, Go go)
+{
+	Ways().emplace(channel, Way{leads, go});
+}
+
+bool IsMoreOf(Currency currency, const std::vector<VO_Purchase_Item>& present)
+{
+	const bool isMeant = currency == Currency::Keys || currency == Currency::Diamonds;
+	return isMeant && !present.empty() && present.front().type == ItemOf(currency, 1).type;
 }
 
 Proxy_Loaded_Currency::Proxy_Loaded_Currency(Facade& facade) : Proxy(Name, facade)
@@ -126,40 +125,22 @@ void Mediator_UI_Currency_Tip_Window::Show(Currency item)
 // The others wait for what they lead to.
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
-	const auto* bar = Find<Mediator_Navigation_Bar>(facade);
-	if (channel == ObtainChannel::Shop || !bar || !Get<Proxy_Current_Game_State>(facade).IsLobby())
+	if (channel == ObtainChannel::Shop || !Get<Proxy_Current_Game_State>(facade).IsLobby())
 		return channel == ObtainChannel::Shop;
-	// The two share a tab.
-	const NavigationTab tasks = bar->TaskTab();
-	const auto* progressOffer = Find<Proxy_Progress_Offer>(facade);
-	return channel == ObtainChannel::ReadBook ||
-		   (channel == ObtainChannel::Calendar && CalendarBrings(currency, facade)) ||
-		   (channel == ObtainChannel::SevenSignin && WeeklyCalendarBrings(currency, facade)) ||
-		   (channel == ObtainChannel::SpecialPack && progressOffer && progressOffer->IsSeen()) ||
-		   (channel == ObtainChannel::NoviceTask && tasks == NavigationTab::Novicetask) ||
-		   (channel == ObtainChannel::Achievement && tasks == NavigationTab::Rewards);
+	const auto way = Ways().find(channel);
+	return way != Ways().end() && way->second.leads(currency, facade);
 }
 
 void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 {
 	SendNotification(OnClosePanel);
 	Close({});
-	if (channel == ObtainChannel::Shop)
-		return OpenShop(facade, "shop",
-			currency == Currency::Diamonds  ? ShopItemType::Diamonds
-			: currency == Currency::Flowers ? ShopItemType::Flowers
-											: ShopItemType::Keys);
-	if (channel == ObtainChannel::Calendar)
-		return OpenCalendar(facade);
-	if (channel == ObtainChannel::SevenSignin)
-		return OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
-	if (channel == ObtainChannel::SpecialPack)
-		return OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
-	auto& bar = Get<Mediator_Navigation_Bar>(facade);
-	if (channel != ObtainChannel::ReadBook)
-		return bar.OnTabChanged(bar.TaskTab());
-	bar.OnTabChanged(NavigationTab::Books);
-	Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
+	if (channel != ObtainChannel::Shop)
+		return Ways().at(channel).go(facade);
+	OpenShop(facade, "shop",
+		currency == Currency::Diamonds  ? ShopItemType::Diamonds
+		: currency == Currency::Flowers ? ShopItemType::Flowers
+										: ShopItemType::Keys);
 }
 
 void Mediator_UI_Currency_Tip_Window::ShowExchange()

@@ -22,6 +22,20 @@ enum class ObtainChannel
 	NoviceTask = 256
 };
 
+// Where such a way leads. It stands beside the feature, and the window offers it in the lobby:
+//	static const Way_To_More calendar(ObtainChannel::Calendar, Brings, OpenCalendar);
+class Way_To_More
+{
+public:
+	// Whether the player gets some of it there now.
+	using Leads = bool (*)(Currency currency, const Facade& facade);
+	using Go = void (*)(Facade& facade);
+	Way_To_More(ObtainChannel channel, Leads leads, Go go);
+};
+
+// For a calendar: whether its next present is what the player lacks.
+bool IsMoreOf(Currency currency, const std::vector<VO_Purchase_Item>& present);
+
 struct Data_Inventory_Item_Meta
 {
 	Currency currency = {};

@@ -5,14 +5,6 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
-#include "events/halloween.h"
-#include "events/novel_festival.h"
-#include "events/seasonal_offer.h"
-#include "offers/lucky_offer.h"
-#include "offers/neverending_sale.h"
-#include "offers/piggy_bank_icon.h"
-#include "offers/piggy_bank_windows.h"
-#include "offers/sale_3x.h"
 #include "player/playthrough_profile.h"
 #include "reports/offers.h"
 #include "shop/after_purchase.h"
@@ -41,6 +33,12 @@ constexpr int VO_Piggy_Bank_Config::* rewards[] = {
 	&VO_Piggy_Bank_Config::rewardNewBookOpened,
 	&VO_Piggy_Bank_Config::rewardExclusiveBookPurchased,
 };
+
+std::vector<Piggy_Bank_Rests::While>& Others()
+{
+	static std::vector<Piggy_Bank_Rests::While> others;
+	return others;
+}
 
 // A pass for the book has paid for these already.
 bool IsPaidInStory(RewardType type)
@@ -80,26 +78,19 @@ const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase
 });
 }
 
-void Proxy_Piggy_Bank::OnRegister()
+Piggy_Bank_Rests::Piggy_Bank_Rests(While isActive)
 {
-	facade.RegisterMediator(std::make_shared<Mediator_Piggy_Bank>(facade));
+	Others().push_back(isActive);
 }
 
-void Proxy_Piggy_Bank::OnRemove()
+bool Piggy_Bank_Rests::IsAny(const Facade& facade)
 {
-	facade.RemoveMediator(Mediator_Piggy_Bank::Name);
-}
-
-bool Proxy_Piggy_Bank::IsBlockedByOtherOffer() const
-{
-	return Get<Proxy_Lucky_Offer>(facade).IsActive() || Get<Proxy_Neverending_Sale>(facade).IsActive() ||
-		   Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive() || Get<Proxy_Halloween>(facade).IsActive() ||
-		   Get<Proxy_Novel_Festival>(facade).HasOffer() || Get<Proxy_Seasonal_Offer>(facade).IsActive();
+	return std::ranges::any_of(Others(), [&facade](const While isActive) { return isActive(facade); });
 }
 
 void Proxy_Piggy_Bank::RefreshPiggyBankStatus()
 {
-	if (!IsThere() && !IsBlockedByOtherOffer())
+	if (!IsThere() && !Piggy_Bank_Rests::IsAny(facade))
 		TryActivatingNewPiggyBank();
 }
 
@@ -212,16 +203,6 @@ void Proxy_Piggy_Bank::ClaimAvailableCheckpointReward()
 	SaveAndSynchronize();
 }
 
-void Proxy_Piggy_Bank::ShowPiggyBankCurrentMilestoneIfNeeded()
-{
-	if (!IsActive())
-		return;
-	if (GetAvailableCheckpointId() >= 0)
-		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Checkpoint_Window>(facade);
-	else if (GetOffer() && !facade.HasMediator(Mediator_UI_Piggy_Bank_Buyout_Window::Name))
-		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Buyout_Window>(facade);
-}
-
 bool Proxy_Piggy_Bank::PiggyBankPurchaseAvailable(std::string_view sku) const
 {
 	return PiggyBankPurchaseAvailable() && data.piggyBankShouldHaveBonus &&
@@ -291,8 +272,6 @@ void Proxy_Piggy_Bank::PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const s
 		return;
 	SaveAndTell(Purchased);
 	SendNotification(AnalyticsPiggyBankBuy, source);
-	// The next one offers itself again.
-	facade.RemoveMediator(Mediator_UI_Piggy_Bank_Buyout_Window::Name);
 }
 
 void Proxy_Piggy_Bank::TryClaimPiggyBankReward()

@@ -92,6 +92,17 @@ struct VO_Sold_Piggy_Bank
 	}
 };
 
+// While an offer of this kind runs, the bank rests. The line stands beside the offer:
+//	static const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Lucky_Offer>(facade).IsActive(); });
+class Piggy_Bank_Rests
+{
+public:
+	using While = bool (*)(const Facade& facade);
+	explicit Piggy_Bank_Rests(While isActive);
+
+	static bool IsAny(const Facade& facade);
+};
+
 // A bank that fills with diamonds while the player reads. On the way it gives some back; once it is full he may buy
 // what is in it, and the next one comes.
 class Proxy_Piggy_Bank : public Proxy_Storage_File<VO_Piggy_Bank_Proxy>
@@ -124,13 +135,10 @@ public:
 	static constexpr Topic<std::string> AnalyticsPiggyBankBuy{"AnalyticsPiggyBankBuy"};
 
 	explicit Proxy_Piggy_Bank(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "pbank"}) {}
-	void OnRegister() override;
-	void OnRemove() override;
 
-	// While certain other offers run, it rests: nothing goes in, it isn't seen, and no new one comes. What the player
-	// has paid for or is owed he gets all the same.
-	bool IsBlockedByOtherOffer() const;
-	bool IsActive() const { return IsThere() && !IsBlockedByOtherOffer(); }
+	// While it rests, nothing goes in, it isn't seen, and no new one comes. What the player has paid for or is owed he
+	// gets all the same.
+	bool IsActive() const { return IsThere() && !Piggy_Bank_Rests::IsAny(facade); }
 	// When the lobby is loaded: a new one, if there is none and the makers have one that he didn't have yet.
 	void RefreshPiggyBankStatus();
 
@@ -146,8 +154,6 @@ public:
 	// The one whose reward waits, or -1.
 	int GetAvailableCheckpointId() const;
 	void ClaimAvailableCheckpointReward();
-	// Opens the window of a checkpoint whose reward waits. Without one, the full bank offers itself, once in a run.
-	void ShowPiggyBankCurrentMilestoneIfNeeded();
 
 	// Full, awake and not bought.
 	bool PiggyBankPurchaseAvailable() const { return IsActive() && IsFull() && !data.piggyBankPurchased; }

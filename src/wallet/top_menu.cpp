@@ -1,25 +1,22 @@
 #include "wallet/top_menu.h"
 
 #include "core/app/game_state.h"
-#include "core/made_at_start.h"
 #include "core/time/main_loop.h"
-#include "lobby/loading/splash_window.h"
 #include "platform/scene/touch.h"
 #include "shop/ad_stages.h"
 #include "shop/rewarded_ads.h"
-#include "story/chapter/chapter_state.h"
-#include "story/reader/playback.h"
-#include "story/scene/story_menus.h"
+#include "ui/window/loading_window.h"
 #include "wallet/currency_tip.h"
 #include "wallet/diamonds_wobble.h"
 #include "wallet/event_tickets.h"
 #include "wallet/key_timer.h"
 
 static const Window_Class<Panel_Top_Menu, Mediator_Top_Menu_Panel> registered;
-static const Made_At_Start<Command_On_Top_Menu_Back_Button_Pressed> backPressed;
 
 namespace
 {
+// The bar of a chapter.
+constexpr char story_menu[] = "Mediator_Story_Top_Menu_Panel";
 // Who is buying isn't led away.
 constexpr std::string_view windows_that_sell[] = {
 	"Mediator_UI_Shop_Window",
@@ -36,7 +33,8 @@ ITopMenu& ITopMenu::Current(const Facade& facade)
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	// At the end of a chapter, the lobby's bar is back already.
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter() && !menu.IsActive())
-		return Get<Mediator_Story_Top_Menu_Panel>(facade);
+		if (auto* ofChapter = FindAs<ITopMenu>(facade, story_menu))
+			return *ofChapter;
 	return menu;
 }
 
@@ -58,9 +56,7 @@ void Panel_Top_Menu::Parts(View_Parts& parts)
 	parts.Call("OnKeyPlusSignPressed", [pressPlus] { pressPlus(Currency::Keys); });
 	parts.Call("OnTicketsPressed", [showTip] { showTip(Currency::GoldPass); });
 	parts.Call("OnTokenPressed", [showTip] { showTip(Currency::Token); });
-	parts.Call("OnBackPressed", [] {
-		Facade::GetInstance().SendNotification(Command_On_Top_Menu_Back_Button_Pressed::Button_Top_Menu_BackPressed);
-	});
+	parts.Call("OnBackPressed", [] { Facade::GetInstance().SendNotification(Button_Top_Menu_BackPressed); });
 }
 
 void Panel_Top_Menu::Setguanbi_anniuActive(bool isActive) const
@@ -81,11 +77,11 @@ Mediator_Top_Menu_Panel::Mediator_Top_Menu_Panel(Panel_Top_Menu& view, Facade& f
 	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Event_Ticket::EventTicketsAmountChanged,
 			 "OnSaveStateChanged"},
 		[this] { CheckMonetaryData(); });
-	Hear(Mediator_Splash_Loading_Window::HideSplashEvent, [this] {
+	Hear(Mediator_Common_Loading_Window::HideSplashEvent, [this] {
 		SetPanelActive(true, false);
 		PutOnTop();
 	});
-	Hear(std::string_view(Mediator_Splash_Loading_Window::ShowSplashEvent), [this] { SetPanelActive(false, false); });
+	Hear(std::string_view(Mediator_Common_Loading_Window::ShowSplashEvent), [this] { SetPanelActive(false, false); });
 	Hear(Command_Ticker::OneSecondHasPassed, [this] { CheckDiamondsWobble(); });
 }
 
@@ -169,16 +165,4 @@ void Mediator_Top_Menu_Panel::CheckDiamondsWobble() const
 	if (IsPlayerThere() && window->IsShown() && std::ranges::none_of(windows_that_sell, isOpen) &&
 		Get<Mediator_Video_Ads>(facade).IsAvailable() && Get<Proxy_Ads_Show_Save_Data>(facade).CanWatchRightNow())
 		window->diamonds->GetNode().Get<DiamondsPanelWobbleV2>()->WobbleIfEnoughTimeHasPassed();
-}
-
-void Command_On_Top_Menu_Back_Button_Pressed::Execute()
-{
-	if (Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
-		return SendNotification(BackArea::BackAreaPressed);
-	const auto* story = Find<Proxy_Ink_Story_State>(facade);
-	if (!story || !Get<Proxy_Current_Game_State>(facade).IsChapter())
-		return;
-	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
-	SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby,
-		story->state().currentState == VO_Ink_Story_State::State::StoryEnd);
 }

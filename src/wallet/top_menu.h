@@ -31,6 +31,8 @@ public:
 
 	void Setguanbi_anniuActive(bool isActive) const;
 
+	// The way back closes the window that the player sees. Without a window it leads out of a chapter.
+	static constexpr Topic<> Button_Top_Menu_BackPressed{"Button_Top_Menu_BackPressed"};
 	// A plus, whose press others hear of too.
 	static constexpr Topic<> OnTopMenuPlusSignPressed{"OnTopMenuPlusSignPressed"};
 
@@ -73,14 +75,4 @@ private:
 	void ShowCounter(Currency currency, bool isShown) const;
 	// Only together with the keys.
 	void ShowOrHideKeyTimer() const;
-};
-
-// The way back closes the window that the player sees. Without a window it leads out of a chapter.
-class Command_On_Top_Menu_Back_Button_Pressed : public Command<>
-{
-public:
-	static constexpr Topic<> Button_Top_Menu_BackPressed{"Button_Top_Menu_BackPressed"};
-	explicit Command_On_Top_Menu_Back_Button_Pressed(Facade& facade) : Command(Button_Top_Menu_BackPressed, facade) {}
-
-	void Execute() override;
 };

@@ -10,6 +10,11 @@ struct App
 {
 	// It starts, or starts anew. A book may be named that opens right after it.
 	static constexpr Topic<std::optional<std::string>> Startup{"Startup"};
+	// The same from the lobby, without leaving the game. With true, all content is downloaded again.
+	static constexpr Topic<bool> ReloadLobby{"Command_Reload_Lobby"};
+	// What is on the screen goes, for something else to come.
+	static constexpr Topic<> UnloadLobby{"UnloadLobby"};
+	static constexpr Topic<> UnloadStory{"UnloadStory"};
 	// With true when it has the focus, or when it is paused.
 	static constexpr Topic<bool> OnApplicationFocusChanged{"OnApplicationFocusChanged"};
 	static constexpr Topic<bool> OnApplicationPauseStatusChanged{"OnApplicationPauseStatusChanged"};

@@ -7,18 +7,15 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
-#include "lobby/loading/lobby_reload.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/lobby_window.h"
 #include "platform/data/text.h"
 #include "story/chapter/chapter_state.h"
-#include "story/chapter/unload_chapter.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/top_menu.h"
 
 static const Made_At_Start<Command_Delete_Localized_Bundles_From_Cache> fromCache;
-static const Made_At_Start<Command_Clear_Bundles_Cache> bundlesCache;
 static const Made_At_Start<Command_Clear_Bundles_Cache_And_Reload_Lobby> reloadLobby;
 
 Task<bool> CanDownloadAnew(Facade& facade)
@@ -33,17 +30,6 @@ Task<bool> CanDownloadAnew(Facade& facade)
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#server_connection_issues_message", true, "#warning");
 	co_return false;
-}
-
-void Command_Clear_Bundles_Cache::Execute()
-try
-{
-	bundle_cache::Clear();
-}
-catch (const std::exception& error)
-{
-	Logger_Orvane::LogError("Failed to clear bundles Cache");
-	Logger_Orvane::LogException(error);
 }
 
 Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
@@ -62,7 +48,7 @@ Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
 	if (isInChapter)
 		pendingBook = LeaveChapter();
 	else if (isInLobby)
-		SendNotification(Command_Unload_Lobby::UnloadLobby);
+		SendNotification(App::UnloadLobby);
 	co_await NextFrame();
 	SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 	co_await NextFrame();
@@ -79,7 +65,7 @@ std::string Command_Clear_Bundles_Cache_And_Reload_Lobby::LeaveChapter() const
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
 	}
-	SendNotification(Command_Unload_Story::UnloadStory);
+	SendNotification(App::UnloadStory);
 	Get<Mediator_Custom_Message_Window>(facade).ForceHideWindow();
 	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
 	SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);

@@ -8,17 +8,7 @@
 // answers. When it doesn't, the player is told, and is back where he was.
 Task<bool> CanDownloadAnew(Facade& facade);
 
-// All bundles will be downloaded again when they are needed. Those that are open stay usable.
-class Command_Clear_Bundles_Cache : public Command<>
-{
-public:
-	static constexpr Topic<> ClearBundlesCache{"ClearBundlesCache"};
-	explicit Command_Clear_Bundles_Cache(Facade& facade) : Command(ClearBundlesCache, facade) {}
-
-	void Execute() override;
-};
-
-// The same, and the game starts anew. Whoever is in a chapter comes back to it.
+// All content is downloaded again, and the game starts anew. Whoever is in a chapter comes back to it.
 class Command_Clear_Bundles_Cache_And_Reload_Lobby : public Command<>
 {
 public:

@@ -2,13 +2,13 @@
 
 #include "assets/bundle_manager.h"
 #include "assets/localization.h"
+#include "core/app/app_lifecycle.h"
 #include "core/lobby_source.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/notification_wait.h"
 #include "core/runner_coroutine.h"
 #include "lobby/loading/lobby_loading.h"
-#include "lobby/loading/lobby_reload.h"
 #include "lobby/loading/splash_window.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
@@ -95,8 +95,8 @@ void Command_On_Error_Loading::LoadAgain(bool shouldClearBundlesCache)
 }
 
 Command_On_Error_Loading_Lobby::Command_On_Error_Loading_Lobby(Facade& facade)
-	: Command_On_Error_Loading(OnErrorLoadingLobby, Command_Reload_Lobby::ReloadLobby,
-		  Command_Initialize_And_Load_Lobby::FinishLoadingLobby, facade)
+	: Command_On_Error_Loading(
+		  OnErrorLoadingLobby, App::ReloadLobby, Command_Initialize_And_Load_Lobby::FinishLoadingLobby, facade)
 {}
 
 void Command_On_Error_Loading_Lobby::Execute(const std::exception_ptr& failure)
@@ -121,6 +121,6 @@ Task<> Command_On_Error_Loading_Book::GoToLobby() const
 	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	co_await NextFrame();
 	Get<Mediator_Chapter_Loading_Screen>(facade).SetActive(false);
-	SendNotification(Command_Unload_Story::UnloadStory);
+	SendNotification(App::UnloadStory);
 	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
 }

@@ -3,7 +3,6 @@
 #include "assets/bundle_manager.h"
 #include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
-#include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/splash_window.h"
 #include "platform/app/errors.h"
 #include "sound/game_sounds.h"
@@ -60,7 +59,7 @@ Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
 {
 	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	co_await NextFrame();
-	SendNotification(Command_Unload_Lobby::UnloadLobby);
+	SendNotification(App::UnloadLobby);
 	co_await NextFrame();
 	// Without a server the player would be left with nothing to read.
 	if (shouldClearBundlesCache && co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList())

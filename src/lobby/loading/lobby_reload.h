@@ -1,13 +1,13 @@
 #pragma once
 
+#include "core/app/app_lifecycle.h"
 #include "core/runner_coroutine.h"
 
 // Takes the lobby down: something else is about to take the screen. What every lobby uses again stays.
 class Command_Unload_Lobby : public Command<>
 {
 public:
-	static constexpr Topic<> UnloadLobby{"UnloadLobby"};
-	explicit Command_Unload_Lobby(Facade& facade) : Command(UnloadLobby, facade) {}
+	explicit Command_Unload_Lobby(Facade& facade) : Command(App::UnloadLobby, facade) {}
 
 	void Execute() override;
 
@@ -20,8 +20,7 @@ private:
 class Command_Reload_Lobby : public Command<bool>
 {
 public:
-	static constexpr Topic<bool> ReloadLobby{"Command_Reload_Lobby"};
-	explicit Command_Reload_Lobby(Facade& facade) : Command(ReloadLobby, facade) {}
+	explicit Command_Reload_Lobby(Facade& facade) : Command(App::ReloadLobby, facade) {}
 
 	void Execute(const bool& shouldClearBundlesCache) override { RunInScene(facade, Reload(shouldClearBundlesCache)); }
 

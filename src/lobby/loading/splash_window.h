@@ -43,9 +43,6 @@ public:
 	static constexpr char Name[] = "Mediator_Splash_Loading_Window";
 	static constexpr Window_Source source{"UISplashLoadingScreen"};
 	static constexpr Topic<> ShowInitialSplashEvent{"ShowInitialSplashEvent"};
-	// An empty text hides the percentage.
-	static constexpr Topic<std::optional<std::string>> ShowSplashEvent{"ShowSplashEvent"};
-	static constexpr Topic<> HideSplashEvent{"HideSplashEvent"};
 
 	Mediator_Splash_Loading_Window(Window_Splash_Loading& window, Facade& facade);
 

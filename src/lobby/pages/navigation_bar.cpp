@@ -13,6 +13,7 @@
 #include "tasks/novice_tasks.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/window/common_canvas.h"
+#include "wallet/currency_tip.h"
 
 #include <algorithm>
 
@@ -49,6 +50,27 @@ std::string_view WindowOf(NavigationTab tab)
 	const auto entry = std::ranges::find(tabs, tab, &Tab::tab);
 	return entry == std::end(tabs) ? "" : entry->window;
 }
+
+const Way_To_More reading(
+	ObtainChannel::ReadBook, [](Currency, const Facade&) { return true; },
+	[](Facade& facade) {
+		Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+		Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
+	});
+
+// The two share a tab.
+template <NavigationTab tab>
+bool AreTasksOf(Currency, const Facade& facade)
+{
+	return Get<Mediator_Navigation_Bar>(facade).TaskTab() == tab;
+}
+void OpenTasks(Facade& facade)
+{
+	auto& bar = Get<Mediator_Navigation_Bar>(facade);
+	bar.OnTabChanged(bar.TaskTab());
+}
+const Way_To_More firstTasks(ObtainChannel::NoviceTask, AreTasksOf<NavigationTab::Novicetask>, OpenTasks);
+const Way_To_More achievements(ObtainChannel::Achievement, AreTasksOf<NavigationTab::Rewards>, OpenTasks);
 }
 
 void Bar_Navigation::Parts(View_Parts& parts)

@@ -26,12 +26,6 @@ constexpr Shop_Place goods_places[] = {
 	Shop_Place::Carousel, Shop_Place::AbovePacks, Shop_Place::Foot, Shop_Place::Free};
 }
 
-void OpenShop(Facade& facade, std::string_view source, ShopItemType section)
-{
-	if (auto* shop = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Shop_Window>(facade))
-		shop->Show(source, section);
-}
-
 void Shop_Entry_Button::Parts(View_Parts& parts)
 {
 	button = GetNode().Get<Button>();
@@ -158,6 +152,7 @@ Mediator_UI_Shop_Window::Mediator_UI_Shop_Window(Window_UI_Shop& window, Facade&
 		if (IsOpen())
 			Refresh();
 	});
+	Hear(Shop_Visit::Begins, [this](const Shop_Visit& visit) { Show(visit.source, visit.section); });
 }
 
 void Mediator_UI_Shop_Window::Show(std::string_view openedFrom, ShopItemType section)

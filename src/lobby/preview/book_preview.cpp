@@ -13,6 +13,7 @@
 #include "passes/golden_pass.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
+#include "player/other_players.h"
 #include "player/playthrough_profile.h"
 #include "ui/window/settings_window.h"
 #include "wallet/currency_tip.h"

@@ -273,3 +273,9 @@ void Mediator_Active_Promotions_Panel::Refresh()
 		if (promotion.asksForAttention && noticed.insert(promotion.id).second)
 			window->AskForAttention(promotion.id);
 }
+
+Node FindPromotionIcon(const std::string& id)
+{
+	const auto* column = Find<Mediator_Active_Promotions_Panel>(Facade::GetInstance());
+	return column ? column->FindIcon(id) : Node();
+}

@@ -90,3 +90,6 @@ private:
 	// Those that have asked for attention since then.
 	std::set<std::string> noticed;
 };
+
+// Null when it isn't on the screen.
+Node FindPromotionIcon(const std::string& id);

@@ -3,8 +3,8 @@
 #include "core/logger.h"
 #include "platform/data/json.h"
 #include "platform/data/text.h"
+#include "player/other_players.h"
 #include "social/friends/friend_time.h"
-#include "social/other_players.h"
 
 using namespace std::chrono_literals;
 

@@ -3,6 +3,7 @@
 #include "books/book_completion.h"
 #include "closet/closet_button.h"
 #include "closet/looks.h"
+#include "core/app/app_lifecycle.h"
 #include "core/illegal_state.h"
 #include "core/lobby_source.h"
 #include "core/made_at_start.h"
@@ -18,7 +19,6 @@
 #include "shop/interstitial_ads.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/end_chapter_screen.h"
-#include "story/chapter/unload_chapter.h"
 #include "story/choices/rating.h"
 #include "story/scene/ad_banner.h"
 #include "story/scene/story_scene.h"
@@ -176,6 +176,6 @@ Task<> Command_End_Chapter::Leave() const
 	if (!facade.HasProxy(Proxy_Current_Chapter_Manifest::Name))
 		co_return Logger_Orvane::LogWarning(
 			"Current state is chapter yet it's unloaded; probably synchronization error");
-	SendNotification(Command_Unload_Story::UnloadStory);
+	SendNotification(App::UnloadStory);
 	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
 }

@@ -3,16 +3,15 @@
 #include "assets/asset_helper.h"
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
-#include "books/premium_content.h"
 #include "closet/closet_window.h"
 #include "closet/looks.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/time/time_markers.h"
 #include "lobby/loading/load_covers.h"
 #include "lobby/loading/loading_errors.h"
-#include "lobby/loading/lobby_reload.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/promotions/promotion_column.h"
 #include "onboarding/soft_start.h"
@@ -170,7 +169,7 @@ Task<> Mediator_Chapter_Loading::LoadAndBegin()
 
 	Phases phases("chapter_loading: ", facade);
 	phases.Begin("UnloadLobby");
-	SendNotification(Command_Unload_Lobby::UnloadLobby);
+	SendNotification(App::UnloadLobby);
 	co_await NextFrame();
 	phases.Begin("PrepareChapter");
 	co_await PrepareScene();
@@ -309,7 +308,7 @@ Task<> Mediator_Chapter_Loading::LoadAssets()
 	phases.Begin("bag_bundles");
 	co_await LoadLooks<Asset_Player_Bag>(chapter->bags, looks.bags);
 	phases.Begin("init_for_current_chapter");
-	Get<Proxy_Premium_Content_Save_Data>(facade).InitializeForCurrentChapter();
+	InitializePremiumContent(facade);
 	phases.End();
 }
 

@@ -7,7 +7,6 @@
 #include "books/loaded_books.h"
 #include "core/app/splash_progress.h"
 #include "core/made_at_start.h"
-#include "lobby/loading/cache_maintenance.h"
 #include "platform/app/errors.h"
 #include "player/playthrough_profile.h"
 #include "sound/game_sounds.h"
@@ -68,7 +67,7 @@ void Command_Unload_Story::RemoveScene() const
 Task<> Command_Reload_Current_Chapter::Reload(bool shouldClearBundlesCache)
 {
 	const Chapter chapter = GetChapter();
-	SendNotification(Command_Unload_Story::UnloadStory);
+	SendNotification(App::UnloadStory);
 	co_await NextFrame();
 	Get<Mediator_Custom_Message_Window>(facade).ForceHideWindow();
 	co_await NextFrame();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books/chapter_manifest.h"
+#include "core/app/app_lifecycle.h"
 #include "core/runner_coroutine.h"
 
 // Takes the chapter off the screen, with all that was loaded for it. Whoever sends it loads the lobby or another
@@ -8,8 +9,7 @@
 class Command_Unload_Story : public Command<>
 {
 public:
-	static constexpr Topic<> UnloadStory{"UnloadStory"};
-	explicit Command_Unload_Story(Facade& facade) : Command(UnloadStory, facade) {}
+	explicit Command_Unload_Story(Facade& facade) : Command(App::UnloadStory, facade) {}
 
 	void Execute() override;
 

@@ -3,6 +3,7 @@
 #include "books/exclusive_event.h"
 #include "books/premium_content.h"
 #include "books/recommended_books.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -15,7 +16,6 @@
 #include "reports/reading.h"
 #include "shop/interstitial_ads.h"
 #include "story/chapter/load_chapter.h"
-#include "story/chapter/unload_chapter.h"
 #include "story/choices/story_prices.h"
 #include "wallet/piggy_bank.h"
 
@@ -146,7 +146,7 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 	profile.SetBookVisibleInContinueSection(id, true);
 
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
-		SendNotification(Command_Unload_Story::UnloadStory);
+		SendNotification(App::UnloadStory);
 	TryToShowInterstitial(config);
 	if (Get<Proxy_Recommended_Books>(facade).IsRecommendedBook(id))
 		SendNotification(AnalyticsRecommendedBookOpened, config.chapterManifest);

@@ -1,8 +1,8 @@
 #include "story/choices/choice_timer.h"
 
+#include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
 #include "platform/app/clock.h"
-#include "story/chapter/unload_chapter.h"
 #include "story/scene/story_scene.h"
 
 static const Component_Class<Panel_Choice_Timer> barClass;
@@ -114,7 +114,7 @@ void Panel_Choice_TimerV2::InterruptAnimation()
 
 Mediator_Choice_Timer::Mediator_Choice_Timer(Facade& facade) : Mediator(Name, facade)
 {
-	Hear(Command_Unload_Story::UnloadStory, [this] { _isTimerPrepared = _isTimerActive = false; });
+	Hear(App::UnloadStory, [this] { _isTimerPrepared = _isTimerActive = false; });
 }
 
 Timer_Base_Choice& Mediator_Choice_Timer::Panel() const

@@ -51,6 +51,8 @@ Mediator_Ad_Banner::Mediator_Ad_Banner(Facade& facade) : Mediator(Name, facade)
 	Hear(Proxy_Ad_Banner::RefreshAdBannerVisibility,
 		[this] { Get<Proxy_Ad_Banner>(this->facade).isShown = !AreAnyTopScreenUIVisible(); });
 	Hear(Proxy_Ad_Banner::HideAdBanner, [this] { Get<Proxy_Ad_Banner>(this->facade).isShown = false; });
+	// There are none for those who pay.
+	Hear(Proxy_Player_Playthrough_Progress::FirstPurchase, [&facade] { facade.RemoveProxy(Proxy_Ad_Banner::Name); });
 }
 
 bool Mediator_Ad_Banner::AreAnyTopScreenUIVisible() const

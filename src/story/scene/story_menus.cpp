@@ -2,6 +2,8 @@
 
 #include "closet/closet_button.h"
 #include "closet/closet_window.h"
+#include "core/app/game_state.h"
+#include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "lobby/promotions/promotion_column.h"
 #include "passes/pass_icons.h"
@@ -17,6 +19,7 @@
 #include "wallet/currency_tip.h"
 #include "wallet/event_tickets.h"
 
+static const Made_At_Start<Command_On_Top_Menu_Back_Button_Pressed> backPressed;
 static const Window_Class<Panel_Story_Top_Menu, Mediator_Story_Top_Menu_Panel> topMenu;
 static const Window_Class<Panel_Story_Menu_Hiding, Mediator_Story_Menu_Hiding> menuHiding;
 static const Window_Class<Panel_Tap_To_Continue, Mediator_Tap_To_Continue_Panel> tapHint;
@@ -244,4 +247,16 @@ Mediator_Tap_To_Continue_Panel::Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Cont
 			 Panel_Call_And_Closet_Buttons::ClosetButtonPressed, Panel_Top_Menu::OnTopMenuPlusSignPressed},
 		[this] { window->ResetTimer(); });
 	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { window->SetChapterInitialized(); });
+}
+
+void Command_On_Top_Menu_Back_Button_Pressed::Execute()
+{
+	if (Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+		return SendNotification(BackArea::BackAreaPressed);
+	const auto* story = Find<Proxy_Ink_Story_State>(facade);
+	if (!story || !Get<Proxy_Current_Game_State>(facade).IsChapter())
+		return;
+	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+	SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby,
+		story->state().currentState == VO_Ink_Story_State::State::StoryEnd);
 }

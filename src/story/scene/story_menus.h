@@ -120,3 +120,13 @@ public:
 
 	void PutOnTop() const { window->GetNode().MoveToFront(); }
 };
+
+class Command_On_Top_Menu_Back_Button_Pressed : public Command<>
+{
+public:
+	explicit Command_On_Top_Menu_Back_Button_Pressed(Facade& facade)
+		: Command(Panel_Top_Menu::Button_Top_Menu_BackPressed, facade)
+	{}
+
+	void Execute() override;
+};

@@ -36,6 +36,9 @@ private:
 class Mediator_Common_Loading_Window : public View_Mediator<Window_UI_Loading, Mediator_UI_Window>
 {
 public:
+	// The splash screen covers the game while it changes as a whole. An empty text hides the percentage.
+	static constexpr Topic<std::optional<std::string>> ShowSplashEvent{"ShowSplashEvent"};
+	static constexpr Topic<> HideSplashEvent{"HideSplashEvent"};
 	static constexpr Topic<> LoadscreenShown{"Mediator_Common_Loading_Window.LoadscreenShown"};
 	static constexpr Topic<> LoadscreenHidden{"Mediator_Common_Loading_Window.LoadscreenHidden"};
 	// With its name, as long as it covers the lobby's promotion icons: they hold still.

@@ -1,10 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
-#include "net/book_packets.h"
 #include "platform/app/async.h"
-#include "platform/scene/ui.h"
-#include "platform/scene/view.h"
 
 #include <map>
 #include <vector>
@@ -48,41 +45,3 @@ private:
 	std::map<std::string, UserMetadata, std::less<>> players;
 	Lock turn;
 };
-
-// One who gave flowers to a book, wherever he is seen: on the podium, in a list, in a book's preview.
-class Flower_Giver : public Component
-{
-public:
-	void Parts(View_Parts& parts) override;
-
-	void Show(const UserLeaderboardData& row);
-	// A place on the podium that nobody has yet.
-	void ShowFree();
-	// His profile may have come.
-	void Refresh() const;
-
-private:
-	std::string userId;
-	Image PlayerHeadIcon;
-	Image PlayerHeadFrame;
-	Text PlayerName;
-	Text RankText;
-	Text FlowersAmount;
-	Node PlayerInfo;
-	Node NonePlayerInfo;
-};
-
-// The three who gave a book the most flowers.
-class Flowers_Ranking_Items : public Component
-{
-public:
-	void Parts(View_Parts& parts) override;
-	void Show(const std::vector<UserLeaderboardData>& rows) const;
-
-private:
-	// Best first.
-	std::vector<Ref<Flower_Giver>> places;
-};
-
-// For a window that hears SyncUserInfoChanged.
-void RefreshGivers(const Node& window);
