@@ -4,25 +4,45 @@
 #include <map>
 #include <regex>
 
-// Calls go downwards: each folder of src/ includes only those on lower floors, and features include each other.
+// The floors of src/, from the ground up. Those of one floor may include each other, and nobody what lies above.
 TEST(Floors, NobodyIncludesWhatLiesAbove)
 {
-	const std::map<std::string, int> floors = {
-		{"platform", 0}, {"core", 1}, {"net", 2}, {"assets", 3}, {"ui", 4}, {"start", 6}, {"main.cpp", 7}};
-	const auto floorOf = [&](const std::filesystem::path& path) {
-		const auto found = floors.find(path.begin()->string());
-		return found == floors.end() ? 5 : found->second;
+	const std::vector<std::vector<std::string>> floors = {
+		{"platform"},
+		{"core"},
+		{"net"},
+		{"assets"},
+		{"ui"},
+		// What the player has, knows and buys.
+		{"accounts", "books", "broadcasts", "player", "reports", "shop", "sound", "wallet"},
+		// Where he is.
+		{"closet", "lobby", "onboarding", "passes", "settings", "social", "story", "tasks"},
+		// What comes and goes.
+		{"events", "offers"},
+		{"analytics", "debug", "start"},
+		{"main.cpp"},
 	};
+	std::map<std::string, std::size_t> floorOf;
+	for (std::size_t floor = 0; floor < floors.size(); ++floor)
+		for (const std::string& folder : floors[floor])
+			floorOf[folder] = floor;
 	const std::regex include("#include \"([^\"]+)\"");
 	for (const auto& entry : std::filesystem::recursive_directory_iterator("src"))
 	{
 		if (!entry.is_regular_file())
 			continue;
 		const auto path = std::filesystem::relative(entry.path(), "src");
+		const std::string folder = path.begin()->string();
+		if (folder == "precompiled.h")
+			continue;
+		ASSERT_TRUE(floorOf.contains(folder)) << folder << " is on no floor";
 		std::ifstream file(entry.path());
 		std::smatch match;
 		for (std::string line; std::getline(file, line);)
 			if (std::regex_search(line, match, include))
-				EXPECT_LE(floorOf(match[1].str()), floorOf(path)) << path << " includes " << match[1];
+			{
+				const std::string included = match[1].str().substr(0, match[1].str().find('/'));
+				EXPECT_LE(floorOf.at(included), floorOf.at(folder)) << path << " includes " << match[1];
+			}
 	}
 }

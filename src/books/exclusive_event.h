@@ -17,6 +17,8 @@ class Proxy_Exclusive_Collection_Event : public Proxy, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Proxy_Exclusive_Collection_Event";
+	// The player has bought a lower price, which never ends.
+	static constexpr Topic<> DiscountBought{"OnNovelFestivalDiscountBought"};
 	explicit Proxy_Exclusive_Collection_Event(Facade& facade) : Proxy(Name, facade) {}
 
 	// By the full ids of the books. Of two events for one book the first counts.

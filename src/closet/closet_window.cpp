@@ -3,7 +3,6 @@
 #include "assets/localization.h"
 #include "core/lists/chance.h"
 #include "lobby/pages/lobby_window.h"
-#include "offers/starter_packs.h"
 #include "passes/pass_icons.h"
 #include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
@@ -339,7 +338,7 @@ void Window_Look_Closet::OnConfirm()
 {
 	std::erase(_asked, &closet_outfits);
 	Get<Proxy_Player_Playthrough_Progress>(*_facade).IsZeroPointExpire();
-	if (_currentlyChanging && Selected()->isPremium() && ShowStarterPackFirst(*_facade))
+	if (_currentlyChanging && Selected()->isPremium() && Offer_Before_Paying::OpenOne(*_facade))
 		return;
 	if (_currentlyChanging)
 		_facade->SendNotification(_currentlyChanging->selected, _selectedId);

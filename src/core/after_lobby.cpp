@@ -11,41 +11,6 @@
 
 static const Made_At_Start<Command_Lobby_Shown_After_Launch_Or_Chapter> lobbyShown;
 
-const std::vector<std::string_view> after_lobby = {
-	"bind_reward",
-	"long_term_offer",
-	"neverending_sale",
-	"seasonal_offer",
-	// The piggy bank rests while it runs.
-	"new_lucky_offer",
-	"piggy_bank",
-	"day_pass",
-	"starter_packs",
-	"first_purchase",
-	"conversion_promo",
-	"halloween",
-	"messages",
-	"sale_book_price",
-	"theme_packs",
-	"calendar",
-	"lobby_effects",
-	"easter_offer",
-	"target_bundles",
-	"halvetta_promo",
-	"progress_offer",
-	"subscription",
-	"lucky_offer",
-	"welcome_back_gift",
-	"free_key_books",
-	"weekly_calendar",
-	"expired_free_day_keys",
-	"wheel_of_fortune",
-	"forget_source",
-	"standby_recommendation",
-	"golden_pass",
-	"sales_promotion",
-};
-
 namespace
 {
 // How much of a frame, in seconds, may go into the steps.
@@ -57,10 +22,27 @@ std::map<std::string_view, After_Lobby::Run>& Steps()
 	return steps;
 }
 
+std::vector<Before_Lobby::Run>& Preparations()
+{
+	static std::vector<Before_Lobby::Run> preparations;
+	return preparations;
+}
+
 const After_Lobby forgetSource("forget_source", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Lobby_Source>(facade).currentSource.reset();
 	co_return;
 });
+}
+
+Before_Lobby::Before_Lobby(Run run)
+{
+	Preparations().push_back(run);
+}
+
+void Before_Lobby::RunAll(Facade& facade)
+{
+	for (const Run run : Preparations())
+		run(facade);
 }
 
 After_Lobby::After_Lobby(std::string_view name, Run run)

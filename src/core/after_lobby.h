@@ -3,6 +3,18 @@
 #include "core/lobby_source.h"
 #include "core/runner_coroutine.h"
 
+// What a feature prepares each time that the lobby is loaded, before the player sees it. It stands beside the feature:
+//	static const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
+// The books are there by then, and the player's progress is the one of the game server.
+class Before_Lobby
+{
+public:
+	using Run = void (*)(Facade& facade);
+	explicit Before_Lobby(Run run);
+
+	static void RunAll(Facade& facade);
+};
+
 // What the game does and says each time the player has come to the lobby, in this order.
 extern const std::vector<std::string_view> after_lobby;
 

@@ -8,6 +8,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "events/halloween_quiz_window.h"
+#include "lobby/preview/book_coupons.h"
 #include "lobby/promotions/promotion.h"
 #include "lobby/promotions/promotion_column.h"
 #include "platform/net/assets.h"
@@ -33,7 +34,6 @@ static const Made_At_Start<Proxy_Halloween> halloween;
 static const Window_Class<Window_UI_Halloween_Promo, Mediator_UI_Halloween_Promo_Window> promo;
 static const Window_Class<Window_UI_Halloween_Start, Mediator_UI_Halloween_Start_Window> start;
 static const Window_Class<Window_UI_Halloween_End, Mediator_UI_Halloween_End_Window> end;
-static const Window_Class<Window_UI_Halloween_Coupon, Mediator_UI_Halloween_Coupon_Window> couponWindow;
 
 namespace
 {
@@ -52,6 +52,8 @@ bool IsSound(const VO_Halloween_Config& config)
 		},
 		"Halloween");
 }
+
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Halloween>(facade).BeforeLobbyShown(); });
 
 const After_Lobby step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Halloween>(facade).OnLobbyShown();

@@ -1,7 +1,8 @@
 #pragma once
 
-#include "offers/book_coupon.h"
+#include "offers/offer_window.h"
 #include "offers/timed_activity.h"
+#include "shop/coupon_views.h"
 
 struct VO_Halloween_Config
 {
@@ -195,18 +196,4 @@ protected:
 	OfferWindow GetPlace() const override { return OfferWindow::Undefined; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Halloween>(facade).GetOffer(); }
 	void Shown(const Offer& offer) override;
-};
-
-class Mediator_UI_Halloween_Coupon_Window;
-
-class Window_UI_Halloween_Coupon : public Window_View<Window_UI_Halloween_Coupon, Mediator_UI_Halloween_Coupon_Window>
-{};
-
-class Mediator_UI_Halloween_Coupon_Window
-	: public Coupon_Window<Mediator_UI_Halloween_Coupon_Window, Window_UI_Halloween_Coupon>
-{
-public:
-	static constexpr char Name[] = "Mediator_UI_Halloween_Coupon_Window";
-	static constexpr Window_Source source{"Window_UI_Halloween_Coupon"};
-	using Coupon_Window::Coupon_Window;
 };

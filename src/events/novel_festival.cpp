@@ -2,12 +2,14 @@
 
 #include "assets/asset_helper.h"
 #include "assets/localization.h"
+#include "books/exclusive_event.h"
 #include "books/loaded_books.h"
 #include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "lobby/loading/cache_maintenance.h"
+#include "lobby/loading/lobby_entry.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -18,7 +20,18 @@
 
 #include <ranges>
 
+class Command_Announce_Novel_Festival : public Command<>
+{
+public:
+	explicit Command_Announce_Novel_Festival(Facade& facade)
+		: Command(Command_On_Lobby_Loading_Completed::LobbyEntered, facade)
+	{}
+
+	void Execute() override { AnnounceNovelFestival(facade); }
+};
+
 static const Made_At_Start<Proxy_Novel_Festival> novelFestival;
+static const Made_At_Start<Command_Announce_Novel_Festival> announce;
 static const Component_Class<Novel_Festival_Scene> scene;
 static const Window_Class<Window_UI_Novel_Promo, Mediator_UI_Novel_Promo_Window> promo;
 static const Window_Class<Window_UI_Novel_Not_Purchased_Discount, Mediator_UI_Novel_Not_Purchased_Discount_Window>
@@ -279,7 +292,7 @@ void Proxy_Novel_Festival::OnOfferBought(const Executor_Purchase& purchase)
 		profile.SetFestivalDiscountBought(id);
 	const bool isDiscount = purchase.product == PurchasedProductType::NovelFestivalDiamondsAndDiscount;
 	if (isDiscount)
-		SendNotification(OnNovelFestivalDiscountBought);
+		SendNotification(Proxy_Exclusive_Collection_Event::DiscountBought);
 	if (isNew)
 		SendNotification(
 			isDiscount ? AnalyticsFestivalDiscountBought : AnalyticsFestivalSpecialOfferBought, bought->novel);

@@ -79,7 +79,6 @@ class Proxy_Novel_Festival : public Proxy, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Proxy_Novel_Festival";
-	static constexpr Topic<> OnNovelFestivalDiscountBought{"OnNovelFestivalDiscountBought"};
 	static constexpr Topic<> AnalyticsNovelFestivalStarted{"AnalyticsNovelFestivalStarted"};
 	static constexpr Topic<Config_Novel> AnalyticsFestivalDiscountBought{"AnalyticsFestivalDiscountBought"};
 	static constexpr Topic<Config_Novel> AnalyticsFestivalSpecialOfferBought{"AnalyticsFestivalSpecialOfferBought"};

@@ -43,7 +43,7 @@ void Proxy_First_Purchase_Activity::SetConfigDiscount()
 		Get<Proxy_Broadcasts>(facade)
 			.GetBestMatchPayload<Config_First_Purchase_Activity>(Names_Broadcast::FirstPurchaseActivity)
 			.value_or(Config_First_Purchase_Activity());
-	SendNotification(RefreshFirstPurchaseDiscount);
+	SendNotification(Changed);
 }
 
 void Proxy_First_Purchase_Activity::OnFirstPurchase(PurchasedProductType product)

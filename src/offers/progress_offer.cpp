@@ -15,6 +15,7 @@
 #include "shop/purchase_results.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "story/chapter/end_chapter.h"
 #include "story/scene/story_menus.h"
 #include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
@@ -22,7 +23,18 @@
 
 #include <numeric>
 
+class Command_Count_Chapter_For_Progress_Offer : public Command<>
+{
+public:
+	explicit Command_Count_Chapter_For_Progress_Offer(Facade& facade)
+		: Command(Command_Write_Completed_Chapter_Progress::ChaptersPlayedChanged, facade)
+	{}
+
+	void Execute() override { Get<Proxy_Progress_Offer>(facade).TryToIncreaseChaptersCounter(); }
+};
+
 static const Made_At_Start<Proxy_Progress_Offer> progressOffer;
+static const Made_At_Start<Command_Count_Chapter_For_Progress_Offer> countChapter;
 static const Component_Class<Frame_UI_Progress_Offer> frame;
 static const Window_Class<Window_UI_Progress_Offer, Mediator_UI_Progress_Offer_Window> registered;
 

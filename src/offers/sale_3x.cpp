@@ -1,9 +1,11 @@
 #include "offers/sale_3x.h"
 
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
+#include "platform/app/async.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -29,6 +31,18 @@ struct DTO_Sale_3_x_Broadcast
 };
 
 const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive(); });
+
+// What else there is to show comes when it is closed.
+const After_Lobby step("sale_3x", [](Facade& facade, Lobby_Source) -> Task<> {
+	if (!Get<Proxy_Sale_3_x>(facade).IsNewToPlayer())
+		co_return;
+	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_3_x_September_20_Window>(facade);
+	if (!window)
+		co_return;
+	const Completion closed;
+	window->ShowBefore([closed] { closed.Set(); });
+	co_await closed.Result();
+});
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& sale = Get<Proxy_Sale_3_x>(facade);

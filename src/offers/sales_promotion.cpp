@@ -74,7 +74,7 @@ void Proxy_Sales_Promotion_Activity::SetConfigInfo()
 		data.salesPromotionKeysId = broadcast->id;
 		data.startKeysDate = now;
 	}
-	SaveAndTell(RefreshSalesPromotionDiscount);
+	SaveAndTell(Changed);
 }
 
 bool Proxy_Sales_Promotion_Activity::IsActive(const Date& start) const
@@ -103,7 +103,7 @@ void Proxy_Sales_Promotion_Activity::OnBought(const Executor_Purchase& purchase)
 		return;
 	data.lastPurchase = purchase.internalId;
 	--data.limitedNumber;
-	SaveAndTell(RefreshSalesPromotionDiscount);
+	SaveAndTell(Changed);
 }
 
 void Sales_Promotion_Sign::Parts(View_Parts& parts)

@@ -9,6 +9,7 @@
 #include "shop/product_catalogue.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "story/choices/story_prices.h"
 #include "story/scene/story_menus.h"
 #include "wallet/wallet.h"
 
@@ -72,6 +73,8 @@ const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_
 	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
 	return true;
 });
+
+const Offer_Before_Paying beforePaying(ShowStarterPackFirst);
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto* pack = Starter_Pack::FindActive(facade);

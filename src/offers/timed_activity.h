@@ -8,7 +8,7 @@
 
 // An offer or an event that is switched on, runs until a time, and keeps its record in a file. The model says when it
 // begins and when it is to end; it is ended in that second, or in the first one of the next run. It needs its line in
-// core/time/main_loop.cpp.
+// start/start_order.cpp.
 template <typename Record>
 class Timed_Activity : public Proxy_Storage_File<Record>, public Each_Second
 {

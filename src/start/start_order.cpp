@@ -1,5 +1,8 @@
 #include "start/start_order.h"
 
+#include "core/after_lobby.h"
+#include "core/time/main_loop.h"
+
 namespace start_order
 {
 const std::vector<std::string_view> scene = {
@@ -127,6 +130,7 @@ const std::vector<std::string_view> players_data = {
 const std::vector<std::string_view> models = {
 	"Proxy_Long_Term_Offer",
 	"Proxy_Progress_Offer",
+	"Command_Count_Chapter_For_Progress_Offer",
 	"Proxy_Lucky_Offer",
 	"Proxy_Welcome_Back_Gift",
 	"Proxy_Weekly_Calendar",
@@ -143,6 +147,7 @@ const std::vector<std::string_view> models = {
 	"Proxy_Daily_Reward",
 	"Proxy_Exclusive_Collection_Event",
 	"Proxy_Novel_Festival",
+	"Command_Announce_Novel_Festival",
 	"Proxy_Piggy_Bank",
 	"Mediator_Piggy_Bank",
 	"Proxy_Seven_Day_Starter_Pack",
@@ -234,3 +239,61 @@ const std::vector<std::string_view> common_windows = {
 	"Mediator_UI_Free_Day_Key_Reward_Window",
 };
 }
+
+const std::vector<std::string_view> each_second = {
+	"Proxy_Keys_Restoration",
+	"Proxy_Ads",
+	"Proxy_Ads_Show_Save_Data",
+	"Proxy_Neverending_Sale",
+	"Proxy_Halloween",
+	"Proxy_Seasonal_Offer",
+	"Proxy_Easter_Offer",
+	"Proxy_Book_Passes_Storage",
+	"Proxy_Free_Day_Key_Books",
+	"Proxy_Progress_Offer",
+	"Proxy_Lucky_Offer",
+	"Proxy_Seven_Day_Starter_Pack",
+	"Proxy_Three_Day_Starter_Pack",
+	"Proxy_Starter_Pack",
+	"Proxy_Special_Offers",
+	"Proxy_DailyTask",
+	"Proxy_Achievements",
+	"Proxy_Calendar",
+};
+
+const std::vector<std::string_view> after_lobby = {
+	// The others wait until the player has closed it.
+	"sale_3x",
+	"bind_reward",
+	"long_term_offer",
+	"neverending_sale",
+	"seasonal_offer",
+	// The piggy bank rests while it runs.
+	"new_lucky_offer",
+	"piggy_bank",
+	"day_pass",
+	"starter_packs",
+	"first_purchase",
+	"conversion_promo",
+	"halloween",
+	"messages",
+	"sale_book_price",
+	"theme_packs",
+	"calendar",
+	"lobby_effects",
+	"easter_offer",
+	"target_bundles",
+	"halvetta_promo",
+	"progress_offer",
+	"subscription",
+	"lucky_offer",
+	"welcome_back_gift",
+	"free_key_books",
+	"weekly_calendar",
+	"expired_free_day_keys",
+	"wheel_of_fortune",
+	"forget_source",
+	"standby_recommendation",
+	"golden_pass",
+	"sales_promotion",
+};

@@ -8,27 +8,6 @@
 static const Made_At_Start<Command_Ticker> ticker;
 static const Made_At_Start<Command_Register_One_Second_Passed_Callback> passedCallback;
 
-const std::vector<std::string_view> each_second = {
-	"Proxy_Keys_Restoration",
-	"Proxy_Ads",
-	"Proxy_Ads_Show_Save_Data",
-	"Proxy_Neverending_Sale",
-	"Proxy_Halloween",
-	"Proxy_Seasonal_Offer",
-	"Proxy_Easter_Offer",
-	"Proxy_Book_Passes_Storage",
-	"Proxy_Free_Day_Key_Books",
-	"Proxy_Progress_Offer",
-	"Proxy_Lucky_Offer",
-	"Proxy_Seven_Day_Starter_Pack",
-	"Proxy_Three_Day_Starter_Pack",
-	"Proxy_Starter_Pack",
-	"Proxy_Special_Offers",
-	"Proxy_DailyTask",
-	"Proxy_Achievements",
-	"Proxy_Calendar",
-};
-
 void Command_Ticker::Execute()
 {
 	StartRoutine(GetRunner_Coroutine(facade), Tick());

@@ -19,7 +19,7 @@ private:
 	Task<> Tick();
 };
 
-// A model that follows the time. When its turn comes stands in main_loop.cpp.
+// A model that follows the time. When its turn comes stands in start/start_order.cpp.
 class Each_Second
 {
 public:

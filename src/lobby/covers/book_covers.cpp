@@ -6,13 +6,11 @@
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
-#include "events/novel_festival.h"
+#include "lobby/preview/book_coupons.h"
 #include "lobby/preview/play_button.h"
-#include "offers/book_coupon.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
-#include "shop/coupons.h"
 #include "story/chapter/unlock_chapter.h"
 #include "wallet/book_passes.h"
 
@@ -139,7 +137,7 @@ Filler_Book_List_Screen::Filler_Book_List_Screen(Facade& facade) : Mediator(Name
 	});
 	// What a book costs has changed, or what is special about it.
 	Hear({Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, Proxy_Book_Passes_Storage::OnPassActivated,
-			 Proxy_Book_Passes_Storage::OnPassFinished, Proxy_Novel_Festival::OnNovelFestivalDiscountBought,
+			 Proxy_Book_Passes_Storage::OnPassFinished, Proxy_Exclusive_Collection_Event::DiscountBought,
 			 Proxy_Coupon_Storage::CouponStorageCouponAdded, Proxy_Coupon_Storage::CouponStorageCouponRemoved,
 			 Proxy_Coupon_Storage::CouponStorageCouponActivated, Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers},
 		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.Refresh(); }); });

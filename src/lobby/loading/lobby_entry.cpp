@@ -11,11 +11,9 @@
 #include "core/storage/sync_request.h"
 #include "core/time/time_markers.h"
 #include "core/time/time_server.h"
-#include "events/novel_festival.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
-#include "offers/sale_3x.h"
 #include "onboarding/soft_start_window.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
@@ -150,8 +148,8 @@ void Command_On_Lobby_Loading_Completed::StartupNormally() const
 		bar->Show();
 	// Whatever else there is to say waits until he has seen it.
 	const bool hasPreview = OpenPendingPreview();
-	AnnounceNovelFestival(facade);
-	if (!hasPreview && !OpenSaleFirst())
+	SendNotification(LobbyEntered);
+	if (!hasPreview)
 		SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
 	SendNotification(AnalyticsLobbyLoaded);
@@ -172,18 +170,6 @@ bool Command_On_Lobby_Loading_Completed::OpenPendingPreview() const
 	if (book)
 		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book, Command_Open_Book_Preview::NoAnimation);
 	return book != nullptr;
-}
-
-bool Command_On_Lobby_Loading_Completed::OpenSaleFirst() const
-{
-	if (!Get<Proxy_Sale_3_x>(facade).IsNewToPlayer())
-		return false;
-	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_3_x_September_20_Window>(facade);
-	if (!window)
-		return false;
-	window->ShowBefore(
-		[&facade = facade] { facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown); });
-	return true;
 }
 
 void Command_On_Lobby_Loading_Completed::ShowChangeLanguageAvailableMessageIfNeeded() const

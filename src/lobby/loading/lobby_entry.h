@@ -63,6 +63,8 @@ public:
 class Command_On_Lobby_Loading_Completed : public Command<>
 {
 public:
+	// The player sees it. What opens a window now is the first that he meets.
+	static constexpr Topic<> LobbyEntered{"Command_On_Lobby_Loading_Completed.LobbyEntered"};
 	static constexpr Topic<> AnalyticsLobbyLoaded{"AnalyticsLobbyLoaded"};
 	static constexpr Topic<> OnLobbyLoadedEvent{"OnLobbyLoadedEvent"};
 	explicit Command_On_Lobby_Loading_Completed(Facade& facade);
@@ -73,6 +75,5 @@ private:
 	void StartupWithPendingBook(const std::string& bookId) const;
 	void StartupNormally() const;
 	bool OpenPendingPreview() const;
-	bool OpenSaleFirst() const;
 	void ShowChangeLanguageAvailableMessageIfNeeded() const;
 };

@@ -5,6 +5,7 @@
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
 #include "books/loaded_books.h"
+#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/app/splash_progress.h"
 #include "core/logger.h"
@@ -12,9 +13,6 @@
 #include "core/storage/sync_request.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_markers.h"
-#include "events/calendar.h"
-#include "events/halloween.h"
-#include "events/theme_pack.h"
 #include "lobby/loading/load_covers.h"
 #include "lobby/loading/loading_errors.h"
 #include "lobby/loading/lobby_entry.h"
@@ -181,7 +179,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		progress.Reset();
 		// The game server may have brought another one.
 		UpdateBooksProgress();
-		Get<Proxy_Halloween>(facade).BeforeLobbyShown();
+		Before_Lobby::RunAll(facade);
 		CreateLobbyLayout();
 		Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 		// One that has ended makes room for a new offer.
@@ -191,8 +189,6 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		auto& interstitials = Get<Proxy_Interstitial_Ads>(facade);
 		interstitials.RefreshInterstitialConfig();
 		interstitials.LoadInterstitialIfNeeded();
-		Get<Proxy_Calendar>(facade).Initialize();
-		Get<Proxy_Theme_Pack>(facade).Initialize();
 		// Analytics knows this phase too, though the messages load what they need when they are shown.
 		auto& markers = Get<Proxy_Time_Markers>(facade);
 		markers.FinishMarker(markers.StartMarkerAndReturnKey("load_personalized_messages_and_icons"));

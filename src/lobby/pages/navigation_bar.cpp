@@ -3,8 +3,6 @@
 #include "assets/localization.h"
 #include "books/server_state.h"
 #include "core/time/main_loop.h"
-#include "offers/first_purchase.h"
-#include "offers/sales_promotion.h"
 #include "platform/data/text.h"
 #include "shop/store_bridge.h"
 #include "social/mailbox.h"
@@ -133,8 +131,7 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_DailyTask::OnDailyTaskCompleted},
 		[this] { UpdateAchievementNotification(); });
 	Hear({Proxy_Mail::OnMailReceived, Command_Ticker::OneSecondHasPassed, Mediator_Dravo_Controller::PurchaseSuccess,
-			 Proxy_First_Purchase_Activity::RefreshFirstPurchaseDiscount,
-			 Proxy_Sales_Promotion_Activity::RefreshSalesPromotionDiscount},
+			 Navigation_Number::Changed},
 		[this] {
 			// Tasks come and go with the time as well.
 			UpdateAchievementNotification();

@@ -34,6 +34,8 @@ public:
 class Navigation_Number
 {
 public:
+	// For one that the bar shows at once; it asks each second anyway.
+	static constexpr Topic<> Changed{"Navigation_Number.Changed"};
 	virtual ~Navigation_Number() = default;
 	// None while it isn't known, and when it is over for good.
 	virtual std::optional<int> NumberForBar() const = 0;

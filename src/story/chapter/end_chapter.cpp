@@ -11,7 +11,6 @@
 #include "core/time/time_server.h"
 #include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/splash_window.h"
-#include "offers/progress_offer.h"
 #include "platform/app/device.h"
 #include "platform/services/crash_report.h"
 #include "player/playthrough_profile.h"
@@ -106,8 +105,6 @@ void Command_Write_Completed_Chapter_Progress::Execute()
 		VO_Dravo_Recommendations_Custom_Event{
 			"total_chapters_played_increased", {{"total_chapters_played", std::to_string(chapters)}}});
 	SendNotification(ChaptersPlayedChanged, chapters);
-	if (auto* offer = Find<Proxy_Progress_Offer>(facade))
-		offer->TryToIncreaseChaptersCounter();
 	SendNotification(AnalyticsPlayedThroughChapter, chapter);
 	Proxy_Piggy_Bank::Feed(facade, Proxy_Piggy_Bank::RewardType::ChapterFinished);
 	if (isLast)

@@ -1,6 +1,5 @@
 #include "story/choices/choice_panel.h"
 
-#include "offers/starter_packs.h"
 #include "passes/pass_icons.h"
 #include "platform/app/async.h"
 #include "player/playthrough_profile.h"
@@ -156,7 +155,7 @@ void Panel_Story_Choice::OnChoiceClicked(int position)
 	const Controller_Button& pressed = *buttons[std::size_t(position)];
 	const InkChoiceVO choice = pressed.linkedChoice;
 	Get<Proxy_Player_Playthrough_Progress>(facade).IsZeroPointExpire();
-	if (choice.isPremium() && ShowStarterPackFirst(facade))
+	if (choice.isPremium() && Offer_Before_Paying::OpenOne(facade))
 		return;
 	SetClickable(false);
 	if (choice.isPremium() && Get<Proxy_Player_Monetary_Data>(facade).CanConsumeDiamonds(choice.cost))

@@ -10,6 +10,12 @@ static const Made_At_Start<Proxy_Discounts> discounts;
 
 namespace
 {
+std::vector<Offer_Before_Paying::Open>& Offers()
+{
+	static std::vector<Offer_Before_Paying::Open> offers;
+	return offers;
+}
+
 DiscountType GetTicketFor(ContentType content)
 {
 	switch (content)
@@ -39,6 +45,16 @@ DiscountType GetDiscountOf(VO_Book_Pass_Storage::Type pass)
 		   : pass == Type::Day ? DiscountType::DayPass
 							   : DiscountType::HourPass;
 }
+}
+
+Offer_Before_Paying::Offer_Before_Paying(Open open)
+{
+	Offers().push_back(open);
+}
+
+bool Offer_Before_Paying::OpenOne(Facade& facade)
+{
+	return std::ranges::any_of(Offers(), [&facade](const Open open) { return open(facade); });
 }
 
 std::optional<DiscountType> Proxy_Discounts::GetDiscountType(ContentType content) const

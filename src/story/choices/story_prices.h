@@ -70,6 +70,19 @@ public:
 	}
 };
 
+// An offer that comes before the player pays for something in a story. It stands beside its feature, and says whether
+// it has opened:
+//	static const Offer_Before_Paying pack([](Facade& facade) { ... return true; });
+class Offer_Before_Paying
+{
+public:
+	using Open = bool (*)(Facade& facade);
+	explicit Offer_Before_Paying(Open open);
+
+	// For each press that costs diamonds. True when it has led to an offer, and pays nothing.
+	static bool OpenOne(Facade& facade);
+};
+
 // What is free stays free.
 Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
 // Sells it: first it is written down that the player has it, then the ticket goes, or the diamonds, which it gives back
