@@ -170,6 +170,24 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("selecting a choice. State data")));
 }
 
+TEST_F(Story_Scene_Test, AnswersPushTheWordsUp)
+{
+	Begin();
+	GoOnTo("DialogueLine", "You came.");
+	Advance(2);
+	InkChoiceVO longest;
+	longest.answer = "Whisper what grandmother never told us";
+	longest.id = "whisper";
+	longest.priceTier = longest.cost = 17;
+	scene->SetPendingChoices({longest, longest, longest});
+	Advance(1);
+	const Node ada = Part("npcCommon");
+	const auto answers = Part("storyChoicePanel").WorldCorners();
+	EXPECT_GT(answers[0].y, 0);
+	EXPECT_LT(answers[1].y, Part("dialoguePanel", ada).WorldCorners()[0].y);
+	EXPECT_LT(Part("hair", ada).WorldCorners()[1].y, SceneRoot().Size().y) << "nobody loses his hat";
+}
+
 TEST_F(Story_Scene_Test, WhoeverIsKilledWhileAnsweringHasTheAnswerOrTheDiamonds)
 {
 	Begin();

@@ -143,10 +143,9 @@ void Panel_Story_Choice::SetClickable(bool clickable)
 	CallLaterUnscaled(*this, 0.1, [this, clickable] { GetNode().SetInteractable(clickable); });
 }
 
-void Panel_Story_Choice::Align(float bubbleHeight, bool isNarrator, bool isInverted) const
+void Panel_Story_Choice::Align(bool isNarrator, bool isInverted) const
 {
-	const float choicesOffset = isNarrator ? 542 : 509;
-	GetNode().SetAnchoredPosition({isNarrator ? 0 : isInverted ? side : -side, -(bubbleHeight - 136 + choicesOffset)});
+	GetNode().SetAnchoredPosition({isNarrator ? 0 : isInverted ? side : -side, GetNode().AnchoredPosition().y});
 }
 
 void Panel_Story_Choice::OnChoiceClicked(int position)

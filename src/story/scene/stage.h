@@ -49,7 +49,6 @@ class Behaviour_Common_Scene_Character : public Component
 public:
 	// Whom it shows.
 	std::shared_ptr<const Asset_Common_Character> character;
-	Image dialoguePanel;
 
 	void Parts(View_Parts& parts) override;
 
@@ -110,6 +109,7 @@ private:
 	Node fadeOut;
 	Node characterScale;
 	Node dialogueCanvasGroup;
+	Image dialoguePanel;
 	Text characterName;
 	Text characterMessage;
 	Ref<TextWriter> characterMessageWriter;
