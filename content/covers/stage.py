@@ -24,8 +24,12 @@ HEAD = 402, 250
 class Stage:
 	"""Draws people once, in the studio's cache, and takes places from where the build has drawn them."""
 
-	def __init__(self, cache, places):
-		self.studio, self.places = Studio(cache), Path(places)
+	def __init__(self, cache, places, is_banner=False):
+		self.studio, self.places, self.is_banner = Studio(cache), Path(places), is_banner
+
+	def farther(self, content, size, y=600):
+		"""People, who stand farther away in a banner: between its tabs and its title is little room for a face. What is at the height `y` stays there."""
+		return placed(content, WIDTH / 2 * (1 - size), y * (1 - size), size) if self.is_banner else content
 
 	def person(self, p, mood, x, y, size=1., turn=0, flip=False, low=HEIGHT, content=None):
 		"""Somebody whose head is at (x, y) and who is seen down to the height `low`. Size 1 makes a head of about 330 units.
@@ -97,7 +101,8 @@ def placed(content, x, y, size=1., turn=0, flip=False):
 	return f'<g transform="translate({x} {y}) rotate({turn}) scale({-size if flip else size} {size})">{content}</g>\n'
 
 
-def drawing(file):
-	"""A picture that ships with the program, from its first screen."""
+def drawing(stage, file, first, *how):
+	"""A picture that ships with the program, from its first screen. Its people begin with the group `first`."""
 	text = (CONTENT.parent / f"resources/pictures/splash/{file}.svg").read_text()
-	return text[text.index("<svg"):].replace("<svg ", '<svg overflow="visible" ', 1)
+	start, people, end = text.index("<svg"), text.index(f'<g id="{first}"'), text.rindex("</svg>")
+	return text[start:people].replace("<svg ", '<svg overflow="visible" ', 1) + stage.farther(text[people:end], *how) + text[end:]

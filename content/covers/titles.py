@@ -47,8 +47,8 @@ def broken(text, language, width, height):
 	return best
 
 
-def title(text, language, width, height, largest):
-	"""The title on nothing, in the middle of its box, with a shadow that keeps it readable on any picture."""
+def title(text, language, width, height, largest, is_low=False):
+	"""The title on nothing, in the middle or at the foot of its box, with a shadow that keeps it readable on any picture."""
 	# Room for what letters lean out and for the shadow.
 	size, lines = broken(text, language, width * .94, height * .94)
 	size = min(int(size), largest)
@@ -58,6 +58,8 @@ def title(text, language, width, height, largest):
 	# What one sees is in the middle, whatever room the font keeps above and below its letters.
 	highest, lowest = (font(language, size).getbbox(line, anchor="mm") for line in (lines[0], lines[-1]))
 	middle = height / 2 - (highest[1] + lowest[3]) / 2
+	if is_low:
+		middle = height * .96 - lowest[3] - (len(lines) - 1) / 2 * step
 	for i, line in enumerate(lines):
 		draw.text((width / 2, middle + (i - (len(lines) - 1) / 2) * step), line, 255, font(language, size), anchor="mm")
 	# Each line has its own light from above.

@@ -10,6 +10,8 @@ from people import like
 from stage import ground, shaded
 from things import candle
 
+BANNER = 322
+
 
 def bubble(x, tail, colour, ink, wave):
 	"""Somebody speaks, at length, in a language of his own."""
@@ -34,9 +36,9 @@ def bearing_it(p):
 
 def draw(stage):
 	s = ground((0, "#f0604a"), (.55, "#dc3c36"), (1, "#7a1024"))
-	s += bubble(45, 200, "#fff0dc", "#dc3c36", "q5 -22 10 0t10 0") + bubble(565, 880, "#8a1830", "#ffc4a0", "l5 -17l5 17h10")
+	table = bubble(45, 200, "#fff0dc", "#dc3c36", "q5 -22 10 0t10 0") + bubble(565, 880, "#8a1830", "#ffc4a0", "l5 -17l5 17h10")
 	judith = like(PLAYER, "olive", "night", hair=hair.UP, wears=womenswear.suit("emerald"))
-	s += shaded(stage.person(judith, "", 535, 770, .8, low=1270, content=bearing_it(judith)), "#ffe0d0", .3)
-	s += stage.person(PEOPLE["bts"]["Milo"], "happy", 196, 870, .96, low=1270) + stage.person(PEOPLE["bts"]["Amara"], "happy", 884, 870, .96, flip=True, low=1270)
-	s += path("M-280 1260Q540 1195 1360 1260V1990H-280z", "#a81c30") + path("M-280 1260Q540 1195 1360 1260V1282Q540 1217 -280 1282z", "#ffd8b8")
-	return s + candle(540, 1250, 170)
+	table += shaded(stage.person(judith, "", 535, 770, .8, low=1270, content=bearing_it(judith)), "#ffe0d0", .3)
+	table += stage.person(PEOPLE["bts"]["Milo"], "happy", 196, 870, .96, low=1270) + stage.person(PEOPLE["bts"]["Amara"], "happy", 884, 870, .96, flip=True, low=1270)
+	table += path("M-520 1283Q540 1172 1600 1283V1990H-520z", "#a81c30") + path("M-520 1283Q540 1172 1600 1283V1305Q540 1194 -520 1305z", "#ffd8b8")
+	return s + stage.farther(table + candle(540, 1250, 170), .72)

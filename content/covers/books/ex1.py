@@ -8,7 +8,7 @@ from pen import brush, path, sample, shape
 from stage import ground, shaded, toned
 from view import glow
 
-BANNER = 430
+BANNER = 270
 MOURNING = ("#08080e", "#4c4c60", "#f0f0fa")
 
 
@@ -33,7 +33,8 @@ def draw(stage):
 	s = ground((0, "#08080e"), (.45, "#20202c"), (1, "#050508"))
 	s += "".join(path(f"M{x} -60h52v2040h-52z", "#2c2c3c", opacity=.5) for x in range(-332, 1400, 104)) + glow(600, 700, 800, "#b8b8d4", .6)
 	hale = stage.person(PEOPLE["ex"]["Hale"], "neutral", 760, 640, .98, flip=True)
-	s += toned(shaded(hale, "#8484a0", .62, "#f0f0ff"), MOURNING, .9)
+	mourners = toned(shaded(hale, "#8484a0", .62, "#f0f0ff"), MOURNING, .9)
 	dress = like(PLAYER, wears=womenswear.gown("soot"))
-	s += toned(shaded(stage.person(dress, "", 340, 620, 1.08, content=dummy(dress)), "#e4e4f4", .5, "#ffffff"), MOURNING, .9)
-	return s + tape("826,806 862,900 858,1040 846,1240") + tape("694,812 650,900 600,1020 500,1090 390,1104 280,1084 228,1040 250,990 330,1010 420,1060 470,1160 452,1300 480,1420")
+	mourners += toned(shaded(stage.person(dress, "", 340, 620, 1.08, content=dummy(dress)), "#e4e4f4", .5, "#ffffff"), MOURNING, .9)
+	mourners += tape("826,806 862,900 858,1040 846,1240") + tape("694,812 650,900 600,1020 500,1090 390,1104 280,1084 228,1040 250,990 330,1010 420,1060 470,1160 452,1300 480,1420")
+	return s + stage.farther(mourners, .8, 640)

@@ -8,7 +8,7 @@ from stage import ground, placed, shaded
 from things import house, stars
 from view import clip, glow
 
-BANNER = 255
+BANNER = 208
 
 
 def bed():

@@ -9,6 +9,8 @@ from stage import shaded
 from things import sheet
 from view import glow
 
+BANNER = 440
+
 
 def comet():
 	"""The tail bends like a question mark; the head is its dot."""
@@ -23,7 +25,7 @@ def draw(stage):
 	s += glow(520, 500, 620, "#7fe0d8", .5) + comet() + glow(520, 700, 150, "#eafff4", 1) + '<circle cx="520" cy="700" r="26" fill="#fff"/>'
 	clara = like(PLAYER, hair_colour="chestnut", wears=womenswear.suit("emerald"), pose=HEART)
 	bell = PEOPLE["lp"]["Bell"] | dict(pose=HEART)
-	s += shaded(stage.person(clara, "angry", 268, 900, .95, flip=True, turn=-3) + stage.person(bell, "angry", 800, 900, .95, turn=3), "#9fd0cc", .42, "#c8fff0")
+	s += stage.farther(shaded(stage.person(clara, "angry", 268, 900, .95, flip=True, turn=-3) + stage.person(bell, "angry", 800, 900, .95, turn=3), "#9fd0cc", .42, "#c8fff0"), .85, 900)
 	for i, (x, y, k, t) in enumerate(((110, 470, .5, -24), (930, 420, .46, 18), (1000, 640, .36, 40), (70, 690, .3, 12), (250, 380, .26, -8), (820, 560, .24, -30))):
 		s += sheet(x, y, k, t, seed=i)
 	return s

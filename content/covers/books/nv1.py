@@ -8,7 +8,7 @@ from stage import placed, shaded
 from things import rain
 from view import clip
 
-BANNER = 375
+BANNER = 340
 LEATHER = "#b8683c"
 
 

@@ -10,7 +10,7 @@ from stage import backlit, shaded
 from things import sparkle
 from view import down, glow
 
-BANNER = 410
+BANNER = 385
 
 
 def crown():

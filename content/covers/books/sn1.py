@@ -7,7 +7,7 @@ from pen import brush, group, path, shape
 from stage import ground, placed, toned
 from view import clip, glow
 
-BANNER = 300
+BANNER = 285
 SEPIA = ("#2c2a24", "#a08a64", "#fbf0d4")
 
 
@@ -32,4 +32,4 @@ def draw(stage):
 	photograph = '<rect x="112" y="352" width="856" height="1010" fill="#1c2a24" opacity=".5" filter="url(#soft12)"/><rect x="104" y="340" width="872" height="1010" fill="#fdf6e4"/>'
 	photograph += clip("M144 380H936V1290H144z", toned(picture, SEPIA, .82) + '<path d="M144 380H936V1290H144z" fill="none" stroke="#4a3c28" stroke-width="60" opacity=".35" filter="url(#soft20)"/>')
 	photograph += "".join(f'<path d="M0 0H120L0 120z" fill="#3c5044" transform="translate({x} {y}) rotate({t})"/>' for x, y, t in ((96, 332, 0), (984, 332, 90), (984, 1358, 180), (96, 1358, 270)))
-	return s + f'<g transform="rotate(-3 540 850)">{photograph}</g>'
+	return s + stage.farther(f'<g transform="rotate(-3 540 850)">{photograph}</g>', .74)

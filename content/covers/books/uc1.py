@@ -9,6 +9,8 @@ from stage import ground, placed, shaded
 from things import stars
 from view import clip, glow
 
+BANNER = 440
+
 
 def pear(x, y, k):
 	body = "0,-58 16,-40 22,-10 44,24 36,62 0,76 -36,62 -44,24 -22,-10 -16,-40"

@@ -1,8 +1,8 @@
 """A Waltz for Thieves: two masks before one moon, as the game begins with them."""
 from stage import drawing
 
-BANNER = 300
+BANNER = 215
 
 
 def draw(stage):
-	return drawing("waltz")
+	return drawing(stage, "waltz", "man", .7, 600)

@@ -20,7 +20,8 @@ def draw(stage):
 	right = stage.place("ballroom", "ballroom", ("#10204c", "#5a8cc0", "#f4fbff"), .8, left=220, height=1920)
 	s = right + clip("M-280 -60H540V1990H-280z", left)
 	one, other = PEOPLE["wlk"]["Cornelia"] | dict(pose=CLASPED), PEOPLE["wlk"]["Beatrix"] | dict(pose=CLASPED)
-	s += faded(shaded(stage.person(one, "angry", 262, 730, .94, flip=True, low=1420), "#ffc0a0", .5, "#fff0c0"), 1080, 1420) + faded(shaded(stage.person(other, "angry", 818, 730, .94, low=1420), "#a8c4f4", .6, "#e8f4ff"), 1080, 1420)
+	sisters = faded(shaded(stage.person(one, "angry", 262, 730, .94, flip=True, low=1420), "#ffc0a0", .5, "#fff0c0"), 1080, 1420) + faded(shaded(stage.person(other, "angry", 818, 730, .94, low=1420), "#a8c4f4", .6, "#e8f4ff"), 1080, 1420)
+	s += stage.farther(sisters, .8, 700)
 	chalk = "M535 340L545 340L562 1920H518z"
 	s += group(path(chalk, "#ffffff", opacity=.7), filter="url(#soft3)") + path(chalk, "#fffdf4")
 	# He lies with his feet towards us, exactly on it.

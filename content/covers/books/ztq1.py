@@ -46,6 +46,7 @@ def draw(stage):
 	s += volcano() + street(1080, 92, ["#ffd0a8", "#f8b4a0", "#ffe4c0", "#f4a0a0"], ["#c8506c", "#b0487c"], ["#b86888"], seed=5)
 	s += street(1260, 150, ["#ffdcb0", "#f8a8a0", "#ffeccc", "#f0909c"], ["#b04468", "#983c70"], ["#a05884"], seed=11) + garland(930, 70, 1) + path("M-280 1255H1360V1990H-280z", "#a84c7c") + "".join(f'<ellipse cx="{x + y % 3 * 30}" cy="{y}" rx="{26 + (y - 1270) * .12:.0f}" ry="{9 + (y - 1270) * .04:.0f}" fill="#c06c94" opacity=".5"/>' for y in range(1280, 1900, 50) for x in range(-330, 1400, 110))
 	livia = like(PLAYER, "olive", "chestnut", "green", wears=womenswear.blouse("ivory", "rose"), pose=REACHING)
-	s += post_box(530, 1052) + shaded(stage.person(livia, "shy", 262, 700, .92), "#ffd8c8", .35, "#fff4d0")
+	near = post_box(530, 1052) + shaded(stage.person(livia, "shy", 262, 700, .92), "#ffd8c8", .35, "#fff4d0")
 	# The lower lip of the slot hides her hand.
-	return s + path("M560 1182H800V1212H560z", mix(MINT, "#2a4c7c", .12)) + '<rect x="564" y="1180" width="232" height="16" rx="8" fill="#f4fff4"/>'
+	near += path("M560 1182H800V1212H560z", mix(MINT, "#2a4c7c", .12)) + '<rect x="564" y="1180" width="232" height="16" rx="8" fill="#f4fff4"/>'
+	return s + stage.farther(near, .85, 700)

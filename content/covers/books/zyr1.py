@@ -11,7 +11,7 @@ from stage import backlit, shaded
 from things import steam
 from view import glow
 
-BANNER = 335
+BANNER = 303
 
 # The outer arm raised, as duellists hold a pistol.
 READY = EASY | dict(bent=("far",),
@@ -36,6 +36,7 @@ def draw(stage):
 	s = stage.place("bakery", "street", ("#4a3a86", "#f0a08c", "#fff2c4"), .35, left=240, blur=2)
 	s += glow(540, 880, 760, "#ffd890", .75)
 	men = [p | dict(pose=READY, lean=0) for p in (PEOPLE["zyr"]["Aurel"], PEOPLE["zyr"]["Bastian"])]
-	s += shaded(stage.person(men[0], "", 318, 700, .88, flip=True, turn=-2, content=armed(men[0])) + stage.person(men[1], "", 762, 700, .88, turn=2, content=armed(men[1])), "#f0b4b8", .5, "#ffe6a8")
+	crowd = shaded(stage.person(men[0], "", 318, 700, .88, flip=True, turn=-2, content=armed(men[0])) + stage.person(men[1], "", 762, 700, .88, turn=2, content=armed(men[1])), "#f0b4b8", .5, "#ffe6a8")
 	baker = like(PLAYER, "rosy", "chestnut", "brown", hair=hair.UP, wears=OWN["zyr"]["wz1_blouse"].worn["wears"])
-	return s + backlit(shaded(stage.person(baker, "angry", 540, 905, .98), "#ffd8c0", .35), "#ffdf9c", 30, .5)
+	crowd += backlit(shaded(stage.person(baker, "angry", 540, 905, .98), "#ffd8c0", .35), "#ffdf9c", 30, .5)
+	return s + stage.farther(crowd, .75)

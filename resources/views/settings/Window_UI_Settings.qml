@@ -239,6 +239,7 @@ Node {
 
 		Tab {
 			objectName: "ProfileSelect"
+			sizeDelta: "310x72"
 			group: tabs
 			isNight: true
 			text: "#profile_tab"
@@ -246,6 +247,7 @@ Node {
 		}
 		Tab {
 			objectName: "AchievementSelect"
+			sizeDelta: "310x72"
 			group: tabs
 			isNight: true
 			text: "#achievements_tab"

@@ -89,7 +89,7 @@ Node {
 			Grid {
 				place: "top"
 				sizeDelta: "1000x0"
-				padding: [0, 12, 0, 190]
+				padding: [0, 40, 0, 190]
 				columns: 4
 				cellSize: "250x224"
 				Repeater {
@@ -106,7 +106,7 @@ Node {
 			Grid {
 				place: "top"
 				sizeDelta: "1000x0"
-				padding: [0, 12, 0, 190]
+				padding: [0, 40, 0, 190]
 				columns: 3
 				cellSize: "333x306"
 				Repeater {
@@ -120,6 +120,13 @@ Node {
 					}
 				}
 			}
+		}
+		// What is pulled up fades below the tabs.
+		Image {
+			place: "top stretch"
+			sizeDelta: "0x60"
+			gradient: [...Style.nightfall].reverse()
+			takesTouches: false
 		}
 	}
 	Image { place: "bottom stretch"; sizeDelta: "0x260"; gradient: Style.nightfall; takesTouches: false }

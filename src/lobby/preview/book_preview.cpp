@@ -173,7 +173,8 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	bookProgressSlider.SetValue(ChapterProgress(ofBook));
 	// The book, not what the player has read of it: he may wait for the next chapter.
 	BookCompletetext.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
-	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
+	const bool hasRead = ofBook.chapterProgress.TotalReadTime() >= std::chrono::minutes(1);
+	BookTotalReadTimer.SetText(hasRead ? ofBook.chapterProgress.TotalReadTimeStr() : "");
 	RefreshBookLikeState();
 	FillPasses(ofBook);
 	RefreshTimers();
