@@ -2,8 +2,8 @@
 import random
 from pen import brush, crescent, group, inside, mix, path, points, shape, stroke
 from stage import ground, placed
-from view import glow, name
-from things import sheet, stars, steam
+from view import down, glow, name
+from things import candle, sheet, stars, steam
 
 BINDINGS = ("#7c2038", "#2c3a72", "#1d6667", "#742c68", "#b3532f", "#304f3a", "#4d2080", "#8a5a22")
 
@@ -102,15 +102,74 @@ def sleeping_cat():
 	return s + path(brush("-104,-14 -70,-8 -40,-14", 8, 10, 8), "#c23768")
 
 
-def afternoon(stage):
-	"""The same room by day. Nobody has to be anywhere."""
+def by_day(stage):
 	hill = path("M150 990V800Q300 740 460 800T760 770T930 810V990z", "#8fc48c") + path("M150 990V880Q360 820 560 870T930 850V990z", "#5fa07c")
 	clouds = "".join(placed(path("M-160 20q10 -50 70 -44q30 -60 100 -30q60 -20 70 30q50 0 60 44z", "#ffffff", opacity=.85), x, y, k) for x, y, k in ((350, 380, .9), (740, 300, .7), (660, 560, .5)))
 	s = room(stage, "#a8684c", glow(760, 280, 420, "#fff3c0", .9) + clouds + hill, ((0, "#6cb4dc"), (.6, "#bfe4ec"), (1, "#fff0cc")), "#fff0dc", 0)
-	s += path("M170 420L910 420L1500 1500H-100z", "#fff6d0", opacity=.22, filter="url(#soft20)") + glow(560, 640, 800, "#fff0b8", .55) + desk("#8a4a3c", "#f0b47c", "#fff0c0")
-	s += lying(196, 1062, 330, 54, "#2f8f86", 0) + lying(190, 1008, 290, 46, "#c23768", 0) + placed(sleeping_cat(), 204, 964, .74)
+	return s + path("M170 420L910 420L1500 1500H-100z", "#fff6d0", opacity=.22, filter="url(#soft20)") + glow(560, 640, 800, "#fff0b8", .55) + desk("#8a4a3c", "#f0b47c", "#fff0c0")
+
+
+def afternoon(stage):
+	"""The same room by day. Nobody has to be anywhere."""
+	s = by_day(stage) + lying(196, 1062, 330, 54, "#2f8f86", 0) + lying(190, 1008, 290, 46, "#c23768", 0) + placed(sleeping_cat(), 204, 964, .74)
 	s += placed(teapot(), 868, 1062, .84) + placed(cup(), 776, 1086, .66)
 	return s + end(1090, 290)
+
+
+def open_book():
+	"""It leans towards the reader, and the light reads along."""
+	s = path("M-330 6Q-170 -34 0 10Q170 -34 330 6V22Q170 -14 0 30Q-170 -14 -330 22z", "#7c2038")
+	for side in (-1, 1):
+		for k, colour in ((0, "#c9a58c"), (6, "#ead2b4"), (12, "#fff8ea")):
+			s += path(f"M0 {4 - k}Q{side * 150} {-46 - k} {side * 316} {-6 - k}L{side * 270} {-250 - k}Q{side * 130} {-286 - k} 0 {-236 - k}z", colour)
+		s += path(f"M0 -8Q{side * 40} -30 {side * 70} -34L{side * 58} -266Q{side * 30} -264 0 -248z", "#b98a8c", opacity=.35)
+		s += "".join(stroke(f"M{side * (58 + t * 6)} {-74 - t * 34}Q{side * 150} {-98 - t * 34} {side * (264 - t * 7)} {-68 - t * 34}", "#8a6a8c", 5, opacity=.6) for t in range(5))
+	return s + path("M30 -246Q34 -120 26 0L24 74L40 58L56 74Q52 -120 50 -254z", "#d9487a") + path("M42 -250Q46 -120 40 40L40 58L56 74Q52 -120 50 -254z", "#a82c5c")
+
+
+def day_off(stage):
+	"""A whole day, and one book."""
+	s = by_day(stage) + lying(540, 1066, 560, 58, "#2f8f86", 0) + lying(552, 1008, 500, 50, "#4d2080", 0) + placed(open_book(), 540, 950, 1.06)
+	s += placed(cup(), 930, 1082, .84) + lying(130, 1066, 230, 46, "#c23768", 0)
+	return s + glow(620, 620, 420, "#fff6d0", .6) + end(1090, 290)
+
+
+def hourglass():
+	"""Half of the hour is still above."""
+	glass = "-100,-410! 100,-410! 104,-330 64,-262 14,-214! 14,-196! 64,-148 104,-80 100,0! -100,0! -104,-80 -64,-148 -14,-196! -14,-214! -64,-262 -104,-330"
+	s = path(shape(glass), "#a9c8ff", opacity=.3)
+	sand = path("M-120 -318Q0 -296 120 -318V-205H-120z", "#ffd98c") + path("M-120 -318Q0 -296 120 -318V-304Q0 -282 -120 -304z", "#fff3c8") + path("M-120 10V-40Q-60 -50 0 -112Q60 -50 120 -40V10z", "#f0b45c") + path("M0 -112Q60 -50 120 -40V10H30Q40 -50 0 -112z", "#c9803c") + path("M-4 -214H4V-104H-4z", "#ffe6a8")
+	s += inside(glass, sand) + crescent(glass, 8, 0, "#6c84c8", opacity=.6) + stroke(shape(glass), "#dcecff", 5, opacity=.9) + path(brush("-76,-380 -80,-330 -50,-276", 2, 11, 2), "#ffffff", opacity=.85) + path(brush("-60,-132 -84,-84 -82,-30", 2, 11, 2), "#ffffff", opacity=.7)
+	for x in (-134, 134):
+		s += f'<rect x="{x - 9}" y="-414" width="18" height="420" rx="8" fill="#a8642c"/><rect x="{x - 5}" y="-414" width="5" height="420" fill="#ffdc98"/><circle cx="{x}" cy="-205" r="16" fill="#e0ac5c"/><circle cx="{x - 4}" cy="-210" r="5" fill="#fff3c8"/>'
+	for y in (-446, 2):
+		s += f'<rect x="-166" y="{y}" width="332" height="38" rx="13" fill="#b8742c"/><rect x="-166" y="{y}" width="332" height="20" rx="10" fill="#f0c878"/><rect x="-150" y="{y + 4}" width="300" height="5" rx="2" fill="#fff6dc"/>'
+	return s
+
+
+def hour(stage):
+	"""The same room at night, as long as the sand runs."""
+	view = stars(110, 800, 5, "#eaf0ff") + glow(330, 330, 330, "#cfe0ff", .7) + path("M330 250A84 84 0 1 0 404 384A92 92 0 0 1 330 250z", "#fff6e0") + path("M150 990V850Q300 800 460 850T760 830T930 860V990z", "#1c2050")
+	s = room(stage, "#3c3468", view, ((0, "#141848"), (.6, "#34408c"), (1, "#8a7cc4")), "#2c2654", .4)
+	s += glow(540, 760, 640, "#ffc46c", .7) + desk("#241a44", "#c98a5c", "#ffcf8c") + lying(540, 1062, 520, 58, "#4262ad", 0) + lying(528, 1004, 440, 50, "#7c2038", 0)
+	s += placed(hourglass(), 536, 914, 1.06) + placed(sleeping_cat(), 826, 1070, .68, flip=True) + candle(150, 1066, 190, 40)
+	return s + end(1100, 290)
+
+
+def bare_shelf(stage):
+	"""All others are full. In this one there is room, and the cat has found it."""
+	wood, light = "#6a4270", "#d9a0c0"
+	s = ground((0, "#2a1650"), (.5, "#3b1f66"), (1, "#190b33")) + shelves(-290, 400, 130, 1170, wood, 3, step=208, dim=.3) + shelves(970, 400, 130, 1170, wood, 20, step=208, dim=.3)
+	back, fill = down(150, 1170, (0, "#1c0f3a", 1), (1, "#33205c", 1))
+	s += back + f'<rect x="110" y="130" width="860" height="1040" fill="{fill}"/>' + glow(540, 620, 560, "#b98ae8", .5)
+	for y in (442, 806, 1170):
+		s += f'<rect x="110" y="{y + 26}" width="860" height="44" fill="#0c0620" opacity=".35"/><rect x="104" y="{y}" width="872" height="28" fill="{wood}"/><rect x="104" y="{y}" width="872" height="6" fill="{light}"/>'
+	s += f'<rect x="84" y="100" width="30" height="1098" fill="{wood}"/><rect x="966" y="100" width="30" height="1098" fill="{wood}"/><rect x="108" y="100" width="5" height="1098" fill="{light}" opacity=".7"/><rect x="966" y="100" width="5" height="1098" fill="{light}" opacity=".7"/>'
+	# The moon looks in from the left.
+	s += path("M-280 -60H330L1010 1170H420z", "#d8c4ff", opacity=.13, filter="url(#soft20)")
+	s += placed(sleeping_cat(), 500, 806, 1.36) + path(brush("690,790 760,800 790,850 776,920 800,960", 30, 28, 24, 20, 8), "#2a1748") + path(brush("700,784 764,794 796,850 784,916", 2, 5, 4, 2), "#c9a0f0", opacity=.7)
+	s += candle(830, 442, 120, 36) + placed(cup(), 690, 438, .8)
+	return s + end(1130, 300)
 
 
 # What the knife has taken out, for each mood: the eye at the left and whether the other one is its mirror, where the
@@ -180,5 +239,5 @@ def lamp(*moods):
 	return placed(fruit() + "".join(map(face, moods)) + spectacles(), 450, 400, 1.04)
 
 
-SCENES = dict(halloween=halloween, afternoon=afternoon)
+SCENES = dict(halloween=halloween, afternoon=afternoon, day_off=day_off, hour=hour, bare_shelf=bare_shelf)
 THINGS = dict(pumpkin_neutral=(lambda stage: lamp("neutral"), 900, 760))

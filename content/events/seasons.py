@@ -70,7 +70,7 @@ def summer(stage):
 	boat += stage.person(like(HIM, wears=menswear.open_shirt("ivory", "navy"), tilt=9), "sad", 136, -330, .56, flip=True, low=0) + hull("#1f5a6c", light="#7fd0bd")
 	# What he has caught all summer.
 	rod = stroke(line("330,-150 430,-420 520,-520"), "#7a4420", 9) + stroke(line("330,-150 430,-420 520,-520"), "#e0ac5c", 4) + stroke("M520 -520V-190", "#ffffff", 2.4) + placed(boot(), 520, -186, .8, 8)
-	s += afloat(boat + rod, 500, WATER, .98, "#123a5c", "#fffbe0")
+	s += afloat(boat + rod, 490, WATER, .88, "#123a5c", "#fffbe0")
 	for x, y, k in ((60, 1190, 1), (240, 1240, .7), (960, 1230, 1.1)):
 		s += lily(x, y, k)
 	for x, h in ((-60, 420), (-20, 520), (24, 380), (1050, 460), (1096, 560), (1140, 420)):

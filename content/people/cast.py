@@ -1,7 +1,7 @@
 """Who plays in which series: the names are those before the colon in the stories."""
 import accessories
 from accessories import fan
-from body import AKIMBO, CROSSED, FOLDED, HEART, HIP, LAPEL, RAISED, SHOWN
+from body import AKIMBO, CARRYING, CROSSED, FOLDED, HEART, HIP, LAPEL, RAISED, SHOWN
 from costumes import evening, measure, ruffed
 from face import DOUBTING, GRAVE, INNOCENT, KNOWING, SUNNY, TIMID, WRY
 from hairdos import *
@@ -34,7 +34,7 @@ PEOPLE = {
 		# Oilskin above, a beard in the middle, a barrel below.
 		Father=like(FINN, "aged", "iron", "sea", hair=hatted(hair.TOUSLED, *souwester()[::-1]), wears=menswear.jersey("navy", "soot"), freckles=0, beard="full", moustache=.6, lines=VERA["lines"][4:], lid_drop=3, height=.96, frame=built(1.2), call=1, pose=FOLDED, lean=2, tilt=-3, temper=WRY),
 		# A ball of wool, and below it somebody small.
-		Pim=like(FINN, "rosy", "sand", "sea", hair=hatted(hair.TOUSLED, pompom_cap("rust")), wears=oilskin("marigold"), height=.87, shape=dict(jaw=1.05, chin=-12, cheeks=1.04), nose_shape=dict(width=1.1, length=-12), eye_size=1.16, pose=LAPEL, lean=-3, tilt=5, holds=accessories.letter(430, 620, -10), temper=SUNNY),
+		Pim=like(FINN, "rosy", "sand", "sea", hair=hatted(hair.TOUSLED, pompom_cap("rust")), wears=oilskin("marigold"), height=.87, shape=dict(jaw=1.05, chin=-12, cheeks=1.04), nose_shape=dict(width=1.1, length=-12), eye_size=1.16, pose=CARRYING, lean=-3, tilt=5, holds=accessories.letter(430, 620, -10), temper=SUNNY),
 		# A wave before it breaks.
 		Delamere=like(VERA, "pale", "snow", "sea", hair=WAVE, height=.93, wears=shawl(jewelled(gown("emerald"), pearls()), "sea"), shape=dict(jaw=.9, chin=8), nose_shape=dict(width=.86, length=6), eye_size=1.12, lid_drop=5, lips=1.05, tilt=-4, temper=KNOWING)),
 	"bts": dict(
@@ -88,14 +88,14 @@ PEOPLE = {
 		Augusta=like(VERA, wears=suit("lilac", True, pearls()), hair=topped(hair.CROPPED, saucer("plum")), height=.84, frame=built(.96), shape=dict(jaw=1.08, chin=-22, cheeks=1.14), nose_shape=dict(width=.9, length=-14), lips=.96, mouth_width=42, eye_size=1.24, lid_drop=0, lean=2, tilt=-3, temper=KNOWING)),
 	"ztq": dict(
 		# An eruption. The other one is on Sunday.
-		Matteo=like(FINN, "olive", "copper", "brown", hair=ERUPTION, wears=waistcoat("oat", "rust"), height=.88, frame=built(.96), shape=dict(jaw=.9, chin=12), nose_shape=dict(width=1.12, length=12), brow=THICK_BROW, eye_size=1.06, stubble=0.09, pose=LAPEL, lean=2, tilt=-4, holds=accessories.book(440, 640, -8, "moss"), temper=TIMID),
+		Matteo=like(FINN, "olive", "copper", "brown", hair=ERUPTION, wears=waistcoat("oat", "rust"), height=.88, frame=built(.96), shape=dict(jaw=.9, chin=12), nose_shape=dict(width=1.12, length=12), brow=THICK_BROW, eye_size=1.06, stubble=0.09, pose=CARRYING, lean=2, tilt=-4, holds=accessories.book(440, 640, -8, "moss"), temper=TIMID),
 		# Three round things under one cap.
 		Dora=like(ZOLA, "deep", hair=hatted(PUFFS, post_cap("navy")), wears=menswear.strapped(halter("marigold"), "rust"), height=.92, frame=built(1.2), head_at=(0, 6, 1.04), beyond=(CHINS,), shape=dict(jaw=1.22, chin=-18, cheeks=1.14), nose_shape=dict(width=1.26, length=-8), mouth_width=64, eye_size=1.06, brow_line=(-38, -52, -58, -42), pose=HEART, lean=2, tilt=-5, holds=accessories.letter(400, 640, -14, "rose"), temper=SUNNY)),
 	"zyr": dict(
 		# The wind is behind him, three capes are on him.
 		Aurel=like(NOEL, "tan", hair=FORWARD, wears=menswear.caped(menswear.suit("plum", cravat("ivory"), "gold", pin=False), "plum"), height=.95, shape=dict(jaw=.92, chin=8, cheeks=1.02), nose_shape=dict(width=.9, length=8), pose=AKIMBO, lean=3, tilt=-4, temper=WRY),
 		# A bow at the nape, and some hair to hold it.
-		Bastian=like(FINN, "rosy", "sand", "sea", hair=QUEUE, wears=waistcoat("emerald", "oat", neck=cravat("ivory")), freckles=0, frame=built(.94), shape=dict(jaw=.86, chin=4, cheeks=.98), nose_shape=dict(width=.86, length=7), brow=THIN_BROW, eye_size=1.12, lips=1.05, pose=FOLDED, lean=-2, tilt=4, temper=DOUBTING)),
+		Bastian=like(FINN, "rosy", "sand", "sea", hair=QUEUE, wears=waistcoat("emerald", "oat", neck=cravat("ivory")), freckles=0, frame=built(1.04), shape=dict(jaw=1.08, chin=10, cheeks=.98), nose_shape=dict(width=1.12, length=8), brow=THICK_BROW, eye_size=.92, lid_drop=4, lips=.7, beard="sides", stubble=.1, pose=FOLDED, lean=-2, tilt=4, temper=DOUBTING)),
 }
 
 # Who breathes and blinks.

@@ -336,8 +336,12 @@ BLOWN, CROPPED, PUFF = (blown_back, blown_front), (short_back, cropped_front), (
 
 
 def beard(p):
-	"""What grows in a face. A beard runs from the temples down the jaw and round the mouth; a moustache lies on it or alone."""
+	"""What grows in a face. A full beard runs from the temples down the jaw and round the mouth, whiskers end on the cheeks; a moustache lies on it or alone."""
 	c, out = p["colours"], ""
+	if p.get("beard") == "sides":
+		for spine, widths, seed in (("-140,-40 -142,30 -128,92 -92,140 -50,150", (20, 40, 58, 50, 1), 3), ("-146,-30 -150,50 -132,120 -96,168", (20, 36, 44, 1), 8), ("168,-30 166,30 160,80 142,112", (8, 18, 26, 1), 5)):
+			drawn, outline = tuft(p, spine, *widths, seed=seed, n=6, light=5)
+			out += path(shape(outline), c["shade"], opacity=.4, transform="translate(5 5)", filter="url(#soft2)") + drawn
 	if p.get("beard") == "full":
 		jaw = "-138,-36! -152,50 -146,118 -122,182 -78,234 -20,264 40,272 90,262 130,224 152,166 163,104 165,62!"
 		cheeks = "160,62! 150,94 130,116 118,140 116,170 100,192 58,199 18,192 0,170 -6,142 -36,118 -80,92 -112,44 -122,-34!"

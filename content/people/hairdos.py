@@ -190,6 +190,36 @@ def tail_front(p):
 	return shadow, "", cap + wisp + "".join(d for d, _ in fringe)
 
 
+def plait(p, spine, width, count, seed=2):
+	"""Strands that cross along a line, each over the one before."""
+	z, out = sample(spine, count + 1), path(brush(spine, width * .5, width * .8, width * .7, width * .4), p["colours"]["hair_dark"])
+	for i in range(count):
+		along, size = z[i + 1] - z[i], width * (1 - .35 * i / count)
+		across = along / abs(along) * size * (1j if i % 2 else -1j)
+		strand = (z[i] - along * .6 + across * .1, z[i] + along * .1 + across * .36, z[i] + along * 1.1 + across * .24, z[i] + along * 1.9 - across * .22)
+		out += tuft(p, " ".join(f"{q.real:.1f},{q.imag:.1f}" for q in strand), size * .3, size * .62, size * .56, 2, seed=seed + i, n=3, light=4, glow=(.25, .7))[0]
+	return out
+
+
+def braid_back(p):
+	return path(shape("-60,-260 -200,-200 -214,-60 -210,60 -180,150! -90,120 60,60 150,0 190,-60 180,-190 80,-280"), p["colours"]["hair_dark"])
+
+
+def braid_front(p):
+	"""One long plait over the shoulder, tied with what was at hand."""
+	shadow, falls, locks = up_front(p)
+	way = "-176,70 -226,160 -232,270 -196,380 -184,480 -210,580"
+	end = rolled(p, (("-208,580 -224,630 -206,690", (34, 44, 1)), ("-212,580 -240,630 -244,676", (24, 30, 1))), 9)
+	tie = path(brush("-236,566 -208,580 -180,578", 20, 24, 20), "#c23768") + path(brush("-232,560 -208,573 -184,571", 2, 5, 2), "#ff9db8")
+	return shadow, falls + path(brush(way, 60, 84, 50), "#4a1440"), plait(p, way, 100, 12) + end + tie + locks
+
+
+def crown_front(p):
+	"""A plait that goes round the head, as on a coin."""
+	shadow, falls, locks = up_front(p)
+	return shadow, falls, locks + plait(p, "-206,40 -214,-90 -150,-214 -20,-276 110,-262 190,-176 208,-60", 92, 14, 5)
+
+
 def crest_front(p):
 	"""Swept back, but one wave of it has ideas of its own."""
 	shadow, falls, locks = swept_front(p)
@@ -209,5 +239,5 @@ def bald_front(p):
 BALD = (lambda p: ""), bald_front
 TOWER, WAVE, GABLE, KNOT, HIVE = (drawn_back, tower_front), (long_back, wave_front), (gable_back, gable_front), (drawn_back, knot_front), (hive_back, hive_front)
 HEDGE, ERUPTION, PUFFS, FORWARD = (short_back, hedge_front), (tousled_back, eruption_front), (puffs_back, puffs_front), (tousled_back, forward_front)
-CREST = short_back, crest_front
-QUEUE, FLAT, TAIL = (queue_back, swept_front), (short_back, flat_front), (tail_back, tail_front)
+CREST, BRAID, CROWN = (short_back, crest_front), (braid_back, braid_front), (braid_back, crown_front)
+QUEUE, RIBBON, FLAT, TAIL = (queue_back, swept_front), (queue_back, up_front), (short_back, flat_front), (tail_back, tail_front)

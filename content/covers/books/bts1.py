@@ -1,12 +1,9 @@
 """Word for Word: a couple beams at each other, and between them sits the only one who understands."""
 import face
 import figure
-import hair
-import womenswear
 from cast import PEOPLE
-from looks import PLAYER
+from looks import heroine
 from pen import brush, path, shape, stroke
-from people import like
 from stage import ground, shaded
 from things import candle
 
@@ -37,7 +34,7 @@ def bearing_it(p):
 def draw(stage):
 	s = ground((0, "#f0604a"), (.55, "#dc3c36"), (1, "#7a1024"))
 	table = bubble(45, 200, "#fff0dc", "#dc3c36", "q5 -22 10 0t10 0") + bubble(565, 880, "#8a1830", "#ffc4a0", "l5 -17l5 17h10")
-	judith = like(PLAYER, "olive", "night", hair=hair.UP, wears=womenswear.suit("emerald"))
+	judith = heroine("bts")
 	table += shaded(stage.person(judith, "", 535, 770, .8, low=1270, content=bearing_it(judith)), "#ffe0d0", .3)
 	table += stage.person(PEOPLE["bts"]["Milo"], "happy", 196, 870, .96, low=1270) + stage.person(PEOPLE["bts"]["Amara"], "happy", 884, 870, .96, flip=True, low=1270)
 	table += path("M-520 1283Q540 1172 1600 1283V1990H-520z", "#a81c30") + path("M-520 1283Q540 1172 1600 1283V1305Q540 1194 -520 1305z", "#ffd8b8")

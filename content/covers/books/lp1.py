@@ -1,10 +1,8 @@
 """Dear Sir, You’re Wrong: back to back beneath a comet whose tail asks a question."""
-import womenswear
 from body import HEART
 from cast import PEOPLE
-from looks import PLAYER
+from looks import heroine
 from pen import brush, group, path
-from people import like
 from stage import shaded
 from things import sheet
 from view import glow
@@ -23,7 +21,7 @@ def comet():
 def draw(stage):
 	s = stage.place("observatory", "dome", ("#06202e", "#2f8088", "#fff0b8"), .72, left=330, height=1700)
 	s += glow(520, 500, 620, "#7fe0d8", .5) + comet() + glow(520, 700, 150, "#eafff4", 1) + '<circle cx="520" cy="700" r="26" fill="#fff"/>'
-	clara = like(PLAYER, hair_colour="chestnut", wears=womenswear.suit("emerald"), pose=HEART)
+	clara = heroine("lp") | dict(pose=HEART)
 	bell = PEOPLE["lp"]["Bell"] | dict(pose=HEART)
 	s += stage.farther(shaded(stage.person(clara, "angry", 268, 900, .95, flip=True, turn=-3) + stage.person(bell, "angry", 800, 900, .95, turn=3), "#9fd0cc", .42, "#c8fff0"), .85, 900)
 	for i, (x, y, k, t) in enumerate(((110, 470, .5, -24), (930, 420, .46, 18), (1000, 640, .36, 40), (70, 690, .3, 12), (250, 380, .26, -8), (820, 560, .24, -30))):

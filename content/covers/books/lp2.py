@@ -1,11 +1,9 @@
 """A Third Opinion: two heads over one sheet of paper, and behind the window the comet reads it too."""
 import math
-import womenswear
 from body import HEART
 from cast import PEOPLE
-from looks import PLAYER
+from looks import heroine
 from pen import brush, group, path, stroke
-from people import like
 from stage import ground, shaded
 from things import sheet, stars
 from view import clip, glow
@@ -22,6 +20,6 @@ def draw(stage):
 	s += f'<circle cx="540" cy="720" r="{r + 34}" fill="#c8843c"/><circle cx="540" cy="720" r="{r + 22}" fill="#ffd890"/><circle cx="540" cy="720" r="{r + 8}" fill="#8a4c34"/>'
 	s += clip(f"M{540 - r} 720a{r} {r} 0 1 1 {2 * r} 0a{r} {r} 0 1 1 {-2 * r} 0z", night)
 	s += "".join(stroke(f"M{540 + 210 * math.cos(t):.0f} {720 + 210 * math.sin(t):.0f}L{540 + r * math.cos(t):.0f} {720 + r * math.sin(t):.0f}", "#8a4c34", 15) for t in [math.pi * k / 4 + .39 for k in range(8)]) + '<circle cx="540" cy="720" r="210" fill="none" stroke="#8a4c34" stroke-width="15"/>'
-	clara = like(PLAYER, hair_colour="chestnut", wears=womenswear.suit("emerald"), pose=HEART)
+	clara = heroine("lp") | dict(pose=HEART)
 	s += shaded(stage.person(clara, "surprised", 340, 915, .92, turn=7) + stage.person(PEOPLE["lp"]["Bell"] | dict(pose=HEART), "surprised", 752, 915, .92, flip=True, turn=-7), "#f0b8b0", .5, "#fff0b8")
 	return s + glow(545, 1230, 330, "#ffe4a0", .8) + sheet(545, 1260, 1.35, -4, 9, seed=5)

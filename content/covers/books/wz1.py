@@ -1,12 +1,9 @@
 """Nobody Shoots the Moon: two moons over a besieged city, and under one of them hangs a basket."""
 import math
 import random
-import hair
-import womenswear
 from cast import PEOPLE
-from looks import PLAYER
+from looks import heroine
 from pen import brush, mix, path, stroke
-from people import like
 from stage import ground, shaded
 from things import snow, stars, street
 from view import clip, glow
@@ -59,7 +56,6 @@ def draw(stage):
 	for k in (-1, -.62, .62, 1):
 		a, b = x + k * 236, top + 116 + (1 - abs(k)) * 250
 		s += stroke(f"M{a:.0f} {b:.0f}L{x + k * 232:.0f} 1160", "#3a2c58", 7) + stroke(f"M{a + 2:.0f} {b:.0f}L{x + k * 232 + 2:.0f} 1160", "#e8d4b8", 2)
-	louise = like(PLAYER, hair=hair.UP, wears=womenswear.suit("emerald"))
-	women = stage.person(PEOPLE["wz"]["Odile"], "happy", 524, 905, .6, flip=True, turn=3, low=1190) + stage.person(louise, "surprised", 344, 925, .6, turn=-3, low=1190)
+	women = stage.person(PEOPLE["wz"]["Odile"], "happy", 524, 905, .6, flip=True, turn=3, low=1190) + stage.person(heroine("wz"), "surprised", 344, 925, .6, turn=-3, low=1190)
 	s += clip("M196 0H664V1165H196z", shaded(women, "#a9bcf4", .45, "#fff4d8"))
 	return s + basket(x, 1150, 250, 210) + snow(190, free=((344, 925, 130), (524, 905, 130)))

@@ -1,9 +1,8 @@
 """The Volcano Overslept: a whole town asleep in its best clothes, and one woman with her arm in a post box."""
 import womenswear
 from body import HIP
-from looks import PLAYER
+from looks import heroine
 from pen import brush, mix, path, shape, stroke
-from people import like
 from stage import ground, shaded
 from things import street
 from view import glow, soft
@@ -45,7 +44,7 @@ def draw(stage):
 	s += "".join(soft(f'<ellipse cx="{x}" cy="{y}" rx="{w}" ry="13" fill="#fff0e0" opacity=".7"/>', 5) for x, y, w in ((180, 420, 190), (930, 380, 150), (880, 520, 220)))
 	s += volcano() + street(1080, 92, ["#ffd0a8", "#f8b4a0", "#ffe4c0", "#f4a0a0"], ["#c8506c", "#b0487c"], ["#b86888"], seed=5)
 	s += street(1260, 150, ["#ffdcb0", "#f8a8a0", "#ffeccc", "#f0909c"], ["#b04468", "#983c70"], ["#a05884"], seed=11) + garland(930, 70, 1) + path("M-280 1255H1360V1990H-280z", "#a84c7c") + "".join(f'<ellipse cx="{x + y % 3 * 30}" cy="{y}" rx="{26 + (y - 1270) * .12:.0f}" ry="{9 + (y - 1270) * .04:.0f}" fill="#c06c94" opacity=".5"/>' for y in range(1280, 1900, 50) for x in range(-330, 1400, 110))
-	livia = like(PLAYER, "olive", "chestnut", "green", wears=womenswear.blouse("ivory", "rose"), pose=REACHING)
+	livia = heroine("ztq") | dict(wears=womenswear.blouse("ivory", "rose"), pose=REACHING)
 	near = post_box(530, 1052) + shaded(stage.person(livia, "shy", 262, 700, .92), "#ffd8c8", .35, "#fff4d0")
 	# The lower lip of the slot hides her hand.
 	near += path("M560 1182H800V1212H560z", mix(MINT, "#2a4c7c", .12)) + '<rect x="564" y="1180" width="232" height="16" rx="8" fill="#f4fff4"/>'

@@ -7,9 +7,8 @@ Window_Offer {
 	closeOperation: "Close"
 	title: "#day_pass_title"
 	message: "#day_pass_message"
-	moon.sizeDelta: "820x820"
+	scene: "events/day_off"
 
-	subject: Reward_Medal { isOnMoon: true; reward: "day_pass"; scale: 2.6; anchoredPosition: "0,-104" }
 	Space {}
 	Button { objectName: "okButton"; sizeDelta: "872x132"; text: "#day_pass_choose"; onClicked: call("Close") }
 }

@@ -7,11 +7,10 @@ Window_Offer {
 	title: "#hour_pass_title"
 	message: "#hour_pass_message"
 	isModal: true
-	moon.sizeDelta: "820x820"
+	scene: "events/hour"
 
 	function sample() { buy.price = "$0.99" }
 
-	subject: Reward_Medal { isOnMoon: true; reward: "hour_pass"; scale: 2.6; anchoredPosition: "0,-104" }
 	Space {}
 	Price_Button { id: buy; objectName: "passButton"; sizeDelta: "872x132"; onClicked: call("OnAccept") }
 	Button { objectName: "rejectButton"; kind: "quiet"; isNight: true; sizeDelta: "872x76"; text: "#hour_pass_reject"; onClicked: call("OnReject") }
