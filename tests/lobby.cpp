@@ -54,7 +54,7 @@ struct Lobby : Game_Test
 
 TEST_F(Lobby, ProgressFollowsTheCatalogue)
 {
-	// Both have two chapters.
+	// One has gone on since, another has lost chapters.
 	Save("waltz1", 1, true);
 	Save("starlight1", 7, false);
 	Save("bts1", -3, false);
@@ -69,7 +69,7 @@ TEST_F(Lobby, ProgressFollowsTheCatalogue)
 	EXPECT_TRUE(Utility_Book_Progress::GetStoryStateFor("waltz1"));
 
 	const auto& withdrawn = Book("starlight1");
-	EXPECT_EQ(withdrawn.chapterProgress.chapterNumber, 2);
+	EXPECT_EQ(withdrawn.chapterProgress.chapterNumber, withdrawn.bookManifest.availableChapters);
 	EXPECT_TRUE(withdrawn.chapterProgress.hasCompleted);
 	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("starlight1"));
 	EXPECT_TRUE(Book("bts1").chapterManifest) << "a file may hold anything";
