@@ -35,6 +35,8 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 {
 	StartGameAndGoToLobby();
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	// A complete book would offer its pass between the chapters.
+	Book("waltz1")->bookManifest.isFullyReleased = false;
 	Play("waltz1");
 	const int token = wallet.token();
 	ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });

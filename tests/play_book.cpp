@@ -122,7 +122,7 @@ struct Book_Road : Game_Test
 
 TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 {
-	const Lobby_Book waltz = Book("waltz1"), first = Book("lp1"), sequel = Book("lp2");
+	const Lobby_Book waltz = Book("waltz1"), ongoing = Book("ym1"), first = Book("lp1"), sequel = Book("lp2");
 	const std::string preview = Mediator_Play_Book_Preview_Window::Name;
 	const auto expect = [&](const char* state, const Lobby_Book& book, const char* way, const std::string& follows) {
 		Open(book);
@@ -152,9 +152,9 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	limited.push_back("waltz1");
 	expect("takes no key for a while", waltz, "playButtonParent", "waltz1 2");
 	limited.pop_back();
-	Read(waltz, 2, false, true);
-	expect("read as far as it goes", waltz, "comingSoonButtonParent", preview);
-	Open(waltz);
+	Read(ongoing, 1, false, true);
+	expect("read as far as it goes", ongoing, "comingSoonButtonParent", preview);
+	Open(ongoing);
 	EXPECT_EQ(Seen(View<Window_Play_Book_Preview>(), "BookCompletetext").Get<Text>().GetText(), "Ongoing");
 	CloseAll();
 
@@ -333,7 +333,7 @@ TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 	Tap(next);
 	EXPECT_EQ(unlocked, last);
 	const Lobby_Book finished = Book("waltz1");
-	Read(finished, 2, false, true);
+	Read(finished, 5, false, true);
 	card->Show(finished);
 	unlocked.clear();
 	Tap(next);
@@ -430,7 +430,7 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	const auto progress = [&] { return Seen(View<Window_Play_Book_Preview>(), "progressText").Get<Text>().GetText(); };
 
 	Open(book);
-	EXPECT_EQ(progress(), "Chapter 2 of 2");
+	EXPECT_EQ(progress(), "Chapter 2 of 5");
 	EXPECT_FALSE(Seen(View<Window_Play_Book_Preview>(), "bodyText")) << "the book has decided how they are drawn";
 	book->bookManifest.bodyType = 0;
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
@@ -462,11 +462,11 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	EXPECT_GT(saves, 1);
 
 	restart({});
-	EXPECT_EQ(progress(), "Chapter 1 of 2");
+	EXPECT_EQ(progress(), "Chapter 1 of 5");
 	EXPECT_EQ(player().name, "");
 	EXPECT_EQ(Press(), "waltz1 1");
 	CloseAll();
-	EXPECT_EQ(Seen(card, "progressText").Get<Text>().GetText(), "Chapter 1 of 2");
+	EXPECT_EQ(Seen(card, "progressText").Get<Text>().GetText(), "Chapter 1 of 5");
 	EndGame();
 	StartGameAndGoToLobby();
 	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 1);

@@ -378,7 +378,7 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	const auto hint = [&] { return Text(strip->GetNode().Find("helpBubble/helpTitleText")).GetText(); };
 	EXPECT_THAT(show("lp1"), ElementsAre("lp1", "lp2"));
 	EXPECT_FALSE(strip->GetNode().Find("helpBubble").IsActive());
-	EXPECT_THAT(show("waltz1"), ElementsAre("waltz1"));
+	EXPECT_THAT(show("ym1"), ElementsAre("ym1"));
 	EXPECT_TRUE(strip->GetNode().Find("helpBubble").IsActive());
 	EXPECT_EQ(hint(), "The story goes on");
 	// A window fills it before it opens.

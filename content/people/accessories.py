@@ -290,6 +290,13 @@ def umbrella(x, y, cloth="rust"):
 	return out + path(brush(f"{x - 44},{y - 122} {x},{y - 108} {x + 44},{y - 122}", 13, 14, 13), dark) + f'<circle cx="{x + 18}" cy="{y - 113}" r="7" fill="#f0c878"/>'
 
 
+def loupe(x, y):
+	"""It sees what one wants it to see."""
+	out = path(brush(f"{x},{y + 50} {x + 2},{y - 40} {x + 6},{y - 116}", 17, 16, 11), "#5a3030") + path(brush(f"{x + 5},{y + 40} {x + 7},{y - 40} {x + 10},{y - 106}", 2, 5, 2), "#b07a64")
+	out += f'<circle cx="{x + 8}" cy="{y - 178}" r="66" fill="#eef4ff" opacity=".55"/><circle cx="{x + 8}" cy="{y - 178}" r="66" fill="none" stroke="#a87838" stroke-width="13"/><circle cx="{x + 10}" cy="{y - 180}" r="66" fill="none" stroke="#f3cf84" stroke-width="5"/>'
+	return out + path(brush(f"{x - 28},{y - 172} {x - 18},{y - 208} {x + 12},{y - 222}", 1, 10, 1), "#fff", opacity=.9)
+
+
 def ladle(x, y):
 	"""It has tasted everything and says nothing."""
 	cup = f"{x - 54},{y - 244}! {x - 50},{y - 196} {x - 20},{y - 168} {x + 14},{y - 170} {x + 42},{y - 200} {x + 46},{y - 244}! {x},{y - 232}"

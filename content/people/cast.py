@@ -26,6 +26,8 @@ PEOPLE = {
 		Vera=like(VERA, hair=TOWER, wears=evening("midnight"), gloves=CLOTHS["ivory"], pose=SHOWN, holds=fan(139, 496, start=-44, end=40, reach=176), height=.9, frame=built(1), shape=dict(jaw=.9, chin=10, cheeks=.98), nose_shape=dict(width=.92, length=9), lips=.84, brow_line=(-34, -52, -57, -32), tilt=-2, temper=KNOWING),
 		# A loaf with a hat that has risen.
 		Finn=like(FINN, hair=hatted(hair.TOUSLED, bakers_hat), wears=apron("slate"), height=.92, frame=built(1.28), head_at=(0, 8, 1.08), shape=dict(jaw=1.2, chin=-14, cheeks=1.12), beyond=(CHINS,), nose_shape=dict(width=1.16, length=-8), pose=FOLDED, lean=-2, tilt=4, temper=SUNNY),
+		# A bun that has been through a hedge, a coat collar, and a glass that sees what it wants to.
+		Tilda=like(VERA, "olive", "snow", "brown", hair=hair.UP, overlay=accessories.glasses, wears=shawl(lace_collar("moss"), "rust"), height=.8, frame=built(1.08), head_at=(18, 24, 1.07), shape=dict(jaw=1.04, chin=-20, cheeks=1.1), nose_shape=dict(width=1.08, length=-10), eye_size=1.16, lips=.9, pose=SHOWN, holds=accessories.loupe(138, 490), lean=-2, tilt=5, temper=INNOCENT),
 		# One wave of hair. Masked, also a knot that is a disaster.
 		Noel=NOEL_OUT, Mask=NOEL_OUT | dict(overlay=accessories.black)),
 	"starlight": dict(

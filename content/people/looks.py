@@ -48,6 +48,7 @@ OUTFITS = dict(
 	wz1_carmen=outfit(100, wear.wrap("rose")),
 	wz1_page=outfit(0, wear.suit("emerald")),
 	wz2_nineteen=outfit(0, costumes.dungarees()),
+	wz5_sunday=outfit(1, wear.wrap("marigold")),
 	sl1_jersey=outfit(0, wear.jersey("oat", "navy")),
 	sl1_wrap=outfit(1, wear.wrap("sea")),
 	sl2_suit=outfit(0, wear.suit("plum")),

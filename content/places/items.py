@@ -196,6 +196,50 @@ def letter():
 	return s + stroke("M488 70V536H114", "#c89a8c", 4) + "</g>"
 
 
+def umbrella():
+	"""Stolen in May."""
+	folded = "292,84! 322,190 358,326 346,424! 330,444 316,428 300,446 284,428 270,444 254,424! 242,326 278,190!"
+	s = path(brush("300,60 300,300 300,500 304,540 330,560 362,548 372,514", 13, 15, 17, 17, 17, 16, 12), "#8a5038") + path(brush("304,450 304,500 309,534 331,550 354,541", 2, 5, 5, 5, 2), "#e8b07a")
+	s += path(shape(folded), "#f0a828") + inside(folded, path(shape("292,84! 272,190 236,326 250,440! 282,440! 288,280!"), "#c06c20") + path(shape("306,84! 330,200 364,326 350,440! 322,440! 314,280!"), "#ffd468"))
+	s += "".join(path(brush(f"300,110 {x},280 {x + (x - 300) * .3:.0f},432", 2, 6, 3), "#9a4c1c", opacity=.7) for x in (272, 300, 328))
+	return f'<g transform="rotate(28 300 300)">{s}' + path(brush("240,336 300,352 360,336", 18, 20, 18), "#b85c1c") + '<circle cx="322" cy="348" r="11" fill="#fff0c4"/></g>'
+
+
+def tram(x, y, k):
+	"""It's yellow."""
+	s = path("M-120 -70H120V50H-120z", "#f4b824") + path("M-120 10H120V50H-120z", "#fff0d0") + path("M-132 -84H132L120 -68H-120z", "#c88418") + path("M70 -70H120V50H70z", "#d89018", opacity=.45)
+	s += "".join(path(f"M{a} -54h38v50h-38z", "#4a6cb0") + path(f"M{a} -54h16l-16 34z", "#b8dcf8") for a in (-108, -62, -16, 30, 76))
+	return f'<g transform="translate({x} {y}) scale({k})">{s}' + stroke("M0 -84L30 -126M-18 -126H70", "#4a3058", 6) + "".join(f'<circle cx="{a}" cy="56" r="19" fill="#4a3058"/><circle cx="{a}" cy="56" r="8" fill="#c8b0d0"/>' for a in (-66, 66)) + "</g>"
+
+
+def ticket():
+	"""Nine years in a coat, and still good for one ride."""
+	edge = "M150 176" + "a12 12 0 0 0 24 0h6" * 10 + "V424" + "a12 12 0 0 0 -24 0h-6" * 10 + "z"
+	s = path(edge, "#f8e4b8") + path("M150 176h34V424h-34z", "#d8a878", opacity=.4) + stroke("M196 214H404M196 386H404", "#b8583c", 5) + tram(300, 300, .72)
+	# It has been folded, washed and ironed.
+	return '<g transform="rotate(-12 300 300) translate(-120 -120) scale(1.4)">' + s + stroke("M300 180V420", "#fff8e0", 4, opacity=.8) + stroke("M303 180V420", "#c89868", 2, opacity=.8) + '<circle cx="418" cy="246" r="13" fill="#5a3058" opacity=".55"/></g>'
+
+
+def cake():
+	"""It isn't for eating. It's for confessing."""
+	s = '<ellipse cx="300" cy="470" rx="236" ry="56" fill="#c8b8e4"/><ellipse cx="300" cy="460" rx="236" ry="56" fill="#f4eeff"/>'
+	s += path("M116 270V430A184 62 0 0 0 484 430V270z", "#f4c4a8") + path("M116 270V430A184 62 0 0 0 196 482V270z", "#c88468") + path("M430 270V470A184 62 0 0 0 484 430V270z", "#ffe4cc") + stroke("M116 356A184 62 0 0 0 484 356", "#b0405c", 12)
+	icing = "M116 270" + "".join(f"q{11.5} {d} 23 0" for d in (60, 34, 78, 40, 66, 96, 44, 84, 50, 92, 38, 70, 46, 80, 36, 58)) + "z"
+	s += path(icing, "#ffffff", transform="translate(0 6)") + '<ellipse cx="300" cy="268" rx="184" ry="62" fill="#fff6ee"/><ellipse cx="300" cy="266" rx="160" ry="50" fill="#ffffff"/>'
+	s += '<g transform="translate(300 270) scale(1 .42)" fill="none" stroke="#c8344c" stroke-width="17"><ellipse cx="-46" cy="-34" rx="27" ry="27"/><ellipse cx="-46" cy="34" rx="34" ry="36"/><ellipse cx="50" rx="36" ry="66"/></g>'
+	for x, y in ((168, 236), (432, 236), (300, 206)):
+		s += path(f"M{x - 8} {y}V{y - 92}H{x + 8}V{y}z", "#e8688c") + path(f"M{x + 2} {y}V{y - 92}H{x + 8}V{y}z", "#ffb0c4") + flame(x, y - 92, 34)
+	return s
+
+
+def postcard():
+	"""The trams are yellow, and the stamp is real."""
+	lines = "".join(stroke(f"M76 {y}" + "q8 -11 16 0t14 0" * n, "#3a4a94", 4) for y, n in ((232, 6), (264, 5), (296, 6), (328, 3), (380, 4)))
+	s = path("M56 146H544V454H56z", "#b89ac0", transform="translate(8 12)", opacity=.5) + path("M56 146H544V454H56z", "#fff8ea") + path("M56 146H80V454H56z", "#e8d4c4", opacity=.6) + stroke("M300 176V424", "#d8bca8", 4) + lines
+	s += stroke("M330 330H516M330 370H516M330 410H450", "#d8bca8", 4) + path("M416 164H528V266H416z", "#ffffff", stroke="#d8bca8", stroke_width="3", stroke_dasharray="7 5") + path("M424 172H520V258H424z", "#7cc4e0") + path("M424 238Q470 214 520 230V258H424z", "#58945c") + tram(472, 224, .3)
+	return f'<g transform="rotate(-7 300 300)">{s}' + "".join(stroke(f"M350 {y}q14 -12 28 0t28 0t28 0t28 0", "#5a3058", 4, opacity=.7) for y in (192, 208, 224)) + '<circle cx="392" cy="208" r="38" fill="none" stroke="#5a3058" stroke-width="4" opacity=".7"/></g>'
+
+
 def garnet(x, y, k, turn=0):
 	"""A drop cut in facets, in a plain setting."""
 	s = path(shape("0,-50! 34,-8 40,26 22,52 0,60 -22,52 -40,26 -34,-8"), GILT_DARK) + path(shape("0,-42! 28,-6 33,24 18,45 0,52 -18,45 -33,24 -28,-6"), "#8a1038")
@@ -282,6 +326,39 @@ def noses():
 	return s + '<circle cx="600" cy="1010" r="150" fill="url(#shine)"/>' + sparkle(600, 1010, 62, "#fffaf0") + "".join(sparkle(*p, "#fff0c4") for p in ((560, 930, 20), (652, 944, 26), (616, 870, 14)))
 
 
+def unmasked(who, pushed_up=None):
+	"""One of the two thieves without the mask, or with the mask on the forehead."""
+	text = re.sub(r'transform="[^"]*"', "TRANSFORM", thieves(*who), count=1)
+	for start in ('<path d="M15 80C', '<path d="M-122 98C', '<path d="M9 70C', '<circle cx="-142" cy="44"'):
+		thing = text[text.index(start):][:text[text.index(start):].index("/>") + 2] if start in text else ""
+		text = text.replace(thing, group(thing, transform=pushed_up) if pushed_up else "") if thing else text
+	brow = stroke("M-8 84Q-34 62 -66 80", "#2a1040", 7, opacity=.85)
+	return text[:text.rindex("</g>")] + brow + "</g>"
+
+
+HIM, HER = ('<g id="man"', '<g id="woman"'), ('<g id="woman"', '<g id="necklace"')
+
+
+def goodbye():
+	"""His mask looks surprised, up there. Theirs is the only one that does."""
+	leaning = lambda x, y, size, turn, way: f'transform="translate(600 1110) rotate({turn}) scale({way * size} {size}) translate({-x} {-y})"'
+	s = night(600, 900, 500) + thieves("<defs>", "</defs>") + "</defs>"
+	s += thieves(*HER).replace(re.search('transform="[^"]*"', thieves(*HER))[0], leaning(20, 226, 2.4, -20, -1), 1)
+	return s + unmasked(HIM, "translate(-30 -104) rotate(-16)").replace("TRANSFORM", leaning(20, 236, 2.5, 14, 1)) + "".join(sparkle(*p, "#fff0c4") for p in ((600, 760, 26), (664, 820, 14), (548, 700, 12)))
+
+
+def last_waltz():
+	"""Six hundred eyes, and they look into four."""
+	s = '<defs><radialGradient id="hall" gradientUnits="userSpaceOnUse" cx="600" cy="420" r="1900"><stop offset="0" stop-color="#ffd9a0"/><stop offset=".22" stop-color="#e8848c"/><stop offset=".55" stop-color="#7c2f80"/><stop offset="1" stop-color="#240f48"/></radialGradient><radialGradient id="shine"><stop offset="0" stop-color="#fff2c8" stop-opacity=".95"/><stop offset=".3" stop-color="#ffc890" stop-opacity=".5"/><stop offset="1" stop-color="#ffb080" stop-opacity="0"/></radialGradient></defs><rect x="-60" y="-60" width="1320" height="2520" fill="url(#hall)"/>'
+	q = random.Random(3)
+	# The chandelier, out of focus: one candle after the other.
+	s += "".join(f'<circle cx="{600 + 470 * math.cos(t):.0f}" cy="{330 + 120 * math.sin(t) - 90 * (i % 2):.0f}" r="{q.uniform(60, 110):.0f}" fill="url(#shine)"/>' for i, t in enumerate(2 * math.pi * k / 16 for k in range(16)))
+	s += "".join(f'<circle cx="{q.uniform(0, 1200):.0f}" cy="{q.uniform(700, 1700):.0f}" r="{q.uniform(20, 64):.0f}" fill="#ffe0b0" opacity="{q.uniform(.06, .2):.2f}"/>' for _ in range(46))
+	s += thieves("<defs>", "</defs>") + "</defs>"
+	s += unmasked(HIM).replace("TRANSFORM", 'transform="translate(500 900) rotate(6) scale(2)"') + unmasked(HER).replace("TRANSFORM", 'transform="translate(668 960) rotate(-7) scale(-1.9 1.9)"')
+	return s + thieves('<g id="arm"', '<g id="roses"', "translate(742 1900) rotate(17) scale(1.72)")
+
+
 def knot():
 	"""A disaster, tied in a van full of rolls. It takes nine seconds; he doesn't breathe in any of them."""
 	s = '<defs><radialGradient id="cellar" gradientUnits="userSpaceOnUse" cx="930" cy="820" r="1400"><stop offset="0" stop-color="#b8607c"/><stop offset=".35" stop-color="#6a3480"/><stop offset="1" stop-color="#1c0d40"/></radialGradient><radialGradient id="shine"><stop offset="0" stop-color="#ffd8a0" stop-opacity=".95"/><stop offset=".35" stop-color="#ff9a6c" stop-opacity=".4"/><stop offset="1" stop-color="#ff8a6c" stop-opacity="0"/></radialGradient></defs><rect x="-60" y="-60" width="1320" height="2520" fill="url(#cellar)"/>'
@@ -325,4 +402,4 @@ def knot():
 
 
 # Name: drawing, and its size when it fills the screen.
-ITEMS = {f.__name__: (f, None) for f in (tin, keyring, scissors, magnet, thread, glove, wetglove, mittens, cosy, letter)} | {f.__name__: (f, (1200, 2400)) for f in (necklace, dance, noses, knot)}
+ITEMS = {f.__name__: (f, None) for f in (tin, keyring, scissors, magnet, thread, glove, wetglove, mittens, cosy, letter, umbrella, ticket, cake, postcard)} | {f.__name__: (f, (1200, 2400)) for f in (necklace, dance, noses, knot, goodbye, last_waltz)}

@@ -38,8 +38,14 @@ Zola: هذا الوجه سرق مظلتي في مايو. ممتاز. #fe_happy
 Zola: والآن اسم مستعار. شيء تقف خلفه قلعة.
 //: What name goes on the card?
 CMD EnterName player_name أي اسم نكتب على البطاقة؟
-//: Zola: {player_name}. That is your real name.
-Zola: {player_name}. هذا اسمك الحقيقي. #fe_surprised
+//: Rose
+{ player_name == "روز":
+    //: Zola: {player_name}. That is your real name.
+    Zola: {player_name}. هذا اسمك الحقيقي. #fe_surprised
+- else:
+    //: Zola: {player_name}? And that’s the false one?
+    Zola: {player_name}؟ وهذا هو المستعار؟ #fe_surprised
+}
 //: Player: I panicked.
 Player: ارتبكتُ. #fe_shy
 //: Zola: I have already written it down. In ink.

@@ -38,8 +38,14 @@ Zola: Cette tête-là m’a volé mon parapluie en mai. Parfait. #fe_happy
 Zola: Maintenant, un faux nom. Avec un château derrière.
 //: What name goes on the card?
 CMD EnterName player_name Quel nom met-on sur le carton ?
-//: Zola: {player_name}. That is your real name.
-Zola: {player_name}. C’est ton vrai nom, ça. #fe_surprised
+//: Rose
+{ player_name == "Rose":
+    //: Zola: {player_name}. That is your real name.
+    Zola: {player_name}. C’est ton vrai nom, ça. #fe_surprised
+- else:
+    //: Zola: {player_name}? And that’s the false one?
+    Zola: {player_name} ? Et c’est ça, le faux ? #fe_surprised
+}
 //: Player: I panicked.
 Player: J’ai paniqué. #fe_shy
 //: Zola: I have already written it down. In ink.

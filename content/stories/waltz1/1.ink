@@ -27,7 +27,11 @@ CMD OpenFaceCloset
 Zola: That face stole my umbrella in May. Perfect. #fe_happy
 Zola: Now a false name. Something with a castle behind it.
 CMD EnterName player_name What name goes on the card?
-Zola: {player_name}. That is your real name. #fe_surprised
+{ player_name == "Rose":
+    Zola: {player_name}. That is your real name. #fe_surprised
+- else:
+    Zola: {player_name}? And that’s the false one? #fe_surprised
+}
 Player: I panicked. #fe_shy
 Zola: I have already written it down. In ink. #fe_angry
 { player_name == "Vera":

@@ -38,8 +38,14 @@ Zola: หน้านี้แหละที่ฉกร่มฉันไป�
 Zola: ทีนี้ก็ชื่อปลอม เอาแบบที่ฟังแล้วเห็นปราสาทลอยมาเลยนะ
 //: What name goes on the card?
 CMD EnterName player_name จะใส่ชื่ออะไรบนบัตรดี
-//: Zola: {player_name}. That is your real name.
-Zola: {player_name} นั่นมันชื่อจริงแกนี่ #fe_surprised
+//: Rose
+{ player_name == "โรส":
+    //: Zola: {player_name}. That is your real name.
+    Zola: {player_name} นั่นมันชื่อจริงแกนี่ #fe_surprised
+- else:
+    //: Zola: {player_name}? And that’s the false one?
+    Zola: {player_name} เหรอ นี่คือชื่อปลอมแล้วใช่ไหม #fe_surprised
+}
 //: Player: I panicked.
 Player: ก็คนมันลน #fe_shy
 //: Zola: I have already written it down. In ink.

@@ -38,8 +38,14 @@ Zola: 这张脸五月份偷过我的伞。就它了。 #fe_happy
 Zola: 再来个假名字。要一听就有座城堡的那种。
 //: What name goes on the card?
 CMD EnterName player_name 请柬上写什么名字？
-//: Zola: {player_name}. That is your real name.
-Zola: {player_name}。这是你的真名。 #fe_surprised
+//: Rose
+{ player_name == "萝丝":
+    //: Zola: {player_name}. That is your real name.
+    Zola: {player_name}。这是你的真名。 #fe_surprised
+- else:
+    //: Zola: {player_name}? And that’s the false one?
+    Zola: {player_name}？这就是假名？ #fe_surprised
+}
 //: Player: I panicked.
 Player: 我慌了。 #fe_shy
 //: Zola: I have already written it down. In ink.
