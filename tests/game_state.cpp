@@ -3,8 +3,10 @@
 #include "accounts/save_metadata.h"
 #include "books/book_progress.h"
 #include "core/config/partial_distribution.h"
+#include "game_test.h"
 #include "settings/support_code.h"
 #include "shop/coupons.h"
+#include "start/start_order.h"
 #include "wallet/book_passes.h"
 #include "wallet_test.h"
 
@@ -72,7 +74,10 @@ struct Game_State : Wallet_Test
 				names.push_back(name);
 		return names;
 	}
-	State_Brask_Rest_Long_User Side(std::int64_t id) { return {.playerState = state().BuildFullGameState(), .stateId = id}; }
+	State_Brask_Rest_Long_User Side(std::int64_t id)
+	{
+		return {.playerState = state().BuildFullGameState(), .stateId = id};
+	}
 };
 }
 
@@ -159,4 +164,23 @@ TEST_F(Game_State, ThePlayerReadsWhatIsKnownOfHim)
 	EXPECT_THAT(text, HasSubstr("userId: ada\n"));
 	EXPECT_THAT(text, HasSubstr("FUserId: ada@moon\nwaltz1: 3\n"));
 	EXPECT_THAT(state().GetGDPRData(false), HasSubstr("keys: <color=#7437a7>2</color>\n"));
+}
+
+using Game_State_Of_All = Game_Test;
+
+TEST_F(Game_State_Of_All, HoldsEachMarkedField)
+{
+	StartGameAndGoToLobby();
+	const auto& state = Get<Proxy_Game_State>(facade);
+	State sent = state.BuildPartialGameState({});
+	for (const auto& [key, text] : state.BuildStateMetadata())
+		sent.insert_or_assign(key, text);
+	for (const auto* names : {&start_order::players_data, &start_order::models, &start_order::until_startup})
+		for (const std::string_view name : *names)
+			if (auto* model = dynamic_cast<IProxy_Storage_File*>(facade.FindObject(name)))
+				for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
+					if (const auto& [marks, key] = std::pair(field.marks, field.marks.snapshotKey);
+						marks.inSnapshot && record.Text(field))
+						EXPECT_TRUE(sent.contains(key.empty() ? field.name : key))
+							<< name << " has a marked field, but no line in accounts/game_state.cpp";
 }

@@ -34,7 +34,7 @@ using Mobile_Analytics = Engine_Test;
 TEST_F(Mobile_Analytics, KeepsNumbersOf64BitsAndMakesAllElseATextOfAtMost99Letters)
 {
 	mobile_analytics::LogEvent("sample", {{"long", std::int64_t(5)}, {"double", 5.}, {"int", 5}, {"float", 4.99f},
-											 {"bool", true}, {"enum", PurchasedProductType::Keys}, {"none", nullptr},
+											 {"bool", true}, {"enum", Currency::Keys}, {"none", nullptr},
 											 {"whole", std::string(99, 'a')}, {"cut", std::string(100, 'b')}});
 	EXPECT_THAT(ReadReportedEvents(),
 		ElementsAre(R"(sample {"long":5,"double":5.0,"int":"5","float":"4.99","bool":"True","enum":"Keys","none":null,)"

@@ -1,6 +1,7 @@
 #include "shop/premium_subscription.h"
 
 #include "core/notification_wait.h"
+#include "passes/hour_and_day_pass.h"
 #include "shop/offer_action.h"
 #include "shop/store_prices.h"
 #include "wallet_test.h"
@@ -94,7 +95,7 @@ TEST_F(Premium_Subscription, OffersAreReportedWithWhatTheyHoldAndCost)
 	offer.isSuccessPurchase = true;
 	offer.successPaymentSku = "com.orvane.quillmere.0_99_dollars";
 	offer.recSysMultiplier = 0.5;
-	offer.product = PurchasedProductType::DayPass;
+	offer.product = day_pass_product;
 	offer.payload = "waltz1";
 	EXPECT_EQ(parameters(offer), R"({"diamonds":40,"book_id":"waltz1","multiplier":2,"payment_group":0,)"
 								 R"("original_price":1.99,"actual_price":0.99,"rec_sys_multiplier":0.5})");

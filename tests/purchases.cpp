@@ -148,7 +148,7 @@ TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
 	for (bool isKilled = true; isKilled; ++saves)
 	{
 		Executor_Purchase purchase;
-		purchase.product = PurchasedProductType::StarterPack;
+		purchase.product = flowers_product;
 		purchase.originalSku = "com.orvane.quillmere.60_zuanshi";
 		purchase.diamonds = 60;
 		purchase.keys = 3;
@@ -178,7 +178,7 @@ TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
 TEST_F(Killed_Purchases, APassOfABookIsThereOnce)
 {
 	Executor_Purchase purchase;
-	purchase.product = PurchasedProductType::HourPass;
+	purchase.product = hour_pass_product;
 	purchase.originalSku = "com.orvane.quillmere.0_99_dollars";
 	int saves = 0;
 	for (bool isKilled = true; isKilled; ++saves)
@@ -210,7 +210,7 @@ TEST_F(Killed_Purchases, WhatTheStoreGivesBackDamagedStaysThere)
 	Start();
 	EXPECT_FALSE(TakeProblems().empty());
 	Executor_Purchase purchase;
-	purchase.product = PurchasedProductType::Flowers;
+	purchase.product = flowers_product;
 	purchase.diamonds = 5;
 	Buy(purchase);
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 5);
@@ -236,7 +236,7 @@ TEST_F(Killed_Purchases, AStoreThatAnswersLateSellsAllTheSame)
 	Get<Mediator_Dravo_Controller>(facade).PurchaseProduct("com.orvane.quillmere.subscribe.week", helper.GetPayload());
 	Advance(0.1);
 	Executor_Purchase purchase;
-	purchase.product = PurchasedProductType::Flowers;
+	purchase.product = flowers_product;
 	purchase.originalSku = "com.orvane.quillmere.100_flowers";
 	helper.StartPurchaseProcess("com.orvane.quillmere.4_99_dollars", purchase);
 

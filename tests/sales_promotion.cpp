@@ -6,8 +6,8 @@
 
 namespace
 {
-constexpr auto Diamonds = PurchasedProductType::Diamonds;
-constexpr auto Keys = PurchasedProductType::Keys;
+const Product_Kind& Diamonds = diamonds_product;
+const Product_Kind& Keys = keys_product;
 
 struct Sales_Promotion : Offers_Test
 {

@@ -47,7 +47,7 @@ TEST_F(Seasonal_Offer, IsShownOnceAndGivesAllThatItShows)
 	ShowLobby();
 	RunUntil([this] { return bool(Window()); });
 	Advance(1);
-	EXPECT_EQ(offer().GetOfferSeason(), PurchasedProductType::ChristmasOffer);
+	EXPECT_EQ(offer().GetOfferSeason(), christmas_product);
 	EXPECT_EQ(Text(Seen("timer", Window())).GetText().substr(0, 14), "For another 25");
 	EXPECT_EQ(Seen("offerRewards", Window()).ChildCount(), 2);
 	EXPECT_EQ(Seen("bonusRewards", Window()).ChildCount(), 2);
@@ -82,7 +82,7 @@ TEST_F(Seasonal_Offer, OneThatIsDeliveredLateLeavesTheNextOneAlone)
 	AnnounceToPlayer({Message("valentine", Payload("StValentinesOffer", "1", "1_99_dollars"))});
 	ShowLobby();
 	EXPECT_TRUE(After_Purchase::RunFor(late, facade));
-	EXPECT_EQ(offer().GetOfferSeason(), PurchasedProductType::StValentinesOffer);
+	EXPECT_EQ(offer().GetOfferSeason(), valentines_product);
 }
 
 TEST_F(Seasonal_Offer, DoesNotBeginWithFaultsOrBesideTheFirstStarterPack)

@@ -19,6 +19,7 @@ namespace
 {
 using State = State_Brask_Public_Player;
 
+// A test says when one is missing here that has a marked field.
 constexpr std::string_view models[] = {
 	"Proxy_Player_Monetary_Data",
 	"Proxy_Player_Playthrough_Progress",
@@ -40,7 +41,7 @@ constexpr std::string_view models[] = {
 	"Proxy_Seasonal_Offer",
 	"Proxy_Soft_Start",
 	"Proxy_Currency_Tracking",
-	"Proxy_Purchase_Multiplier",
+	"Proxy_Purchase_Multiplier", // Sends nothing, but begins anew with another state.
 	"Proxy_Long_Term_Offer",
 	"Proxy_Progress_Offer",
 	"Proxy_Quick_Time_Ads_Event",

@@ -14,6 +14,7 @@
 #include "story/scene/story_modes.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
+#include "wallet/piggy_bank.h"
 
 using product_analytics::LogEvent;
 
@@ -116,9 +117,9 @@ void Mediator_ThinkAnalytics::LogPurchase(const store::Purchase& delivered) cons
 	properties["payment_order_id"] = delivered.orderId;
 	LogEvent("recharge_success", properties);
 
-	using enum PurchasedProductType;
 	const auto& purchase = helper.GetCurrentPurchaseCustomExecutor();
-	if (!purchase || (purchase->product != Unknown && purchase->product != Diamonds && purchase->product != Keys))
+	if (!purchase || (purchase->product != PurchasedProductType::Unknown && purchase->product != diamonds_product &&
+						 purchase->product != keys_product))
 		LogEvent("purchase_offer", {{"offer_id", delivered.productId}, {"price", price}});
 
 	const std::string now = DeviceUtcNow().ToIso();
@@ -143,8 +144,8 @@ Mediator_ThinkAnalytics::Properties Mediator_ThinkAnalytics::GetPurchaseProperti
 	std::string content = "ETC";
 	if (const auto& sold = Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor())
 	{
-		content = EnumName(sold->dravoRecommendationsOfferId);
-		if (sold->dravoRecommendationsOfferId == OfferId::PiggyBank)
+		content = Product_Kind::GetOfferName(sold->dravoRecommendationsOfferId);
+		if (sold->product == piggy_bank_product)
 			content += Format("_{0}", price);
 	}
 	return {{"order_id", purchase.productId}, {"pay_type", purchase.currency}, {"pay_amount_USD", price},

@@ -1,6 +1,7 @@
 #include "analytics/mobile_reports.h"
 #include "core/logger.h"
 #include "player/playthrough_profile.h"
+#include "shop/premium_subscription.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "wallet/piggy_bank.h"
@@ -45,7 +46,7 @@ void Mediator_Analytics::LogFailure(const store::Purchase& purchase, std::string
 void Mediator_Analytics::LogRevenue(const store::Purchase& delivered, float price) const
 {
 	const auto& purchase = Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor();
-	const bool isMembership = purchase && purchase->product == PurchasedProductType::Subscription;
+	const bool isMembership = purchase && purchase->product == subscription_product;
 	const double dollars = ToDouble(price);
 	mobile_analytics::LogEvent("revenue_gained", {{"value", dollars}, {"currency", "USD"}});
 	mobile_analytics::LogEvent(isMembership ? "subscription_monetization" : "purchase_monetization",
@@ -74,66 +75,16 @@ std::string Mediator_Analytics::GetPurchaseLevel() const
 
 mobile_analytics::Value Mediator_Analytics::GetPurchaseFeature(const Executor_Purchase& purchase) const
 {
-	switch (purchase.product)
+	const auto& kind = Product_Kind::Of(purchase.product);
+	if (purchase.product == diamonds_product || purchase.product == keys_product)
 	{
-		using enum PurchasedProductType;
-	case Diamonds:
-	case Keys:
 		if (Get<Proxy_Purchase_Helper>(facade).IsItemPurchasedFromFastBuy())
 			return "instant_offer";
-		return Get<Proxy_Piggy_Bank>(facade).PiggyBankPurchaseAvailable(purchase.originalSku) ? "piggybank" : "shop";
-	case NovelFestivalDiamonds:
-	case NovelFestivalDiamondsAndDiscount:
-		return "festival";
-	case NeverendingSale:
-		return "nes";
-	case StarterPack:
-		return "starterpack";
-	case HourPass:
-	case DayPass:
-		return "pass";
-	case Coupon_Sale_Book_Price:
-		return "sbp";
-	case Coupon_Halloween:
-		return "halloween";
-	case SpecialBankOffer:
-		return "special_bank_offer";
-	case ChristmasOffer:
-		return "Xmas_offer";
-	case StValentinesOffer:
-		return "valentines_offer";
-	case PiggyBank:
-		return "piggy_bank";
-	case LongTermOffer:
-		return "long_term_offer";
-	case ConversionPack:
-		return "conversion_promo_packs";
-	case WheelOfFortune:
-		return "wheel_of_fortune";
-	case TargetBundle:
-		return "target_offer";
-	case ProgressOffer:
-		return "progress_offer";
-	case GoldenPass:
-		return "golden_pass";
-	case Subscription:
-		return "subscription";
-	case LuckyOffer:
-		return "lucky_offer";
-	case ThemePack:
-		return "theme_pack";
-	case ThreeDayStarterPack:
-		return "threedaystarterpack";
-	case SevenDayStarterPack:
-		return "sevendaystarterpack";
-	case Flowers:
-		return "flowers";
-	case Unknown:
-	case Welcome1Offer:
-	case Welcome2Offer:
-	case BookDayPass:
-		break;
+		if (Get<Proxy_Piggy_Bank>(facade).PiggyBankPurchaseAvailable(purchase.originalSku))
+			return "piggybank";
 	}
-	Logger_Orvane::Log(Format("Feature parameter for {0} is empty. This is not allowed.", EnumName(purchase.product)));
+	if (*kind.feature)
+		return kind.feature;
+	Logger_Orvane::Log(Format("Feature parameter for {0} is empty. This is not allowed.", kind.name));
 	return nullptr;
 }

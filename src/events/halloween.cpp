@@ -90,11 +90,16 @@ const Promotions icons([](Facade& facade) -> std::vector<Promotion> {
 		.end = model.GetEnd()}};
 });
 
-const After_Purchase bought(PurchasedProductType::Coupon_Halloween,
+const Product_Kind product({.number = 12,
+	.name = "Coupon_Halloween",
+	.source = "halloween",
+	.feature = "halloween",
+	.offers = {{1, "Ignored"}}});
+const After_Purchase bought(product,
 	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Halloween>(facade).OnCouponBought(purchase); });
 
 const Purchase_Result result({.view = "Halloween_UI_Purchase_Completed_Window",
-	.products = {PurchasedProductType::Coupon_Halloween},
+	.products = {&product},
 	.fill = [](View_Parts& view, const Executor_Purchase& purchase, bool isFailed, Facade& facade) {
 		Ref<Icon_UI_Sale_Book_Price_Coupon> coupon;
 		Ref<Animation_Coupon> animation;
@@ -164,10 +169,8 @@ std::optional<Offer> Proxy_Halloween::GetOffer() const
 	if (GetState() != State::CouponIsNotBought || GetTimeLeft() == Time_Span() ||
 		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku))
 		return std::nullopt;
-	Offer offer{.end = GetEnd()};
-	offer.purchase.product = PurchasedProductType::Coupon_Halloween;
+	Offer offer{.purchase = product.Sell(), .end = GetEnd()};
 	offer.purchase.payload = json::WriteRecord(GetCoupon());
-	offer.purchase.dravoRecommendationsOfferId = OfferId::Ignored;
 	offer.purchase.originalSku = sku;
 	return offer;
 }

@@ -193,7 +193,6 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::Undefined; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Halloween>(facade).GetOffer(); }
 	void Shown(const Offer& offer) override;
 };

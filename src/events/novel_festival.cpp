@@ -13,7 +13,6 @@
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
-#include "shop/product_grants.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
 #include "wallet/piggy_bank.h"
@@ -105,23 +104,35 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 		.end = offer ? offer->end : Date::Forever()}};
 });
 
+const Product_Kind discount_product({.number = 6,
+	.name = "NovelFestivalDiamondsAndDiscount",
+	.source = "novel_festival",
+	.feature = "festival",
+	.offers = {{21, "NovelFestivalDiamondsAndDiscount"}},
+	.window = OfferWindow(7)});
+const Product_Kind special_product({.number = 5,
+	.name = "NovelFestivalDiamonds",
+	.source = "novel_festival",
+	.feature = "festival",
+	.offers = {{20, "NovelFestivalDiamonds"}},
+	.window = OfferWindow(8)});
+
 void OnOfferBought(Facade& facade, const Executor_Purchase& purchase)
 {
 	Get<Proxy_Novel_Festival>(facade).OnOfferBought(purchase);
 }
-const After_Purchase discountBought(PurchasedProductType::NovelFestivalDiamondsAndDiscount, OnOfferBought);
-const After_Purchase diamondsBought(PurchasedProductType::NovelFestivalDiamonds, OnOfferBought);
+const After_Purchase discountBought(discount_product, OnOfferBought);
+const After_Purchase diamondsBought(special_product, OnOfferBought);
 
 const Purchase_Result result({.view = "Festival_UI_Purchase_Completed_Window_Novel",
-	.products = {PurchasedProductType::NovelFestivalDiamondsAndDiscount, PurchasedProductType::NovelFestivalDiamonds},
+	.products = {&discount_product, &special_product},
 	.fill = [](View_Parts& view, const Executor_Purchase& purchase, bool isFailed, Facade&) {
 		Node ribbon;
 		Text price;
 		view("ribbon", ribbon);
 		view("priceText", price);
 		const auto bought = json::ReadRecord<Festival_Purchase>(purchase.payload);
-		ribbon.SetActive(
-			bought && !isFailed && purchase.product == PurchasedProductType::NovelFestivalDiamondsAndDiscount);
+		ribbon.SetActive(bought && !isFailed && purchase.product == discount_product);
 		price.SetText(bought ? std::to_string(bought->bookPrice) : "");
 	}});
 }
@@ -251,33 +262,30 @@ std::optional<Offer> Proxy_Novel_Festival::GetDiscountOffer() const
 	// The diamonds for the present novel are these.
 	std::vector<std::string> promised = {id, GetSpecialOfferId(*GetCurrentRelease())};
 	std::ranges::transform(config.novelReleases, std::back_inserter(promised), &Config_Novel::bookId);
-	return MakeOffer(discount_sku, config.discountOfferReward, std::move(promised));
+	return MakeOffer(discount_product.Sell(), discount_sku, config.discountOfferReward, std::move(promised));
 }
 
 std::optional<Offer> Proxy_Novel_Festival::GetSpecialOffer() const
 {
 	if (!IsFestivalActive() || !IsFestivalDiscountBought() || IsSpecialOfferBought() || !IsFestivalBookLoaded())
 		return std::nullopt;
-	return MakeOffer(special_sku, GetNovelFestivalForCurrentLanguage()->config.specialOfferReward,
-		{GetSpecialOfferId(*GetCurrentRelease())});
+	return MakeOffer(special_product.Sell(), special_sku,
+		GetNovelFestivalForCurrentLanguage()->config.specialOfferReward, {GetSpecialOfferId(*GetCurrentRelease())});
 }
 
 std::optional<Offer> Proxy_Novel_Festival::MakeOffer(
-	std::string_view sku, int diamonds, std::vector<std::string> promised) const
+	Executor_Purchase purchase, std::string_view sku, int diamonds, std::vector<std::string> promised) const
 {
 	const Config_Novel& novel = *GetCurrentRelease();
 	const Date end = GetOfferEnd(novel);
 	if (end <= Get<Proxy_Time_Server>(facade).GetUtcDateNow() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku))
 		return std::nullopt;
-	auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(sku, false);
-	if (!purchase)
-		return std::nullopt;
-	purchase->diamonds = diamonds;
-	purchase->payload = json::WriteRecord(Festival_Purchase{
+	purchase.originalSku = sku;
+	purchase.diamonds = diamonds;
+	purchase.payload = json::WriteRecord(Festival_Purchase{
 		std::move(promised), GetNovelFestivalForCurrentLanguage()->config.bookPriceWithDiscount, novel});
-	purchase->source = "novel_info_popup";
-	purchase->dravoRecommendationsOfferType = OfferType::Offer;
-	return Offer{.purchase = std::move(*purchase), .end = end};
+	purchase.source = "novel_info_popup";
+	return Offer{.purchase = std::move(purchase), .end = end};
 }
 
 void Proxy_Novel_Festival::OnOfferBought(const Executor_Purchase& purchase)
@@ -290,7 +298,7 @@ void Proxy_Novel_Festival::OnOfferBought(const Executor_Purchase& purchase)
 	const bool isNew = !profile.IsNovelFestivalDiscountBought(bought->promised.front());
 	for (const std::string& id : bought->promised)
 		profile.SetFestivalDiscountBought(id);
-	const bool isDiscount = purchase.product == PurchasedProductType::NovelFestivalDiamondsAndDiscount;
+	const bool isDiscount = purchase.product == discount_product;
 	if (isDiscount)
 		SendNotification(Proxy_Exclusive_Collection_Event::DiscountBought);
 	if (isNew)

@@ -111,7 +111,8 @@ public:
 private:
 	std::string GetSpecialOfferId(const Config_Novel& novel) const;
 	Date GetOfferEnd(const Config_Novel& novel) const;
-	std::optional<Offer> MakeOffer(std::string_view sku, int diamonds, std::vector<std::string> promised) const;
+	std::optional<Offer> MakeOffer(
+		Executor_Purchase purchase, std::string_view sku, int diamonds, std::vector<std::string> promised) const;
 
 	std::vector<VO_Novel_Festival> _novelFestivals;
 };
@@ -180,7 +181,6 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::NovelFestivalNotPurchasedDiscount; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Novel_Festival>(facade).GetDiscountOffer(); }
 	void Shown(const Offer& offer) override;
 	void TimeIsUp() override;
@@ -201,7 +201,6 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::NovelFestivalPurchasedDiscount; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Novel_Festival>(facade).GetSpecialOffer(); }
 	void Shown(const Offer& offer) override;
 	void TimeIsUp() override;

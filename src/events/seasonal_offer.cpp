@@ -21,17 +21,27 @@
 static const Made_At_Start<Proxy_Seasonal_Offer> seasonalOffer;
 static const Window_Class<Window_UI_Seasonal_Offer, Mediator_UI_Seasonal_Offer_Window> registered;
 
+const Product_Kind christmas_product({.number = 14,
+	.name = "ChristmasOffer",
+	.source = "cristmas",
+	.feature = "Xmas_offer",
+	.offers = {{50, "SeasonalOffer"}},
+	.window = OfferWindow(3)});
+const Product_Kind valentines_product({.number = 15,
+	.name = "StValentinesOffer",
+	.source = "",
+	.feature = "valentines_offer",
+	.offers = {{50, "SeasonalOffer"}},
+	.window = OfferWindow(12)});
+
 namespace
 {
-using Product = PurchasedProductType;
-
 constexpr double santa_seconds = 0.3;
 
 // What tells the seasons apart.
 struct Season
 {
-	Product product;
-	OfferWindow window;
+	const Product_Kind& product;
 	const char* picture;
 	// Keys of texts.
 	const char* title;
@@ -39,15 +49,15 @@ struct Season
 	const char* report;
 };
 constexpr Season seasons[] = {
-	{Product::ChristmasOffer, OfferWindow::ChristmasOffer, "events/noel_icon", "#christmas_offer_title",
-		"#christmas_offer_message", "Xmas_offer_buy"},
-	{Product::StValentinesOffer, OfferWindow::StValentinesOffer, "events/love_letter", "#valentines_offer_title",
-		"#valentines_offer_message", "valentines_offer_buy"},
+	{christmas_product, "events/noel_icon", "#christmas_offer_title", "#christmas_offer_message", "Xmas_offer_buy"},
+	{valentines_product, "events/love_letter", "#valentines_offer_title", "#valentines_offer_message",
+		"valentines_offer_buy"},
 };
 
 const Season* FindSeason(std::string_view type)
 {
-	const auto season = std::ranges::find(seasons, EnumValue<Product>(type), &Season::product);
+	const auto season = std::ranges::find(
+		seasons, type, [](const Season& season) -> std::string_view { return season.product.GetName(); });
 	return season == std::end(seasons) ? nullptr : season;
 }
 
@@ -84,7 +94,7 @@ bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 
 const Lobby_Effect hearts([](const Facade& facade) -> std::string {
 	const auto* offer = Find<Proxy_Seasonal_Offer>(facade);
-	const bool isValentine = offer && offer->IsActive() && offer->GetOfferSeason() == Product::StValentinesOffer;
+	const bool isValentine = offer && offer->IsActive() && offer->GetOfferSeason() == valentines_product;
 	return isValentine && offer->GetTimeLeft() > Time_Span() ? "Hearts" : "";
 });
 
@@ -116,8 +126,8 @@ void OnBought(Facade& facade, const Executor_Purchase& purchase)
 {
 	Get<Proxy_Seasonal_Offer>(facade).OnOfferBought(purchase);
 }
-const After_Purchase atChristmas(Product::ChristmasOffer, OnBought);
-const After_Purchase onValentinesDay(Product::StValentinesOffer, OnBought);
+const After_Purchase atChristmas(christmas_product, OnBought);
+const After_Purchase onValentinesDay(valentines_product, OnBought);
 }
 
 std::vector<VO_Purchase_Item> VO_Seasonal_Offer_Resources::GetItems() const
@@ -165,7 +175,7 @@ void Proxy_Seasonal_Offer::TryToActivateFromBroadcast()
 PurchasedProductType Proxy_Seasonal_Offer::GetOfferSeason() const
 {
 	const Season* season = FindPresentSeason(facade);
-	return season ? season->product : Product::Unknown;
+	return season ? PurchasedProductType(season->product) : PurchasedProductType::Unknown;
 }
 
 const VO_Seasonal_Offer_For_Payment_Group* Proxy_Seasonal_Offer::GetBundle() const
@@ -175,18 +185,16 @@ const VO_Seasonal_Offer_For_Payment_Group* Proxy_Seasonal_Offer::GetBundle() con
 
 std::optional<Offer> Proxy_Seasonal_Offer::GetOffer() const
 {
+	const Season* season = FindPresentSeason(facade);
 	const auto* bundle = GetBundle();
-	if (!bundle || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(bundle->sku))
+	if (!season || !bundle || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(bundle->sku))
 		return std::nullopt;
-	Offer offer{.end = GetEnd()};
+	Offer offer{.purchase = season->product.Sell(), .end = GetEnd()};
 	for (const auto* resources : {&bundle->resources, &bundle->freeResources})
 		for (const VO_Purchase_Item& item : resources->GetItems())
 			offer.purchase.Add(item);
 	offer.purchase.originalSku = bundle->sku;
-	offer.purchase.product = GetOfferSeason();
 	offer.purchase.payload = data.seasonalOfferBroadcastIds.empty() ? "" : data.seasonalOfferBroadcastIds.back();
-	offer.purchase.dravoRecommendationsOfferId = OfferId::SeasonalOffer;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	return offer;
 }
 
@@ -201,7 +209,7 @@ void Proxy_Seasonal_Offer::OnOfferBought(const Executor_Purchase& purchase)
 	// One that is delivered late leaves the next one alone.
 	if (IsActive() && data.seasonalOfferBroadcastIds.back() == purchase.payload)
 		End();
-	const auto season = std::ranges::find(seasons, purchase.product, &Season::product);
+	const auto season = FindSeason(Product_Kind::Of(purchase.product).name);
 	SendNotification(AnalyticsSeasonalOfferBuy, std::string(season->report));
 }
 
@@ -222,8 +230,8 @@ void Window_UI_Seasonal_Offer::Parts(View_Parts& parts)
 void Window_UI_Seasonal_Offer::Show(
 	const VO_Seasonal_Offer_For_Payment_Group& bundle, PurchasedProductType product) const
 {
-	season.SetText(EnumName(product));
-	const auto look = std::ranges::find(seasons, product, &Season::product);
+	season.SetText(Product_Kind::Of(product).name);
+	const auto look = FindSeason(Product_Kind::Of(product).name);
 	heading.SetText(ToLocalized(look->title));
 	words.SetText(ToLocalized(look->message));
 	ShowRows<Reward_Tile>(offerRewards, offerReward, bundle.resources.GetItems(), ShowItem);
@@ -232,12 +240,6 @@ void Window_UI_Seasonal_Offer::Show(
 	ShowRows<Reward_Tile>(bonusRewards, bonusReward, onTop, ShowItem);
 	santa.SetAlpha(0);
 	FadeTo(santa, 1, santa_seconds);
-}
-
-OfferWindow Mediator_UI_Seasonal_Offer_Window::GetPlace() const
-{
-	const Season* season = FindPresentSeason(facade);
-	return season ? season->window : OfferWindow::Undefined;
 }
 
 void Mediator_UI_Seasonal_Offer_Window::Shown(const Offer& offer)

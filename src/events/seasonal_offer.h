@@ -133,7 +133,9 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override;
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Seasonal_Offer>(facade).GetOffer(); }
 	void Shown(const Offer& offer) override;
 };
+
+extern const Product_Kind christmas_product;
+extern const Product_Kind valentines_product;

@@ -79,7 +79,13 @@ std::vector<Shop_Card> FindCards(Facade& facade)
 const Shop_Cards cards(FindCards);
 const Instant_Pack atShortage(PackType::ThemePack, FindCards);
 
-const After_Purchase bought(PurchasedProductType::ThemePack,
+const Product_Kind product({.number = 25,
+	.name = "ThemePack",
+	.source = "theme_pack",
+	.feature = "theme_pack",
+	.offers = {{63, "ThemePack0"}, {64, "ThemePack1"}, {65, "ThemePack2"}},
+	.window = OfferWindow(22)});
+const After_Purchase bought(product,
 	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Theme_Pack>(facade).OnBought(purchase); });
 }
 
@@ -124,18 +130,14 @@ bool Proxy_Theme_Pack::HasBought(std::string_view sku) const
 Offer Proxy_Theme_Pack::GetOffer(std::size_t index) const
 {
 	const PackReward& pack = config->packs[index];
-	Offer offer{.end = endTime};
+	Offer offer{.purchase = product.Sell(Format("ThemePack{0}", index)), .end = endTime};
 	if (!pack.discount.empty())
 		offer.discount = Format(ToLocalized("#PC_3L_OFF_TG"), pack.discount);
 	for (const VO_Purchase_Item& reward : pack.rewards)
 		offer.purchase.Add(reward);
 	offer.purchase.originalSku = pack.sku;
-	offer.purchase.product = PurchasedProductType::ThemePack;
 	// The next theme may sell the same product.
 	offer.purchase.payload = data.themePackId;
-	constexpr OfferId ids[] = {OfferId::ThemePack0, OfferId::ThemePack1, OfferId::ThemePack2};
-	offer.purchase.dravoRecommendationsOfferId = index < std::size(ids) ? ids[index] : OfferId::Undefined;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	return offer;
 }
 
@@ -179,7 +181,7 @@ void Proxy_Theme_Pack::OnBought(const Executor_Purchase& purchase)
 
 void Theme_Pack_Item::Show(const Shop_Card& card, bool isBought) const
 {
-	GetNode().Get<Offer_Card>()->Show(card, OfferWindow::ThemePack);
+	GetNode().Get<Offer_Card>()->Show(card);
 	bought.SetActive(isBought);
 }
 

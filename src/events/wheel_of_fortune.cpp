@@ -15,6 +15,12 @@
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Wheel_Of_Fortune> wheelOfFortune;
+const Product_Kind wheel_product({.number = 19,
+	.name = "WheelOfFortune",
+	.source = "wheel_of_fortune",
+	.feature = "wheel_of_fortune",
+	.offers = {{53, "WheelOfFortune"}},
+	.window = OfferWindow(16)});
 
 namespace
 {
@@ -46,10 +52,9 @@ bool IsSound(const WofConfig& config)
 		Proxy_Wheel_Of_Fortune::LogChannel);
 }
 
-const After_Purchase bought(
-	PurchasedProductType::WheelOfFortune, [](Facade& facade, const Executor_Purchase& purchase) {
-		Get<Proxy_Wheel_Of_Fortune>(facade).OnSpinBought(purchase);
-	});
+const After_Purchase bought(wheel_product, [](Facade& facade, const Executor_Purchase& purchase) {
+	Get<Proxy_Wheel_Of_Fortune>(facade).OnSpinBought(purchase);
+});
 }
 
 Proxy_Wheel_Of_Fortune::Proxy_Wheel_Of_Fortune(Facade& facade)
@@ -104,14 +109,10 @@ std::optional<Offer> Proxy_Wheel_Of_Fortune::GetOffer() const
 	const WofWheel* wheel = FindWheel(&WofConfig::paidWheels);
 	if (!wheel || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(wheel->spinProductId))
 		return std::nullopt;
-	Offer offer;
+	Offer offer{.purchase = wheel_product.Sell()};
 	offer.purchase.originalSku = wheel->spinProductId;
-	offer.purchase.product = PurchasedProductType::WheelOfFortune;
 	// By the time it is delivered, there may be another wheel.
 	offer.purchase.payload = json::WriteRecord(*wheel);
-	offer.purchase.dravoRecommendationsOfferId = OfferId::WheelOfFortune;
-	offer.purchase.dravoRecommendationsOfferWindow = OfferWindow::WheelOfFortune;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	return offer;
 }
 

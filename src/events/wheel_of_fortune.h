@@ -149,3 +149,5 @@ private:
 	// Of this run.
 	const std::string _sessionKey;
 };
+
+extern const Product_Kind wheel_product;

@@ -62,7 +62,7 @@ const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
 });
 
 const Purchase_Result result({.view = "Fortune_UI_Purchase_Completed_Window_Wheel_Of",
-	.products = {PurchasedProductType::WheelOfFortune},
+	.products = {&wheel_product},
 	.showInstead = [](const Executor_Purchase&, Facade& facade) {
 		OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 	}});

@@ -40,7 +40,7 @@ std::optional<Offer> Mediator_UI_Big_Pack_Offer::FindOffer() const
 	if (!purchase)
 		return std::nullopt;
 	purchase->source = "big_pack_offer_popup";
-	purchase->dravoRecommendationsOfferType = OfferType::Offer;
+	purchase->dravoRecommendationsOfferWindow = OfferWindow::BigPackOffer;
 	return Offer{.purchase = *purchase};
 }
 

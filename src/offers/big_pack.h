@@ -22,7 +22,6 @@ public:
 	void Close(std::function<void()> onComplete) override;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::BigPackOffer; }
 	std::optional<Offer> FindOffer() const override;
 
 private:

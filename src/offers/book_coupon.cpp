@@ -36,13 +36,24 @@ const After_Lobby step("sale_book_price", [](Facade& facade, Lobby_Source) -> Ta
 	co_return;
 });
 
-const After_Purchase bought(
-	PurchasedProductType::Coupon_Sale_Book_Price, [](Facade& facade, const Executor_Purchase& purchase) {
-		Get<Proxy_Sale_Book_Price>(facade).SetCouponBought(purchase);
-	});
+const Product_Kind product({.number = 11,
+	.name = "Coupon_Sale_Book_Price",
+	.source = "sbp",
+	.feature = "sbp",
+	.offers = {{23, "Coupon_Sale_Book_Price"}},
+	.window = OfferWindow(10),
+	.describe = [](const Executor_Purchase& purchase, auto& parameters) {
+		parameters["coupons"] = 1;
+		if (const auto coupon = json::ReadRecord<Coupon_Sale_Book_Price>(purchase.payload))
+			parameters["discount_percent"] = coupon->discount;
+	}});
+
+const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
+	Get<Proxy_Sale_Book_Price>(facade).SetCouponBought(purchase);
+});
 
 const Purchase_Result result({.view = "Price_UI_Purchase_Completed_Window_Sale_Book",
-	.products = {PurchasedProductType::Coupon_Sale_Book_Price},
+	.products = {&product},
 	.fill = [](View_Parts& view, const Executor_Purchase& purchase, bool isFailed, Facade&) {
 		Ref<Icon_UI_Sale_Book_Price_Coupon> coupon;
 		Ref<Animation_Coupon> animation;
@@ -111,11 +122,8 @@ std::optional<Offer> Proxy_Sale_Book_Price::GetOffer() const
 	if (data.coupon.isBought || data.endDate <= Get<Proxy_Time_Server>(facade).GetUtcDateNow() ||
 		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.coupon.sku))
 		return std::nullopt;
-	Offer offer{.end = data.endDate};
-	offer.purchase.product = PurchasedProductType::Coupon_Sale_Book_Price;
+	Offer offer{.purchase = product.Sell(), .end = data.endDate};
 	offer.purchase.payload = json::WriteRecord(data.coupon);
-	offer.purchase.dravoRecommendationsOfferId = OfferId::Coupon_Sale_Book_Price;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	offer.purchase.originalSku = data.coupon.sku;
 	return offer;
 }

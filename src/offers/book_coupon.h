@@ -85,7 +85,6 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::SaleBookPricePromo; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Sale_Book_Price>(facade).GetOffer(); }
 	void Shown(const Offer& offer) override;
 };

@@ -45,6 +45,12 @@ const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
 		.title = "#conversion_title"}};
 });
 
+const Product_Kind product({.number = 18,
+	.name = "ConversionPack",
+	.source = "conversion_pack_promo",
+	.feature = "conversion_promo_packs",
+	.offers = {{51, "ConversionPack"}},
+	.window = OfferWindow(14)});
 const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase) {
 	if (auto* promo = Find<Proxy_Conversion_Promo>(facade))
 		promo->OnPurchase(purchase);
@@ -92,13 +98,11 @@ std::optional<Offer> Proxy_Conversion_Promo::GetOffer() const
 	const VO_Conversion_Pack& pack = packs[std::size_t(data.currentPack)];
 	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.sku))
 		return std::nullopt;
-	Offer offer{.discount = Format("{0}%", pack.bonus * 100.), .end = data.currentPackEndTime};
+	Offer offer{
+		.purchase = product.Sell(), .discount = Format("{0}%", pack.bonus * 100.), .end = data.currentPackEndTime};
 	for (const VO_Purchase_Item& item : pack.contents)
 		offer.purchase.Add(item);
 	offer.purchase.originalSku = pack.sku;
-	offer.purchase.product = PurchasedProductType::ConversionPack;
-	offer.purchase.dravoRecommendationsOfferId = OfferId::ConversionPack;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	return offer;
 }
 
@@ -113,6 +117,6 @@ bool Proxy_Conversion_Promo::End()
 
 void Proxy_Conversion_Promo::OnPurchase(const Executor_Purchase& purchase)
 {
-	if (End() && purchase.product == PurchasedProductType::ConversionPack)
+	if (End() && purchase.product == product)
 		SendNotification(ConversionPackBought);
 }

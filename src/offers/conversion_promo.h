@@ -90,7 +90,6 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::ConversionPromo; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Conversion_Promo>(facade).GetOffer(); }
 	void Shown(const Offer& offer) override
 	{

@@ -10,9 +10,6 @@ static const Made_At_Start<Proxy_First_Purchase_Activity> firstPurchase;
 
 namespace
 {
-constexpr auto Diamonds = PurchasedProductType::Diamonds;
-constexpr auto Keys = PurchasedProductType::Keys;
-
 const After_Lobby step("first_purchase", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_First_Purchase_Activity>(facade).SetConfigDiscount();
 	co_return;
@@ -27,14 +24,14 @@ void EndFor(Facade& facade, const Executor_Purchase& purchase)
 {
 	Get<Proxy_First_Purchase_Activity>(facade).OnFirstPurchase(purchase.product);
 }
-const After_Purchase diamondsBought(Diamonds, EndFor);
-const After_Purchase keysBought(Keys, EndFor);
+const After_Purchase diamondsBought(diamonds_product, EndFor);
+const After_Purchase keysBought(keys_product, EndFor);
 }
 
 bool Proxy_First_Purchase_Activity::IsOpenFor(PurchasedProductType product) const
 {
-	return (product == Diamonds && !data.isBuyDiamondsFirstPurchaseActivity) ||
-		   (product == Keys && !data.isBuyKeysFirstPurchaseActivity);
+	return (product == diamonds_product && !data.isBuyDiamondsFirstPurchaseActivity) ||
+		   (product == keys_product && !data.isBuyKeysFirstPurchaseActivity);
 }
 
 void Proxy_First_Purchase_Activity::SetConfigDiscount()
@@ -50,12 +47,12 @@ void Proxy_First_Purchase_Activity::OnFirstPurchase(PurchasedProductType product
 {
 	if (!IsOpenFor(product))
 		return;
-	(product == Keys ? data.isBuyKeysFirstPurchaseActivity : data.isBuyDiamondsFirstPurchaseActivity) = true;
-	SaveAndTell(AnalyticsFirstPurchaseActivity, EnumName(product));
+	(product == keys_product ? data.isBuyKeysFirstPurchaseActivity : data.isBuyDiamondsFirstPurchaseActivity) = true;
+	SaveAndTell(AnalyticsFirstPurchaseActivity, std::string(Product_Kind::Of(product).name));
 }
 
 std::optional<int> Proxy_First_Purchase_Activity::NumberForBar() const
 {
 	const int more = GetDiscount() - 100;
-	return more > 0 && (IsOpenFor(Diamonds) || IsOpenFor(Keys)) ? std::optional(more) : std::nullopt;
+	return more > 0 && (IsOpenFor(diamonds_product) || IsOpenFor(keys_product)) ? std::optional(more) : std::nullopt;
 }

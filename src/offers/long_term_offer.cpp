@@ -98,7 +98,13 @@ const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
 		}}};
 });
 
-const After_Purchase bought(PurchasedProductType::LongTermOffer, [](Facade& facade, const Executor_Purchase& purchase) {
+const Product_Kind product({.number = 17,
+	.name = "LongTermOffer",
+	.source = "longterm_offer",
+	.feature = "long_term_offer",
+	.offers = {{52, "LongTermOffer"}},
+	.window = OfferWindow(15)});
+const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Long_Term_Offer>(facade).SetOfferBought(purchase);
 });
 }
@@ -143,12 +149,9 @@ std::optional<Offer> Proxy_Long_Term_Offer::GetOffer() const
 {
 	if (!data.hasConfig || IsInProgress() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
 		return std::nullopt;
-	Offer offer;
+	Offer offer{.purchase = product.Sell()};
 	offer.purchase.diamonds = data.config.reward;
-	offer.purchase.product = PurchasedProductType::LongTermOffer;
 	offer.purchase.payload = json::WriteRecord(data.config);
-	offer.purchase.dravoRecommendationsOfferId = OfferId::LongTermOffer;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "long_term_offer";
 	return offer;

@@ -135,7 +135,6 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::LongTermOferInfo; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Long_Term_Offer>(facade).GetOffer(); }
 	void Shown(const Offer& offer) override;
 };

@@ -77,9 +77,14 @@ const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
 		.title = "#lucky_offer_title"}};
 });
 
-const Purchase_Result result(
-	{.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {PurchasedProductType::LuckyOffer}});
-const After_Purchase bought(PurchasedProductType::LuckyOffer,
+const Product_Kind product({.number = 24,
+	.name = "LuckyOffer",
+	.source = "lucky_offer",
+	.feature = "lucky_offer",
+	.offers = {{58, "LuckyOffer"}},
+	.window = OfferWindow(21)});
+const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {&product}});
+const After_Purchase bought(product,
 	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Lucky_Offer>(facade).OnOfferBought(purchase); });
 }
 
@@ -124,13 +129,12 @@ std::optional<Offer> Proxy_Lucky_Offer::GetOffer() const
 {
 	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
 		return std::nullopt;
-	Offer offer{
-		.oldSku = data.config.crossedSku, .discount = Format("−{0}%", data.config.discountPercent), .end = GetEnd()};
+	Offer offer{.purchase = product.Sell(),
+		.oldSku = data.config.crossedSku,
+		.discount = Format("−{0}%", data.config.discountPercent),
+		.end = GetEnd()};
 	offer.purchase.diamonds = data.config.diamonds;
-	offer.purchase.product = PurchasedProductType::LuckyOffer;
 	offer.purchase.payload = data.messageId;
-	offer.purchase.dravoRecommendationsOfferId = OfferId::LuckyOffer;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "lucky_offer";
 	return offer;

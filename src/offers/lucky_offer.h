@@ -80,6 +80,5 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::LuckyOffer; }
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Lucky_Offer>(facade).GetOffer(); }
 };

@@ -16,6 +16,12 @@
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Neverending_Sale> sale;
+const Product_Kind neverending_sale_product({.number = 7,
+	.name = "NeverendingSale",
+	.source = "nes",
+	.feature = "nes",
+	.offers = {{19, "Nes"}},
+	.window = OfferWindow(6)});
 
 namespace
 {
@@ -87,7 +93,7 @@ bool IsSound(const VO_Neverending_Sale_Config& config)
 
 const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Neverending_Sale>(facade).IsActive(); });
 
-const After_Purchase bought(PurchasedProductType::NeverendingSale,
+const After_Purchase bought(neverending_sale_product,
 	[](Facade& facade, const Executor_Purchase& pack) { Get<Proxy_Neverending_Sale>(facade).TakeOff(pack); });
 }
 
@@ -167,16 +173,12 @@ std::string Proxy_Neverending_Sale::GetPriceText(const Pack& pack) const
 
 Executor_Purchase Proxy_Neverending_Sale::GetExecutor_Purchase(const Pack& pack) const
 {
-	Executor_Purchase purchase;
+	Executor_Purchase purchase = neverending_sale_product.Sell();
 	for (const VO_Purchase_Item& item : pack.GetItems())
 		purchase.Add(item);
-	purchase.product = PurchasedProductType::NeverendingSale;
 	purchase.originalSku = pack.sku;
 	purchase.source = "neverending_sale_popup";
 	purchase.payload = json::WriteRecord(Sold_Pack{data.neverendingSaleBroadcastId, pack.imageId});
-	purchase.dravoRecommendationsOfferType = OfferType::Offer;
-	purchase.dravoRecommendationsOfferId = OfferId::Nes;
-	purchase.dravoRecommendationsOfferWindow = OfferWindow::NesMain;
 	return purchase;
 }
 

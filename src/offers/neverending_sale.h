@@ -2,6 +2,7 @@
 
 #include "offers/neverending_sale_blocks.h"
 #include "offers/timed_activity.h"
+#include "shop/product_kinds.h"
 
 struct VO_Neverending_Sale_Proxy
 {
@@ -76,3 +77,5 @@ private:
 	void AppendCurrentPacks(std::vector<Pack> packs);
 	void GenerateNewBlockIfNeeded();
 };
+
+extern const Product_Kind neverending_sale_product;

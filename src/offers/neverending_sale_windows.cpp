@@ -57,7 +57,7 @@ void ShowNextPack(Facade& facade)
 }
 
 const Purchase_Result result({.view = result_view,
-	.products = {PurchasedProductType::NeverendingSale},
+	.products = {&neverending_sale_product},
 	.onClosed = [](const Executor_Purchase&, bool isFailed, Facade& facade) {
 		if (!isFailed)
 			ShowNextPack(facade);

@@ -14,7 +14,6 @@
 //		using Offer_Window::Offer_Window;
 //
 //	protected:
-//		OfferWindow GetPlace() const override { return OfferWindow::LuckyOffer; }
 //		std::optional<Offer> FindOffer() const override { return Get<Proxy_Lucky_Offer>(facade).GetOffer(); }
 //	};
 template <typename Controller, typename View>
@@ -38,14 +37,12 @@ public:
 		const auto card = FindCard();
 		if (!card)
 			return;
-		this->_window->GetNode().template Get<Offer_Card>()->Show(*card, GetPlace());
+		this->_window->GetNode().template Get<Offer_Card>()->Show(*card);
 		this->Open();
 		Shown(*card->offer);
 	}
 
 protected:
-	// Its name in reports.
-	virtual OfferWindow GetPlace() const = 0;
 	// None while there is nothing to sell.
 	virtual std::optional<Offer> FindOffer() const { return std::nullopt; }
 	// In place of it, for a window whose drawing or title differ by the offer.

@@ -95,7 +95,7 @@ std::vector<VO_Purchase_Item> GetBoughtItems(const Executor_Purchase& purchase, 
 
 // When it goes well, the bank itself tells it.
 const Purchase_Result result({.view = "Default_UI_Purchase_Completed_Window",
-	.products = {PurchasedProductType::PiggyBank},
+	.products = {&piggy_bank_product},
 	.getItems = GetBoughtItems,
 	.showInstead = [](const Executor_Purchase&, Facade& facade) { OpenBoughtPiggyBank(facade); }});
 
@@ -283,8 +283,7 @@ void Mediator_UI_Piggy_Bank_Buyout_Window::Show()
 	const auto offer = Get<Proxy_Piggy_Bank>(facade).GetOffer();
 	if (!offer)
 		return;
-	Executor_Purchase purchase = offer->purchase;
-	purchase.dravoRecommendationsOfferWindow = OfferWindow::PiggyBank;
+	const Executor_Purchase& purchase = offer->purchase;
 	const VO_Piggy_Bank_Proxy& bank = Get<Proxy_Piggy_Bank>(facade).data;
 	const bool hasBonus = bank.piggyBankShouldHaveBonus;
 	_window->description->ShowKey(hasBonus ? "#piggibank_full_offer" : "#piggibank_full_offer_no_bonus");

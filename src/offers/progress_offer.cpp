@@ -125,8 +125,15 @@ const Instant_Pack atShortage(PackType::ProgressOffer, [](Facade& facade) -> std
 		.title = "#progress_offer_title"}};
 });
 
+const Product_Kind product({.number = 21,
+	.name = "ProgressOffer",
+	.source = "progress_offer",
+	.feature = "progress_offer",
+	.offers = {{55, "ProgressOffer"}},
+	.window = OfferWindow(18)});
+
 const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Progress",
-	.products = {PurchasedProductType::ProgressOffer},
+	.products = {&product},
 	.fill =
 		[](View_Parts& view, const Executor_Purchase& purchase, bool, Facade&) {
 			Ref<Frame_UI_Progress_Offer> frame;
@@ -140,7 +147,7 @@ const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Progre
 				OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
 		}});
 
-const After_Purchase bought(PurchasedProductType::ProgressOffer, [](Facade& facade, const Executor_Purchase& purchase) {
+const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Progress_Offer>(facade).OnOfferBought(purchase);
 });
 }
@@ -206,13 +213,9 @@ std::optional<Offer> Proxy_Progress_Offer::GetOffer() const
 {
 	if (!IsActive() || data.isBought || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
 		return std::nullopt;
-	Offer offer{.end = GetEnd()};
+	Offer offer{.purchase = product.Sell(), .end = GetEnd()};
 	offer.purchase.diamonds = data.config.diamondsForBuying;
-	offer.purchase.product = PurchasedProductType::ProgressOffer;
 	offer.purchase.payload = json::WriteRecord(VO_Sold_Progress_Offer{data.consumedBroadcastIds.back(), data.config});
-	offer.purchase.dravoRecommendationsOfferId = OfferId::ProgressOffer;
-	offer.purchase.dravoRecommendationsOfferWindow = OfferWindow::ProgressOffer;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "progress_offer";
 	return offer;

@@ -86,9 +86,9 @@ bool Proxy_Sales_Promotion_Activity::IsActive(const Date& start) const
 
 int Proxy_Sales_Promotion_Activity::GetPercentFor(PurchasedProductType product) const
 {
-	const bool isActive = product == PurchasedProductType::Keys       ? IsActiveKeys()
-						  : product == PurchasedProductType::Diamonds ? IsActiveDiamonds()
-																	  : false;
+	const bool isActive = product == keys_product       ? IsActiveKeys()
+						  : product == diamonds_product ? IsActiveDiamonds()
+														: false;
 	return isActive ? data.configDiscount : 100;
 }
 

@@ -73,7 +73,26 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 });
 const Instant_Pack inInstantOffer(PackType::ShopPack, FindCards);
 
-const After_Purchase bought(PurchasedProductType::SpecialBankOffer,
+std::string GetOfferName(int index, int paymentGroup)
+{
+	return Format("SpecialOffer{0}Group{1}", index + 1, paymentGroup);
+}
+
+// One for each place in the row and payment group.
+std::vector<std::pair<int, std::string>> GetOfferNames()
+{
+	std::vector<std::pair<int, std::string>> names;
+	for (int i = 0; i < 24; ++i)
+		names.emplace_back(24 + i, GetOfferName(i / 8, i % 8));
+	return names;
+}
+const Product_Kind product({.number = 13,
+	.name = "SpecialBankOffer",
+	.source = "special_offer",
+	.feature = "special_bank_offer",
+	.offers = GetOfferNames()});
+
+const After_Purchase bought(product,
 	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Special_Offers>(facade).OnBought(purchase); });
 }
 
@@ -152,16 +171,13 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 	const Config_Special_Offer& current = data.offerConfigs[std::size_t(data.currentOfferIndex)];
 	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(current.sku))
 		return std::nullopt;
-	Offer offer{.discount = Format("{0}/{1}", data.currentOfferIndex + 1, data.offerConfigs.size()), .end = GetEnd()};
+	Offer offer{.purchase = product.Sell(GetOfferName(data.currentOfferIndex, data.lastPaymentGroup)),
+		.discount = Format("{0}/{1}", data.currentOfferIndex + 1, data.offerConfigs.size()),
+		.end = GetEnd()};
 	for (const VO_Purchase_Item& item : current.reward.GetItems())
 		offer.purchase.Add(item);
-	offer.purchase.product = PurchasedProductType::SpecialBankOffer;
 	offer.purchase.payload = GetCurrentId();
 	offer.purchase.originalSku = current.sku;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
-	offer.purchase.dravoRecommendationsOfferId =
-		EnumValue<OfferId>(Format("SpecialOffer{0}Group{1}", data.currentOfferIndex + 1, data.lastPaymentGroup))
-			.value_or(OfferId::Undefined);
 	return offer;
 }
 

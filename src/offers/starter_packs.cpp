@@ -41,16 +41,32 @@ std::optional<Config_Starter_Pack> Read(const Broadcast_Vopa_Dto_Client_Side& br
 	return Extensions_Broadcasts::TryParsePayload<Config>(broadcast);
 }
 
+const Product_Kind first_product({.number = 8,
+	.name = "StarterPack",
+	.source = "starter_pack",
+	.feature = "starterpack",
+	.offers = {{49, "StarterPack"}},
+	.window = OfferWindow(13)});
+const Product_Kind second_product({.number = 27,
+	.name = "ThreeDayStarterPack",
+	.source = "three_day_starter_pack",
+	.feature = "threedaystarterpack",
+	.offers = {{66, "ThreeDayStarterPack"}},
+	.window = OfferWindow(24)});
+const Product_Kind third_product({.number = 28,
+	.name = "SevenDayStarterPack",
+	.source = "seven_day_starter_pack",
+	.feature = "sevendaystarterpack",
+	.offers = {{67, "SevenDayStarterPack"}},
+	.window = OfferWindow(25)});
+
 const Starter_Pack::Kind first_day{"strpck", Names_Broadcast::StarterPack, Read<Config_Starter_Pack>,
-	"offers/evening_bag", "#starter_pack_title", "Mediator_UI_Starter_Pack_Button", PurchasedProductType::StarterPack,
-	OfferId::StarterPack, OfferWindow::StarterPack};
+	"offers/evening_bag", "#starter_pack_title", "Mediator_UI_Starter_Pack_Button", first_product};
 const Starter_Pack::Kind third_day{"tdstrpck", Names_Broadcast::ThreeDayStarterPack, Read<Config_Later_Starter_Pack<2>>,
-	"offers/carpet_bag", "#three_day_pack_title", "Mediator_UI_Three_Day_Starter_Pack_Button",
-	PurchasedProductType::ThreeDayStarterPack, OfferId::ThreeDayStarterPack, OfferWindow::ThreeDayStarterPack};
+	"offers/carpet_bag", "#three_day_pack_title", "Mediator_UI_Three_Day_Starter_Pack_Button", second_product};
 const Starter_Pack::Kind seventh_day{"sdstrpck", Names_Broadcast::SevenDayStarterPack,
 	Read<Config_Later_Starter_Pack<6>>, "offers/trunk", "#seven_day_pack_title",
-	"Mediator_UI_Seven_Day_Starter_Pack_Button", PurchasedProductType::SevenDayStarterPack,
-	OfferId::SevenDayStarterPack, OfferWindow::SevenDayStarterPack};
+	"Mediator_UI_Seven_Day_Starter_Pack_Button", third_product};
 
 // The latest one first.
 std::array<Starter_Pack*, 3> AllPacks(const Facade& facade)
@@ -98,7 +114,7 @@ std::vector<Shop_Card> FindCards(Facade& facade)
 		return {};
 	const Shop_Card card{
 		.id = pack->kind.icon, .offer = pack->GetOffer(), .picture = pack->kind.picture, .title = pack->kind.title};
-	if (pack->kind.product == PurchasedProductType::StarterPack)
+	if (&pack->kind == &first_day)
 		return {card};
 	Shop_Card amongEvents = card;
 	amongEvents.place = Shop_Place::Events;
@@ -113,9 +129,9 @@ void OnBought(Facade& facade, const Executor_Purchase&)
 	if (auto* pack = Find<Pack>(facade))
 		pack->OnBought();
 }
-const After_Purchase boughtFirst(PurchasedProductType::StarterPack, OnBought<Proxy_Starter_Pack>);
-const After_Purchase boughtSecond(PurchasedProductType::ThreeDayStarterPack, OnBought<Proxy_Three_Day_Starter_Pack>);
-const After_Purchase boughtThird(PurchasedProductType::SevenDayStarterPack, OnBought<Proxy_Seven_Day_Starter_Pack>);
+const After_Purchase boughtFirst(first_product, OnBought<Proxy_Starter_Pack>);
+const After_Purchase boughtSecond(second_product, OnBought<Proxy_Three_Day_Starter_Pack>);
+const After_Purchase boughtThird(third_product, OnBought<Proxy_Seven_Day_Starter_Pack>);
 }
 
 Proxy_Starter_Pack::Proxy_Starter_Pack(Facade& facade) : Starter_Pack(Name, first_day, facade) {}
@@ -195,7 +211,7 @@ bool Starter_Pack::TryToStart()
 			(*earlier)->End();
 	data = {*announced, Status::Started, now};
 	SaveAndSynchronize();
-	if (kind.product == PurchasedProductType::StarterPack)
+	if (&kind == &first_day)
 		SendNotification(Proxy_Starter_Pack::OnStarterPackStarted);
 	return true;
 }
@@ -212,7 +228,7 @@ void Starter_Pack::OnBought()
 		return;
 	data.status = Status::Bought;
 	SaveAndSynchronize();
-	if (kind.product == PurchasedProductType::StarterPack)
+	if (&kind == &first_day)
 		SendNotification(Proxy_Starter_Pack::OnStarterPackBought);
 }
 
@@ -234,7 +250,7 @@ std::optional<Offer> Starter_Pack::GetOffer() const
 {
 	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
 		return std::nullopt;
-	Offer offer{.end = GetEnd()};
+	Offer offer{.purchase = kind.product.Sell(), .end = GetEnd()};
 	if (Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.fullPriceSku))
 		offer.oldSku = data.config.fullPriceSku;
 	if (data.config.discount > 0)
@@ -242,9 +258,6 @@ std::optional<Offer> Starter_Pack::GetOffer() const
 	offer.purchase.diamonds = data.config.diamonds;
 	offer.purchase.keys = data.config.keys;
 	offer.purchase.originalSku = data.config.sku;
-	offer.purchase.product = kind.product;
-	offer.purchase.dravoRecommendationsOfferId = kind.offer;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	return offer;
 }
 
@@ -259,12 +272,6 @@ bool ShowStarterPackFirst(Facade& facade)
 	profile.Save();
 	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
 	return true;
-}
-
-OfferWindow Mediator_UI_Starter_Pack_Promo_Window::GetPlace() const
-{
-	const auto* pack = Starter_Pack::FindActive(facade);
-	return pack ? pack->kind.window : OfferWindow::Undefined;
 }
 
 std::optional<Shop_Card> Mediator_UI_Starter_Pack_Promo_Window::FindCard() const

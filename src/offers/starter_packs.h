@@ -37,6 +37,7 @@ struct Config_Starter_Pack
 	}
 };
 
+// The one of the first pack belongs to the player's state. The later packs stay on the phone.
 struct VO_Starter_Pack
 {
 	enum class Status
@@ -79,9 +80,7 @@ public:
 		const char* title;
 		// As the makers rank its icon.
 		const char* icon;
-		PurchasedProductType product;
-		OfferId offer;
-		OfferWindow window;
+		const Product_Kind& product;
 	};
 	Starter_Pack(const char* name, const Kind& kind, Facade& facade)
 		: Timed_Activity(name, facade, {.file = kind.file}), kind(kind)
@@ -158,6 +157,5 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override;
 	std::optional<Shop_Card> FindCard() const override;
 };

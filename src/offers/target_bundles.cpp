@@ -30,7 +30,13 @@ const Shop_Cards card([](Facade& facade) -> std::vector<Shop_Card> {
 	return card ? std::vector{*card} : std::vector<Shop_Card>();
 });
 
-const After_Purchase bought(PurchasedProductType::TargetBundle, [](Facade& facade, const Executor_Purchase& purchase) {
+const Product_Kind product({.number = 20,
+	.name = "TargetBundle",
+	.source = "target_bundle",
+	.feature = "target_offer",
+	.offers = {{54, "TargetBundle"}},
+	.window = OfferWindow(17)});
+const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Target_Bundles>(facade).OnOfferBought(purchase);
 });
 const After_Purchase boughtAnything([](Facade& facade, const Executor_Purchase& purchase) {
@@ -100,15 +106,12 @@ std::optional<Shop_Card> Proxy_Target_Bundles::FindCard(std::string_view source)
 	const VO_Target_Bundle_Pack& pack = Packs()[level];
 	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.sku))
 		return std::nullopt;
-	Offer offer{.discount = Format("+{0}%", pack.bonus), .end = data.offerEnd};
+	Offer offer{.purchase = product.Sell(), .discount = Format("+{0}%", pack.bonus), .end = data.offerEnd};
 	offer.purchase.diamonds = pack.diamondsNum;
 	offer.purchase.keys = pack.keysNum;
 	offer.purchase.originalSku = pack.sku;
 	offer.purchase.source = source;
 	offer.purchase.payload = std::to_string(data.offerStart.Ticks());
-	offer.purchase.product = PurchasedProductType::TargetBundle;
-	offer.purchase.dravoRecommendationsOfferType = OfferType::Offer;
-	offer.purchase.dravoRecommendationsOfferId = OfferId::TargetBundle;
 	const std::size_t look = std::min(level, std::size(names) - 1);
 	return Shop_Card{.id = "target_bundle",
 		.place = Shop_Place::Carousel,
@@ -132,7 +135,7 @@ void Proxy_Target_Bundles::OnOfferBought(const Executor_Purchase& purchase)
 
 void Proxy_Target_Bundles::OnAnyPurchaseCompleted(const Executor_Purchase& purchase)
 {
-	if (purchase.product == PurchasedProductType::TargetBundle || Packs().empty())
+	if (purchase.product == product || Packs().empty())
 		return;
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	if (wallet.CalculateCurrentPaymentGroup() != wallet.data.paymentGroupBeforeTransaction)

@@ -101,7 +101,6 @@ public:
 	using Offer_Window::Offer_Window;
 
 protected:
-	OfferWindow GetPlace() const override { return OfferWindow::TargetBundlesInfo; }
 	std::optional<Shop_Card> FindCard() const override
 	{
 		return Get<Proxy_Target_Bundles>(facade).FindCard("Target_bundles_info");

@@ -23,17 +23,24 @@ namespace
 {
 constexpr char day_sku[] = "com.orvane.quillmere.0_99_dollars";
 
-const After_Purchase bought(PurchasedProductType::BookDayPass, [](Facade& facade, const Executor_Purchase& purchase) {
+const Product_Kind product({.number = 26,
+	.name = "BookDayPass",
+	.source = "",
+	.feature = "",
+	.offers = {{62, "BookDayPass"}},
+	.window = OfferWindow(23)});
+const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	if (purchase.payload.empty())
 		return Logger_Orvane::LogError("A day was bought for no book");
 	Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(purchase.payload, purchase.internalId);
 });
 
-const Purchase_Result result({.products = {PurchasedProductType::BookDayPass},
-	.showInstead = [](const Executor_Purchase& purchase, Facade& facade) {
-		if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Book_DayPassActive_Window>(facade))
-			window->Show(purchase.payload);
-	}});
+void ShowDay(const Executor_Purchase& purchase, Facade& facade)
+{
+	if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Book_DayPassActive_Window>(facade))
+		window->Show(purchase.payload);
+}
+const Purchase_Result result({.products = {&product}, .showInstead = ShowDay});
 
 // Empty when it can't be had.
 std::string GetPrice(const Facade& facade)
@@ -43,13 +50,10 @@ std::string GetPrice(const Facade& facade)
 
 Executor_Purchase CreateExecutor_Purchase(const std::string& bookId)
 {
-	Executor_Purchase purchase;
+	Executor_Purchase purchase = product.Sell();
 	purchase.payload = bookId;
-	purchase.product = PurchasedProductType::BookDayPass;
 	purchase.originalSku = day_sku;
 	purchase.dravoRecommendationsOfferType = OfferType::Product;
-	purchase.dravoRecommendationsOfferId = OfferId::BookDayPass;
-	purchase.dravoRecommendationsOfferWindow = OfferWindow::BookDayPass;
 	return purchase;
 }
 

@@ -28,8 +28,15 @@ const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<>
 	co_return;
 });
 
+const Product_Kind product({.number = 22,
+	.name = "GoldenPass",
+	.source = "golden_pass",
+	.feature = "golden_pass",
+	.offers = {{56, "GoldenPass"}},
+	.window = OfferWindow::BookPreview});
+
 const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
-	.products = {PurchasedProductType::GoldenPass},
+	.products = {&product},
 	.fill =
 		[](View_Parts&, const Executor_Purchase&, bool isFailed, Facade& facade) {
 			if (!isFailed)
@@ -47,7 +54,7 @@ const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 				facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 		}});
 
-const After_Purchase bought(PurchasedProductType::GoldenPass, [](Facade& facade, const Executor_Purchase& purchase) {
+const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(
 		purchase.payload, Pass::Type::Gold, purchase.internalId);
 });
@@ -153,13 +160,9 @@ std::string Proxy_Golden_Pass::GetLocalizedPrice(const std::string& bookId, bool
 
 Executor_Purchase Proxy_Golden_Pass::CreateExecutor_Purchase(const std::string& bookId)
 {
-	Executor_Purchase purchase;
+	Executor_Purchase purchase = product.Sell();
 	purchase.payload = bookId;
-	purchase.product = PurchasedProductType::GoldenPass;
 	purchase.originalSku = GetSkuForBook(bookId, false);
-	purchase.dravoRecommendationsOfferType = OfferType::Offer;
-	purchase.dravoRecommendationsOfferId = OfferId::GoldenPass;
-	purchase.dravoRecommendationsOfferWindow = OfferWindow::BookPreview;
 	return purchase;
 }
 

@@ -20,6 +20,25 @@ using namespace std::chrono_literals;
 
 static const Made_At_Start<Proxy_Book_Pass> bookPass;
 
+static void DescribePass(const Executor_Purchase& purchase, Proxy_Rec_Sys_Events::Parameters& parameters)
+{
+	parameters["book_id"] = purchase.payload;
+}
+const Product_Kind hour_pass_product({.number = 9,
+	.name = "HourPass",
+	.source = "",
+	.feature = "pass",
+	.offers = {{13, "HourPass"}},
+	.window = OfferWindow(4),
+	.describe = DescribePass});
+const Product_Kind day_pass_product({.number = 10,
+	.name = "DayPass",
+	.source = "",
+	.feature = "pass",
+	.offers = {{3, "DayPass"}},
+	.window = OfferWindow::BookPreview,
+	.describe = DescribePass});
+
 namespace
 {
 using Type = VO_Book_Pass_Storage::Type;
@@ -62,14 +81,13 @@ const Shortage_Help atShortage("hour_pass", [](Facade& facade, const VO_Not_Enou
 });
 
 const Purchase_Result hourResult(
-	{.view = "Pass_UI_Purchase_Completed_Window_Hourly", .products = {PurchasedProductType::HourPass}});
-const Purchase_Result dayResult(
-	{.view = "Pass_UI_Purchase_Completed_Window_Daily", .products = {PurchasedProductType::DayPass}});
+	{.view = "Pass_UI_Purchase_Completed_Window_Hourly", .products = {&hour_pass_product}});
+const Purchase_Result dayResult({.view = "Pass_UI_Purchase_Completed_Window_Daily", .products = {&day_pass_product}});
 
-const After_Purchase hourBought(PurchasedProductType::HourPass, [](Facade& facade, const Executor_Purchase& purchase) {
+const After_Purchase hourBought(hour_pass_product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Hour, purchase.payload, purchase.internalId);
 });
-const After_Purchase dayBought(PurchasedProductType::DayPass, [](Facade& facade, const Executor_Purchase& purchase) {
+const After_Purchase dayBought(day_pass_product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Day, purchase.payload, purchase.internalId);
 });
 
@@ -216,14 +234,9 @@ std::optional<Executor_Purchase> Proxy_Book_Pass::CreateExecutor_PurchaseOrNull(
 {
 	if (Terms(type).sku.empty())
 		return std::nullopt;
-	const bool isHour = type == Type::Hour;
-	Executor_Purchase purchase;
+	Executor_Purchase purchase = (type == Type::Hour ? hour_pass_product : day_pass_product).Sell();
 	purchase.originalSku = Terms(type).sku;
-	purchase.product = isHour ? PurchasedProductType::HourPass : PurchasedProductType::DayPass;
 	purchase.payload = bookId;
-	purchase.dravoRecommendationsOfferType = OfferType::Offer;
-	purchase.dravoRecommendationsOfferId = isHour ? OfferId::HourPass : OfferId::DayPass;
-	purchase.dravoRecommendationsOfferWindow = isHour ? OfferWindow::HourPassInfo : OfferWindow::BookPreview;
 	return purchase;
 }
 

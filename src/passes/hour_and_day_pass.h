@@ -1,7 +1,7 @@
 #pragma once
 
 #include "books/chapter_manifest.h"
-#include "shop/purchase_records.h"
+#include "shop/product_kinds.h"
 #include "wallet/book_passes.h"
 
 // What a broadcast says of a pass.
@@ -134,3 +134,6 @@ private:
 	std::optional<Config_Book_Pass> _broadcastConfig;
 	Date _broadcastEndDate;
 };
+
+extern const Product_Kind hour_pass_product;
+extern const Product_Kind day_pass_product;

@@ -4,6 +4,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/enum_name.h"
+#include "shop/product_kinds.h"
 
 static const Made_At_Start<Command_Dravo_Recommendations_Add_Currency> addCurrency;
 static const Made_At_Start<Command_Dravo_Recommendations_Consume_Currency> consumeCurrency;
@@ -72,7 +73,7 @@ void Proxy_Rec_Sys_Events::OfferAction(
 {
 	if (id == OfferId::Undefined)
 		return Logger_Orvane::LogError("OfferId is undefined");
-	const std::string offer = EnumName(id) + "_" + EnumName(window);
+	const std::string offer = Product_Kind::GetOfferName(id) + "_" + EnumName(window);
 	if (actionType == ActionType::View)
 		AddIfNotPresent(shownOffers, offer);
 	else if (!Contains(shownOffers, offer))
@@ -83,12 +84,4 @@ void Proxy_Rec_Sys_Events::OfferAction(
 		Logger_Orvane::LogWarning("OfferWindow is undefined");
 	if (offerType == OfferType::Undefined)
 		Logger_Orvane::LogWarning("OfferType is undefined");
-}
-
-OfferId Proxy_Rec_Sys_Events::ParseOfferId(std::string_view offerIdString)
-{
-	const auto id = EnumValue<OfferId>(offerIdString);
-	if (!id)
-		Logger_Orvane::LogError("Couldn't parse offer id: «" + std::string(offerIdString) + "»", Name);
-	return id.value_or(OfferId::Undefined);
 }

@@ -89,107 +89,24 @@ enum class ConsumeCurrencyObjectId
 	Bag
 };
 
+// The offers themselves say what they are called (shop/product_kinds.h).
 enum class OfferId
 {
 	Undefined,
-	Ignored,
-	DayPass = 3,
-	Diamonds120,
-	Diamonds15,
-	Diamonds1600,
-	Diamonds20,
-	Diamonds250,
-	Diamonds340,
-	Diamonds550,
-	Diamonds60,
-	Diamonds750,
-	HourPass,
-	Keys15,
-	Keys155,
-	Keys30,
-	Keys5,
-	Keys50,
-	Nes,
-	NovelFestivalDiamonds,
-	NovelFestivalDiamondsAndDiscount,
-	PiggyBank,
-	Coupon_Sale_Book_Price,
-	SpecialOffer1Group0,
-	SpecialOffer1Group1,
-	SpecialOffer1Group2,
-	SpecialOffer1Group3,
-	SpecialOffer1Group4,
-	SpecialOffer1Group5,
-	SpecialOffer1Group6,
-	SpecialOffer1Group7,
-	SpecialOffer2Group0,
-	SpecialOffer2Group1,
-	SpecialOffer2Group2,
-	SpecialOffer2Group3,
-	SpecialOffer2Group4,
-	SpecialOffer2Group5,
-	SpecialOffer2Group6,
-	SpecialOffer2Group7,
-	SpecialOffer3Group0,
-	SpecialOffer3Group1,
-	SpecialOffer3Group2,
-	SpecialOffer3Group3,
-	SpecialOffer3Group4,
-	SpecialOffer3Group5,
-	SpecialOffer3Group6,
-	SpecialOffer3Group7,
-	StarterPack = 49,
-	SeasonalOffer,
-	ConversionPack,
-	LongTermOffer,
-	WheelOfFortune,
-	TargetBundle,
-	ProgressOffer,
-	GoldenPass,
-	SubscriptionMonthly,
-	LuckyOffer,
-	Diamonds55,
-	Diamonds2400,
-	SubscriptionWeek,
-	BookDayPass,
-	ThemePack0,
-	ThemePack1,
-	ThemePack2,
-	ThreeDayStarterPack,
-	SevenDayStarterPack,
-	Flowers100,
-	Flowers500,
-	Flowers1500
+	Ignored
 };
 
+// Where one was shown, if not in the window of its own.
 enum class OfferWindow
 {
 	Undefined,
 	BigPackOffer,
 	BookPreview,
-	ChristmasOffer,
-	HourPassInfo,
-	InstantOffer,
-	NesMain,
-	NovelFestivalNotPurchasedDiscount,
-	NovelFestivalPurchasedDiscount,
-	PiggyBank,
-	SaleBookPricePromo,
-	Shop,
-	StValentinesOffer,
-	StarterPack,
-	ConversionPromo,
-	LongTermOferInfo,
-	WheelOfFortune,
-	TargetBundlesInfo,
-	ProgressOffer,
-	SubscriptionOfferPopup,
-	Settings,
-	LuckyOffer,
-	ThemePack,
-	BookDayPass,
-	ThreeDayStarterPack,
-	SevenDayStarterPack
+	InstantOffer = 5,
+	PiggyBank = 9,
+	Shop = 11,
+	SubscriptionOfferPopup = 19,
+	Settings
 };
 
 enum class OfferType
@@ -283,8 +200,6 @@ public:
 
 	void OfferAction(
 		OfferId id, OfferWindow window, OfferType offerType, ActionType actionType, const Parameters& customParameters);
-	// By the name of the member; Undefined, and an error in the log, for any other text.
-	static OfferId ParseOfferId(std::string_view offerIdString);
 
 private:
 	// As in "StarterPack_Shop", since the game was started.

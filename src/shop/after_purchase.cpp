@@ -2,38 +2,41 @@
 
 #include "platform/app/errors.h"
 
-#include <map>
-
 namespace
 {
-std::multimap<PurchasedProductType, After_Purchase::Run>& Steps()
+// Null for every product.
+std::vector<std::pair<const Product_Kind*, After_Purchase::Run>>& Steps()
 {
-	static std::multimap<PurchasedProductType, After_Purchase::Run> steps;
+	static std::vector<std::pair<const Product_Kind*, After_Purchase::Run>> steps;
 	return steps;
 }
 }
 
-After_Purchase::After_Purchase(PurchasedProductType product, Run run)
+After_Purchase::After_Purchase(const Product_Kind& product, Run run)
 {
-	Steps().emplace(product, run);
+	Steps().emplace_back(&product, run);
+}
+
+After_Purchase::After_Purchase(Run run)
+{
+	Steps().emplace_back(nullptr, run);
 }
 
 bool After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
 {
 	bool haveAllRun = true;
-	for (const PurchasedProductType product : {purchase.product, any_product})
-	{
-		const auto [first, end] = Steps().equal_range(product);
-		for (auto step = first; step != end; ++step)
+	for (const bool isForAll : {false, true})
+		for (const auto& [product, run] : Steps())
 		{
+			if (isForAll ? product != nullptr : !product || purchase.product != *product)
+				continue;
 			bool hasRun = false;
 			Guarded([&] {
-				step->second(facade, purchase);
+				run(facade, purchase);
 				hasRun = true;
 			});
 			haveAllRun = haveAllRun && hasRun;
 		}
-	}
 	facade.SendToEach(OffersChanged);
 	return haveAllRun;
 }

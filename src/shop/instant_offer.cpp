@@ -85,12 +85,10 @@ std::vector<Executor_Purchase> Mediator_Instant_Purchase_Offer_Panel::ChoosePack
 {
 	const auto pack = [this](const char* product) {
 		const std::string sku = Format("com.orvane.quillmere.{0}", product);
-		Executor_Purchase found = Get<Proxy_Purchase_Executors>(facade)
-									  .GetExecutorForSkuOrNull(sku, false)
-									  .value_or(Executor_Purchase());
+		Executor_Purchase found =
+			Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(sku, false).value_or(Executor_Purchase());
 		found.source = purchase_source;
 		found.dravoRecommendationsOfferWindow = OfferWindow::InstantOffer;
-		found.dravoRecommendationsOfferType = OfferType::Offer;
 		return found;
 	};
 	if (lack.type == ResourceType::Flowers)

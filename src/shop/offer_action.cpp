@@ -3,8 +3,8 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
-#include "shop/coupons.h"
 #include "shop/product_catalogue.h"
+#include "shop/product_kinds.h"
 #include "wallet/piggy_bank.h"
 #include "wallet/wallet.h"
 
@@ -34,22 +34,18 @@ Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::Cre
 	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(offer, facade);
 	for (const auto& [name, amount] : std::initializer_list<std::pair<const char*, int>>{
 			 {"diamonds", offer.diamonds + inBank},
-			 {"piggy_bank", offer.product == PurchasedProductType::PiggyBank ? 0 : inBank},
+			 {"piggy_bank", offer.product == piggy_bank_product ? 0 : inBank},
 			 {"keys", offer.keys},
 			 {"haircut_tickets", offer.haircutTickets},
 			 {"outfit_tickets", offer.outfitTickets},
 			 {"choice_tickets", offer.choiceTickets},
 			 {"hour_passes", offer.hourPasses},
 			 {"day_passes", offer.dayPasses},
-			 {"coupons", offer.product == PurchasedProductType::Coupon_Sale_Book_Price},
 		 })
 		if (amount > 0)
 			parameters[name] = amount;
-	if (offer.product == PurchasedProductType::Coupon_Sale_Book_Price)
-		if (const auto coupon = json::ReadRecord<Coupon_Sale_Book_Price>(offer.payload))
-			parameters["discount_percent"] = coupon->discount;
-	if (offer.product == PurchasedProductType::HourPass || offer.product == PurchasedProductType::DayPass)
-		parameters["book_id"] = offer.payload;
+	if (const auto describe = Product_Kind::Of(offer.product).describe)
+		describe(offer, parameters);
 	if (offer.multiplier > 1)
 		parameters["multiplier"] = offer.multiplier;
 	parameters["payment_group"] = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();

@@ -29,7 +29,8 @@ void Offer_Card::Show(const Offer& offer, OfferWindow place) const
 	Facade& facade = Facade::GetInstance();
 	const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(facade);
 	Executor_Purchase purchase = offer.purchase;
-	purchase.dravoRecommendationsOfferWindow = place;
+	if (place != OfferWindow::Undefined)
+		purchase.dravoRecommendationsOfferWindow = place;
 	buyButton->price.SetText(prices.ApplyMultiplierAndReturnLocalizedPrice(purchase.originalSku));
 	buyButton->oldPrice.SetText(
 		offer.oldSku.empty() ? "" : prices.ApplyMultiplierAndReturnLocalizedPrice(offer.oldSku));
@@ -55,7 +56,7 @@ void Offer_Card::Show(const Offer& offer, OfferWindow place) const
 		ShowRows<Reward_Tile>(rewards, reward, raised.GetItems(), ShowItem);
 	}
 	if (piggyIcon)
-		piggyIcon.SetActive(inBank > 0 && purchase.product != PurchasedProductType::PiggyBank);
+		piggyIcon.SetActive(inBank > 0 && purchase.product != piggy_bank_product);
 	facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
 }

@@ -14,10 +14,10 @@ class Offer_Card : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	// Also reports that the player has seen it there.
-	void Show(const Offer& offer, OfferWindow place) const;
+	// Also reports that the player has seen it there. Without a place, that is its own window.
+	void Show(const Offer& offer, OfferWindow place = OfferWindow::Undefined) const;
 	// One of the shop, or of another window that shows such cards.
-	void Show(const Shop_Card& card, OfferWindow place) const;
+	void Show(const Shop_Card& card, OfferWindow place = OfferWindow::Undefined) const;
 
 private:
 	Image picture;

@@ -1,5 +1,7 @@
 #include "shop/pack_raises.h"
 
+#include "shop/product_kinds.h"
+
 #include <map>
 
 namespace
@@ -20,7 +22,7 @@ Pack_Raise::Pack_Raise(std::string_view name, Find find)
 
 Pack_Raise::Found Pack_Raise::For(PurchasedProductType product, const Facade& facade)
 {
-	if (product == PurchasedProductType::Diamonds || product == PurchasedProductType::Keys)
+	if (product == diamonds_product || product == keys_product)
 		for (const std::string_view name : turns)
 			if (const auto raise = Raises().find(name); raise != Raises().end())
 				if (const int percent = raise->second(product, facade); percent > 100)
@@ -31,7 +33,7 @@ Pack_Raise::Found Pack_Raise::For(PurchasedProductType product, const Facade& fa
 void Pack_Raise::Apply(Executor_Purchase& purchase, const Facade& facade)
 {
 	const Found raise = For(purchase.product, facade);
-	int& amount = purchase.product == PurchasedProductType::Keys ? purchase.keys : purchase.diamonds;
+	int& amount = purchase.product == keys_product ? purchase.keys : purchase.diamonds;
 	amount = raise.Of(amount);
 	purchase.raisedBy = raise.name;
 }

@@ -14,6 +14,11 @@
 
 static const Made_At_Start<Proxy_Premium_Subscription> subscription;
 static const Made_At_Start<Command_On_Subscription_Activated> subscriptionActivated;
+const Product_Kind subscription_product({.number = 23,
+	.name = "Subscription",
+	.source = "premium_subscription",
+	.feature = "subscription",
+	.offers = {{57, "SubscriptionMonthly"}, {61, "SubscriptionWeek"}}});
 
 namespace
 {
@@ -37,7 +42,7 @@ const After_Lobby step("subscription", [](Facade& facade, Lobby_Source) -> Task<
 });
 
 const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription",
-	.products = {PurchasedProductType::Subscription},
+	.products = {&subscription_product},
 	.fill = [](View_Parts& view, const Executor_Purchase&, bool, Facade& facade) {
 		const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
 		Text daysLeft, discount;
@@ -130,10 +135,8 @@ void Proxy_Premium_Subscription::SetOfferViewed()
 
 Executor_Purchase Proxy_Premium_Subscription::CreateExecutor_Purchase(OfferWindow source, int index) const
 {
-	Executor_Purchase purchase;
-	purchase.product = PurchasedProductType::Subscription;
+	Executor_Purchase purchase = subscription_product.Sell(index == 0 ? "SubscriptionWeek" : "SubscriptionMonthly");
 	purchase.originalSku = index == 0 ? weekly_sku : monthly_sku;
-	purchase.dravoRecommendationsOfferId = index == 0 ? OfferId::SubscriptionWeek : OfferId::SubscriptionMonthly;
 	purchase.dravoRecommendationsOfferWindow = source;
 	purchase.dravoRecommendationsOfferType = OfferType::Product;
 	return purchase;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
-#include "shop/purchase_records.h"
+#include "shop/product_kinds.h"
 
 // What the store says of the player's subscription. Without a store nobody has one.
 struct Store_Subscription
@@ -85,6 +85,8 @@ public:
 private:
 	static float Modifier(ModifierType type);
 };
+
+extern const Product_Kind subscription_product;
 
 // A new subscriber needn't wait for the lobby.
 class Command_On_Subscription_Activated : public Command<>

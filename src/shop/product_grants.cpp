@@ -3,58 +3,72 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
+#include "shop/product_kinds.h"
 #include "shop/purchase_multiplier.h"
 
 static const Made_At_Start<Proxy_Purchase_Executors> executors;
 
+const Product_Kind diamonds_product({.number = 1,
+	.name = "Diamonds",
+	.source = nullptr,
+	.feature = "shop",
+	.offers = {{4, "Diamonds120"}, {5, "Diamonds15"}, {6, "Diamonds1600"}, {7, "Diamonds20"}, {8, "Diamonds250"},
+		{9, "Diamonds340"}, {10, "Diamonds550"}, {11, "Diamonds60"}, {12, "Diamonds750"}, {59, "Diamonds55"},
+		{60, "Diamonds2400"}}});
+const Product_Kind keys_product({.number = 2,
+	.name = "Keys",
+	.source = nullptr,
+	.feature = "shop",
+	.offers = {{14, "Keys15"}, {15, "Keys155"}, {16, "Keys30"}, {17, "Keys5"}, {18, "Keys50"}}});
+const Product_Kind flowers_product({.number = 29,
+	.name = "Flowers",
+	.source = "BuyFlowers",
+	.feature = "flowers",
+	.offers = {{68, "Flowers100"}, {69, "Flowers500"}, {70, "Flowers1500"}}});
+
 namespace
 {
-using Product = PurchasedProductType;
-
 struct Grant
 {
 	const char* productName;
-	Product product;
+	const Product_Kind& product;
 	int diamonds;
 	int keys;
 	int flowers;
-	OfferId offer;
+	const char* offer;
 };
 
 constexpr Grant grants[] = {
-	{"20_zuanshi", Product::Diamonds, 20, 0, 0, OfferId::Diamonds20},
-	{"55_diamonds", Product::Diamonds, 55, 0, 20, OfferId::Diamonds55},
-	{"60_zuanshi", Product::Diamonds, 60, 0, 0, OfferId::Diamonds60},
-	{"250_zuanshi", Product::Diamonds, 250, 0, 0, OfferId::Diamonds250},
-	{"550_zuanshi", Product::Diamonds, 550, 0, 0, OfferId::Diamonds550},
-	{"1600_zuanshi", Product::Diamonds, 1600, 0, 400, OfferId::Diamonds1600},
-	{"2400_zuanshi", Product::Diamonds, 2400, 0, 0, OfferId::Diamonds2400},
-	{"5_keys", Product::Keys, 0, 5, 0, OfferId::Keys5},
-	{"15_keys", Product::Keys, 0, 15, 0, OfferId::Keys15},
-	{"30_keys", Product::Keys, 0, 30, 0, OfferId::Keys30},
-	{"50_keys", Product::Keys, 0, 50, 0, OfferId::Keys50},
-	{"155_keys", Product::Keys, 0, 155, 0, OfferId::Keys155},
-	{"15_diamonds", Product::Diamonds, 15, 0, 8, OfferId::Diamonds15},
-	{"120_zuanshi", Product::Diamonds, 120, 0, 40, OfferId::Diamonds120},
-	{"340_diamonds", Product::Diamonds, 340, 0, 100, OfferId::Diamonds340},
-	{"750_diamonds", Product::Diamonds, 750, 0, 200, OfferId::Diamonds750},
-	{"60_zuanshi_3x_sale", Product::Diamonds, 60, 0, 0, OfferId::Undefined},
-	{"180_diamonds_3x_sale", Product::Diamonds, 180, 0, 0, OfferId::Undefined},
-	{"360_zuanshi_3x_sale", Product::Diamonds, 360, 0, 0, OfferId::Undefined},
-	{"750_diamonds_3x_sale", Product::Diamonds, 750, 0, 0, OfferId::Undefined},
-	{"1650_diamonds_3x_sale", Product::Diamonds, 1650, 0, 0, OfferId::Undefined},
-	{"4500_diamonds_3x_sale", Product::Diamonds, 4500, 0, 0, OfferId::Undefined},
-	{"15_keys_3x_sale", Product::Keys, 0, 15, 0, OfferId::Undefined},
-	{"90_keys_3x_sale", Product::Keys, 0, 90, 0, OfferId::Undefined},
-	{"450_keys_3x_sale", Product::Keys, 0, 450, 0, OfferId::Undefined},
-	{"500_diamonds_2x_sale", Product::Diamonds, 500, 0, 0, OfferId::Undefined},
-	{"1100_diamonds_2x_sale", Product::Diamonds, 1100, 0, 0, OfferId::Undefined},
-	{"festival_diamonds", Product::NovelFestivalDiamonds, 0, 0, 0, OfferId::NovelFestivalDiamonds},
-	{"festival_discount_and_diamonds", Product::NovelFestivalDiamondsAndDiscount, 0, 0, 0,
-		OfferId::NovelFestivalDiamondsAndDiscount},
-	{"100_flowers", Product::Flowers, 0, 0, 100, OfferId::Flowers100},
-	{"500_flowers", Product::Flowers, 0, 0, 500, OfferId::Flowers500},
-	{"1500_flowers", Product::Flowers, 0, 0, 1500, OfferId::Flowers1500},
+	{"20_zuanshi", diamonds_product, 20, 0, 0, "Diamonds20"},
+	{"55_diamonds", diamonds_product, 55, 0, 20, "Diamonds55"},
+	{"60_zuanshi", diamonds_product, 60, 0, 0, "Diamonds60"},
+	{"250_zuanshi", diamonds_product, 250, 0, 0, "Diamonds250"},
+	{"550_zuanshi", diamonds_product, 550, 0, 0, "Diamonds550"},
+	{"1600_zuanshi", diamonds_product, 1600, 0, 400, "Diamonds1600"},
+	{"2400_zuanshi", diamonds_product, 2400, 0, 0, "Diamonds2400"},
+	{"5_keys", keys_product, 0, 5, 0, "Keys5"},
+	{"15_keys", keys_product, 0, 15, 0, "Keys15"},
+	{"30_keys", keys_product, 0, 30, 0, "Keys30"},
+	{"50_keys", keys_product, 0, 50, 0, "Keys50"},
+	{"155_keys", keys_product, 0, 155, 0, "Keys155"},
+	{"15_diamonds", diamonds_product, 15, 0, 8, "Diamonds15"},
+	{"120_zuanshi", diamonds_product, 120, 0, 40, "Diamonds120"},
+	{"340_diamonds", diamonds_product, 340, 0, 100, "Diamonds340"},
+	{"750_diamonds", diamonds_product, 750, 0, 200, "Diamonds750"},
+	{"60_zuanshi_3x_sale", diamonds_product, 60, 0, 0, "Undefined"},
+	{"180_diamonds_3x_sale", diamonds_product, 180, 0, 0, "Undefined"},
+	{"360_zuanshi_3x_sale", diamonds_product, 360, 0, 0, "Undefined"},
+	{"750_diamonds_3x_sale", diamonds_product, 750, 0, 0, "Undefined"},
+	{"1650_diamonds_3x_sale", diamonds_product, 1650, 0, 0, "Undefined"},
+	{"4500_diamonds_3x_sale", diamonds_product, 4500, 0, 0, "Undefined"},
+	{"15_keys_3x_sale", keys_product, 0, 15, 0, "Undefined"},
+	{"90_keys_3x_sale", keys_product, 0, 90, 0, "Undefined"},
+	{"450_keys_3x_sale", keys_product, 0, 450, 0, "Undefined"},
+	{"500_diamonds_2x_sale", diamonds_product, 500, 0, 0, "Undefined"},
+	{"1100_diamonds_2x_sale", diamonds_product, 1100, 0, 0, "Undefined"},
+	{"100_flowers", flowers_product, 0, 0, 100, "Flowers100"},
+	{"500_flowers", flowers_product, 0, 0, 500, "Flowers500"},
+	{"1500_flowers", flowers_product, 0, 0, 1500, "Flowers1500"},
 };
 
 std::vector<Executor_Purchase> MakeExecutors()
@@ -62,13 +76,11 @@ std::vector<Executor_Purchase> MakeExecutors()
 	std::vector<Executor_Purchase> executors;
 	for (const Grant& grant : grants)
 	{
-		Executor_Purchase& executor = executors.emplace_back();
+		Executor_Purchase& executor = executors.emplace_back(grant.product.Sell(grant.offer));
 		executor.originalSku = std::string("com.orvane.quillmere.") + grant.productName;
-		executor.product = grant.product;
 		executor.diamonds = grant.diamonds;
 		executor.keys = grant.keys;
 		executor.flowers = grant.flowers;
-		executor.dravoRecommendationsOfferId = grant.offer;
 	}
 	return executors;
 }

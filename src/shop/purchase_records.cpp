@@ -1,6 +1,7 @@
 #include "shop/purchase_records.h"
 
 #include "shop/product_catalogue.h"
+#include "shop/product_kinds.h"
 #include "shop/store_prices.h"
 
 namespace
@@ -33,57 +34,8 @@ void Executor_Purchase::Add(const VO_Purchase_Item& item)
 
 std::string Executor_Purchase::GetPurchaseSource() const
 {
-	using enum PurchasedProductType;
-	switch (product)
-	{
-	case Diamonds:
-	case Keys:
-		return source;
-	case Welcome1Offer:
-	case Welcome2Offer:
-		return "welcome_offer";
-	case NovelFestivalDiamonds:
-	case NovelFestivalDiamondsAndDiscount:
-		return "novel_festival";
-	case NeverendingSale:
-		return "nes";
-	case StarterPack:
-		return "starter_pack";
-	case Coupon_Sale_Book_Price:
-		return "sbp";
-	case Coupon_Halloween:
-		return "halloween";
-	case SpecialBankOffer:
-		return "special_offer";
-	case ChristmasOffer:
-		return "cristmas";
-	case LongTermOffer:
-		return "longterm_offer";
-	case ConversionPack:
-		return "conversion_pack_promo";
-	case WheelOfFortune:
-		return "wheel_of_fortune";
-	case TargetBundle:
-		return "target_bundle";
-	case ProgressOffer:
-		return "progress_offer";
-	case GoldenPass:
-		return "golden_pass";
-	case Subscription:
-		return "premium_subscription";
-	case LuckyOffer:
-		return "lucky_offer";
-	case ThemePack:
-		return "theme_pack";
-	case ThreeDayStarterPack:
-		return "three_day_starter_pack";
-	case SevenDayStarterPack:
-		return "seven_day_starter_pack";
-	case Flowers:
-		return "BuyFlowers";
-	default:
-		return "";
-	}
+	const char* tag = Product_Kind::Of(product).source;
+	return tag ? tag : source;
 }
 
 std::string Executor_Purchase::GetSkuWithMultiplier(const Facade& facade) const

@@ -30,38 +30,10 @@ struct VO_Purchase_Item
 	}
 };
 
+// What was sold, by the number of its Product_Kind (shop/product_kinds.h).
 enum class PurchasedProductType
 {
-	Unknown,
-	Diamonds,
-	Keys,
-	Welcome1Offer,
-	Welcome2Offer,
-	NovelFestivalDiamonds,
-	NovelFestivalDiamondsAndDiscount,
-	NeverendingSale,
-	StarterPack,
-	HourPass,
-	DayPass,
-	Coupon_Sale_Book_Price,
-	Coupon_Halloween,
-	SpecialBankOffer,
-	ChristmasOffer,
-	StValentinesOffer,
-	PiggyBank,
-	LongTermOffer,
-	ConversionPack,
-	WheelOfFortune,
-	TargetBundle,
-	ProgressOffer,
-	GoldenPass,
-	Subscription,
-	LuckyOffer,
-	ThemePack,
-	BookDayPass,
-	ThreeDayStarterPack,
-	SevenDayStarterPack,
-	Flowers
+	Unknown
 };
 
 // One purchase: what it gives, and where the player found it. Whoever sells something fills one and sends it.

@@ -1,24 +1,14 @@
 #include "shop/purchase_results.h"
 
-#include "core/logger.h"
-#include "platform/data/enum_name.h"
 #include "shop/result_windows.h"
 
 namespace
 {
-using Product = PurchasedProductType;
-
 std::vector<Purchase_Result::Settings>& Results()
 {
 	static std::vector<Purchase_Result::Settings> results;
 	return results;
 }
-
-const Purchase_Result packs({.view = "Default_UI_Purchase_Completed_Window",
-	.products = {Product::Diamonds, Product::Keys, Product::StarterPack, Product::SpecialBankOffer,
-		Product::ChristmasOffer, Product::StValentinesOffer, Product::LongTermOffer, Product::ConversionPack,
-		Product::TargetBundle, Product::ThemePack, Product::ThreeDayStarterPack, Product::SevenDayStarterPack,
-		Product::Flowers}});
 }
 
 Purchase_Result::Purchase_Result(Settings settings)
@@ -28,15 +18,14 @@ Purchase_Result::Purchase_Result(Settings settings)
 
 void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Facade& facade)
 {
-	const auto result = std::ranges::find_if(
-		Results(), [&](const Settings& one) { return std::ranges::count(one.products, purchase.product) > 0; });
-	if (result == Results().end())
-	{
-		if (purchase.product != Product::Unknown)
-			Logger_Orvane::LogError(
-				"There's no window capable of showing purchase result with executor " + EnumName(purchase.product));
+	if (purchase.product == PurchasedProductType::Unknown)
 		return;
-	}
+	static const Settings usual{.view = "Default_UI_Purchase_Completed_Window"};
+	const Settings* result = &usual;
+	for (const Settings& one : Results())
+		for (const Product_Kind* product : one.products)
+			if (purchase.product == *product)
+				result = &one;
 	if (!isFailed && result->showInstead)
 		return result->showInstead(purchase, facade);
 	const auto onClose = [&facade, purchase, isFailed, onClosed = result->onClosed] {

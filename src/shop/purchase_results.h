@@ -1,12 +1,11 @@
 #pragma once
 
 #include "platform/scene/view.h"
-#include "shop/purchase_records.h"
+#include "shop/product_kinds.h"
 
 // The window in which the player sees that he has bought something, or that he could not. It stands beside the feature
-// that sells:
-//	static const Purchase_Result result({
-//		.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {PurchasedProductType::LuckyOffer}});
+// that sells, when the usual receipt won't do:
+//	const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {&product}});
 // The view is a Window_Receipt, which lists what he gets, or a Window_Bought for one single thing. It is loaded when it
 // is needed.
 class Purchase_Result
@@ -16,7 +15,7 @@ public:
 	{
 		// In resources/views. None for a feature that shows all by itself.
 		const char* view = nullptr;
-		std::vector<PurchasedProductType> products;
+		std::vector<const Product_Kind*> products = {};
 
 		// What follows, a few features need.
 
@@ -34,6 +33,5 @@ public:
 	// The player has closed the window of a purchase that went well.
 	static constexpr Topic<> Closed{"Purchase_Result.Closed"};
 
-	// Products without a window show none.
 	static void Show(const Executor_Purchase& purchase, bool isFailed, Facade& facade);
 };

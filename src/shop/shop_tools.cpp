@@ -4,7 +4,7 @@
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "shop/ad_stages.h"
-#include "shop/purchase_records.h"
+#include "shop/product_kinds.h"
 #include "shop/store_prices.h"
 
 // What the tools for development do with prices, purchases and adverts.
@@ -50,9 +50,8 @@ const Debug_Choice multipliers(
 	"Prices", GetMultipliers, [] { return preferences::GetInt(chosen_multiplier); }, ChooseMultiplier);
 
 const Debug_Way_Out purchase("Prices", "Buy 60 diamonds", [](Facade& facade) {
-	Executor_Purchase diamonds;
+	Executor_Purchase diamonds = diamonds_product.Sell();
 	diamonds.diamonds = 60;
-	diamonds.product = PurchasedProductType::Diamonds;
 	diamonds.originalSku = "com.orvane.quillmere.60_zuanshi";
 	diamonds.source = "Debug button +60";
 	facade.SendNotification(Executor_Purchase::InitializePayment, diamonds);

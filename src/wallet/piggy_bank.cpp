@@ -14,11 +14,12 @@
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Piggy_Bank> piggyBank;
+const Product_Kind piggy_bank_product(
+	{.number = 16, .name = "PiggyBank", .source = "", .feature = "piggy_bank", .offers = {{22, "PiggyBank"}}});
 
 namespace
 {
 using RewardType = Proxy_Piggy_Bank::RewardType;
-using Product = PurchasedProductType;
 
 // What the settings say for each type, in its order.
 constexpr int VO_Piggy_Bank_Config::* rewards[] = {
@@ -214,9 +215,7 @@ std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
 	if (!PiggyBankPurchaseAvailable() ||
 		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.piggyBankConfig->defaultPurchaseSku))
 		return std::nullopt;
-	Executor_Purchase purchase;
-	purchase.product = Product::PiggyBank;
-	purchase.dravoRecommendationsOfferId = OfferId::PiggyBank;
+	Executor_Purchase purchase = piggy_bank_product.Sell();
 	purchase.originalSku = data.piggyBankConfig->defaultPurchaseSku;
 	if (data.piggyBankShouldHaveBonus)
 	{
@@ -226,7 +225,7 @@ std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
 		purchase = *pack;
 	}
 	purchase.source = "piggy_yinhang_maiout_popup";
-	purchase.dravoRecommendationsOfferType = OfferType::Offer;
+	purchase.dravoRecommendationsOfferWindow = OfferWindow::PiggyBank;
 	AddBankTo(purchase);
 	return Offer{.purchase = purchase};
 }
@@ -234,12 +233,12 @@ std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
 std::optional<VO_Sold_Piggy_Bank> Proxy_Piggy_Bank::FindBankIn(const Executor_Purchase& purchase) const
 {
 	// The payload of all others says something else.
-	if (purchase.product != Product::PiggyBank && purchase.product != Product::Diamonds &&
-		purchase.product != Product::Keys)
+	if (purchase.product != piggy_bank_product && purchase.product != diamonds_product &&
+		purchase.product != keys_product)
 		return std::nullopt;
 	if (!purchase.payload.empty())
 		return json::ReadRecord<VO_Sold_Piggy_Bank>(purchase.payload);
-	const bool comesNow = purchase.product == Product::PiggyBank ? PiggyBankPurchaseAvailable()
+	const bool comesNow = purchase.product == piggy_bank_product ? PiggyBankPurchaseAvailable()
 																 : PiggyBankPurchaseAvailable(purchase.originalSku);
 	if (!comesNow || purchase.isSuccessPurchase)
 		return std::nullopt;

@@ -3,6 +3,8 @@
 #include "core/storage/storage_file.h"
 #include "shop/offer.h"
 
+extern const Product_Kind piggy_bank_product;
+
 // What a bank holds, what goes into it, and how it is sold. In diamonds.
 struct VO_Piggy_Bank_Config
 {
