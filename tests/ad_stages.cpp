@@ -71,9 +71,10 @@ TEST_F(Ad_Stages, OneThatWasPaidCountsAlsoWhenTheGameWasKilled)
 TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 {
 	Start();
-	Announce(facade, Names_Broadcast::AdsConfig, R"({"stages":[{"reward":7,"cooldown":0},{"reward":8,"cooldown":60}]})");
+	Announce(
+		facade, Names_Broadcast::AdsConfig, R"({"stages":[{"reward":7,"cooldown":0},{"reward":8,"cooldown":60}]})");
 	Announce(facade, Names_Broadcast::InstantAdsOfferConfig, R"({"availableCount":1,"reward":9})");
-	adverts().StartService();
+	adverts().TakeBroadcast();
 	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 2);
 	EXPECT_EQ(adverts().GetCurrentAdsReward(), 7);
 	EXPECT_EQ(adverts().GetInstantAdsOfferReward(), 9);
@@ -82,12 +83,13 @@ TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 	EXPECT_EQ(adverts().GetCurrentAdsReward(), 8);
 	EXPECT_FALSE(adverts().CanWatchRightNow());
 	Announce(facade, Names_Broadcast::AdsConfig, R"({"stages":[]})");
-	adverts().StartService();
+	adverts().TakeBroadcast();
 	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 5);
 
 	// What is tried out on a part of the players comes first.
 	EndGame();
-	remote_config::GetSandbox().remoteValues["balance_v4_ads"] = R"({"adsConfig":{"stages":[{"reward":1,"cooldown":0}]}})";
+	remote_config::GetSandbox().remoteValues["balance_v4_ads"] =
+		R"({"adsConfig":{"stages":[{"reward":1,"cooldown":0}]}})";
 	Start();
 	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 1);
 }

@@ -102,7 +102,7 @@ TEST_F(Flowers, ComeOfAdvertsThirtyTimesADay)
 {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	ads::GetSandbox().isWatched = true;
-	profile.IsZeroPointExpire();
+	profile.TryToBeginDay();
 	profile.data.FlowersAdNumberViews = 28;
 	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
 	Settle();
@@ -116,7 +116,7 @@ TEST_F(Flowers, ComeOfAdvertsThirtyTimesADay)
 	Tap("BtnFlowersGrayAd");
 	EXPECT_EQ(Wallet().flowers(), 62);
 	Advance(24 * 3600);
-	profile.IsZeroPointExpire();
+	profile.TryToBeginDay();
 	EXPECT_TRUE(Seen("BtnFlowersAd", scene));
 }
 

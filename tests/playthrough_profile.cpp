@@ -15,7 +15,7 @@ struct Playthrough_Profile : Engine_Test
 	std::shared_ptr<Proxy_Time_Server> clock = std::make_shared<Proxy_Time_Server>(facade);
 	std::vector<std::string> heard;
 	Observer_Notification observer{facade,
-		{Proxy_Player_Playthrough_Progress::ZeroPointExpire, Proxy_Player_Playthrough_Progress::UpdateCollectData,
+		{Proxy_Player_Playthrough_Progress::NewDay, Proxy_Player_Playthrough_Progress::UpdateCollectData,
 			Proxy_Player_Playthrough_Progress::Analytics_Set_First_Book},
 		[this](const Notification& notification) { heard.emplace_back(notification.name); }};
 
@@ -131,8 +131,8 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 	EXPECT_TRUE(profile.IsDailyFirstLogin());
 	EXPECT_FALSE(profile.IsDailyFirstLogin());
 	EXPECT_FALSE(profile.IsNoviceTaskExpire());
-	EXPECT_TRUE(profile.IsZeroPointExpire());
-	EXPECT_FALSE(profile.IsZeroPointExpire());
+	EXPECT_TRUE(profile.TryToBeginDay());
+	EXPECT_FALSE(profile.TryToBeginDay());
 	profile.OnSetCumulativeSigninNextDayTime();
 	profile.OnSetCumulativeSigninNextDayTime();
 	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 1);
@@ -140,7 +140,7 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 
 	Advance(3 * 3600); // Midnight for the server, and the afternoon for the phone.
 	EXPECT_FALSE(profile.IsDailyFirstLogin());
-	EXPECT_TRUE(profile.IsZeroPointExpire());
+	EXPECT_TRUE(profile.TryToBeginDay());
 	EXPECT_EQ(Stored().FlowersAdNumberViews, 0);
 	EXPECT_EQ(Stored().zeroPointTimer, Date::Of(2031, 3, 7));
 	profile.OnSetCumulativeSigninNextDayTime();
@@ -156,7 +156,7 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 	profile.data.loginTimer = profile.data.zeroPointTimer = profile.data.cumulativeSigninNextDayTime =
 		Date::Of(2099, 1, 1);
 	EXPECT_TRUE(profile.IsDailyFirstLogin());
-	EXPECT_TRUE(profile.IsZeroPointExpire());
+	EXPECT_TRUE(profile.TryToBeginDay());
 	profile.OnSetCumulativeSigninNextDayTime();
 	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 1);
 	profile.data._frisetNoviceTaskTicks = Date::Of(2099, 1, 1);
@@ -165,11 +165,11 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 
 	// A clock that goes to and fro between two days brings no third one.
 	Advance(24 * 3600);
-	EXPECT_TRUE(profile.IsZeroPointExpire());
+	EXPECT_TRUE(profile.TryToBeginDay());
 	profile.OnSetCumulativeSigninNextDayTime();
 	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 2);
 	Get<Proxy_Time_Server>(facade).Start(Get<Proxy_Time_Server>(facade).GetUtcDateNow() - Days(1));
-	EXPECT_FALSE(profile.IsZeroPointExpire());
+	EXPECT_FALSE(profile.TryToBeginDay());
 	EXPECT_FALSE(profile.CanSignIn());
 	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 2);
 	// A missed day.

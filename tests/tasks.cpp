@@ -52,7 +52,9 @@ struct Tasks : Wallet_Test
 			std::dynamic_pointer_cast<Mediator>(Start_Objects::Make("Mediator_Deeds", SceneRoot(), facade)));
 		Announce(facade, Names_Broadcast::DailyTask, daily_tasks);
 		Announce(facade, Names_Broadcast::CumulativeSignin, readers_card);
-		daily().StartService();
+		profile().TakeBroadcast();
+		profile().TryToBeginDay();
+		daily().TakeBroadcast();
 		profile().data._frisetNoviceTaskDay = true;
 	}
 	template <typename Model>
@@ -72,6 +74,7 @@ struct Tasks : Wallet_Test
 	void PassHours(double hours)
 	{
 		Advance(hours * 60 * 60);
+		profile().OnOneSecondHasPassed();
 		daily().OnOneSecondHasPassed();
 	}
 	// As in "CompleteChapter_0 1/1".
@@ -101,8 +104,8 @@ TEST_F(Tasks, OfEachDayEndAtMidnight)
 	ReadChapter();
 	EXPECT_THAT(Say(daily().GetTasks()),
 		ElementsAre("CompleteChapter_0 1/1", "DailyLogin_0 1/1", "FreeSelection_0 1/1", "CompleteChapter_1 2/2"));
-	EXPECT_THAT(Say(daily().GetNextTasks()),
-		ElementsAre("DailyLogin_0 1/1", "CompleteChapter_0 1/1", "FreeSelection_0 1/1"));
+	EXPECT_THAT(
+		Say(daily().GetNextTasks()), ElementsAre("DailyLogin_0 1/1", "CompleteChapter_0 1/1", "FreeSelection_0 1/1"));
 	for (const char* task : {"CompleteChapter_0", "CompleteChapter_0", "FreeSelection_0", "DailyLogin_0", "nonsense"})
 		daily().Claim(task);
 	EXPECT_EQ(wallet().token(), 5 + 4) << "in token, whatever the entry names";
@@ -204,9 +207,9 @@ TEST_F(Tasks, StampsInARowLeadToPresents)
 	PassHours(24);
 	card.Claim();
 	ASSERT_EQ(card.GetPresents().size(), 1);
-	EXPECT_THAT(card.GetPresents()[0].rewards,
-		ElementsAre(VO_Purchase_Item{Type::Diamonds, 4}, VO_Purchase_Item{Type::lifa_piaos, 1},
-			VO_Purchase_Item{Type::Diamonds, 3}));
+	EXPECT_THAT(
+		card.GetPresents()[0].rewards, ElementsAre(VO_Purchase_Item{Type::Diamonds, 4},
+										   VO_Purchase_Item{Type::lifa_piaos, 1}, VO_Purchase_Item{Type::Diamonds, 3}));
 	card.ClaimPresent("0");
 	card.ClaimPresent("0");
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 7);
@@ -222,6 +225,7 @@ TEST_F(Tasks, AWrongClockNeitherPaysNorLocks)
 	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	const auto visit = [&](double days) {
 		Get<Proxy_Time_Server>(facade).Start(today + Days(days));
+		profile().OnOneSecondHasPassed();
 		daily().OnOneSecondHasPassed();
 		ReadChapter();
 		daily().Claim("CompleteChapter_0");

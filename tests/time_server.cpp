@@ -4,6 +4,8 @@
 #include "platform/app/clock.h"
 #include "platform/app/frame.h"
 
+#include <thread>
+
 using namespace std::chrono_literals;
 
 using Time_Server = Engine_Test;
@@ -25,4 +27,17 @@ TEST_F(Time_Server, RunsWhateverThePlayerDoesToHisPhone)
 	SetDeviceZone("Europe/Paris");
 	EXPECT_EQ(clock.GetLocalDateNow() - clock.GetUtcDateNow(), 1h);
 	EXPECT_GE(clock.GetSubscriptionUtcNow().Year(), 2040);
+}
+
+TEST_F(Time_Server, StandsStillWithinAFrame)
+{
+	StartTime(false);
+	MoveClocks(0);
+	Facade facade;
+	Proxy_Time_Server clock(facade);
+	clock.Start(Date::Of(2023, 11, 14));
+	std::this_thread::sleep_for(5ms);
+	EXPECT_EQ(clock.GetUtcDateNow(), Date::Of(2023, 11, 14));
+	MoveClocks(0);
+	EXPECT_GE(clock.GetUtcDateNow(), Date::Of(2023, 11, 14) + 5ms);
 }

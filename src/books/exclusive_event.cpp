@@ -1,5 +1,6 @@
 #include "books/exclusive_event.h"
 
+#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -7,8 +8,10 @@
 #include "player/playthrough_profile.h"
 
 static const Made_At_Start<Proxy_Exclusive_Collection_Event> exclusiveEvent;
+static const Before_Lobby preparation(
+	[](Facade& facade) { Get<Proxy_Exclusive_Collection_Event>(facade).TakeBroadcast(); });
 
-void Proxy_Exclusive_Collection_Event::RefreshEventState()
+void Proxy_Exclusive_Collection_Event::TakeBroadcast()
 {
 	_activeEvents.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::ExclusiveCollectionEvent))
@@ -21,7 +24,7 @@ Proxy_Exclusive_Collection_Event::Events Proxy_Exclusive_Collection_Event::GetEv
 	const Proxy_Broadcasts::Broadcast& broadcast) const
 {
 	Events events;
-	const auto dates = Extensions_Broadcasts::TryToGetData(broadcast);
+	const auto dates = Extensions_Broadcasts::GetDates(broadcast);
 	if (!dates)
 		return events;
 	try

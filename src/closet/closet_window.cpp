@@ -337,7 +337,6 @@ void Window_Look_Closet::SetPrice(const Player_Asset& item) const
 void Window_Look_Closet::OnConfirm()
 {
 	std::erase(_asked, &closet_outfits);
-	Get<Proxy_Player_Playthrough_Progress>(*_facade).IsZeroPointExpire();
 	if (_currentlyChanging && Selected()->isPremium() && Offer_Before_Paying::OpenOne(*_facade))
 		return;
 	if (_currentlyChanging)

@@ -3,6 +3,7 @@
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "platform/app/clock.h"
+#include "platform/app/errors.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "platform/services/crash_report.h"
@@ -42,7 +43,7 @@ Before_Lobby::Before_Lobby(Run run)
 void Before_Lobby::RunAll(Facade& facade)
 {
 	for (const Run run : Preparations())
-		run(facade);
+		Guarded([&] { run(facade); });
 }
 
 After_Lobby::After_Lobby(std::string_view name, Run run)

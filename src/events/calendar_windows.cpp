@@ -8,6 +8,7 @@
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
+#include "player/playthrough_profile.h"
 #include "shop/shop_places.h"
 #include "tasks/player_task.h"
 #include "ui/widgets/list_rows.h"
@@ -191,6 +192,11 @@ Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Faca
 		};
 	};
 	Hear(Command_Ticker::OneSecondHasPassed, whileOpen([this] { Refresh(); }));
+	// An advert may bring back another day.
+	Hear(Proxy_Player_Playthrough_Progress::NewDay, whileOpen([this] {
+		SetSelectedDay(_selectedDay);
+		RefreshCalendar();
+	}));
 	// What lay above may have changed what the player owns.
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, whileOpen([this] { RefreshCounters(); }));
 	Hear(Proxy_Calendar::CalendarMonthStarted, whileOpen([this] { Close({}); }));
@@ -229,8 +235,6 @@ void Mediator_Calendar_Window::Close(std::function<void()> onComplete)
 void Mediator_Calendar_Window::RefreshCalendar()
 {
 	const auto& calendar = Get<Proxy_Calendar>(facade);
-	_today = calendar.today();
-	_hadAds = calendar.adsAvailable();
 	for (int day = 1; day <= int(_window->days.size()); ++day)
 		RefreshDay(day);
 	_window->missedDayOffer.SetActive(calendar.FindFirstMissedDay().has_value());
@@ -291,20 +295,10 @@ void Mediator_Calendar_Window::RefreshCounters() const
 
 void Mediator_Calendar_Window::Refresh()
 {
-	const auto& calendar = Get<Proxy_Calendar>(facade);
 	const Time_Span wait = WaitForAd(facade);
 	const float part = float(1 - TotalDays(wait));
 	_window->missedDayOfferFill.SetFill(part);
 	_window->adsButton->Show(wait, part);
-	// At midnight a day comes, and an advert may bring back another one.
-	if (_today != calendar.today())
-	{
-		_today = calendar.today();
-		SetSelectedDay(_selectedDay);
-		RefreshCalendar();
-	}
-	else if (_hadAds != calendar.adsAvailable())
-		RefreshCalendar();
 }
 
 void Mediator_Calendar_Window::ClaimSelectedDay()

@@ -120,9 +120,6 @@ private:
 	void Refresh();
 
 	int _selectedDay = 0;
-	// As the grid shows it.
-	Date _today;
-	bool _hadAds = false;
 };
 
 class Mediator_Calendar_Promo_Window;

@@ -53,7 +53,7 @@ bool IsSound(const VO_Halloween_Config& config)
 		"Halloween");
 }
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Halloween>(facade).BeforeLobbyShown(); });
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Halloween>(facade).TakeBroadcast(); });
 
 const After_Lobby step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Halloween>(facade).OnLobbyShown();
@@ -175,7 +175,7 @@ std::optional<Offer> Proxy_Halloween::GetOffer() const
 	return offer;
 }
 
-void Proxy_Halloween::BeforeLobbyShown()
+void Proxy_Halloween::TakeBroadcast()
 {
 	// The player may have changed the language.
 	quiz.reset();

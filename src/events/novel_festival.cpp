@@ -5,6 +5,7 @@
 #include "books/exclusive_event.h"
 #include "books/loaded_books.h"
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -90,6 +91,8 @@ Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 
 const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Novel_Festival>(facade).HasOffer(); });
 
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Novel_Festival>(facade).TakeBroadcast(); });
+
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& festival = Get<Proxy_Novel_Festival>(facade);
 	if (!festival.IsFestivalActive())
@@ -154,7 +157,7 @@ void Config_Novel_Festival::AfterReading()
 	std::ranges::sort(novelReleases, {}, &Config_Novel::releaseDate);
 }
 
-void Proxy_Novel_Festival::RefreshFestivalConfig()
+void Proxy_Novel_Festival::TakeBroadcast()
 {
 	_novelFestivals.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::NovelFestival))

@@ -30,18 +30,7 @@ struct Theme_Looks
 	static void Fields(auto&& field, auto& all) { field("looks", all.looks); }
 };
 
-// Back ends write it in milliseconds or as text.
-std::optional<Date> EndOf(const Broadcast_Vopa_Dto_Client_Side& broadcast)
-{
-	if (const auto milliseconds = ParseInteger(broadcast.finishDate))
-		return TimeUtil::UnixMillisecondsToUtcDateTime(*milliseconds);
-	const auto end = Date::FromIso(broadcast.finishDate);
-	if (!end)
-		Logger_Orvane::LogError("A theme pack has no end: " + broadcast.finishDate, Proxy_Theme_Pack::Name);
-	return end ? std::optional(end->ToUtc()) : std::nullopt;
-}
-
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Theme_Pack>(facade).Initialize(); });
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Theme_Pack>(facade).TakeBroadcast(); });
 
 const After_Lobby step("theme_packs", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (!Get<Proxy_Theme_Pack>(facade).GetUsableCards().empty())
@@ -89,7 +78,7 @@ const After_Purchase bought(product,
 	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Theme_Pack>(facade).OnBought(purchase); });
 }
 
-void Proxy_Theme_Pack::Initialize()
+void Proxy_Theme_Pack::TakeBroadcast()
 {
 	if (config)
 		return;
@@ -97,12 +86,12 @@ void Proxy_Theme_Pack::Initialize()
 	if (!broadcast)
 		return;
 	auto announced = Extensions_Broadcasts::TryParsePayload<Config_Theme_Pack>(*broadcast);
-	const auto end = EndOf(*broadcast);
+	const auto dates = Extensions_Broadcasts::GetDates(*broadcast);
 	const Time_Span age = Get<Proxy_Time_Server>(facade).GetUtcDateNow() -
 						  Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstOpenDate();
-	if (!announced || !end || age < Hours(announced->minHoursAfterRegistration))
+	if (!announced || !dates || age < Hours(announced->minHoursAfterRegistration))
 		return;
-	endTime = *end;
+	endTime = dates->endDate;
 	config = std::move(announced);
 	if (data.themePackId == broadcast->id)
 		return;

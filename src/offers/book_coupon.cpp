@@ -90,7 +90,7 @@ bool Proxy_Sale_Book_Price::TryActivate()
 	if (GetOffer() || messages.empty() || data.coupon.broadcastId == messages.front().id)
 		return false;
 	const auto config = Extensions_Broadcasts::TryParsePayload<Config_Sale_Book_Price>(messages.front());
-	const auto dates = Extensions_Broadcasts::TryToGetData(messages.front());
+	const auto dates = Extensions_Broadcasts::GetDates(messages.front());
 	if (!config || !dates || dates->endDate <= now)
 		return false;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();

@@ -10,10 +10,7 @@ static const Made_At_Start<Proxy_First_Purchase_Activity> firstPurchase;
 
 namespace
 {
-const After_Lobby step("first_purchase", [](Facade& facade, Lobby_Source) -> Task<> {
-	Get<Proxy_First_Purchase_Activity>(facade).SetConfigDiscount();
-	co_return;
-});
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_First_Purchase_Activity>(facade).TakeBroadcast(); });
 
 const Pack_Raise raise("first_purchase", [](PurchasedProductType product, const Facade& facade) {
 	const auto& activity = Get<Proxy_First_Purchase_Activity>(facade);
@@ -34,7 +31,7 @@ bool Proxy_First_Purchase_Activity::IsOpenFor(PurchasedProductType product) cons
 		   (product == keys_product && !data.isBuyKeysFirstPurchaseActivity);
 }
 
-void Proxy_First_Purchase_Activity::SetConfigDiscount()
+void Proxy_First_Purchase_Activity::TakeBroadcast()
 {
 	FirstPurchaseActivityConfig =
 		Get<Proxy_Broadcasts>(facade)

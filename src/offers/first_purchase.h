@@ -42,7 +42,7 @@ public:
 	// Of diamonds or keys.
 	bool IsOpenFor(PurchasedProductType product) const;
 	// Takes the terms of the present broadcast.
-	void SetConfigDiscount();
+	void TakeBroadcast();
 	void OnFirstPurchase(PurchasedProductType product);
 	// What it adds: a pack that is doubled is 100% more.
 	std::optional<int> NumberForBar() const override;

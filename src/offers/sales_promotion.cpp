@@ -23,8 +23,9 @@ const Pack_Raise raise(raise_name, [](PurchasedProductType product, const Facade
 	return Get<Proxy_Sales_Promotion_Activity>(facade).GetPercentFor(product);
 });
 
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Sales_Promotion_Activity>(facade).TakeBroadcast(); });
+
 const After_Lobby step("sales_promotion", [](Facade& facade, Lobby_Source) -> Task<> {
-	Get<Proxy_Sales_Promotion_Activity>(facade).SetConfigInfo();
 	OpenWindowInTurn<Mediator_Sales_Promotion_Activity>(facade);
 	co_return;
 });
@@ -35,11 +36,11 @@ const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase
 		return;
 	activity->OnBought(purchase);
 	// It may have been the first one of its kind.
-	activity->SetConfigInfo();
+	activity->TakeBroadcast();
 });
 }
 
-void Proxy_Sales_Promotion_Activity::SetConfigInfo()
+void Proxy_Sales_Promotion_Activity::TakeBroadcast()
 {
 	const auto& firstPurchase = Get<Proxy_First_Purchase_Activity>(facade).data;
 	const auto broadcast =

@@ -23,10 +23,7 @@ using Pass = VO_Book_Pass_Storage;
 
 constexpr int most_chapters_of_short_book = 8;
 
-const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<> {
-	Get<Proxy_Golden_Pass>(facade).Initialize();
-	co_return;
-});
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Golden_Pass>(facade).TakeBroadcast(); });
 
 const Product_Kind product({.number = 22,
 	.name = "GoldenPass",
@@ -66,7 +63,7 @@ Proxy_Golden_Pass::Proxy_Golden_Pass(Facade& facade) : Proxy_Storage_File(Name, 
 	Reset();
 }
 
-void Proxy_Golden_Pass::Initialize()
+void Proxy_Golden_Pass::TakeBroadcast()
 {
 	if (!_skuDiscountBook.empty())
 		return;

@@ -68,6 +68,12 @@ private:
 	Proxy_Book_Pass& Model() const { return Get<Proxy_Book_Pass>(facade); }
 };
 
+const Before_Lobby preparation([](Facade& facade) {
+	// One that has ended makes room for a new offer.
+	Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
+	Get<Proxy_Book_Pass>(facade).TakeBroadcast();
+});
+
 const After_Lobby step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn(
 		[&facade] { Get<Proxy_Book_Pass>(facade).TryShowDayPassPromo(); });
@@ -109,14 +115,14 @@ const Config_Pass& Proxy_Book_Pass::Terms(Type type) const
 	return type == Type::Hour ? config.hourPass : config.dayPass;
 }
 
-void Proxy_Book_Pass::RefreshConfig()
+void Proxy_Book_Pass::TakeBroadcast()
 {
 	_broadcastConfig.reset();
 	_broadcastId.clear();
 	if (const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::BookPass);
 		!broadcasts.empty())
 	{
-		const auto dates = Extensions_Broadcasts::TryToGetData(broadcasts.front());
+		const auto dates = Extensions_Broadcasts::GetDates(broadcasts.front());
 		if (dates)
 			_broadcastConfig = Extensions_Broadcasts::TryParsePayload<Config_Book_Pass>(broadcasts.front());
 		if (_broadcastConfig)

@@ -3,6 +3,7 @@
 #include "accounts/save_metadata.h"
 #include "books/loaded_books.h"
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -13,6 +14,11 @@
 using namespace std::chrono_literals;
 
 static const Made_At_Start<Proxy_Player_Playthrough_Progress> playthroughProgress;
+static const Before_Lobby preparation([](Facade& facade) {
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	profile.TakeBroadcast();
+	profile.TryToBeginDay();
+});
 
 Proxy_Player_Playthrough_Progress::Proxy_Player_Playthrough_Progress(Facade& facade)
 	: Proxy_Storage_File(Name, facade, {.file = "plthr"})
@@ -223,7 +229,7 @@ const Config_Limited_Exemption& Proxy_Player_Playthrough_Progress::GetLimitedExe
 	if (!broadcast)
 		return configLimitedExemption;
 	auto config = Extensions_Broadcasts::TryParsePayload<Config_Limited_Exemption>(*broadcast);
-	const auto dates = Extensions_Broadcasts::TryToGetTimerData(*broadcast);
+	const auto dates = Extensions_Broadcasts::GetDates(*broadcast);
 	if (config && dates)
 		configLimitedExemption = {true, std::move(config->books), dates->startDate, dates->endDate};
 	return configLimitedExemption;
@@ -305,7 +311,7 @@ bool Proxy_Player_Playthrough_Progress::IsNoviceTaskExpire()
 	return data._frisetNoviceTaskTicks < now;
 }
 
-bool Proxy_Player_Playthrough_Progress::IsZeroPointExpire()
+bool Proxy_Player_Playthrough_Progress::TryToBeginDay()
 {
 	const auto& clock = Get<Proxy_Time_Server>(facade);
 	if (!clock.HasCome(data.zeroPointTimer))
@@ -314,11 +320,11 @@ bool Proxy_Player_Playthrough_Progress::IsZeroPointExpire()
 	data.OpenBookSubscriptions.clear();
 	data.FlowersAdNumberViews = 0;
 	data.dailyTask = {};
-	SaveAndTell(ZeroPointExpire);
+	SaveAndTell(NewDay);
 	return true;
 }
 
-void Proxy_Player_Playthrough_Progress::OnSetBroadcastInfo()
+void Proxy_Player_Playthrough_Progress::TakeBroadcast()
 {
 	auto config =
 		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Cumulative_Signin>(Names_Broadcast::CumulativeSignin);

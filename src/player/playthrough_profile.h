@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
+#include "core/time/main_loop.h"
 #include "player/announced_books.h"
 #include "player/playthrough_record.h"
 
@@ -14,7 +15,7 @@ struct VO_Diamonds_Spent_Changed
 // The player's profile: his languages and books, what he has seen, spent and done so far. The features ask and change
 // it here; every change is saved at once. A feature that keeps a record of its own in the profile changes that directly
 // and calls Save.
-class Proxy_Player_Playthrough_Progress : public Proxy_Storage_File<VO_Player_Playthrough_Progress>
+class Proxy_Player_Playthrough_Progress : public Proxy_Storage_File<VO_Player_Playthrough_Progress>, public Each_Second
 {
 public:
 	static constexpr char Name[] = "Proxy_Player_Playthrough_Progress";
@@ -24,8 +25,8 @@ public:
 	static constexpr Topic<> UpdateCollectData{"UpdateCollectData"};
 	// He had never bought anything before.
 	static constexpr Topic<> FirstPurchase{"Proxy_Player_Playthrough_Progress.FirstPurchase"};
-	// A new day has begun for the features that count by the day.
-	static constexpr Topic<> ZeroPointExpire{"ZeroPointExpire"};
+	// It is past midnight in UTC, and what is counted by the day begins anew.
+	static constexpr Topic<> NewDay{"ZeroPointExpire"};
 
 	explicit Proxy_Player_Playthrough_Progress(Facade& facade);
 
@@ -145,11 +146,12 @@ public:
 	void OnSetFirstDayPayStatus();
 	// The first call gives the player three days. There are never more left.
 	bool IsNoviceTaskExpire();
-	// True at the first call after midnight in UTC, which starts the counts of the day anew.
-	bool IsZeroPointExpire();
+	// True at the first call of a day, which announces it.
+	bool TryToBeginDay();
+	void OnOneSecondHasPassed() override { TryToBeginDay(); }
 
 	// The rewards for coming back, as they are now.
-	void OnSetBroadcastInfo();
+	void TakeBroadcast();
 	Config_Cumulative_Signin configCumulativeSignin;
 	// In a row, up to today or yesterday. A missed day starts them anew.
 	int CumulativeSigninDayNumber() const;

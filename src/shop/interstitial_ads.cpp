@@ -1,5 +1,6 @@
 #include "shop/interstitial_ads.h"
 
+#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/runner_coroutine.h"
@@ -10,6 +11,12 @@ namespace
 {
 const Made_At_Start<Proxy_Interstitial_Ads> interstitials;
 const Made_At_Start<Command_Show_Interstitial_Ad> show;
+
+const Before_Lobby preparation([](Facade& facade) {
+	auto& adverts = Get<Proxy_Interstitial_Ads>(facade);
+	adverts.RefreshInterstitialConfig();
+	adverts.LoadInterstitialIfNeeded();
+});
 
 struct Config_Interstitial
 {

@@ -36,8 +36,8 @@ Task<> WatchAdForFlower(Facade& facade)
 	const int before = wallet.flowers();
 	wallet.AddFlowers(1, "WatchFlowersAd", AddCurrencyObjectId::FlowersAd);
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	// Midnight may have passed.
-	profile.IsZeroPointExpire();
+	// Midnight may have passed meanwhile.
+	profile.TryToBeginDay();
 	++profile.data.FlowersAdNumberViews;
 	profile.Save();
 	co_await ShowReward(Currency::Flowers, before, {}, facade);
@@ -109,7 +109,7 @@ Mediator_UI_Flower_Reward_Window::Mediator_UI_Flower_Reward_Window(Window_UI_Flo
 		if (IsOpen())
 			SetBookInfo();
 	});
-	Hear(Proxy_Player_Playthrough_Progress::ZeroPointExpire, [this] { SetWatchAdInfo(); });
+	Hear(Proxy_Player_Playthrough_Progress::NewDay, [this] { SetWatchAdInfo(); });
 	Hear(Mediator_UI_Shop_Window::StoreClosed, [this] {
 		// In a chapter, the story's own bars have come to lie over it.
 		if (IsOpen() && Get<Proxy_Current_Game_State>(this->facade).IsChapter())
@@ -120,7 +120,6 @@ Mediator_UI_Flower_Reward_Window::Mediator_UI_Flower_Reward_Window(Window_UI_Flo
 void Mediator_UI_Flower_Reward_Window::Show(const Lobby_Book& bookData)
 {
 	_book = bookData;
-	Get<Proxy_Player_Playthrough_Progress>(facade).IsZeroPointExpire();
 	_window->ShopTipsPanel.SetActive(false);
 	SetBookInfo();
 	SetRanking();

@@ -209,13 +209,7 @@ const std::vector<std::string_view> starting_services = {
 	"Proxy_Promo_Codes",
 	"Mediator_Dravo_Controller",
 	"Mediator_Iron_Source",
-	"Proxy_Sale_3_x",
-	"Proxy_Exclusive_Collection_Event",
-	"Proxy_Offerwall_Promo",
 	"Proxy_Player_Monetary_Data",
-	"Proxy_Ads_Show_Save_Data",
-	"Proxy_Novel_Festival",
-	"Proxy_DailyTask",
 };
 
 const std::vector<std::string_view> message_windows = {
@@ -256,9 +250,11 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Three_Day_Starter_Pack",
 	"Proxy_Starter_Pack",
 	"Proxy_Special_Offers",
+	"Proxy_Calendar",
+	// It announces a new day.
+	"Proxy_Player_Playthrough_Progress",
 	"Proxy_DailyTask",
 	"Proxy_Achievements",
-	"Proxy_Calendar",
 };
 
 const std::vector<std::string_view> after_lobby = {
@@ -273,7 +269,6 @@ const std::vector<std::string_view> after_lobby = {
 	"piggy_bank",
 	"day_pass",
 	"starter_packs",
-	"first_purchase",
 	"conversion_promo",
 	"halloween",
 	"messages",
@@ -294,6 +289,5 @@ const std::vector<std::string_view> after_lobby = {
 	"wheel_of_fortune",
 	"forget_source",
 	"standby_recommendation",
-	"golden_pass",
 	"sales_promotion",
 };

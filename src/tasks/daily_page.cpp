@@ -25,7 +25,7 @@ Mediator_UI_DailyTask_Window::Mediator_UI_DailyTask_Window(Window_UI_DailyTask& 
 	: Tab_Window(window, facade)
 {
 	Hear({Proxy_DailyTask::OnDailyTaskStageChanged, Proxy_DailyTask::OnDailyTaskCompleted,
-			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_Player_Playthrough_Progress::ZeroPointExpire,
+			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_Player_Playthrough_Progress::NewDay,
 			 Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired},
 		[this] {
 			if (IsOpen())

@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -49,6 +50,8 @@ constexpr int most_reward = 1'000'000;
 const Time_Span time_between_logins = Hours(3);
 constexpr int more_for_members = 3;
 
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_DailyTask>(facade).TakeBroadcast(); });
+
 Proxy_Player_Playthrough_Progress& Profile(const Facade& facade)
 {
 	return Get<Proxy_Player_Playthrough_Progress>(facade);
@@ -88,13 +91,12 @@ bool Advance(const std::string& name, int kind, int target, const std::string& i
 }
 }
 
-void Proxy_DailyTask::StartService()
+void Proxy_DailyTask::TakeBroadcast()
 {
-	Profile(facade).OnSetBroadcastInfo();
+	tasks.clear();
 	if (const auto config =
 			Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_DailyTask>(Names_Broadcast::DailyTask))
 		std::ranges::for_each(config->DailyTasks, [this](const TaskInfo& info) { Add(info); });
-	Profile(facade).IsZeroPointExpire();
 	isLoginReady = true;
 }
 
@@ -117,7 +119,6 @@ void Proxy_DailyTask::Add(const TaskInfo& info)
 
 void Proxy_DailyTask::OnOneSecondHasPassed()
 {
-	Profile(facade).IsZeroPointExpire();
 	const auto all = GetTasks();
 	const auto present = std::ranges::find_if(all, [this](const Player_Task& task) { return IsLogin(task.name); });
 	if (present == all.end() || std::exchange(isLoginReady, present->CanBeClaimed()) || !isLoginReady)
@@ -190,8 +191,7 @@ void Proxy_DailyTask::ClaimLogin(const std::string& name, bool isWatchAd, const 
 		return;
 	if (isWatchAd)
 		task->rewards.front().amount *= 2;
-	const bool isNew =
-		Pay(*task, Format("{0}/{1}", name, LoginsToday() + 1), AddCurrencyObjectId::DailyReward);
+	const bool isNew = Pay(*task, Format("{0}/{1}", name, LoginsToday() + 1), AddCurrencyObjectId::DailyReward);
 	VO_DailyTask& record = Profile(facade).data.dailyTask;
 	record._claimedDailyRewardTicks = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	++record.dailytaskDailyLogins;

@@ -8,7 +8,7 @@ static const Made_At_Start<Proxy_Time_Server> timeServer;
 
 void Proxy_Time_Server::Start(const Date& utcNow)
 {
-	startupTimeUTC = utcNow - Seconds(RealTime());
+	startupTimeUTC = utcNow - Seconds(RealTimeOfFrame());
 	SendNotification(TimeServerInitializedEvent);
 }
 
@@ -17,7 +17,7 @@ Date Proxy_Time_Server::GetUtcDateNow() const
 	if (!isInitialized())
 		throw Exception_Illegal_State("You are using time server proxy before it was initialized! "
 									  "You have to wait until it initialized");
-	return *startupTimeUTC + Seconds(RealTime()) + debugTimeOffset;
+	return *startupTimeUTC + Seconds(RealTimeOfFrame()) + debugTimeOffset;
 }
 
 bool Proxy_Time_Server::HasCome(const Date& stored) const

@@ -17,7 +17,7 @@ public:
 	void Start(const Date& utcNow);
 	bool isInitialized() const { return startupTimeUTC.has_value(); }
 
-	// Before the start, reading the time is an error.
+	// It stands still within a frame. Before the start, reading it is an error.
 	Date GetUtcDateNow() const;
 	Date GetLocalDateNow() const { return GetUtcDateNow().ToLocal(); }
 	// Whether the wait for a stored time is over. One that lies more than two days ahead was written by a clock that went

@@ -23,11 +23,8 @@
 #include "lobby/pages/navigation_bar.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/preview_message.h"
-#include "passes/hour_and_day_pass.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
-#include "shop/interstitial_ads.h"
-#include "shop/purchase_multiplier.h"
 #include "social/mailbox.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
@@ -182,13 +179,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		Before_Lobby::RunAll(facade);
 		CreateLobbyLayout();
 		Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
-		// One that has ended makes room for a new offer.
-		Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
-		Get<Proxy_Book_Pass>(facade).RefreshConfig();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
-		auto& interstitials = Get<Proxy_Interstitial_Ads>(facade);
-		interstitials.RefreshInterstitialConfig();
-		interstitials.LoadInterstitialIfNeeded();
 		// Analytics knows this phase too, though the messages load what they need when they are shown.
 		auto& markers = Get<Proxy_Time_Markers>(facade);
 		markers.FinishMarker(markers.StartMarkerAndReturnKey("load_personalized_messages_and_icons"));
@@ -299,7 +290,6 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 	else
 		profile.SetLastBook(Get<Proxy_AB_Tests>(facade).Get<Test_First_Book_AB>().GetFirstBook());
 	Get<Proxy_Player_Monetary_Data>(facade).SetDefaultValuesIfFirstLaunch();
-	Get<Proxy_Purchase_Multiplier>(facade).Initialize();
 	if (profile.IsFirstLaunch())
 		SendNotification(
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

@@ -82,6 +82,13 @@ double RealTime()
 	return clocks.movedByFrames ? clocks.unscaled + clocks.away : MachineTime() - clocks.realStart;
 }
 
+double RealTimeOfFrame()
+{
+	constexpr double longestFrame = 10;
+	const double now = RealTime();
+	return now - clocks.realFrame < longestFrame ? clocks.realFrame : now;
+}
+
 Date DeviceUtcNow()
 {
 	return clocks.movedByFrames ? clocks.deviceStart + Seconds(RealTime()) : MachineUtcNow();

@@ -153,7 +153,6 @@ void Panel_Story_Choice::OnChoiceClicked(int position)
 	Facade& facade = Facade::GetInstance();
 	const Controller_Button& pressed = *buttons[std::size_t(position)];
 	const InkChoiceVO choice = pressed.linkedChoice;
-	Get<Proxy_Player_Playthrough_Progress>(facade).IsZeroPointExpire();
 	if (choice.isPremium() && Offer_Before_Paying::OpenOne(facade))
 		return;
 	SetClickable(false);
