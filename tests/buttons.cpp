@@ -79,7 +79,7 @@ TEST_F(Engine_Test, AButtonGivesWayUnderTheFinger)
 
 TEST_F(Engine_Test, AButtonThatCantBePressedDoesNotShine)
 {
-	const TextButton button(Make(R"(Button { text: "Go"; Glare {} })"));
+	const TextButton button(Make(R"(Button { objectName: "go"; text: "Go"; Glare {} })"));
 	EXPECT_EQ(button.caption.GetText(), "Go");
 	const Node glare = button.Child(button.ChildCount() - 1);
 	EXPECT_TRUE(glare.IsActive());

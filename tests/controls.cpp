@@ -16,9 +16,9 @@ struct Controls_Test : Engine_Test
 
 TEST_F(Controls_Test, ButtonCallsTheViewAndThenTheListeners)
 {
-	const Node view =
-		Make("Button { text: 'Buy'; onClicked: text += '!'; sizeDelta: '400x100'; Text { objectName: 'label'; "
-			 "text: parent.text } }");
+	const Node view = Make("Button { objectName: 'buy'; text: 'Buy'; onClicked: text += '!'; sizeDelta: '400x100'; "
+						   "Text { objectName: 'label'; "
+						   "text: parent.text } }");
 	const Button button(view);
 	const Text label(view.Find("label"));
 	button.OnTap([&] { events.push_back("first " + label.GetText()); });

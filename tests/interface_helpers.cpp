@@ -69,7 +69,7 @@ TEST_F(Interface_Helpers, ObjectsGrowAndShrink)
 
 TEST_F(Interface_Helpers, AButtonHasOneListener)
 {
-	const Button button(Make("Button {}"));
+	const Button button(Make("Button { objectName: 'buy' }"));
 	std::string heard;
 	SetOnClickListener(button, [&] { heard += "old "; });
 	SetOnClickListener(button, [&] { heard += "new "; });

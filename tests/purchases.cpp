@@ -131,6 +131,19 @@ TEST_F(Purchases, WithoutAGameServerHeIsToldAndCanTryAgain)
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 }
 
+TEST_F(Purchases, OneThatFailsOnItsWayLocksNothing)
+{
+	const int diamonds = wallet().totalDiamonds();
+	auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(pack, true);
+	purchase->dravoRecommendationsOfferId = OfferId::Ignored;
+	purchase->payload = "{";
+	facade.SendNotification(Executor_Purchase::InitializePayment, *purchase);
+	EXPECT_FALSE(TakeProblems().empty());
+	Press();
+	Answer("buy");
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
+}
+
 TEST_F(Purchases, ANewMemberSeesUntilWhen)
 {
 	auto purchase = Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Shop, 0);

@@ -347,7 +347,7 @@ TEST_F(Suggestions, ALikeIsSeenAsSoonAsTheServerHasTakenIt)
 TEST_F(Suggestions, AHintLetsOneTapThrough)
 {
 	StartGameAndGoToLobby();
-	const Node button = Make("Button { place: 'bottom'; margin: 400; sizeDelta: '300x100' }");
+	const Node button = Make("Button { objectName: 'hinted'; place: 'bottom'; margin: 400; sizeDelta: '300x100' }");
 	int taps = 0;
 	Button(button).OnTap([&] { ++taps; });
 	LoadAndRegisterWindowIfNotPresent<Mediator_Tutorial_Overlay>(facade);

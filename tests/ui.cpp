@@ -286,6 +286,7 @@ TEST_F(Screen_Test, PicturesAreSlicedJoinedAndMasked)
 
 	EXPECT_FALSE(Picture::Read("no picture"));
 	EXPECT_FALSE(LoadPicture("../secret"));
+	EXPECT_EQ(TakeProblems().size(), 1u) << "somebody has misspelled it";
 }
 
 TEST_F(Screen_Test, PicturesArePaintedWhenTheyComeIntoSight)

@@ -34,7 +34,7 @@ constexpr double collect_seconds = 0.5;
 // The views find its pictures by it. A season without any looks like the usual one.
 std::string LookOf(const std::string& season)
 {
-	return LoadPicture("events/" + Culture().ToLower(season)) ? season : Config_Calendar::DefaultTemplateName;
+	return HasPicture("events/" + Culture().ToLower(season)) ? season : Config_Calendar::DefaultTemplateName;
 }
 
 Time_Span WaitForAd(const Facade& facade)

@@ -45,8 +45,7 @@ bool IsSound(const VO_Halloween_Config& config)
 {
 	return Extensions_Broadcasts::IsSound(
 		{
-			{!Controller_Dravo::TryGetPriceForSku(config.couponSku),
-				"Halloween config error: couldn't find price for sku: " + config.couponSku},
+			Controller_Dravo::LacksPrice(config.couponSku),
 			{config.durationHours <= 0, "Halloween config error: durationHours is less or equal to zero"},
 			{config.couponDurationHours <= 0, "Halloween config error: couponDurationHours is less or equal to zero"},
 		},

@@ -76,16 +76,13 @@ const VO_Seasonal_Offer_For_Payment_Group* FindBundle(const VO_Seasonal_Offer_Co
 bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 {
 	const auto* bundle = FindBundle(config, group);
-	const std::string sku = bundle ? bundle->sku : "";
 	return Extensions_Broadcasts::IsSound(
 		{
 			{!FindSeason(config.seasonType),
 				Format("Seasonal offer config error: couldn't find season type : {0}", config.seasonType)},
 			{config.durationHours <= 0, "Seasonal offer config error: durationHours is less or equal to zero"},
 			{!bundle, Format("Seasonal offer config error: couldn't find offer for payment group {0}", group)},
-			{bundle && !Controller_Dravo::TryGetPriceForSku(sku),
-				Format(
-					"Seasonal offer config error: couldn't find price for sku: {0} (payment group: {1})", sku, group)},
+			bundle ? Controller_Dravo::LacksPrice(bundle->sku) : Payload_Fault(),
 			{bundle && bundle->resources.GetItems().empty(),
 				Format("Seasonal offer config error: there is nothing in the offer for payment group {0}", group)},
 		},

@@ -43,7 +43,6 @@ namespace
 // So many rewards still to come have room in the window.
 constexpr std::size_t shown_checkpoints = 4;
 constexpr std::size_t most_checkpoints = 100;
-constexpr int most_diamonds = 1'000'000;
 
 // What a purchase takes along: it may be delivered when another offer runs.
 struct VO_Sold_Progress_Offer
@@ -60,9 +59,7 @@ struct VO_Sold_Progress_Offer
 
 bool IsSound(const Config_Progress_Offer& config)
 {
-	const bool isTooMuch =
-		config.diamondsForBuying > most_diamonds || config.checkpoints.size() > most_checkpoints ||
-		std::ranges::any_of(config.checkpoints, [](const auto& one) { return one.diamondsReward > most_diamonds; });
+	const bool isTooMuch = config.diamondsForBuying > most_of_a_kind || config.checkpoints.size() > most_checkpoints;
 	return Extensions_Broadcasts::IsSound(
 		{
 			{config.diamondsForBuying < 1, "Diamonds for buying must be greater than zero"},

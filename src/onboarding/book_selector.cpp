@@ -45,8 +45,8 @@ void Genre_Soft_Start_Window::SetBook(const Config_Soft_Start_Config_Language_Bo
 	genre = bookId = book.bookId;
 	labelText.SetText(ToLocalized(book.tag));
 	// A broadcast may offer a book that the program has no picture of.
-	const Picture icon = LoadPicture("onboarding/book_" + book.bookId);
-	bookIcon.SetPicture(icon ? icon : LoadPicture("onboarding/others"));
+	const std::string icon = "onboarding/book_" + book.bookId;
+	bookIcon.SetPicture(LoadPicture(HasPicture(icon) ? icon : "onboarding/others"));
 }
 
 void Selector_UI_Soft_Start_Genre::Parts(View_Parts& parts)

@@ -98,7 +98,7 @@ void Proxy_Purchase_Helper::EndResult(std::optional<VO_Purchase_Helper> running)
 
 void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 {
-	if (isPreparing)
+	if (!preparation.IsDone())
 		return;
 	const auto& helper = Get<Proxy_Purchase_Helper>(facade);
 	if (helper.IsPurchaseInProgress())
@@ -120,26 +120,26 @@ void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::Click});
 	SendNotification(AnalyticsStoreItemClick, purchase);
-	RunInScene(facade, Buy(sku, purchase));
+	preparation = Buy(sku, purchase);
+	RunInScene(facade, preparation);
 }
 
 Task<> Command_Initialize_Payment::Buy(std::string sku, Executor_Purchase purchase)
 {
-	isPreparing = true;
+	purchase.internalId = device::Random(std::numeric_limits<int>::min(), std::numeric_limits<int>::max());
+	purchase.recSysMultiplier = Get<Proxy_Rec_Sys_Multiplier>(facade).Multiplier();
+	Pack_Raise::Apply(purchase, facade);
+	if (const auto* bank = Find<Proxy_Piggy_Bank>(facade))
+		bank->AddBankTo(purchase);
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#purchase_google", false, "#purchase_loading",
 		[&facade = facade] {
 			facade.SendNotification(Mediator_Purchase_Process_Notifications::WaitNotificationClosed);
 		},
 		true);
-	purchase.internalId = device::Random(std::numeric_limits<int>::min(), std::numeric_limits<int>::max());
-	purchase.recSysMultiplier = Get<Proxy_Rec_Sys_Multiplier>(facade).Multiplier();
-	Pack_Raise::Apply(purchase, facade);
-	if (const auto* bank = Find<Proxy_Piggy_Bank>(facade))
-		bank->AddBankTo(purchase);
 	const bool isSaved = co_await SaveBefore(facade);
-	isPreparing = false;
 	auto& panel = Get<Mediator_Common_Message_Panel>(facade);
+	panel.ShowCloseButton();
 	if (!isSaved)
 	{
 		panel.ShowMessageWithTitleFromKey("#server_connection_issues_message", true, "#purchase_rejected");
@@ -147,7 +147,6 @@ Task<> Command_Initialize_Payment::Buy(std::string sku, Executor_Purchase purcha
 			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 		co_return;
 	}
-	panel.ShowCloseButton();
 	auto& helper = Get<Proxy_Purchase_Helper>(facade);
 	helper.StartPurchaseProcess(sku, purchase);
 	SendNotification(Mediator_Purchase_Process_Notifications::PurchaseStarted);

@@ -73,7 +73,7 @@ private:
 	Task<> Buy(std::string sku, Executor_Purchase purchase);
 
 	// From the press until the player is in the store.
-	bool isPreparing = false;
+	Task<> preparation;
 };
 
 class Command_Save_Payment_Group_Before_Transaction : public Command<>

@@ -44,8 +44,6 @@ constexpr Kind kinds[] = {
 	{"ActivityWatchAD", "#TS_DT_EVAD_N_", Deed::advert_in_shop, "events/pin_film"},
 };
 constexpr int texts_of_kind = 3;
-// In token; more can't be meant.
-constexpr int most_reward = 1'000'000;
 
 const Time_Span time_between_logins = Hours(3);
 constexpr int more_for_members = 3;
@@ -105,7 +103,7 @@ void Proxy_DailyTask::Add(const TaskInfo& info)
 {
 	const bool isKnown = info.TaskType >= 0 && info.TaskType < int(std::size(kinds));
 	const int reward = info.rewards.empty() ? 0 : info.rewards.front().amount;
-	if (!isKnown || reward < 1 || reward > most_reward)
+	if (!isKnown || reward < 1 || reward > most_of_a_kind)
 		return;
 	const Kind& kind = kinds[info.TaskType];
 	const int index = int(std::ranges::count(tasks, info.TaskType, &Task_Of_Day::kind));

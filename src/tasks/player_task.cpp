@@ -40,14 +40,6 @@ std::vector<Player_Task> GetTasks(
 	return tasks;
 }
 
-std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards)
-{
-	std::erase_if(rewards, [](const VO_Purchase_Item& item) {
-		return item.amount < 1 || !Contains(EnumValues<VO_Purchase_Item::Type>(), item.type);
-	});
-	return rewards;
-}
-
 void ShowTasks(const Node& list, const Template& row, const std::vector<Player_Task>& tasks, const Claim_Task& claim)
 {
 	// Those of one rank keep their order.

@@ -48,15 +48,11 @@ bool AreSound(const std::vector<Checkpoint>& checkpoints);
 std::vector<Player_Task> GetTasks(
 	const std::vector<Checkpoint>& checkpoints, int stage, const std::function<bool(int index)>& isClaimed);
 
-// Of rewards that come from outside, those that the game knows and can give.
-std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards);
-
 // The name of the task, and where the player saw its reward: it can fly from there.
 using Claim_Task = std::function<void(const std::string& name, const Ref<Holder_Reward_UI>& seenAt)>;
 
 // Fills a list, in which each row is a Claim_Row. What can be claimed stands on top, what has been claimed at the foot.
-void ShowTasks(
-	const Node& list, const Template& row, const std::vector<Player_Task>& tasks, const Claim_Task& claim);
+void ShowTasks(const Node& list, const Template& row, const std::vector<Player_Task>& tasks, const Claim_Task& claim);
 
 // Shows what the wallet has got for a task. One reward flies to its counter, several share a window. Over when the
 // player has seen it.

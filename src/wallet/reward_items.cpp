@@ -67,6 +67,14 @@ void ShowItem(const Reward_Tile& tile, const VO_Purchase_Item& item)
 	tile.Show(DrawingOf(item.type), std::to_string(item.amount));
 }
 
+std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards)
+{
+	std::erase_if(rewards, [](const VO_Purchase_Item& item) {
+		return item.amount < 1 || item.amount > most_of_a_kind || std::size_t(item.type) >= looks.size();
+	});
+	return rewards;
+}
+
 bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Facade& facade,
 	const std::function<void(VO_Player_Monetary_Data&)>& writtenWithIt)
 {

@@ -21,6 +21,10 @@ std::string DrawingOf(VO_Purchase_Item::Type type);
 //	ShowRows<Reward_Tile>(list, tile, purchase.GetItems(), ShowItem);
 void ShowItem(const Reward_Tile& tile, const VO_Purchase_Item& item);
 
+// Of rewards that come from outside, those that the game knows and that can be meant.
+constexpr int most_of_a_kind = 1'000'000;
+std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards);
+
 struct Gift
 {
 	// As in "weekly_calendar/2031-03-05/2": the same each time when the same thing is given.

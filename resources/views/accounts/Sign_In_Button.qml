@@ -22,7 +22,7 @@ Button {
 		place: Style.start
 		margin: 18
 		sizeDelta: "80x80"
-		picture: "accounts/" + button.network
+		picture: button.network && "accounts/" + button.network
 		takesTouches: false
 	}
 }

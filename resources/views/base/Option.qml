@@ -8,7 +8,6 @@ Pressable_Toggle {
 	property string text
 	property alias captionName: caption.objectName
 
-	buttonId: objectName || text.replace("#", "") || "option"
 	sizeDelta: "792x108"
 	radius: Style.corner
 	gradient: checked ? [Style.candle, Style.paleGold] : [Style.parchment, Style.parchment]

@@ -29,7 +29,7 @@ Node {
 	Toggle {
 		id: toggle
 		objectName: "toggle"
-		buttonId: row.objectName || row.text.replace("#", "")
+		buttonId: row.objectName
 		place: Style.end
 		onToggled: row.toggled()
 	}

@@ -92,6 +92,7 @@ Node {
 		}
 	}
 	Button {
+		objectName: "button_ok"
 		place: "bottom"
 		margin: 160
 		text: "#button_ok"

@@ -75,6 +75,7 @@ Node {
 			place: "fill"
 		}
 		Button {
+			objectName: "Back"
 			place: "bottom"
 			margin: 40
 			text: "Back"

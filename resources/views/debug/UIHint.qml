@@ -10,6 +10,7 @@ Node {
 		gradient: [Style.lilac, Style.dusk]
 	}
 	Button {
+		objectName: "button_ok"
 		place: "bottom"
 		margin: 300
 		text: "#button_ok"

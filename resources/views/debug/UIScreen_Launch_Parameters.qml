@@ -41,6 +41,6 @@ Window_Screen {
 		sizeDelta: "0x210"
 		gradient: Style.velvet
 		takesTouches: true
-		Button { isNight: true; sizeDelta: "872x124"; text: "Start"; onClicked: call("OnStartButtonPressed") }
+		Button { objectName: "Start"; isNight: true; sizeDelta: "872x124"; text: "Start"; onClicked: call("OnStartButtonPressed") }
 	}
 }

@@ -30,7 +30,7 @@ Window_Offer {
 		spacing: Style.gap
 		Body { sizeDelta: "860x0"; align: "center"; text: "#halloween_bought_message"; fontSize: 40; color: Style.moon }
 		Space {}
-		Button { kind: "halloween"; sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("OnButtonClick") }
+		Button { objectName: "button_ok"; kind: "halloween"; sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("OnButtonClick") }
 	}
 	Purchase_Failed { isNight: true }
 }

@@ -23,5 +23,5 @@ Window_Offer {
 		text: "#sister_visit"
 		onClicked: call("OnConfirmPressed")
 	}
-	Button { kind: "quiet"; isNight: true; sizeDelta: "872x76"; text: "#button_cancel"; onClicked: call("Close") }
+	Button { objectName: "button_cancel"; kind: "quiet"; isNight: true; sizeDelta: "872x76"; text: "#button_cancel"; onClicked: call("Close") }
 }

@@ -18,5 +18,5 @@ Window_Offer {
 		animation: "loop_final"
 	}
 	Space {}
-	Button { sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("Close") }
+	Button { objectName: "button_ok"; sizeDelta: "872x132"; text: "#button_ok"; onClicked: call("Close") }
 }

@@ -15,5 +15,5 @@ Window_Letter {
 	Body { sizeDelta: "820x0"; align: "center"; text: "#nes_info_1" }
 	Body { sizeDelta: "820x0"; align: "center"; text: "#nes_info_2" }
 	Space { sizeDelta: "0x2" }
-	Button { sizeDelta: "872x116"; text: "#button_ok"; onClicked: call("Close") }
+	Button { objectName: "button_ok"; sizeDelta: "872x116"; text: "#button_ok"; onClicked: call("Close") }
 }

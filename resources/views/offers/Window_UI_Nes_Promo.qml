@@ -17,5 +17,5 @@ Window_Offer {
 		animation: "loop"
 	}
 	Space {}
-	Button { sizeDelta: "872x132"; text: "#nes_open"; onClicked: call("OnButtonClick") }
+	Button { objectName: "nes_open"; sizeDelta: "872x132"; text: "#nes_open"; onClicked: call("OnButtonClick") }
 }

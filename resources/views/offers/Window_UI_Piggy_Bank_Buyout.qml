@@ -53,5 +53,5 @@ Window_Offer {
 		sizeDelta: "872x132"
 		onClicked: call("OnButtonClick")
 	}
-	Button { kind: "quiet"; isNight: true; sizeDelta: "872x76"; text: "#button_cancel"; onClicked: call("Close") }
+	Button { objectName: "button_cancel"; kind: "quiet"; isNight: true; sizeDelta: "872x76"; text: "#button_cancel"; onClicked: call("Close") }
 }

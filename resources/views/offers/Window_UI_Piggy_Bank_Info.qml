@@ -67,5 +67,5 @@ Window_Letter {
 			}
 		}
 	}
-	Button { text: "#pig_info_button"; sizeDelta: "872x116"; onClicked: call("Close") }
+	Button { objectName: "pig_info_button"; text: "#pig_info_button"; sizeDelta: "872x116"; onClicked: call("Close") }
 }

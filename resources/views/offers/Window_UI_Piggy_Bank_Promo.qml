@@ -17,5 +17,5 @@ Window_Offer {
 		animation: "closed"
 	}
 	Space {}
-	Button { sizeDelta: "872x132"; text: "#pig_promo_button"; onClicked: call("Close") }
+	Button { objectName: "pig_promo_button"; sizeDelta: "872x132"; text: "#pig_promo_button"; onClicked: call("Close") }
 }

@@ -65,5 +65,5 @@ Window_Offer {
 		Image { objectName: "KeysIcon"; sizeDelta: "96x96"; picture: "rewards/key"; takesTouches: false }
 	}
 	Space {}
-	Button { sizeDelta: "872x132"; text: "#sales_promotion_shop"; onClicked: call("OnGoToShop") }
+	Button { objectName: "sales_promotion_shop"; sizeDelta: "872x132"; text: "#sales_promotion_shop"; onClicked: call("OnGoToShop") }
 }

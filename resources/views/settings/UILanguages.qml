@@ -22,6 +22,7 @@ Window_Panel {
 		}
 	}
 	Button {
+		objectName: "button_ok"
 		text: "#button_ok"
 		onClicked: call("Onhoutui_anniuPressed")
 	}

@@ -37,6 +37,6 @@ List_Row {
 	Node {
 		objectName: "watch"
 		sizeDelta: "230x88"
-		Button { sizeDelta: "230x88"; text: "#shop_watch"; fontSize: 34; onClicked: call("OnWatchAdsPressed") }
+		Button { objectName: "shop_watch"; sizeDelta: "230x88"; text: "#shop_watch"; fontSize: 34; onClicked: call("OnWatchAdsPressed") }
 	}
 }

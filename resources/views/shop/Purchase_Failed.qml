@@ -20,5 +20,5 @@ Column {
 		color: words.isNight ? Style.moon : Style.ink
 	}
 	Space {}
-	Button { sizeDelta: "872x124"; text: "#button_ok"; onClicked: call("OnButtonClick") }
+	Button { objectName: "button_ok"; sizeDelta: "872x124"; text: "#button_ok"; onClicked: call("OnButtonClick") }
 }

@@ -18,7 +18,7 @@ Window_Letter {
 		Title { sizeDelta: "800x0"; text: window.heading }
 		Body { sizeDelta: "760x0"; align: "center"; text: window.message }
 		Space {}
-		Button { sizeDelta: "872x124"; text: "#button_ok"; onClicked: call("OnButtonClick") }
+		Button { objectName: "button_ok"; sizeDelta: "872x124"; text: "#button_ok"; onClicked: call("OnButtonClick") }
 	}
 	Purchase_Failed {}
 }

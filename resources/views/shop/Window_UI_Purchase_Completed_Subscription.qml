@@ -27,8 +27,9 @@ Member_Window {
 			Body { wraps: false; text: "#member_discount"; color: Style.moon }
 		}
 		Space {}
-		Button { sizeDelta: "872x132"; text: "#member_sit"; onClicked: call("OnButtonClick") }
+		Button { objectName: "member_sit"; sizeDelta: "872x132"; text: "#member_sit"; onClicked: call("OnButtonClick") }
 		Button {
+			objectName: "member_terms"
 			kind: "quiet"
 			isNight: true
 			sizeDelta: "560x64"

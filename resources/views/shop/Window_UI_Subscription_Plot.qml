@@ -16,5 +16,5 @@ Window_Offer {
 		takesTouches: false
 	}
 	Space {}
-	Button { sizeDelta: "872x132"; text: "#member_look"; onClicked: call("OnSubscriptionPressed") }
+	Button { objectName: "member_look"; sizeDelta: "872x132"; text: "#member_look"; onClicked: call("OnSubscriptionPressed") }
 }

@@ -69,6 +69,7 @@ Member_Window {
 	}
 	Row {
 		Button {
+			objectName: "member_terms"
 			kind: "quiet"
 			isNight: true
 			sizeDelta: "436x64"
@@ -77,6 +78,7 @@ Member_Window {
 			onClicked: call("OnTermsPressed")
 		}
 		Button {
+			objectName: "settings_privacy"
 			kind: "quiet"
 			isNight: true
 			sizeDelta: "436x64"

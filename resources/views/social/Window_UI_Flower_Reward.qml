@@ -179,6 +179,6 @@ Window_Frame {
 		shadowBlur: 30
 
 		Body { sizeDelta: "440x0"; text: "#flowers_shop_tip"; align: "center"; color: Style.moon }
-		Button { sizeDelta: "440x96"; text: "#flowers_shop"; onClicked: call("OnClickedGoShop") }
+		Button { objectName: "flowers_shop"; sizeDelta: "440x96"; text: "#flowers_shop"; onClicked: call("OnClickedGoShop") }
 	}
 }

@@ -20,5 +20,5 @@ Paper {
 		align: "center"
 	}
 	Space {}
-	Button { text: "#button_ok"; onClicked: call("FadeOut") }
+	Button { objectName: "button_ok"; text: "#button_ok"; onClicked: call("FadeOut") }
 }

@@ -13,5 +13,5 @@ Window_Panel {
 		text: "#update_for_chapter_message"
 	}
 	Space {}
-	Button { text: "#update_button"; onClicked: call("OnToStoreButtonPressed") }
+	Button { objectName: "update_button"; text: "#update_button"; onClicked: call("OnToStoreButtonPressed") }
 }

@@ -25,5 +25,5 @@ Window_Panel {
 		text: "#update_needed_message"
 	}
 	Space {}
-	Button { text: "#update_button"; onClicked: call("OnButtonClick") }
+	Button { objectName: "update_button"; text: "#update_button"; onClicked: call("OnButtonClick") }
 }

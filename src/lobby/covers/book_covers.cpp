@@ -216,7 +216,8 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	if (couponTag)
 		couponTag->Show(GetBook());
 	RefreshTimers();
-	genreBg.Show(manifest.isExclusiveCollectionBook ? Picture() : LoadPicture("genres/" + manifest.keyTagId));
+	const bool hasGenre = !manifest.isExclusiveCollectionBook && !manifest.keyTagId.empty();
+	genreBg.Show(hasGenre ? LoadPicture("genres/" + manifest.keyTagId) : Picture());
 }
 
 void Template_Lobby_Continue_Section_Book_Cover::Parts(View_Parts& parts)

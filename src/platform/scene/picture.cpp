@@ -4,6 +4,7 @@
 #include "platform/app/errors.h"
 #include "platform/app/frame.h"
 #include "platform/qt/program_files.h"
+#include "platform/services/crash_report.h"
 
 #include <QBuffer>
 #include <QCache>
@@ -37,6 +38,12 @@ QImage ReadAndUnpack(const Packed_Picture::Read_Content& readContent)
 	QImage pixels;
 	Guarded([&] { pixels = Unpack(readContent()); });
 	return pixels;
+}
+
+const Program_Files& PictureFiles()
+{
+	static const Program_Files files = ProgramFiles(":/pictures/");
+	return files;
 }
 
 void Keep(std::uint64_t number, const QImage& pixels)
@@ -216,19 +223,28 @@ std::uint64_t Picture::Number() const
 	return data ? data->number : 0;
 }
 
+bool HasPicture(std::string_view name)
+{
+	return PictureFiles().contains(name);
+}
+
 Picture LoadPicture(std::string_view name)
 {
-	static const Program_Files files = ProgramFiles(":/pictures/");
+	const Program_Files& files = PictureFiles();
 	static std::map<std::string, std::weak_ptr<Picture::Data>, std::less<>> loaded;
 	const auto file = files.find(name);
 	if (file == files.end())
+	{
+		if (!name.empty())
+			EngineError("there is no picture " + std::string(name));
 		return {};
+	}
 	auto& shared = loaded[file->first];
 	Picture picture;
 	picture.data = shared.lock();
 	if (!picture)
 	{
-		picture = Packed_Picture([name = file->first] { return *ReadProgramFile(files, name); }, name);
+		picture = Packed_Picture([name = file->first] { return *ReadProgramFile(PictureFiles(), name); }, name);
 		picture.data->isAtHand = true;
 	}
 	shared = picture.data;
