@@ -5,6 +5,8 @@
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "engine_test.h"
+#include "offers/first_purchase.h"
+#include "shop/product_kinds.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/window/common_canvas.h"
 #include "ui/window/window_loader.h"
@@ -143,8 +145,8 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	facade.RegisterProxy(std::make_shared<Proxy_Time_Server>(facade));
 	Get<Proxy_Time_Server>(facade).Start(Date::Of(2027, 2, 14));
 	facade.RegisterProxy(std::make_shared<Proxy_Books_Server_State>(facade));
-	SetNumber("Proxy_First_Purchase_Activity", 50);
-	SetNumber("Proxy_Sales_Promotion_Activity", 20);
+	const auto firstPurchase = std::make_shared<Proxy_First_Purchase_Activity>(facade);
+	facade.RegisterProxy(firstPurchase);
 	tick();
 	facade.SendNotification(Proxy_Books_Server_State::LeaderboardSeen);
 	EXPECT_TRUE(window.mailNotification->GetNode().IsActive());
@@ -152,12 +154,12 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	EXPECT_TRUE(window.leaderboardNotification->GetNode().IsActive());
 	Get<Proxy_Books_Server_State>(facade).SeenLeaderboard();
 	EXPECT_FALSE(window.leaderboardNotification->GetNode().IsActive());
-	EXPECT_EQ(window.firstPurchaseAndSalesTagDiscount.GetText(), "+50%");
+	EXPECT_EQ(window.firstPurchaseAndSalesTagDiscount.GetText(), "+100%");
 
-	SetNumber("Proxy_First_Purchase_Activity", std::nullopt);
-	facade.SendNotification("DRAVO_PurchaseSuccess");
-	EXPECT_EQ(window.firstPurchaseAndSalesTagDiscount.GetText(), "+20%");
-	SetNumber("Proxy_Sales_Promotion_Activity", std::nullopt);
+	firstPurchase->OnFirstPurchase(diamonds_product);
+	tick();
+	EXPECT_TRUE(window.firstPurchaseAndSalesTag.IsActive()) << "it still holds for keys";
+	firstPurchase->OnFirstPurchase(keys_product);
 	SetNumber("Proxy_Mail", 0);
 	tick();
 	EXPECT_FALSE(window.firstPurchaseAndSalesTag.IsActive());

@@ -39,10 +39,10 @@ TEST_F(Sales_Promotion, RaisesAFewPacksAfterTheFirstOne)
 	Announce(R"({"discount": 150, "duration": 72, "limitedNum": 2, "minHoursAfterRegistration": 10})");
 	firstPurchase.data.isBuyDiamondsFirstPurchaseActivity = true;
 	promotion.TakeBroadcast();
-	EXPECT_EQ(promotion.NumberForBar(), std::nullopt) << "he is too new";
+	EXPECT_EQ(promotion.GetPercentMore(), std::nullopt) << "he is too new";
 	Wait(Hours(10));
 	promotion.TakeBroadcast();
-	EXPECT_EQ(promotion.NumberForBar(), 50);
+	EXPECT_EQ(promotion.GetPercentMore(), 50);
 	EXPECT_EQ(promotion.GetPercentFor(Keys), 100) << "he hasn't bought any";
 	EXPECT_EQ(Buy(2, 60), 90);
 	firstPurchase.data.isBuyKeysFirstPurchaseActivity = true;
@@ -50,7 +50,7 @@ TEST_F(Sales_Promotion, RaisesAFewPacksAfterTheFirstOne)
 	EXPECT_EQ(promotion.GetPercentFor(Keys), 150);
 	EXPECT_EQ(Buy(3, 60), 90);
 	EXPECT_EQ(Buy(4, 60), 60);
-	EXPECT_EQ(promotion.NumberForBar(), std::nullopt) << "what is used up is promised no more";
+	EXPECT_EQ(promotion.GetPercentMore(), std::nullopt) << "what is used up is promised no more";
 
 	Announce(R"({"discount": 120})", "2");
 	EXPECT_EQ(promotion.GetPercentFor(Diamonds), 100) << "48 hours are usual";

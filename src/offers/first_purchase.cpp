@@ -13,8 +13,8 @@ namespace
 const Before_Lobby preparation([](Facade& facade) { Get<Proxy_First_Purchase_Activity>(facade).TakeBroadcast(); });
 
 const Pack_Raise raise("first_purchase", [](PurchasedProductType product, const Facade& facade) {
-	const auto& activity = Get<Proxy_First_Purchase_Activity>(facade);
-	return activity.IsOpenFor(product) ? activity.GetDiscount() : 100;
+	const auto* activity = Find<Proxy_First_Purchase_Activity>(facade);
+	return activity && activity->IsOpenFor(product) ? activity->GetDiscount() : 100;
 });
 
 void EndFor(Facade& facade, const Executor_Purchase& purchase)
@@ -37,7 +37,7 @@ void Proxy_First_Purchase_Activity::TakeBroadcast()
 		Get<Proxy_Broadcasts>(facade)
 			.GetBestMatchPayload<Config_First_Purchase_Activity>(Names_Broadcast::FirstPurchaseActivity)
 			.value_or(Config_First_Purchase_Activity());
-	SendNotification(Changed);
+	SendNotification(Pack_Raise::Changed);
 }
 
 void Proxy_First_Purchase_Activity::OnFirstPurchase(PurchasedProductType product)
@@ -46,10 +46,4 @@ void Proxy_First_Purchase_Activity::OnFirstPurchase(PurchasedProductType product
 		return;
 	(product == keys_product ? data.isBuyKeysFirstPurchaseActivity : data.isBuyDiamondsFirstPurchaseActivity) = true;
 	SaveAndTell(AnalyticsFirstPurchaseActivity, std::string(Product_Kind::Of(product).name));
-}
-
-std::optional<int> Proxy_First_Purchase_Activity::NumberForBar() const
-{
-	const int more = GetDiscount() - 100;
-	return more > 0 && (IsOpenFor(diamonds_product) || IsOpenFor(keys_product)) ? std::optional(more) : std::nullopt;
 }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
-#include "lobby/pages/navigation_bar.h"
 #include "shop/purchase_records.h"
 
 // The first diamonds and the first keys that somebody buys are more than the pack says.
@@ -29,7 +28,7 @@ struct VO_First_Purchase_Activity
 	}
 };
 
-class Proxy_First_Purchase_Activity : public Proxy_Storage_File<VO_First_Purchase_Activity>, public Navigation_Number
+class Proxy_First_Purchase_Activity : public Proxy_Storage_File<VO_First_Purchase_Activity>
 {
 public:
 	static constexpr char Name[] = "Proxy_First_Purchase_Activity";
@@ -44,8 +43,6 @@ public:
 	// Takes the terms of the present broadcast.
 	void TakeBroadcast();
 	void OnFirstPurchase(PurchasedProductType product);
-	// What it adds: a pack that is doubled is 100% more.
-	std::optional<int> NumberForBar() const override;
 
 private:
 	Config_First_Purchase_Activity FirstPurchaseActivityConfig;

@@ -20,7 +20,8 @@ namespace
 constexpr std::string_view raise_name = "sales_promotion";
 
 const Pack_Raise raise(raise_name, [](PurchasedProductType product, const Facade& facade) {
-	return Get<Proxy_Sales_Promotion_Activity>(facade).GetPercentFor(product);
+	const auto* activity = Find<Proxy_Sales_Promotion_Activity>(facade);
+	return activity ? activity->GetPercentFor(product) : 100;
 });
 
 const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Sales_Promotion_Activity>(facade).TakeBroadcast(); });
@@ -75,7 +76,7 @@ void Proxy_Sales_Promotion_Activity::TakeBroadcast()
 		data.salesPromotionKeysId = broadcast->id;
 		data.startKeysDate = now;
 	}
-	SaveAndTell(Changed);
+	SaveAndTell(Pack_Raise::Changed);
 }
 
 bool Proxy_Sales_Promotion_Activity::IsActive(const Date& start) const
@@ -93,7 +94,7 @@ int Proxy_Sales_Promotion_Activity::GetPercentFor(PurchasedProductType product) 
 	return isActive ? data.configDiscount : 100;
 }
 
-std::optional<int> Proxy_Sales_Promotion_Activity::NumberForBar() const
+std::optional<int> Proxy_Sales_Promotion_Activity::GetPercentMore() const
 {
 	return IsActiveDiamonds() || IsActiveKeys() ? std::optional(data.configDiscount - 100) : std::nullopt;
 }
@@ -104,7 +105,7 @@ void Proxy_Sales_Promotion_Activity::OnBought(const Executor_Purchase& purchase)
 		return;
 	data.lastPurchase = purchase.internalId;
 	--data.limitedNumber;
-	SaveAndTell(Changed);
+	SaveAndTell(Pack_Raise::Changed);
 }
 
 void Sales_Promotion_Sign::Parts(View_Parts& parts)
@@ -147,7 +148,7 @@ void Window_UI_Sales_Promotion_Activity::Parts(View_Parts& parts)
 void Mediator_Sales_Promotion_Activity::Show()
 {
 	const auto& promotion = Get<Proxy_Sales_Promotion_Activity>(facade);
-	const auto percent = promotion.NumberForBar();
+	const auto percent = promotion.GetPercentMore();
 	if (!percent)
 		return;
 	const bool diamonds = promotion.IsActiveDiamonds();

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/storage/storage_file.h"
-#include "lobby/pages/navigation_bar.h"
 #include "shop/shop_places.h"
 #include "ui/widgets/countdown.h"
 #include "ui/window/window.h"
@@ -62,7 +61,7 @@ struct VO_Sales_Promotion_Activity
 
 // After the player's first purchase the shop is generous for some days: a few plain packs hold more than they say. For
 // diamonds and for keys it begins apart, each after the first purchase of its kind.
-class Proxy_Sales_Promotion_Activity : public Proxy_Storage_File<VO_Sales_Promotion_Activity>, public Navigation_Number
+class Proxy_Sales_Promotion_Activity : public Proxy_Storage_File<VO_Sales_Promotion_Activity>
 {
 public:
 	static constexpr char Name[] = "Proxy_Sales_Promotion_Activity";
@@ -76,8 +75,8 @@ public:
 	Date GetKeysEnd() const { return EndOf(data.startKeysDate); }
 	// In percent of the pack: 100 when it is as large as it says.
 	int GetPercentFor(PurchasedProductType product) const;
-	// What it adds.
-	std::optional<int> NumberForBar() const override;
+	// What it adds; none while there is nothing.
+	std::optional<int> GetPercentMore() const;
 	void OnBought(const Executor_Purchase& purchase);
 
 private:

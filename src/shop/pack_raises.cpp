@@ -22,9 +22,19 @@ Pack_Raise::Pack_Raise(std::string_view name, Find find)
 
 Pack_Raise::Found Pack_Raise::For(PurchasedProductType product, const Facade& facade)
 {
-	if (product == diamonds_product || product == keys_product)
-		for (const std::string_view name : turns)
-			if (const auto raise = Raises().find(name); raise != Raises().end())
+	return product == diamonds_product || product == keys_product ? ForOneOf({product}, facade) : Found();
+}
+
+Pack_Raise::Found Pack_Raise::ForAny(const Facade& facade)
+{
+	return ForOneOf({diamonds_product, keys_product}, facade);
+}
+
+Pack_Raise::Found Pack_Raise::ForOneOf(std::initializer_list<PurchasedProductType> products, const Facade& facade)
+{
+	for (const std::string_view name : turns)
+		if (const auto raise = Raises().find(name); raise != Raises().end())
+			for (const PurchasedProductType product : products)
 				if (const int percent = raise->second(product, facade); percent > 100)
 					return {std::string(name), percent};
 	return {};

@@ -17,6 +17,9 @@ public:
 	using Find = int (*)(PurchasedProductType product, const Facade& facade);
 	Pack_Raise(std::string_view name, Find find);
 
+	// There is another one, or one less.
+	static constexpr Topic<> Changed{"Pack_Raise.Changed"};
+
 	struct Found
 	{
 		std::string name;
@@ -25,6 +28,11 @@ public:
 		int Of(int amount) const { return int(float(percent) / 100 * float(amount)); }
 	};
 	static Found For(PurchasedProductType product, const Facade& facade);
+	// Of diamonds or of keys, for those who say that there is one.
+	static Found ForAny(const Facade& facade);
 	// For the press.
 	static void Apply(Executor_Purchase& purchase, const Facade& facade);
+
+private:
+	static Found ForOneOf(std::initializer_list<PurchasedProductType> products, const Facade& facade);
 };

@@ -8,6 +8,7 @@ static const Made_At_Start<Command_Not_Enough_Resource> notEnough;
 
 namespace
 {
+// What isn't named here comes last.
 constexpr std::string_view turns[] = {
 	"hour_pass",
 	"starter_packs",
@@ -17,9 +18,10 @@ constexpr std::string_view turns[] = {
 	"currency_tip",
 };
 
-std::map<std::string_view, Shortage_Help::Open>& Helps()
+// By their turns.
+std::multimap<const std::string_view*, Shortage_Help::Open>& Helps()
 {
-	static std::map<std::string_view, Shortage_Help::Open> helps;
+	static std::multimap<const std::string_view*, Shortage_Help::Open> helps;
 	return helps;
 }
 
@@ -46,13 +48,13 @@ bool HelpsWith(PackType type, ResourceType lack)
 
 Shortage_Help::Shortage_Help(std::string_view name, Open open)
 {
-	Helps().emplace(name, open);
+	Helps().emplace(std::ranges::find(turns, name), open);
 }
 
 void Command_Not_Enough_Resource::Execute(const VO_Not_Enough_Resource& lack)
 {
-	for (const std::string_view name : turns)
-		if (Helps().at(name)(facade, lack))
+	for (const auto& [turn, open] : Helps())
+		if (open(facade, lack))
 			return;
 }
 

@@ -3,10 +3,16 @@
 #include "assets/localization.h"
 #include "books/server_state.h"
 #include "core/time/main_loop.h"
+#include "lobby/pages/book_shelf.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/pages/shop_window.h"
 #include "platform/data/text.h"
+#include "settings/settings_page.h"
+#include "shop/pack_raises.h"
 #include "shop/store_bridge.h"
 #include "social/mailbox.h"
 #include "tasks/achievements.h"
+#include "tasks/daily_page.h"
 #include "tasks/daily_tasks.h"
 #include "tasks/novice_tasks.h"
 #include "ui/messages/bubble_notice.h"
@@ -26,22 +32,22 @@ struct Tab
 };
 // In the order in which the windows hear of a change: the shop is the last to close.
 constexpr Tab tabs[] = {
-	{NavigationTab::Books, "Mediator_Lobby_Window"},
-	{NavigationTab::Settings, "Window_UI_Settings"},
-	{NavigationTab::Rewards, "Mediator_UI_DailyTask_Window"},
-	{NavigationTab::Novicetask, "Mediator_UI_NoviceTask_Window"},
-	{NavigationTab::BookShelf, "Mediator_Book_Shelf_Window"},
-	{NavigationTab::Shop, "Mediator_UI_Shop_Window"},
+	{NavigationTab::Books, Mediator_Lobby_Window::Name},
+	{NavigationTab::Settings, Mediator_Window_UI_Settings::Name},
+	{NavigationTab::Rewards, Mediator_UI_DailyTask_Window::Name},
+	{NavigationTab::Novicetask, Mediator_UI_NoviceTask_Window::Name},
+	{NavigationTab::BookShelf, Mediator_Book_Shelf_Window::Name},
+	{NavigationTab::Shop, Mediator_UI_Shop_Window::Name},
 };
 
-// The models whose numbers the bar shows.
-constexpr char novice_tasks[] = "Proxy_NoviceTask";
-constexpr char daily_tasks[] = "Proxy_DailyTask";
-constexpr char mails[] = "Proxy_Mail";
-constexpr char first_purchase[] = "Proxy_First_Purchase_Activity";
-constexpr char sales_promotion[] = "Proxy_Sales_Promotion_Activity";
-
 constexpr int most_mails = 50;
+
+template <typename Model>
+std::optional<int> NumberOf(const Facade& facade)
+{
+	const auto* model = FindAs<Navigation_Number>(facade, Model::Name);
+	return model ? model->NumberForBar() : std::nullopt;
+}
 
 std::string_view WindowOf(NavigationTab tab)
 {
@@ -131,7 +137,7 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_DailyTask::OnDailyTaskCompleted},
 		[this] { UpdateAchievementNotification(); });
 	Hear({Proxy_Mail::OnMailReceived, Command_Ticker::OneSecondHasPassed, Mediator_Dravo_Controller::PurchaseSuccess,
-			 Navigation_Number::Changed},
+			 Pack_Raise::Changed},
 		[this] {
 			// Tasks come and go with the time as well.
 			UpdateAchievementNotification();
@@ -185,19 +191,19 @@ void Mediator_Navigation_Bar::SetIsFinishOpenShop(bool finished)
 
 NavigationTab Mediator_Navigation_Bar::TaskTab() const
 {
-	return NumberOf(novice_tasks) ? NavigationTab::Novicetask : NavigationTab::Rewards;
+	return NumberOf<Proxy_NoviceTask>(facade) ? NavigationTab::Novicetask : NavigationTab::Rewards;
 }
 
 void Mediator_Navigation_Bar::UpdateAchievementNotification() const
 {
-	const auto novice = NumberOf(novice_tasks);
-	const int toClaim = novice ? *novice : NumberOf(daily_tasks).value_or(0);
+	const auto novice = NumberOf<Proxy_NoviceTask>(facade);
+	const int toClaim = novice ? *novice : NumberOf<Proxy_DailyTask>(facade).value_or(0);
 	_window->rewardNotification->SetActive(toClaim > 0, _currentState != TaskTab());
 }
 
 void Mediator_Navigation_Bar::UpdateMailNotification() const
 {
-	const auto unread = NumberOf(mails);
+	const auto unread = NumberOf<Proxy_Mail>(facade);
 	if (!unread)
 		return;
 	_window->mailNotification->SetActive(*unread > 0, _currentState != NavigationTab::Settings);
@@ -212,17 +218,10 @@ void Mediator_Navigation_Bar::UpdateLeadeboardNotification() const
 
 void Mediator_Navigation_Bar::RefreshFirstPurchaseSalesTag() const
 {
-	const auto ofFirstPurchase = NumberOf(first_purchase);
-	const auto percent = ofFirstPurchase ? ofFirstPurchase : NumberOf(sales_promotion);
-	_window->firstPurchaseAndSalesTag.SetActive(percent.has_value());
-	if (percent)
-		_window->firstPurchaseAndSalesTagDiscount.SetText(Format("+{0}%", *percent));
-}
-
-std::optional<int> Mediator_Navigation_Bar::NumberOf(std::string_view proxyName) const
-{
-	const auto* model = FindAs<Navigation_Number>(facade, proxyName);
-	return model ? model->NumberForBar() : std::nullopt;
+	const int more = Pack_Raise::ForAny(facade).percent - 100;
+	_window->firstPurchaseAndSalesTag.SetActive(more > 0);
+	if (more > 0)
+		_window->firstPurchaseAndSalesTagDiscount.SetText(Format("+{0}%", more));
 }
 
 void Mediator_Navigation_Bar::UpdateBadges() const

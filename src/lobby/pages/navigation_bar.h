@@ -30,12 +30,10 @@ public:
 	virtual void TabTapped() {}
 };
 
-// A model with a number for the bar: of tasks to claim, of unread mails, of the percents that an offer adds.
+// A model with a number for the bar: of tasks to claim, of unread mails.
 class Navigation_Number
 {
 public:
-	// For one that the bar shows at once; it asks each second anyway.
-	static constexpr Topic<> Changed{"Navigation_Number.Changed"};
 	virtual ~Navigation_Number() = default;
 	// None while it isn't known, and when it is over for good.
 	virtual std::optional<int> NumberForBar() const = 0;
@@ -113,7 +111,6 @@ private:
 	void UpdateMailNotification() const;
 	void UpdateLeadeboardNotification() const;
 	void RefreshFirstPurchaseSalesTag() const;
-	std::optional<int> NumberOf(std::string_view proxyName) const;
 
 	NavigationTab _currentState = NavigationTab::Default;
 	std::optional<NavigationTab> nextState;
