@@ -175,7 +175,7 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 		const auto& story = Get<Proxy_Ink_Story>(facade);
 		const char* shown = Key() == "Choices" ? "answerText" : "characterMessage";
 		return std::tuple(Key(), Text(Part(shown)).GetText(),
-			Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName(),
+			Get<Mediator_Backgrounds>(facade).backgrounds.GetCurrentBackgroundName(),
 			std::string(Get<Mediator_Music_Player>(facade).player->audioSource->GetClip().Name()), story.IsRecallMode,
 			story.IsPhoneMode, story.IsInnerMonologueMode, bool(Part("choiceTimerPanel")));
 	};

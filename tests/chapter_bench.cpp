@@ -55,7 +55,7 @@ void ChangeBackground(benchmark::State& state)
 	for (int i = 0; i < 200; ++i)
 		game.engine.Frame(1 / 30.);
 	game.engine.SavePicture(picture);
-	auto& backgrounds = Get<Mediator_beijings>(game.facade).backgrounds;
+	auto& backgrounds = Get<Mediator_Backgrounds>(game.facade).backgrounds;
 	std::vector<double> drawn;
 	for (auto _ : state)
 		for (const char* place : {"ballroom", "platform", "terrace"})

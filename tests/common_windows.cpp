@@ -21,7 +21,7 @@ TEST_F(Window_Test, AToastGoesOneSecondAfterItsLastWord)
 	notice.Toast("b");
 	Advance(0.9);
 	EXPECT_TRUE(window->tip.IsActive());
-	EXPECT_EQ(window->conteneText.GetText(), "b");
+	EXPECT_EQ(window->contentText.GetText(), "b");
 	Advance(0.2);
 	EXPECT_FALSE(window->tip.IsActive());
 }

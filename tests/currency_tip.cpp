@@ -80,7 +80,7 @@ TEST_F(Currency_Tip, TradesTokenForTickets)
 	wallet().AddToken(5 * 680 + 679, "test", AddCurrencyObjectId::Debug);
 	// A game that is killed at the payment has the tickets already.
 	int atPayment = 0;
-	const Observer_Notification payment(facade, {Proxy_Player_Monetary_Data::TokenQuanityChanged.name},
+	const Observer_Notification payment(facade, {Proxy_Player_Monetary_Data::TokenQuantityChanged.name},
 		[&](const Notification&) { atPayment = tickets.GetTicketsAmount(); });
 	Tap(Get<Mediator_Top_Menu_Panel>(facade).GetCounter(Currency::Token)->GetNode());
 	const auto window = Window();

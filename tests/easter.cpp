@@ -61,7 +61,7 @@ TEST_F(Easter, EggsTurnUpInTheLobbyAndBringRewards)
 
 	OpenWindow<Mediator_UI_Easter_Offer_Window>(facade);
 	Advance(1);
-	EXPECT_EQ(Text(Seen("jinbu_jiubaText")).GetText(), "1/3");
+	EXPECT_EQ(Text(Seen("eggsText")).GetText(), "1/3");
 	const int keys = wallet().keys();
 	engine->Tap(Seen("collectButton").ToWorld({}));
 	Advance(1);

@@ -75,7 +75,7 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 		Tap("confirm");
 		Tap("send");
 		EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
-		Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
+		Get<Mediator_Common_Message_Panel>(facade).ClosePressed();
 		Advance(8);
 		EXPECT_EQ(Wallet().flowers(), flowers);
 		EXPECT_EQ(Given(), 60 - flowers);
@@ -180,7 +180,7 @@ TEST_F(Flowers, RankTheBooks)
 
 TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 {
-	const auto notice = [this] { return Seen("NoticInfo", scene) ? Says("NoticInfo") : ""; };
+	const auto notice = [this] { return Seen("NoticeInfo", scene) ? Says("NoticeInfo") : ""; };
 	const auto waitForNotice = [&] {
 		const auto start = std::chrono::steady_clock::now();
 		while (notice().empty() && std::chrono::steady_clock::now() - start < std::chrono::seconds(10))

@@ -36,7 +36,7 @@ TEST_F(Wallet_Test, TheKeyTimerDrawsOneFrameASecond)
 
 	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
 	facade.SendNotification(Proxy_Premium_Subscription::OnSubscriptionActivated);
-	EXPECT_TRUE(panel->subscriptionbeijing.IsActive());
+	EXPECT_TRUE(panel->subscriptionBackground.IsActive());
 	EXPECT_EQ(panel->countdownTimerText.GetText(), "0:59:56");
 	wallet().AddKeys(9, "test", AddCurrencyObjectId::Debug);
 	EXPECT_FALSE(panel->countdownTimer.IsActive());

@@ -113,7 +113,7 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	Advance(0.5);
 	EXPECT_FALSE(window->discoverPage->GetNode().IsActive());
 	const auto& page = *window->cataloguePage;
-	const_cast<CataloguePage&>(page).SelectCatalogueLable("#directory_Fantasy");
+	const_cast<CataloguePage&>(page).SelectCatalogueLabel("#directory_Fantasy");
 	EXPECT_TRUE(titles(page).contains("starlight1"));
 	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
 	EXPECT_TRUE(window->discoverPage->GetNode().IsActive());

@@ -155,7 +155,7 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	Read(ongoing, 1, false, true);
 	expect("read as far as it goes", ongoing, "comingSoonButtonParent", preview);
 	Open(ongoing);
-	EXPECT_EQ(Seen(View<Window_Play_Book_Preview>(), "BookCompletetext").Get<Text>().GetText(), "Ongoing");
+	EXPECT_EQ(Seen(View<Window_Play_Book_Preview>(), "BookCompletedText").Get<Text>().GetText(), "Ongoing");
 	CloseAll();
 
 	Read(first, 1, true);
@@ -422,8 +422,8 @@ TEST_F(Book_Road, ABookBeginsAgain)
 		Get<Mediator_Play_Book_Preview_Window>(facade).OpenResetWindow();
 		Advance(1);
 		const auto window = SceneRoot().GetDown<Window_UI_Book_Reset>();
-		Tap(chapter ? window->ItemPartent.Child(*chapter - 1) : Seen(window->GetNode(), "resetBookButton"));
-		EXPECT_EQ(window->ConfirmAgaintext.GetText(), ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
+		Tap(chapter ? window->ItemParent.Child(*chapter - 1) : Seen(window->GetNode(), "resetBookButton"));
+		EXPECT_EQ(window->ConfirmAgainText.GetText(), ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
 		Tap(Seen(View<Window_UI_Book_Reset>(), "yesButton"));
 	};
 	const auto player = [] { return *Utility_Book_Progress::GetPlayerOverallDataFor("waltz1"); };

@@ -44,7 +44,7 @@ struct Player_Page_Test : Game_Test
 	std::string Problem()
 	{
 		const std::string message = scene.GetDown<Panel_Common_Message>(true)->message.GetText();
-		Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
+		Get<Mediator_Common_Message_Panel>(facade).ClosePressed();
 		Advance(1);
 		return message;
 	}

@@ -20,7 +20,7 @@ TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
 	toFront(Mediator_Lobby_Window::Name);
 	EXPECT_TRUE(isIconSeen());
 
-	Get<Mediator_Lobby_Window>(facade).ClickeRankBtn();
+	Get<Mediator_Lobby_Window>(facade).ClickRankButton();
 	toFront(Mediator_Lobby_Window::Name);
 	EXPECT_FALSE(isIconSeen()) << "it would cover the ranking";
 	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();

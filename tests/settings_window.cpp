@@ -138,5 +138,5 @@ TEST_F(Player_Page_Test, TheTabOfAchievementsOpensTheirList)
 	EXPECT_FALSE(scene.GetDown<Window_UI_Achievements>());
 	EXPECT_TRUE(Toggle(Seen("ProfileSelect", scene)).IsOn());
 	Tap("copyButton");
-	EXPECT_EQ(Text(Part("conteneText", scene)).GetText(), "Copied");
+	EXPECT_EQ(Text(Part("contentText", scene)).GetText(), "Copied");
 }

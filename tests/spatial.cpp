@@ -45,13 +45,13 @@ TEST_F(Spatial, AnglesAndDirections)
 
 TEST_F(Spatial, CirclesMeet)
 {
-	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 1, {2, 0}, 1), ElementsAre(Vec2{1, 0}));
-	EXPECT_THAT(GetIntersectionPointsCirvles({2, 3}, 0, {2, 0}, 3), ElementsAre(Vec2{2, 3})) << "a point on a circle";
-	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 1, {3, 0}, 1), IsEmpty());
-	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 5, {1, 0}, 1), IsEmpty());
-	EXPECT_THAT(GetIntersectionPointsCirvles({0, 0}, 5, {0, 0}, 5), IsEmpty());
+	EXPECT_THAT(GetIntersectionPointsCircles({0, 0}, 1, {2, 0}, 1), ElementsAre(Vec2{1, 0}));
+	EXPECT_THAT(GetIntersectionPointsCircles({2, 3}, 0, {2, 0}, 3), ElementsAre(Vec2{2, 3})) << "a point on a circle";
+	EXPECT_THAT(GetIntersectionPointsCircles({0, 0}, 1, {3, 0}, 1), IsEmpty());
+	EXPECT_THAT(GetIntersectionPointsCircles({0, 0}, 5, {1, 0}, 1), IsEmpty());
+	EXPECT_THAT(GetIntersectionPointsCircles({0, 0}, 5, {0, 0}, 5), IsEmpty());
 	// The second one stands to the left.
-	const auto points = GetIntersectionPointsCirvles({0, 0}, 5, {-6, 0}, 5);
+	const auto points = GetIntersectionPointsCircles({0, 0}, 5, {-6, 0}, 5);
 	ASSERT_EQ(points.size(), 2u);
 	EXPECT_TRUE(AreClose(points[0], {-3, -4}));
 	EXPECT_TRUE(AreClose(points[1], {-3, 4}));

@@ -70,10 +70,10 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 {
 	Begin();
 	const Camera camera(SceneRoot().GetDown<ViewFader>()->GetNode());
-	beijings& places = Get<Mediator_beijings>(facade).backgrounds;
+	Backgrounds& places = Get<Mediator_Backgrounds>(facade).backgrounds;
 	const auto finish = [this](std::string name) { return Hear(std::move(name)); };
 	GoOnTo("DialogueLine", "Nobody is here");
-	EXPECT_EQ(places.GetCurrentbeijingName(), "Hall");
+	EXPECT_EQ(places.GetCurrentBackgroundName(), "Hall");
 	EXPECT_EQ(Get<Proxy_Current_Chapter_Custom_State>(facade).customData().currentbeijing, "hall");
 
 	// The old one goes in a second, and the story goes on when half of the new one's light is there.

@@ -43,10 +43,10 @@ struct Story_Scene_Test : Window_Test
 			Node { objectName: "audioCallsPlayer"; classes: ["Player_Audio_Source"] } })");
 		facade.RegisterMediator(std::make_shared<Mediator_Music_Player>(*sounds.Get<Game_Sounds>(), facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Audio_Calls_Player>(*sounds.Get<Game_Sounds>(), facade));
-		Register<Proxy_Currency_Tracking, Proxy_Player_Monetary_Data,
-			Proxy_Player_Playthrough_Progress, Proxy_Event_Ticket, Proxy_Premium_Content_Save_Data,
-			Proxy_Player_Overall_Data, Proxy_Loaded_Localized_Chapters_Info, Proxy_Premium_Subscription,
-			Proxy_Book_Passes_Storage, Proxy_Coupon_Storage, Proxy_Discounts>();
+		Register<Proxy_Currency_Tracking, Proxy_Player_Monetary_Data, Proxy_Player_Playthrough_Progress,
+			Proxy_Event_Ticket, Proxy_Premium_Content_Save_Data, Proxy_Player_Overall_Data,
+			Proxy_Loaded_Localized_Chapters_Info, Proxy_Premium_Subscription, Proxy_Book_Passes_Storage,
+			Proxy_Coupon_Storage, Proxy_Discounts>();
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector<Lobby_Book>(), facade));
 		facade.RegisterMediator(std::make_shared<Mediator_Choice_Timer>(facade));
 	}
@@ -72,7 +72,7 @@ struct Story_Scene_Test : Window_Test
 			{"Panel_Show_Item", "Window_Choose_Item", "Window_Name_Input", "Window_UI_Audio_Call", "UILookCloset",
 				"UIPanel_Call_And_Closet_Buttons", "UIStoryTopMenu", "UIPanel_Story_Menu_Hiding", "UITapToContinue"})
 			PlaceWindow(facade, LoadTemplate(window), SceneRoot(), Contains(shown, std::string_view(window)));
-		facade.RegisterMediator(std::make_shared<Mediator_beijings>(facade));
+		facade.RegisterMediator(std::make_shared<Mediator_Backgrounds>(facade));
 		LoadContent();
 		LoadLooks();
 		facade.RegisterMediator(std::make_shared<Mediator_Chapter_Controller>(facade));
@@ -157,11 +157,11 @@ private:
 		body->storyNameId = "Player";
 		facade.RegisterProxy(
 			std::make_shared<Proxy_Loaded_Player_Phenotypes>(std::vector<Look<Asset_Full_Player>>{body}, facade));
-		Set_beijing places;
+		Background_Set places;
 		places.particles = "rain";
 		places.views = {{"Hall", 5, Draw("hall"), {Draw("garden")}, {0, 0}, 0},
 			{"garden", 4, Draw("garden"), {Draw("hall")}, {8, 0}, 0}};
-		Get<Mediator_beijings>(facade).backgrounds.AddView_beijingsFromSet(places);
+		Get<Mediator_Backgrounds>(facade).backgrounds.AddBackgroundsFromSet(places);
 		Asset_Show_Item locket;
 		locket.name = "locket";
 		locket.sprite = Draw("locket");

@@ -45,7 +45,7 @@ struct Support_Code : Game_Test
 		Advance(1);
 		const Node shown = scene.GetDown<Panel_Common_Message>(true)->GetNode();
 		const std::string message = shown.Get<Panel_Common_Message>()->title.GetText();
-		panel.guanbi_anniuPressed();
+		panel.ClosePressed();
 		Advance(1);
 		return message;
 	}

@@ -130,7 +130,7 @@ TEST_F(Sync_Server, NamesTheStatesThatThereAre)
 	RunUntil([this] { return Get<Mediator_Common_Message_Panel>(facade).IsOpen(); });
 	Advance(1);
 	EXPECT_EQ(Diamonds(), 9000);
-	Get<Mediator_Common_Message_Panel>(facade).guanbi_anniuPressed();
+	Get<Mediator_Common_Message_Panel>(facade).ClosePressed();
 	EXPECT_TRUE(Await(resolved));
 	EXPECT_THAT(ReadReportedEvents(), testing::Contains(HasSubstr("device_knocked_out")).Times(1));
 	RunUntil([this] { return IsInLobby(); });

@@ -26,7 +26,7 @@ struct Tooltip : Engine_Test
 		Get<Proxy_Resources_Localization>(facade).RefreshLocalization("en");
 		PlaceWindow(facade, LoadTemplate("UITooltipText"), screen, false);
 		view = screen.Find("UITooltipText");
-		bubble = view.Find("tooltipRoot/tooltipbeijing/bubble");
+		bubble = view.Find("tooltipRoot/tooltipBackground/bubble");
 	}
 	~Tooltip() override { facade.Clear(); }
 
@@ -65,7 +65,7 @@ TEST_F(Tooltip, ShowsItsLinesUntilTheNextTap)
 	Show({"Again"}, "middle");
 	Advance(0.5);
 	EXPECT_TRUE(view.IsActive());
-	EXPECT_EQ(view.Find("tooltipRoot/tooltipbeijing").Scale().x, 1);
+	EXPECT_EQ(view.Find("tooltipRoot/tooltipBackground").Scale().x, 1);
 	EXPECT_THAT(Lines(), testing::ElementsAre("Again"));
 	Tap();
 	Advance(0.3);

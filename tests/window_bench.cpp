@@ -96,7 +96,7 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	co_await WaitUnscaled(5);
 	Touch(engine);
 	state.counters["core in the rain"] = co_await ShareOfCore();
-	Get<Mediator_beijings>(facade).backgrounds.FadeTo("terrace", [] {});
+	Get<Mediator_Backgrounds>(facade).backgrounds.FadeTo("terrace", [] {});
 	// The player reads for longer.
 	co_await WaitUnscaled(15);
 	state.counters["core at rest"] = co_await ShareOfCore();

@@ -14,7 +14,7 @@ public:
 	using Mediator_UI_Window::Mediator_UI_Window;
 	void Close(std::function<void()>) override { isClosed = true; }
 	bool CanCloseNow() const override { return canCloseNow; }
-	bool HasAnotherguanbi_anniu() const override { return hasCloseButton; }
+	bool HasAnotherCloseButton() const override { return hasCloseButton; }
 
 	bool canCloseNow = true;
 	bool hasCloseButton = false;
@@ -25,7 +25,7 @@ class Top_Menu : public Mediator, public Top_Menu_Close_Button
 {
 public:
 	explicit Top_Menu(Facade& facade) : Mediator(Top_Menu_Close_Button::Name, facade) {}
-	void Setguanbi_anniuActive(bool active) override { changes.push_back(active); }
+	void SetCloseButtonActive(bool active) override { changes.push_back(active); }
 	void PutOnTop() const override {}
 	std::vector<bool> changes;
 };

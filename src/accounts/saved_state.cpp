@@ -72,6 +72,6 @@ bool Util_Game_State::IsGameStateDefault(const State_Brask_Public_Player& state)
 	if (IsFirstLaunch(state))
 		return true;
 	return GetDiamondsSpent(state) == 0 && !HasBoughtSomething(state) && GetTotalChaptersPlayed(state) == 0 &&
-		   GetClaimDay(state) <= 1 && !IsRestoring(state) && GetAdsWatchedSuccesfully(state) == 0 &&
+		   GetClaimDay(state) <= 1 && !IsRestoring(state) && GetAdsWatchedSuccessfully(state) == 0 &&
 		   !HasChosenProgramOutfit(state);
 }

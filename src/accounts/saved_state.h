@@ -32,7 +32,7 @@ inline int GetClaimDay(const State& state)
 {
 	return GetIntOrDefault(state, "claimDay");
 }
-inline int GetAdsWatchedSuccesfully(const State& state)
+inline int GetAdsWatchedSuccessfully(const State& state)
 {
 	return GetIntOrDefault(state, "adsWatchedSuccesfully");
 }

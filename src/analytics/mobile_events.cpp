@@ -272,7 +272,7 @@ void Mediator_Analytics::HearCurrencies()
 			{{"transaction_key", JoinKeys(payment.spent.sources)}, {"book_Name", payment.bookName},
 				{"chapter_Number", payment.chapterNumber}});
 	});
-	Hear(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovell, [this](auto& novel) {
+	Hear(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovel, [this](auto& novel) {
 		Log("Festival_novel_buy",
 			{{"novel_name", novel.bookId}, {"is_special_price", novel.specialPrice ? "yes" : "no"}});
 	});

@@ -81,7 +81,7 @@ void Mediator_ThinkAnalytics::HearCurrencies()
 		if (payment.currency == Currency::HourPass)
 			logHourPass(Change::consume, payment.amount, EnumName(payment.objectId));
 	});
-	Hear(Proxy_Player_Monetary_Data::CurrencyZeroComsumption, [](ConsumeCurrencyObjectId reason) {
+	Hear(Proxy_Player_Monetary_Data::CurrencyZeroConsumption, [](ConsumeCurrencyObjectId reason) {
 		LogEvent(
 			"no_consume", {{"change_type", EnumName(reason)}, {"change_num", 1}, {"change_reason", EnumName(reason)}});
 	});

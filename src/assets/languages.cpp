@@ -23,25 +23,25 @@ const std::vector<std::string> LanguagesForReplaceFontStyle = {"zh", "ja"};
 const std::vector<std::string> RtlLanguages = {"ar", "he"};
 }
 
-std::string_view Utililty_Localization::GetIsoCodeFromSystemLanguageOrDefault(device::Language language)
+std::string_view Utility_Localization::GetIsoCodeFromSystemLanguageOrDefault(device::Language language)
 {
 	const auto place = static_cast<std::size_t>(language);
 	return place < codes.size() ? codes[place] : DefaultLanguageCode;
 }
 
-device::Language Utililty_Localization::GetSystemLanguageByIsoCodeOrDefault(std::string_view code)
+device::Language Utility_Localization::GetSystemLanguageByIsoCodeOrDefault(std::string_view code)
 {
 	const auto found = languages.find(code);
 	return found == languages.end() ? device::Language::English : found->second;
 }
 
-std::string Utililty_Localization::GetSuitableLanguageOrDefault(
+std::string Utility_Localization::GetSuitableLanguageOrDefault(
 	std::string_view language, const std::vector<std::string>& availableLanguages)
 {
 	return std::string(ContainsIgnoreCase(availableLanguages, language) ? language : DefaultLanguageCode);
 }
 
-Culture Utililty_Localization::GetCultureInfoOrInvariant(std::string_view language)
+Culture Utility_Localization::GetCultureInfoOrInvariant(std::string_view language)
 {
 	if (const auto culture = Culture::Find(language))
 		return *culture;
@@ -49,23 +49,23 @@ Culture Utililty_Localization::GetCultureInfoOrInvariant(std::string_view langua
 	return {};
 }
 
-bool Utililty_Localization::AreLanguagesAvailableToSwitchingToEachOther(
+bool Utility_Localization::AreLanguagesAvailableToSwitchingToEachOther(
 	std::string_view language1, std::string_view language2)
 {
 	return !ContainsIgnoreCase(RestrictedLanguages, language1) && !ContainsIgnoreCase(RestrictedLanguages, language2);
 }
 
-bool Utililty_Localization::IsLanguagePreferredToChange(std::string_view currentLanguage)
+bool Utility_Localization::IsLanguagePreferredToChange(std::string_view currentLanguage)
 {
 	return currentLanguage == "fr" || currentLanguage == "de";
 }
 
-bool Utililty_Localization::IsLanguageForReplaceFontStyle(std::string_view language)
+bool Utility_Localization::IsLanguageForReplaceFontStyle(std::string_view language)
 {
 	return ContainsIgnoreCase(LanguagesForReplaceFontStyle, language);
 }
 
-bool Utililty_Localization::IsLanguageRtl(std::string_view language)
+bool Utility_Localization::IsLanguageRtl(std::string_view language)
 {
 	return ContainsIgnoreCase(RtlLanguages, language);
 }

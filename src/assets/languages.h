@@ -8,7 +8,7 @@
 #include <vector>
 
 // What the game knows about languages: their codes, such as "en" and "zh-chs", and who may choose which.
-namespace Utililty_Localization
+namespace Utility_Localization
 {
 inline constexpr std::string_view DefaultLanguageCode = "en";
 

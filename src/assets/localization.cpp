@@ -9,7 +9,7 @@
 
 #include <algorithm>
 
-using namespace Utililty_Localization;
+using namespace Utility_Localization;
 
 namespace
 {

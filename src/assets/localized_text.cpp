@@ -108,7 +108,7 @@ void Component_Localized_Text::Enabled()
 void Component_Localized_Text::RefreshForLanguage(std::string_view language)
 {
 	const Text text = GetNode().Get<Text>();
-	const bool isRtl = Utililty_Localization::IsLanguageRtl(language);
+	const bool isRtl = Utility_Localization::IsLanguageRtl(language);
 	if (invertAlignment && rtlModeIsSet != isRtl)
 	{
 		rtlModeIsSet = isRtl;
@@ -145,7 +145,7 @@ void Button_Localized_Settings::Enabled()
 void Localization_Replace_Font_Style_For::Started()
 {
 	const auto* localization = FindLocalization();
-	if (!localization || !Utililty_Localization::IsLanguageForReplaceFontStyle(localization->GetCurrentLanguageCode()))
+	if (!localization || !Utility_Localization::IsLanguageForReplaceFontStyle(localization->GetCurrentLanguageCode()))
 		return;
 	const Text text = GetNode().Get<Text>();
 	text.SetBold(false);

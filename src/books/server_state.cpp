@@ -148,7 +148,7 @@ bool Proxy_Books_Server_State::RequestWeeklyBookLeaderboardAvailable() const
 
 Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboards(bool force)
 {
-	if ((force || ReqeustBookLeaderboardAvailable()) && !books.isSyncing)
+	if ((force || RequestBookLeaderboardAvailable()) && !books.isSyncing)
 	{
 		const Syncing syncing(books.isSyncing);
 		const auto answer = co_await NetWorkController::AsyncPost<BookLeaderboardsResponse>(BookLeaderboardsRequest());

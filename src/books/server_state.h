@@ -120,12 +120,12 @@ public:
 	Task<Books> GetWeeklyBookLeaderboards(bool force);
 	Task<UserLeaderBoardsData> GetUserLeaderboards(std::string bookId, bool force);
 	Task<UserLeaderBoardsData> GetWeeklyUserLeaderboards(std::string bookId, bool force);
-	bool ReqeustBookLeaderboardAvailable() const { return IsDue(books.updated); }
+	bool RequestBookLeaderboardAvailable() const { return IsDue(books.updated); }
 	// Also when a week has ended and its result is still missing. After a request, whatever came of it, there is a
 	// pause.
 	bool RequestWeeklyBookLeaderboardAvailable() const;
 	bool RequestUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, givers); }
-	bool RequestWeeklyUserLeaderboardsAvailalbe(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
+	bool RequestWeeklyUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
 
 	// Tells the server of the player's flowers. Whether he has them is up to the caller.
 	// True when the server has them.

@@ -62,7 +62,7 @@ void Window_Look_Closet::Parts(View_Parts& parts)
 	parts("confirmButton", confirmButton);
 	parts("buyButton", buyButton);
 	parts("alreadyPaidButton", alreadyPaidButton);
-	parts("blockedqueren_anniu", blockedqueren_anniu);
+	parts("blockedqueren_anniu", blockedConfirmButton);
 	parts("tipObj", tipObj);
 	parts("tip", tips);
 	parts.Call("SwitchLeft", [this] { SwitchBy(activeIcons.size() - 1, false); });
@@ -314,7 +314,7 @@ void Window_Look_Closet::ShowButtons(bool isWorn) const
 	const bool isForSale = !isWorn && isPremium && !isOwned;
 	confirmButton.SetActive(!isWorn && !isPremium);
 	alreadyPaidButton.SetActive(!isWorn && isPremium && isOwned);
-	blockedqueren_anniu.SetActive(isWorn);
+	blockedConfirmButton.SetActive(isWorn);
 	buyButton->GetNode().SetActive(isForSale);
 	if (auto* menu = Find<Mediator_Story_Top_Menu_Panel>(*_facade))
 		menu->SetCurrencyRemainderActive(isForSale);

@@ -104,7 +104,7 @@ private:
 	Node confirmButton;
 	Ref<Controller_Button> buyButton;
 	Node alreadyPaidButton;
-	Node blockedqueren_anniu;
+	Node blockedConfirmButton;
 	Node tipObj;
 	std::vector<Text> tips;
 

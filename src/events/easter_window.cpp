@@ -30,10 +30,10 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 void Window_UI_Easter_Offer::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
-	parts("jinbu_jiuba", jinbu_jiuba);
-	parts("jinbu_jiubaText", jinbu_jiubaText);
+	parts("progressBar", progressBar);
+	parts("eggsText", eggsText);
 	parts("marks", marks);
-	parts("jinbu_jiubaSeparatorTemplate", jinbu_jiubaSeparatorTemplate);
+	parts("separatorTemplate", separatorTemplate);
 	parts("countdown", countdown);
 	parts("confirmButton", confirmButton);
 	parts("collectButton", collectButton);
@@ -65,7 +65,7 @@ void Mediator_UI_Easter_Offer_Window::Show()
 		if (checkpoint == easter.GetEggsCapacity())
 			break;
 		const float part = float(checkpoint) / float(easter.GetEggsCapacity());
-		const Node mark = Instantiate(_window->jinbu_jiubaSeparatorTemplate, _window->marks);
+		const Node mark = Instantiate(_window->separatorTemplate, _window->marks);
 		mark.SetAnchorMin({ReadsFromRight() ? 1 - part : part, 0.5f});
 		mark.SetAnchorMax(mark.AnchorMin());
 	}
@@ -78,9 +78,9 @@ void Mediator_UI_Easter_Offer_Window::Show()
 void Mediator_UI_Easter_Offer_Window::Refresh() const
 {
 	const auto& easter = Get<Proxy_Easter_Offer>(facade);
-	_window->jinbu_jiuba.SetMax(float(easter.GetEggsCapacity()));
-	_window->jinbu_jiuba.SetValue(float(easter.data.easterEggsCollected));
-	_window->jinbu_jiubaText.SetText(Format("{0}/{1}", easter.data.easterEggsCollected, easter.GetEggsCapacity()));
+	_window->progressBar.SetMax(float(easter.GetEggsCapacity()));
+	_window->progressBar.SetValue(float(easter.data.easterEggsCollected));
+	_window->eggsText.SetText(Format("{0}/{1}", easter.data.easterEggsCollected, easter.GetEggsCapacity()));
 	_window->collectButton.SetActive(easter.RewardAvailable());
 	_window->confirmButton.SetActive(!easter.RewardAvailable());
 }

@@ -11,11 +11,11 @@ class Window_UI_Easter_Offer : public Window_View<Window_UI_Easter_Offer, Mediat
 public:
 	void Parts(View_Parts& parts) override;
 
-	Slider jinbu_jiuba;
-	Text jinbu_jiubaText;
+	Slider progressBar;
+	Text eggsText;
 	// One for each checkpoint but the last.
 	Node marks;
-	Template jinbu_jiubaSeparatorTemplate;
+	Template separatorTemplate;
 	Ref<Countdown> countdown;
 	Node confirmButton;
 	Node collectButton;

@@ -182,7 +182,7 @@ void View_Info_Window_Reward::Parts(View_Parts& parts)
 void Window_UI_Piggy_Bank_Info::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
-	parts("jinbu_jiuba", jinbu_jiuba);
+	parts("progressBar", progressBar);
 	parts("scrollRect", scrollRect);
 	parts("rewardsRoot", rewardsRoot);
 	parts("rewardView", rewardView);
@@ -194,7 +194,7 @@ void Mediator_UI_Piggy_Bank_Info_Window::Show()
 	if (!bank.piggyBankConfig)
 		return Logger_Orvane::LogWarning(
 			"[Mediator_UI_Piggy_Bank_Info_Window] No active piggy bank to show info about");
-	_window->jinbu_jiuba->SetData(bank);
+	_window->progressBar->SetData(bank);
 	ShowRows<View_Info_Window_Reward>(
 		_window->rewardsRoot, _window->rewardView, menu, [&](const View_Info_Window_Reward& row, const Food& food) {
 			row.description.SetText(ToLocalized(food.text));
@@ -234,7 +234,7 @@ void Mediator_UI_Piggy_Bank_Promo_Window::Close(std::function<void()> onComplete
 void Window_UI_Piggy_Bank_Checkpoint::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
-	parts("jinbu_jiuba", jinbu_jiuba);
+	parts("progressBar", progressBar);
 	parts("rewardAmount", rewardAmount);
 	parts.Call("OnGet", [this] { mediator->OnGet(); });
 }
@@ -245,7 +245,7 @@ void Mediator_UI_Piggy_Bank_Checkpoint_Window::Show()
 	const int id = bank.GetAvailableCheckpointId();
 	if (id < 0)
 		return;
-	_window->jinbu_jiuba->SetData(bank.data);
+	_window->progressBar->SetData(bank.data);
 	_window->rewardAmount->Show(
 		"diamond", std::to_string(bank.data.piggyBankConfig->checkpointRewards.at(std::size_t(id))));
 	Open();

@@ -59,7 +59,7 @@ class Window_UI_Piggy_Bank_Info : public Window_View<Window_UI_Piggy_Bank_Info, 
 public:
 	void Parts(View_Parts& parts) override;
 
-	Ref<Bar_Promo_Custom_Progress> jinbu_jiuba;
+	Ref<Bar_Promo_Custom_Progress> progressBar;
 	Ref<Scroll_View> scrollRect;
 	Node rewardsRoot;
 	Template rewardView;
@@ -103,7 +103,7 @@ class Window_UI_Piggy_Bank_Checkpoint
 public:
 	void Parts(View_Parts& parts) override;
 
-	Ref<Bar_Promo_Custom_Progress> jinbu_jiuba;
+	Ref<Bar_Promo_Custom_Progress> progressBar;
 	Ref<Reward_Tile> rewardAmount;
 };
 

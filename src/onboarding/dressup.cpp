@@ -70,8 +70,8 @@ Mascot_Item Mascot_UI_Soft_Start::GetItem(std::string_view id) const
 
 void Button_UI_Soft_Start_Dressup::Parts(View_Parts& parts)
 {
-	parts("selectedbeijing", selectedbeijing);
-	parts("deselectedbeijing", deselectedbeijing);
+	parts("selectedBackground", selectedBackground);
+	parts("deselectedBackground", deselectedBackground);
 	parts("itemPreviewParent", itemPreviewParent);
 }
 
@@ -90,8 +90,8 @@ void Button_UI_Soft_Start_Dressup::SetItem(const Mascot_Item& item) const
 
 void Button_UI_Soft_Start_Dressup::SetSelected(bool selected) const
 {
-	selectedbeijing.SetActive(selected);
-	deselectedbeijing.SetActive(!selected);
+	selectedBackground.SetActive(selected);
+	deselectedBackground.SetActive(!selected);
 }
 
 void Dressup_UI_Soft_Start::Parts(View_Parts& parts)

@@ -59,8 +59,8 @@ public:
 	void SetSelected(bool selected) const;
 
 private:
-	Node selectedbeijing;
-	Node deselectedbeijing;
+	Node selectedBackground;
+	Node deselectedBackground;
 	Image itemPreviewParent;
 };
 

@@ -26,7 +26,7 @@ bool Proxy_Soft_Start::IsAvailable()
 		Logger_Orvane::LogError("Couldn't validate config", LogChannel);
 		return false;
 	}
-	return GetBestCofnigLanguage();
+	return GetBestConfigLanguage();
 }
 
 bool Proxy_Soft_Start::TryActivate()
@@ -40,7 +40,7 @@ bool Proxy_Soft_Start::TryActivate()
 	return true;
 }
 
-void Proxy_Soft_Start::Actvate_Force()
+void Proxy_Soft_Start::ActivateAnyway()
 {
 	BeginAnew();
 }
@@ -73,7 +73,7 @@ const Config_Soft_Start& Proxy_Soft_Start::GetConfig()
 	return *_config;
 }
 
-const Config_Soft_Start_Config_Language* Proxy_Soft_Start::GetBestCofnigLanguage()
+const Config_Soft_Start_Config_Language* Proxy_Soft_Start::GetBestConfigLanguage()
 {
 	const auto& entries = GetConfig().softStartBooks;
 	if (entries.empty())

@@ -71,7 +71,7 @@ public:
 	// The lobby asks whether the player goes on here instead. Under a new configuration he begins anew.
 	bool TryActivate();
 	// From the first step, whether or not it is available.
-	void Actvate_Force();
+	void ActivateAnyway();
 
 	bool IsCompleted() const { return data.softStartCompleted; }
 	bool IsInProgress() const { return !IsCompleted() && data.softStartStepId > 0; }
@@ -81,7 +81,7 @@ public:
 	// By the broadcast for this player, as it was at the first call.
 	const Config_Soft_Start& GetConfig();
 	// In the player's language, if there are any for it. Null without books.
-	const Config_Soft_Start_Config_Language* GetBestCofnigLanguage();
+	const Config_Soft_Start_Config_Language* GetBestConfigLanguage();
 
 	const Step_Soft_Start_Config& GetStep();
 	// With a tag, goes on at the next step that carries it, or at the last one.

@@ -129,7 +129,7 @@ void Mediator_UI_Soft_Start_Window::ShowBooks()
 {
 	_window->HideMessage();
 	// A broadcast may name books that this lobby lacks.
-	auto books = _proxy.GetBestCofnigLanguage()->books;
+	auto books = _proxy.GetBestConfigLanguage()->books;
 	std::erase_if(books, [this](const auto& book) {
 		const auto* manifest = Get<Proxy_Books_List>(facade).GetManifestForBookOrNull(book.bookId);
 		return !manifest || manifest->availableChapters == 0;

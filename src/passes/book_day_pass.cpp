@@ -96,7 +96,7 @@ void Window_UI_Book_DayPass::Parts(View_Parts& parts)
 	parts("cover", cover);
 	parts("DayPassNothingPanel", DayPassNothingPanel);
 	parts("payButton", buyButton);
-	parts("DisccountText", DisccountText);
+	parts("DiscountText", DiscountText);
 	parts("HaveDayPassPanel", HaveDayPassPanel);
 	parts("TotalDayPassText", TotalDayPassText);
 	parts("buyWay", buyWay);
@@ -105,7 +105,7 @@ void Window_UI_Book_DayPass::Parts(View_Parts& parts)
 	parts("HaveDiscountText", HaveDiscountText);
 	parts("DayPassItemTransform", DayPassItemTransform);
 	parts("DayPassItem", item);
-	parts("HaveDesctext", HaveDesctext);
+	parts("DescriptionText", DescriptionText);
 	parts("actButton", actButton);
 	parts.Call("OnPayDayPassClick", [this] { mediator->OnPayDayPassClick(); });
 	parts.Call("SetSelectInfo", [this] { mediator->SetSelectInfo({}); });
@@ -148,7 +148,7 @@ void Mediator_UI_Book_DayPass_Window::SetInitInfo()
 	_window->DayPassNothingPanel.SetActive(keys.empty());
 	_window->buyButton->price.SetText(price);
 	_window->buyButton->GetNode().SetActive(!price.empty());
-	_window->DisccountText.SetText(worth);
+	_window->DiscountText.SetText(worth);
 	_window->HaveDayPassPanel.SetActive(!keys.empty());
 	_window->buyWay.SetActive(!price.empty());
 	_window->HavePriceText.SetText(price);
@@ -176,7 +176,7 @@ void Mediator_UI_Book_DayPass_Window::SetSelectInfo(const Date& key)
 	const std::vector<Node> rows = _window->DayPassItemTransform.Children();
 	for (std::size_t i = 0; i < std::min(keys.size(), rows.size()); ++i)
 		rows[i].Get<DayPassItem>()->HaveDayPassSelect.SetActive(keys[i].first == key);
-	_window->HaveDesctext.SetText(ToLocalized(isKey ? "#PV_DPS_UCDP_D" : "#PV_DPS_UST_S_D", facade));
+	_window->DescriptionText.SetText(ToLocalized(isKey ? "#PV_DPS_UCDP_D" : "#PV_DPS_UST_S_D", facade));
 	_window->actButton->price.SetText(isKey ? ToLocalized("#PV_DPS_UCDP_B", facade) : GetPrice(facade));
 }
 

@@ -32,7 +32,7 @@ public:
 	// For who has no keys.
 	Node DayPassNothingPanel;
 	Ref<Price_Button> buyButton;
-	Text DisccountText;
+	Text DiscountText;
 	// For who has some.
 	Node HaveDayPassPanel;
 	Text TotalDayPassText;
@@ -42,7 +42,7 @@ public:
 	Text HaveDiscountText;
 	Node DayPassItemTransform;
 	Template item;
-	Text HaveDesctext;
+	Text DescriptionText;
 	Ref<Price_Button> actButton;
 };
 

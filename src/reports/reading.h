@@ -46,7 +46,7 @@ struct VO_Analytics_Keys_Spent
 // A novel was bought as a whole, perhaps for less than usual.
 struct VO_Analytics_Festivall_Novell_Book_Bought
 {
-	static constexpr Topic<VO_Analytics_Festivall_Novell_Book_Bought> DiamondsSpentOnNovell{
+	static constexpr Topic<VO_Analytics_Festivall_Novell_Book_Bought> DiamondsSpentOnNovel{
 		"AnalyticsDiamondsSpentOnNovell"};
 
 	// The full id.

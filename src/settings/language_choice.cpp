@@ -8,7 +8,7 @@
 #include "lobby/loading/cache_maintenance.h"
 #include "player/playthrough_profile.h"
 
-using namespace Utililty_Localization;
+using namespace Utility_Localization;
 
 static const Made_At_Start<Proxy_Localization_Helper> localizationHelper;
 static const Made_At_Start<Command_Change_Language_And_Reload_Lobby> reloadLobby;

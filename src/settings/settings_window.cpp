@@ -44,7 +44,7 @@ void Window_Settings::Parts(View_Parts& parts)
 	Opens("OnSupportCodePressed", "supportCodeWindow", parts);
 	Opens("OnDataPressed", "dataWindow", parts);
 	Opens("OnDeletePressed", "deleteWindow", parts);
-	parts.Call("Onhoutui_anniuPressed", [this] { mediator->Close({}); });
+	parts.Call("OnBackPressed", [this] { mediator->Close({}); });
 	parts.Call("OnCloseLanguage", [this] { mediator->CloseWindowOnTop(false); });
 	parts.Call("OnMusicToggle",
 		[](bool isOn) { Get<Mediator_Music_Mixer_Group>(Facade::GetInstance()).SetMusicEnabled(isOn); });
@@ -54,7 +54,7 @@ void Window_Settings::Parts(View_Parts& parts)
 		device::CopyToClipboard(Get<Proxy_Game_State>(Facade::GetInstance()).GetGDPRData(true));
 		mediator->CloseWindowOnTop();
 	});
-	parts.Call("Onchongxinjiazai_anniuPressed", [this] { mediator->Onchongxinjiazai_anniuPressed(); });
+	parts.Call("OnReloadPressed", [this] { mediator->OnReloadPressed(); });
 	parts.Call("OnResetProgressButtonPressed", [this] { mediator->OnResetProgressButtonPressed(); });
 	parts.Call("OnPrivacyButtonPressed", [] { device::OpenAddress(Defines::Environment().privacyPoliceURL); });
 	parts.Call("OnServiceButtonPressed", [] { device::OpenAddress(Defines::Environment().termsOfServiceURL); });
@@ -148,7 +148,7 @@ void Mediator_Settings_Window::OnLanguageChanged(const std::string& newLanguage)
 	Ask("#change_language_warning_message", answer, facade);
 }
 
-void Mediator_Settings_Window::Onchongxinjiazai_anniuPressed()
+void Mediator_Settings_Window::OnReloadPressed()
 {
 	const auto answer = [this](bool isAccepted) {
 		if (!isAccepted)

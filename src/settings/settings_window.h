@@ -38,7 +38,7 @@ public:
 	void Close(std::function<void()> onComplete) override;
 	void SetWindowActive(bool active) override { window->GetNode().SetActive(active); }
 	bool CanCloseNow() const override { return !window->profileDeletedQuitWindow->GetNode().IsActive(); }
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 
 	void AddWindowToStack(const Sheet& sheet);
 	// The language that was chosen on it counts only if the player wants to.
@@ -46,7 +46,7 @@ public:
 	void ClearWindowStack();
 
 	void OnLanguageChanged(const std::string& newLanguage);
-	void Onchongxinjiazai_anniuPressed();
+	void OnReloadPressed();
 	void OnResetProgressButtonPressed();
 	// The player has been deleted: all that is left to do is to close the game.
 	void ShowProfileDeletedQuitWindow();

@@ -135,8 +135,7 @@ void Member_Door::Created()
 void Member_Door::Update()
 {
 	if (const auto* subscription = Find<Proxy_Premium_Subscription>(Facade::GetInstance()))
-		button.SetActive(
-			subscription->ShouldShowWidgets() || (!isInStory && subscription->HasActiveSubscription()));
+		button.SetActive(subscription->ShouldShowWidgets() || (!isInStory && subscription->HasActiveSubscription()));
 }
 
 void Popup_UI_Subscription_Offer::Parts(View_Parts& parts)
@@ -191,7 +190,7 @@ void Window_UI_Subscription_Settings::Parts(View_Parts& parts)
 	parts("MonthCardPrice", MonthCardPrice);
 	parts("BtnContentPanel", BtnContentPanel);
 	parts("InSubscriptionPanel", InSubscriptionPanel);
-	parts("SubscriTimer", SubscriTimer);
+	parts("SubscriptionTimer", SubscriptionTimer);
 	parts.Call("OnBuyPressed", [this] { mediator->Buy(); });
 	parts.Call("OnTermsPressed", [] { OpenWindow<Mediator_UI_Subscription_Terms>(Facade::GetInstance()); });
 	parts.Call("OnPrivacyPressed", [] { device::OpenAddress(Defines::Environment().privacyPoliceURL); });
@@ -213,7 +212,7 @@ void Mediator_UI_Subscription_Settings_Window::Show()
 {
 	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
 	const std::string monthly = subscription.CreateExecutor_Purchase(OfferWindow::Settings, 1).originalSku;
-	const bool isMonthly = subscription.GetCurrencySubscriName().find(monthly) != std::string::npos;
+	const bool isMonthly = subscription.GetSubscriptionName().find(monthly) != std::string::npos;
 	(isMonthly ? _window->monthCard : _window->weekCard).SetOn(true);
 	Refresh();
 	Open();
@@ -224,7 +223,7 @@ void Mediator_UI_Subscription_Settings_Window::Refresh() const
 	ReportView(OfferWindow::Settings, facade);
 	_window->WeekCardPrice.SetText(GetPrice(0));
 	_window->MonthCardPrice.SetText(GetPrice(1));
-	_window->SubscriTimer.SetText(GetEnd());
+	_window->SubscriptionTimer.SetText(GetEnd());
 	RefreshChoice();
 }
 
@@ -232,7 +231,7 @@ void Mediator_UI_Subscription_Settings_Window::RefreshChoice() const
 {
 	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
 	const std::string chosen = subscription.CreateExecutor_Purchase(OfferWindow::Settings, ChosenCard()).originalSku;
-	const bool hasIt = subscription.GetCurrencySubscriName().find(chosen) != std::string::npos;
+	const bool hasIt = subscription.GetSubscriptionName().find(chosen) != std::string::npos;
 	_window->InSubscriptionPanel.SetActive(hasIt);
 	_window->BtnContentPanel.SetActive(!hasIt);
 }

@@ -91,7 +91,7 @@ public:
 	Node BtnContentPanel;
 	// In its place for the card that the player has.
 	Node InSubscriptionPanel;
-	Text SubscriTimer;
+	Text SubscriptionTimer;
 };
 
 // The player chooses between a week and a month, and sees until when he is a member.
@@ -114,7 +114,8 @@ private:
 
 class Mediator_UI_Subscription_Plot_Window;
 
-class Window_UI_Subscription_Plot : public Window_View<Window_UI_Subscription_Plot, Mediator_UI_Subscription_Plot_Window>
+class Window_UI_Subscription_Plot
+	: public Window_View<Window_UI_Subscription_Plot, Mediator_UI_Subscription_Plot_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;

@@ -47,7 +47,7 @@ const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription
 		const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
 		Text daysLeft, discount;
 		view("daysLeft", daysLeft);
-		view("Discounttext", discount);
+		view("DiscountText", discount);
 		daysLeft.SetText(Format(ToLocalized("#VIP_M_ED_D", facade), subscription.GetDaysLeftLocalized()));
 		discount.SetText(subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
 	}});

@@ -54,7 +54,7 @@ public:
 	Store_Subscription store;
 
 	bool HasActiveSubscription() const { return !store.sku.empty(); }
-	const std::string& GetCurrencySubscriName() const { return store.sku; }
+	const std::string& GetSubscriptionName() const { return store.sku; }
 	// As in "2031-03-05"; empty without a subscription.
 	std::string GetDaysLeftLocalized() const;
 

@@ -49,7 +49,7 @@ public:
 	void Show(Result_State state, std::function<void()> onClose);
 	void Close(std::function<void()> onComplete) override;
 	bool CanCloseNow() const override { return !isMoving; }
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 	void OnRemove() override;
 	// For who fills what the view has of its own.
 	View_Parts GetParts() const { return View_Parts(*window); }

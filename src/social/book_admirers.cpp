@@ -36,13 +36,13 @@ void Book_Admirers::Parts(View_Parts& parts)
 void Book_Admirers::SetBook(const Lobby_Book& newBook)
 {
 	book = newBook;
-	SetRnakItem();
+	SetRankItem();
 	auto& rankings = Get<Proxy_Books_Server_State>(Facade::GetInstance());
 	Forget(rankings.GetUserLeaderboards(book->GetFullId(), false));
 	Forget(rankings.GetBookLeaderboards(false));
 }
 
-void Book_Admirers::SetRnakItem() const
+void Book_Admirers::SetRankItem() const
 {
 	if (!book)
 		return;

@@ -13,7 +13,7 @@ public:
 
 	// With what is known; the rest fills itself in when the server has answered.
 	void SetBook(const Lobby_Book& newBook);
-	void SetRnakItem() const;
+	void SetRankItem() const;
 	void SetContributionPanel();
 	void CloseContributionPanel();
 

@@ -41,10 +41,10 @@ std::string NameOf(const std::string& userId, const Facade& facade)
 void Window_UI_Flower_Notice::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
-	parts("NoticInfo", NoticInfo);
+	parts("NoticeInfo", NoticeInfo);
 	parts("InfoText", InfoText);
 	parts("SpineMode", SpineMode);
-	NoticInfo.SetMarkup(false);
+	NoticeInfo.SetMarkup(false);
 }
 
 void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std::string& bookId, int amount)
@@ -54,7 +54,7 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 	if (!book)
 		return;
 	const char* key = userId == UidController::Id() ? "#BRK_NTC_SFPL_TG" : "#BRK_NTC_OPL_TG";
-	_window->NoticInfo.SetText(
+	_window->NoticeInfo.SetText(
 		Format(ToLocalized(key, facade), NameOf(userId, facade), TitleInOneLine(book->bookManifest), amount));
 	_window->SpineMode.SetActive(amount >= many_flowers);
 	const Node& view = _window->GetNode();
@@ -62,7 +62,7 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 	view.MoveToFront();
 
 	const float side = ReadsFromRight() ? -1 : 1;
-	const float width = _window->NoticInfo.PreferredWidth();
+	const float width = _window->NoticeInfo.PreferredWidth();
 	// A line that is too long glides on until its end has been seen.
 	const float hidden = std::max(0.f, width - view.Size().x + 2 * edge) * side;
 	const Node& line = _window->InfoText;

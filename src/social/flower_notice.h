@@ -32,7 +32,7 @@ class Window_UI_Flower_Notice : public Window_View<Window_UI_Flower_Notice, Medi
 public:
 	void Parts(View_Parts& parts) override;
 
-	Text NoticInfo;
+	Text NoticeInfo;
 	Node InfoText;
 	// For very many.
 	Node SpineMode;

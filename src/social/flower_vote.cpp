@@ -36,8 +36,8 @@ void Window_UI_Flower_Vote::Parts(View_Parts& parts)
 	parts("CurrentFlowersAmount", CurrentFlowersAmount);
 	parts("BtnMax", BtnMax);
 	parts("send", send);
-	parts("TotastPanel", TotastPanel);
-	parts("totasetText", totasetText);
+	parts("ToastPanel", ToastPanel);
+	parts("ToastText", ToastText);
 	parts("FlowerPanel", FlowerPanel);
 	parts("SendFlowerPanel", SendFlowerPanel);
 	parts.Call("OnClickedDrop", [this] { mediator->SetAmount(mediator->GetAmount() - 1); });
@@ -68,7 +68,7 @@ void Mediator_UI_Flower_Vote_Window::Show(const Lobby_Book& bookData)
 	_book = bookData;
 	ItemSelect(_selectIndex);
 	ShowBalance();
-	_window->TotastPanel.SetActive(false);
+	_window->ToastPanel.SetActive(false);
 	_window->ShowPanel(false);
 	Open();
 }
@@ -150,15 +150,15 @@ Task<> Mediator_UI_Flower_Vote_Window::Give(std::string bookId, int amount)
 	isGiving = false;
 	_window->send.SetInteractable(true);
 	if (isGiven)
-		co_await SetTotastePanel(bookId, amount);
+		co_await SetToastPanel(bookId, amount);
 }
 
-Task<> Mediator_UI_Flower_Vote_Window::SetTotastePanel(std::string bookId, int amount) const
+Task<> Mediator_UI_Flower_Vote_Window::SetToastPanel(std::string bookId, int amount) const
 {
-	_window->totasetText.SetText(Format(ToLocalized("#BRK_THK_D", facade), amount));
-	_window->TotastPanel.SetActive(true);
+	_window->ToastText.SetText(Format(ToLocalized("#BRK_THK_D", facade), amount));
+	_window->ToastPanel.SetActive(true);
 	co_await Wait(1);
-	_window->TotastPanel.SetActive(false);
+	_window->ToastPanel.SetActive(false);
 	_window->ShowPanel(false);
 	if (amount < Mediator_UI_Flower_Notice_Window::least_amount)
 		co_return;

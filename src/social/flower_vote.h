@@ -22,8 +22,8 @@ public:
 	Node BtnMax;
 	// It rests while a gift is on its way.
 	Node send;
-	Node TotastPanel;
-	Text totasetText;
+	Node ToastPanel;
+	Text ToastText;
 
 private:
 	Node FlowerPanel;
@@ -49,7 +49,7 @@ public:
 
 private:
 	Task<> Give(std::string bookId, int amount);
-	Task<> SetTotastePanel(std::string bookId, int amount) const;
+	Task<> SetToastPanel(std::string bookId, int amount) const;
 	void ShowBalance() const;
 
 	int _selectIndex = 0;

@@ -27,7 +27,7 @@ void Window_UI_Mail::Parts(View_Parts& parts)
 	parts("MailMessage", MailMessage);
 	parts("rewardParent", rewardParent);
 	parts("mailrewardItemPrefab", mailrewardItemPrefab);
-	parts("BtnCliam", BtnCliam);
+	parts("BtnCliam", claimButton);
 	parts.Call("OnMailInfoPanelClick", [this] { mediator->OnMailReceivedClick(); });
 }
 
@@ -51,7 +51,7 @@ void Mediator_Window_UI_Mail::SetMailItemPrefab()
 {
 	const auto& mailbox = Get<Proxy_Mail>(facade);
 	const std::vector<MailBoxData> mails = mailbox.GetMails();
-	_window->MailDesc.SetText(Format(ToLocalized("#MB_M_DL_D", facade), mails.size(), Proxy_Mail::DefaultMaxMailCoumt));
+	_window->MailDesc.SetText(Format(ToLocalized("#MB_M_DL_D", facade), mails.size(), Proxy_Mail::DefaultMaxMailCount));
 	_window->EmptyEmail.SetActive(mails.empty());
 	ShowRows<MailItem>(
 		_window->itemParent, _window->mailItemPrefab, mails, [&](MailItem& item, const MailBoxData& mail) {
@@ -71,7 +71,7 @@ void Mediator_Window_UI_Mail::OnMailClick(const MailBoxData& mail)
 	_currentMailData = mail;
 	_window->MailTile.SetText(mail.Title);
 	_window->MailMessage.SetText(mail.Message);
-	_window->BtnCliam.SetActive(!mail.rewards.empty() && !mailbox.IsMailReceived(mail.UniqueID));
+	_window->claimButton.SetActive(!mail.rewards.empty() && !mailbox.IsMailReceived(mail.UniqueID));
 	ShowRows<Holder_Reward_UI>(_window->rewardParent, _window->mailrewardItemPrefab, mail.rewards,
 		[](const Holder_Reward_UI& reward, const VO_Purchase_Item& item) {
 			reward.Show(DrawingOf(item.type), std::to_string(item.amount));

@@ -33,7 +33,7 @@ public:
 	Text MailMessage;
 	Node rewardParent;
 	Template mailrewardItemPrefab;
-	Node BtnCliam;
+	Node claimButton;
 };
 
 // The player's letters. One of them opens over the list, and a tap takes what it brings.

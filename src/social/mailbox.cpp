@@ -79,7 +79,7 @@ void Proxy_Mail::Fill(std::vector<MailBoxData> mails)
 	std::ranges::sort(mails, {}, [this](const MailBoxData& mail) {
 		return std::tuple(IsMailReceived(mail.UniqueID), mail.ExpiredDate, -mail.UniqueID);
 	});
-	mails.resize(std::min(mails.size(), std::size_t(DefaultMaxMailCoumt)));
+	mails.resize(std::min(mails.size(), std::size_t(DefaultMaxMailCount)));
 	MailDatas = std::move(mails);
 	isFilled = true;
 }

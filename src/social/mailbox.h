@@ -46,7 +46,7 @@ class Proxy_Mail : public Proxy_Storage_File<VO_Mail_State>, public Navigation_N
 {
 public:
 	static constexpr char Name[] = "Proxy_Mail";
-	static constexpr int DefaultMaxMailCoumt = 50;
+	static constexpr int DefaultMaxMailCount = 50;
 	static constexpr Topic<> OnMailReceived{"OnMailReceived"};
 	explicit Proxy_Mail(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "ml"}) {}
 

@@ -94,7 +94,7 @@ Task<> Mediator_Window_UI_EditProfile::ChangeNameAndClose(std::string name)
 void Head_Item::Parts(View_Parts& parts)
 {
 	parts("Select", Select);
-	parts("SelelctBG", SelelctBG);
+	parts("SelectedBackground", SelectedBackground);
 	parts.Call("OnSelect", [this] { onSelect(); });
 }
 
@@ -108,7 +108,7 @@ void Window_UI_EditAvatar::Parts(View_Parts& parts)
 	parts("HeadItems", HeadItems);
 	parts("FrameItems", FrameItems);
 	parts("Btn_SaveInfo", Btn_SaveInfo);
-	parts("DiamonsCount", DiamonsCount);
+	parts("DiamonsCount", DiamondsCount);
 	parts.Call("OnTabClick", [this] { mediator->Refresh(); });
 	parts.Call("OnSavaHeadChangeClick", [this] { mediator->OnSavaHeadChangeClick(); });
 	parts.Call("OnDiamondsClick",
@@ -137,7 +137,7 @@ void Mediator_Window_UI_EditAvatar::Show()
 void Mediator_Window_UI_EditAvatar::Refresh()
 {
 	chosen = mine = Get<Proxy_PlayerHead>(facade).GetPlayerInfo();
-	_window->DiamonsCount->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
+	_window->DiamondsCount->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
 	ShowChoice();
 }
 
@@ -153,7 +153,7 @@ void Mediator_Window_UI_EditAvatar::ShowChoice() const
 		for (int i = 0; i < std::ssize(items); ++i)
 		{
 			items[std::size_t(i)]->Select.SetActive(i == chosen.*choice);
-			items[std::size_t(i)]->SelelctBG.SetActive(i == mine.*choice);
+			items[std::size_t(i)]->SelectedBackground.SetActive(i == mine.*choice);
 		}
 	};
 	mark(_window->HeadItems, &VO_PlayerInfo::PlayerHeadIconIndex);

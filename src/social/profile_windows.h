@@ -56,7 +56,7 @@ public:
 
 	// The one that he looks at, and the one that he has.
 	Node Select;
-	Node SelelctBG;
+	Node SelectedBackground;
 	std::function<void()> onSelect;
 };
 
@@ -74,7 +74,7 @@ public:
 	std::vector<Ref<Head_Item>> HeadItems;
 	std::vector<Ref<Head_Item>> FrameItems;
 	Node Btn_SaveInfo;
-	Ref<Currency_Chip> DiamonsCount;
+	Ref<Currency_Chip> DiamondsCount;
 };
 
 class Mediator_Window_UI_EditAvatar : public Screen_Mediator<Mediator_Window_UI_EditAvatar, Window_UI_EditAvatar>

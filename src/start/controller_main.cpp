@@ -21,7 +21,7 @@ static const Component_Class<Controller_Main> registered;
 void Controller_Main::Parts(View_Parts& parts)
 {
 	parts.Value("overrideSystemLanguage", overrideSystemLanguage);
-	parts.Value("overridenLanguage", overridenLanguage);
+	parts.Value("overriddenLanguage", overriddenLanguage);
 }
 
 void Controller_Main::Created()
@@ -176,5 +176,5 @@ void Controller_Main::Quitting()
 
 device::Language Controller_Main::GetSystemLanguage() const
 {
-	return overrideSystemLanguage ? device::LanguageOf(overridenLanguage) : device::SystemLanguage();
+	return overrideSystemLanguage ? device::LanguageOf(overriddenLanguage) : device::SystemLanguage();
 }

@@ -48,7 +48,7 @@ private:
 	void StartFirstLaunchLoadingTrackingIfNeeded() const;
 
 	bool overrideSystemLanguage = false;
-	std::string overridenLanguage = "en";
+	std::string overriddenLanguage = "en";
 
 	Facade& facade = Facade::GetInstance();
 	std::shared_ptr<void> logListener;

@@ -58,9 +58,9 @@ void Window_UI_DailyTaskReward::Parts(View_Parts& parts)
 	parts("rewardCount", pill);
 	rewardCount = pill.GetDown<Text>(true);
 	parts("adButton", adButton);
-	parts("AdrewardCount", pill);
-	AdrewardCount = pill.GetDown<Text>(true);
-	parts("Nextkey", Nextkey);
+	parts("AdRewardCount", pill);
+	AdRewardCount = pill.GetDown<Text>(true);
+	parts("NextKey", NextKey);
 	parts("countdown", countdown);
 	parts.Call("OnClaimClick", [this] { mediator->OnClaimClicked(); });
 	parts.Call("OnWatchAdClick", [this] { mediator->OnWatchAdClicked(); });
@@ -83,12 +83,12 @@ void Mediator_UI_DailyTaskReward_Window::Refresh()
 		return Close({});
 	const int amount = task->rewards.front().amount;
 	_window->rewardCount.SetText(std::to_string(amount));
-	_window->AdrewardCount.SetText(std::to_string(2 * amount));
+	_window->AdRewardCount.SetText(std::to_string(2 * amount));
 	_window->DescText.SetText(
 		Format(ToLocalized("#TS_RR3T_D", facade), model.LoginsToday(), Proxy_DailyTask::DaliyRewardCount));
 	_window->claimButton.SetActive(task->CanBeClaimed());
 	_window->adButton.SetActive(task->CanBeClaimed());
-	_window->Nextkey.SetActive(!task->IsCompleted());
+	_window->NextKey.SetActive(!task->IsCompleted());
 	if (!task->IsCompleted())
 		_window->countdown->Start(task->waitsUntil, [this] { Refresh(); });
 }

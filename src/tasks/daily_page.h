@@ -4,8 +4,8 @@
 #include "tasks/daily_stamp.h"
 #include "tasks/daily_tasks.h"
 
-// The page behind the tab of rewards, once the first days are over: the reader's card with its stamp of the day, and what
-// there is to do until midnight.
+// The page behind the tab of rewards, once the first days are over: the reader's card with its stamp of the day, and
+// what there is to do until midnight.
 
 class Mediator_UI_DailyTask_Window;
 
@@ -46,9 +46,9 @@ public:
 	Node claimButton;
 	Text rewardCount;
 	Node adButton;
-	Text AdrewardCount;
+	Text AdRewardCount;
 	// Until the next one.
-	Node Nextkey;
+	Node NextKey;
 	Ref<Countdown> countdown;
 };
 

@@ -205,7 +205,7 @@ void Window_UI_NoviceTask::Parts(View_Parts& parts)
 	parts("parcels", parcels);
 	parts("parcel", parcel);
 	parts.Call("OpenParcel", [this](int number) { mediator->OfferPack(std::size_t(number) - 1); });
-	parts.Call("OnCliamPack", [this] { mediator->OnCliamPack(); });
+	parts.Call("OnClaimPack", [this] { mediator->OnClaimPack(); });
 	parts.Call("ClosePackRewardPanel", [this] { mediator->ClosePackRewardPanel(); });
 }
 
@@ -244,7 +244,7 @@ void Mediator_UI_NoviceTask_Window::OfferPack(std::size_t index)
 	window->parcel->Offer(index);
 }
 
-void Mediator_UI_NoviceTask_Window::OnCliamPack() const
+void Mediator_UI_NoviceTask_Window::OnClaimPack() const
 {
 	auto& model = Get<Proxy_NoviceTask>(facade);
 	const Player_Task pack = model.GetPacks().at(offeredPack);

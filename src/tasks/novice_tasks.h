@@ -88,7 +88,7 @@ public:
 	void OpenTab() override;
 	void OfferPack(std::size_t index);
 	// What the buttons of the offered pack call.
-	void OnCliamPack() const;
+	void OnClaimPack() const;
 	void ClosePackRewardPanel();
 
 private:

@@ -42,7 +42,7 @@ public:
 	void OnClaimClick();
 	void Close(std::function<void()> onComplete) override;
 	bool CanCloseNow() const override { return false; }
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 
 private:
 	std::function<void()> onFinishedEnd;

@@ -109,5 +109,5 @@ void Proxy_Keys_Restoration::OnOneSecondHasPassed()
 }
 
 Command_Launch_Keys_Restoration_Process::Command_Launch_Keys_Restoration_Process(Facade& facade)
-	: Command(Proxy_Player_Monetary_Data::KeysQuanityChanged, facade)
+	: Command(Proxy_Player_Monetary_Data::KeysQuantityChanged, facade)
 {}

@@ -15,14 +15,14 @@ void Panel_Key_Restoration_Timer::Parts(View_Parts& parts)
 	parts("countdownTimer", countdownTimer);
 	parts("countdownTimerText", countdownTimerText);
 	parts("keysTimerFill", keysTimerFill);
-	parts("subscriptionbeijing", subscriptionbeijing);
+	parts("subscriptionBackground", subscriptionBackground);
 }
 
 Mediator_Key_Restoration_Timer_Panel::Mediator_Key_Restoration_Timer_Panel(
 	Panel_Key_Restoration_Timer& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
-	Hear({Proxy_Player_Monetary_Data::KeysQuanityChanged, Proxy_Keys_Restoration::DataChanged,
+	Hear({Proxy_Player_Monetary_Data::KeysQuantityChanged, Proxy_Keys_Restoration::DataChanged,
 			 Command_Ticker::OneSecondHasPassed, "OnSaveStateChanged",
 			 Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired},
 		[this] { CheckRestorationData(); });
@@ -55,5 +55,5 @@ void Mediator_Key_Restoration_Timer_Panel::CheckRestorationData() const
 	const Time_Span left = restoration.GetDisplayedRestorationTimeLeft();
 	window->countdownTimerText.SetText(GetSimpleDuration_Num(TotalSeconds(left)));
 	window->keysTimerFill->SetFillAmount(float(restoration.CalculateRestorationTimeLeftNormalized(left)));
-	window->subscriptionbeijing.SetActive(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+	window->subscriptionBackground.SetActive(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 }

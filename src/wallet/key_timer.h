@@ -18,7 +18,7 @@ public:
 	Text countdownTimerText;
 	Ref<Image_Timer_Fill> keysTimerFill;
 	// Seen by subscribers, whose keys come faster.
-	Node subscriptionbeijing;
+	Node subscriptionBackground;
 };
 
 class Mediator_Key_Restoration_Timer_Panel : public View_Mediator<Panel_Key_Restoration_Timer, Mediator_UI_Window>

@@ -44,7 +44,7 @@ public:
 	// Where the reward was seen, for the next show.
 	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) const;
 	void Close(std::function<void()> onComplete) override;
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 	const Currency_Chip& GetCounter() const { return *window->rewardAnimation->topMenuCounter; }
 
 private:

@@ -59,7 +59,7 @@ void Panel_Top_Menu::Parts(View_Parts& parts)
 	parts.Call("OnBackPressed", [] { Facade::GetInstance().SendNotification(Button_Top_Menu_BackPressed); });
 }
 
-void Panel_Top_Menu::Setguanbi_anniuActive(bool isActive) const
+void Panel_Top_Menu::SetCloseButtonActive(bool isActive) const
 {
 	constexpr double seconds = 0.3;
 	KillTweens(closeButton);

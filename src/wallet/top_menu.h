@@ -29,7 +29,7 @@ class Panel_Top_Menu : public Mediated_View<Panel_Top_Menu, Mediator_Top_Menu_Pa
 public:
 	void Parts(View_Parts& parts) override;
 
-	void Setguanbi_anniuActive(bool isActive) const;
+	void SetCloseButtonActive(bool isActive) const;
 
 	// The way back closes the window that the player sees. Without a window it leads out of a chapter.
 	static constexpr Topic<> Button_Top_Menu_BackPressed{"Button_Top_Menu_BackPressed"};
@@ -59,7 +59,7 @@ public:
 	void SetSeen(bool isSeen) const;
 	void PutOnTop() const override;
 	void SetSiblingIndex(int index) const { window->GetNode().SetIndex(index); }
-	void Setguanbi_anniuActive(bool active) override { window->Setguanbi_anniuActive(active); }
+	void SetCloseButtonActive(bool active) override { window->SetCloseButtonActive(active); }
 
 	void SetCurrencyActive(bool active, bool) override { ShowCounter(Currency::Diamonds, active); }
 	void SetKeysActive(bool active) const;

@@ -81,9 +81,9 @@ void Proxy_Player_Monetary_Data::Save()
 
 void Proxy_Player_Monetary_Data::OnSaved()
 {
-	SendNotification(KeysQuanityChanged);
+	SendNotification(KeysQuantityChanged);
 	SendNotification(DiamondsQuantityChanged);
-	SendNotification(TokenQuanityChanged);
+	SendNotification(TokenQuantityChanged);
 }
 
 int Proxy_Player_Monetary_Data::GetCurrencyAmount(Currency currency) const
@@ -210,7 +210,7 @@ void Proxy_Player_Monetary_Data::Take(Currency currency, int cost, ConsumeCurren
 		VO_Dravo_Recommendations_Consume_Currency{currency, cost, reason});
 	// Only a key may be spent for nothing and still be worth a report.
 	if (balance == before && (cost > 0 || currency == Currency::Keys))
-		SendNotification(CurrencyZeroComsumption, reason);
+		SendNotification(CurrencyZeroConsumption, reason);
 }
 
 VO_Spent_Currency Proxy_Player_Monetary_Data::Spend(

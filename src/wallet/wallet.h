@@ -79,8 +79,8 @@ struct VO_Store_Payment
 	}
 };
 
-// For a gift that must not come twice: its id joins the latest ones that a record keeps, and is saved together with what
-// the gift brings. False when it is there already. Most call GiveItems of wallet/reward_items.h.
+// For a gift that must not come twice: its id joins the latest ones that a record keeps, and is saved together with
+// what the gift brings. False when it is there already. Most call GiveItems of wallet/reward_items.h.
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id);
 
 struct VO_Player_Monetary_Data
@@ -150,11 +150,11 @@ class Proxy_Player_Monetary_Data : public Proxy_Storage_File<VO_Player_Monetary_
 public:
 	static constexpr char Name[] = "Proxy_Player_Monetary_Data";
 	// All three follow each change, whatever has changed.
-	static constexpr Topic<> KeysQuanityChanged{"KeysQuanityChanged"};
+	static constexpr Topic<> KeysQuantityChanged{"KeysQuanityChanged"};
 	static constexpr Topic<> DiamondsQuantityChanged{"DiamondsQuantityChanged"};
-	static constexpr Topic<> TokenQuanityChanged{"TokenQuanityChanged"};
+	static constexpr Topic<> TokenQuantityChanged{"TokenQuanityChanged"};
 	// A payment that took nothing.
-	static constexpr Topic<ConsumeCurrencyObjectId> CurrencyZeroComsumption{"currencyZeroComsumption"};
+	static constexpr Topic<ConsumeCurrencyObjectId> CurrencyZeroConsumption{"currencyZeroComsumption"};
 
 	// The tags of what grants something.
 	static constexpr char SourceDailyReward[] = "daily_reward";

@@ -18,7 +18,7 @@ Node {
 		objectName: "tooltipRoot"
 
 		Node {
-			objectName: "tooltipbeijing"
+			objectName: "tooltipBackground"
 
 			Column {
 				id: bubble

@@ -18,7 +18,7 @@ Window_Offer {
 		confirm.active = false
 		collect.active = true
 		for (const place of [0.25, 0.5])
-			mark.copy({jinbu_jiubaSeparator: {at: place}})
+			mark.copy({separator: {at: place}})
 	}
 
 	Node {
@@ -26,7 +26,7 @@ Window_Offer {
 
 		Progress_Bar {
 			id: bar
-			objectName: "jinbu_jiuba"
+			objectName: "progressBar"
 			sizeDelta: "760x34"
 			anchoredPosition: Qt.point(-20 * Style.forward, 0)
 		}
@@ -37,12 +37,12 @@ Window_Offer {
 
 			Template {
 				id: mark
-				objectName: "jinbu_jiubaSeparatorTemplate"
+				objectName: "separatorTemplate"
 				Image {
 					// How far along the bar.
 					property real at: 0.5
 
-					objectName: "jinbu_jiubaSeparator"
+					objectName: "separator"
 					anchorMin: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
 					anchorMax: Qt.point(Style.forward > 0 ? at : 1 - at, 0.5)
 					sizeDelta: "62x62"
@@ -53,7 +53,7 @@ Window_Offer {
 		}
 		Image { place: Style.end; sizeDelta: "120x120"; picture: "events/egg"; rotation: 9; takesTouches: false }
 	}
-	Text { id: count; objectName: "jinbu_jiubaText"; bold: true; fontSize: 40; color: Style.moon }
+	Text { id: count; objectName: "eggsText"; bold: true; fontSize: 40; color: Style.moon }
 	Space {}
 	Button {
 		id: confirm

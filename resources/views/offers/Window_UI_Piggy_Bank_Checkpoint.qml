@@ -25,6 +25,6 @@ Window_Offer {
 		animation: bar.pig
 	}
 	Prize { id: amount; objectName: "rewardAmount"; size: 100 }
-	Checkpoint_Bar { id: bar; objectName: "jinbu_jiuba"; sizeDelta: "840x150" }
+	Checkpoint_Bar { id: bar; objectName: "progressBar"; sizeDelta: "840x150" }
 	Button { objectName: "getButton"; sizeDelta: "872x132"; text: "#claim"; onClicked: call("OnGet") }
 }

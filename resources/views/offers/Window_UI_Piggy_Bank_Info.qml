@@ -24,7 +24,7 @@ Window_Letter {
 	}
 
 	Body { objectName: "description"; sizeDelta: "840x0"; align: "center"; text: "#pig_info" }
-	Checkpoint_Bar { id: bar; objectName: "jinbu_jiuba"; isNight: false; sizeDelta: "840x140" }
+	Checkpoint_Bar { id: bar; objectName: "progressBar"; isNight: false; sizeDelta: "840x140" }
 	Scroll_View {
 		objectName: "scrollRect"
 		sizeDelta: Qt.size(872, Math.min(rewards.height, 430))

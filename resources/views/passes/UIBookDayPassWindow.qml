@@ -63,7 +63,7 @@ Window_Offer {
 		align: "top"
 		spacing: 24
 		Body { sizeDelta: "840x0"; align: "center"; text: "#PV_DPS_UST_S_D"; fontSize: 40; color: Style.moon }
-		Worth { textName: "DisccountText" }
+		Worth { textName: "DiscountText" }
 		Price_Button {
 			objectName: "payButton"
 			sizeDelta: "872x132"
@@ -107,7 +107,7 @@ Window_Offer {
 				}
 			}
 		}
-		Body { id: description; objectName: "HaveDesctext"; sizeDelta: "840x0"; align: "center"; color: Style.moon }
+		Body { id: description; objectName: "DescriptionText"; sizeDelta: "840x0"; align: "center"; color: Style.moon }
 		Price_Button {
 			id: act
 			objectName: "actButton"

@@ -24,6 +24,6 @@ Window_Panel {
 	Button {
 		objectName: "button_ok"
 		text: "#button_ok"
-		onClicked: call("Onhoutui_anniuPressed")
+		onClicked: call("OnBackPressed")
 	}
 }

@@ -15,7 +15,7 @@ Node {
 	}
 	component Sheet: Window_Letter {
 		active: false
-		closeOperation: "Onhoutui_anniuPressed"
+		closeOperation: "OnBackPressed"
 		thingSize: "520x470"
 	}
 
@@ -101,7 +101,7 @@ Node {
 				icon: "replay"
 				text: "#settings_reload"
 				remark: "#settings_reload_remark"
-				onClicked: call("Onchongxinjiazai_anniuPressed")
+				onClicked: call("OnReloadPressed")
 			}
 			Line {
 				objectName: "privacy"
@@ -127,7 +127,7 @@ Node {
 			place: Style.start
 			sizeDelta: "68x68"
 			icon: Style.forward > 0 ? "back" : "next"
-			onClicked: call("Onhoutui_anniuPressed")
+			onClicked: call("OnBackPressed")
 		}
 		Title { text: "#settings"; color: Style.paleGold }
 	}
@@ -192,7 +192,7 @@ Node {
 			objectName: "keep"
 			sizeDelta: "872x124"
 			text: "#delete_no"
-			onClicked: call("Onhoutui_anniuPressed")
+			onClicked: call("OnBackPressed")
 		}
 		Button {
 			objectName: "deleteAll"
@@ -203,7 +203,7 @@ Node {
 		}
 	}
 	UILanguages { objectName: "languageWindow"; active: false; closeOperation: "OnCloseLanguage" }
-	UISupportCode { objectName: "supportCodeWindow"; active: false; closeOperation: "Onhoutui_anniuPressed" }
+	UISupportCode { objectName: "supportCodeWindow"; active: false; closeOperation: "OnBackPressed" }
 	// Nothing is left of the player.
 	Window_Letter {
 		objectName: "profileDeletedQuitWindow"

@@ -23,7 +23,7 @@ Member_Window {
 		Row {
 			align: "center"
 			spacing: 14
-			Text { id: discount; objectName: "Discounttext"; bold: true; fontSize: 40; color: Style.paleGold }
+			Text { id: discount; objectName: "DiscountText"; bold: true; fontSize: 40; color: Style.paleGold }
 			Body { wraps: false; text: "#member_discount"; color: Style.moon }
 		}
 		Space {}

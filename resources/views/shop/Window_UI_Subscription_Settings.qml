@@ -56,7 +56,7 @@ Member_Window {
 		active: false
 		align: "top"
 		spacing: 18
-		Heading { id: timer; objectName: "SubscriTimer"; color: Style.paleGold }
+		Heading { id: timer; objectName: "SubscriptionTimer"; color: Style.paleGold }
 		Button { objectName: "Btn_Thanks"; sizeDelta: "872x116"; text: "#member_thanks"; onClicked: call("Close") }
 	}
 	Caption {

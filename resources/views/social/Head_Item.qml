@@ -48,7 +48,7 @@ Pressable {
 	}
 	Image {
 		id: mine
-		objectName: "SelelctBG"
+		objectName: "SelectedBackground"
 		active: false
 		place: "bottom right"
 		anchoredPosition: item.isFrame ? "-24,24" : "-20,16"

@@ -59,7 +59,7 @@ Node {
 			Node {
 				objectName: "InfoText"
 				place: "fill"
-				Text { id: info; objectName: "NoticInfo"; wraps: false; bold: true; fontSize: 38; color: Style.moon }
+				Text { id: info; objectName: "NoticeInfo"; wraps: false; bold: true; fontSize: 38; color: Style.moon }
 			}
 		}
 		Image {

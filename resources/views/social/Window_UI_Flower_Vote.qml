@@ -35,7 +35,7 @@ Window_Offer {
 
 	// They have arrived.
 	parts: Row {
-		objectName: "TotastPanel"
+		objectName: "ToastPanel"
 		active: false
 		anchoredPosition: "0,120"
 		padding: [44, 30, 52, 30]
@@ -50,7 +50,7 @@ Window_Offer {
 		shadowBlur: 40
 
 		Image { sizeDelta: "84x84"; picture: "rewards/flower"; takesTouches: false }
-		Text { id: thanks; objectName: "totasetText"; widest: 640; fontSize: 40; color: Style.moon }
+		Text { id: thanks; objectName: "ToastText"; widest: 640; fontSize: 40; color: Style.moon }
 	}
 
 	component Step: Icon_Button {

@@ -42,7 +42,7 @@ Node {
 			anchoredPosition: "0,290"
 			sizeDelta: "872x132"
 			text: "#novice_open"
-			onClicked: call("OnCliamPack")
+			onClicked: call("OnClaimPack")
 		}
 	}
 	Node {

@@ -18,7 +18,7 @@ Window_Letter {
 
 	Body { id: description; objectName: "DescText"; sizeDelta: "800x0"; align: "center" }
 	Row {
-		objectName: "Nextkey"
+		objectName: "NextKey"
 		active: false
 		align: "center"
 		spacing: 14
@@ -32,7 +32,7 @@ Window_Letter {
 		text: "#daily_reward_double"
 		room: twice.width + 14
 		onClicked: call("OnWatchAdClick")
-		Button_Pill { id: twice; objectName: "AdrewardCount"; currency: "token" }
+		Button_Pill { id: twice; objectName: "AdRewardCount"; currency: "token" }
 	}
 	Button {
 		objectName: "claimButton"

@@ -4,7 +4,7 @@ import Game
 // The message that any feature can show.
 Window_Panel {
 	classes: ["Panel_Common_Message"]
-	closeOperation: "Onguanbi_anniuPressed"
+	closeOperation: "OnClosePressed"
 	backOperation: "OnBackPressed"
 
 	function sample() {

@@ -23,7 +23,7 @@ Node {
 		outlineColor: subscriber.active ? Style.gold : Style.hairline
 		takesTouches: false
 
-		Node { id: subscriber; objectName: "subscriptionbeijing"; active: false }
+		Node { id: subscriber; objectName: "subscriptionBackground"; active: false }
 		Image {
 			id: ring
 			objectName: "keysTimerFill"

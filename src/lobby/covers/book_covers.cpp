@@ -186,7 +186,7 @@ void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 	parts("genreText", genreText);
 	parts("genreBg", genreBg);
 	parts("coverFlagNew", coverFlagNew);
-	parts("LimitedLaebl", limitedLabel);
+	parts("LimitedLabel", limitedLabel);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
 	parts("passMark", passMark);
 	parts.Optional("couponTag", couponTag);

@@ -46,7 +46,7 @@ public:
 	// Calls back as soon as it begins to go, whatever closes it.
 	void Show(const Dto_Personalized_Message& message, std::function<void()> onClosed);
 	void Close(std::function<void()> onComplete) override;
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 	// Where the reward is seen in the letter.
 	Ref<Holder_Reward_UI> GetRewardUI(Currency currency) const { return _window->rewards.at(currency); }
 

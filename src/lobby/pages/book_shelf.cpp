@@ -61,7 +61,7 @@ void Window_UI_Book_Shelf::Parts(View_Parts& parts)
 	parts("defaultPanel", defaultPanel);
 	parts("collectionTab", collectionTab);
 	parts("historyTab", historyTab);
-	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
+	parts.Call("OnPlayPressed", [this] { mediator->OnPlayPressed(); });
 	parts.Call("JumpToUILobby", [this] { mediator->JumpToUILobby(); });
 }
 
@@ -85,7 +85,7 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 			 Proxy_Player_Playthrough_Progress::UpdateCollectData},
 		[this] { Refresh(); });
 	Hear(SelectIndex, [this](const int& index) {
-		seleceIndex = index;
+		selectedIndex = index;
 		Refresh();
 	});
 	Hear(Command_Load_Chapter_Contents::LoadBookContents, [this] {
@@ -118,7 +118,7 @@ void Mediator_Book_Shelf_Window::Refresh()
 	if (!hasBooks)
 		return;
 	RefreshQuickContinue();
-	const auto books = GetShelfBooks(seleceIndex, facade);
+	const auto books = GetShelfBooks(selectedIndex, facade);
 	window->bookList->viewAllButton.SetActive(!books.empty());
 	window->bookList->Show(Proxy_Lobby_Book_List::BookShelfHistory, books);
 }
@@ -134,7 +134,7 @@ void Mediator_Book_Shelf_Window::RefreshQuickContinue() const
 	window->moreBooksInSeries->SetBookData(books.front());
 }
 
-void Mediator_Book_Shelf_Window::Onwan_anniuPressed() const
+void Mediator_Book_Shelf_Window::OnPlayPressed() const
 {
 	SendNotification(
 		Book_To_Play::TryPlayingBook, Book_To_Play{window->page->quickPlayBookCover->GetBook()->GetFullId()});

@@ -57,12 +57,12 @@ public:
 	static constexpr Topic<int> SelectIndex{"SelectIndex"};
 	Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& window, Facade& facade);
 
-	int seleceIndex = 1;
+	int selectedIndex = 1;
 
 	void OpenTab() override;
 	void CloseTab() override;
 
-	void Onwan_anniuPressed() const;
+	void OnPlayPressed() const;
 	void JumpToUILobby() const;
 
 private:

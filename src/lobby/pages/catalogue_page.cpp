@@ -67,14 +67,14 @@ void CataloguePage::SetPage(Book_Groups sections)
 		toggle.GetDown<Text>(true).SetText(ToLocalized(lable));
 		toggle.OnChange([this, lable](bool isOn) {
 			if (isOn)
-				SelectCatalogueLable(lable);
+				SelectCatalogueLabel(lable);
 		});
 		if (currSelectedLable.empty())
 			toggle.SetOn(true);
 	}
 }
 
-void CataloguePage::SelectCatalogueLable(const std::string& lable)
+void CataloguePage::SelectCatalogueLabel(const std::string& lable)
 {
 	if (lable == currSelectedLable || !books.contains(lable))
 		return;

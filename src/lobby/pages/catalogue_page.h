@@ -14,7 +14,7 @@ public:
 
 	// Shows the sections and chooses the first one.
 	void SetPage(Book_Groups sections);
-	void SelectCatalogueLable(const std::string& lable);
+	void SelectCatalogueLabel(const std::string& lable);
 	// One of the lobby's filters, or none.
 	void SelectFilterList(std::string condition);
 

@@ -46,7 +46,7 @@ void Window_UI_Lobby::Parts(View_Parts& parts)
 	parts("bookListTemplate", bookListTemplate);
 	parts("continueBookListTemplate", continueBookListTemplate);
 	parts("exclusiveTemplate_Book_List", exclusiveBookListTemplate);
-	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
+	parts.Call("OnPlayPressed", [this] { mediator->OnPlayPressed(); });
 	parts.Call("OnClickRead", [this] { mediator->OnOpenBook(); });
 }
 
@@ -169,7 +169,7 @@ void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List&
 	RefreshTimer();
 }
 
-void Mediator_Lobby_Window::Onwan_anniuPressed() const
+void Mediator_Lobby_Window::OnPlayPressed() const
 {
 	const Lobby_Book& book = window->discoverPage->quickPlayBookCover->GetBook();
 	if (book && !CanBeRead(*book))
@@ -226,5 +226,5 @@ void ShowBookRanking(Facade& facade)
 		if (auto* window = FindAs<Mediator_UI_Window>(facade, name); window && stack.ContainsWindow(*window))
 			window->Close({});
 	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
-	Get<Mediator_Lobby_Window>(facade).ClickeRankBtn();
+	Get<Mediator_Lobby_Window>(facade).ClickRankButton();
 }

@@ -76,13 +76,13 @@ public:
 	// Back to the first page.
 	void ClickHomeBtn() const { window->ShowDiscover(); }
 
-	void ClickeRankBtn() const { window->ShowRanking(); }
+	void ClickRankButton() const { window->ShowRanking(); }
 	bool IsAtDiscover() const { return window->IsAtDiscover(); }
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
 	// Goes on with the book that the player reads. One that can't go on yet is shown.
-	void Onwan_anniuPressed() const;
+	void OnPlayPressed() const;
 	// Reads the book of the banner.
 	void OnOpenBook() const;
 

@@ -144,7 +144,7 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 			UpdateMailNotification();
 			RefreshFirstPurchaseSalesTag();
 		});
-	Hear(Proxy_Books_Server_State::LeaderboardSeen, [this] { UpdateLeadeboardNotification(); });
+	Hear(Proxy_Books_Server_State::LeaderboardSeen, [this] { UpdateLeaderboardNotification(); });
 }
 
 void Mediator_Navigation_Bar::Show()
@@ -210,7 +210,7 @@ void Mediator_Navigation_Bar::UpdateMailNotification() const
 	_window->mailNotification->SetText(std::to_string(std::min(*unread, most_mails)));
 }
 
-void Mediator_Navigation_Bar::UpdateLeadeboardNotification() const
+void Mediator_Navigation_Bar::UpdateLeaderboardNotification() const
 {
 	const auto* rankings = Find<Proxy_Books_Server_State>(facade);
 	_window->leaderboardNotification->SetActive(rankings && !rankings->HasSeenLeaderboardToday(), true);
@@ -228,7 +228,7 @@ void Mediator_Navigation_Bar::UpdateBadges() const
 {
 	UpdateAchievementNotification();
 	UpdateMailNotification();
-	UpdateLeadeboardNotification();
+	UpdateLeaderboardNotification();
 }
 
 void Mediator_Navigation_Bar::PutOnTop() const

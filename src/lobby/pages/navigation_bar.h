@@ -109,7 +109,7 @@ private:
 	void UpdateBadges() const;
 	void UpdateAchievementNotification() const;
 	void UpdateMailNotification() const;
-	void UpdateLeadeboardNotification() const;
+	void UpdateLeaderboardNotification() const;
 	void RefreshFirstPurchaseSalesTag() const;
 
 	NavigationTab _currentState = NavigationTab::Default;

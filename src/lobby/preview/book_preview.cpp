@@ -107,7 +107,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("WarningText", WarningText);
 	parts("progressText", progressText);
 	parts("bookProgressSlider", bookProgressSlider);
-	parts("BookCompletetext", BookCompletetext);
+	parts("BookCompletedText", BookCompletedText);
 	parts("BookTotalReadTimer", BookTotalReadTimer);
 	parts("LikeIcon", LikeIcon);
 	parts("LikeAmountText", LikeAmountText);
@@ -126,7 +126,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("GoldenPassIcon", GoldenPassIcon);
 	parts("GoldenPassDiscount", GoldenPassDiscount);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
-	parts.Call("OnClickGolednPass", [this] {
+	parts.Call("OnClickGoldenPass", [this] {
 		Facade::GetInstance().SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, GetBook()->GetFullId());
 	});
 	parts("chooseBody", chooseBody);
@@ -134,7 +134,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
 	parts("BtnDescArrowUp", BtnDescArrowUp);
 	parts("BtnDescArrowDown", BtnDescArrowDown);
-	parts.Call("OnArrowDescClick", [this] { SetRefreshiDescText(); });
+	parts.Call("OnArrowDescClick", [this] { SetRefreshDescText(); });
 	parts.Call("OnClickOpenChooseBodyPopup", [this] {
 		Facade& facade = Facade::GetInstance();
 		const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(facade).IsHalfBody();
@@ -172,7 +172,7 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	progressText.SetActive(!progressText.GetText().empty());
 	bookProgressSlider.SetValue(ChapterProgress(ofBook));
 	// The book, not what the player has read of it: he may wait for the next chapter.
-	BookCompletetext.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
+	BookCompletedText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	const bool hasRead = ofBook.chapterProgress.TotalReadTime() >= std::chrono::minutes(1);
 	BookTotalReadTimer.SetText(hasRead ? ofBook.chapterProgress.TotalReadTimeStr() : "");
 	RefreshBookLikeState();
@@ -249,7 +249,7 @@ void Cover_Play_Book_Preview::SetDescTextWithEllipsis() const
 	ShowWholeDescription(!isLong);
 }
 
-void Cover_Play_Book_Preview::SetRefreshiDescText() const
+void Cover_Play_Book_Preview::SetRefreshDescText() const
 {
 	const bool isCut = BtnDescArrowUp.IsActive();
 	BtnDescArrowUp.SetActive(!isCut);
@@ -305,7 +305,7 @@ void Window_Book_Preview::Parts(View_Parts& parts)
 	UIWindow::Parts(parts);
 	parts("lobbyPlayFrame", lobbyPlayFrame);
 	parts("shield", shield);
-	parts.Call("Onwan_anniuPressed", [this] { mediator->Onwan_anniuPressed(); });
+	parts.Call("OnPlayPressed", [this] { mediator->OnPlayPressed(); });
 	parts.Call("OnToggleResetBookPanel", [this] { mediator->OpenResetWindow(); });
 }
 
@@ -380,7 +380,7 @@ void Mediator_Book_Preview::SetWindowActive(bool active)
 		SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);
 }
 
-void Mediator_Book_Preview::Onwan_anniuPressed()
+void Mediator_Book_Preview::OnPlayPressed()
 {
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	// A book of the limited group only wants to see an ordinary key: another one would be lost for nothing.
@@ -452,7 +452,7 @@ Mediator_Play_Book_Preview_Window::Mediator_Play_Book_Preview_Window(Window_Play
 	});
 	Hear({Proxy_Books_Server_State::BookLeaderboardChanged, Proxy_Books_Server_State::UserLeaderboardChanged.name,
 			 Proxy_User_Metadata_Cache::SyncUserInfoChanged},
-		[this] { GetAdmirers().SetRnakItem(); });
+		[this] { GetAdmirers().SetRankItem(); });
 }
 
 void Mediator_Play_Book_Preview_Window::Shown()

@@ -54,7 +54,7 @@ private:
 	void ShowBodyState() const;
 	// A long description ends in dots, and the arrow shows the rest.
 	void SetDescTextWithEllipsis() const;
-	void SetRefreshiDescText() const;
+	void SetRefreshDescText() const;
 	void ShowWholeDescription(bool isWhole) const;
 
 	Node newFlag;
@@ -67,7 +67,7 @@ private:
 	Node BtnDescArrowDown;
 	Text progressText;
 	Slider bookProgressSlider;
-	Text BookCompletetext;
+	Text BookCompletedText;
 	Text BookTotalReadTimer;
 	// It changes the look of the heart.
 	Node LikeIcon;
@@ -124,9 +124,9 @@ public:
 	void ShowWithBook(const Lobby_Book& book, bool withAnimation = true);
 	void Close(std::function<void()> onComplete) override;
 	void SetWindowActive(bool active) override;
-	bool HasAnotherguanbi_anniu() const override { return bool(window->closeButton); }
+	bool HasAnotherCloseButton() const override { return bool(window->closeButton); }
 
-	void Onwan_anniuPressed();
+	void OnPlayPressed();
 	void OpenResetWindow() const;
 	bool IsCurrentlyPreviewingBook(std::string_view bookId) const { return isOpen && GetBook()->GetFullId() == bookId; }
 

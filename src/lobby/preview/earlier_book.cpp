@@ -7,7 +7,7 @@ static const Window_Class<Window_UI_BookProgressConfirm, Mediator_BookProgressCo
 void Window_UI_BookProgressConfirm::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
-	parts.Call("OnSkipConfirmClick", [this] { mediator->OnComfirmClick(); });
+	parts.Call("OnSkipConfirmClick", [this] { mediator->OnConfirmClick(); });
 	parts.Call("OnJumpUncompleteBookClick", [this] { mediator->OnGoUnCompleteBookClick(); });
 }
 
@@ -18,7 +18,7 @@ void Mediator_BookProgressConfirm_Window::Show(const Lobby_Book& currentBook, co
 	Open();
 }
 
-void Mediator_BookProgressConfirm_Window::OnComfirmClick()
+void Mediator_BookProgressConfirm_Window::OnConfirmClick()
 {
 	_currentBook->chapterProgress.neverShowConfirm = true;
 	Utility_Book_Progress::SetChapterProgressFor(_currentBook->GetFullId(), _currentBook->chapterProgress);

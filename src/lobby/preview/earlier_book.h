@@ -23,7 +23,7 @@ public:
 	using Window_Mediator::Window_Mediator;
 
 	void Show(const Lobby_Book& currentBook, const Lobby_Book& unCompletedBook);
-	void OnComfirmClick();
+	void OnConfirmClick();
 	void OnGoUnCompleteBookClick();
 
 private:

@@ -80,7 +80,7 @@ void Command_Show_Lobby_Books_Group::Execute(const std::string& groupName)
 	}
 	else if (groupName == Proxy_Lobby_Book_List::BookShelfHistory)
 		LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(
-			Get<Mediator_Book_Shelf_Window>(facade).seleceIndex);
+			Get<Mediator_Book_Shelf_Window>(facade).selectedIndex);
 	else
 		Logger_Orvane::LogError("Cannot find books in group: " + groupName);
 }

@@ -96,7 +96,7 @@ void BookResetItem::Parts(View_Parts& parts)
 {
 	parts("ContentText", ContentText);
 	parts("ResetIcon", ResetIcon);
-	parts("NoramlLockIcon", NoramlLockIcon);
+	parts("NormalLockIcon", NormalLockIcon);
 	parts("currentMark", currentMark);
 	parts("firstMark", firstMark);
 	parts("lastMark", lastMark);
@@ -117,7 +117,7 @@ void BookResetItem::UpdateItem(int index, int current, int last, std::function<v
 	isReset = index <= current;
 	ContentText.SetText(Format(ToLocalized("#PV_CN_TTL"), index));
 	ResetIcon.SetActive(isReset);
-	NoramlLockIcon.SetActive(!isReset);
+	NormalLockIcon.SetActive(!isReset);
 	currentMark.SetActive(index == current);
 	firstMark.SetActive(index == 1);
 	lastMark.SetActive(index == last);
@@ -126,10 +126,10 @@ void BookResetItem::UpdateItem(int index, int current, int last, std::function<v
 void Window_UI_Book_Reset::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
-	parts("ItemPartent", ItemPartent);
+	parts("ItemParent", ItemParent);
 	parts("ResetItem", ResetItem);
 	parts("ConfirmAgainPanel", ConfirmAgainPanel);
-	parts("message", ConfirmAgaintext);
+	parts("message", ConfirmAgainText);
 	parts.Call("OnResetBookClick", [this] { mediator->Ask(std::nullopt); });
 	parts.Call("OnConfirmAgainClick", [this] { mediator->CloseQuestion(); });
 	parts.Call("OnConfirmAgainSureClick", [this] { mediator->OnConfirmResetBookClick(); });
@@ -149,11 +149,11 @@ void Mediator_UI_Book_Reset_Window::Show(const VO_Lobby_Book_Data& book)
 	const int last = book.bookManifest.availableChapters;
 	std::vector<int> chapters(std::size_t(std::max(0, last)));
 	std::iota(chapters.begin(), chapters.end(), 1);
-	ShowRows<BookResetItem>(_window->ItemPartent, _window->ResetItem, chapters, [&](auto& row, int number) {
+	ShowRows<BookResetItem>(_window->ItemParent, _window->ResetItem, chapters, [&](auto& row, int number) {
 		row.UpdateItem(number, book.chapterProgress.chapterNumber, last, [this](int chosen) { Ask(chosen); });
 	});
 	// The book before may have left the list moved and the question open.
-	_window->ItemPartent.SetAnchoredPosition({});
+	_window->ItemParent.SetAnchoredPosition({});
 	CloseQuestion();
 	Open();
 }
@@ -161,7 +161,7 @@ void Mediator_UI_Book_Reset_Window::Show(const VO_Lobby_Book_Data& book)
 void Mediator_UI_Book_Reset_Window::Ask(std::optional<int> chapterNumber)
 {
 	chapter = chapterNumber;
-	_window->ConfirmAgaintext.SetText(ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
+	_window->ConfirmAgainText.SetText(ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
 	_window->ConfirmAgainPanel.SetActive(true);
 }
 

@@ -41,7 +41,7 @@ private:
 	Text ContentText;
 	// They change the look of the row.
 	Node ResetIcon;
-	Node NoramlLockIcon;
+	Node NormalLockIcon;
 	Node currentMark;
 	Node firstMark;
 	Node lastMark;
@@ -57,11 +57,11 @@ class Window_UI_Book_Reset : public Window_View<Window_UI_Book_Reset, Mediator_U
 public:
 	void Parts(View_Parts& parts) override;
 
-	Node ItemPartent;
+	Node ItemParent;
 	Template ResetItem;
 	// Asks before anything is lost.
 	Node ConfirmAgainPanel;
-	Text ConfirmAgaintext;
+	Text ConfirmAgainText;
 };
 
 class Mediator_UI_Book_Reset_Window : public Window_Mediator<Mediator_UI_Book_Reset_Window, Window_UI_Book_Reset>

@@ -87,7 +87,7 @@ void Command_Initialize_Loaded_Chapter::RestoreScene(const VO_Current_Chapter_Cu
 	if (saved.currentbeijing.empty())
 		begin();
 	else
-		Get<Mediator_beijings>(facade).backgrounds.FadeTo(saved.currentbeijing, begin);
+		Get<Mediator_Backgrounds>(facade).backgrounds.FadeTo(saved.currentbeijing, begin);
 }
 
 void Command_Initialize_Loaded_Chapter::Begin(bool shouldContinue) const

@@ -27,7 +27,7 @@ void Proxy_Current_Chapter_Custom_State::ResetChoiceTimer()
 
 void Command_Save_Current_beijing_To_Custom_State::Execute(const std::string& backgroundName)
 {
-	Get<Proxy_Current_Chapter_Custom_State>(facade).Setbeijing(backgroundName);
+	Get<Proxy_Current_Chapter_Custom_State>(facade).SetBackground(backgroundName);
 }
 
 void Command_Save_Current_Music_Track_To_Custom_State::Execute(const std::string& trackName)

@@ -16,7 +16,7 @@ public:
 	void Restore(const VO_Current_Chapter_Custom_State& saved) { data = saved; }
 
 	void SetForceContinue(bool shouldContinue) { Set(data.shouldForceContinue, shouldContinue); }
-	void Setbeijing(const std::string& backgroundName) { Set(data.currentbeijing, backgroundName); }
+	void SetBackground(const std::string& backgroundName) { Set(data.currentbeijing, backgroundName); }
 	void SetMusicTrack(const std::string& musicTrackName) { Set(data.currentMusicTrack, musicTrackName); }
 	void SetChangeRecallMode(bool isEnable) { Set(data.isChangeRecallMode, isEnable); }
 	void SetChangePhoneMode(bool isEnable) { Set(data.isChangePhoneMode, isEnable); }
@@ -38,8 +38,8 @@ private:
 class Command_Save_Current_beijing_To_Custom_State : public Command<std::string>
 {
 public:
-	static constexpr Topic<std::string> StorybeijingChanged{"StorybeijingChanged"};
-	explicit Command_Save_Current_beijing_To_Custom_State(Facade& facade) : Command(StorybeijingChanged, facade) {}
+	static constexpr Topic<std::string> StoryBackgroundChanged{"StorybeijingChanged"};
+	explicit Command_Save_Current_beijing_To_Custom_State(Facade& facade) : Command(StoryBackgroundChanged, facade) {}
 	void Execute(const std::string& backgroundName) override;
 };
 

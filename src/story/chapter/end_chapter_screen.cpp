@@ -119,17 +119,17 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts("rewardTitle", rewardTitle);
 	parts("rewardDescription", rewardDescription);
 	parts("rewardText", rewardText);
-	parts("TokenrewardText", TokenrewardText);
+	parts("TokenRewardText", TokenRewardText);
 	parts("subscriptionBadge", subscriptionBadge);
 	parts("claimText", claimText);
 	parts("adRewardButton", adRewardButton);
-	parts("WatachAdDescText", WatachAdDescText);
-	parts("rewardButtonbeijing", rewardButtonbeijing);
+	parts("WatchAdText", WatchAdText);
+	parts("rewardButtonBackground", rewardButtonBackground);
 	parts("chapterWindow", chapterWindow);
 	parts("chapterTitle", chapterTitle);
 	parts("chapterDescription", chapterDescription);
 	parts("moreBooksInSeries", moreBooksInSeries);
-	parts("chapterwan_anniu", chapterwan_anniu);
+	parts("chapterwan_anniu", playButton);
 	parts("RewardBookRect", RewardBookRect);
 	Node list;
 	parts("bookListsContent", list);
@@ -197,11 +197,11 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	_completedManifest_Chapter = chapter;
 	_book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(chapter->GetFullId());
 	_reward = diamonds;
-	_tokenreward = token;
+	_tokenReward = token;
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 
 	window->rewardText.SetText(std::to_string(diamonds));
-	window->TokenrewardText.SetText(std::to_string(token));
+	window->TokenRewardText.SetText(std::to_string(token));
 	RefreshOldDiamonds();
 	ApplyBook(*chapter);
 	RefreshButtons();
@@ -226,7 +226,7 @@ void Mediator_UI_End_Chapter_Screen::RefreshButtons() const
 	window->claimText.SetText(ToLocalized(isMember ? "#claim" : "#claim_with_subscription", facade));
 	window->adRewardButton.SetActive(
 		!Get<Proxy_Interstitial_Ads>(facade).IsActive() && Get<Mediator_Video_Ads>(facade).IsAvailable());
-	window->WatachAdDescText.SetText(ToLocalized(isMember ? "#button_double_reward" : "#RC_ADRW_CM_B", facade));
+	window->WatchAdText.SetText(ToLocalized(isMember ? "#button_double_reward" : "#RC_ADRW_CM_B", facade));
 }
 
 void Mediator_UI_End_Chapter_Screen::RefreshOldDiamonds()
@@ -259,8 +259,8 @@ void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) 
 	{
 		const Color& color = _book->bookManifest.isExclusiveNovel ? UIColors::NovellBlue : UIColors::UiOrange;
 		window->starsParticle.SetColor(color);
-		window->rewardButtonbeijing.SetColor(color);
-		window->rewardButtonbeijing.SetActive(true);
+		window->rewardButtonBackground.SetColor(color);
+		window->rewardButtonBackground.SetActive(true);
 	}
 	ShowCover();
 }
@@ -306,7 +306,7 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 {
 	using Reward = Mediator_UI_Currency_Reward_Animation::Reward;
 	const int diamonds = times * std::exchange(_reward, 0);
-	const int token = times * std::exchange(_tokenreward, 0);
+	const int token = times * std::exchange(_tokenReward, 0);
 	// Both at once, whenever the game is killed.
 	const int chapter = Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed();
 	GiveItems({.id = Format("end_chapter/{0}", chapter), .source = std::string(source), .reason = reason},
@@ -366,7 +366,7 @@ void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
 	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));
 	window->chapterDescription.SetText(_book->localizedChapterInfo ? _book->localizedChapterInfo->description : "");
-	window->chapterwan_anniu->RefreshButton(*_book);
+	window->playButton->RefreshButton(*_book);
 	window->closeButton.SetActive(true);
 	window->chapterWindow->FadeIn();
 }

@@ -57,20 +57,20 @@ public:
 	Text rewardTitle;
 	Text rewardDescription;
 	Text rewardText;
-	Text TokenrewardText;
+	Text TokenRewardText;
 	// Of members, who may claim; it changes the look of both buttons.
 	Node subscriptionBadge;
 	Text claimText;
 	Node adRewardButton;
-	Text WatachAdDescText;
+	Text WatchAdText;
 	// Active for an exclusive book, in the colour of the button's words.
-	Image rewardButtonbeijing;
+	Image rewardButtonBackground;
 
 	Ref<Window_End_Chapter_Closable> chapterWindow;
 	Text chapterTitle;
 	Text chapterDescription;
 	Ref<Series_More_Books_In> moreBooksInSeries;
-	Ref<Behavior_Play_Book_Button_Enabler> chapterwan_anniu;
+	Ref<Behavior_Play_Book_Button_Enabler> playButton;
 
 private:
 	Template bookShelfCoverTemplate;
@@ -89,7 +89,7 @@ public:
 	// The chapter that was read, and what the player gets for it.
 	void Show(const Chapter& chapter, int diamonds, int token);
 	void Close(std::function<void()> onComplete) override;
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 
 	// For members. Others are shown how to become one.
 	void ClaimReward();
@@ -125,5 +125,5 @@ private:
 	Chapter _completedManifest_Chapter;
 	Lobby_Book _book;
 	int _reward = 0;
-	int _tokenreward = 0;
+	int _tokenReward = 0;
 };

@@ -108,7 +108,7 @@ private:
 	Task<> LoadAssets();
 	Task<std::vector<std::string>> GetCharacterBundles() const;
 	Task<> LoadBackgrounds(std::vector<std::string> bundles) const;
-	Task<Set_beijing> LoadBackground(std::string name, std::string bundle) const;
+	Task<Background_Set> LoadBackground(std::string name, std::string bundle) const;
 	Task<> LoadMusic(std::vector<std::string> bundles) const;
 	Task<> LoadPhenotypes(std::vector<std::string> bundles) const;
 	template <typename Asset>
@@ -224,7 +224,7 @@ Task<> Mediator_Chapter_Loading::PrepareScene() const
 {
 	facade.RegisterProxy(std::make_shared<Proxy_Last_Choice_Clicked_Index>(facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Price_Converter>(facade));
-	facade.RegisterMediator(std::make_shared<Mediator_beijings>(facade));
+	facade.RegisterMediator(std::make_shared<Mediator_Backgrounds>(facade));
 	Get<Mediator_Top_Menu_Panel>(facade).SetInLobby(false);
 	// This frame has already cleared the lobby away.
 	co_await NextFrame();
@@ -371,21 +371,21 @@ Task<std::vector<std::string>> Mediator_Chapter_Loading::GetCharacterBundles() c
 Task<> Mediator_Chapter_Loading::LoadBackgrounds(std::vector<std::string> bundles) const
 {
 	constexpr float set_height = 15;
-	std::vector<Task<Set_beijing>> reading;
+	std::vector<Task<Background_Set>> reading;
 	for (std::size_t i = 0; i < bundles.size(); ++i)
 		reading.push_back(LoadBackground(chapter->backgrounds[i], bundles[i]));
 	for (std::size_t i = 0; i < bundles.size(); ++i)
-		if (const Set_beijing set = co_await std::move(reading[i]))
-			Get<Mediator_beijings>(facade).backgrounds.AddView_beijingsFromSet(set, {0, set_height * float(i)});
+		if (const Background_Set set = co_await std::move(reading[i]))
+			Get<Mediator_Backgrounds>(facade).backgrounds.AddBackgroundsFromSet(set, {0, set_height * float(i)});
 		else
 			Logger_Orvane::LogError("Loading background asset from bundle failed: " + bundles[i]);
 }
 
-Task<Set_beijing> Mediator_Chapter_Loading::LoadBackground(std::string name, std::string bundle) const
+Task<Background_Set> Mediator_Chapter_Loading::LoadBackground(std::string name, std::string bundle) const
 {
 	try
 	{
-		co_return co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadAssetAsync<Set_beijing>(bundle);
+		co_return co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadAssetAsync<Background_Set>(bundle);
 	}
 	catch (const std::exception& error)
 	{

@@ -60,7 +60,7 @@ void Command_Unload_Story::RemoveScene() const
 	for (const std::string_view name : story_windows)
 		if (name != Mediator_UI_Audio_Call_Window::Name)
 			Guarded([&] { facade.RemoveMediator(name); });
-	for (const char* name : {"Mediator_Chapter_Controller", "Mediator_beijings", "Mediator_UI_Big_Pack_Offer"})
+	for (const char* name : {"Mediator_Chapter_Controller", "Mediator_Backgrounds", "Mediator_UI_Big_Pack_Offer"})
 		facade.RemoveMediator(name);
 }
 

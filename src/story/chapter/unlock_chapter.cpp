@@ -106,7 +106,7 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
 		VO_Analytics_Diamonds_Spent{"exclusive_collection_book", id,
 			wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId::ExclusiveCollectionBook)});
 	if (book.bookManifest.isExclusiveNovel)
-		SendNotification(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovell,
+		SendNotification(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovel,
 			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsCheaper(book.bookManifest)});
 	return true;
 }

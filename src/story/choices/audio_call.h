@@ -122,7 +122,7 @@ public:
 
 	void Show(const std::string& callName, const std::string& characterName, int fullPrice);
 	void Close(std::function<void()> onComplete) override;
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 	void OnAcceptPressed();
 
 private:

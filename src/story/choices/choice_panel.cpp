@@ -157,6 +157,6 @@ void Panel_Story_Choice::OnChoiceClicked(int position)
 		return;
 	SetClickable(false);
 	if (choice.isPremium() && Get<Proxy_Player_Monetary_Data>(facade).CanConsumeDiamonds(choice.cost))
-		facade.SendNotification(ChoiseSelectedPremium, pressed.tipKey);
+		facade.SendNotification(ChoiceSelectedPremium, pressed.tipKey);
 	facade.SendNotification(ChoiceSelected, choice);
 }

@@ -38,7 +38,7 @@ class Panel_Story_Choice : public Component
 public:
 	static constexpr Topic<InkChoiceVO> ChoiceSelected{"ChoiceSelected"};
 	// With the button's tip, when the player can pay the full price.
-	static constexpr Topic<std::string> ChoiseSelectedPremium{"ChoiseSelectedPremium"};
+	static constexpr Topic<std::string> ChoiceSelectedPremium{"ChoiseSelectedPremium"};
 
 	void Parts(View_Parts& parts) override;
 

@@ -31,7 +31,7 @@ void Panel_UI_Rate_Us::Parts(View_Parts& parts)
 	parts("reviewButton", review[2]);
 	parts.Call("OnStarsCountChanged", [this](int count) { OnStarsCountChanged(count); });
 	parts.Call("OnReviewButtonPressed", [this] { mediator->HandleReview(); });
-	parts.Call("OnSendFeedackButtonPressed", [this] { mediator->HandleSendFeedback(); });
+	parts.Call("OnSendFeedbackPressed", [this] { mediator->HandleSendFeedback(); });
 }
 
 void Panel_UI_Rate_Us::OnStarsCountChanged(int count)

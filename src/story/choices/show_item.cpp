@@ -16,10 +16,10 @@ void Panel_Show_Item::Parts(View_Parts& parts)
 	parts("fadeOut", fadeOut);
 	parts("buttonIn", buttonIn);
 	parts("buttonOut", buttonOut);
-	parts("contensbeijing", contensbeijing);
+	parts("contentBackground", contentBackground);
 	parts("content", content);
 	parts("fullscreenContent", fullscreenContent);
-	parts("itembeijingImage", itembeijingImage);
+	parts("itemBackground", itemBackground);
 	parts("button", button);
 	parts.Call("FadeOut", [this] { FadeOut(); });
 }
@@ -27,8 +27,8 @@ void Panel_Show_Item::Parts(View_Parts& parts)
 void Panel_Show_Item::ResetToFadeOutPosition() const
 {
 	GetNode().SetAlpha(0);
-	contensbeijing.SetAnchoredPosition(fadeOut.AnchoredPosition());
-	contensbeijing.SetScale(0);
+	contentBackground.SetAnchoredPosition(fadeOut.AnchoredPosition());
+	contentBackground.SetScale(0);
 	button.SetAnchoredPosition(buttonOut.AnchoredPosition());
 	button.SetActive(false);
 }
@@ -43,13 +43,13 @@ void Panel_Show_Item::ShowItem(const Asset_Show_Item& asset)
 	content.SetActive(!asset.fullscreen);
 	fullscreenContent.SetActive(asset.fullscreen);
 	fullscreenContent.SetAnchoredPosition(asset.fullscreenPosition);
-	itembeijingImage.SetActive(!asset.fullscreen);
+	itemBackground.SetActive(!asset.fullscreen);
 	GetNode().SetActive(true);
 
 	Sequence appearing(GetNode());
-	appearing.Append(MoveTo(contensbeijing, fadeIn.AnchoredPosition(), seconds))
+	appearing.Append(MoveTo(contentBackground, fadeIn.AnchoredPosition(), seconds))
 		.Join(FadeTo(GetNode(), 1, seconds))
-		.Join(ScaleTo(contensbeijing, 1, seconds).SetEase(Ease::out_back));
+		.Join(ScaleTo(contentBackground, 1, seconds).SetEase(Ease::out_back));
 	appearing.OnComplete([this, hasButton = !asset.fullscreen, seconds] {
 		isShown = true;
 		button.SetActive(hasButton);
@@ -67,9 +67,9 @@ void Panel_Show_Item::FadeOut()
 	if (button.IsActive())
 		leaving.Append(MoveTo(button, buttonOut.AnchoredPosition(), seconds).SetEase(Ease::in_back));
 	leaving.AppendWait(settings.checkItemFadeOutDelay)
-		.Append(MoveTo(contensbeijing, fadeOut.AnchoredPosition(), settings.notificationFadeDuration))
+		.Append(MoveTo(contentBackground, fadeOut.AnchoredPosition(), settings.notificationFadeDuration))
 		.Join(FadeTo(GetNode(), 0, seconds))
-		.Join(ScaleTo(contensbeijing, 0, seconds).SetEase(Ease::in_back));
+		.Join(ScaleTo(contentBackground, 0, seconds).SetEase(Ease::in_back));
 	leaving.OnComplete([this] {
 		GetNode().SetActive(false);
 		Facade::GetInstance().SendNotification(ShowItemCompleted);

@@ -25,10 +25,10 @@ private:
 	Node fadeOut;
 	Node buttonIn;
 	Node buttonOut;
-	Node contensbeijing;
+	Node contentBackground;
 	Image content;
 	Image fullscreenContent;
-	Node itembeijingImage;
+	Node itemBackground;
 	Node button;
 	bool isShown = false;
 };

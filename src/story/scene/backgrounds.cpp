@@ -67,8 +67,8 @@ void ShowParticles(const Background& view, bool isShown)
 // Whoever comes back to the chapter finds the last place that could be shown.
 void TellChange(const std::string& backgroundName, Facade& facade)
 {
-	if (Get<Mediator_beijings>(facade).backgrounds.Has(backgroundName))
-		facade.SendNotification(Command_Save_Current_beijing_To_Custom_State::StorybeijingChanged, backgroundName);
+	if (Get<Mediator_Backgrounds>(facade).backgrounds.Has(backgroundName))
+		facade.SendNotification(Command_Save_Current_beijing_To_Custom_State::StoryBackgroundChanged, backgroundName);
 }
 }
 
@@ -168,21 +168,21 @@ void ViewFader::Forget()
 	_currentTargetView = nullptr;
 }
 
-beijings::beijings(Ref<ViewFader> viewFader)
-	: viewFader(viewFader), manager(NewNode("beijings Manager", viewFader->GetNode().Parent()))
+Backgrounds::Backgrounds(Ref<ViewFader> viewFader)
+	: viewFader(viewFader), manager(NewNode("Backgrounds Manager", viewFader->GetNode().Parent()))
 {}
 
-beijings::~beijings()
+Backgrounds::~Backgrounds()
 {
 	if (viewFader)
 		viewFader->Forget();
 	manager.Destroy();
 }
 
-void beijings::AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin)
+void Backgrounds::AddBackgroundsFromSet(const Background_Set& set, Vec2 origin)
 {
 	std::map<std::string, Sprite> sprites;
-	const auto place = [&](const Packed_Picture& picture, const Set_beijing::View& view) {
+	const auto place = [&](const Packed_Picture& picture, const Background_Set::View& view) {
 		picture.SetPixelsPerUnit(pixels_per_unit);
 		Sprite& sprite = sprites[picture.Name()];
 		sprite = Sprite(Instantiate(LoadTemplate("Background_Sprite"), manager));
@@ -190,15 +190,15 @@ void beijings::AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin)
 		sprite.SetPosition(origin + view.position);
 		sprite.SetRotation(view.rotation);
 	};
-	for (const Set_beijing::View& view : set.views)
+	for (const Background_Set::View& view : set.views)
 		if (view.sprite)
 			place(view.sprite, view);
 
 	const Particles particles(
 		set.particles.empty() ? Node() : Instantiate(LoadTemplate("Weather_" + set.particles), manager, false));
-	for (const Set_beijing::View& view : set.views)
+	for (const Background_Set::View& view : set.views)
 	{
-		const auto added = std::make_shared<View_beijing>(view.name, SizeOnThisScreen(view.size),
+		const auto added = std::make_shared<View_Background>(view.name, SizeOnThisScreen(view.size),
 			origin + view.position, view.rotation, std::vector<Sprite>(), particles);
 		if (view.sprite)
 			added->sprites.push_back(sprites[view.sprite.Name()]);
@@ -212,14 +212,14 @@ void beijings::AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin)
 	}
 }
 
-Background beijings::Find(std::string_view backgroundName) const
+Background Backgrounds::Find(std::string_view backgroundName) const
 {
 	const auto found = std::ranges::find_if(
 		views, [&](const Background& view) { return EqualsIgnoreCase(view->name, backgroundName); });
 	return found != views.end() && !(*found)->sprites.empty() ? *found : nullptr;
 }
 
-Background beijings::FindOrLog(std::string_view backgroundName, std::string_view purpose) const
+Background Backgrounds::FindOrLog(std::string_view backgroundName, std::string_view purpose) const
 {
 	const Background found = Find(backgroundName);
 	if (!found)
@@ -227,7 +227,7 @@ Background beijings::FindOrLog(std::string_view backgroundName, std::string_view
 	return found;
 }
 
-void beijings::FadeTo(std::string_view backgroundName, std::function<void()> onComplete)
+void Backgrounds::FadeTo(std::string_view backgroundName, std::function<void()> onComplete)
 {
 	const Background target = FindOrLog(backgroundName, "FadeTo");
 	if (!target)
@@ -235,7 +235,7 @@ void beijings::FadeTo(std::string_view backgroundName, std::function<void()> onC
 	viewFader->FadeFromTo(std::exchange(_currentView, target), target, std::move(onComplete));
 }
 
-void beijings::PanTo(std::string_view backgroundName, std::function<void()> onComplete)
+void Backgrounds::PanTo(std::string_view backgroundName, std::function<void()> onComplete)
 {
 	const Background target = FindOrLog(backgroundName, "PanTo");
 	if (!target)
@@ -247,7 +247,8 @@ void beijings::PanTo(std::string_view backgroundName, std::function<void()> onCo
 void Command_Fade_To_Bg::Execute(const VO_Fade_To_Bg_Cmd_Data& data)
 {
 	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
-	const bool isThere = Get<Mediator_beijings>(facade).backgrounds.GetCurrentbeijingName() == data.backgroundName;
+	const bool isThere =
+		Get<Mediator_Backgrounds>(facade).backgrounds.GetCurrentBackgroundName() == data.backgroundName;
 	// Before anybody leaves the stage: who goes away meanwhile may come back behind this line.
 	if (!isThere)
 		TellChange(data.backgroundName, facade);
@@ -255,7 +256,7 @@ void Command_Fade_To_Bg::Execute(const VO_Fade_To_Bg_Cmd_Data& data)
 		[&facade = facade, name = data.backgroundName, isThere] {
 			if (isThere)
 				return ContinueStory(facade);
-			Get<Mediator_beijings>(facade).backgrounds.FadeTo(name, [&facade] { ContinueStory(facade); });
+			Get<Mediator_Backgrounds>(facade).backgrounds.FadeTo(name, [&facade] { ContinueStory(facade); });
 		});
 }
 
@@ -265,7 +266,7 @@ void Command_Pan_To_Bg::Execute(const VO_Pan_To_Bg_Cmd_Data& data)
 	TellChange(data.backgroundName, facade);
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(
 		[&facade = facade, name = data.backgroundName] {
-			Get<Mediator_beijings>(facade).backgrounds.PanTo(name, [&facade] { ContinueStory(facade); });
+			Get<Mediator_Backgrounds>(facade).backgrounds.PanTo(name, [&facade] { ContinueStory(facade); });
 		});
 }
 

@@ -11,7 +11,7 @@
 // the story is: it passes through the dark from one to the next, or it pans there.
 
 // What the bundle of a place holds: its pictures, and where the camera stands before each.
-struct Set_beijing : Asset_Record
+struct Background_Set : Asset_Record
 {
 	struct View
 	{
@@ -46,7 +46,7 @@ struct Set_beijing : Asset_Record
 };
 
 // One place in the world, before which the camera can stand.
-struct View_beijing
+struct View_Background
 {
 	std::string name;
 	float size = 5;
@@ -57,7 +57,7 @@ struct View_beijing
 	// Shared by all views of its set. It may have none.
 	Particles particles;
 };
-using Background = std::shared_ptr<const View_beijing>;
+using Background = std::shared_ptr<const View_Background>;
 
 // Stands on the story's camera and moves it. It is there as long as the game.
 class ViewFader : public Component
@@ -91,19 +91,19 @@ public:
 
 // The backgrounds of the chapter that is played, by their names in any letter case. One that is not there, or has no
 // picture, is logged and counts as shown.
-class beijings
+class Backgrounds
 {
 public:
-	explicit beijings(Ref<ViewFader> viewFader);
-	~beijings();
+	explicit Backgrounds(Ref<ViewFader> viewFader);
+	~Backgrounds();
 
 	// The origin is where the set stands in the world.
-	void AddView_beijingsFromSet(const Set_beijing& set, Vec2 origin = {});
+	void AddBackgroundsFromSet(const Background_Set& set, Vec2 origin = {});
 	void FadeTo(std::string_view backgroundName, std::function<void()> onComplete);
 	void PanTo(std::string_view backgroundName, std::function<void()> onComplete);
 	bool Has(std::string_view backgroundName) const { return bool(Find(backgroundName)); }
 	// Empty before the first one.
-	std::string GetCurrentbeijingName() const { return _currentView ? _currentView->name : ""; }
+	std::string GetCurrentBackgroundName() const { return _currentView ? _currentView->name : ""; }
 
 private:
 	// Null when it isn't there or has no picture.
@@ -117,15 +117,15 @@ private:
 	Background _currentView;
 };
 
-class Mediator_beijings : public Mediator
+class Mediator_Backgrounds : public Mediator
 {
 public:
-	static constexpr char Name[] = "Mediator_beijings";
-	explicit Mediator_beijings(Facade& facade)
+	static constexpr char Name[] = "Mediator_Backgrounds";
+	explicit Mediator_Backgrounds(Facade& facade)
 		: Mediator(Name, facade), backgrounds(Get<Mediator_View_Fader>(facade).fader)
 	{}
 
-	beijings backgrounds;
+	Backgrounds backgrounds;
 };
 
 class Command_Fade_To_Bg : public Story_Command<VO_Fade_To_Bg_Cmd_Data>

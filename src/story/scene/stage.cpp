@@ -150,7 +150,7 @@ void Behaviour_Common_Scene_Character::SetLineAndExpression(const std::string& l
 	OnSetPhoneModeState(isPhoneMode);
 	characterMessage.SetText(line);
 	_openBubble = [this, expression, instantEmotion, onComplete] {
-		Openduihua_kongzhiban(0, onComplete);
+		OpenDialoguePanel(0, onComplete);
 		if (!instantEmotion)
 			SetExpressionIfNotNarrator(expression, true);
 		_isOnStage = true;
@@ -158,7 +158,7 @@ void Behaviour_Common_Scene_Character::SetLineAndExpression(const std::string& l
 	if (_isOnStage)
 	{
 		SetExpressionIfNotNarrator(expression, !instantEmotion);
-		return Openduihua_kongzhiban(1, std::move(onComplete));
+		return OpenDialoguePanel(1, std::move(onComplete));
 	}
 	SetExpressionIfNotNarrator(instantEmotion ? expression : Map_Facial_Expressions::Neutral, false);
 	FadeIn().OnComplete(_openBubble);
@@ -179,7 +179,7 @@ Sequence Behaviour_Common_Scene_Character::FadeIn()
 	return _sequence;
 }
 
-void Behaviour_Common_Scene_Character::Openduihua_kongzhiban(float startAlpha, std::function<void()> onComplete)
+void Behaviour_Common_Scene_Character::OpenDialoguePanel(float startAlpha, std::function<void()> onComplete)
 {
 	const Settings_Animation& settings = Settings_Animation::Shared();
 	const double unfolding = settings.unfoldingDialogDuration;

@@ -96,7 +96,7 @@ protected:
 
 private:
 	void SetExpressionIfNotNarrator(const std::string& expression, bool shouldTween) const;
-	void Openduihua_kongzhiban(float startAlpha, std::function<void()> onComplete);
+	void OpenDialoguePanel(float startAlpha, std::function<void()> onComplete);
 	// A long line is written smaller.
 	void TextAdaptive() const;
 	// What unfolds with the bubble.

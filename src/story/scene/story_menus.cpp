@@ -56,7 +56,7 @@ void Panel_Story_Top_Menu::ShowWayOut(bool isInCloset) const
 Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
-	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Player_Monetary_Data::TokenQuanityChanged,
+	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Player_Monetary_Data::TokenQuantityChanged,
 			 Proxy_Event_Ticket::EventTicketsAmountChanged},
 		[this] { CheckMonetaryData(); });
 	Hear(

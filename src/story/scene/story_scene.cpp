@@ -111,7 +111,7 @@ bool Facade_UI_Story::SetDialogueLine(const Story_Line& line)
 	if (line.showInverted && type != CharacterType::Narrator)
 		side = type == CharacterType::Npc ? CharacterType::Player : CharacterType::Npc;
 	_choicesAlignmentInverted = side == CharacterType::Npc;
-	const bool hasChangedSides = std::exchange(_lastCharacterTypeForbeijingPanning, side) != side;
+	const bool hasChangedSides = std::exchange(_lastCharacterTypeForBackgroundPanning, side) != side;
 	const bool isNewSpeaker = !isSameSpeaker || hasChangedSides;
 	facade->SendNotification(Command_Small_Pan_Bg::SmallPanBg, side);
 

@@ -96,7 +96,7 @@ private:
 	Ref<Stage> _characterOnStage;
 	bool _isCurrentlyInCharacterTransition = false;
 	std::vector<InkChoiceVO> _pendingChoices;
-	CharacterType _lastCharacterTypeForbeijingPanning = CharacterType::Npc;
+	CharacterType _lastCharacterTypeForBackgroundPanning = CharacterType::Npc;
 	bool _choicesAlignmentInverted = false;
 	// Decided with the first line.
 	std::optional<bool> _isHalfBody;

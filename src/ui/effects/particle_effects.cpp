@@ -33,7 +33,7 @@ Task<> Enabler_UI_Particles::ShowAll()
 	}
 }
 
-void Enabler_UI_Particles::DisablePartciles() const
+void Enabler_UI_Particles::DisableParticles() const
 {
 	for (const Particles& effect : particles)
 		effect.SetActive(false);

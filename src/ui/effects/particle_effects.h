@@ -12,13 +12,13 @@ class Enabler_UI_Particles : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	void Created() override { DisablePartciles(); }
+	void Created() override { DisableParticles(); }
 	void Enabled() override { StartRoutine(*this, ShowAll()); }
-	void Disabled() override { DisablePartciles(); }
+	void Disabled() override { DisableParticles(); }
 
 private:
 	Task<> ShowAll();
-	void DisablePartciles() const;
+	void DisableParticles() const;
 
 	float delayPerParticle = 0.2f;
 	std::vector<Particles> particles;

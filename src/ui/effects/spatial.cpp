@@ -111,7 +111,7 @@ float LookAt2D(Vec2 direction)
 	return GetAngle180({}, direction) - 90;
 }
 
-std::vector<Vec2> GetIntersectionPointsCirvles(
+std::vector<Vec2> GetIntersectionPointsCircles(
 	Vec2 firstCenter, float firstRadius, Vec2 secondCenter, float secondRadius)
 {
 	const Vec2 way = secondCenter - firstCenter;

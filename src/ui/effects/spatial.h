@@ -31,7 +31,7 @@ Vec2 GetAppliedDirection(float angle, Vec2 from);
 float LookAt2D(Vec2 direction);
 
 // Where two circles meet: in two points, in one or nowhere.
-std::vector<Vec2> GetIntersectionPointsCirvles(
+std::vector<Vec2> GetIntersectionPointsCircles(
 	Vec2 firstCenter, float firstRadius, Vec2 secondCenter, float secondRadius);
 
 // The first object below the parent, depth first, whose name contains the given one, or is just that.

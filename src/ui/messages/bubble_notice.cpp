@@ -8,7 +8,7 @@ void Window_Bubble_Notice::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
 	parts("tip", tip);
-	parts("conteneText", conteneText);
+	parts("contentText", contentText);
 }
 
 void Mediator_Bubble_Notice_Window::Toast(std::string_view message)
@@ -20,7 +20,7 @@ void Mediator_Bubble_Notice_Window::Toast(std::string_view message)
 		tip.SetAlpha(0);
 	tip.SetActive(true);
 	_window->GetNode().MoveToFront();
-	_window->conteneText.SetText(message);
+	_window->contentText.SetText(message);
 	toast = Sequence(tip);
 	toast.Append(FadeTo(tip, 1, fade)).AppendWait(1 - 2 * fade).Append(FadeTo(tip, 0, fade));
 	toast.OnComplete([tip] { tip.SetActive(false); });

@@ -12,7 +12,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	Node tip;
-	Text conteneText;
+	Text contentText;
 };
 
 // A short word to the player that goes by itself. The next one takes its place.

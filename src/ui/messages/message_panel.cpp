@@ -13,7 +13,7 @@ void Panel_Common_Message::Parts(View_Parts& parts)
 	parts("message", message);
 	parts("warningContent", warningContent);
 	parts("loadPanel", loadPanel);
-	parts.Call("Onguanbi_anniuPressed", [this] { mediator->guanbi_anniuPressed(); });
+	parts.Call("OnClosePressed", [this] { mediator->ClosePressed(); });
 	parts.Call("OnBackPressed", [this] { mediator->OnBackPressed(); });
 }
 

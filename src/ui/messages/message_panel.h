@@ -51,7 +51,7 @@ public:
 	bool IsOpen() const { return panel->GetNode().IsActive(); }
 
 	// Closes the panel and takes it off the stack. onComplete runs when it is gone.
-	void guanbi_anniuPressed(Callback onComplete = {}) { ForceClose(std::move(onComplete), true); }
+	void ClosePressed(Callback onComplete = {}) { ForceClose(std::move(onComplete), true); }
 	void ForceClose(Callback onComplete, bool withAnimation);
 	// The same for a panel that may be closed already.
 	void CloseIfActive(Callback onComplete, bool withAnimation);
@@ -62,7 +62,7 @@ public:
 	void Close(Callback onComplete) override { CloseWithAnimation(std::move(onComplete), true); }
 	void OnBackPressed();
 	bool CanCloseNow() const override { return _forceClose || panel->closeButton.IsActive(); }
-	bool HasAnotherguanbi_anniu() const override { return bool(panel->closeButton); }
+	bool HasAnotherCloseButton() const override { return bool(panel->closeButton); }
 
 private:
 	void SetSettings(bool hasCloseButton, Callback onShown, Callback onClosed, bool addToStack);

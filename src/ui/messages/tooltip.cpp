@@ -59,7 +59,7 @@ void Panel_Text_Tooltip::Parts(View_Parts& parts)
 {
 	UITooltip::Parts(parts);
 	parts("tooltipText", tooltipText);
-	parts("tooltipbeijing", tooltipbeijing);
+	parts("tooltipBackground", tooltipBackground);
 	parts("arrow", arrow);
 	parts("bubble", bubble);
 }
@@ -87,9 +87,9 @@ void Panel_Text_Tooltip::ShowTooltip(const Node& rectTransform, LayoutType layou
 	PlaceBubble(HasRoom(wanted) || !HasRoom(other) ? wanted : other);
 	arrow.SetActive(layoutType != LayoutType::None);
 
-	KillTweens(tooltipbeijing);
-	tooltipbeijing.SetScale(0);
-	ScaleTo(tooltipbeijing, 1, scaleTime).SetEase(Ease::out_back);
+	KillTweens(tooltipBackground);
+	tooltipBackground.SetScale(0);
+	ScaleTo(tooltipBackground, 1, scaleTime).SetEase(Ease::out_back);
 }
 
 bool Panel_Text_Tooltip::HasRoom(LayoutType side) const
@@ -103,9 +103,9 @@ void Panel_Text_Tooltip::PlaceBubble(LayoutType side) const
 {
 	const bool isDown = side == LayoutType::Down;
 	const Vec2 edge{0.5f, isDown ? 0.f : 1.f};
-	tooltipbeijing.SetAnchorMin(edge);
-	tooltipbeijing.SetAnchorMax(edge);
-	tooltipbeijing.SetAnchoredPosition({0, isDown ? -gap : gap});
+	tooltipBackground.SetAnchorMin(edge);
+	tooltipBackground.SetAnchorMax(edge);
+	tooltipBackground.SetAnchoredPosition({0, isDown ? -gap : gap});
 
 	// The tip points to the middle of the control, and the bubble moves aside where the screen ends.
 	const float tip = tooltipRoot.WorldPosition().x;
@@ -119,8 +119,8 @@ void Panel_Text_Tooltip::PlaceBubble(LayoutType side) const
 
 void Panel_Text_Tooltip::OnPointerClick()
 {
-	KillTweens(tooltipbeijing);
-	ScaleTo(tooltipbeijing, 0, fadeTime).SetEase(Ease::in_back);
+	KillTweens(tooltipBackground);
+	ScaleTo(tooltipBackground, 0, fadeTime).SetEase(Ease::in_back);
 	UITooltip::OnPointerClick();
 }
 

@@ -79,7 +79,7 @@ private:
 
 	std::vector<Text> tooltipText;
 	// The tip, from which arrow and bubble grow.
-	Node tooltipbeijing;
+	Node tooltipBackground;
 	Node arrow;
 	Node bubble;
 };

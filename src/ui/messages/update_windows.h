@@ -33,7 +33,7 @@ public:
 	void OnButtonClick();
 	// Never calls back.
 	void Close(std::function<void()>) override { _window->GetNode().SetActive(false); }
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 
 private:
 	std::string _updateUrl;

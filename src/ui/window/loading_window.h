@@ -50,7 +50,7 @@ public:
 
 	// Never calls back.
 	void Close(std::function<void()>) override { SetActive(false); }
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 
 	// Shown again, the screen begins anew.
 	void SetActive(bool isActive);

@@ -14,7 +14,7 @@ public:
 		this->TellFullScreenHidden();
 		Window_Mediator<Controller, View>::Close(std::move(onComplete));
 	}
-	bool HasAnotherguanbi_anniu() const override { return true; }
+	bool HasAnotherCloseButton() const override { return true; }
 
 protected:
 	void Open()

@@ -121,7 +121,7 @@ public:
 		if (active)
 			_window->MoveToFront();
 	}
-	bool HasAnotherguanbi_anniu() const override { return _window->closeButton.IsActive(); }
+	bool HasAnotherCloseButton() const override { return _window->closeButton.IsActive(); }
 	void OnRemove() override
 	{
 		if (_window)
@@ -139,8 +139,8 @@ protected:
 	const Ref<View> _window;
 };
 
-// Opens a window that the player didn't ask for: it waits until no other one is open. Whether there is still something to
-// show is asked when its turn comes.
+// Opens a window that the player didn't ask for: it waits until no other one is open. Whether there is still something
+// to show is asked when its turn comes.
 template <typename Controller>
 void OpenWindowInTurn(Facade& facade)
 {

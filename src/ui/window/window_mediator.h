@@ -23,7 +23,7 @@ public:
 	// False while a back action must not close it.
 	virtual bool CanCloseNow() const { return true; }
 	// Whether it brings its own close button, so that the one in the top menu is not needed.
-	virtual bool HasAnotherguanbi_anniu() const { return false; }
+	virtual bool HasAnotherCloseButton() const { return false; }
 
 	// When it closes or is gone, also when it doesn't stand there.
 	void LeaveStack();

@@ -112,7 +112,7 @@ void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute()
 	if (!button)
 		return;
 	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
-	button->Setguanbi_anniuActive(top && !top->HasAnotherguanbi_anniu());
+	button->SetCloseButtonActive(top && !top->HasAnotherCloseButton());
 }
 
 bool IsBelowWindow(const Facade& facade)

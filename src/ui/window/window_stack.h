@@ -73,7 +73,7 @@ class Top_Menu_Close_Button
 public:
 	static constexpr char Name[] = "Mediator_Top_Menu_Panel";
 	virtual ~Top_Menu_Close_Button() = default;
-	virtual void Setguanbi_anniuActive(bool active) = 0;
+	virtual void SetCloseButtonActive(bool active) = 0;
 	virtual void PutOnTop() const = 0;
 };
 
