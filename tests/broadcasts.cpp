@@ -91,11 +91,12 @@ TEST_F(Broadcasts, WhatCantBeReadIsLoggedAndLeftOut)
 {
 	const Broadcast_Vopa_Dto_Client_Side bad{"easter", "1", "{books", "1", "soon", ""};
 	EXPECT_FALSE(Extensions_Broadcasts::TryParsePayload<Config_Rotating_Broadcast>(bad));
-	EXPECT_FALSE(Extensions_Broadcasts::GetDates(bad));
+	EXPECT_FALSE(Extensions_Broadcasts::TryToGetData(bad));
+	EXPECT_FALSE(Extensions_Broadcasts::TryToGetTimerData(bad));
 	const auto badDates = HasSubstr("Some of broadcast dates have bad format: '1'. Start date: 1 Finish date: soon");
-	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Cannot parse broadcast payload: {books", badDates));
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Cannot parse broadcast payload: {books", badDates, badDates));
 
-	const auto dates = Extensions_Broadcasts::GetDates({"", "", "", "0", "86400000", ""});
+	const auto dates = Extensions_Broadcasts::TryToGetData({"", "", "", "0", "86400000", ""});
 	EXPECT_EQ(dates->startDate, Date::Epoch());
 	EXPECT_EQ(dates->endDate, Date::Of(1970, 1, 2));
 }
@@ -169,7 +170,7 @@ TEST_F(Broadcasts, AnnounceBooksToThePlayer)
 
 	Fetch(R"([{"type": "cumulative_signin", "payload": {"defaultRewards": [{"type": 7, "amount": 2}],
 		"cumulativeRewards": [{"day": 3, "rewards": []}, {"day": 7, "rewards": []}]}}])");
-	profile.TakeBroadcast();
+	profile.OnSetBroadcastInfo();
 	EXPECT_EQ(profile.configCumulativeSignin.defaultRewards[0], VO_Purchase_Item(VO_Purchase_Item::Type::Token, 2));
 	EXPECT_THAT(profile.GetCumulativeSigninDayRewardState(), ElementsAre(false, false));
 }

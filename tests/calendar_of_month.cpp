@@ -52,7 +52,7 @@ TEST_F(Wallet_Test, ThePresentOfADayComesOnceHoweverOftenTheGameIsKilled)
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 		Announce(facade, Names_Broadcast::Calendar, Presents());
 		facade.RegisterProxy(std::make_shared<Proxy_Calendar>(facade));
-		Get<Proxy_Calendar>(facade).TakeBroadcast();
+		Get<Proxy_Calendar>(facade).Initialize();
 	};
 	start();
 	const int keys = wallet().keys();
@@ -86,7 +86,7 @@ struct Calendar_Of_Month : Game_Test
 		StartGameAndGoToLobby();
 		Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 5) + Hours(9));
 		Announce(facade, Names_Broadcast::Calendar, Presents());
-		calendar().TakeBroadcast();
+		calendar().Initialize();
 		ads::GetSandbox().isWatched = true;
 	}
 	Proxy_Calendar& calendar() { return Get<Proxy_Calendar>(facade); }

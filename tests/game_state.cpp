@@ -2,6 +2,7 @@
 
 #include "accounts/save_metadata.h"
 #include "books/book_progress.h"
+#include "books/server_state.h"
 #include "core/config/partial_distribution.h"
 #include "game_test.h"
 #include "settings/support_code.h"
@@ -177,7 +178,8 @@ TEST_F(Game_State_Of_All, HoldsEachMarkedField)
 		sent.insert_or_assign(key, text);
 	for (const auto* names : {&start_order::players_data, &start_order::models, &start_order::until_startup})
 		for (const std::string_view name : *names)
-			if (auto* model = dynamic_cast<IProxy_Storage_File*>(facade.FindObject(name)))
+			if (auto* model = dynamic_cast<IProxy_Storage_File*>(facade.FindObject(name));
+				model && name != Proxy_Books_Server_State::Name) // Its record stays on the phone.
 				for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
 					if (const auto& [marks, key] = std::pair(field.marks, field.marks.snapshotKey);
 						marks.inSnapshot && record.Text(field))

@@ -24,7 +24,7 @@ struct Halloween : Offers_Test
 		RegisterLocalization(proxies, device::Language::English);
 		facade.RegisterProxy(std::make_shared<Proxy_Coupon_Storage>(facade));
 		Announce(facade, Names_Broadcast::Halloween, config);
-		Add<Proxy_Halloween>().TakeBroadcast();
+		Add<Proxy_Halloween>().BeforeLobbyShown();
 	}
 	Proxy_Halloween& quiz() { return Get<Proxy_Halloween>(facade); }
 	void Answer(int right)
@@ -39,7 +39,7 @@ struct Halloween : Offers_Test
 		purchase.internalId = 7;
 		return purchase;
 	}
-	void Restart() { Add<Proxy_Halloween>().TakeBroadcast(); }
+	void Restart() { Add<Proxy_Halloween>().BeforeLobbyShown(); }
 	Proxy_Coupon_Storage& coupons() { return Get<Proxy_Coupon_Storage>(facade); }
 };
 }
@@ -125,7 +125,7 @@ TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 	Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
 	Announce(facade, Names_Broadcast::Halloween, config);
 	auto& model = Get<Proxy_Halloween>(facade);
-	model.TakeBroadcast();
+	model.BeforeLobbyShown();
 	const auto tap = [this](std::string_view name) {
 		RunUntil([&] { return bool(Seen(name)); });
 		Advance(1);

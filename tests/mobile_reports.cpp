@@ -12,6 +12,7 @@
 #include "player/playthrough_profile.h"
 #include "reports/reading.h"
 #include "shop/coupons.h"
+#include "shop/offer_action.h"
 #include "shop/product_grants.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
@@ -85,7 +86,9 @@ struct Mobile_Reports : Chapter_Test
 		auto purchase =
 			Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
 		purchase->source = "shop";
-		purchase->dravoRecommendationsOfferId = OfferId::Ignored;
+		purchase->dravoRecommendationsOfferWindow = OfferWindow::Shop;
+		facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+			VO_Dravo_Recommendations_Offer_Action{*purchase, ActionType::View});
 		facade.SendNotification(Executor_Purchase::InitializePayment, *purchase);
 		RunUntil([this] { return !Get<Proxy_Player_Monetary_Data>(facade).data.purchases.empty(); });
 	}
@@ -196,6 +199,8 @@ TEST_F(Mobile_Reports, APurchaseIsReportedOnceWithThePlayerAsHeWasBefore)
 			});
 	};
 	EXPECT_EQ(countLines(), 3);
+	EXPECT_THAT(ReadReportedEvents("product"),
+		testing::Contains(testing::AllOf(StartsWith("recharge "), HasSubstr(R"("pay_reason":"Diamonds120")"))));
 	const auto& payment = wallet.data.purchases.front();
 	const store::Purchase again{.productId = payment.sku, .transactionId = payment.transactionId};
 	facade.SendNotification(Mediator_Dravo_Controller::PurchaseSuccess, again);

@@ -93,7 +93,7 @@ struct Passes : Wallet_Test
 			R"({"hourPass":{"sku":"com.orvane.quillmere.0_99_dollars"},
 			"dayPass":{"sku":"com.orvane.quillmere.4_99_dollars"}})",
 			{.id = id, .end = end});
-		pass().TakeBroadcast();
+		pass().RefreshConfig();
 	}
 };
 }
@@ -161,7 +161,7 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	books[0]->bookManifest.availableChapters = 8;
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "4_99_dollars");
 	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"waltz1"};
-	gold().TakeBroadcast();
+	gold().Initialize();
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "0_99_dollars");
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1", true), "4_99_dollars");
 

@@ -394,7 +394,7 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	// No offer counts down on what is his.
 	CloseAll();
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}, {"book": "ex1"}])");
-	event.TakeBroadcast();
+	event.RefreshEventState();
 	const auto cover = Make("Exclusive_Cover {}").Get<Template_Exclusive_Lobby_Book_Cover>();
 	cover->Show(Book("ex1"));
 	EXPECT_TRUE(Seen(cover->GetNode(), "eventTimer"));

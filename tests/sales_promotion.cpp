@@ -17,7 +17,7 @@ struct Sales_Promotion : Offers_Test
 	void Announce(const char* config, const char* id = "1")
 	{
 		::Announce(facade, Names_Broadcast::SalesPromotionActivity, config, {.id = id});
-		promotion.TakeBroadcast();
+		promotion.SetConfigInfo();
 	}
 	// As the press in the shop and the delivery do it.
 	int Buy(int number, int diamonds)
@@ -38,15 +38,15 @@ TEST_F(Sales_Promotion, RaisesAFewPacksAfterTheFirstOne)
 {
 	Announce(R"({"discount": 150, "duration": 72, "limitedNum": 2, "minHoursAfterRegistration": 10})");
 	firstPurchase.data.isBuyDiamondsFirstPurchaseActivity = true;
-	promotion.TakeBroadcast();
+	promotion.SetConfigInfo();
 	EXPECT_EQ(promotion.GetPercentMore(), std::nullopt) << "he is too new";
 	Wait(Hours(10));
-	promotion.TakeBroadcast();
+	promotion.SetConfigInfo();
 	EXPECT_EQ(promotion.GetPercentMore(), 50);
 	EXPECT_EQ(promotion.GetPercentFor(Keys), 100) << "he hasn't bought any";
 	EXPECT_EQ(Buy(2, 60), 90);
 	firstPurchase.data.isBuyKeysFirstPurchaseActivity = true;
-	promotion.TakeBroadcast();
+	promotion.SetConfigInfo();
 	EXPECT_EQ(promotion.GetPercentFor(Keys), 150);
 	EXPECT_EQ(Buy(3, 60), 90);
 	EXPECT_EQ(Buy(4, 60), 60);
@@ -55,7 +55,7 @@ TEST_F(Sales_Promotion, RaisesAFewPacksAfterTheFirstOne)
 	Announce(R"({"discount": 120})", "2");
 	EXPECT_EQ(promotion.GetPercentFor(Diamonds), 100) << "48 hours are usual";
 	Wait(Hours(38));
-	promotion.TakeBroadcast();
+	promotion.SetConfigInfo();
 	EXPECT_EQ(promotion.GetPercentFor(Diamonds), 120);
 	Wait(Hours(73));
 	EXPECT_EQ(promotion.GetPercentFor(Diamonds), 100);

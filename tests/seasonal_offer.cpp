@@ -91,7 +91,7 @@ TEST_F(Seasonal_Offer, DoesNotBeginWithFaultsOrBesideTheFirstStarterPack)
 		{Payload("Easter", "5", "1_99_dollars"), "season type : Easter"},
 		{Payload("Diamonds", "5", "1_99_dollars"), "season type : Diamonds"},
 		{Payload("ChristmasOffer", "-1", "1_99_dollars"), "durationHours"},
-		{Payload("ChristmasOffer", "5", "unknown"), "Price for sku"},
+		{Payload("ChristmasOffer", "5", "unknown"), "price for sku"},
 		{R"({"seasonType": "ChristmasOffer", "durationHours": 5})", "payment group 0"},
 		{R"({"seasonType": "ChristmasOffer", "durationHours": 5,
 			"offersForPaymentGroups": [{"sku": "com.orvane.quillmere.1_99_dollars"}]})",

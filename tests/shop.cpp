@@ -126,7 +126,7 @@ TEST_F(Shop, APassIsInForceInTheStoryInWhichItIsBought)
 {
 	Announce(facade, Names_Broadcast::BookPass, R"({"hourPass": {"sku": "com.orvane.quillmere.1_99_dollars",
 		"minPaymentGroup": 0}})");
-	Get<Proxy_Book_Pass>(facade).TakeBroadcast();
+	Get<Proxy_Book_Pass>(facade).RefreshConfig();
 	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 1;
 	// Longer than the sample stories, and complete.
 	const auto* listed = Get<Proxy_Books_List>(facade).GetManifestForBookOrNull("waltz1");

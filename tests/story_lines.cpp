@@ -132,6 +132,7 @@ TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)
 	Advance(1);
 	press("adRewardButton");
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds) << "he has left it early";
+	EXPECT_TRUE(Get<Mediator_Common_Message_Panel>(facade).IsOpen());
 	Get<Mediator_Common_Message_Panel>(facade).Close({});
 	Advance(1);
 

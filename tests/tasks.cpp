@@ -52,9 +52,9 @@ struct Tasks : Wallet_Test
 			std::dynamic_pointer_cast<Mediator>(Start_Objects::Make("Mediator_Deeds", SceneRoot(), facade)));
 		Announce(facade, Names_Broadcast::DailyTask, daily_tasks);
 		Announce(facade, Names_Broadcast::CumulativeSignin, readers_card);
-		profile().TakeBroadcast();
+		profile().OnSetBroadcastInfo();
 		profile().TryToBeginDay();
-		daily().TakeBroadcast();
+		daily().StartService();
 		profile().data._frisetNoviceTaskDay = true;
 	}
 	template <typename Model>

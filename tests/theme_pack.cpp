@@ -28,7 +28,7 @@ struct Theme_Pack : Offers_Test
 		};
 		Opened::ListOf(Get<Proxy_Broadcasts>(facade)).back().finishDate = std::move(finishDate);
 		auto& theme = Add<Proxy_Theme_Pack>();
-		theme.TakeBroadcast();
+		theme.Initialize();
 		return theme;
 	}
 };

@@ -35,9 +35,12 @@ TEST_F(Time_Server, StandsStillWithinAFrame)
 	MoveClocks(0);
 	Facade facade;
 	Proxy_Time_Server clock(facade);
-	clock.Start(Date::Of(2023, 11, 14));
 	std::this_thread::sleep_for(5ms);
-	EXPECT_EQ(clock.GetUtcDateNow(), Date::Of(2023, 11, 14));
+	clock.Start(Date::Of(2023, 11, 14));
+	const Date now = clock.GetUtcDateNow();
+	EXPECT_LE(now, Date::Of(2023, 11, 14) - 5ms) << "fast by what had passed of the frame";
+	std::this_thread::sleep_for(5ms);
+	EXPECT_EQ(clock.GetUtcDateNow(), now);
 	MoveClocks(0);
 	EXPECT_GE(clock.GetUtcDateNow(), Date::Of(2023, 11, 14) + 5ms);
 }

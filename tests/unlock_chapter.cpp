@@ -131,7 +131,7 @@ TEST_F(Unlock_Chapter, AnExemptBookAsksForAKeyAndLeavesIt)
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
 {
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ex1"}])");
-	Get<Proxy_Exclusive_Collection_Event>(facade).TakeBroadcast();
+	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
 	wallet().AddDiamonds(46 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));
 	EXPECT_EQ(wallet().totalDiamonds(), 1);

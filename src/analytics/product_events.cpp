@@ -95,7 +95,7 @@ void Mediator_ThinkAnalytics::HearPurchases()
 		LogEvent(
 			"recharge", {{"pay_type", product ? json::Value(product->currency) : json::Value()},
 							{"pay_amount_USD", Controller_Dravo::TryGetPriceForSku(sku).value_or(0)},
-							{"pay_reason", EnumName(purchase.dravoRecommendationsOfferId)},
+							{"pay_reason", Product_Kind::GetOfferName(purchase.dravoRecommendationsOfferId)},
 							{"is_first_pay", !Get<Proxy_Player_Playthrough_Progress>(facade).HasBoughtSomething()}});
 	});
 	using Store = Mediator_Dravo_Controller;

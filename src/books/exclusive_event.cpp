@@ -1,6 +1,5 @@
 #include "books/exclusive_event.h"
 
-#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -8,10 +7,8 @@
 #include "player/playthrough_profile.h"
 
 static const Made_At_Start<Proxy_Exclusive_Collection_Event> exclusiveEvent;
-static const Before_Lobby preparation(
-	[](Facade& facade) { Get<Proxy_Exclusive_Collection_Event>(facade).TakeBroadcast(); });
 
-void Proxy_Exclusive_Collection_Event::TakeBroadcast()
+void Proxy_Exclusive_Collection_Event::RefreshEventState()
 {
 	_activeEvents.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::ExclusiveCollectionEvent))
@@ -24,7 +21,7 @@ Proxy_Exclusive_Collection_Event::Events Proxy_Exclusive_Collection_Event::GetEv
 	const Proxy_Broadcasts::Broadcast& broadcast) const
 {
 	Events events;
-	const auto dates = Extensions_Broadcasts::GetDates(broadcast);
+	const auto dates = Extensions_Broadcasts::TryToGetData(broadcast);
 	if (!dates)
 		return events;
 	try

@@ -2,6 +2,7 @@
 
 #include "books/book_catalogue.h"
 #include "broadcasts/broadcasts.h"
+#include "core/app/starting_service.h"
 
 struct Model_Exclusive_Collection_Broadcast_Item_Json
 {
@@ -12,7 +13,7 @@ struct Model_Exclusive_Collection_Broadcast_Item_Json
 };
 
 // For a while, some books of the exclusive collection cost less. The makers say which, and until when.
-class Proxy_Exclusive_Collection_Event : public Proxy
+class Proxy_Exclusive_Collection_Event : public Proxy, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Proxy_Exclusive_Collection_Event";
@@ -22,7 +23,8 @@ public:
 
 	// By the full ids of the books. Of two events for one book the first counts.
 	using Events = std::map<std::string, VO_Broadcast_Data, std::less<>>;
-	void TakeBroadcast();
+	void RefreshEventState();
+	void StartService() override { RefreshEventState(); }
 	Events GetEventsFromBroadcast(const Proxy_Broadcasts::Broadcast& broadcast) const;
 
 	// None without an event.

@@ -32,6 +32,7 @@ struct Rewarded_Books_State
 	}
 };
 
+// The cloud save has names for these fields, but leaves the record on the device.
 struct VO_Books_Server_State
 {
 	std::vector<std::string> likedBooks;
@@ -45,13 +46,16 @@ struct VO_Books_Server_State
 
 	static void Fields(auto&& field, auto& state)
 	{
-		field("likedBooks", state.likedBooks);
-		field("serverLikesState", state.serverLikesState);
-		field("lastestRequestDate", state.lastestRequestDate);
-		field("seenWeeklyBookLeaderboardLoop", state.seenWeeklyBookLeaderboardLoop);
-		field("lastestSeenLeaderboardDate", state.lastestSeenLeaderboardDate);
-		field("seenWeeklyPlayerLeaderboardLoop", state.seenWeeklyPlayerLeaderboardLoop);
-		field("rewardedBooksState", state.rewardedBooksState);
+		field("likedBooks", state.likedBooks, in_snapshot_as("liked_books"));
+		field("serverLikesState", state.serverLikesState, in_snapshot_as("server_likes_satte"));
+		field("lastestRequestDate", state.lastestRequestDate, in_snapshot_as("lastest_request_date"));
+		field("seenWeeklyBookLeaderboardLoop", state.seenWeeklyBookLeaderboardLoop,
+			in_snapshot_as("seen_weekly_book_leaderboard_loop"));
+		field(
+			"lastestSeenLeaderboardDate", state.lastestSeenLeaderboardDate, in_snapshot_as("lastest_seen_leaderboard"));
+		field("seenWeeklyPlayerLeaderboardLoop", state.seenWeeklyPlayerLeaderboardLoop,
+			in_snapshot_as("seen_weekly_player_leaderboard_loop"));
+		field("rewardedBooksState", state.rewardedBooksState, in_snapshot_as("rewarded_books_state"));
 	}
 };
 

@@ -15,12 +15,16 @@ namespace
 {
 using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 
-std::optional<Date> ReadDate(const std::string& text)
+std::optional<VO_Broadcast_Data> ReadDates(
+	const Broadcast& broadcast, std::optional<Date> (*read)(const std::string& text))
 {
-	if (const auto milliseconds = ParseInteger(text))
-		return TimeUtil::UnixMillisecondsToUtcDateTime(*milliseconds);
-	const auto date = Date::FromAnyText(text);
-	return date ? std::optional(date->ToUtc()) : std::nullopt;
+	const auto start = read(broadcast.startDate);
+	const auto end = read(broadcast.finishDate);
+	if (start && end)
+		return VO_Broadcast_Data{*start, *end};
+	Logger_Orvane::LogError(Format("Some of broadcast dates have bad format: '{0}'. Start date: {1} Finish date: {2}",
+		broadcast.id, broadcast.startDate, broadcast.finishDate));
+	return std::nullopt;
 }
 
 std::optional<Version> VersionOf(const Broadcast& broadcast)
@@ -46,15 +50,20 @@ void Extensions_Broadcasts::LogUnreadablePayload(const Broadcast& broadcast)
 	Logger_Orvane::LogError("Cannot parse broadcast payload: " + broadcast.payload);
 }
 
-std::optional<VO_Broadcast_Data> Extensions_Broadcasts::GetDates(const Broadcast& broadcast)
+std::optional<VO_Broadcast_Data> Extensions_Broadcasts::TryToGetData(const Broadcast& broadcast)
 {
-	const auto start = ReadDate(broadcast.startDate);
-	const auto end = ReadDate(broadcast.finishDate);
-	if (start && end)
-		return VO_Broadcast_Data{*start, *end};
-	Logger_Orvane::LogError(Format("Some of broadcast dates have bad format: '{0}'. Start date: {1} Finish date: {2}",
-		broadcast.id, broadcast.startDate, broadcast.finishDate));
-	return std::nullopt;
+	return ReadDates(broadcast, [](const std::string& text) -> std::optional<Date> {
+		const auto milliseconds = ParseInteger(text);
+		return milliseconds ? std::optional(TimeUtil::UnixMillisecondsToUtcDateTime(*milliseconds)) : std::nullopt;
+	});
+}
+
+std::optional<VO_Broadcast_Data> Extensions_Broadcasts::TryToGetTimerData(const Broadcast& broadcast)
+{
+	return ReadDates(broadcast, [](const std::string& text) {
+		const auto date = Date::FromAnyText(text);
+		return date ? std::optional(date->ToUtc()) : std::nullopt;
+	});
 }
 
 std::string VO_Broadcast_Features::ToString() const

@@ -88,8 +88,9 @@ std::optional<T> TryParsePayload(const Broadcast_Vopa_Dto_Client_Side& broadcast
 	return std::nullopt;
 }
 
-// Servers write them in milliseconds or as people do. One that names no zone is meant by the player's clock.
-std::optional<VO_Broadcast_Data> GetDates(const Broadcast_Vopa_Dto_Client_Side& broadcast);
+std::optional<VO_Broadcast_Data> TryToGetData(const Broadcast_Vopa_Dto_Client_Side& broadcast);
+// For a type whose dates are written as people write them. One that names no zone is meant by the player's clock.
+std::optional<VO_Broadcast_Data> TryToGetTimerData(const Broadcast_Vopa_Dto_Client_Side& broadcast);
 inline bool HasAction(const Broadcast_Vopa_Dto_Message& message)
 {
 	return !message.action_name.empty();

@@ -4,7 +4,7 @@
 #include "core/runner_coroutine.h"
 
 // What a feature prepares each time that the lobby is loaded, before the player sees it. It stands beside the feature:
-//	static const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Calendar>(facade).TakeBroadcast(); });
+//	static const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
 // The books are there by then, and the player's progress is the one of the game server. One that fails is reported, and
 // the lobby comes all the same.
 class Before_Lobby

@@ -20,7 +20,7 @@ static const Made_At_Start<Proxy_Calendar> calendarClass;
 
 namespace
 {
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Calendar>(facade).TakeBroadcast(); });
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
 
 const After_Lobby step("calendar", [](Facade& facade, Lobby_Source) -> Task<> {
 	const auto& calendar = Get<Proxy_Calendar>(facade);
@@ -147,7 +147,7 @@ const Calendar_Day* VO_Calendar_State::FindRewarded(int day) const
 	return rewarded == rewardedDays.end() ? nullptr : &*rewarded;
 }
 
-void Proxy_Calendar::TakeBroadcast()
+void Proxy_Calendar::Initialize()
 {
 	if (!isReady())
 		_config = Get<Proxy_Broadcasts>(facade).GetFirstPayload<Config_Calendar>(Names_Broadcast::Calendar);

@@ -138,7 +138,7 @@ public:
 	explicit Proxy_Calendar(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "clndr"}) {}
 
 	// Takes what the makers say, as soon as they have said it.
-	void TakeBroadcast();
+	void Initialize();
 	bool isReady() const { return _config.has_value(); }
 	// Whether this month has any.
 	bool HasPresents() const;

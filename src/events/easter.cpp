@@ -66,7 +66,7 @@ bool Proxy_Easter_Offer::TryActivate()
 	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetPersonalizedBroadcasts(Names_Broadcast::Easter);
 	if (IsActive() || broadcasts.empty() || broadcasts.front().id == data.easterBroadcastId)
 		return false;
-	const auto dates = Extensions_Broadcasts::GetDates(broadcasts.front());
+	const auto dates = Extensions_Broadcasts::TryToGetData(broadcasts.front());
 	const auto config = Extensions_Broadcasts::TryParsePayload<Config_Easter>(broadcasts.front());
 	if (!dates || !config || !IsSound(*config))
 		return false;

@@ -45,14 +45,15 @@ bool IsSound(const VO_Halloween_Config& config)
 {
 	return Extensions_Broadcasts::IsSound(
 		{
-			Controller_Dravo::LacksPrice(config.couponSku),
+			{!Controller_Dravo::TryGetPriceForSku(config.couponSku),
+				"Halloween config error: couldn't find price for sku: " + config.couponSku},
 			{config.durationHours <= 0, "Halloween config error: durationHours is less or equal to zero"},
 			{config.couponDurationHours <= 0, "Halloween config error: couponDurationHours is less or equal to zero"},
 		},
 		"Halloween");
 }
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Halloween>(facade).TakeBroadcast(); });
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Halloween>(facade).BeforeLobbyShown(); });
 
 const After_Lobby step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Halloween>(facade).OnLobbyShown();
@@ -174,7 +175,7 @@ std::optional<Offer> Proxy_Halloween::GetOffer() const
 	return offer;
 }
 
-void Proxy_Halloween::TakeBroadcast()
+void Proxy_Halloween::BeforeLobbyShown()
 {
 	// The player may have changed the language.
 	quiz.reset();

@@ -113,7 +113,7 @@ public:
 	Coupon_Halloween GetCoupon() const { return {data.halloweenBroadcastId, GetDiscountPercent()}; }
 
 	// Each time the lobby has been loaded.
-	void TakeBroadcast();
+	void BeforeLobbyShown();
 	void OnLobbyShown();
 
 	const Halloween_Quiz& GetQuiz();

@@ -5,7 +5,6 @@
 #include "books/exclusive_event.h"
 #include "books/loaded_books.h"
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -91,8 +90,6 @@ Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 
 const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Novel_Festival>(facade).HasOffer(); });
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Novel_Festival>(facade).TakeBroadcast(); });
-
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& festival = Get<Proxy_Novel_Festival>(facade);
 	if (!festival.IsFestivalActive())
@@ -112,13 +109,13 @@ const Product_Kind discount_product({.number = 6,
 	.source = "novel_festival",
 	.feature = "festival",
 	.offers = {{21, "NovelFestivalDiamondsAndDiscount"}},
-	.window = OfferWindow(7)});
+	.window = OfferWindow::NovelFestivalNotPurchasedDiscount});
 const Product_Kind special_product({.number = 5,
 	.name = "NovelFestivalDiamonds",
 	.source = "novel_festival",
 	.feature = "festival",
 	.offers = {{20, "NovelFestivalDiamonds"}},
-	.window = OfferWindow(8)});
+	.window = OfferWindow::NovelFestivalPurchasedDiscount});
 
 void OnOfferBought(Facade& facade, const Executor_Purchase& purchase)
 {
@@ -157,7 +154,7 @@ void Config_Novel_Festival::AfterReading()
 	std::ranges::sort(novelReleases, {}, &Config_Novel::releaseDate);
 }
 
-void Proxy_Novel_Festival::TakeBroadcast()
+void Proxy_Novel_Festival::RefreshFestivalConfig()
 {
 	_novelFestivals.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::NovelFestival))

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "assets/localized_text.h"
+#include "core/app/starting_service.h"
 #include "offers/offer_window.h"
 #include "ui/effects/animated_effects.h"
 
@@ -74,7 +75,7 @@ struct VO_Novel_Festival
 // New novels land one after the other, a few days apart. Whoever buys the discount pays less for all of them, and is
 // then offered diamonds for each new one. What the player has bought stands in his profile: the ids of festivals, of
 // novels and of the diamonds for a novel.
-class Proxy_Novel_Festival : public Proxy
+class Proxy_Novel_Festival : public Proxy, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Proxy_Novel_Festival";
@@ -83,7 +84,8 @@ public:
 	static constexpr Topic<Config_Novel> AnalyticsFestivalSpecialOfferBought{"AnalyticsFestivalSpecialOfferBought"};
 	explicit Proxy_Novel_Festival(Facade& facade) : Proxy(Name, facade) {}
 
-	void TakeBroadcast();
+	void StartService() override { RefreshFestivalConfig(); }
+	void RefreshFestivalConfig();
 
 	// The one for the player's language. Null when there is none.
 	const VO_Novel_Festival* GetNovelFestivalForCurrentLanguage() const;

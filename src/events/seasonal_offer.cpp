@@ -26,13 +26,13 @@ const Product_Kind christmas_product({.number = 14,
 	.source = "cristmas",
 	.feature = "Xmas_offer",
 	.offers = {{50, "SeasonalOffer"}},
-	.window = OfferWindow(3)});
+	.window = OfferWindow::ChristmasOffer});
 const Product_Kind valentines_product({.number = 15,
 	.name = "StValentinesOffer",
 	.source = "",
 	.feature = "valentines_offer",
 	.offers = {{50, "SeasonalOffer"}},
-	.window = OfferWindow(12)});
+	.window = OfferWindow::StValentinesOffer});
 
 namespace
 {
@@ -76,13 +76,16 @@ const VO_Seasonal_Offer_For_Payment_Group* FindBundle(const VO_Seasonal_Offer_Co
 bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 {
 	const auto* bundle = FindBundle(config, group);
+	const std::string sku = bundle ? bundle->sku : "";
 	return Extensions_Broadcasts::IsSound(
 		{
 			{!FindSeason(config.seasonType),
 				Format("Seasonal offer config error: couldn't find season type : {0}", config.seasonType)},
 			{config.durationHours <= 0, "Seasonal offer config error: durationHours is less or equal to zero"},
 			{!bundle, Format("Seasonal offer config error: couldn't find offer for payment group {0}", group)},
-			bundle ? Controller_Dravo::LacksPrice(bundle->sku) : Payload_Fault(),
+			{bundle && !Controller_Dravo::TryGetPriceForSku(sku),
+				Format(
+					"Seasonal offer config error: couldn't find price for sku: {0} (payment group: {1})", sku, group)},
 			{bundle && bundle->resources.GetItems().empty(),
 				Format("Seasonal offer config error: there is nothing in the offer for payment group {0}", group)},
 		},

@@ -30,7 +30,18 @@ struct Theme_Looks
 	static void Fields(auto&& field, auto& all) { field("looks", all.looks); }
 };
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Theme_Pack>(facade).TakeBroadcast(); });
+// Back ends write it in milliseconds or as text.
+std::optional<Date> EndOf(const Broadcast_Vopa_Dto_Client_Side& broadcast)
+{
+	if (const auto milliseconds = ParseInteger(broadcast.finishDate))
+		return TimeUtil::UnixMillisecondsToUtcDateTime(*milliseconds);
+	const auto end = Date::FromIso(broadcast.finishDate);
+	if (!end)
+		Logger_Orvane::LogError("A theme pack has no end: " + broadcast.finishDate, Proxy_Theme_Pack::Name);
+	return end ? std::optional(end->ToUtc()) : std::nullopt;
+}
+
+const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Theme_Pack>(facade).Initialize(); });
 
 const After_Lobby step("theme_packs", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (!Get<Proxy_Theme_Pack>(facade).GetUsableCards().empty())
@@ -73,12 +84,12 @@ const Product_Kind product({.number = 25,
 	.source = "theme_pack",
 	.feature = "theme_pack",
 	.offers = {{63, "ThemePack0"}, {64, "ThemePack1"}, {65, "ThemePack2"}},
-	.window = OfferWindow(22)});
+	.window = OfferWindow::ThemePack});
 const After_Purchase bought(product,
 	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Theme_Pack>(facade).OnBought(purchase); });
 }
 
-void Proxy_Theme_Pack::TakeBroadcast()
+void Proxy_Theme_Pack::Initialize()
 {
 	if (config)
 		return;
@@ -86,12 +97,12 @@ void Proxy_Theme_Pack::TakeBroadcast()
 	if (!broadcast)
 		return;
 	auto announced = Extensions_Broadcasts::TryParsePayload<Config_Theme_Pack>(*broadcast);
-	const auto dates = Extensions_Broadcasts::GetDates(*broadcast);
+	const auto end = EndOf(*broadcast);
 	const Time_Span age = Get<Proxy_Time_Server>(facade).GetUtcDateNow() -
 						  Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstOpenDate();
-	if (!announced || !dates || age < Hours(announced->minHoursAfterRegistration))
+	if (!announced || !end || age < Hours(announced->minHoursAfterRegistration))
 		return;
-	endTime = dates->endDate;
+	endTime = *end;
 	config = std::move(announced);
 	if (data.themePackId == broadcast->id)
 		return;

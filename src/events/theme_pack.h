@@ -77,7 +77,7 @@ public:
 	explicit Proxy_Theme_Pack(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "Themepack"}) {}
 
 	// Takes the theme that runs, once in a run of the game.
-	void TakeBroadcast();
+	void Initialize();
 	bool IsActive() const;
 	Date GetEnd() const { return endTime; }
 	const Theme_Look& GetLook() const;

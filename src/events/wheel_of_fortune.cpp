@@ -20,7 +20,7 @@ const Product_Kind wheel_product({.number = 19,
 	.source = "wheel_of_fortune",
 	.feature = "wheel_of_fortune",
 	.offers = {{53, "WheelOfFortune"}},
-	.window = OfferWindow(16)});
+	.window = OfferWindow::WheelOfFortune});
 
 namespace
 {

@@ -1,7 +1,6 @@
 #include "offers/ad_mediation.h"
 
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/app/splash_progress.h"
 #include "core/config/remote_config.h"
@@ -31,8 +30,6 @@ struct DTO_Offerwall_Promo_Broadcast
 
 	static void Fields(auto&& field, auto& payload) { field("multiplier", payload.multiplier); }
 };
-
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Offerwall_Promo>(facade).TakeBroadcast(); });
 }
 
 std::string Config_Ad_Segments::GetSegment(float value) const
@@ -111,20 +108,21 @@ void Command_Handle_Iron_Source_Offerwall_Result::Handle(const Notification& not
 			Format("{0}\nCannot handle error source {1}", executeOnNotification, EnumName(source)));
 }
 
-void Proxy_Offerwall_Promo::TakeBroadcast()
+void Proxy_Offerwall_Promo::StartService()
 {
 	endDate.reset();
 	multiplier.clear();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::OfferwallPromo))
 	{
-		const auto dates = Extensions_Broadcasts::GetDates(broadcast);
-		if (!dates || dates->endDate <= now)
+		const auto milliseconds = ParseInteger(broadcast.finishDate);
+		const Date end = TimeUtil::UnixMillisecondsToUtcDateTime(milliseconds.value_or(0));
+		if (end <= now)
 			continue;
 		if (const auto payload = Extensions_Broadcasts::TryParsePayload<DTO_Offerwall_Promo_Broadcast>(broadcast))
 		{
 			multiplier = payload->multiplier;
-			endDate = dates->endDate;
+			endDate = end;
 			return;
 		}
 	}

@@ -93,13 +93,13 @@ public:
 };
 
 // For some days the offerwall pays a multiple. The shop has no entry for the wall yet, which would show it.
-class Proxy_Offerwall_Promo : public Proxy
+class Proxy_Offerwall_Promo : public Proxy, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Proxy_Offerwall_Promo";
 	explicit Proxy_Offerwall_Promo(Facade& facade) : Proxy(Name, facade) {}
 
-	void TakeBroadcast();
+	void StartService() override;
 	bool IsPromoActive() const { return GetTimeLeft() > Time_Span(); }
 	const std::string& GetMultiplier() const { return multiplier; }
 	// None left without a promotion, and less than none after its end.

@@ -41,7 +41,7 @@ const Product_Kind product({.number = 11,
 	.source = "sbp",
 	.feature = "sbp",
 	.offers = {{23, "Coupon_Sale_Book_Price"}},
-	.window = OfferWindow(10),
+	.window = OfferWindow::SaleBookPricePromo,
 	.describe = [](const Executor_Purchase& purchase, auto& parameters) {
 		parameters["coupons"] = 1;
 		if (const auto coupon = json::ReadRecord<Coupon_Sale_Book_Price>(purchase.payload))
@@ -90,7 +90,7 @@ bool Proxy_Sale_Book_Price::TryActivate()
 	if (GetOffer() || messages.empty() || data.coupon.broadcastId == messages.front().id)
 		return false;
 	const auto config = Extensions_Broadcasts::TryParsePayload<Config_Sale_Book_Price>(messages.front());
-	const auto dates = Extensions_Broadcasts::GetDates(messages.front());
+	const auto dates = Extensions_Broadcasts::TryToGetData(messages.front());
 	if (!config || !dates || dates->endDate <= now)
 		return false;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();

@@ -50,7 +50,7 @@ const Product_Kind product({.number = 18,
 	.source = "conversion_pack_promo",
 	.feature = "conversion_promo_packs",
 	.offers = {{51, "ConversionPack"}},
-	.window = OfferWindow(14)});
+	.window = OfferWindow::ConversionPromo});
 const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase) {
 	if (auto* promo = Find<Proxy_Conversion_Promo>(facade))
 		promo->OnPurchase(purchase);

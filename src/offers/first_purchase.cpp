@@ -10,7 +10,10 @@ static const Made_At_Start<Proxy_First_Purchase_Activity> firstPurchase;
 
 namespace
 {
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_First_Purchase_Activity>(facade).TakeBroadcast(); });
+const After_Lobby step("first_purchase", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_First_Purchase_Activity>(facade).SetConfigDiscount();
+	co_return;
+});
 
 const Pack_Raise raise("first_purchase", [](PurchasedProductType product, const Facade& facade) {
 	const auto* activity = Find<Proxy_First_Purchase_Activity>(facade);
@@ -31,7 +34,7 @@ bool Proxy_First_Purchase_Activity::IsOpenFor(PurchasedProductType product) cons
 		   (product == keys_product && !data.isBuyKeysFirstPurchaseActivity);
 }
 
-void Proxy_First_Purchase_Activity::TakeBroadcast()
+void Proxy_First_Purchase_Activity::SetConfigDiscount()
 {
 	FirstPurchaseActivityConfig =
 		Get<Proxy_Broadcasts>(facade)

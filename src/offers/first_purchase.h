@@ -41,7 +41,7 @@ public:
 	// Of diamonds or keys.
 	bool IsOpenFor(PurchasedProductType product) const;
 	// Takes the terms of the present broadcast.
-	void TakeBroadcast();
+	void SetConfigDiscount();
 	void OnFirstPurchase(PurchasedProductType product);
 
 private:

@@ -103,7 +103,7 @@ const Product_Kind product({.number = 17,
 	.source = "longterm_offer",
 	.feature = "long_term_offer",
 	.offers = {{52, "LongTermOffer"}},
-	.window = OfferWindow(15)});
+	.window = OfferWindow::LongTermOferInfo});
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Long_Term_Offer>(facade).SetOfferBought(purchase);
 });

@@ -82,7 +82,7 @@ const Product_Kind product({.number = 24,
 	.source = "lucky_offer",
 	.feature = "lucky_offer",
 	.offers = {{58, "LuckyOffer"}},
-	.window = OfferWindow(21)});
+	.window = OfferWindow::LuckyOffer});
 const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {&product}});
 const After_Purchase bought(product,
 	[](Facade& facade, const Executor_Purchase& purchase) { Get<Proxy_Lucky_Offer>(facade).OnOfferBought(purchase); });

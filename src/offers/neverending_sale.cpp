@@ -21,7 +21,7 @@ const Product_Kind neverending_sale_product({.number = 7,
 	.source = "nes",
 	.feature = "nes",
 	.offers = {{19, "Nes"}},
-	.window = OfferWindow(6)});
+	.window = OfferWindow::NesMain});
 
 namespace
 {
@@ -45,6 +45,14 @@ struct Sold_Pack
 	}
 };
 
+bool HasPrice(const std::string& sku)
+{
+	const bool has = Controller_Dravo::TryGetPriceForSku(sku).has_value();
+	if (!has)
+		Logger_Orvane::LogError("Neverending sale config error: couldn't find price for sku " + sku);
+	return has;
+}
+
 bool IsSound(const Pack& pack)
 {
 	const auto [least, most] =
@@ -63,25 +71,23 @@ bool IsSound(const VO_Neverending_Sale_Config& config)
 	const auto& packs = config.firstPacksPreset;
 	const auto& blocks = config.blockGenerationParameters;
 	const auto isSound = [](const auto& part) { return IsSound(part); };
-	std::vector<Payload_Fault> faults = {
-		{!(config.durationHours > 0 && config.durationHours <= longest_sale),
-			"Duration should be between nothing and a year"},
-		{packs.size() < Proxy_Neverending_Sale::VisiblePacks, "There should be three first packs"},
-		{!std::ranges::all_of(packs, isSound), "There is nothing in a first pack, or too much"},
-		{blocks.empty() || !std::ranges::all_of(blocks, isSound), "Blocks can't be made"},
-		{!(config.minValueOfPaidPack >= 0 && config.minValueOfPaidPack <= config.maxValueOfPaidPack &&
-			 config.maxValueOfPaidPack < 1),
-			"The share of the paid pack is impossible"},
-		{!(std::min({config.diamondValue, config.keyValue, config.choiceTicketValue, config.outfitTicketValue,
-			   config.haircutTicketValue}) > 0),
-			"Something is worth nothing"},
-	};
-	for (const Pack& pack : packs)
-		if (!pack.isFree())
-			faults.push_back(Controller_Dravo::LacksPrice(pack.sku));
-	for (const Block& block : blocks)
-		faults.push_back(Controller_Dravo::LacksPrice(block.paidPackSku));
-	return Extensions_Broadcasts::IsSound(faults, Proxy_Neverending_Sale::Name);
+	return Extensions_Broadcasts::IsSound(
+			   {
+				   {!(config.durationHours > 0 && config.durationHours <= longest_sale),
+					   "Duration should be between nothing and a year"},
+				   {packs.size() < Proxy_Neverending_Sale::VisiblePacks, "There should be three first packs"},
+				   {!std::ranges::all_of(packs, isSound), "There is nothing in a first pack, or too much"},
+				   {blocks.empty() || !std::ranges::all_of(blocks, isSound), "Blocks can't be made"},
+				   {!(config.minValueOfPaidPack >= 0 && config.minValueOfPaidPack <= config.maxValueOfPaidPack &&
+						config.maxValueOfPaidPack < 1),
+					   "The share of the paid pack is impossible"},
+				   {!(std::min({config.diamondValue, config.keyValue, config.choiceTicketValue,
+						  config.outfitTicketValue, config.haircutTicketValue}) > 0),
+					   "Something is worth nothing"},
+			   },
+			   Proxy_Neverending_Sale::Name) &&
+		   std::ranges::all_of(packs, [](const Pack& pack) { return pack.isFree() || HasPrice(pack.sku); }) &&
+		   std::ranges::all_of(blocks, [](const Block& block) { return HasPrice(block.paidPackSku); });
 }
 
 const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Neverending_Sale>(facade).IsActive(); });
@@ -216,7 +222,7 @@ void Proxy_Neverending_Sale::GenerateNewBlockIfNeeded()
 		return;
 	// Without a price there is no block, and the sale ends with the packs that are left.
 	const Block& next = blocks[std::size_t(data.neverendingSaleNextBlockId) % blocks.size()];
-	if (!Extensions_Broadcasts::IsSound({Controller_Dravo::LacksPrice(next.paidPackSku)}, Name))
+	if (!HasPrice(next.paidPackSku))
 		return;
 	AppendCurrentPacks(Generator_Neverending_Sale_Blocks::GenerateBlock(next, data.neverendingSaleConfig));
 	++data.neverendingSaleNextBlockId;

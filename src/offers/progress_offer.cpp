@@ -127,7 +127,7 @@ const Product_Kind product({.number = 21,
 	.source = "progress_offer",
 	.feature = "progress_offer",
 	.offers = {{55, "ProgressOffer"}},
-	.window = OfferWindow(18)});
+	.window = OfferWindow::ProgressOffer});
 
 const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Progress",
 	.products = {&product},

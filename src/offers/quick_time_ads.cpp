@@ -144,7 +144,7 @@ float Proxy_Quick_Time_Ads_Event::GetNormalizedTimeLeft() const
 Task<> Proxy_Quick_Time_Ads_Event::WatchAds()
 {
 	const RewardType type = GetRewardType();
-	if (!co_await WatchAdForReward("QTE", facade))
+	if (co_await Get<Mediator_Video_Ads>(facade).WatchRewardedAd("QTE") != VideoAdResult::REWARDED)
 		co_return;
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const Currency currency = CurrencyOf(type);

@@ -30,8 +30,6 @@ struct DTO_Sale_3_x_Broadcast
 	static void Fields(auto&& field, auto& payload) { field("type", payload.type); }
 };
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Sale_3_x>(facade).TakeBroadcast(); });
-
 const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive(); });
 
 // What else there is to show comes when it is closed.
@@ -69,7 +67,7 @@ const std::vector<Proxy_Sale_3_x::Product>& Proxy_Sale_3_x::GetProducts()
 	return products;
 }
 
-void Proxy_Sale_3_x::TakeBroadcast()
+void Proxy_Sale_3_x::StartService()
 {
 	if (IsAnySaleStillActive())
 		return;
@@ -79,7 +77,7 @@ void Proxy_Sale_3_x::TakeBroadcast()
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::Sale3XOffer))
 	{
 		const auto payload = Extensions_Broadcasts::TryParsePayload<DTO_Sale_3_x_Broadcast>(broadcast);
-		const auto dates = Extensions_Broadcasts::GetDates(broadcast);
+		const auto dates = Extensions_Broadcasts::TryToGetData(broadcast);
 		if (payload && EqualsIgnoreCase(payload->type, EnumName(Sale3xType::sept20)) && dates && dates->endDate > now)
 		{
 			end = dates->endDate;

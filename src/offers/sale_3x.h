@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/app/starting_service.h"
 #include "platform/data/date.h"
 #include "shop/shop_places.h"
 #include "ui/widgets/countdown.h"
@@ -11,7 +12,7 @@ enum class Sale3xType
 };
 
 // Once in a while, some packs of diamonds hold three times as many. The makers say when, and for how long.
-class Proxy_Sale_3_x : public Proxy
+class Proxy_Sale_3_x : public Proxy, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Proxy_Sale_3_x";
@@ -26,7 +27,7 @@ public:
 	static const std::vector<Product>& GetProducts();
 
 	// Takes the first sale that runs just now. One that is announced later begins at the next start.
-	void TakeBroadcast();
+	void StartService() override;
 	bool IsAnySaleStillActive() const;
 	// The store has prices for it too.
 	bool IsForSale() const;

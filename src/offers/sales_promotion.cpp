@@ -24,9 +24,8 @@ const Pack_Raise raise(raise_name, [](PurchasedProductType product, const Facade
 	return activity ? activity->GetPercentFor(product) : 100;
 });
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Sales_Promotion_Activity>(facade).TakeBroadcast(); });
-
 const After_Lobby step("sales_promotion", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Sales_Promotion_Activity>(facade).SetConfigInfo();
 	OpenWindowInTurn<Mediator_Sales_Promotion_Activity>(facade);
 	co_return;
 });
@@ -37,11 +36,11 @@ const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase
 		return;
 	activity->OnBought(purchase);
 	// It may have been the first one of its kind.
-	activity->TakeBroadcast();
+	activity->SetConfigInfo();
 });
 }
 
-void Proxy_Sales_Promotion_Activity::TakeBroadcast()
+void Proxy_Sales_Promotion_Activity::SetConfigInfo()
 {
 	const auto& firstPurchase = Get<Proxy_First_Purchase_Activity>(facade).data;
 	const auto broadcast =

@@ -68,7 +68,7 @@ public:
 	explicit Proxy_Sales_Promotion_Activity(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "spa"}) {}
 
 	// Begins what is due.
-	void TakeBroadcast();
+	void SetConfigInfo();
 	bool IsActiveDiamonds() const { return IsActive(data.startDiamondsDate); }
 	bool IsActiveKeys() const { return IsActive(data.startKeysDate); }
 	Date GetDiamondsEnd() const { return EndOf(data.startDiamondsDate); }

@@ -46,19 +46,19 @@ const Product_Kind first_product({.number = 8,
 	.source = "starter_pack",
 	.feature = "starterpack",
 	.offers = {{49, "StarterPack"}},
-	.window = OfferWindow(13)});
+	.window = OfferWindow::StarterPack});
 const Product_Kind second_product({.number = 27,
 	.name = "ThreeDayStarterPack",
 	.source = "three_day_starter_pack",
 	.feature = "threedaystarterpack",
 	.offers = {{66, "ThreeDayStarterPack"}},
-	.window = OfferWindow(24)});
+	.window = OfferWindow::ThreeDayStarterPack});
 const Product_Kind third_product({.number = 28,
 	.name = "SevenDayStarterPack",
 	.source = "seven_day_starter_pack",
 	.feature = "sevendaystarterpack",
 	.offers = {{67, "SevenDayStarterPack"}},
-	.window = OfferWindow(25)});
+	.window = OfferWindow::SevenDayStarterPack});
 
 const Starter_Pack::Kind first_day{"strpck", Names_Broadcast::StarterPack, Read<Config_Starter_Pack>,
 	"offers/evening_bag", "#starter_pack_title", "Mediator_UI_Starter_Pack_Button", first_product};

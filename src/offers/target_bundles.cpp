@@ -35,7 +35,7 @@ const Product_Kind product({.number = 20,
 	.source = "target_bundle",
 	.feature = "target_offer",
 	.offers = {{54, "TargetBundle"}},
-	.window = OfferWindow(17)});
+	.window = OfferWindow::TargetBundlesInfo});
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Target_Bundles>(facade).OnOfferBought(purchase);
 });

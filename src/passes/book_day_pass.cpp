@@ -28,7 +28,7 @@ const Product_Kind product({.number = 26,
 	.source = "",
 	.feature = "",
 	.offers = {{62, "BookDayPass"}},
-	.window = OfferWindow(23)});
+	.window = OfferWindow::BookDayPass});
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	if (purchase.payload.empty())
 		return Logger_Orvane::LogError("A day was bought for no book");

@@ -23,7 +23,10 @@ using Pass = VO_Book_Pass_Storage;
 
 constexpr int most_chapters_of_short_book = 8;
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Golden_Pass>(facade).TakeBroadcast(); });
+const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Golden_Pass>(facade).Initialize();
+	co_return;
+});
 
 const Product_Kind product({.number = 22,
 	.name = "GoldenPass",
@@ -63,7 +66,7 @@ Proxy_Golden_Pass::Proxy_Golden_Pass(Facade& facade) : Proxy_Storage_File(Name, 
 	Reset();
 }
 
-void Proxy_Golden_Pass::TakeBroadcast()
+void Proxy_Golden_Pass::Initialize()
 {
 	if (!_skuDiscountBook.empty())
 		return;

@@ -39,7 +39,7 @@ public:
 	explicit Proxy_Golden_Pass(Facade& facade);
 
 	// Takes the terms of the discount, once.
-	void TakeBroadcast();
+	void Initialize();
 	// Takes the present terms, and makes an offer for each book that may have one.
 	void RefreshOffer();
 	bool BookIsEligible(const std::string& bookId) const;

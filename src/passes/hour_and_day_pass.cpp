@@ -29,7 +29,7 @@ const Product_Kind hour_pass_product({.number = 9,
 	.source = "",
 	.feature = "pass",
 	.offers = {{13, "HourPass"}},
-	.window = OfferWindow(4),
+	.window = OfferWindow::HourPassInfo,
 	.describe = DescribePass});
 const Product_Kind day_pass_product({.number = 10,
 	.name = "DayPass",
@@ -71,7 +71,7 @@ private:
 const Before_Lobby preparation([](Facade& facade) {
 	// One that has ended makes room for a new offer.
 	Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
-	Get<Proxy_Book_Pass>(facade).TakeBroadcast();
+	Get<Proxy_Book_Pass>(facade).RefreshConfig();
 });
 
 const After_Lobby step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -115,14 +115,14 @@ const Config_Pass& Proxy_Book_Pass::Terms(Type type) const
 	return type == Type::Hour ? config.hourPass : config.dayPass;
 }
 
-void Proxy_Book_Pass::TakeBroadcast()
+void Proxy_Book_Pass::RefreshConfig()
 {
 	_broadcastConfig.reset();
 	_broadcastId.clear();
 	if (const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::BookPass);
 		!broadcasts.empty())
 	{
-		const auto dates = Extensions_Broadcasts::GetDates(broadcasts.front());
+		const auto dates = Extensions_Broadcasts::TryToGetData(broadcasts.front());
 		if (dates)
 			_broadcastConfig = Extensions_Broadcasts::TryParsePayload<Config_Book_Pass>(broadcasts.front());
 		if (_broadcastConfig)

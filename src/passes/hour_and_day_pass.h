@@ -103,7 +103,7 @@ public:
 	void OnRegister() override;
 
 	// Follows the present broadcast.
-	void TakeBroadcast();
+	void RefreshConfig();
 	bool IsOfferAvailable() const;
 	Time_Span GetOfferTimeLeft() const;
 	bool IsDayPassAvailable() const;

@@ -16,7 +16,7 @@ using namespace std::chrono_literals;
 static const Made_At_Start<Proxy_Player_Playthrough_Progress> playthroughProgress;
 static const Before_Lobby preparation([](Facade& facade) {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	profile.TakeBroadcast();
+	profile.OnSetBroadcastInfo();
 	profile.TryToBeginDay();
 });
 
@@ -229,7 +229,7 @@ const Config_Limited_Exemption& Proxy_Player_Playthrough_Progress::GetLimitedExe
 	if (!broadcast)
 		return configLimitedExemption;
 	auto config = Extensions_Broadcasts::TryParsePayload<Config_Limited_Exemption>(*broadcast);
-	const auto dates = Extensions_Broadcasts::GetDates(*broadcast);
+	const auto dates = Extensions_Broadcasts::TryToGetTimerData(*broadcast);
 	if (config && dates)
 		configLimitedExemption = {true, std::move(config->books), dates->startDate, dates->endDate};
 	return configLimitedExemption;
@@ -324,7 +324,7 @@ bool Proxy_Player_Playthrough_Progress::TryToBeginDay()
 	return true;
 }
 
-void Proxy_Player_Playthrough_Progress::TakeBroadcast()
+void Proxy_Player_Playthrough_Progress::OnSetBroadcastInfo()
 {
 	auto config =
 		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Cumulative_Signin>(Names_Broadcast::CumulativeSignin);

@@ -151,7 +151,7 @@ public:
 	void OnOneSecondHasPassed() override { TryToBeginDay(); }
 
 	// The rewards for coming back, as they are now.
-	void TakeBroadcast();
+	void OnSetBroadcastInfo();
 	Config_Cumulative_Signin configCumulativeSignin;
 	// In a row, up to today or yesterday. A missed day starts them anew.
 	int CumulativeSigninDayNumber() const;

@@ -96,17 +96,35 @@ enum class OfferId
 	Ignored
 };
 
-// Where one was shown, if not in the window of its own.
+// Where one was shown, as the log calls it.
 enum class OfferWindow
 {
 	Undefined,
 	BigPackOffer,
 	BookPreview,
-	InstantOffer = 5,
-	PiggyBank = 9,
-	Shop = 11,
-	SubscriptionOfferPopup = 19,
-	Settings
+	ChristmasOffer,
+	HourPassInfo,
+	InstantOffer,
+	NesMain,
+	NovelFestivalNotPurchasedDiscount,
+	NovelFestivalPurchasedDiscount,
+	PiggyBank,
+	SaleBookPricePromo,
+	Shop,
+	StValentinesOffer,
+	StarterPack,
+	ConversionPromo,
+	LongTermOferInfo,
+	WheelOfFortune,
+	TargetBundlesInfo,
+	ProgressOffer,
+	SubscriptionOfferPopup,
+	Settings,
+	LuckyOffer,
+	ThemePack,
+	BookDayPass,
+	ThreeDayStarterPack,
+	SevenDayStarterPack
 };
 
 enum class OfferType

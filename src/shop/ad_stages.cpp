@@ -1,7 +1,6 @@
 #include "shop/ad_stages.h"
 
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/config/ab_tests.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -21,8 +20,6 @@ static const Component_Class<ShopAdsViewPanelV2> panel;
 namespace
 {
 const AdsConfig default_ads_config{{{3, 0}, {3, 300}, {3, 300}, {3, 300}, {3, 300}}};
-
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Ads_Show_Save_Data>(facade).TakeBroadcast(); });
 
 const Shop_Cards card([](Facade&) -> std::vector<Shop_Card> {
 	return {{.id = "ads", .place = Shop_Place::Free, .section = ShopItemType::FreeAd, .view = "Ads_Row"}};
@@ -72,7 +69,7 @@ Proxy_Ads_Show_Save_Data::Proxy_Ads_Show_Save_Data(Facade& facade)
 }
 
 // What the operators try out comes before what holds for all.
-void Proxy_Ads_Show_Save_Data::TakeBroadcast()
+void Proxy_Ads_Show_Save_Data::StartService()
 {
 	const auto& broadcasts = Get<Proxy_Broadcasts>(facade);
 	_adsConfig = Get<Proxy_AB_Tests>(facade).Get<Test_Ads_Config_Ab>().config.adsConfig;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/app/starting_service.h"
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
 #include "platform/scene/ui.h"
@@ -70,7 +71,9 @@ struct VO_Ads_Show_Save_Data
 	}
 };
 
-class Proxy_Ads_Show_Save_Data : public Proxy_Storage_File<VO_Ads_Show_Save_Data>, public Each_Second
+class Proxy_Ads_Show_Save_Data : public Proxy_Storage_File<VO_Ads_Show_Save_Data>,
+								 public Starting_Service,
+								 public Each_Second
 {
 public:
 	static constexpr char Name[] = "Proxy_Ads_Show_Save_Data";
@@ -90,7 +93,7 @@ public:
 	// He has watched one of those for who lacks a few diamonds.
 	void RewardInstantAd();
 
-	void TakeBroadcast();
+	void StartService() override;
 	// A new day.
 	void OnOneSecondHasPassed() override;
 	void ClearRemaining();

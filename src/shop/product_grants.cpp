@@ -28,6 +28,12 @@ const Product_Kind flowers_product({.number = 29,
 
 namespace
 {
+// Sold in former days.
+const Product_Kind first_welcome(
+	{.number = 3, .name = "Welcome1Offer", .source = "welcome_offer", .feature = "", .offers = {}});
+const Product_Kind second_welcome(
+	{.number = 4, .name = "Welcome2Offer", .source = "welcome_offer", .feature = "", .offers = {}});
+
 struct Grant
 {
 	const char* productName;

@@ -4,7 +4,7 @@
 
 // What a feature sells. It stands once, beside the feature, and receipts, reports and recommendations read it there:
 //	const Product_Kind basket({.number = 30, .name = "Basket", .source = "basket", .feature = "basket",
-//		.offers = {{71, "Basket"}}, .window = OfferWindow(26)});
+//		.offers = {{71, "Basket"}}, .window = OfferWindow::Basket});
 //	Offer offer{.purchase = basket.Sell()};
 // Files know the numbers: they stay, and a new kind takes new ones.
 class Product_Kind

@@ -9,13 +9,13 @@
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Purchase_Multiplier> purchaseMultiplier;
-static const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Purchase_Multiplier>(facade).TakeBroadcast(); });
+static const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Purchase_Multiplier>(facade).Initialize(); });
 
 Test_First_Purchase_Amount_Multiplier_Ab::Test_First_Purchase_Amount_Multiplier_Ab(Facade& facade)
 	: ABTest(facade), multiplier(firebase.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1))
 {}
 
-void Proxy_Purchase_Multiplier::TakeBroadcast()
+void Proxy_Purchase_Multiplier::Initialize()
 {
 	const int multiplier = Get<Proxy_AB_Tests>(facade).Get<Test_First_Purchase_Amount_Multiplier_Ab>().multiplier;
 	if (multiplier <= 1)

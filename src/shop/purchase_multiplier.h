@@ -32,7 +32,7 @@ public:
 	explicit Proxy_Purchase_Multiplier(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "prchsmltplr"}) {}
 
 	// When the lobby is loaded.
-	void TakeBroadcast();
+	void Initialize();
 	int GetItemMultiplier(std::string_view sku) const;
 
 private:

@@ -125,7 +125,7 @@ Task<VideoAdResult> Mediator_Video_Ads::WatchRewardedAd(std::string placement)
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseSuccessfulAdsCount();
 		SendNotification(WatchAdsFinish, placement);
 	}
-	SendNotification(OnWatchAd);
+	TellWhereItWasShown();
 	co_return result;
 }
 
@@ -145,6 +145,18 @@ Task<VideoAdResult> Mediator_Video_Ads::Play()
 	// The reward may arrive after the page has closed.
 	co_await NextFrame();
 	co_return *isRewarded ? VideoAdResult::REWARDED : VideoAdResult::SKIPPED;
+}
+
+void Mediator_Video_Ads::TellWhereItWasShown() const
+{
+	const auto isOpen = [this](std::string_view name) {
+		const auto* window = FindAs<Mediator_UI_Window>(facade, name);
+		return window && Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*window);
+	};
+	if (isOpen("Mediator_UI_End_Chapter_Screen"))
+		SendNotification(OnWatchAd);
+	else if (isOpen("Mediator_UI_Shop_Window"))
+		SendNotification(OnActivityWatchAd);
 }
 
 Task<bool> WatchAdForReward(std::string placement, Facade& facade)

@@ -59,8 +59,9 @@ public:
 	static constexpr Topic<std::string> WatchAdsFinish{"Watch_Ads_Finish"};
 	// The networks have paid for one.
 	static constexpr Topic<ads::Payment> RewardedAdPaid{"RewardedAdPaid"};
-	// One was shown, to its end or not.
+	// One was shown at the end of a chapter, or in the shop.
 	static constexpr Topic<> OnWatchAd{"OnWatchAd"};
+	static constexpr Topic<> OnActivityWatchAd{"OnActivityWatchAd"};
 	explicit Mediator_Video_Ads(Facade& facade) : Mediator(Name, facade) {}
 
 	bool IsAvailable() const { return !isPlaying && Get<Proxy_Ads>(facade).IsLoadedRewarded(); }
@@ -69,6 +70,7 @@ public:
 
 private:
 	Task<VideoAdResult> Play();
+	void TellWhereItWasShown() const;
 
 	bool isPlaying = false;
 };

@@ -209,7 +209,13 @@ const std::vector<std::string_view> starting_services = {
 	"Proxy_Promo_Codes",
 	"Mediator_Dravo_Controller",
 	"Mediator_Iron_Source",
+	"Proxy_Sale_3_x",
+	"Proxy_Exclusive_Collection_Event",
+	"Proxy_Offerwall_Promo",
 	"Proxy_Player_Monetary_Data",
+	"Proxy_Ads_Show_Save_Data",
+	"Proxy_Novel_Festival",
+	"Proxy_DailyTask",
 };
 
 const std::vector<std::string_view> message_windows = {
@@ -269,6 +275,7 @@ const std::vector<std::string_view> after_lobby = {
 	"piggy_bank",
 	"day_pass",
 	"starter_packs",
+	"first_purchase",
 	"conversion_promo",
 	"halloween",
 	"messages",
@@ -289,5 +296,6 @@ const std::vector<std::string_view> after_lobby = {
 	"wheel_of_fortune",
 	"forget_source",
 	"standby_recommendation",
+	"golden_pass",
 	"sales_promotion",
 };

@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -48,8 +47,6 @@ constexpr int texts_of_kind = 3;
 const Time_Span time_between_logins = Hours(3);
 constexpr int more_for_members = 3;
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_DailyTask>(facade).TakeBroadcast(); });
-
 Proxy_Player_Playthrough_Progress& Profile(const Facade& facade)
 {
 	return Get<Proxy_Player_Playthrough_Progress>(facade);
@@ -89,9 +86,8 @@ bool Advance(const std::string& name, int kind, int target, const std::string& i
 }
 }
 
-void Proxy_DailyTask::TakeBroadcast()
+void Proxy_DailyTask::StartService()
 {
-	tasks.clear();
 	if (const auto config =
 			Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_DailyTask>(Names_Broadcast::DailyTask))
 		std::ranges::for_each(config->DailyTasks, [this](const TaskInfo& info) { Add(info); });

@@ -4,12 +4,10 @@
 #include "closet/closet_choice.h"
 #include "closet/closet_window.h"
 #include "core/made_at_start.h"
-#include "lobby/pages/shop_window.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
-#include "story/chapter/end_chapter_screen.h"
 #include "story/choices/choices.h"
 #include "story/reader/playback.h"
 
@@ -47,21 +45,11 @@ public:
 		hear(Command_Check_Book_Completion_Progress::AnalyticsPlayedToCurrentEndOfBook, Deed::book);
 		hear(Command_Purchase_Successful::DiamondsPurchased, Deed::bought_diamonds);
 		hear(Command_Purchase_Successful::KeysPurchased, Deed::bought_keys);
-		Hear(Mediator_Video_Ads::OnWatchAd, [this] {
-			if (IsOpen<Mediator_UI_End_Chapter_Screen>())
-				Tell(Deed::advert_after_chapter, {});
-			else if (IsOpen<Mediator_UI_Shop_Window>())
-				Tell(Deed::advert_in_shop, {});
-		});
+		hear(Mediator_Video_Ads::OnWatchAd, Deed::advert_after_chapter);
+		hear(Mediator_Video_Ads::OnActivityWatchAd, Deed::advert_in_shop);
 	}
 
 private:
-	template <typename Window>
-	bool IsOpen() const
-	{
-		const auto* window = Find<Window>(facade);
-		return window && Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*window);
-	}
 	void TellOfLook(Deed deed, const std::string& id) const
 	{
 		// Taking something off is none.

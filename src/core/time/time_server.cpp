@@ -8,7 +8,7 @@ static const Made_At_Start<Proxy_Time_Server> timeServer;
 
 void Proxy_Time_Server::Start(const Date& utcNow)
 {
-	startupTimeUTC = utcNow - Seconds(RealTimeOfFrame());
+	startupTimeUTC = utcNow - Seconds(RealTime());
 	SendNotification(TimeServerInitializedEvent);
 }
 

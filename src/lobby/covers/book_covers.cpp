@@ -216,8 +216,9 @@ void Template_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	if (couponTag)
 		couponTag->Show(GetBook());
 	RefreshTimers();
-	const bool hasGenre = !manifest.isExclusiveCollectionBook && !manifest.keyTagId.empty();
-	genreBg.Show(hasGenre ? LoadPicture("genres/" + manifest.keyTagId) : Picture());
+	// The catalogue may have a genre that the program has no picture of.
+	const std::string genre = "genres/" + manifest.keyTagId;
+	genreBg.Show(!manifest.isExclusiveCollectionBook && HasPicture(genre) ? LoadPicture(genre) : Picture());
 }
 
 void Template_Lobby_Continue_Section_Book_Cover::Parts(View_Parts& parts)

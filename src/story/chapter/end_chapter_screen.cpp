@@ -293,8 +293,8 @@ void Mediator_UI_End_Chapter_Screen::ClaimReward()
 
 Task<> Mediator_UI_End_Chapter_Screen::ClaimDoubleReward()
 {
-	if (!co_await WatchAdForReward("GiftBox", facade))
-		co_return;
+	if (co_await Get<Mediator_Video_Ads>(facade).WatchRewardedAd("GiftBox") != VideoAdResult::REWARDED)
+		co_return Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
 	const int times = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription() ? 2 : 1;
 	const int diamonds = times * _reward;
 	GiveReward(times, "end_chapter_ad", AddCurrencyObjectId::EndChapterAd);
