@@ -1,5 +1,6 @@
 #include "offers/sale_3x.h"
 
+#include "core/notification_wait.h"
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
 #include "offers_test.h"
@@ -29,12 +30,15 @@ TEST_F(Game_Test, ATripleSaleOpensBeforeTheOthersAndEndsInTime)
 		Format(R"([{"type": "sale_3x_offer", "id": "1", "payload": {"type": "sept20"}, "startDate": "1 day ago",
 			"finishDate": "{0}"}])",
 			(end - Date::Epoch()) / std::chrono::milliseconds(1)));
+	bool haveOthersCome = false;
+	const Observer_Notification others(facade, {Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown},
+		[&](const Notification&) { haveOthersCome = true; });
 	StartGameAndGoToLobby();
 	Advance(1);
 	const Node window = Seen("Window_UI_Sale_3_x_September_20");
 	ASSERT_TRUE(window);
 	EXPECT_EQ(Text(Seen("quantityTextNew", window)).GetText(), "120") << "his first ones count twice";
-	EXPECT_TRUE(Get<Proxy_Lobby_Source>(facade).currentSource) << "the steps after the lobby wait";
+	EXPECT_FALSE(haveOthersCome);
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	store::GetSandbox().answer = store::Outcome::delivered;
 	engine->Tap(Seen("product", window).ToWorld({}));
@@ -43,5 +47,5 @@ TEST_F(Game_Test, ATripleSaleOpensBeforeTheOthersAndEndsInTime)
 	Advance(3 * 60 * 60);
 	EXPECT_FALSE(window.IsActive());
 	EXPECT_FALSE(Seen("promotion"));
-	EXPECT_FALSE(Get<Proxy_Lobby_Source>(facade).currentSource);
+	EXPECT_TRUE(haveOthersCome);
 }

@@ -23,10 +23,16 @@ std::map<std::string_view, After_Lobby::Run>& Steps()
 	return steps;
 }
 
-std::vector<Before_Lobby::Run>& Preparations()
+std::map<std::string_view, Before_Lobby::Run>& Preparations()
 {
-	static std::vector<Before_Lobby::Run> preparations;
+	static std::map<std::string_view, Before_Lobby::Run> preparations;
 	return preparations;
+}
+
+std::vector<First_In_Lobby::Open>& FirstWindows()
+{
+	static std::vector<First_In_Lobby::Open> windows;
+	return windows;
 }
 
 const After_Lobby forgetSource("forget_source", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -35,15 +41,25 @@ const After_Lobby forgetSource("forget_source", [](Facade& facade, Lobby_Source)
 });
 }
 
-Before_Lobby::Before_Lobby(Run run)
+Before_Lobby::Before_Lobby(std::string_view name, Run run)
 {
-	Preparations().push_back(run);
+	Preparations().emplace(name, run);
 }
 
-void Before_Lobby::RunAll(Facade& facade)
+void Before_Lobby::RunAll(const std::vector<std::string_view>& names, Facade& facade)
 {
-	for (const Run run : Preparations())
-		Guarded([&] { run(facade); });
+	for (const std::string_view name : names)
+		Guarded([&] { Preparations().at(name)(facade); });
+}
+
+First_In_Lobby::First_In_Lobby(Open open)
+{
+	FirstWindows().push_back(open);
+}
+
+bool First_In_Lobby::OpenOne(Facade& facade, const std::function<void()>& others)
+{
+	return std::ranges::any_of(FirstWindows(), [&](const Open open) { return open(facade, others); });
 }
 
 After_Lobby::After_Lobby(std::string_view name, Run run)

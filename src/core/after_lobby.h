@@ -4,16 +4,32 @@
 #include "core/runner_coroutine.h"
 
 // What a feature prepares each time that the lobby is loaded, before the player sees it. It stands beside the feature:
-//	static const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
+//	static const Before_Lobby preparation("calendar", [](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
 // The books are there by then, and the player's progress is the one of the game server. One that fails is reported, and
 // the lobby comes all the same.
 class Before_Lobby
 {
 public:
 	using Run = void (*)(Facade& facade);
-	explicit Before_Lobby(Run run);
+	Before_Lobby(std::string_view name, Run run);
 
-	static void RunAll(Facade& facade);
+	static void RunAll(const std::vector<std::string_view>& names, Facade& facade);
+};
+
+// In this order: until the books are laid out in it, and then.
+extern const std::vector<std::string_view> before_lobby_layout;
+extern const std::vector<std::string_view> before_lobby;
+
+// A window that the player sees before all that follows. It stands beside its feature, and says whether it has opened;
+// then it calls the others when he has closed it:
+//	static const First_In_Lobby sale([](Facade& facade, std::function<void()> others) { ... return true; });
+class First_In_Lobby
+{
+public:
+	using Open = bool (*)(Facade& facade, std::function<void()> others);
+	explicit First_In_Lobby(Open open);
+
+	static bool OpenOne(Facade& facade, const std::function<void()>& others);
 };
 
 // What the game does and says each time the player has come to the lobby, in this order.

@@ -20,7 +20,7 @@ static const Made_At_Start<Proxy_Calendar> calendarClass;
 
 namespace
 {
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
+const Before_Lobby preparation("calendar", [](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
 
 const After_Lobby step("calendar", [](Facade& facade, Lobby_Source) -> Task<> {
 	const auto& calendar = Get<Proxy_Calendar>(facade);

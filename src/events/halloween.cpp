@@ -53,7 +53,7 @@ bool IsSound(const VO_Halloween_Config& config)
 		"Halloween");
 }
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Halloween>(facade).BeforeLobbyShown(); });
+const Before_Lobby preparation("halloween", [](Facade& facade) { Get<Proxy_Halloween>(facade).BeforeLobbyShown(); });
 
 const After_Lobby step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Halloween>(facade).OnLobbyShown();

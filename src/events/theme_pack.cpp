@@ -41,7 +41,7 @@ std::optional<Date> EndOf(const Broadcast_Vopa_Dto_Client_Side& broadcast)
 	return end ? std::optional(end->ToUtc()) : std::nullopt;
 }
 
-const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Theme_Pack>(facade).Initialize(); });
+const Before_Lobby preparation("theme_packs", [](Facade& facade) { Get<Proxy_Theme_Pack>(facade).Initialize(); });
 
 const After_Lobby step("theme_packs", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (!Get<Proxy_Theme_Pack>(facade).GetUsableCards().empty())

@@ -40,7 +40,7 @@ void Proxy_First_Purchase_Activity::SetConfigDiscount()
 		Get<Proxy_Broadcasts>(facade)
 			.GetBestMatchPayload<Config_First_Purchase_Activity>(Names_Broadcast::FirstPurchaseActivity)
 			.value_or(Config_First_Purchase_Activity());
-	SendNotification(Pack_Raise::Changed);
+	SendNotification(RefreshFirstPurchaseDiscount);
 }
 
 void Proxy_First_Purchase_Activity::OnFirstPurchase(PurchasedProductType product)

@@ -34,6 +34,7 @@ public:
 	static constexpr char Name[] = "Proxy_First_Purchase_Activity";
 	// With "Diamonds" or "Keys".
 	static constexpr Topic<std::string> AnalyticsFirstPurchaseActivity{"AnalyticsFirstPurchaseActivity"};
+	static constexpr Topic<> RefreshFirstPurchaseDiscount{"RefreshFirstPurchaseDiscount"};
 	explicit Proxy_First_Purchase_Activity(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "fpa"}) {}
 
 	// In percent of the pack, also when the first one is bought already.

@@ -50,7 +50,7 @@ constexpr auto menu = std::to_array<Food>({
 });
 
 // Opens the window of a checkpoint whose reward waits. Without one, the full bank offers itself, once in a run.
-void ShowMilestone(Facade& facade)
+void ShowPiggyBankCurrentMilestoneIfNeeded(Facade& facade)
 {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
 	if (!bank.IsActive())
@@ -68,7 +68,7 @@ const After_Lobby step("piggy_bank", [](Facade& facade, Lobby_Source) -> Task<> 
 	else if (bank.IsPromoPending())
 		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Promo_Window>(facade);
 	else
-		ShowMilestone(facade);
+		ShowPiggyBankCurrentMilestoneIfNeeded(facade);
 	co_return;
 });
 
@@ -254,7 +254,7 @@ void Mediator_UI_Piggy_Bank_Checkpoint_Window::Show()
 void Mediator_UI_Piggy_Bank_Checkpoint_Window::OnGet()
 {
 	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::ClaimAvailableCheckpointReward);
-	Close([&facade = facade] { ShowMilestone(facade); });
+	Close([&facade = facade] { ShowPiggyBankCurrentMilestoneIfNeeded(facade); });
 }
 
 void Window_UI_Piggy_Bank_Buyout::Parts(View_Parts& parts)

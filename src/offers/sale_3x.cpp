@@ -5,7 +5,6 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
-#include "platform/app/async.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -32,16 +31,14 @@ struct DTO_Sale_3_x_Broadcast
 
 const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Sale_3_x>(facade).IsAnySaleStillActive(); });
 
-// What else there is to show comes when it is closed.
-const After_Lobby step("sale_3x", [](Facade& facade, Lobby_Source) -> Task<> {
+const First_In_Lobby first([](Facade& facade, std::function<void()> others) {
 	if (!Get<Proxy_Sale_3_x>(facade).IsNewToPlayer())
-		co_return;
+		return false;
 	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Sale_3_x_September_20_Window>(facade);
 	if (!window)
-		co_return;
-	const Completion closed;
-	window->ShowBefore([closed] { closed.Set(); });
-	co_await closed.Result();
+		return false;
+	window->ShowBefore(std::move(others));
+	return true;
 });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {

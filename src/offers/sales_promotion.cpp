@@ -75,7 +75,7 @@ void Proxy_Sales_Promotion_Activity::SetConfigInfo()
 		data.salesPromotionKeysId = broadcast->id;
 		data.startKeysDate = now;
 	}
-	SaveAndTell(Pack_Raise::Changed);
+	SaveAndTell(RefreshSalesPromotionDiscount);
 }
 
 bool Proxy_Sales_Promotion_Activity::IsActive(const Date& start) const
@@ -104,7 +104,7 @@ void Proxy_Sales_Promotion_Activity::OnBought(const Executor_Purchase& purchase)
 		return;
 	data.lastPurchase = purchase.internalId;
 	--data.limitedNumber;
-	SaveAndTell(Pack_Raise::Changed);
+	SaveAndTell(RefreshSalesPromotionDiscount);
 }
 
 void Sales_Promotion_Sign::Parts(View_Parts& parts)

@@ -65,6 +65,7 @@ class Proxy_Sales_Promotion_Activity : public Proxy_Storage_File<VO_Sales_Promot
 {
 public:
 	static constexpr char Name[] = "Proxy_Sales_Promotion_Activity";
+	static constexpr Topic<> RefreshSalesPromotionDiscount{"RefreshSalesPromotionDiscount"};
 	explicit Proxy_Sales_Promotion_Activity(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "spa"}) {}
 
 	// Begins what is due.

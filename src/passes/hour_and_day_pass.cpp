@@ -68,7 +68,7 @@ private:
 	Proxy_Book_Pass& Model() const { return Get<Proxy_Book_Pass>(facade); }
 };
 
-const Before_Lobby preparation([](Facade& facade) {
+const Before_Lobby preparation("passes", [](Facade& facade) {
 	// One that has ended makes room for a new offer.
 	Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
 	Get<Proxy_Book_Pass>(facade).RefreshConfig();

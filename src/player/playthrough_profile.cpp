@@ -14,7 +14,7 @@
 using namespace std::chrono_literals;
 
 static const Made_At_Start<Proxy_Player_Playthrough_Progress> playthroughProgress;
-static const Before_Lobby preparation([](Facade& facade) {
+static const Before_Lobby preparation("player_profile", [](Facade& facade) {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.OnSetBroadcastInfo();
 	profile.TryToBeginDay();

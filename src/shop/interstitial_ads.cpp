@@ -12,7 +12,7 @@ namespace
 const Made_At_Start<Proxy_Interstitial_Ads> interstitials;
 const Made_At_Start<Command_Show_Interstitial_Ad> show;
 
-const Before_Lobby preparation([](Facade& facade) {
+const Before_Lobby preparation("interstitial_ads", [](Facade& facade) {
 	auto& adverts = Get<Proxy_Interstitial_Ads>(facade);
 	adverts.RefreshInterstitialConfig();
 	adverts.LoadInterstitialIfNeeded();

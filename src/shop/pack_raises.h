@@ -17,9 +17,6 @@ public:
 	using Find = int (*)(PurchasedProductType product, const Facade& facade);
 	Pack_Raise(std::string_view name, Find find);
 
-	// There is another one, or one less.
-	static constexpr Topic<> Changed{"Pack_Raise.Changed"};
-
 	struct Found
 	{
 		std::string name;

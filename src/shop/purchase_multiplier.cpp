@@ -9,7 +9,8 @@
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Purchase_Multiplier> purchaseMultiplier;
-static const Before_Lobby preparation([](Facade& facade) { Get<Proxy_Purchase_Multiplier>(facade).Initialize(); });
+static const Before_Lobby preparation(
+	"purchase_multiplier", [](Facade& facade) { Get<Proxy_Purchase_Multiplier>(facade).Initialize(); });
 
 Test_First_Purchase_Amount_Multiplier_Ab::Test_First_Purchase_Amount_Multiplier_Ab(Facade& facade)
 	: ABTest(facade), multiplier(firebase.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1))

@@ -263,9 +263,15 @@ const std::vector<std::string_view> each_second = {
 	"Proxy_Achievements",
 };
 
+const std::vector<std::string_view> before_lobby_layout = {"player_profile", "purchase_multiplier", "halloween"};
+const std::vector<std::string_view> before_lobby = {
+	"passes",
+	"interstitial_ads",
+	"calendar",
+	"theme_packs",
+};
+
 const std::vector<std::string_view> after_lobby = {
-	// The others wait until the player has closed it.
-	"sale_3x",
 	"bind_reward",
 	"long_term_offer",
 	"neverending_sale",

@@ -91,7 +91,7 @@ bool Piggy_Bank_Rests::IsAny(const Facade& facade)
 
 void Proxy_Piggy_Bank::RefreshPiggyBankStatus()
 {
-	if (!IsThere() && !Piggy_Bank_Rests::IsAny(facade))
+	if (!IsThere() && !IsBlockedByOtherOffer())
 		TryActivatingNewPiggyBank();
 }
 

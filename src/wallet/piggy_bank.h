@@ -140,7 +140,8 @@ public:
 
 	// While it rests, nothing goes in, it isn't seen, and no new one comes. What the player has paid for or is owed he
 	// gets all the same.
-	bool IsActive() const { return IsThere() && !Piggy_Bank_Rests::IsAny(facade); }
+	bool IsBlockedByOtherOffer() const { return Piggy_Bank_Rests::IsAny(facade); }
+	bool IsActive() const { return IsThere() && !IsBlockedByOtherOffer(); }
 	// When the lobby is loaded: a new one, if there is none and the makers have one that he didn't have yet.
 	void RefreshPiggyBankStatus();
 

@@ -149,8 +149,11 @@ void Command_On_Lobby_Loading_Completed::StartupNormally() const
 	// Whatever else there is to say waits until he has seen it.
 	const bool hasPreview = OpenPendingPreview();
 	SendNotification(LobbyEntered);
-	if (!hasPreview)
-		SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+	const auto showOthers = [&facade = facade] {
+		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
+	};
+	if (!hasPreview && !First_In_Lobby::OpenOne(facade, showOthers))
+		showOthers();
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Lobby);
 	SendNotification(AnalyticsLobbyLoaded);
 	SendNotification(OnLobbyLoadedEvent);

@@ -176,10 +176,11 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		progress.Reset();
 		// The game server may have brought another one.
 		UpdateBooksProgress();
-		Before_Lobby::RunAll(facade);
+		Before_Lobby::RunAll(before_lobby_layout, facade);
 		CreateLobbyLayout();
 		Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
+		Before_Lobby::RunAll(before_lobby, facade);
 		// Analytics knows this phase too, though the messages load what they need when they are shown.
 		auto& markers = Get<Proxy_Time_Markers>(facade);
 		markers.FinishMarker(markers.StartMarkerAndReturnKey("load_personalized_messages_and_icons"));

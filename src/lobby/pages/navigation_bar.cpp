@@ -137,7 +137,7 @@ Mediator_Navigation_Bar::Mediator_Navigation_Bar(Bar_Navigation& window, Facade&
 			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_DailyTask::OnDailyTaskCompleted},
 		[this] { UpdateAchievementNotification(); });
 	Hear({Proxy_Mail::OnMailReceived, Command_Ticker::OneSecondHasPassed, Mediator_Dravo_Controller::PurchaseSuccess,
-			 Pack_Raise::Changed},
+			 "RefreshFirstPurchaseDiscount", "RefreshSalesPromotionDiscount"},
 		[this] {
 			// Tasks come and go with the time as well.
 			UpdateAchievementNotification();

@@ -173,8 +173,7 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	bookProgressSlider.SetValue(ChapterProgress(ofBook));
 	// The book, not what the player has read of it: he may wait for the next chapter.
 	BookCompletedText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
-	const bool hasRead = ofBook.chapterProgress.TotalReadTime() >= std::chrono::minutes(1);
-	BookTotalReadTimer.SetText(hasRead ? ofBook.chapterProgress.TotalReadTimeStr() : "");
+	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
 	RefreshBookLikeState();
 	FillPasses(ofBook);
 	RefreshTimers();

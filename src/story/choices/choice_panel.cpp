@@ -143,9 +143,10 @@ void Panel_Story_Choice::SetClickable(bool clickable)
 	CallLaterUnscaled(*this, 0.1, [this, clickable] { GetNode().SetInteractable(clickable); });
 }
 
-void Panel_Story_Choice::Align(bool isNarrator, bool isInverted) const
+void Panel_Story_Choice::Align(float bubbleHeight, bool isNarrator, bool isInverted) const
 {
-	GetNode().SetAnchoredPosition({isNarrator ? 0 : isInverted ? side : -side, GetNode().AnchoredPosition().y});
+	const float choicesOffset = isNarrator ? 542 : 509;
+	GetNode().SetAnchoredPosition({isNarrator ? 0 : isInverted ? side : -side, -(bubbleHeight - 136 + choicesOffset)});
 }
 
 void Panel_Story_Choice::OnChoiceClicked(int position)

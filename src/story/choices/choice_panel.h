@@ -53,8 +53,8 @@ public:
 	void HideChoices(int selectedChoiceIndex);
 	// A moment later, so that no second tap slips through.
 	void SetClickable(bool clickable);
-	// On one side of the bubble or, for the narrator, in its middle.
-	void Align(bool isNarrator, bool isInverted) const;
+	// Below a bubble of this height, on one side of it or, for the narrator, in the middle.
+	void Align(float bubbleHeight, bool isNarrator, bool isInverted) const;
 
 private:
 	void OnChoiceClicked(int position);

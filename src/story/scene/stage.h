@@ -49,6 +49,7 @@ class Behaviour_Common_Scene_Character : public Component
 public:
 	// Whom it shows.
 	std::shared_ptr<const Asset_Common_Character> character;
+	Image dialoguePanel;
 
 	void Parts(View_Parts& parts) override;
 
@@ -109,7 +110,6 @@ private:
 	Node fadeOut;
 	Node characterScale;
 	Node dialogueCanvasGroup;
-	Image dialoguePanel;
 	Text characterName;
 	Text characterMessage;
 	Ref<TextWriter> characterMessageWriter;

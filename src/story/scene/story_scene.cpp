@@ -190,7 +190,8 @@ void Facade_UI_Story::ShowChoices(const std::vector<InkChoiceVO>& choices)
 {
 	const bool isNarrator =
 		!_characterOnStage || _characterOnStage->character->characterType == CharacterType::Narrator;
-	storyChoicePanel->Align(isNarrator, _choicesAlignmentInverted);
+	const Ref<Stage> stage = _characterOnStage ? _characterOnStage : narrator;
+	storyChoicePanel->Align(stage->dialoguePanel.Size().y, isNarrator, _choicesAlignmentInverted);
 	storyChoicePanel->SetChoices(choices, GetStoryPrice(ContentType::StoryChoice, 0, *facade).discount, [this] {
 		if (auto* timer = Find<Mediator_Choice_Timer>(*facade); timer && timer->IsTimerPrepared())
 			timer->StartTimer();
