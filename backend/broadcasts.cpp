@@ -13,6 +13,15 @@ using namespace std::chrono;
 // Broadcasts of this type carry their dates as text, such as 2025-10-31T18:00:00.
 constexpr std::string_view type_with_plain_dates = "limited_exemption";
 
+const std::regex day_of_player("day (\\d{1,4})");
+
+std::string WriteDay(const year_month_day& day)
+{
+	char text[16];
+	std::snprintf(text, sizeof text, "%04d-%02u-%02u", int(day.year()), unsigned(day.month()), unsigned(day.day()));
+	return text;
+}
+
 // "in 3 days" and "3 days ago" become the day that is meant, as in 2025-10-31.
 std::string Day(const std::string& date)
 {
@@ -21,10 +30,7 @@ std::string Day(const std::string& date)
 	if (!std::regex_match(date, number, relative))
 		return date;
 	const days distance(number[1].matched ? std::stoi(number[1]) : -std::stoi(number[2]));
-	const year_month_day day(floor<days>(system_clock::now()) + distance);
-	char text[16];
-	std::snprintf(text, sizeof text, "%04d-%02u-%02u", int(day.year()), unsigned(day.month()), unsigned(day.day()));
-	return text;
+	return WriteDay(floor<days>(system_clock::now()) + distance);
 }
 
 json::value WithCurrentYear(const json::value& file)
@@ -52,6 +58,36 @@ std::string Milliseconds(const std::string& date)
 	return std::to_string(milliseconds(sys_days(day).time_since_epoch() + hours(hour) + minutes(minute)).count());
 }
 
+std::string WriteDate(const std::string& day, const json::object& broadcast)
+{
+	if (Member(broadcast, "type", std::string()) != type_with_plain_dates)
+		return Milliseconds(day);
+	const bool hasNoTime = day.size() == std::size("2025-10-31") - 1;
+	return hasNoTime ? day + "T00:00:00" : day;
+}
+
+// Writes the days that count from the player's first one as dates. False when it is too early or too late for him.
+bool CountFromFirstDay(json::object& broadcast, const json::object& player)
+{
+	const sys_days today = floor<days>(system_clock::now());
+	const json::value* registration = player.if_contains("reg_date");
+	const sys_days first =
+		registration ? floor<days>(sys_time<milliseconds>(milliseconds(registration->to_number<std::int64_t>())))
+					 : today;
+	bool isRunning = true;
+	for (const std::string_view name : {"startDate", "finishDate"})
+	{
+		const std::string date = Member(broadcast, name, std::string());
+		std::smatch number;
+		if (!std::regex_match(date, number, day_of_player))
+			continue;
+		const sys_days day = first + days(std::stoi(number[1]) - 1);
+		isRunning = isRunning && (name == "startDate") == (day <= today);
+		broadcast[name] = WriteDate(WriteDay(day), broadcast);
+	}
+	return isRunning;
+}
+
 bool IsFor(const json::object& broadcast, const json::object& player)
 {
 	return std::ranges::all_of(Member(broadcast, "atLeast", json::object()), [&](const auto& condition) {
@@ -69,13 +105,9 @@ json::array ReadBroadcasts(const json::value& file)
 		json::object& broadcast = entry.as_object();
 		if (const json::value* payload = broadcast.if_contains("payload"); payload && !payload->is_string())
 			broadcast["payload"] = json::serialize(*payload);
-		const bool isPlain = Member(broadcast, "type", std::string()) == type_with_plain_dates;
-		for (const char* date : {"startDate", "finishDate"})
-		{
-			const std::string day = Day(Member(broadcast, date, std::string()));
-			const bool hasNoTime = day.size() == std::size("2025-10-31") - 1;
-			broadcast[date] = !isPlain ? Milliseconds(day) : hasNoTime ? day + "T00:00:00" : day;
-		}
+		for (const char* name : {"startDate", "finishDate"})
+			if (const std::string date = Member(broadcast, name, std::string()); !std::regex_match(date, day_of_player))
+				broadcast[name] = WriteDate(Day(date), broadcast);
 	}
 	return broadcasts;
 }
@@ -84,9 +116,9 @@ json::array RunningBroadcasts(const json::array& broadcasts, const json::object&
 {
 	const auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
 	json::array running;
-	for (const json::value& broadcast : broadcasts)
+	for (json::value broadcast : broadcasts)
 	{
-		if (!IsFor(broadcast.as_object(), player))
+		if (!IsFor(broadcast.as_object(), player) || !CountFromFirstDay(broadcast.as_object(), player))
 			continue;
 		const std::string type = Member(broadcast.as_object(), "type", std::string());
 		const std::string start = Member(broadcast.as_object(), "startDate", std::string());
@@ -94,7 +126,7 @@ json::array RunningBroadcasts(const json::array& broadcasts, const json::object&
 		// Plain dates count by the player's clock, which only the game knows.
 		if (type == type_with_plain_dates ||
 			((start.empty() || std::stoll(start) <= now) && (finish.empty() || now < std::stoll(finish))))
-			running.push_back(broadcast);
+			running.push_back(std::move(broadcast));
 	}
 	return running;
 }

@@ -5,7 +5,7 @@
 // Turns the broadcasts as a developer writes them into the form of the packets, where everything is text: a payload
 // written as a JSON object becomes its text, and a date such as "2025-10-31", "2025-10-31 18:00" (UTC) or "in
 // 3 days" becomes milliseconds since 1970. Values that are text already stay as they are. YEAR is the current year,
-// wherever it stands.
+// wherever it stands. Days such as "day 3" are worked out for each player.
 json::array ReadBroadcasts(const json::value& file);
 
 // Those of them that run just now and are for this player. Whoever has no date of a side has always begun, or never

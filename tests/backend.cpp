@@ -102,6 +102,11 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 		return std::stoll(relative.substr(relative.find(name) + name.size() + 3)) / 86'400'000;
 	};
 	EXPECT_EQ(dayOf("finishDate") - dayOf("startDate"), 4);
+	backend.Write(
+		"data/broadcasts.json", R"([{"id": "for who has just come", "startDate": "day 1", "finishDate": "day 4"},
+		{"id": "for later", "startDate": "day 2"}])");
+	const std::string first = Post(backend, "broadcasts/getBroadcasts", "{}");
+	EXPECT_THAT(first, AllOf(HasSubstr("for who has just come"), Not(HasSubstr("for later"))));
 	backend.Write("data/broadcasts.json", R"([{"type": "limited_exemption", "startDate": "in 0 days"}])");
 	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
 		testing::ContainsRegex("\"startDate\":\"20..-..-..T00:00:00\""));

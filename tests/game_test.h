@@ -29,8 +29,9 @@ struct Game_Test : Back_End_Test
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
 		WriteText(DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", Date::lastTick));
 		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
-		// Nor does a test see an event of the sample data unless it asks for one.
+		// Nor does a test see an event of the sample data, or a letter, unless it asks for one.
 		WriteText(DataPath({"bro"}), R"({"consumedBroadcasts": ["calendar-1"]})");
+		backEnd.Write("data/personal_messages.json", "[]");
 	}
 	~Game_Test() override
 	{

@@ -171,6 +171,9 @@ TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 {
 	// The piggy bank would come first.
 	backEnd.Write("data/broadcasts.json", "[]");
+	backEnd.Write("data/personal_messages.json", R"([{"type": "personalized_message", "id": "letter",
+		"atLeast": {"chapters_played": 1}, "payload": {"title": "A whole chapter", "message": "Hello",
+		"button_name": "Fine", "icon_name": "letter", "action_name": "add_diamonds", "action_arg": "15"}}])");
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	const auto playOn = [this] {
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();

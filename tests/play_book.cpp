@@ -352,7 +352,9 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 {
 	const Lobby_Book book = Book("ps9");
 	auto& event = Get<Proxy_Exclusive_Collection_Event>(facade);
-	ASSERT_TRUE(event.IsEventActiveFor("ps9"));
+	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])",
+		{.end = Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Days(2)});
+	event.RefreshEventState();
 	EXPECT_EQ(event.GetPriceOf(book->bookManifest), book->bookManifest.offerDiamondsPrice);
 	std::vector<bool> closed;
 	const Observer_Notification observer(facade, {Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent},

@@ -170,12 +170,11 @@ struct First_Launch_Game : Chapter_Test
 		RunUntil([this] { return IsInChapter(); });
 		EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(), book);
 		ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
-		// The books have one chapter: their preview says so.
-		auto& preview = LoadWindow<Mediator_Play_Book_Preview_Window>(facade);
-		ReadUntil([&] { return Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(preview); });
-		Advance(1);
-		facade.SendNotification(BackArea::BackAreaPressed);
-		RunUntil([this] { return !IsInChapter(); });
+		// The book goes on, but he looks around first.
+		ReadUntil([this] {
+			facade.SendNotification(BackArea::BackAreaPressed);
+			return !IsInChapter();
+		});
 	}
 	void WaitForHer(int step)
 	{
@@ -224,8 +223,8 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardThroughAStoryToTheLobby)
 	Advance(3);
 	Press("genreButton");
 	RunUntil([this] { return StepNumber() == 11; });
-	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstPlayedBookId(), "ztq1");
-	ReadTheChapter("ztq1");
+	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstPlayedBookId(), "waltz1");
+	ReadTheChapter("waltz1");
 
 	WaitForHer(11);
 	for (int step = 11; step < 14; ++step)
@@ -246,14 +245,14 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardThroughAStoryToTheLobby)
 
 TEST_F(First_Launch_Game, WhoAsksForOthersReadsASecondStory)
 {
-	StartLater(14, "ztq1");
+	StartLater(14, "waltz1");
 	Press("choices", 1);
 	StartAtStep(16);
 	Advance(3);
 	Press("genreButton");
 	RunUntil([this] { return StepNumber() == 18; });
 	const std::string book = Get<Proxy_Soft_Start>(facade).data.softStartSelectedBook;
-	EXPECT_NE(book, "ztq1");
+	EXPECT_NE(book, "waltz1");
 	StartAtStep(18);
 	Listen();
 	ReadTheChapter(book);
@@ -262,7 +261,7 @@ TEST_F(First_Launch_Game, WhoAsksForOthersReadsASecondStory)
 
 TEST_F(First_Launch_Game, ARewardFliesToTheWalletAndIsGivenOnce)
 {
-	StartLater(11, "ztq1");
+	StartLater(11, "waltz1");
 	// The game's own steps have none.
 	auto& steps = const_cast<Config_Soft_Start&>(Get<Proxy_Soft_Start>(facade).GetConfig()).softStartSteps;
 	steps[12].type = steps[13].type = Step::Reward;
@@ -289,7 +288,7 @@ TEST_F(First_Launch_Game, ARewardFliesToTheWalletAndIsGivenOnce)
 
 TEST_F(First_Launch_Game, OtherStoriesAndSkippingLeadToTheLobby)
 {
-	StartLater(16, "ztq1");
+	StartLater(16, "waltz1");
 	Press("otherGenreButton");
 	ExpectLobby();
 

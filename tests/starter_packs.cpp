@@ -121,8 +121,9 @@ TEST_F(Starter_Packs, NeedAPriceAndSomethingInThem)
 TEST_F(Game_Test, ALaterStarterPackKeepsItsName)
 {
 	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "firstOpenDate": "01/01/2020 00:00:00"})");
+	backEnd.Write("data/broadcasts.json",
+		Format(R"([{"type": "{0}", "id": "trunk", "payload": {1}}])", Names_Broadcast::SevenDayStarterPack, pack));
 	StartGameAndGoToLobby();
-	Announce(facade, Names_Broadcast::SevenDayStarterPack, pack);
 	Get<Proxy_Player_Playthrough_Progress>(facade).data.diamondsSpent = 5;
 	ShowLobby();
 	Advance(1);

@@ -1,5 +1,7 @@
+#include "announced.h"
 #include "assets/localization.h"
 #include "books/book_to_play.h"
+#include "books/exclusive_event.h"
 #include "books/free_day_books.h"
 #include "books/premium_content.h"
 #include "chapter_test.h"
@@ -395,6 +397,9 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	show("waltz1");
 	EXPECT_EQ(Text(part("dailyFreeKeyText")).GetText(), "05:00:00");
 	EXPECT_FALSE(part("timerContainer").IsActive());
+	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])",
+		{.start = Now() - 24h, .end = Now() + 24h});
+	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
 	show("ps9");
 	EXPECT_FALSE(part("dailyFreeKeyTag").IsActive());
 	EXPECT_TRUE(part("timerContainer").IsActive());

@@ -1,6 +1,7 @@
 #include "offers/target_bundles.h"
 
 #include "offers_test.h"
+#include "shop/product_grants.h"
 
 namespace
 {
@@ -53,6 +54,22 @@ TEST_F(Target_Bundles, TheSmallestStaysAsLongAsThePlayerCounts)
 	Pay("com.orvane.quillmere.1_99_dollars");
 	bundles().OnAnyPurchaseCompleted({});
 	EXPECT_GE(bundles().data.offerEnd, end);
+}
+
+TEST_F(Target_Bundles, HoldMoreThanTheShopSellsForTheSamePrice)
+{
+	const auto sample =
+		json::ReadRecord<Config_Target_Bundles>(remote_config::Sandbox().remoteValues.at("target_bundles"));
+	const Proxy_Purchase_Executors plain(facade);
+	for (const VO_Target_Bundle_Pack& pack : sample->packs)
+		for (const char* name : {"60_zuanshi", "120_zuanshi", "340_diamonds", "750_diamonds", "2400_zuanshi"})
+		{
+			const auto sold = plain.GetExecutorForSkuOrNull(Format("com.orvane.quillmere.{0}", name), false);
+			// The first one is doubled.
+			if (*Controller_Dravo::TryGetPriceForSku(sold->originalSku) <=
+				*Controller_Dravo::TryGetPriceForSku(pack.sku))
+				EXPECT_GT(pack.diamondsNum, 2 * sold->diamonds) << pack.sku;
+		}
 }
 
 TEST_F(Target_Bundles, EndWithTheirLevel)

@@ -130,7 +130,7 @@ def stuff(x, y):
 	"""What looks out."""
 	r = random.Random(4)
 	s = "".join(placed(path("M-16 0Q0 -44 16 0z", r.choice(("#fff6ea", "#f3d9ec", "#ffe9c8"))), x + r.uniform(-90, 90), y + 26, r.uniform(.9, 1.5), r.uniform(-40, 40)) for _ in range(20))
-	return placed(gem(), x - 34, y - 40, .56, -14) + s + "".join(sparkle(x + a, y + b, k, "#fff6d4") for a, b, k in ((-96, -90, 20), (70, -110, 28), (110, -40, 15)))
+	return placed(key(), x - 30, y - 44, .62, -100) + s + "".join(sparkle(x + a, y + b, k, "#fff6d4") for a, b, k in ((-96, -90, 20), (70, -110, 28), (110, -40, 15)))
 
 
 def suitcase(opened):
@@ -150,7 +150,7 @@ def trunk(opened):
 	s = '<ellipse cx="0" cy="128" rx="196" ry="22" fill="#2a0f3c" opacity=".35"/>'
 	wood, dark, light = "#5a2f9c", "#341a68", "#8a5cd0"
 	if opened:
-		s += path("M-170 -50Q-190 -190 -120 -196H120Q190 -190 170 -50z", dark) + path("M-146 -54Q-160 -170 -104 -174H104Q160 -170 146 -54z", "#c23768") + shining(0, -50, 190) + placed(stuff(0, 0), 0, -56, 1.3) + placed(gem(), 60, -96, .5, 16)
+		s += path("M-170 -50Q-190 -190 -120 -196H120Q190 -190 170 -50z", dark) + path("M-146 -54Q-160 -170 -104 -174H104Q160 -170 146 -54z", "#c23768") + shining(0, -50, 190) + placed(stuff(0, 0), 0, -56, 1.3) + placed(key(), 70, -100, .6, -70)
 	else:
 		s += path("M-176 -26V-50Q-170 -150 0 -150T176 -50V-26z", wood) + path("M-176 -26V-50Q-172 -120 -90 -142L-110 -26z", dark) + path(brush("-120,-118 0,-142 120,-118", 3, 12, 3), light, opacity=.8)
 	s += f'<rect x="-176" y="-34" width="352" height="158" rx="12" fill="{wood}"/><rect x="-176" y="-34" width="60" height="158" rx="12" fill="{dark}"/>'
