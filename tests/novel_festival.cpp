@@ -178,7 +178,7 @@ TEST_F(Novel_Festival_Windows, LeaveTheReceiptInFront)
 	OpenNovelFestival(facade);
 	Advance(1);
 	After_Purchase::RunFor(Get<Proxy_Novel_Festival>(facade).GetDiscountOffer()->purchase, facade);
-	facade.SendNotification(After_Purchase::OffersChanged);
+	facade.SendNotification(Mediator_UI_Window::OffersChanged);
 	// The window is still going when a second is over.
 	Advance(0.1);
 	facade.SendNotification(Command_Ticker::OneSecondHasPassed);

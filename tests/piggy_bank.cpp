@@ -146,18 +146,16 @@ TEST_F(Piggy_Bank, ComesWithThePacksThatBearItsMark)
 			Format("com.orvane.quillmere.{0}", product), false);
 	};
 	NewAndFull(sold_with_packs, "two");
-	EXPECT_EQ(bank().GetOffer()->purchase.diamonds, 120);
+	EXPECT_EQ(bank().GetOffer()->purchase.diamonds, 240) << "his first ones count twice";
 	for (const auto& [product, brings] : {std::pair("120_zuanshi", true), std::pair("250_zuanshi", true),
 			 std::pair("550_zuanshi", false), std::pair("5_keys", false)})
 	{
 		EXPECT_EQ(bank().PiggyBankPurchaseAvailable(find(product).originalSku), brings) << product;
-		EXPECT_EQ(Proxy_Piggy_Bank::GetDiamondsWith(find(product), facade), brings ? 100 : 0) << product;
+		EXPECT_EQ(Proxy_Piggy_Bank::GetDiamondsWith(find(product)), brings ? 100 : 0) << product;
 	}
-	Executor_Purchase pack = find("250_zuanshi");
-	bank().AddBankTo(pack);
-	Buy(pack);
+	Buy(find("250_zuanshi"));
 	EXPECT_TRUE(bank().IsPiggyBankPurchased());
-	EXPECT_EQ(Proxy_Piggy_Bank::GetDiamondsWith(find("250_zuanshi"), facade), 0) << "it is sold once";
+	EXPECT_EQ(Proxy_Piggy_Bank::GetDiamondsWith(find("250_zuanshi")), 0) << "it is sold once";
 }
 
 TEST_F(Piggy_Bank, PaysOnceHoweverOftenTheGameIsKilled)

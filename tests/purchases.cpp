@@ -1,6 +1,7 @@
 #include "shop/purchase_flow.h"
 
 #include "core/after_lobby.h"
+#include "core/notification_wait.h"
 #include "game_test.h"
 #include "killed_purchases.h"
 #include "offers/first_purchase.h"
@@ -134,10 +135,12 @@ TEST_F(Purchases, WithoutAGameServerHeIsToldAndCanTryAgain)
 TEST_F(Purchases, OneThatFailsOnItsWayLocksNothing)
 {
 	const int diamonds = wallet().totalDiamonds();
-	auto purchase = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(pack, true);
-	purchase->dravoRecommendationsOfferId = OfferId::Ignored;
-	purchase->payload = "{";
-	facade.SendNotification(Executor_Purchase::InitializePayment, *purchase);
+	{
+		const Observer_Notification broken(facade, {Mediator_Purchase_Process_Notifications::PurchaseStarted.name},
+			[](const Notification&) { throw std::runtime_error("lost"); });
+		Press();
+		RunUntil([this] { return Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress(); });
+	}
 	EXPECT_FALSE(TakeProblems().empty());
 	Press();
 	Answer("buy");

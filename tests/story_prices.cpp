@@ -45,8 +45,8 @@ struct Story_Prices : Wallet_Test
 	}
 	bool Sell(ContentType content, int price, const std::function<void()>& writeDown = [] {})
 	{
-		return SellInStory(
-			GetStoryPrice(content, price, facade), ConsumeCurrencyObjectId::Choice, true, "popup", facade, writeDown)
+		return SellInStory(GetStoryPrice(content, price, facade), price, ConsumeCurrencyObjectId::Choice, true, "popup",
+			facade, writeDown)
 			.has_value();
 	}
 };
@@ -113,9 +113,10 @@ TEST_F(Story_Prices, WhoeverCannotPayKeepsWhatHeHas)
 	tickets().AddTickets(EventTicketType::xuanze_piao, 1, "nes", AddCurrencyObjectId::Purchase);
 	const Story_Price byTicket = GetStoryPrice(ContentType::Outfit, 15, facade);
 	EXPECT_TRUE(Sell(ContentType::Outfit, 15));
-	EXPECT_FALSE(SellInStory(byTicket, ConsumeCurrencyObjectId::Outfit, false, {}, facade, refuse))
+	EXPECT_FALSE(SellInStory(byTicket, 0, ConsumeCurrencyObjectId::Outfit, false, {}, facade, refuse))
 		<< "the ticket is gone";
 	EXPECT_EQ(wallet().totalDiamonds(), 10);
+	EXPECT_FALSE(SellInStory({5, {}}, 4, ConsumeCurrencyObjectId::Outfit, false, {}, facade, refuse)) << "it said less";
 }
 
 TEST_F(Story_Prices, AGameThatIsKilledHasNotChargedForNothing)
@@ -243,8 +244,7 @@ TEST_F(Story_Prices, PassesEnd)
 	passes().AddAndActivatePurchasedPass("wz1", Pass::Type::Gold, 5);
 	passes().AddAndActivatePurchasedPass("wz1", Pass::Type::Hour, 6);
 	EXPECT_EQ(passes().GetNotActiveHourPassesAmount(), 3) << "what this book doesn't need is for another one";
-	EXPECT_THAT(
-		TakeProblems(), ElementsAre(HasSubstr("«waltz1» already have pass"), HasSubstr("only one day pass")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("«waltz1» already have pass"), HasSubstr("only one day pass")));
 
 	Advance(3599);
 	passes().CheckAllPassesAndDeactivateByTimerIfNeed();

@@ -337,6 +337,17 @@ TEST_F(Story_Scene_Test, ATicketPaysForACallOnce)
 		Advance(1);
 	}
 	EXPECT_FALSE(Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(1, "hello"));
+
+	call.Show("hello", "Ada", 27);
+	EXPECT_TRUE(Seen("price", Part("acceptButton")));
+	using Pass = VO_Book_Pass_Storage;
+	Get<Proxy_Book_Passes_Storage>(facade).AddPass({Pass::Type::Gold, Pass::State::IsActive, "waltz1", {}, {}});
+	facade.SendNotification(Mediator_UI_Window::OffersChanged);
+	EXPECT_FALSE(Seen("price", Part("acceptButton"))) << "he has bought a pass meanwhile";
+	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	call.OnAcceptPressed();
+	EXPECT_TRUE(Seen("mainButton")) << "he hears it";
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds);
 }
 
 TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)

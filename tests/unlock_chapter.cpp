@@ -59,10 +59,10 @@ struct Unlock_Chapter : Wallet_Test
 		return book;
 	}
 	void SetKeys(int keys) { wallet().AddKeys(keys - wallet().keys(), "test", AddCurrencyObjectId::Debug); }
-	std::vector<std::string> Play(const Lobby_Book& book, bool isFree = false)
+	std::vector<std::string> Play(const Lobby_Book& book, bool isFree = false, int saidPrice = -1)
 	{
 		facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-			Unlock_Chapter_Config{.isFree = isFree, .chapterManifest = book->chapterManifest});
+			Unlock_Chapter_Config{.isFree = isFree, .chapterManifest = book->chapterManifest, .saidPrice = saidPrice});
 		return std::exchange(heard, {});
 	}
 };
@@ -133,7 +133,7 @@ TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ex1"}])");
 	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
 	wallet().AddDiamonds(46 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
-	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));
+	EXPECT_THAT(Play(exclusive, false, 45), ElementsAre("Command_Open_Book_Preview"));
 	EXPECT_EQ(wallet().totalDiamonds(), 1);
 }
 
@@ -163,9 +163,12 @@ TEST_F(Unlock_Chapter, ASlipInAnEventLeavesTheBooksBeforeIt)
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)
 {
 	wallet().AddDiamonds(59 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
-	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Not_Enough_Resource"));
+	EXPECT_THAT(Play(exclusive, false, 60), ElementsAre("Command_Not_Enough_Resource"));
 	wallet().AddDiamonds(2, "test", AddCurrencyObjectId::Debug);
-	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));
+	for (const int saidPrice : {-1, 45})
+		EXPECT_THAT(Play(exclusive, false, saidPrice), ElementsAre("Command_Open_Book_Preview"));
+	EXPECT_EQ(wallet().totalDiamonds(), 61) << "first he sees what it costs";
+	EXPECT_THAT(Play(exclusive, false, 60), ElementsAre("Command_Open_Book_Preview"));
 	EXPECT_EQ(wallet().totalDiamonds(), 1);
 	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
 	const Lobby_Book nextChapter = Book("ex", 2);
@@ -178,7 +181,7 @@ TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)
 {
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(waltz->chapterManifest, facade));
-	EXPECT_THAT(Play(exclusive), ElementsAre());
+	EXPECT_THAT(Play(exclusive, false, 60), ElementsAre());
 	EXPECT_EQ(Get<Proxy_Pending_Book_Preview>(facade).fullBookId, "ex1");
 	// What is bought in the story still belongs to its own book.
 	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice("dance");

@@ -67,8 +67,9 @@ ConsumeCurrencyObjectId Command_On_Closet_Item_Chosen::GetDravoRecommendationsOb
 
 bool Command_On_Closet_Item_Chosen::Pay(const Player_Asset& item) const
 {
-	const auto paid = SellInStory(GetStoryPrice(kind.content, kind.PriceOf(item, facade), facade), kind.purpose, false,
-		{}, facade, [&] { (Get<Proxy_Premium_Content_Save_Data>(facade).*kind.addBought)(item.id()); });
+	const auto paid = SellInStory(GetStoryPrice(kind.content, kind.PriceOf(item, facade), facade),
+		Get<Mediator_Look_Closet_Window>(facade).lookCloset->GetSaidPrice(), kind.purpose, false, {}, facade,
+		[&] { (Get<Proxy_Premium_Content_Save_Data>(facade).*kind.addBought)(item.id()); });
 	if (!paid || paid->amount == 0)
 		return paid.has_value();
 	SendNotification(kind.spent, VO_Analytics_Diamonds_Spent{std::string(kind.analyticsType), item.id(), *paid});

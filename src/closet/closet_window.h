@@ -41,6 +41,8 @@ public:
 
 	// Something in the story has become cheaper or dearer.
 	void RefreshPrices() const;
+	// Of what is selected, as the player reads it.
+	int GetSaidPrice() const { return buyButton->linkedChoice.discountedPrice; }
 	// The player has taken what is selected.
 	void CheckPaidButtons() const;
 	// Another one during the first is left out, with its completion.

@@ -365,10 +365,6 @@ Mediator_Calendar_Promo_Missed_Window::Mediator_Calendar_Promo_Missed_Window(
 	Window_Calendar_Promo_Missed& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (_window->GetNode().IsActive())
-			RefreshTexts();
-	});
 	Hear(Proxy_Calendar::CalendarMonthStarted, [this] {
 		if (_window->GetNode().IsActive())
 			Close({});
@@ -378,11 +374,10 @@ Mediator_Calendar_Promo_Missed_Window::Mediator_Calendar_Promo_Missed_Window(
 void Mediator_Calendar_Promo_Missed_Window::Show()
 {
 	_window->season.SetText(LookOf(Get<Proxy_Calendar>(facade).GetTemplate()));
-	RefreshTexts();
 	Open();
 }
 
-void Mediator_Calendar_Promo_Missed_Window::RefreshTexts() const
+void Mediator_Calendar_Promo_Missed_Window::Renew()
 {
 	const Time_Span wait = WaitForAd(facade);
 	const bool isThere = wait <= Time_Span();

@@ -168,7 +168,5 @@ public:
 	Mediator_Calendar_Promo_Missed_Window(Window_Calendar_Promo_Missed& window, Facade& facade);
 
 	void Show();
-
-private:
-	void RefreshTexts() const;
+	void Renew() override;
 };

@@ -72,7 +72,7 @@ void Window_UI_Halloween_Quiz::Parts(View_Parts& parts)
 Mediator_UI_Halloween_Quiz_Window::Mediator_UI_Halloween_Quiz_Window(Window_UI_Halloween_Quiz& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear({Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, After_Purchase::OffersChanged,
+	Hear({Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, OffersChanged,
 			 Command_Ticker::OneSecondHasPassed},
 		[this] { FollowOffer(); });
 	// The lobby behind the window is ready, and its music would play along.

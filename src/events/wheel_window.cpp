@@ -192,6 +192,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::RefreshFreeSpin()
 	const bool isAvailable = wheel.IsFreeSpinAvailable();
 	_window->freeWheel->ShowPrizes(wheel.GetFreeWheel());
 	_window->freeWheel->spinButton.SetInteractable(isAvailable);
+	_window->freeWheel->spinButtonText.SetText(ToLocalized("#wheel_spin_btn"));
 	_window->timerRibbon.SetActive(!isAvailable && wheel.GetFreeWheel());
 	_window->countdown->Start(isAvailable ? Date() : Date(wheel.data.nextFreeSpin), [this] { RefreshFreeSpin(); });
 }

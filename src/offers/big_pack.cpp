@@ -3,6 +3,7 @@
 #include "core/made_at_start.h"
 #include "shop/instant_offer.h"
 #include "shop/product_grants.h"
+#include "shop/store_bridge.h"
 #include "shop/store_prices.h"
 
 static const Window_Class<Panel_UI_Big_Pack_Offer, Mediator_UI_Big_Pack_Offer> registered;
@@ -26,7 +27,7 @@ const Shortage_Help help("big_pack", [](Facade& facade, const VO_Not_Enough_Reso
 Mediator_UI_Big_Pack_Offer::Mediator_UI_Big_Pack_Offer(Panel_UI_Big_Pack_Offer& window, Facade& facade)
 	: Offer_Window(window, facade)
 {
-	Hear(After_Purchase::OffersChanged, [this] {
+	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseSuccess), [this] {
 		if (std::exchange(lack, {}))
 			Close({});
 	});

@@ -41,6 +41,7 @@ void Proxy_First_Purchase_Activity::SetConfigDiscount()
 			.GetBestMatchPayload<Config_First_Purchase_Activity>(Names_Broadcast::FirstPurchaseActivity)
 			.value_or(Config_First_Purchase_Activity());
 	SendNotification(RefreshFirstPurchaseDiscount);
+	SendNotification(Mediator_UI_Window::OffersChanged);
 }
 
 void Proxy_First_Purchase_Activity::OnFirstPurchase(PurchasedProductType product)

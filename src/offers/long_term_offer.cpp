@@ -255,25 +255,13 @@ void Window_UI_Long_Term_Offer_Reward::Parts(View_Parts& parts)
 	parts.Call("OnCollectPressed", [this] { mediator->Collect(); });
 }
 
-Mediator_UI_Long_Term_Offer_Reward_Window::Mediator_UI_Long_Term_Offer_Reward_Window(
-	Window_UI_Long_Term_Offer_Reward& window, Facade& facade)
-	: Window_Mediator(window, facade)
-{
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (_window->GetNode().IsActive())
-			Refresh();
-	});
-}
-
 void Mediator_UI_Long_Term_Offer_Reward_Window::Show()
 {
-	if (!Get<Proxy_Long_Term_Offer>(facade).IsInProgress())
-		return;
-	Refresh();
-	Open();
+	if (Get<Proxy_Long_Term_Offer>(facade).IsInProgress())
+		Open();
 }
 
-void Mediator_UI_Long_Term_Offer_Reward_Window::Refresh() const
+void Mediator_UI_Long_Term_Offer_Reward_Window::Renew()
 {
 	const auto& offer = Get<Proxy_Long_Term_Offer>(facade);
 	const bool isAvailable = offer.HasDailyReward();

@@ -159,13 +159,11 @@ class Mediator_UI_Long_Term_Offer_Reward_Window
 public:
 	static constexpr char Name[] = "Mediator_UI_Long_Term_Offer_Reward_Window";
 	static constexpr Window_Source source{"Window_UI_Long_Term_Offer_Reward"};
-	Mediator_UI_Long_Term_Offer_Reward_Window(Window_UI_Long_Term_Offer_Reward& window, Facade& facade);
+	using Window_Mediator::Window_Mediator;
 
 	void Show();
+	void Renew() override;
 	void Collect();
-
-private:
-	void Refresh() const;
 };
 
 // In the shop: what is for sale, and later what there is today.

@@ -202,7 +202,8 @@ void Mediator_UI_Nes_Main_Window::FirstIsSeen()
 void Mediator_UI_Nes_Main_Window::TakeFirst()
 {
 	auto& sale = Get<Proxy_Neverending_Sale>(facade);
-	if (isMoving || !sale.IsOnOffer())
+	// Another one may have been delivered late.
+	if (isMoving || !sale.IsOnOffer() || sale.GetPacks().front().imageId != firstPack)
 		return;
 	const auto items = sale.GetExecutor_Purchase(sale.GetPacks().front()).GetItems();
 	if (sale.TryBuyingNextPack())

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/time/main_loop.h"
+#include "core/time/time_server.h"
 #include "shop/after_purchase.h"
 #include "shop/offer_card.h"
 #include "ui/window/window.h"
@@ -20,26 +20,28 @@ template <typename Controller, typename View>
 class Offer_Window : public Window_Mediator<Controller, View>
 {
 public:
-	Offer_Window(View& window, Facade& facade) : Window_Mediator<Controller, View>(window, facade)
-	{
-		this->Hear(Command_Ticker::OneSecondHasPassed, [this] {
-			if (IsOver())
-				TimeIsUp();
-		});
-		this->Hear(After_Purchase::OffersChanged, [this] {
-			if (IsOver())
-				this->Close({});
-		});
-	}
+	using Window_Mediator<Controller, View>::Window_Mediator;
 
 	void Show()
 	{
 		const auto card = FindCard();
 		if (!card)
 			return;
-		this->_window->GetNode().template Get<Offer_Card>()->Show(*card);
+		Card().Forget();
 		this->Open();
 		Shown(*card->offer);
+	}
+	void Renew() override
+	{
+		if (const auto card = FindCard())
+		{
+			Card().Show(*card);
+			end = card->offer->end;
+		}
+		else if (end <= Get<Proxy_Time_Server>(this->facade).GetUtcDateNow())
+			TimeIsUp();
+		else
+			this->Close({});
 	}
 
 protected:
@@ -56,9 +58,7 @@ protected:
 	virtual void TimeIsUp() { this->Close({}); }
 
 private:
-	// One that is closing already is still seen for a moment.
-	bool IsOver() const
-	{
-		return Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this) && !FindCard();
-	}
+	Offer_Card& Card() const { return *this->_window->GetNode().template Get<Offer_Card>(); }
+
+	Date end;
 };

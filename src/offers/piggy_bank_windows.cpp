@@ -4,10 +4,8 @@
 #include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
-#include "core/time/main_loop.h"
 #include "player/playthrough_profile.h"
 #include "shop/offer_action.h"
-#include "shop/pack_raises.h"
 #include "shop/purchase_results.h"
 #include "shop/shop_places.h"
 #include "shop/shortage.h"
@@ -88,9 +86,9 @@ const Instant_Pack atShortage(PackType::PiggyBank, [](Facade& facade) -> std::ve
 		.title = "#pig_title"}};
 });
 
-std::vector<VO_Purchase_Item> GetBoughtItems(const Executor_Purchase& purchase, const Facade& facade)
+std::vector<VO_Purchase_Item> GetBoughtItems(const Executor_Purchase& purchase, const Facade&)
 {
-	return {{VO_Purchase_Item::Type::Diamonds, Proxy_Piggy_Bank::GetDiamondsWith(purchase, facade)}};
+	return {{VO_Purchase_Item::Type::Diamonds, Proxy_Piggy_Bank::GetDiamondsWith(purchase)}};
 }
 
 // When it goes well, the bank itself tells it.
@@ -205,16 +203,6 @@ void Mediator_UI_Piggy_Bank_Info_Window::Show()
 	Open();
 }
 
-Mediator_UI_Piggy_Bank_Promo_Window::Mediator_UI_Piggy_Bank_Promo_Window(
-	Window_UI_Piggy_Bank_Promo& window, Facade& facade)
-	: Window_Mediator(window, facade)
-{
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (_window->GetNode().IsActive() && !Get<Proxy_Piggy_Bank>(this->facade).IsActive())
-			Window_Mediator::Close({});
-	});
-}
-
 void Mediator_UI_Piggy_Bank_Promo_Window::Show()
 {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
@@ -223,6 +211,12 @@ void Mediator_UI_Piggy_Bank_Promo_Window::Show()
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(bank.data.piggyBankId);
 	Shop_Entries::SetNew(shop_entry, true);
 	Open();
+}
+
+void Mediator_UI_Piggy_Bank_Promo_Window::Renew()
+{
+	if (!Get<Proxy_Piggy_Bank>(facade).IsActive())
+		Window_Mediator::Close({});
 }
 
 void Mediator_UI_Piggy_Bank_Promo_Window::Close(std::function<void()> onComplete)
@@ -268,39 +262,35 @@ void Window_UI_Piggy_Bank_Buyout::Parts(View_Parts& parts)
 	parts.Call("OnButtonClick", [this] { mediator->OnButtonClick(); });
 }
 
-Mediator_UI_Piggy_Bank_Buyout_Window::Mediator_UI_Piggy_Bank_Buyout_Window(
-	Window_UI_Piggy_Bank_Buyout& window, Facade& facade)
-	: Window_Mediator(window, facade)
+void Mediator_UI_Piggy_Bank_Buyout_Window::Show()
 {
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (_window->GetNode().IsActive() && !Get<Proxy_Piggy_Bank>(this->facade).GetOffer())
-			Close({});
-	});
+	if (!Get<Proxy_Piggy_Bank>(facade).GetOffer())
+		return;
+	Open();
+	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+		VO_Dravo_Recommendations_Offer_Action{sold, ActionType::View});
 }
 
-void Mediator_UI_Piggy_Bank_Buyout_Window::Show()
+void Mediator_UI_Piggy_Bank_Buyout_Window::Renew()
 {
 	const auto offer = Get<Proxy_Piggy_Bank>(facade).GetOffer();
 	if (!offer)
-		return;
-	const Executor_Purchase& purchase = offer->purchase;
+		return Close({});
+	sold = offer->purchase;
 	const VO_Piggy_Bank_Proxy& bank = Get<Proxy_Piggy_Bank>(facade).data;
 	const bool hasBonus = bank.piggyBankShouldHaveBonus;
 	_window->description->ShowKey(hasBonus ? "#piggibank_full_offer" : "#piggibank_full_offer_no_bonus");
 	_window->diamondsTotal->Show("diamond", std::to_string(bank.piggyBankConfig->totalSize));
-	const int bonus = Pack_Raise::For(purchase.product, facade).Of(purchase.diamonds);
-	_window->diamondsBonus->Show("diamond", Format("+{0}", bonus));
-	_window->bonus.SetActive(bonus > 0);
+	_window->diamondsBonus->Show("diamond", Format("+{0}", sold.diamonds));
+	_window->bonus.SetActive(sold.diamonds > 0);
 	_window->unlockPrice.SetText(Format(ToLocalized("#piggibank_full_unlock", facade),
-		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(purchase.originalSku)));
-	sold = purchase;
-	Open();
-	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
-		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
+		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(sold.originalSku)));
 }
 
 void Mediator_UI_Piggy_Bank_Buyout_Window::OnButtonClick()
 {
+	if (!StillGives(_window->diamondsBonus->amount))
+		return;
 	Close({});
 	SendNotification(Executor_Purchase::InitializePayment, sold);
 }

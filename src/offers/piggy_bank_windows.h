@@ -89,9 +89,10 @@ public:
 	static constexpr char Name[] = "Mediator_UI_Piggy_Bank_Promo_Window";
 	static constexpr Window_Source source{"Window_UI_Piggy_Bank_Promo"};
 	static constexpr Topic<> OnPiggyBankPromoWindowClosed{"OnPiggyBankPromoWindowClosed"};
-	Mediator_UI_Piggy_Bank_Promo_Window(Window_UI_Piggy_Bank_Promo& window, Facade& facade);
+	using Window_Mediator::Window_Mediator;
 
 	void Show();
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 };
 
@@ -141,9 +142,10 @@ class Mediator_UI_Piggy_Bank_Buyout_Window
 public:
 	static constexpr char Name[] = "Mediator_UI_Piggy_Bank_Buyout_Window";
 	static constexpr Window_Source source{"Window_UI_Piggy_Bank_Buyout"};
-	Mediator_UI_Piggy_Bank_Buyout_Window(Window_UI_Piggy_Bank_Buyout& window, Facade& facade);
+	using Window_Mediator::Window_Mediator;
 
 	void Show();
+	void Renew() override;
 	void OnButtonClick();
 
 private:

@@ -337,10 +337,6 @@ void Window_UI_Progress_Offer::Parts(View_Parts& parts)
 Mediator_UI_Progress_Offer_Window::Mediator_UI_Progress_Offer_Window(Window_UI_Progress_Offer& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (IsOpen())
-			Refresh();
-	});
 	// It comes back after the receipt.
 	Hear(Proxy_Progress_Offer::OfferBought, [this] {
 		if (IsOpen())
@@ -354,7 +350,6 @@ void Mediator_UI_Progress_Offer_Window::Show()
 	if (!offer.IsSeen())
 		return;
 	ShowCheckpoints(offer);
-	Refresh();
 	Open();
 	offer.OnWindowShown();
 	if (const auto forSale = offer.GetOffer())
@@ -362,7 +357,7 @@ void Mediator_UI_Progress_Offer_Window::Show()
 			VO_Dravo_Recommendations_Offer_Action{forSale->purchase, ActionType::View});
 }
 
-void Mediator_UI_Progress_Offer_Window::Refresh()
+void Mediator_UI_Progress_Offer_Window::Renew()
 {
 	const auto& offer = Get<Proxy_Progress_Offer>(facade);
 	const Config_Progress_Offer& config = offer.data.config;

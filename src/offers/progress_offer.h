@@ -156,11 +156,11 @@ public:
 	Mediator_UI_Progress_Offer_Window(Window_UI_Progress_Offer& window, Facade& facade);
 
 	void Show();
+	void Renew() override;
 	bool IsOpen() const { return _window->GetNode().IsActive(); }
 	void Buy() const;
 
 private:
-	void Refresh();
 	void ShowCheckpoints(const Proxy_Progress_Offer& offer);
 	void Collect(int index, const Ref<Holder_Reward_UI>& seenAt);
 };

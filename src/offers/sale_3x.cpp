@@ -8,7 +8,6 @@
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
-#include "shop/pack_raises.h"
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
 #include "wallet/piggy_bank.h"
@@ -112,7 +111,7 @@ void Product_UI_Sale_3_x::Show(const Proxy_Sale_3_x::Product& product, const std
 		return;
 	purchase->source = purchaseSource;
 	purchase->dravoRecommendationsOfferId = OfferId::Ignored;
-	quantityTextNew.SetText(std::to_string(Pack_Raise::For(purchase->product, facade).Of(purchase->diamonds)));
+	quantityTextNew.SetText(std::to_string(purchase->diamonds));
 	quantityTextOld.SetText(std::to_string(product.usualDiamonds));
 	priceText.SetText(prices.ApplyMultiplierAndReturnLocalizedPrice(product.sku));
 	const Button button(GetNode());
@@ -133,13 +132,17 @@ void Mediator_UI_Sale_3_x_September_20_Window::Show(std::string_view openSource)
 	if (!sale.IsForSale())
 		return;
 	sale.SetSeen();
-	const Builder_Sale_3_x_Event event{.OpenSource = std::string(openSource)};
-	const auto& products = Proxy_Sale_3_x::GetProducts();
-	for (std::size_t i = 0; i < std::min(products.size(), _window->products.size()); ++i)
-		_window->products[i]->Show(products[i], Format("offer_3x_{0}_{1}", openSource, EnumName(event.SaleType)));
+	event.OpenSource = openSource;
 	_window->countdown->Start(sale.GetEnd(), [this] { Close({}); });
 	Open();
 	SendNotification(Builder_Sale_3_x_Event::Shown, event);
+}
+
+void Mediator_UI_Sale_3_x_September_20_Window::Renew()
+{
+	const auto& products = Proxy_Sale_3_x::GetProducts();
+	for (std::size_t i = 0; i < std::min(products.size(), _window->products.size()); ++i)
+		_window->products[i]->Show(products[i], Format("offer_3x_{0}_{1}", event.OpenSource, EnumName(event.SaleType)));
 }
 
 void Mediator_UI_Sale_3_x_September_20_Window::ShowBefore(std::function<void()> newOthers)

@@ -86,8 +86,10 @@ public:
 	void Show(std::string_view openSource = "icon");
 	// By itself. What else there is to show comes when it is closed.
 	void ShowBefore(std::function<void()> newOthers);
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 
 private:
+	Builder_Sale_3_x_Event event;
 	std::function<void()> others;
 };

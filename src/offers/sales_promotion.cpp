@@ -76,6 +76,7 @@ void Proxy_Sales_Promotion_Activity::SetConfigInfo()
 		data.startKeysDate = now;
 	}
 	SaveAndTell(RefreshSalesPromotionDiscount);
+	SendNotification(Mediator_UI_Window::OffersChanged);
 }
 
 bool Proxy_Sales_Promotion_Activity::IsActive(const Date& start) const
@@ -105,6 +106,7 @@ void Proxy_Sales_Promotion_Activity::OnBought(const Executor_Purchase& purchase)
 	data.lastPurchase = purchase.internalId;
 	--data.limitedNumber;
 	SaveAndTell(RefreshSalesPromotionDiscount);
+	SendNotification(Mediator_UI_Window::OffersChanged);
 }
 
 void Sales_Promotion_Sign::Parts(View_Parts& parts)

@@ -165,8 +165,3 @@ Executor_Purchase Proxy_Golden_Pass::CreateExecutor_Purchase(const std::string& 
 	purchase.originalSku = GetSkuForBook(bookId, false);
 	return purchase;
 }
-
-void Proxy_Golden_Pass::BuyGoldenPass(const std::string& bookId)
-{
-	SendNotification(Executor_Purchase::InitializePayment, CreateExecutor_Purchase(bookId));
-}

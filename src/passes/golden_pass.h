@@ -54,7 +54,6 @@ public:
 	// Empty when it can't be had.
 	std::string GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount = false);
 	Executor_Purchase CreateExecutor_Purchase(const std::string& bookId);
-	void BuyGoldenPass(const std::string& bookId);
 
 private:
 	std::string GetSkuForBook(const std::string& bookId, bool ignoresDiscount);

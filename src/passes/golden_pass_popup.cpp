@@ -51,7 +51,6 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 	if (!book)
 		return Logger_Orvane::LogError("There is no book for the golden pass: " + bookId);
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	auto& pass = Get<Proxy_Golden_Pass>(facade);
 	_bookId = bookId;
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 	{
@@ -63,18 +62,27 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 	else
 		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 
-	const bool isCheaper = pass.HasGoldDiscount(bookId);
-	_window->buyButton->price.SetText(pass.GetLocalizedPrice(bookId));
-	_window->buyButton->oldPrice.SetText(isCheaper ? pass.GetLocalizedPrice(bookId, true) : "");
-	_window->buyButton->oldPrice.SetActive(isCheaper);
-	_window->allPaidDiamonds.SetText(Format(ToLocalized("#PK_GP_SDC_D"), book->bookManifest.allPayDiamond));
-	_window->allPaidDiamonds.SetActive(isCheaper && book->bookManifest.allPayDiamond > 0);
+	const int worth = book->bookManifest.allPayDiamond;
+	_window->allPaidDiamonds.SetText(worth > 0 ? Format(ToLocalized("#PK_GP_SDC_D"), worth) : "");
 	_window->optOutToggle.SetOn(false);
 	_window->optOut.SetActive(type == Proxy_Golden_Pass::AutoShow && profile.IsPromoWindowViewed(offer_id));
 	Show(*book, true);
 	profile.SetPromoWindowViewed(offer_id);
 	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
-		VO_Dravo_Recommendations_Offer_Action{pass.CreateExecutor_Purchase(bookId), ActionType::View});
+		VO_Dravo_Recommendations_Offer_Action{sold, ActionType::View});
+}
+
+void Mediator_UI_Golden_Pass_Offer_Popup::Renew()
+{
+	if (!_window->offerGroup.IsActive())
+		return;
+	auto& pass = Get<Proxy_Golden_Pass>(facade);
+	const bool isCheaper = pass.HasGoldDiscount(_bookId);
+	sold = pass.CreateExecutor_Purchase(_bookId);
+	_window->buyButton->price.SetText(pass.GetLocalizedPrice(_bookId));
+	_window->buyButton->oldPrice.SetText(isCheaper ? pass.GetLocalizedPrice(_bookId, true) : "");
+	_window->buyButton->oldPrice.SetActive(isCheaper);
+	_window->allPaidDiamonds.SetActive(isCheaper);
 }
 
 void Mediator_UI_Golden_Pass_Offer_Popup::ShowInfo(const std::string& bookId)
@@ -99,7 +107,7 @@ void Mediator_UI_Golden_Pass_Offer_Popup::Show(const VO_Lobby_Book_Data& book, b
 
 void Mediator_UI_Golden_Pass_Offer_Popup::OnBuyPressed() const
 {
-	Get<Proxy_Golden_Pass>(facade).BuyGoldenPass(_bookId);
+	SendNotification(Executor_Purchase::InitializePayment, sold);
 }
 
 void Mediator_UI_Golden_Pass_Offer_Popup::Close(std::function<void()> onComplete)

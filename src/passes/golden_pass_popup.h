@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books/loaded_books.h"
+#include "shop/purchase_records.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
@@ -32,6 +33,7 @@ public:
 	static constexpr Window_Source source{"Popup_UI_Golden_Pass_Offer"};
 	Mediator_UI_Golden_Pass_Offer_Popup(Popup_UI_Golden_Pass_Offer& window, Facade& facade);
 
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	void OnBuyPressed() const;
 	// When the offer came before one.
@@ -44,5 +46,6 @@ private:
 
 	// From Show until it closes.
 	std::string _bookId;
+	Executor_Purchase sold;
 	bool _isBeforeChapter = false;
 };

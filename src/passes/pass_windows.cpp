@@ -1,6 +1,5 @@
 #include "passes/pass_windows.h"
 
-#include "core/time/main_loop.h"
 #include "passes/hour_and_day_pass.h"
 #include "shop/offer_action.h"
 
@@ -82,8 +81,10 @@ Mediator_UI_Daily_Pass_Promo_Window::Mediator_UI_Daily_Pass_Promo_Window(
 	: Window_Mediator(window, facade)
 {
 	Hear(Proxy_Book_Pass::CloseDailyPassPromoWindow, [this] { Close({}); });
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (_window->GetNode().IsActive() && !Get<Proxy_Book_Pass>(this->facade).IsOfferAvailable())
-			Close({});
-	});
+}
+
+void Mediator_UI_Daily_Pass_Promo_Window::Renew()
+{
+	if (!Get<Proxy_Book_Pass>(facade).IsOfferAvailable())
+		Close({});
 }

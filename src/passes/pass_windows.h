@@ -73,4 +73,5 @@ public:
 	Mediator_UI_Daily_Pass_Promo_Window(Window_UI_Daily_Pass_Promo& window, Facade& facade);
 
 	void Show() { Open(); }
+	void Renew() override;
 };

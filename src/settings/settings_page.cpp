@@ -4,7 +4,6 @@
 #include "accounts/game_state.h"
 #include "accounts/save_progress_panel.h"
 #include "assets/localization.h"
-#include "core/time/main_loop.h"
 #include "net/environment.h"
 #include "platform/scene/figure.h"
 #include "player/public_profile.h"
@@ -52,10 +51,6 @@ Mediator_Window_UI_Settings::Mediator_Window_UI_Settings(Window_UI_Settings& win
 		if (IsOpen())
 			Refresh();
 	});
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (IsOpen())
-			RefreshBadges();
-	});
 }
 
 void Mediator_Window_UI_Settings::Appear()
@@ -77,7 +72,7 @@ void Mediator_Window_UI_Settings::Refresh()
 	window->PlayerPos.SetText(pictures.GetRegionText(player));
 	window->PlayerUID.SetText(Get<Proxy_Game_State>(facade).GetUserID());
 	RefreshReward();
-	RefreshBadges();
+	Renew();
 }
 
 void Mediator_Window_UI_Settings::RefreshReward() const
@@ -92,7 +87,7 @@ void Mediator_Window_UI_Settings::RefreshReward() const
 	window->rewardKeys.SetText(std::to_string(reward.GetKeys()));
 }
 
-void Mediator_Window_UI_Settings::RefreshBadges() const
+void Mediator_Window_UI_Settings::Renew()
 {
 	const int unread = Get<Proxy_Mail>(facade).NumberForBar().value_or(0);
 	window->mailRedPoint.SetActive(unread > 0);

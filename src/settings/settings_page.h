@@ -43,5 +43,5 @@ private:
 	void Appear() override;
 	void Refresh() override;
 	void RefreshReward() const;
-	void RefreshBadges() const;
+	void Renew() override;
 };

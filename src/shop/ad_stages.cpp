@@ -128,11 +128,12 @@ void Proxy_Ads_Show_Save_Data::ClearRemaining()
 
 Task<> Proxy_Ads_Show_Save_Data::WatchRewardedAd()
 {
+	const int diamonds = GetCurrentAdsReward();
 	if (!CanWatchRightNow() || !co_await WatchAdForReward("AdsWindow", facade))
 		co_return;
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const int before = wallet.totalDiamonds();
-	Pay(RewardOfNextAd(), GetCurrentAdsReward());
+	GiveItems(RewardOfNextAd(), {ItemOf(Currency::Diamonds, diamonds)}, facade);
 	CountAd();
 	co_await ShowReward(Currency::Diamonds, before, {}, facade);
 }
@@ -149,10 +150,9 @@ Gift Proxy_Ads_Show_Save_Data::RewardOfNextInstantAd() const
 		.reason = AddCurrencyObjectId::InstantAdsOffer};
 }
 
-void Proxy_Ads_Show_Save_Data::Pay(const Gift& gift, int diamonds) const
+int Proxy_Ads_Show_Save_Data::ForPlayer(int diamonds) const
 {
-	const int reward = Get<Proxy_Premium_Subscription>(facade).CalculateReward(diamonds);
-	GiveItems(gift, {ItemOf(Currency::Diamonds, reward)}, facade);
+	return Get<Proxy_Premium_Subscription>(facade).CalculateReward(diamonds);
 }
 
 void Proxy_Ads_Show_Save_Data::CountAd()
@@ -168,9 +168,9 @@ int Proxy_Ads_Show_Save_Data::GetAvailableInstantAdsCount() const
 	return _instantAdsOfferConfig.availableCount - (isNewDay ? 0 : data.lastInstantAdsOfferShownCount);
 }
 
-void Proxy_Ads_Show_Save_Data::RewardInstantAd()
+void Proxy_Ads_Show_Save_Data::RewardInstantAd(int diamonds)
 {
-	Pay(RewardOfNextInstantAd(), GetInstantAdsOfferReward());
+	GiveItems(RewardOfNextInstantAd(), {ItemOf(Currency::Diamonds, diamonds)}, facade);
 	CountInstantAd();
 }
 
@@ -208,7 +208,7 @@ void ShopAdsViewPanelV2::Update()
 	waiting.SetActive(!canWatch);
 	viewCounter.SetText(Format("{0}/{1}", adverts->GetWatchedCount(), adverts->GetTotalAvailableAdsCount()));
 	if (reward)
-		reward.SetText(Format("+{0}", premium.CalculateReward(adverts->GetCurrentAdsReward())));
+		reward.SetText(Format("+{0}", adverts->GetCurrentAdsReward()));
 	if (subscriptionIcon)
 		subscriptionIcon.SetActive(premium.HasActiveSubscription());
 	if (!canWatch)

@@ -82,16 +82,17 @@ public:
 
 	int GetTotalAvailableAdsCount() const { return int(_adsConfig.stages.size()); }
 	int GetWatchedCount() const { return data.lastAdsShowCount; }
-	int GetCurrentAdsReward() const { return CurrentStage().reward; }
+	// In diamonds, as the player gets them.
+	int GetCurrentAdsReward() const { return ForPlayer(CurrentStage().reward); }
 	bool CanWatchRightNow() const;
 	Time_Span GetRemainingTimeTillNextWatch() const;
 	// The next one of the day, and its reward.
 	Task<> WatchRewardedAd();
 
 	int GetAvailableInstantAdsCount() const;
-	int GetInstantAdsOfferReward() const { return _instantAdsOfferConfig.reward; }
-	// He has watched one of those for who lacks a few diamonds.
-	void RewardInstantAd();
+	int GetInstantAdsOfferReward() const { return ForPlayer(_instantAdsOfferConfig.reward); }
+	// He has watched one of those for who lacks a few diamonds, and was promised so many.
+	void RewardInstantAd(int diamonds);
 
 	void StartService() override;
 	// A new day.
@@ -107,7 +108,8 @@ private:
 	// is counted at the next start.
 	Gift RewardOfNextAd() const;
 	Gift RewardOfNextInstantAd() const;
-	void Pay(const Gift& gift, int diamonds) const;
+	// Members get more.
+	int ForPlayer(int diamonds) const;
 	void CountAd();
 	void CountInstantAd();
 

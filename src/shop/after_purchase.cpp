@@ -1,6 +1,7 @@
 #include "shop/after_purchase.h"
 
 #include "platform/app/errors.h"
+#include "ui/window/window_mediator.h"
 
 namespace
 {
@@ -37,6 +38,6 @@ bool After_Purchase::RunFor(const Executor_Purchase& purchase, Facade& facade)
 			});
 			haveAllRun = haveAllRun && hasRun;
 		}
-	facade.SendToEach(OffersChanged);
+	facade.SendToEach(Mediator_UI_Window::OffersChanged);
 	return haveAllRun;
 }

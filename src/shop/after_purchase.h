@@ -17,8 +17,6 @@ public:
 	// For every purchase, after those of its product.
 	explicit After_Purchase(Run run);
 
-	// When they have done it: what is on offer may have changed.
-	static constexpr Topic<> OffersChanged{"After_Purchase.OffersChanged"};
 	// One that fails doesn't hold up the others. False when one has failed: it is to hear again.
 	static bool RunFor(const Executor_Purchase& purchase, Facade& facade);
 };

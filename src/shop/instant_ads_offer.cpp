@@ -29,18 +29,18 @@ void Window_UI_Instant_Ads_Offer::Parts(View_Parts& parts)
 	parts.Call("OnPlayPressed", [this] { Forget(mediator->OnPlayPressed()); });
 }
 
-void Mediator_UI_Instant_Ads_Offer::Show()
+void Mediator_UI_Instant_Ads_Offer::Renew()
 {
 	_window->rewardText.SetText(std::to_string(Get<Proxy_Ads_Show_Save_Data>(facade).GetInstantAdsOfferReward()));
-	Open();
 }
 
 Task<> Mediator_UI_Instant_Ads_Offer::OnPlayPressed()
 {
-	if (!co_await WatchAdForReward("Instant", facade))
+	const int diamonds = Get<Proxy_Ads_Show_Save_Data>(facade).GetInstantAdsOfferReward();
+	if (!StillGives(_window->rewardText) || !co_await WatchAdForReward("Instant", facade))
 		co_return;
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
-	Get<Proxy_Ads_Show_Save_Data>(facade).RewardInstantAd();
+	Get<Proxy_Ads_Show_Save_Data>(facade).RewardInstantAd(diamonds);
 	Close({});
 	co_await ShowReward(Currency::Diamonds, before, {}, facade);
 }

@@ -22,6 +22,7 @@ public:
 	static constexpr Window_Source source{"UIInstantAdsOffer"};
 	using Window_Mediator::Window_Mediator;
 
-	void Show();
+	void Show() { Open(); }
+	void Renew() override;
 	Task<> OnPlayPressed();
 };

@@ -2,14 +2,13 @@
 
 #include "assets/localization.h"
 #include "core/logger.h"
-#include "core/time/main_loop.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "reports/offers.h"
-#include "shop/after_purchase.h"
 #include "shop/premium_subscription.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
+#include "shop/store_prices.h"
 
 static const Window_Class<Panel_Instant_Purchase_Offer, Mediator_Instant_Purchase_Offer_Panel> registered;
 
@@ -53,10 +52,6 @@ Mediator_Instant_Purchase_Offer_Panel::Mediator_Instant_Purchase_Offer_Panel(
 	Panel_Instant_Purchase_Offer& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (_window->GetNode().IsActive())
-			ShowOffer();
-	});
 	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseSuccess), [this] {
 		if (_window->GetNode().IsActive())
 			Close({});
@@ -66,13 +61,20 @@ Mediator_Instant_Purchase_Offer_Panel::Mediator_Instant_Purchase_Offer_Panel(
 bool Mediator_Instant_Purchase_Offer_Panel::Show(const VO_Not_Enough_Resource& lack)
 {
 	const std::vector<Executor_Purchase> packs = ChoosePacks(lack);
-	if (!ShowPacks(packs))
+	const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(facade);
+	if (std::ranges::none_of(packs, [&](const auto& pack) { return prices.HasPrice(pack.originalSku); }))
 		return false;
-	currResourceType = lack.type;
+	if (lack.type == ResourceType::Diamonds && packs.front().usualAmount < lack.amount)
+		Logger_Orvane::LogWarning(
+			Format("You're trying to spend more diamonds ({0}) than in 550 instant offer pack. If you've added items "
+				   "with higher prices, you should maybe reconsider instant offer logic.",
+				lack.amount));
+	currentLack = lack;
+	for (const auto& card : _window->packs)
+		card->Forget();
 	_window->caption.SetText(GetMessage(lack, facade));
 	_window->jumpToShop.SetActive(lack.type == ResourceType::Flowers);
 	_window->offer->Forget();
-	ShowOffer();
 	Open();
 	const Executor_Purchase second = packs.size() > 1 ? packs[1] : Executor_Purchase();
 	SendNotification(VO_Instant_Offer_Opened::InstantOfferOpenedEvent,
@@ -103,45 +105,27 @@ std::vector<Executor_Purchase> Mediator_Instant_Purchase_Offer_Panel::ChoosePack
 	const Executor_Purchase small = pack("60_zuanshi");
 	const Executor_Purchase middle = pack("250_zuanshi");
 	const Executor_Purchase large = pack("550_zuanshi");
-	if (small.diamonds >= lack.amount)
+	if (small.usualAmount >= lack.amount)
 	{
 		// The membership takes the place of a second pack.
 		const bool hasSecond = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup() > 0 &&
 							   !Get<Proxy_Premium_Subscription>(facade).ShouldShowWidgets();
 		return hasSecond ? std::vector{small, middle} : std::vector{small};
 	}
-	if (middle.diamonds >= lack.amount)
-		return {middle};
-	if (large.diamonds < lack.amount)
-		Logger_Orvane::LogWarning(
-			Format("You're trying to spend more diamonds ({0}) than in 550 instant offer pack. If you've added items "
-				   "with higher prices, you should maybe reconsider instant offer logic.",
-				lack.amount));
-	return {large};
+	return {middle.usualAmount >= lack.amount ? middle : large};
 }
 
-bool Mediator_Instant_Purchase_Offer_Panel::ShowPacks(const std::vector<Executor_Purchase>& packs) const
+void Mediator_Instant_Purchase_Offer_Panel::Renew()
 {
-	bool isAnyForSale = false;
+	const std::vector<Executor_Purchase> packs = ChoosePacks(currentLack);
 	for (const auto& card : _window->packs)
-	{
-		const auto pack = std::ranges::find(packs, card->bundleId, &Executor_Purchase::originalSku);
-		if (pack == packs.end())
-		{
+		if (const auto pack = std::ranges::find(packs, card->bundleId, &Executor_Purchase::originalSku);
+			pack != packs.end())
+			card->Show(*pack);
+		else
 			card->Hide();
-			continue;
-		}
-		card->Forget();
-		card->Show(*pack);
-		isAnyForSale |= card->GetNode().IsActive();
-	}
-	return isAnyForSale;
-}
-
-void Mediator_Instant_Purchase_Offer_Panel::ShowOffer() const
-{
 	std::vector<Shop_Card> offers;
-	if (auto offer = Instant_Pack::Find(currResourceType, facade))
+	if (auto offer = Instant_Pack::Find(currentLack.type, facade))
 		offers.push_back(std::move(*offer));
 	for (Shop_Card& card : offers)
 		if (card.offer)

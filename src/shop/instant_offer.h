@@ -33,13 +33,12 @@ public:
 
 	// False when the store sells nothing now.
 	bool Show(const VO_Not_Enough_Resource& lack);
+	void Renew() override;
 	void SetJumpToShop();
 
 private:
 	// The first one covers what lacks.
 	std::vector<Executor_Purchase> ChoosePacks(const VO_Not_Enough_Resource& lack) const;
-	bool ShowPacks(const std::vector<Executor_Purchase>& packs) const;
-	void ShowOffer() const;
 
-	ResourceType currResourceType = {};
+	VO_Not_Enough_Resource currentLack;
 };

@@ -164,16 +164,19 @@ Mediator_UI_Subscription_Offer_Popup::Mediator_UI_Subscription_Offer_Popup(
 void Mediator_UI_Subscription_Offer_Popup::Show(OfferWindow from)
 {
 	offerWindow = from;
-	auto& subscription = Get<Proxy_Premium_Subscription>(facade);
-	const bool isMember = subscription.HasActiveSubscription();
+	ReportView(from, facade);
+	Open();
+	Get<Proxy_Premium_Subscription>(facade).SetOfferViewed();
+}
+
+void Mediator_UI_Subscription_Offer_Popup::Renew()
+{
+	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
 	_window->CardActivated.SetActive(isMember);
 	_window->CardContent.SetActive(!isMember);
 	_window->TimerText.SetText(GetEnd());
 	_window->WeekCardPrice.SetText(GetPriceText(0));
 	_window->MonthCardPrice.SetText(GetPriceText(1));
-	ReportView(from, facade);
-	Open();
-	subscription.SetOfferViewed();
 }
 
 void Mediator_UI_Subscription_Offer_Popup::Buy(int index) const
@@ -200,12 +203,7 @@ Mediator_UI_Subscription_Settings_Window::Mediator_UI_Subscription_Settings_Wind
 	Window_UI_Subscription_Settings& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	window.monthCard.OnChange([this](bool) { RefreshChoice(); });
-	Hear({Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired},
-		[this] {
-			if (_window->GetNode().IsActive())
-				Refresh();
-		});
+	window.monthCard.OnChange([this](bool) { Renew(); });
 }
 
 void Mediator_UI_Subscription_Settings_Window::Show()
@@ -214,21 +212,15 @@ void Mediator_UI_Subscription_Settings_Window::Show()
 	const std::string monthly = subscription.CreateExecutor_Purchase(OfferWindow::Settings, 1).originalSku;
 	const bool isMonthly = subscription.GetSubscriptionName().find(monthly) != std::string::npos;
 	(isMonthly ? _window->monthCard : _window->weekCard).SetOn(true);
-	Refresh();
+	ReportView(OfferWindow::Settings, facade);
 	Open();
 }
 
-void Mediator_UI_Subscription_Settings_Window::Refresh() const
+void Mediator_UI_Subscription_Settings_Window::Renew()
 {
-	ReportView(OfferWindow::Settings, facade);
 	_window->WeekCardPrice.SetText(GetPrice(0));
 	_window->MonthCardPrice.SetText(GetPrice(1));
 	_window->SubscriptionTimer.SetText(GetEnd());
-	RefreshChoice();
-}
-
-void Mediator_UI_Subscription_Settings_Window::RefreshChoice() const
-{
 	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
 	const std::string chosen = subscription.CreateExecutor_Purchase(OfferWindow::Settings, ChosenCard()).originalSku;
 	const bool hasIt = subscription.GetSubscriptionName().find(chosen) != std::string::npos;

@@ -70,6 +70,7 @@ public:
 
 	// From where the player comes, for the reports.
 	void Show(OfferWindow from = OfferWindow::SubscriptionOfferPopup);
+	void Renew() override;
 	void Buy(int index) const;
 
 private:
@@ -104,12 +105,11 @@ public:
 	Mediator_UI_Subscription_Settings_Window(Window_UI_Subscription_Settings& window, Facade& facade);
 
 	void Show();
+	void Renew() override;
 	void Buy() const;
 
 private:
 	int ChosenCard() const { return _window->monthCard.IsOn() ? 1 : 0; }
-	void Refresh() const;
-	void RefreshChoice() const;
 };
 
 class Mediator_UI_Subscription_Plot_Window;

@@ -31,7 +31,7 @@ Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::Cre
 	const Executor_Purchase& offer) const
 {
 	Proxy_Rec_Sys_Events::Parameters parameters;
-	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(offer, facade);
+	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(offer);
 	for (const auto& [name, amount] : std::initializer_list<std::pair<const char*, int>>{
 			 {"diamonds", offer.diamonds + inBank},
 			 {"piggy_bank", offer.product == piggy_bank_product ? 0 : inBank},

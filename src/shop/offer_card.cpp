@@ -2,7 +2,6 @@
 
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
-#include "shop/pack_raises.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
 #include "wallet/piggy_bank.h"
@@ -24,16 +23,42 @@ void Offer_Card::Parts(View_Parts& parts)
 	parts.Optional("piggyIcon", piggyIcon);
 }
 
-void Offer_Card::Show(const Offer& offer, OfferWindow place) const
+void Offer_Card::Show(const Shop_Card& card, OfferWindow place)
+{
+	std::string price, oldPrice, content = card.picture + card.title + card.remark;
+	if (card.offer)
+	{
+		const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(Facade::GetInstance());
+		price = prices.ApplyMultiplierAndReturnLocalizedPrice(card.offer->purchase.originalSku);
+		oldPrice = prices.ApplyMultiplierAndReturnLocalizedPrice(card.offer->oldSku);
+		content += json::WriteRecord(card.offer->purchase) + price + oldPrice + card.offer->discount +
+				   std::to_string(card.offer->end.Ticks());
+	}
+	if (shown == content)
+		return;
+	shown = std::move(content);
+	// A view of the feature has most of it itself.
+	if (!card.picture.empty())
+		picture.SetPicture(LoadPicture(card.picture));
+	if (title)
+		title->ShowKey(card.title);
+	if (remark)
+		remark->ShowKey(card.remark);
+	openButton.RemoveListeners();
+	openButton.OnTap([open = card.open, place] { open(place); });
+	if (!card.offer)
+		return;
+	buyButton->price.SetText(price);
+	buyButton->oldPrice.SetText(oldPrice);
+	ShowOffer(*card.offer, place);
+}
+
+void Offer_Card::ShowOffer(const Offer& offer, OfferWindow place) const
 {
 	Facade& facade = Facade::GetInstance();
-	const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(facade);
 	Executor_Purchase purchase = offer.purchase;
 	if (place != OfferWindow::Undefined)
 		purchase.dravoRecommendationsOfferWindow = place;
-	buyButton->price.SetText(prices.ApplyMultiplierAndReturnLocalizedPrice(purchase.originalSku));
-	buyButton->oldPrice.SetText(
-		offer.oldSku.empty() ? "" : prices.ApplyMultiplierAndReturnLocalizedPrice(offer.oldSku));
 	buyButton->GetNode().SetActive(true);
 	buyButton->button.RemoveListeners();
 	buyButton->button.OnTap(
@@ -46,32 +71,15 @@ void Offer_Card::Show(const Offer& offer, OfferWindow place) const
 		countdown->Start(ends ? offer.end : Date());
 		countdown->GetNode().SetActive(ends);
 	}
-	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(purchase, facade);
+	const int inBank = Proxy_Piggy_Bank::GetDiamondsWith(purchase);
 	if (rewards)
 	{
-		// As many as he will get.
-		Executor_Purchase raised = purchase;
-		Pack_Raise::Apply(raised, facade);
-		raised.diamonds += inBank;
-		ShowRows<Reward_Tile>(rewards, reward, raised.GetItems(), ShowItem);
+		Executor_Purchase withBank = purchase;
+		withBank.diamonds += inBank;
+		ShowRows<Reward_Tile>(rewards, reward, withBank.GetItems(), ShowItem);
 	}
 	if (piggyIcon)
 		piggyIcon.SetActive(inBank > 0 && purchase.product != piggy_bank_product);
 	facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
-}
-
-void Offer_Card::Show(const Shop_Card& card, OfferWindow place) const
-{
-	// A view of the feature has most of it itself.
-	if (!card.picture.empty())
-		picture.SetPicture(LoadPicture(card.picture));
-	if (title)
-		title->ShowKey(card.title);
-	if (remark)
-		remark->ShowKey(card.remark);
-	openButton.RemoveListeners();
-	openButton.OnTap([open = card.open, place] { open(place); });
-	if (card.offer)
-		Show(*card.offer, place);
 }

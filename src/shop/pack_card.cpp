@@ -5,7 +5,6 @@
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
-#include "shop/pack_raises.h"
 #include "shop/store_prices.h"
 #include "wallet/piggy_bank.h"
 
@@ -77,23 +76,21 @@ void Pack_Card::Parts(View_Parts& parts)
 void Pack_Card::Show(const Executor_Purchase& pack)
 {
 	const Facade& facade = Facade::GetInstance();
-	const std::string cost = Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(pack.originalSku);
+	const std::string cost =
+		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(pack.originalSku);
 	GetNode().SetActive(!cost.empty());
 	if (cost.empty())
 		return;
 	purchase = pack;
-	const auto raise = Pack_Raise::For(pack.product, facade);
 	const int given = std::max({pack.diamonds, pack.keys, pack.flowers});
-	const int shown = raise.Of(given);
-	const int before = given / std::max(1, pack.multiplier);
+	const bool isLarger = pack.percent > 100;
 	price.SetText(cost);
-	amount.SetText(std::to_string(shown));
-	amountBefore.SetText(shown > before ? std::to_string(before) : "");
-	discount.SetText(shown > before ? Format("+{0}%", raise.percent * pack.multiplier - 100) : "");
+	amount.SetText(std::to_string(given));
+	amountBefore.SetText(isLarger ? std::to_string(pack.usualAmount) : "");
+	discount.SetText(isLarger ? Format("+{0}%", pack.percent - 100) : "");
 	flowers.SetText(pack.flowers > 0 && pack.flowers < given ? Format("+{0}", pack.flowers) : "");
-	mark.SetText(shown > before ? "" : MarkOf(pack.originalSku, facade));
-	const auto* bank = Find<Proxy_Piggy_Bank>(facade);
-	piggyIcon.SetActive(bank && bank->PiggyBankPurchaseAvailable(pack.originalSku));
+	mark.SetText(isLarger ? "" : MarkOf(pack.originalSku, facade));
+	piggyIcon.SetActive(Proxy_Piggy_Bank::GetDiamondsWith(pack) > 0);
 	Report();
 }
 

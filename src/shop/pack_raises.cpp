@@ -20,17 +20,12 @@ Pack_Raise::Pack_Raise(std::string_view name, Find find)
 	Raises().emplace(name, find);
 }
 
-Pack_Raise::Found Pack_Raise::For(PurchasedProductType product, const Facade& facade)
-{
-	return product == diamonds_product || product == keys_product ? ForOneOf({product}, facade) : Found();
-}
-
 Pack_Raise::Found Pack_Raise::ForAny(const Facade& facade)
 {
-	return ForOneOf({diamonds_product, keys_product}, facade);
+	return For({diamonds_product, keys_product}, facade);
 }
 
-Pack_Raise::Found Pack_Raise::ForOneOf(std::initializer_list<PurchasedProductType> products, const Facade& facade)
+Pack_Raise::Found Pack_Raise::For(std::initializer_list<PurchasedProductType> products, const Facade& facade)
 {
 	for (const std::string_view name : turns)
 		if (const auto raise = Raises().find(name); raise != Raises().end())
@@ -40,10 +35,12 @@ Pack_Raise::Found Pack_Raise::ForOneOf(std::initializer_list<PurchasedProductTyp
 	return {};
 }
 
-void Pack_Raise::Apply(Executor_Purchase& purchase, const Facade& facade)
+void Pack_Raise::Apply(Executor_Purchase& pack, const Facade& facade)
 {
-	const Found raise = For(purchase.product, facade);
-	int& amount = purchase.product == keys_product ? purchase.keys : purchase.diamonds;
-	amount = raise.Of(amount);
-	purchase.raisedBy = raise.name;
+	const Found raise = For({pack.product}, facade);
+	int& amount = pack.product == keys_product ? pack.keys : pack.diamonds;
+	// Whole amounts only.
+	amount = int(float(raise.percent) / 100 * float(amount));
+	pack.percent = pack.percent * raise.percent / 100;
+	pack.raisedBy = raise.name;
 }

@@ -7,9 +7,9 @@
 //	static const Pack_Raise promotion("sales_promotion", [](PurchasedProductType product, const Facade& facade) {
 //		return Get<Proxy_Sales_Promotion_Activity>(facade).GetPercentFor(product);
 //	});
-// Its turn stands in pack_raises.cpp: the first one that raises the pack counts. The shop's cards ask for what they
-// write on the pack. The press asks again, and the purchase takes the answer along, so that what was said then is paid,
-// however late the store delivers it. An After_Purchase knows by its raisedBy who raised it.
+// Its turn stands in pack_raises.cpp: the first one that raises the pack counts. Proxy_Purchase_Executors asks for it,
+// and the purchase takes the answer along, so that what the card says is paid, however late the store delivers it. An
+// After_Purchase knows by its raisedBy who raised it.
 class Pack_Raise
 {
 public:
@@ -21,15 +21,9 @@ public:
 	{
 		std::string name;
 		int percent = 100;
-		// Whole amounts only.
-		int Of(int amount) const { return int(float(percent) / 100 * float(amount)); }
 	};
-	static Found For(PurchasedProductType product, const Facade& facade);
+	static Found For(std::initializer_list<PurchasedProductType> products, const Facade& facade);
 	// Of diamonds or of keys, for those who say that there is one.
 	static Found ForAny(const Facade& facade);
-	// For the press.
-	static void Apply(Executor_Purchase& purchase, const Facade& facade);
-
-private:
-	static Found ForOneOf(std::initializer_list<PurchasedProductType> products, const Facade& facade);
+	static void Apply(Executor_Purchase& pack, const Facade& facade);
 };

@@ -3,8 +3,10 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
+#include "shop/pack_raises.h"
 #include "shop/product_kinds.h"
 #include "shop/purchase_multiplier.h"
+#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Proxy_Purchase_Executors> executors;
 
@@ -87,6 +89,7 @@ std::vector<Executor_Purchase> MakeExecutors()
 		executor.diamonds = grant.diamonds;
 		executor.keys = grant.keys;
 		executor.flowers = grant.flowers;
+		executor.usualAmount = std::max({grant.diamonds, grant.keys, grant.flowers});
 	}
 	return executors;
 }
@@ -104,9 +107,23 @@ std::optional<Executor_Purchase> Proxy_Purchase_Executors::GetExecutorForSkuOrNu
 		return std::nullopt;
 	}
 	Executor_Purchase executor = *found;
-	if (canUseMultiplier)
+	// There are never more flowers.
+	if (canUseMultiplier && executor.product != flowers_product)
 		executor.multiplier = Get<Proxy_Purchase_Multiplier>(facade).GetItemMultiplier(sku);
 	executor.diamonds *= executor.multiplier;
 	executor.keys *= executor.multiplier;
+	executor.percent *= executor.multiplier;
+	Pack_Raise::Apply(executor, facade);
+	if (const auto* bank = Find<Proxy_Piggy_Bank>(facade))
+		bank->AddBankTo(executor);
 	return executor;
+}
+
+bool Proxy_Purchase_Executors::HoldsLessThan(const Executor_Purchase& shown) const
+{
+	if (shown.usualAmount == 0)
+		return false;
+	const auto now = GetExecutorForSkuOrNull(shown.originalSku, shown.multiplier > 1);
+	return !now || now->diamonds < shown.diamonds || now->keys < shown.keys ||
+		   Proxy_Piggy_Bank::GetDiamondsWith(*now) < Proxy_Piggy_Bank::GetDiamondsWith(shown);
 }

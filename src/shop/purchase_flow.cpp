@@ -8,12 +8,11 @@
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/offer_action.h"
-#include "shop/pack_raises.h"
+#include "shop/product_grants.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
 #include "ui/messages/message_panel.h"
 #include "ui/window/window_stack.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
@@ -114,6 +113,9 @@ void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 		SendNotification(Mediator_Purchase_Process_Notifications::WaitNotificationClosed);
 		return Logger_Orvane::LogWarning("Purchase already in progress");
 	}
+	// The player sees what there is now, and presses again if he likes it.
+	if (Get<Proxy_Purchase_Executors>(facade).HoldsLessThan(purchase))
+		return SendNotification(Mediator_UI_Window::OffersChanged);
 	const std::string sku = purchase.GetSkuWithMultiplier(facade);
 	if (!FindProduct(sku, facade))
 		return Get<Mediator_Common_Message_Panel>(facade).ShowMessageFromKey("#message_store_connection_error", true);
@@ -128,9 +130,6 @@ Task<> Command_Initialize_Payment::Buy(std::string sku, Executor_Purchase purcha
 {
 	purchase.internalId = device::Random(std::numeric_limits<int>::min(), std::numeric_limits<int>::max());
 	purchase.recSysMultiplier = Get<Proxy_Rec_Sys_Multiplier>(facade).Multiplier();
-	Pack_Raise::Apply(purchase, facade);
-	if (const auto* bank = Find<Proxy_Piggy_Bank>(facade))
-		bank->AddBankTo(purchase);
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#purchase_google", false, "#purchase_loading",
 		[&facade = facade] {

@@ -69,6 +69,9 @@ struct Executor_Purchase
 	bool isSuccessPurchase = false;
 	// What has made the pack larger, by its name in shop/pack_raises.h; empty for nothing.
 	std::string raisedBy;
+	// For who shows a plain pack: what it usually holds, and how much of that it holds now, in percent.
+	int usualAmount = 0;
+	int percent = 100;
 
 	// What it gives, for those who show it.
 	std::vector<VO_Purchase_Item> GetItems() const;
@@ -105,5 +108,7 @@ struct Executor_Purchase
 		field("successPaymentSku", purchase.successPaymentSku);
 		field("isSuccessPurchase", purchase.isSuccessPurchase);
 		field("raisedBy", purchase.raisedBy);
+		field("usualAmount", purchase.usualAmount, not_stored);
+		field("percent", purchase.percent, not_stored);
 	}
 };

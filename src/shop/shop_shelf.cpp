@@ -6,19 +6,6 @@
 
 static const Component_Class<Shop_Shelf> registered;
 
-namespace
-{
-// What the player sees on it.
-std::string ContentOf(const Shop_Card& card)
-{
-	std::string content = card.picture + card.title + card.remark;
-	if (card.offer)
-		content += json::WriteRecord(card.offer->purchase) + card.offer->oldSku + card.offer->discount +
-				   std::to_string(card.offer->end.Ticks());
-	return content;
-}
-}
-
 void Shop_Shelf::Parts(View_Parts& parts)
 {
 	parts.Optional("carousel", carousel);
@@ -40,12 +27,8 @@ void Shop_Shelf::Show(const std::vector<Shop_Card>& cards, OfferWindow place)
 		const Shop_Card& card = cards[std::size_t(i)];
 		Placed& shown = placed[card.id];
 		if (!shown.node)
-			shown = {Place(card, i), {}, card.section};
+			shown = {Place(card, i), card.section};
 		shown.index = i;
-		std::string content = ContentOf(card);
-		if (shown.content == content)
-			continue;
-		shown.content = std::move(content);
 		if (const auto offer = shown.node.Get<Offer_Card>())
 			offer->Show(card, place);
 	}
@@ -67,10 +50,11 @@ Node Shop_Shelf::Place(const Shop_Card& card, int index) const
 	return node;
 }
 
-void Shop_Shelf::Forget()
+void Shop_Shelf::Forget() const
 {
-	for (auto& [id, card] : placed)
-		card.content.reset();
+	for (const auto& [id, card] : placed)
+		if (const auto offer = card.node.Get<Offer_Card>())
+			offer->Forget();
 }
 
 Node Shop_Shelf::TurnTo(ShopItemType section) const

@@ -14,7 +14,7 @@ public:
 	// Cards come and go; one that is still the same is left alone.
 	void Show(const std::vector<Shop_Card>& cards, OfferWindow place);
 	// The next time, all count as seen anew.
-	void Forget();
+	void Forget() const;
 	// Turns the carousel to the card of this section. Gives what to scroll to, or none when there is no such card.
 	Node TurnTo(ShopItemType section) const;
 
@@ -22,8 +22,6 @@ private:
 	struct Placed
 	{
 		Node node;
-		// None while the player hasn't seen it.
-		std::optional<std::string> content;
 		ShopItemType section = ShopItemType::None;
 		int index = 0;
 	};

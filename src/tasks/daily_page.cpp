@@ -70,11 +70,10 @@ void Mediator_UI_DailyTaskReward_Window::Show(const std::string& task, const Ref
 {
 	dailyTask = task;
 	seenAt = place;
-	Refresh();
 	Open();
 }
 
-void Mediator_UI_DailyTaskReward_Window::Refresh()
+void Mediator_UI_DailyTaskReward_Window::Renew()
 {
 	const auto& model = Get<Proxy_DailyTask>(facade);
 	const auto all = model.GetTasks();
@@ -90,12 +89,19 @@ void Mediator_UI_DailyTaskReward_Window::Refresh()
 	_window->adButton.SetActive(task->CanBeClaimed());
 	_window->NextKey.SetActive(!task->IsCompleted());
 	if (!task->IsCompleted())
-		_window->countdown->Start(task->waitsUntil, [this] { Refresh(); });
+		_window->countdown->Start(task->waitsUntil);
+}
+
+void Mediator_UI_DailyTaskReward_Window::OnClaimClicked()
+{
+	if (StillGives(_window->rewardCount))
+		Claim(false);
 }
 
 void Mediator_UI_DailyTaskReward_Window::OnWatchAdClicked()
 {
-	RunInScene(facade, WatchAndClaim(facade));
+	if (StillGives(_window->AdRewardCount))
+		RunInScene(facade, WatchAndClaim(facade));
 }
 
 Task<> Mediator_UI_DailyTaskReward_Window::WatchAndClaim(Facade& game)

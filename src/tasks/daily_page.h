@@ -62,11 +62,11 @@ public:
 
 	// With the place from where the reward flies.
 	void Show(const std::string& task, const Ref<Holder_Reward_UI>& seenAt);
-	void OnClaimClicked() { Claim(false); }
+	void Renew() override;
+	void OnClaimClicked();
 	void OnWatchAdClicked();
 
 private:
-	void Refresh();
 	void Claim(bool isWatchAd);
 	static Task<> WatchAndClaim(Facade& game);
 

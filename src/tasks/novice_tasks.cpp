@@ -3,7 +3,6 @@
 #include "assets/localization.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
-#include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "platform/app/async.h"
 #include "platform/app/clock.h"
@@ -218,10 +217,6 @@ Mediator_UI_NoviceTask_Window::Mediator_UI_NoviceTask_Window(Window_UI_NoviceTas
 			if (IsOpen())
 				Refresh();
 		});
-	Hear(Command_Ticker::OneSecondHasPassed, [this] {
-		if (IsOpen())
-			LeaveWhenOver();
-	});
 }
 
 void Mediator_UI_NoviceTask_Window::OpenTab()
@@ -258,7 +253,7 @@ void Mediator_UI_NoviceTask_Window::ClosePackRewardPanel()
 	OfferNextPack();
 }
 
-void Mediator_UI_NoviceTask_Window::LeaveWhenOver() const
+void Mediator_UI_NoviceTask_Window::Renew()
 {
 	// Not while the player looks at what he got.
 	const bool isInFront = Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this);

@@ -95,7 +95,7 @@ private:
 	void Refresh() override;
 	void OfferNextPack();
 	// When the first days are over, the tab has another page.
-	void LeaveWhenOver() const;
+	void Renew() override;
 
 	std::size_t offeredPack = 0;
 };

@@ -74,7 +74,7 @@ const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase
 	auto* bank = Find<Proxy_Piggy_Bank>(facade);
 	if (!bank)
 		return;
-	if (const auto sold = bank->FindBankIn(purchase))
+	if (const auto sold = Proxy_Piggy_Bank::FindBankIn(purchase))
 		bank->PurchasePiggyBank(*sold, purchase.source);
 });
 }
@@ -217,6 +217,7 @@ std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
 		return std::nullopt;
 	Executor_Purchase purchase = piggy_bank_product.Sell();
 	purchase.originalSku = data.piggyBankConfig->defaultPurchaseSku;
+	AddBankTo(purchase);
 	if (data.piggyBankShouldHaveBonus)
 	{
 		const auto pack = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(purchase.originalSku, false);
@@ -226,36 +227,29 @@ std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
 	}
 	purchase.source = "piggy_yinhang_maiout_popup";
 	purchase.dravoRecommendationsOfferWindow = OfferWindow::PiggyBank;
-	AddBankTo(purchase);
 	return Offer{.purchase = purchase};
 }
 
-std::optional<VO_Sold_Piggy_Bank> Proxy_Piggy_Bank::FindBankIn(const Executor_Purchase& purchase) const
+std::optional<VO_Sold_Piggy_Bank> Proxy_Piggy_Bank::FindBankIn(const Executor_Purchase& purchase)
 {
 	// The payload of all others says something else.
-	if (purchase.product != piggy_bank_product && purchase.product != diamonds_product &&
-		purchase.product != keys_product)
-		return std::nullopt;
-	if (!purchase.payload.empty())
-		return json::ReadRecord<VO_Sold_Piggy_Bank>(purchase.payload);
-	const bool comesNow = purchase.product == piggy_bank_product ? PiggyBankPurchaseAvailable()
-																 : PiggyBankPurchaseAvailable(purchase.originalSku);
-	if (!comesNow || purchase.isSuccessPurchase)
-		return std::nullopt;
-	return VO_Sold_Piggy_Bank{data.piggyBankId, data.piggyBankConfig->totalSize};
+	const bool canBringIt = purchase.product == piggy_bank_product || purchase.product == diamonds_product ||
+							purchase.product == keys_product;
+	return canBringIt && !purchase.payload.empty() ? json::ReadRecord<VO_Sold_Piggy_Bank>(purchase.payload)
+												   : std::nullopt;
 }
 
-int Proxy_Piggy_Bank::GetDiamondsWith(const Executor_Purchase& purchase, const Facade& facade)
+int Proxy_Piggy_Bank::GetDiamondsWith(const Executor_Purchase& purchase)
 {
-	const auto* banks = Find<Proxy_Piggy_Bank>(facade);
-	const auto bank = banks ? banks->FindBankIn(purchase) : std::nullopt;
+	const auto bank = FindBankIn(purchase);
 	return bank ? bank->totalSize : 0;
 }
 
 void Proxy_Piggy_Bank::AddBankTo(Executor_Purchase& purchase) const
 {
-	if (const auto bank = FindBankIn(purchase))
-		purchase.payload = json::WriteRecord(*bank);
+	if (purchase.product == piggy_bank_product ? PiggyBankPurchaseAvailable()
+											   : PiggyBankPurchaseAvailable(purchase.originalSku))
+		purchase.payload = json::WriteRecord(VO_Sold_Piggy_Bank{data.piggyBankId, data.piggyBankConfig->totalSize});
 }
 
 void Proxy_Piggy_Bank::PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const std::string& source)

@@ -164,10 +164,10 @@ public:
 	bool PiggyBankPurchaseAvailable(std::string_view sku) const;
 	// Of the full bank, unless it rests or has no price.
 	std::optional<Offer> GetOffer() const;
-	// The bank that a purchase brings along. Before the press that is the one that would come with it now.
-	std::optional<VO_Sold_Piggy_Bank> FindBankIn(const Executor_Purchase& purchase) const;
-	static int GetDiamondsWith(const Executor_Purchase& purchase, const Facade& facade);
-	// At the press.
+	// The bank that a purchase brings along.
+	static std::optional<VO_Sold_Piggy_Bank> FindBankIn(const Executor_Purchase& purchase);
+	static int GetDiamondsWith(const Executor_Purchase& purchase);
+	// If one comes with it now.
 	void AddBankTo(Executor_Purchase& purchase) const;
 	void PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const std::string& source);
 	// He has paid for it, and its diamonds wait.

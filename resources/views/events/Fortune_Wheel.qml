@@ -9,7 +9,6 @@ Node {
 	property string tag
 	property string operation
 	property string kind: "primary"
-	property alias buttonText: button.text
 	property real size: 1
 
 	component Sector: Node {
@@ -31,6 +30,7 @@ Node {
 			sector.reward = prizes[i][0]
 			sector.amount = prizes[i][1]
 		})
+		button.text = "Spin"
 	}
 
 	Node {
@@ -81,7 +81,6 @@ Node {
 			captionName: "spinButtonText"
 			kind: wheel.kind
 			sizeDelta: "872x132"
-			text: "#wheel_spin_btn"
 			onClicked: call(wheel.operation)
 
 			Glare {}

@@ -2,12 +2,10 @@
 
 #include "assets/localization.h"
 #include "core/logger.h"
-#include "core/time/main_loop.h"
 #include "platform/app/async.h"
 #include "platform/data/text.h"
 #include "platform/scene/layout.h"
 #include "platform/scene/touch.h"
-#include "shop/after_purchase.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
 #include "story/reader/playback.h"
@@ -148,10 +146,6 @@ void Window_UI_Shop::ScrollTo(const Node& item) const
 
 Mediator_UI_Shop_Window::Mediator_UI_Shop_Window(Window_UI_Shop& window, Facade& facade) : Tab_Window(window, facade)
 {
-	Hear({Command_Ticker::OneSecondHasPassed, After_Purchase::OffersChanged}, [this] {
-		if (IsOpen())
-			Refresh();
-	});
 	Hear(Shop_Visit::Begins, [this](const Shop_Visit& visit) { Show(visit.source, visit.section); });
 }
 

@@ -96,6 +96,7 @@ public:
 	// On the second page.
 	void OnEventsShown();
 
+	void Renew() override { Refresh(); }
 	void OpenTab() override;
 	void CloseTab() override;
 

@@ -52,6 +52,7 @@ void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Cover_Exclusive_Popup::RefreshTimers()
 {
+	price = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance()).GetPriceOf(GetBook()->bookManifest);
 	eventTimer.SetActive(
 		ShowExclusivePrice(GetBook()->bookManifest, buyButton->price, buyButton->oldPrice, timerText, timerFillImage));
 }
@@ -110,7 +111,8 @@ void Mediator_UI_Exclusive_Collection_Popup::OnBuyButtonPressed() const
 {
 	if (_hasAppeared)
 		SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-			Unlock_Chapter_Config{.chapterManifest = _currentBookData->chapterManifest});
+			Unlock_Chapter_Config{
+				.chapterManifest = _currentBookData->chapterManifest, .saidPrice = _window->book->GetSaidPrice()});
 }
 
 void Mediator_UI_Exclusive_Collection_Popup::CloseWindow(bool bookWasBought, std::function<void()> onComplete)

@@ -12,6 +12,7 @@ class Cover_Exclusive_Popup : public Template_Common_Book_Cover
 public:
 	void Parts(View_Parts& parts) override;
 	void RefreshTimers() override;
+	int GetSaidPrice() const { return price; }
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -24,6 +25,7 @@ private:
 	Image titleImage;
 	Text tagText;
 	Ref<Price_Button> buyButton;
+	int price = 0;
 	// Seen while the book costs less.
 	Node eventTimer;
 	Text timerText;

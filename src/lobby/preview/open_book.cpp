@@ -38,8 +38,7 @@ void Command_On_Lobby_Book_Pressed::OpenOrOffer(const Lobby_Book& book) const
 			VO_Analytics_Exclusive_Collection{
 				.bookData = book, .source = {}, .eventIsActive = isEvent, .bookIsBought = isBought});
 		if (!isBought)
-			return LoadWindow<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
-				book, Mediator_UI_Exclusive_Collection_Popup::SourceLobby);
+			return SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 	}
 	SendNotification(OnLobbyBookOpened, book);
 	SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
@@ -50,6 +49,10 @@ void Command_Open_Book_Preview::Handle(const Notification& notification)
 	const auto& book = notification.Body<Lobby_Book>();
 	if (!book)
 		return Logger_Orvane::LogError("There is no book to preview");
+	// First he sees what it costs.
+	if (book->bookManifest.isExclusiveCollectionBook && !BookIsBought(*book))
+		return LoadWindow<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
+			book, Mediator_UI_Exclusive_Collection_Popup::SourceLobby);
 	SendNotification(AnalyticsBookPreviewWindowOpened, book);
 	if (book->bookManifest.isExclusiveCollectionBook)
 		LoadWindow<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(book);

@@ -176,7 +176,6 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		ShowMenu();
 		Close({});
 	});
-	Hear(Proxy_Premium_Subscription::OnSubscriptionActivated, [this] { RefreshButtons(); });
 	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
 		if (book == _book && window->GetNode().IsActive())
 			ShowCover();
@@ -204,7 +203,9 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->TokenRewardText.SetText(std::to_string(token));
 	RefreshOldDiamonds();
 	ApplyBook(*chapter);
-	RefreshButtons();
+	window->adRewardButton.SetActive(
+		!Get<Proxy_Interstitial_Ads>(facade).IsActive() && Get<Mediator_Video_Ads>(facade).IsAvailable());
+	Renew();
 	window->moreBooksInSeries->SetBookData(_book);
 	window->chapterWindow->GetNode().SetActive(false);
 	window->closeButton.SetActive(false);
@@ -219,13 +220,12 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	FillRecommendedBooks();
 }
 
-void Mediator_UI_End_Chapter_Screen::RefreshButtons() const
+void Mediator_UI_End_Chapter_Screen::Renew()
 {
 	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
+	_times = isMember ? 2 : 1;
 	window->subscriptionBadge.SetActive(isMember);
 	window->claimText.SetText(ToLocalized(isMember ? "#claim" : "#claim_with_subscription", facade));
-	window->adRewardButton.SetActive(
-		!Get<Proxy_Interstitial_Ads>(facade).IsActive() && Get<Mediator_Video_Ads>(facade).IsAvailable());
 	window->WatchAdText.SetText(ToLocalized(isMember ? "#button_double_reward" : "#RC_ADRW_CM_B", facade));
 }
 
@@ -293,9 +293,13 @@ void Mediator_UI_End_Chapter_Screen::ClaimReward()
 
 Task<> Mediator_UI_End_Chapter_Screen::ClaimDoubleReward()
 {
+	const int said = _times;
+	Renew();
+	const int times = _times;
+	if (times < said)
+		co_return;
 	if (co_await Get<Mediator_Video_Ads>(facade).WatchRewardedAd("GiftBox") != VideoAdResult::REWARDED)
 		co_return Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
-	const int times = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription() ? 2 : 1;
 	const int diamonds = times * _reward;
 	GiveReward(times, "end_chapter_ad", AddCurrencyObjectId::EndChapterAd);
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

@@ -88,6 +88,7 @@ public:
 
 	// The chapter that was read, and what the player gets for it.
 	void Show(const Chapter& chapter, int diamonds, int token);
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	bool HasAnotherCloseButton() const override { return true; }
 
@@ -112,7 +113,6 @@ public:
 private:
 	void ApplyBook(const Manifest_Chapter& chapter) const;
 	void ShowCover() const;
-	void RefreshButtons() const;
 	void GiveReward(int times, std::string_view source, AddCurrencyObjectId reason);
 	void FillRecommendedBooks() const;
 	void Flash() const;
@@ -126,4 +126,6 @@ private:
 	Lobby_Book _book;
 	int _reward = 0;
 	int _tokenReward = 0;
+	// So much of it an advert brings.
+	int _times = 1;
 };

@@ -46,7 +46,7 @@ void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 		config.chapterManifest->chapterNumber == 1 && !book->bookManifest.isExclusiveCollectionBook;
 	if (isFirstChapter || BookIsBought(*book))
 		PlayBook(book, config);
-	else if (TryToBuy(*book, config))
+	else if (TryToBuy(book, config))
 		OnChapterReceived(book, config);
 
 	// A chapter that goes on on the screen may belong to another book.
@@ -54,12 +54,11 @@ void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 		bought.InitializeForBook(playing->chapter->GetFullId());
 }
 
-bool Command_Unlock_And_Play_Chapter::TryToBuy(const VO_Lobby_Book_Data& book, const Config& config) const
+bool Command_Unlock_And_Play_Chapter::TryToBuy(const Lobby_Book& book, const Config& config) const
 {
 	if (!config.isFree)
-		return book.bookManifest.isExclusiveCollectionBook
-				   ? TryToBuyExclusiveCollectionBook(book, config.chapterManifest)
-				   : TryToBuyNormalChapter(book, config.chapterManifest);
+		return book->bookManifest.isExclusiveCollectionBook ? TryToBuyExclusiveCollectionBook(book, config)
+															: TryToBuyNormalChapter(*book, config.chapterManifest);
 	UnlockChapter(config.chapterManifest, facade);
 	return true;
 }
@@ -89,25 +88,30 @@ bool Command_Unlock_And_Play_Chapter::TryToBuyNormalChapter(
 }
 
 bool Command_Unlock_And_Play_Chapter::TryToBuyExclusiveCollectionBook(
-	const VO_Lobby_Book_Data& book, const Chapter& chapter) const
+	const Lobby_Book& book, const Config& config) const
 {
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const auto& event = Get<Proxy_Exclusive_Collection_Event>(facade);
-	const std::string id = book.GetFullId();
-	const int price = event.GetPriceOf(book.bookManifest);
+	const std::string id = book->GetFullId();
+	const int price = event.GetPriceOf(book->bookManifest);
+	if (price > config.saidPrice)
+	{
+		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+		return false;
+	}
 	if (!wallet.CanConsumeDiamonds(price))
 	{
 		SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
 			VO_Not_Enough_Resource{ResourceType::Diamonds, price - wallet.totalDiamonds(), true, {}});
 		return false;
 	}
-	UnlockChapter(chapter, facade);
+	UnlockChapter(config.chapterManifest, facade);
 	SendNotification(VO_Analytics_Diamonds_Spent::OnExclusiveBook,
 		VO_Analytics_Diamonds_Spent{"exclusive_collection_book", id,
 			wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId::ExclusiveCollectionBook)});
-	if (book.bookManifest.isExclusiveNovel)
+	if (book->bookManifest.isExclusiveNovel)
 		SendNotification(VO_Analytics_Festivall_Novell_Book_Bought::DiamondsSpentOnNovel,
-			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsCheaper(book.bookManifest)});
+			VO_Analytics_Festivall_Novell_Book_Bought{id, event.IsCheaper(book->bookManifest)});
 	return true;
 }
 

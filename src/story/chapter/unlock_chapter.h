@@ -12,6 +12,8 @@ struct Unlock_Chapter_Config
 	bool isFree = false;
 	bool cancelInterstitialShowing = false;
 	Chapter chapterManifest;
+	// What the player has read that the whole book costs. Who hasn't, or has read less, is led to its price first.
+	int saidPrice = -1;
 };
 
 // The player owns the chapter from now on, or the whole book when it is of the exclusive collection. Whoever takes a
@@ -32,9 +34,9 @@ public:
 	void Execute(const Config& config) override;
 
 private:
-	bool TryToBuy(const VO_Lobby_Book_Data& book, const Config& config) const;
+	bool TryToBuy(const Lobby_Book& book, const Config& config) const;
 	bool TryToBuyNormalChapter(const VO_Lobby_Book_Data& book, const Chapter& chapter) const;
-	bool TryToBuyExclusiveCollectionBook(const VO_Lobby_Book_Data& book, const Chapter& chapter) const;
+	bool TryToBuyExclusiveCollectionBook(const Lobby_Book& book, const Config& config) const;
 	void OnChapterReceived(const Lobby_Book& book, const Config& config) const;
 	void PlayBook(const Lobby_Book& book, const Config& config) const;
 	void TryToShowInterstitial(const Config& config) const;

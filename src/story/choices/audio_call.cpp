@@ -151,22 +151,26 @@ void Window_UI_Audio_Call::Parts(View_Parts& parts)
 	parts.Call("OnAcceptPressed", [this] { mediator->OnAcceptPressed(); });
 }
 
-void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view name, int price)
+void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view name)
 {
 	IsPlayState = false;
 	characterImage.Show(person);
 	characterNameText.SetText(name);
 	KillTweens(diamonds->GetNode());
 	diamonds->GetNode().SetAlpha(1);
-	diamonds->GetNode().SetActive(price != 0);
-	acceptButtonPriceContainer.SetActive(price != 0);
-	priceText.SetText(std::to_string(price));
 	priceText.SetActive(true);
 	ringing.SetActive(true);
 	player->GetNode().SetActive(false);
 	acceptButton.SetActive(true);
 	KillTweens(rejectButton);
 	rejectButton.SetAnchoredPosition(rejectButtonCallStatePosition.AnchoredPosition());
+}
+
+void Window_UI_Audio_Call::ShowPrice(int price) const
+{
+	diamonds->GetNode().SetActive(price != 0);
+	acceptButtonPriceContainer.SetActive(price != 0);
+	priceText.SetText(std::to_string(price));
 }
 
 void Window_UI_Audio_Call::SetPlayState()
@@ -226,15 +230,29 @@ void Mediator_UI_Audio_Call_Window::RefreshDiamonds() const
 	window->RefreshCurrentDiamonds(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds());
 }
 
-void Mediator_UI_Audio_Call_Window::Show(const std::string& callName, const std::string& characterName, int fullPrice)
+Story_Price Mediator_UI_Audio_Call_Window::GetCost() const
+{
+	return fullPrice > 0 && !wasBought ? GetStoryPrice(ContentType::AudioCall, fullPrice, facade) : Story_Price();
+}
+
+void Mediator_UI_Audio_Call_Window::Renew()
+{
+	if (window->IsPlayState)
+		return;
+	cost = GetCost();
+	window->ShowPrice(cost.price);
+}
+
+void Mediator_UI_Audio_Call_Window::Show(const std::string& callName, const std::string& characterName, int price)
 {
 	bundleName = callName;
+	fullPrice = price;
 	const int chapter = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber;
 	wasBought =
 		fullPrice > 0 && Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(chapter, callName);
-	cost = fullPrice > 0 && !wasBought ? GetStoryPrice(ContentType::AudioCall, fullPrice, facade) : Story_Price();
 	window->SetCallState(Get<Mediator_UI_Story>(facade).uiStory->GetAudioCallCharacterSpritesWithName(characterName),
-		Get<Proxy_Display_Names_Mapping>(facade).GetDisplayNameFor(characterName), cost.price);
+		Get<Proxy_Display_Names_Mapping>(facade).GetDisplayNameFor(characterName));
+	Renew();
 	RefreshDiamonds();
 
 	Get<Mediator_Music_Player>(facade).player->FadeToTargetVolume(0, 1);
@@ -262,7 +280,8 @@ void Mediator_UI_Audio_Call_Window::OnAcceptPressed()
 
 bool Mediator_UI_Audio_Call_Window::Pay()
 {
-	const auto paid = SellInStory(cost, ConsumeCurrencyObjectId::AudioCall, true, {}, facade, [this] {
+	const int said = std::exchange(cost, GetCost()).price;
+	const auto paid = SellInStory(cost, said, ConsumeCurrencyObjectId::AudioCall, true, {}, facade, [this] {
 		// A ticket or a pass pays for this time only.
 		if (cost.price > 0)
 			Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtAudioCall(

@@ -92,7 +92,8 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	// It rings.
-	void SetCallState(const Picture& person, std::string_view name, int price);
+	void SetCallState(const Picture& person, std::string_view name);
+	void ShowPrice(int price) const;
 	void SetPlayState();
 	void DiamondsAnimation(bool show) const;
 	void RefreshCurrentDiamonds(int value) const { diamonds->amount.SetText(std::to_string(value)); }
@@ -120,18 +121,23 @@ public:
 	static constexpr Window_Source source{"Window_UI_Audio_Call"};
 	Mediator_UI_Audio_Call_Window(Window_UI_Audio_Call& view, Facade& facade);
 
-	void Show(const std::string& callName, const std::string& characterName, int fullPrice);
+	void Show(const std::string& callName, const std::string& characterName, int price);
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	bool HasAnotherCloseButton() const override { return true; }
 	void OnAcceptPressed();
 
 private:
 	void ListenToPlayer();
+	// As of now.
+	Story_Price GetCost() const;
 	bool Pay();
 	void Report(std::string eventName) const;
 	void RefreshDiamonds() const;
 
 	std::string bundleName;
+	int fullPrice = 0;
+	// As it is shown.
 	Story_Price cost;
 	bool wasBought = false;
 };

@@ -156,7 +156,9 @@ void Mediator_Choice_Timer::ChooseDefault()
 		return;
 	const auto found = std::ranges::find(choices, _defaultChoiceIndex - 1, &InkChoiceVO::choiceIndex);
 	const bool isFound = found != choices.end() && !found->id.empty();
-	SendNotification(Panel_Story_Choice::ChoiceSelected, isFound ? *found : choices.front());
+	InkChoiceVO choice = isFound ? *found : choices.front();
+	choice.discountedPrice = choice.cost;
+	SendNotification(Panel_Story_Choice::ChoiceSelected, choice);
 }
 
 void Command_Prepare_Timer::Execute(const VO_Timer_Start_Cmd_Data& data)

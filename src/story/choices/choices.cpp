@@ -88,9 +88,9 @@ void Command_Select_Choice_And_Continue::Execute(const InkChoiceVO& choice)
 
 bool Command_Select_Choice_And_Continue::Pay(const InkChoiceVO& choice) const
 {
-	const auto paid =
-		SellInStory(GetStoryPrice(ContentType::StoryChoice, choice.cost, facade), ConsumeCurrencyObjectId::Choice, true,
-			"popup", facade, [&] { Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id); });
+	const auto paid = SellInStory(GetStoryPrice(ContentType::StoryChoice, choice.cost, facade), choice.discountedPrice,
+		ConsumeCurrencyObjectId::Choice, true, "popup", facade,
+		[&] { Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice(choice.id); });
 	if (!paid)
 		return false;
 	if (paid->amount > 0)

@@ -100,9 +100,14 @@ Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade)
 	return {price > 0 ? discounts.GetDiscountedPrice(discount, price) : 0, discount};
 }
 
-std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, ConsumeCurrencyObjectId purpose, bool showTopMenu,
-	std::string source, Facade& facade, const std::function<void()>& writeDown)
+std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, int said, ConsumeCurrencyObjectId purpose,
+	bool showTopMenu, std::string source, Facade& facade, const std::function<void()>& writeDown)
 {
+	if (cost.price > said)
+	{
+		facade.SendNotification(Mediator_UI_Window::OffersChanged);
+		return std::nullopt;
+	}
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	auto& tickets = Get<Proxy_Event_Ticket>(facade);
 	const bool isByTicket = cost.discount && IsTicket(*cost.discount);

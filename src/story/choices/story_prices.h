@@ -1,6 +1,7 @@
 #pragma once
 
 #include "shop/premium_subscription.h"
+#include "ui/window/window_mediator.h"
 #include "wallet/book_passes.h"
 #include "wallet/wallet.h"
 
@@ -41,7 +42,7 @@ inline constexpr std::initializer_list<std::string_view> story_prices_changed = 
 	Proxy_Book_Passes_Storage::OnPassActivated, Proxy_Book_Passes_Storage::OnPassFinished,
 	Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired,
 	// New tickets too.
-	Command_Dravo_Recommendations_Add_Currency::AddCurrency};
+	Command_Dravo_Recommendations_Add_Currency::AddCurrency, Mediator_UI_Window::OffersChanged};
 
 // What the player pays for something that a story sells.
 struct Story_Price
@@ -85,8 +86,9 @@ public:
 
 // What is free stays free.
 Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
-// Sells it: first it is written down that the player has it, then the ticket goes, or the diamonds, which it gives back
-// for the reports. So a game that ends in between has not charged for nothing. None when the player can't pay: he is
-// then offered what he lacks, with the top menu unless the screen has one.
-std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, ConsumeCurrencyObjectId purpose, bool showTopMenu,
-	std::string source, Facade& facade, const std::function<void()>& writeDown);
+// Sells it, unless it costs more than the button said: then all prices are shown anew. First it is written down that
+// the player has it, then the ticket goes, or the diamonds, which it gives back for the reports. So a game that ends in
+// between has not charged for nothing. None when the player can't pay: he is then offered what he lacks, with the top
+// menu unless the screen has one.
+std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, int said, ConsumeCurrencyObjectId purpose,
+	bool showTopMenu, std::string source, Facade& facade, const std::function<void()>& writeDown);

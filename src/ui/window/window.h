@@ -131,6 +131,7 @@ public:
 protected:
 	void Open(std::function<void()> onShown = {})
 	{
+		Renew();
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 		_window->closableWindow->FadeIn(std::move(onShown));
 		_window->MoveToFront();

@@ -1,12 +1,30 @@
 #include "ui/window/window_mediator.h"
 
 #include "core/logger.h"
+#include "core/time/main_loop.h"
 #include "ui/window/window_stack.h"
+
+Mediator_UI_Window::Mediator_UI_Window(std::string mediatorName, Facade& facade)
+	: Mediator(std::move(mediatorName), facade)
+{
+	Hear({Command_Ticker::OneSecondHasPassed, OffersChanged}, [this] {
+		const auto* stack = Find<Proxy_Current_Closable_Window_Stack>(this->facade);
+		if (stack && stack->ContainsWindow(*this))
+			Renew();
+	});
+}
 
 void Mediator_UI_Window::SetWindowActive(bool)
 {
 	Logger_Orvane::LogWarning("Window " + TypeName(typeid(*this)) +
 							  " doesn't implement SetWindowActive function and cannot be hidden for overlay reduction");
+}
+
+bool Mediator_UI_Window::StillGives(const Text& amount)
+{
+	const int said = std::stoi(amount.GetText());
+	Renew();
+	return std::stoi(amount.GetText()) >= said;
 }
 
 void Mediator_UI_Window::LeaveStack()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
+#include "platform/scene/ui.h"
 
 #include <functional>
 
@@ -14,7 +15,10 @@ public:
 	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowShown{"OnFullScreenUIWindowShown"};
 	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowHidden{"OnFullScreenUIWindowHidden"};
 
-	using Mediator::Mediator;
+	// What windows say of amounts and prices may hold no longer: something was bought, or has begun or ended.
+	static constexpr Topic<> OffersChanged{"OffersChanged"};
+
+	Mediator_UI_Window(std::string mediatorName, Facade& facade);
 
 	// Calls back, if it is given a callback, when the window is gone.
 	virtual void Close(std::function<void()> onComplete) = 0;
@@ -25,10 +29,17 @@ public:
 	// Whether it brings its own close button, so that the one in the top menu is not needed.
 	virtual bool HasAnotherCloseButton() const { return false; }
 
+	// Writes all that may change while it is open, such as an amount or a price. The window does so when it opens, then
+	// each second and as soon as OffersChanged is told, so that nothing on the screen is older.
+	virtual void Renew() {}
+
 	// When it closes or is gone, also when it doesn't stand there.
 	void LeaveStack();
 
 protected:
+	// For a press that gives what this text says. False when it is less by now: the player sees that, and presses again
+	// if he likes it.
+	bool StillGives(const Text& amount);
 	void TellFullScreenShown() { SendNotification(OnFullScreenUIWindowShown, this); }
 	void TellFullScreenHidden() { SendNotification(OnFullScreenUIWindowHidden, this); }
 };

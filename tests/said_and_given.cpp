@@ -1,0 +1,515 @@
+// What stands on the screen of everything that is sold, against what the next press gives and costs.
+#include "announced.h"
+#include "assets/localization.h"
+#include "books/exclusive_event.h"
+#include "chapter_test.h"
+#include "core/config/remote_config.h"
+#include "events/halloween.h"
+#include "events/novel_festival.h"
+#include "events/seasonal_offer.h"
+#include "events/theme_pack.h"
+#include "events/wheel_of_fortune.h"
+#include "events/wheel_window.h"
+#include "lobby/pages/shop_window.h"
+#include "lobby/preview/open_book.h"
+#include "offers/big_pack.h"
+#include "offers/book_coupon.h"
+#include "offers/conversion_promo.h"
+#include "offers/first_purchase.h"
+#include "offers/long_term_offer.h"
+#include "offers/lucky_offer.h"
+#include "offers/neverending_sale.h"
+#include "offers/neverending_sale_windows.h"
+#include "offers/piggy_bank_windows.h"
+#include "offers/progress_offer.h"
+#include "offers/sale_3x.h"
+#include "offers/sales_promotion.h"
+#include "offers/special_offers.h"
+#include "offers/starter_packs.h"
+#include "offers/target_bundles.h"
+#include "passes/book_day_pass.h"
+#include "passes/golden_pass.h"
+#include "passes/hour_and_day_pass.h"
+#include "passes/pass_windows.h"
+#include "platform/services/ads.h"
+#include "platform/services/remote_config.h"
+#include "platform/services/store.h"
+#include "player/playthrough_profile.h"
+#include "shop/instant_ads_offer.h"
+#include "shop/instant_offer.h"
+#include "shop/member_windows.h"
+#include "shop/purchase_flow.h"
+#include "story/choices/audio_call.h"
+#include "tasks/daily_page.h"
+#include "wallet/event_tickets.h"
+#include "wallet/piggy_bank.h"
+
+namespace
+{
+constexpr char sku[] = "com.orvane.quillmere.13_99_dollars";
+
+Date Now(const Facade& facade)
+{
+	return Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+}
+
+std::string With(std::string_view payload, std::string_view value = sku)
+{
+	return ReplaceAll(std::string(payload), "@", std::string(value));
+}
+
+template <typename Pack>
+void OpenStarterPack(Facade& facade)
+{
+	Config_Starter_Pack config;
+	config.duration = 10;
+	config.diamonds = 100;
+	config.keys = 3;
+	config.sku = sku;
+	Get<Pack>(facade).data = {config, Starter_Pack::Status::Started, Now(facade)};
+	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
+}
+
+void OpenSeasonalOffer(Facade& facade, const char* season)
+{
+	auto& offer = Get<Proxy_Seasonal_Offer>(facade);
+	offer.data.isSeasonalOfferActive = true;
+	offer.data.seasonalOfferConfig =
+		*json::ReadRecord<VO_Seasonal_Offer_Config>(Format(R"({"seasonType": "{0}", "durationHours": 10,
+			"offersForPaymentGroups": [{"sku": "{1}", "resources": {"diamondsNum": 40, "keysNum": 3},
+			"freeResources": {"outfitTicketsNum": 2}}]})",
+			season, sku));
+	offer.data.seasonalOfferBroadcastIds.emplace_back(season);
+	offer.data.activationDate = Now(facade);
+	offer.data.deactivationDate = Now(facade) + Hours(10);
+	OpenWindow<Mediator_UI_Seasonal_Offer_Window>(facade);
+}
+
+void OpenBank(Facade& facade, const char* product, bool comesWithPack)
+{
+	Announce(facade, Names_Broadcast::PiggyBank,
+		Format(R"({"totalSize": 100, "checkpoints": [20], "checkpointRewards": [3], "defaultPurchaseSku": "{0}",
+			"shouldHaveBonus": {1}})",
+			product, comesWithPack ? "true" : "false"),
+		{.id = product});
+	auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	bank.RefreshPiggyBankStatus();
+	bank.AddDiamonds(100);
+	bank.ClaimAvailableCheckpointReward();
+	OpenPiggyBank(facade);
+}
+
+void OpenFestival(Facade& facade, const char* novel)
+{
+	Announce(facade, Names_Broadcast::NovelFestival,
+		Format(R"({"discountOfferReward": 60, "discountOfferDuration": 48, "specialOfferReward": 120,
+			"specialOfferDuration": 48, "bookPriceWithDiscount": 90, "languages": ["EN"], "promoCovers": ["{0}"],
+			"novelReleases": [{"bookId": "{0}", "releaseDateUtc": "{1}"}]})",
+			novel, Now(facade).ToText("dd.MM.yyyy")),
+		{.id = "festival"});
+	Get<Proxy_Novel_Festival>(facade).RefreshFestivalConfig();
+	Get<Proxy_Novel_Festival>(facade).SetFestivalStarted();
+	OpenNovelFestival(facade);
+}
+
+void TakePasses(Facade& facade)
+{
+	Announce(
+		facade, Names_Broadcast::BookPass, Format(R"({"hourPass": {"sku": "{0}"}, "dayPass": {"sku": "{0}"}})", sku));
+	Get<Proxy_Book_Pass>(facade).RefreshConfig();
+}
+
+Lobby_Book BookOf(Facade& facade, std::string_view id)
+{
+	return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+}
+
+void Lack(Facade& facade, ResourceType type)
+{
+	LoadWindow<Mediator_Instant_Purchase_Offer_Panel>(facade).Show({type, 30, false, "test"});
+}
+
+// Where something is for sale.
+struct Seller
+{
+	// Of its Product_Kind.
+	const char* product;
+	// Has it on offer, and opens the window.
+	void (*open)(Facade& facade);
+	const char* price = "$13.99";
+};
+
+const Seller sellers[] = {
+	// The bank rests while others run.
+	{"Diamonds", [](Facade& facade) { OpenBank(facade, "com.orvane.quillmere.250_zuanshi", true); }, "$19.99"},
+	{"PiggyBank", [](Facade& facade) { OpenBank(facade, sku, false); }},
+	{"Diamonds", [](Facade& facade) { OpenShop(facade, "shop", ShopItemType::Diamonds); }, "$24.99"},
+	{"Diamonds", [](Facade& facade) { Lack(facade, ResourceType::Diamonds); }, "$4.99"},
+	{"Diamonds", [](Facade& facade) { LoadWindow<Mediator_UI_Big_Pack_Offer>(facade).ShowFor({}); }, "$99.99"},
+	{"Diamonds",
+		[](Facade& facade) {
+			Announce(facade, Names_Broadcast::Sale3XOffer, R"({"type": "sept20"})");
+			Get<Proxy_Sale_3_x>(facade).StartService();
+			OpenWindow<Mediator_UI_Sale_3_x_September_20_Window>(facade);
+		},
+		"$4.99"},
+	{"Keys", [](Facade& facade) { OpenShop(facade, "shop", ShopItemType::Keys); }, "$39.99"},
+	{"Keys", [](Facade& facade) { Lack(facade, ResourceType::Keys); }, "$4.99"},
+	{"Flowers", [](Facade& facade) { OpenShop(facade, "shop", ShopItemType::Flowers); }, "$19.99"},
+	{"Flowers", [](Facade& facade) { Lack(facade, ResourceType::Flowers); }, "$4.99"},
+	{"Subscription",
+		[](Facade& facade) {
+			// What each day brings isn't what he buys.
+			Get<Proxy_Premium_Subscription>(facade).data.rewardCollectedDate = Now(facade).Midnight();
+			OpenWindow<Mediator_UI_Subscription_Offer_Popup>(facade);
+		},
+		"$14.99"},
+	{"StarterPack", OpenStarterPack<Proxy_Starter_Pack>},
+	{"ThreeDayStarterPack", OpenStarterPack<Proxy_Three_Day_Starter_Pack>},
+	{"SevenDayStarterPack", OpenStarterPack<Proxy_Seven_Day_Starter_Pack>},
+	{"ChristmasOffer", [](Facade& facade) { OpenSeasonalOffer(facade, "ChristmasOffer"); }},
+	{"StValentinesOffer", [](Facade& facade) { OpenSeasonalOffer(facade, "StValentinesOffer"); }},
+	{"LuckyOffer",
+		[](Facade& facade) {
+			Get<Proxy_Lucky_Offer>(facade).data = {
+				true, {0, sku, "com.orvane.quillmere.17_99_dollars", 35, 600, 340}, 0, Now(facade), "lucky"};
+			OpenWindow<Mediator_UI_Lucky_Offer_Window>(facade);
+		}},
+	{"ConversionPack",
+		[](Facade& facade) {
+			Config_Conversion_Promo config;
+			config.packs.push_back(
+				{sku, {{VO_Purchase_Item::Type::Diamonds, 100}, {VO_Purchase_Item::Type::Token, 7}}, 3, 10});
+			Get<Proxy_Conversion_Promo>(facade).data = {
+				config, VO_Conversion_Promo::Status::Started, 0, false, Now(facade) + Hours(10)};
+			OpenWindow<Mediator_UI_Conversion_Promo_Window>(facade);
+		}},
+	{"TargetBundle",
+		[](Facade& facade) {
+			auto& bundles = Get<Proxy_Target_Bundles>(facade);
+			bundles.data.activeOffer = 0;
+			bundles.data.offerStart = Now(facade);
+			bundles.data.offerEnd = Now(facade) + Hours(10);
+			OpenWindow<Mediator_UI_Target_Bundle_Window>(facade);
+		}},
+	{"SpecialBankOffer",
+		[](Facade& facade) {
+			auto& offers = Get<Proxy_Special_Offers>(facade).data;
+			offers.lastPaymentGroup = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
+			offers.currentOfferIndex = 0;
+			offers.offerConfigs = {{sku, {.diamonds = 70, .keys = 2}, 10}};
+			offers.startedOfferDate = Now(facade);
+			OpenShop(facade, "shop");
+		}},
+	{"ThemePack",
+		[](Facade& facade) {
+			Announce(facade, Names_Broadcast::ThemePack, With(R"({"template": "ball", "minHoursAfterRegistration": 0,
+				"packs": [{"sku": "@", "discount": "40%", "rewards": [{"type": 0, "amount": 150}, {"type": 1, "amount": 5}]}]})"));
+			Get<Proxy_Theme_Pack>(facade).Initialize();
+			OpenWindow<Mediator_Theme_Pack_Window>(facade);
+		}},
+	{"LongTermOffer",
+		[](Facade& facade) {
+			auto& offer = Get<Proxy_Long_Term_Offer>(facade).data;
+			offer.hasConfig = true;
+			offer.config = {0, 99, 3, 100, 20, 200, sku};
+			OpenWindow<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
+		}},
+	{"ProgressOffer",
+		[](Facade& facade) {
+			Announce(
+				facade, Names_Broadcast::ProgressOffer, With(R"({"totalChaptersToActivate": 0, "hoursOfActivity": 10,
+				"diamondsForBuying": 60, "sku": "@", "checkpoints": [{"chaptersRequired": 1, "diamondsReward": 20}]})"));
+			Get<Proxy_Progress_Offer>(facade).RefreshActivation();
+			OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
+		}},
+	{"NeverendingSale",
+		[](Facade& facade) {
+			Announce(facade, Names_Broadcast::NeverendingSale, With(R"({"durationHours": 2, "minValueOfPaidPack": 0.5,
+				"maxValueOfPaidPack": 0.7, "diamondValue": 0.05, "keyValue": 0.3, "choiceTicketValue": 0.5,
+				"outfitTicketValue": 0.7, "haircutTicketValue": 0.5, "firstPacksPreset": [
+				{"sku": "@", "diamonds": 30, "keys": 4}, {"diamonds": 5}, {"keys": 2}, {"keys": 3}, {"keys": 3}],
+				"blockGenerationParameters": [{"paidPackSku": "com.orvane.quillmere.1_99_dollars",
+				"maxBlockValueIncrease": 1, "freePacksAmount": 2, "minDiamonds": 5}]})"));
+			BookOf(facade, "lp1")->chapterProgress.chapterNumber = 2;
+			Get<Proxy_Neverending_Sale>(facade).RefreshNeverendingSaleStatus();
+			OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
+		}},
+	{"NovelFestivalDiamondsAndDiscount", [](Facade& facade) { OpenFestival(facade, "ex1"); }, "$4.99"},
+	{"NovelFestivalDiamonds", [](Facade& facade) { OpenFestival(facade, "ps9"); }, "$4.99"},
+	{"WheelOfFortune",
+		[](Facade& facade) {
+			auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);
+			wheel.data.firstSession = "earlier";
+			wheel.TryActivate();
+			OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
+		}},
+	{"HourPass",
+		[](Facade& facade) {
+			TakePasses(facade);
+			LoadWindow<Mediator_UI_Hourly_Pass_Info_Window>(facade).Show("waltz1");
+		}},
+	{"DayPass",
+		[](Facade& facade) {
+			TakePasses(facade);
+			facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, BookOf(facade, "lp1"));
+		}},
+	{"BookDayPass",
+		[](Facade& facade) { LoadWindow<Mediator_UI_Book_DayPass_Window>(facade).Show(BookOf(facade, "lp1")); },
+		"$0.99"},
+	{"GoldenPass",
+		[](Facade& facade) {
+			Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"uc1"};
+			facade.SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, "uc1", Proxy_Golden_Pass::GoldenPassButton);
+		},
+		"$4.99"},
+	// Who has one is asked in each book's preview whether he wants to use it.
+	{"Coupon_Sale_Book_Price",
+		[](Facade& facade) {
+			auto& sale = Get<Proxy_Sale_Book_Price>(facade).data;
+			sale.coupon = Coupon_Sale_Book_Price("coupon", 30, sku);
+			sale.endDate = Now(facade) + Hours(10);
+			OpenWindow<Mediator_UI_Sale_Book_Price_Promo_Window>(facade);
+		}},
+	{"Coupon_Halloween",
+		[](Facade& facade) {
+			auto& quiz = Get<Proxy_Halloween>(facade).data;
+			quiz.halloweenState = Proxy_Halloween::State::CouponIsNotBought;
+			quiz.halloweenConfig.couponSku = sku;
+			quiz.deactivationDate = Now(facade) + Hours(10);
+			OpenWindow<Mediator_UI_Halloween_End_Window>(facade);
+		}},
+};
+
+// What may happen while a card is on the screen, before anybody hears of it.
+const std::pair<const char*, void (*)(Facade& facade)> changes[] = {
+	{"his first purchase was made",
+		[](Facade& facade) { Get<Proxy_First_Purchase_Activity>(facade).data = {true, true, true}; }},
+	{"the promotion is over",
+		[](Facade& facade) { Get<Proxy_Sales_Promotion_Activity>(facade).data.limitedNumber = 0; }},
+	{"nothing", [](Facade&) {}},
+};
+
+struct Said_And_Given : Chapter_Test
+{
+	Said_And_Given()
+	{
+		remote_config::GetSandbox().remoteValues["target_bundles"] = With(
+			R"({"packs": [{"diamondsNum": 70, "keysNum": 2, "sku": "@", "durationHours": 120, "maxPaygroup": 9}]})");
+		std::string sectors;
+		for (int i = 0; i < 8; ++i)
+			sectors +=
+				Format(R"({0}{"prize": {"type": 0, "amount": 50}, "successfulSpinChances": [1]})", i > 0 ? "," : "");
+		remote_config::GetSandbox().remoteValues["wheel_of_fortune_config"] =
+			Format(R"({"freeWheels": [{"levelsUpTo": 2, "sectors": [{0}]}],
+				"paidWheels": [{"spinProductId": "{1}", "sectors": [{0}]}]})",
+				sectors, sku);
+		store::GetSandbox().answer = store::Outcome::delivered;
+		// He has been here for long.
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
+			"viewedPromoWindows":["book-pass-1"], "firstOpenDate": "01/01/2020 00:00:00"})");
+		StartGameAndGoToLobby();
+		Get<Proxy_Starter_Pack>(facade).data.status = Starter_Pack::Status::Finished;
+		Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 2;
+		Advance(1);
+		CloseAll();
+	}
+	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
+	void CloseAll()
+	{
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ForgetWaitingWindows();
+		while (const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow())
+		{
+			top->Close({});
+			Advance(1);
+		}
+	}
+	// All that is counted, as one number.
+	int Owned()
+	{
+		Get<Proxy_Piggy_Bank>(facade).TryClaimPiggyBankReward();
+		return wallet().totalDiamonds() + wallet().keys() + wallet().flowers() + wallet().token() +
+			   Get<Proxy_Event_Ticket>(facade).GetTicketsAmount();
+	}
+	// The button that says this price.
+	Node FindPrice(std::string_view said)
+	{
+		for (const Node& node : SceneRoot().AllDown(false))
+			if (const Text text(node); text && text.GetText().find(said) != std::string::npos && node.GetUp<Button>())
+				return node;
+		return {};
+	}
+	static int Number(const Node& node)
+	{
+		std::string digits = node ? Text(node).GetText() : "";
+		std::erase_if(digits, [](char c) { return c < '0' || c > '9'; });
+		return digits.empty() ? 0 : std::stoi(digits);
+	}
+	static int Promised(const Node& price)
+	{
+		Node card = price;
+		while (!card.Get<Offer_Card>() && !card.Get<Pack_Card>() && !card.Get<Product_UI_Sale_3_x>() &&
+			   !card.Get<NesCard>() && !card.Get<UIWindow>())
+			card = card.Parent();
+		int promised = 0;
+		// What the wheel shows, he may win.
+		if (card.Get<Window_UI_Wheel_Of_Fortune>())
+			return promised;
+		for (const Node& node : card.AllDown(false))
+			// Of several trees, the first one is there at once.
+			if (const std::string name(node.Name()); name == "amount" || name == "flowers" ||
+													 name == "quantityTextNew" || name == "buyDescriptionText" ||
+													 (name == "rewardText" && promised == 0))
+				promised += Number(node);
+		return promised;
+	}
+};
+}
+
+TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
+{
+	std::set<std::string> covered;
+	for (const auto& [product, open, price] : sellers)
+	{
+		SCOPED_TRACE(Format("{0} for {1}", product, price));
+		covered.insert(product);
+		wallet().data.purchaseHistory.clear();
+		Get<Proxy_First_Purchase_Activity>(facade).data = {};
+		auto& promotion = Get<Proxy_Sales_Promotion_Activity>(facade).data;
+		promotion.configDiscount = 150;
+		promotion.configDuration = 10'000;
+		promotion.limitedNumber = 9;
+		promotion.startDiamondsDate = promotion.startKeysDate = Now(facade);
+		open(facade);
+		Advance(2);
+		int refused = 0;
+		for (const auto& [what, happen] : changes)
+		{
+			const Node button = FindPrice(price);
+			if (!button)
+			{
+				ADD_FAILURE() << "nobody says what it costs";
+				break;
+			}
+			if (const auto shop = SceneRoot().GetDown<Window_UI_Shop>())
+			{
+				shop->ScrollTo(button);
+				Advance(0.6);
+			}
+			const int promised = Promised(button), before = Owned();
+			const std::size_t purchases = wallet().data.purchases.size();
+			happen(facade);
+			engine->Tap(button.ToWorld({}));
+			Advance(0.5);
+			if (wallet().data.purchases.size() == purchases)
+			{
+				EXPECT_LT(Promised(button), promised) << "he was refused, though " << what;
+				++refused;
+				continue;
+			}
+			EXPECT_EQ(Owned() - before, promised) << what;
+			EXPECT_EQ(wallet().data.purchases.back().price, price);
+			EXPECT_EQ(
+				Product_Kind::Of(Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor()->product).name,
+				std::string_view(product));
+			break;
+		}
+		const bool isRaised = std::string_view(product) == "Diamonds" || std::string_view(product) == "Keys";
+		EXPECT_EQ(refused, isRaised ? 2 : 0) << "what makes a pack larger does so once";
+		CloseAll();
+	}
+	for (int number = 0; number < 1000; ++number)
+		if (const auto& product = Product_Kind::Of(PurchasedProductType(number)); !product.offers.empty())
+			EXPECT_TRUE(covered.contains(product.name)) << product.name << " needs its line above";
+}
+
+// The same for what is earned, and for what diamonds buy. Meanwhile the membership ends, or the week in which a book is
+// cheaper.
+TEST_F(Said_And_Given, AreTheSameForDiamondsAndPresents)
+{
+	ads::GetSandbox().isWatched = true;
+	wallet().AddDiamonds(1000, "test", AddCurrencyObjectId::Debug);
+	auto& membership = Get<Proxy_Premium_Subscription>(facade).store.sku;
+	const auto readUntil = [this](std::string_view part) {
+		ReadUntil([&] { return bool(Seen(part)); });
+		Advance(1);
+	};
+	struct Place
+	{
+		const char* name;
+		std::function<void()> open;
+		std::function<int()> says;
+		std::function<Node()> button;
+	};
+	const auto seen = [this](const char* name, const char* window = nullptr) {
+		return [this, name, window] { return window ? Seen(name, Seen(window)) : Seen(name); };
+	};
+	const Place places[] = {
+		{"a present",
+			[&] {
+				for (const Player_Task& task : Get<Proxy_DailyTask>(facade).GetTasks())
+					if (Get<Proxy_DailyTask>(facade).IsLogin(task.name))
+						LoadWindow<Mediator_UI_DailyTaskReward_Window>(facade).Show(task.name, {});
+			},
+			[&] { return Number(Seen("rewardCount").GetDown<Text>(true)); }, seen("claimButton")},
+		{"an advert", [&] { OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade); },
+			[&] { return Number(Seen("amount", Seen("UIInstantAdsOffer"))); }, seen("playButton", "UIInstantAdsOffer")},
+		{"a book",
+			[&] {
+				Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])");
+				Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
+				facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, Book("ps9"));
+			},
+			[&] { return Number(Seen("price", Seen("buyButton"))); }, seen("buyButton")},
+		{"a call",
+			[&] {
+				GoToChapter(facade, "waltz1", 2);
+				RunUntil([this] { return IsInChapter(); });
+				Get<Mediator_UI_Audio_Call_Window>(facade).Show("noel_call", "Mask", 15);
+			},
+			[&] { return Number(Seen("price", Seen("acceptButton"))); }, seen("acceptButton")},
+		{"a dress",
+			[&] {
+				GoToChapter(facade, "waltz1", 1);
+				RunUntil([this] { return IsInChapter(); });
+				readUntil("buyButton");
+			},
+			[&] { return Number(Seen("price", Seen("buyButton"))); }, seen("buyButton")},
+		{"an answer",
+			[&] {
+				ReadUntil([this] { return Key() == VO_Choices_Cmd_Data::CmdName && Seen("price"); });
+				Advance(1);
+			},
+			[&] { return Number(Seen("price")); }, seen("price")},
+		{"a chapter", [&] { readUntil("adRewardButton"); },
+			[&] {
+				const bool isDouble =
+					Text(Seen("WatchAdText")).GetText() == ToLocalized("#button_double_reward", facade);
+				return (Number(Seen("rewardText")) + Number(Seen("TokenRewardText"))) * (isDouble ? 2 : 1);
+			},
+			seen("adRewardButton")},
+	};
+	for (const auto& [name, open, says, button] : places)
+	{
+		SCOPED_TRACE(name);
+		membership = "com.orvane.quillmere.subscribe.week";
+		open();
+		Advance(2);
+		const int asMember = says();
+		membership.clear();
+		Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, "[]");
+		Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
+		const int before = Owned();
+		engine->Tap(button().ToWorld({}));
+		Advance(0.5);
+		const int said = says();
+		EXPECT_EQ(Owned(), before) << "he has read something else";
+		EXPECT_NE(said, asMember);
+		EXPECT_GT(said, 0);
+		engine->Tap(button().ToWorld({}));
+		Advance(2);
+		EXPECT_EQ(std::abs(Owned() - before), said);
+		if (!IsInChapter())
+			CloseAll();
+	}
+}
