@@ -1,15 +1,19 @@
 #include "accounts/account_links.h"
 
+#include "accounts/cloud_save_calls.h"
 #include "accounts/save_metadata.h"
 #include "accounts/save_progress_panel.h"
 #include "accounts/state_conflict_window.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "game_test.h"
 #include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
 #include "player/playthrough_profile.h"
+#include "settings/personal_data.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
+#include "social/mailbox.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/bind_reward.h"
@@ -25,8 +29,16 @@ struct Account_Links : Game_Test
 
 	Account_Links() { StartPhone(folder); }
 
+	// What the player says when he has gone on in two places.
+	using Answer = void (Mediator_UI_State_Conflict::*)();
+	void Choose(Answer answer)
+	{
+		RunUntil([this] { return bool(scene.GetDown<Conflict_UI_State>(false)); });
+		(Get<Mediator_UI_State_Conflict>(facade).*answer)();
+		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+	}
 	// Each folder is a phone of its own.
-	void StartPhone(const std::filesystem::path& files)
+	void StartPhone(const std::filesystem::path& files, Answer answer = nullptr)
 	{
 		EndGame();
 		engine.reset();
@@ -34,7 +46,10 @@ struct Account_Links : Game_Test
 		Defines::UseBackEnd(backEnd.Address());
 		if (!FileExists(DataPath({"plthr"})))
 			WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
-		StartGameAndGoToLobby();
+		StartGame();
+		if (answer)
+			Choose(answer);
+		RunUntil([this] { return IsInLobby(); });
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
 	void Earn(int diamonds) const
@@ -48,16 +63,12 @@ struct Account_Links : Game_Test
 		return Await(Binding_Profiles::BindSocialNetwork(kind, facade));
 	}
 	// The same when the name has a state of its own.
-	BindResult LinkChoosing(void (Mediator_UI_State_Conflict::*answer)())
+	BindResult LinkChoosing(Answer answer, const std::string& name = "Ada")
 	{
 		Advance(1);
-		social_login::GetSandbox().name = "Ada";
+		social_login::GetSandbox().name = name;
 		const auto link = Binding_Profiles::BindSocialNetwork(BraskSNType::G, facade);
-		const auto question = [this] { return scene.GetDown<Conflict_UI_State>(false); };
-		RunUntil([&] { return link.IsDone() || question(); });
-		EXPECT_TRUE(question());
-		(Get<Mediator_UI_State_Conflict>(facade).*answer)();
-		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+		Choose(answer);
 		return Await(link);
 	}
 	void Tap(const Node& button)
@@ -154,11 +165,13 @@ TEST_F(Account_Links, CanBeCutAndTiedAgain)
 {
 	Earn(500);
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
-	EXPECT_TRUE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));
-	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
 	StartPhone(folder);
 	const int diamonds = Wallet().totalDiamonds();
 	const std::string player = UidController::Id();
+	EXPECT_TRUE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));
+	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
+	EXPECT_NE(UidController::Id(), player);
+	StartPhone(folder);
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Link("Ada", BraskSNType::F), BindResult::Success);
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type, BraskSNType::F);
@@ -182,6 +195,17 @@ TEST_F(Account_Links, FailWithoutHarm)
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Bind failed"), HasSubstr("Bind failed")));
 	backEnd.SetFaults("{}");
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
+
+	auto damaged = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave().playerState;
+	damaged["diamonds"] = "many";
+	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, damaged)));
+	StartPhone(secondFolder);
+	const std::string player = UidController::Id();
+	EXPECT_EQ(Link("Ada"), BindResult::Failure);
+	EXPECT_EQ(UidController::Id(), player) << "the phone hasn't moved";
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("diamonds:many"), HasSubstr("Bind failed")));
+	StartPhone(folder);
+	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync()));
 
 	// Nor does a move that is refused end all further ones.
 	StartPhone(secondFolder);
@@ -212,6 +236,22 @@ TEST_F(Account_Links, OutlastTheEndOfTheGame)
 	}
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Wallet().totalDiamonds(), theirs);
+
+	// Signed out, and without a save of his own yet.
+	StartPhone(secondFolder);
+	Advance(1);
+	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+	const int diamonds = Wallet().totalDiamonds();
+	const std::string player = UidController::Id();
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
+	const auto parting = Binding_Profiles::UnbindSocialNetwork(facade);
+	RunUntil([&] { return UidController::Id() != player; });
+	backEnd.SetFaults("{}");
+	StartPhone(secondFolder);
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds);
+	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds);
 	TakeProblems();
 }
 
@@ -257,3 +297,169 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	EXPECT_TRUE(Seen("socialNetworkButtons"));
 	EXPECT_FALSE(Seen("rewardInfo")) << "he has had it";
 }
+
+// He has had his own already.
+TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
+{
+	Earn(500);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	StartPhone(secondFolder);
+	const auto welcome = [this] {
+		const auto mails = Get<Proxy_Mail>(facade).GetMails();
+		const auto letter = std::ranges::find(mails, -1, &MailBoxData::UniqueID);
+		return letter == mails.end() ? std::nullopt : std::optional(*letter);
+	};
+	RunUntil([&] { return bool(welcome()); });
+	Get<Proxy_Mail>(facade).ReceiveMail(*welcome());
+	EXPECT_FALSE(welcome());
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([&] { return bool(welcome()); });
+}
+
+// The other phone has saved while the game ran here.
+TEST_F(Account_Links, FollowThePlayerWhoComesBack)
+{
+	Earn(500);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	auto state = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave().playerState;
+	state["diamonds"] = "7000";
+	state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
+	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
+	facade.SendNotification(App::OnApplicationFocusChanged, true);
+	RunUntil([this] { return IsOnSplash(); });
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_EQ(Wallet().totalDiamonds(), 7050) << "with the reward";
+}
+
+namespace
+{
+// Evenings with two phones and a new one. What a player earns is a letter each time. "keeping" and "taking" are what he
+// says when he is asked; elsewhere nobody may be.
+const char* const evenings[] = {
+	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
+	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
+	"one earns a, both join Ada, one earns b offline, two earns c, one has ab keeping, two has ab",
+	"one earns a, both join Ada, one earns b offline, two earns c, one has ac taking, two has ac",
+	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
+
+	"one earns a, both join Ada, two leaves Ada, two earns b, one earns c, two has ab, one has ac, one knows Ada",
+	"one earns a, both join Ada, two leaves Ada, two joins Bob, two earns b, one has a, one knows Ada, "
+	"new joins Ada, new has a",
+	"one earns a, both join Ada, two leaves Ada, two joins Ada, two has a, one has a",
+	"one earns a, both join Ada, two leaves Ada, two earns b, two joins Ada, two has ab, one has ab",
+	"one earns a, both join Ada, two leaves Ada, one earns b, two joins Ada, two has ab, one has ab",
+	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has ab",
+	"one earns a, one joins Ada, one leaves Ada offline, one has a, one knows Ada",
+
+	"one earns a, one joins Ada, two earns b, two joins Ada taking, two has a, one has a",
+	"one earns a, one joins Ada, two earns b, two joins Ada keeping, one has a, one knows nobody, "
+	"new joins Ada, new has b",
+	"one earns a, both join Ada, new earns d, new joins Ada keeping, one earns b, two has ab, two earns c, "
+	"one has abc, new has d",
+	"one earns a, one joins Ada, two earns b, two joins Bob, two leaves Bob, two joins Ada, two has a, "
+	"new joins Bob, new has b",
+
+	"one earns a, both join Ada, two deletes everything, one has a, one knows nobody, one earns b, "
+	"two has nothing, one has ab",
+	"one earns a, both join Ada, two deletes everything, new joins Ada, new has nothing, one has a, one knows nobody",
+};
+
+struct Evening : Account_Links, testing::WithParamInterface<const char*>
+{
+	std::string open;
+
+	void Open(const std::string& phone, Answer answer = nullptr)
+	{
+		StartPhone(folder / phone, answer);
+		open = phone;
+	}
+	void Join(const std::string& name, Answer answer)
+	{
+		EXPECT_EQ(answer ? LinkChoosing(answer, name) : Link(name), BindResult::Success);
+		// As the panel does.
+		facade.SendNotification(App::ReloadLobby, false);
+		RunUntil([this] { return IsOnSplash(); });
+		RunUntil([this] { return IsInLobby(); });
+		Advance(1);
+	}
+	void Lose(const std::string& phone)
+	{
+		EndGame();
+		for (const auto& file : std::filesystem::directory_iterator(folder / phone))
+			if (file.path().filename() != "preferences")
+				std::filesystem::remove_all(file);
+	}
+	void Delete()
+	{
+		facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
+		RunUntil([] { return UidController::Id().empty(); });
+	}
+	// The letter is worth a thousand diamonds, two thousand, four thousand, and so on.
+	std::string Earned() const
+	{
+		std::string letters;
+		for (int i = 0; i < 4; ++i)
+			if (Wallet().totalDiamonds() / 1000 & 1 << i)
+				letters += char('a' + i);
+		return letters.empty() ? "nothing" : letters;
+	}
+
+	void Play(const std::string& phone, const std::string& deed, const std::string& what, const std::string& how)
+	{
+		using Question = Mediator_UI_State_Conflict;
+		const Answer answer = how == "keeping"  ? &Question::ResolveInLocal
+							  : how == "taking" ? &Question::ResolveInServer
+												: nullptr;
+		const bool isOnline = how != "offline";
+		if (deed == "has")
+		{
+			Open(phone, answer);
+			EXPECT_EQ(Earned(), what);
+		}
+		else if (phone != open)
+			Open(phone);
+		if (!isOnline)
+			backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+		if (deed == "earns")
+		{
+			Earn(1000 << (what[0] - 'a'));
+			EXPECT_EQ(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isOnline);
+		}
+		if (deed == "joins")
+			Join(what, answer);
+		if (deed == "leaves")
+			EXPECT_EQ(Await(Binding_Profiles::UnbindSocialNetwork(facade)), isOnline);
+		if (deed == "knows")
+			EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, what == "nobody" ? "" : what);
+		if (deed == "loses")
+			Lose(phone);
+		if (deed == "deletes")
+			Delete();
+		if (isOnline)
+			return;
+		EndGame();
+		open.clear();
+		backEnd.SetFaults("{}");
+		TakeProblems();
+	}
+};
+}
+
+TEST_P(Evening, LosesNothingAndMixesNothingUp)
+{
+	std::istringstream steps(GetParam());
+	for (std::string step; std::getline(steps, step, ',');)
+	{
+		SCOPED_TRACE(step);
+		std::istringstream words(step);
+		std::string phone, deed, what, how;
+		words >> phone >> deed >> what >> how;
+		if (phone != "both")
+			Play(phone, deed, what, how);
+		else
+			for (const char* each : {"one", "two"})
+				Play(each, deed + 's', what, how);
+	}
+}
+INSTANTIATE_TEST_SUITE_P(Phones, Evening, testing::ValuesIn(evenings));

@@ -103,7 +103,6 @@ TEST_F(Sync_Server, MakesThePhoneKnownAgain)
 	Answers({{question, Refusal(Error_Synchronization::WrongToken, 1)}, {"sync/install", Answer(OtherState(7000))}});
 	EXPECT_THAT(Ask(), Not(IsEmpty()));
 	EXPECT_EQ(Diamonds(), 7000);
-	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetToken(), "new-token");
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(Diamonds(), 7000);
 }

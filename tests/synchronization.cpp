@@ -54,16 +54,6 @@ struct Synchronization : Game_Test
 		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
 		return message && message->Window->GetNode().IsActive();
 	}
-	// What the player does when the lobby can't be loaded.
-	void TryAgain()
-	{
-		for (int question = 0; question < 2; ++question)
-		{
-			Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
-			Advance(1);
-		}
-		RunUntil([this] { return IsInLobby(); });
-	}
 };
 }
 
@@ -115,11 +105,14 @@ TEST_F(Synchronization, ADamagedSaveIsNeitherTakenNorOverwritten)
 		"{\"status_code\": 1, \"payload\": {\"save_player_data\": \"H4sI\", \"save_metadata\": \"{\"}}"}})");
 	StartGame();
 	RunUntil([this] { return IsTold(); });
-	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("not synchronized")));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Exception during install process")));
+	// He gets in all the same.
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+	RunUntil([this] { return !IsOnSplash(); });
+	EXPECT_FALSE(SendNow());
 	backEnd.SetFaults("{}");
-	TryAgain();
+	Restart();
 	EXPECT_EQ(wallet().totalDiamonds(), 120);
-	TakeProblems();
 }
 
 TEST_F(Synchronization, ThePlayerChoosesBetweenTwoStates)

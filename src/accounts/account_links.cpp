@@ -2,10 +2,13 @@
 
 #include "accounts/binders.h"
 #include "accounts/conflicts.h"
+#include "accounts/game_session.h"
+#include "accounts/game_state.h"
 #include "accounts/platform_sign_in.h"
 #include "accounts/save_metadata.h"
 #include "accounts/saved_state.h"
 #include "accounts/synchronization.h"
+#include "core/app/user_id.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "wallet/bind_reward.h"
@@ -24,12 +27,18 @@ struct Attempt
 	bool forceResolutionToServer;
 };
 
-void Remember(const Result_Brask_Rest_Bind& result, const std::string& token, Facade& facade)
+void Remember(const BraskSnInfo& account, Facade& facade)
 {
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	metadata.SetSocialNetworkInfo({result.Id, result.PlatformType});
-	metadata.UpdateToken(token);
-	LoginPlatformController::SetId(result.PlatformType, result.Id);
+	Get<Proxy_Game_State_Metadata>(facade).SetSocialNetworkInfo(account);
+	if (account.type == BraskSNType::NONE)
+		LoginPlatformController::LogoutAll();
+	else
+		LoginPlatformController::SetId(account.type, account.id);
+}
+
+std::string ProgressOf(const State_Brask_Rest_Long_User& side, const Facade& facade)
+{
+	return std::to_string(Get<Proxy_Game_State>(facade).SumUpProgress(side.playerState));
 }
 
 // The player's account here has the link now.
@@ -38,7 +47,7 @@ Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facad
 	// First: a game that is killed in between may link once more, but gets no second reward.
 	if (attempt.isFirst)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
-	Remember(result, result.ifUpdateToken->token, facade);
+	Remember({result.Id, result.PlatformType}, facade);
 	co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return BindResult::Success;
 }
@@ -49,12 +58,13 @@ Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 	State_Brask_Rest_Long_User state = result.ifBindOk->playerState;
 	state.sn = BraskSnInfo{result.Id, result.PlatformType};
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	// An account without a state gets the phone's.
-	const bool isEmpty = Extensions_Brask_Public_Player_State::IsEmpty(state.playerState);
-	if (!isEmpty)
+	// An account without a state gets the phone's, and so does one that stands where he signed out of it.
+	const bool isOld = Extensions_Brask_Public_Player_State::IsEmpty(state.playerState) ||
+					   ProgressOf(state, facade) == Get<Proxy_Game_State_Metadata>(facade).GetTokenOfSignOut();
+	if (!isOld)
 		synchronization.ApplyState(state);
-	Remember(result, result.ifBindOk->token, facade);
-	if (isEmpty)
+	Remember({result.Id, result.PlatformType}, facade);
+	if (isOld)
 		co_await synchronization.SendFullStateAsync();
 	co_return BindResult::Success;
 }
@@ -80,8 +90,12 @@ Task<BindResult> SendBindRequestAndProcessResult(
 Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_Bind conflict, Facade& facade)
 {
 	const auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
-	// The server's state alone leaves no choice.
-	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty();
+	const std::string ours = ProgressOf(sides.local, facade), theirs = ProgressOf(sides.server, facade);
+	const std::string before = Get<Proxy_Game_State_Metadata>(facade).GetTokenOfSignOut();
+	// Who signs in again, and hasn't gone on in both places, comes back to his account. Nor does the server's state
+	// alone leave a choice.
+	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty() || ours == theirs ||
+								ours == before || theirs == before;
 	const auto choice = isServerChosen
 							? ConflictResolutionResult::Server
 							: co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, true, facade);
@@ -91,7 +105,8 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 	case ConflictResolutionResult::UpToDate:
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
-		Get<Mediator_Synchronization_Wrapper>(facade).ExpectAnotherState();
+		// One that can't be read is an exception, before the phone has moved.
+		Get<Proxy_Game_State>(facade).Prepare(sides.server);
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.serverKey, facade);
 	case ConflictResolutionResult::BindCanceled:
 		co_return BindResult::Canceled;
@@ -166,16 +181,52 @@ Task<BindResult> Binding_Profiles::BindSocialNetwork(BraskSNType kind, Facade& f
 Task<bool> Binding_Profiles::UnbindSocialNetwork(Facade& facade)
 try
 {
-	LoginPlatformController::LogoutAll();
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	metadata.SetUserId("");
-	metadata.SetSocialNetworkInfo({});
-	metadata.UpdateToken("");
-	co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
+	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync())
+		co_return false;
+	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
+	const auto server = NakamaSessionApi::Instance();
+	// Another phone may have taken the link meanwhile. Then the account is this phone's own.
+	server->Invalidate();
+	if (!co_await server->Authenticate())
+		co_return false;
+	if (!IsLoggedIn(facade))
+		co_return true;
+	Get<Proxy_Game_State_Metadata>(facade).KeepTokenOfSignOut();
+	co_await server->UnlinkDeviceAsync();
+	Remember({}, facade);
+	server->Invalidate();
+	// Without a network now, the next save does the same.
+	if (co_await server->Authenticate())
+		co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return true;
 }
 catch (const std::exception& error)
 {
 	Logger_Orvane::LogError("Unbind failed with exception:\n" + FullText(error), channel);
 	co_return false;
+}
+
+void Binding_Profiles::RefreshPlayer(Facade& facade)
+{
+	const nakama::Account& account = *NakamaSessionApi::Instance()->Account;
+	if (UidController::Id() != account.userId)
+	{
+		UidController::SetId(account.userId);
+		Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(account.userId);
+	}
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	const BraskSnInfo known = metadata.GetSocialNetworkInfo();
+	const std::map<BraskSNType, std::string> ids = {
+		{BraskSNType::G, account.googleId}, {BraskSNType::F, account.facebookId}};
+	// Other servers know of the other kinds.
+	if (known.type != BraskSNType::NONE && !ids.contains(known.type))
+		return;
+	BraskSnInfo linked;
+	for (const auto& [kind, id] : ids)
+		if (!id.empty() && (linked.type == BraskSNType::NONE || kind == known.type))
+			linked = {id, kind};
+	if (linked.type == known.type && linked.id == known.id)
+		return;
+	metadata.TakeOverSocialNetworkInfo(linked);
+	Remember(linked, facade);
 }

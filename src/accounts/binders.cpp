@@ -131,11 +131,7 @@ Task<bool> Binder_DRAVO_Auth::SetAsSecondaryDevice() const
 		Logger_Orvane::Log("SetAsSecondaryDevice: " + FullText(error), channel);
 	}
 	server->Invalidate();
-	if (co_await server->Authenticate())
-	{
-		UidController::SetId(server->Session->userId);
-		Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(server->Session->userId);
-	}
+	co_await server->Authenticate();
 	co_return isMoved || UidController::Id() != before;
 }
 

@@ -88,6 +88,24 @@ std::string Unpack(const std::string& packed)
 	throw std::runtime_error("A text of the cloud save is damaged");
 }
 
+std::string TextOf(const Download& answer, const char* key)
+{
+	return answer.contains(key) ? Unpack(answer.at(key)) : "";
+}
+
+std::int64_t ReadStateId(const Download& answer)
+{
+	const std::string metadata = TextOf(answer, SAVE_METADATA_KEY);
+	return metadata.empty() ? 0 : json::Parse(metadata)["save_timestamp"].To<std::int64_t>();
+}
+
+// The session has come to its end, or the account.
+void LogInAnewAfter(const nakama::Error& error)
+{
+	if (error.reason == nakama::Error::not_authenticated || error.reason == nakama::Error::not_found)
+		NakamaSessionApi::Instance()->Invalidate();
+}
+
 // None when the call fails or is refused.
 template <typename Answer>
 Task<std::optional<Answer>> ReadAnswer(Task<RpcResponse> call)
@@ -98,9 +116,19 @@ Task<std::optional<Answer>> ReadAnswer(Task<RpcResponse> call)
 		if (response.status_code == 1)
 			co_return response.payload.To<Answer>();
 	}
+	catch (const nakama::Error& error)
+	{
+		LogInAnewAfter(error);
+	}
 	catch (const std::exception&)
 	{}
 	co_return std::nullopt;
+}
+
+Task<std::optional<Download>> LoadSave(std::vector<std::string> wanted)
+{
+	const DownloadRequest request{std::move(wanted), LoginPlatformController::CurrentPlatformId()};
+	return ReadAnswer<Download>(NakamaSessionApi::Instance()->Rpc("save_download", request));
 }
 }
 
@@ -129,9 +157,7 @@ Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State
 	}
 	catch (const nakama::Error& error)
 	{
-		// The next save logs in anew.
-		if (error.reason == nakama::Error::not_authenticated || error.reason == nakama::Error::not_found)
-			server->Invalidate();
+		LogInAnewAfter(error);
 	}
 	catch (const nakama::Network_Error& error)
 	{
@@ -149,9 +175,14 @@ Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State
 
 Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData()
 {
-	const DownloadRequest request{keys, LoginPlatformController::CurrentPlatformId()};
-	const auto answer = co_await ReadAnswer<Download>(NakamaSessionApi::Instance()->Rpc("save_download", request));
+	const auto answer = co_await LoadSave(keys);
 	co_return answer ? std::optional(ParseUserData(*answer)) : std::nullopt;
+}
+
+Task<std::optional<std::int64_t>> LoadStateId()
+{
+	const auto answer = co_await LoadSave({SAVE_METADATA_KEY});
+	co_return answer ? std::optional(ReadStateId(*answer)) : std::nullopt;
 }
 
 Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token)
@@ -176,12 +207,8 @@ Task<std::optional<json::Value::Object>> FilterUsers(int limit, int offset)
 
 State_Brask_Rest_Long_User ParseUserData(const Download& answer)
 {
-	const auto textOf = [&](const char* key) { return answer.contains(key) ? Unpack(answer.at(key)) : ""; };
-	State_Brask_Rest_Long_User save{.userId = UidController::Id()};
-	const std::string metadata = textOf(SAVE_METADATA_KEY);
-	const std::string data = textOf(SAVE_UPLOAD_KEY);
-	if (!metadata.empty())
-		save.stateId = json::Parse(metadata)["save_timestamp"].To<std::int64_t>();
+	State_Brask_Rest_Long_User save{.userId = UidController::Id(), .stateId = ReadStateId(answer)};
+	const std::string data = TextOf(answer, SAVE_UPLOAD_KEY);
 	if ((save.stateId == 0) != data.empty())
 		throw std::runtime_error("The cloud save and its number don't belong together");
 	if (!data.empty())

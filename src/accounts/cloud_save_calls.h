@@ -26,6 +26,8 @@ Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State
 // The save of the present account; its state id is 0 when there is none. None when the server can't be asked; a save
 // that can't be read is an exception.
 Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData();
+// The same with the state id alone.
+Task<std::optional<std::int64_t>> LoadStateId();
 
 // The answer to a download: texts by their keys.
 using Download = Ordered_Map<std::string, std::string>;

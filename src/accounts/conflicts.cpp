@@ -83,6 +83,11 @@ Task<Result> ResolveConflictAsync(Side local, Side server, bool bindConflict, Fa
 		co_return result;
 	Logger_Orvane::Log(
 		"Conflict cannot be automatically resolved. Run manual conflict resolution.", "Sync.Conflicts");
+	co_return co_await ResolveConflictManuallyAsync(std::move(local), std::move(server), bindConflict, facade);
+}
+
+Task<Result> ResolveConflictManuallyAsync(Side local, Side server, bool bindConflict, Facade& facade)
+{
 	auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_State_Conflict>(facade);
 	if (!window)
 		throw std::runtime_error("The player can't be asked for his choice");

@@ -38,4 +38,5 @@ Sides GetLocalAndServer(const Conflict_Brask_Rest_Bind& conflict);
 
 // By these rules, or else by the player, who may also call off the linking.
 Task<ConflictResolutionResult> ResolveConflictAsync(Side local, Side server, bool bindConflict, Facade& facade);
+Task<ConflictResolutionResult> ResolveConflictManuallyAsync(Side local, Side server, bool bindConflict, Facade& facade);
 }

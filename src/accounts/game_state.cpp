@@ -7,9 +7,11 @@
 #include "books/book_progress.h"
 #include "broadcasts/broadcasts.h"
 #include "core/app/user_id.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/calendar.h"
+#include "platform/data/crypto.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"
 
@@ -216,6 +218,17 @@ State Proxy_Game_State::BuildStateMetadata() const
 	features.payment_group = std::to_string(wallet.CalculateCurrentPaymentGroup());
 	state.insert_or_assign(BroadcastFeaturesKey, json::Write(features, json::Form::Full));
 	return state;
+}
+
+std::uint64_t Proxy_Game_State::SumUpProgress(const State& state) const
+{
+	static const std::vector<std::string> common = {"diamonds", "flowers", "token", "purchases", "walletGifts",
+		"walletGiftsForGood", "ticketGifts", "_ticketsAmount", "_ticketsVoucher", "totalChaptersPlayed"};
+	std::uint64_t sum = 0;
+	for (const auto& [key, text] : state)
+		if (Contains(common, key) || Contains(books, key))
+			sum += Crc32(key + text);
+	return sum;
 }
 
 std::vector<std::string> Proxy_Game_State::GetKeysToIgnoreInNotImportantPartialRequests() const

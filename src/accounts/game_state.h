@@ -40,6 +40,9 @@ public:
 	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
 	// What goes with each state that is sent or compared.
 	State BuildStateMetadata() const;
+	// A number that is another one when the player has read on, or has got or paid something. What comes by itself,
+	// such as keys and offers, doesn't count. It is the sum of what the entries add to it.
+	std::uint64_t SumUpProgress(const State& state) const;
 	// Keys that are not worth a save of their own.
 	std::vector<std::string> GetKeysToIgnoreInNotImportantPartialRequests() const;
 
@@ -47,13 +50,11 @@ public:
 	// its next launch.
 	void ApplyState(const State_Brask_Rest_Long_User& state);
 	void FinishApplyingState();
+	// Reads all of it before anything changes. The result puts it in place.
+	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state) const;
 
 	// The player's own data, for him to read.
 	State BuildGDPRGameState() const;
 	std::string GetGDPRData(bool isClearColor) const override;
 	std::string GetUserID() const;
-
-private:
-	// Reads all of it before anything changes. The result puts it in place.
-	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state) const;
 };

@@ -3,13 +3,28 @@
 #include "accounts/saved_state.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "platform/app/device.h"
+#include "platform/data/crypto.h"
 #include "reports/offers.h"
 
 static const Made_At_Start<Proxy_Game_State_Metadata> metadata;
 
-void Proxy_Game_State_Metadata::UpdateToken(std::string token)
+std::string Proxy_Game_State_Metadata::GetTokenOfSignOut() const
 {
-	data.braskToken = std::move(token);
+	const auto blank = data.braskToken.find(' ');
+	return blank == std::string::npos ? "" : data.braskToken.substr(blank + 1);
+}
+
+void Proxy_Game_State_Metadata::UpdateToken(const std::string& token)
+{
+	const bool isSignedOut = data.braskSocialNetworkInfo.type == BraskSNType::NONE;
+	data.braskToken.replace(0, isSignedOut ? data.braskToken.find(' ') : std::string::npos, token);
+	Save();
+}
+
+void Proxy_Game_State_Metadata::KeepTokenOfSignOut()
+{
+	data.braskToken = GetToken() + ' ' + GetToken();
 	Save();
 }
 
@@ -21,25 +36,34 @@ void Proxy_Game_State_Metadata::SetUserId(std::string userId)
 
 void Proxy_Game_State_Metadata::UpdateLastSavedDate()
 {
-	data.lastSaveDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	// Some moment of the next second: so the date names the save, whoever saves at the same time.
+	data.lastSaveDate =
+		Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Time_Span(Crc32(device::NewGuid()) % Seconds(1).count());
 	Save();
 }
 
 void Proxy_Game_State_Metadata::ForgetSave()
 {
 	data.stateId = 0;
-	UpdateToken({});
+	data.braskToken.clear();
+	Save();
 }
 
-void Proxy_Game_State_Metadata::ApplyStateMetadataFromLongUserState(const State_Brask_Rest_Long_User& state)
+void Proxy_Game_State_Metadata::TakeOverSocialNetworkInfo(BraskSnInfo info)
 {
-	const BraskSNType before = data.braskSocialNetworkInfo.type;
-	data.stateId = state.stateId;
-	data.lastSaveDate = Extensions_Brask_Public_Player_State::GetLastSaveDate(state.playerState);
-	data.braskSocialNetworkInfo = state.sn.value_or(BraskSnInfo());
-	Save();
+	const BraskSNType before = std::exchange(data.braskSocialNetworkInfo, std::move(info)).type;
 	if (const BraskSNType now = data.braskSocialNetworkInfo.type; now != before)
 		SendNotification(VO_Analytics_Binder_Changed::BinderChanged,
 			VO_Analytics_Binder_Changed{
 				BraskSnInfo::GetSocialNetworkTypeName(before), BraskSnInfo::GetSocialNetworkTypeName(now)});
+}
+
+void Proxy_Game_State_Metadata::ApplyStateMetadataFromLongUserState(const State_Brask_Rest_Long_User& state)
+{
+	data.stateId = state.stateId;
+	data.braskToken.clear();
+	data.lastSaveDate = Extensions_Brask_Public_Player_State::GetLastSaveDate(state.playerState);
+	// Without a link, it is the save of the account that the phone is in.
+	TakeOverSocialNetworkInfo(state.sn.value_or(data.braskSocialNetworkInfo));
+	Save();
 }

@@ -8,7 +8,8 @@
 
 struct VO_Game_State_Metadata
 {
-	// The phone's own invention: with it, the phone has agreed with the server on one state.
+	// Only this phone reads it: what the player's progress came to when phone and server last had the same state, and
+	// behind a blank what it came to when he signed out.
 	std::string braskToken;
 	// The account elsewhere that the game is linked with.
 	BraskSnInfo braskSocialNetworkInfo;
@@ -47,14 +48,20 @@ public:
 	explicit Proxy_Game_State_Metadata(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "csst"}) {}
 
 	const std::string& GetUserId() const { return data.userId; }
-	const std::string& GetToken() const { return data.braskToken; }
+	// Empty before phone and server have had the same state.
+	std::string GetToken() const { return data.braskToken.substr(0, data.braskToken.find(' ')); }
+	// Empty for who hasn't signed out.
+	std::string GetTokenOfSignOut() const;
 	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
 
-	// Saves. Without a token the next launch compares both states, before it sends anything.
-	void UpdateToken(std::string token);
+	// These save.
+	void UpdateToken(const std::string& token);
+	void KeepTokenOfSignOut();
 	// These two are saved with the next change.
 	void SetUserId(std::string userId);
 	void SetSocialNetworkInfo(BraskSnInfo info) { data.braskSocialNetworkInfo = std::move(info); }
+	// The same, and tells the makers when it is an account of another kind.
+	void TakeOverSocialNetworkInfo(BraskSnInfo info);
 	void UpdateLastSavedDate();
 	// The phone has lost what it had, and begins anew.
 	void ForgetSave();

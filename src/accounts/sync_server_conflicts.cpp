@@ -28,11 +28,12 @@ try
 	Request_Resolve_State_Conflict_With_Full_State request;
 	request.braskToken = NakamaSessionApi::Instance()->Token();
 	request.selectedStateId = std::move(selectedKey);
-	const Result_Brask_Rest_Install answer = co_await SendAsync(std::move(request));
+	Result_Brask_Rest_Install answer = co_await SendAsync(std::move(request));
 	if (Extensions_Brask_Public_Player_State::IsEmpty(answer.playerState.playerState))
 		throw std::runtime_error("The answer holds no state");
+	// The next save takes the place of the game server's latest.
+	answer.playerState.stateId = Get<Proxy_Game_State_Metadata>(facade).data.stateId;
 	Get<Mediator_Synchronization_Wrapper>(facade).ApplyState(answer.playerState);
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(answer.token);
 	co_return true;
 }
 catch (const std::exception& error)

@@ -1,12 +1,16 @@
 #include "accounts/synchronization.h"
 
+#include "accounts/account_links.h"
 #include "accounts/cloud_save_calls.h"
-#include "accounts/conflicts.h"
 #include "accounts/game_session.h"
 #include "accounts/game_state.h"
 #include "accounts/save_metadata.h"
+#include "accounts/saved_state.h"
+#include "accounts/sync_server_conflicts.h"
 #include "assets/loading_progress.h"
+#include "assets/localization.h"
 #include "books/recommended_books.h"
+#include "core/app/app_lifecycle.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -14,10 +18,17 @@
 #include "core/source_update.h"
 #include "net/config_server.h"
 #include "platform/app/clock.h"
+#include "ui/messages/custom_message.h"
 
 static const Made_At_Start<Mediator_Synchronization_Wrapper> wrapper;
 static const Made_At_Start<Command_Synchronize_Game_State> command;
 static const Made_At_Start<Proxy_Synchronize_Game_Progress> progress;
+
+Mediator_Synchronization_Wrapper::Mediator_Synchronization_Wrapper(Facade& facade) : Mediator(Name, facade)
+{
+	Hear(NakamaSessionApi::OnAuthenticate, [this] { Binding_Profiles::RefreshPlayer(this->facade); });
+	Hear(App::OnApplicationFocusChanged, [this](const bool& isFocused) { shallLook |= isFocused; });
+}
 
 void Mediator_Synchronization_Wrapper::OnRegister()
 {
@@ -50,69 +61,97 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 {
 	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
 	Get<Proxy_Game_State>(facade).FinishApplyingState();
-	const State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
+	State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
 	// The files of the books have only now been read.
 	BeginAnewIfDamaged();
-	const bool isNewPhone = Get<Proxy_Game_State_Metadata>(facade).GetToken().empty();
-	if (!co_await (isNewPhone ? Install() : Send(state)))
+	if (!co_await Install(std::move(state)))
 		co_return false;
 	isSynchronized = true;
 	lastSynchronizationTime = RealTime();
 	co_return true;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::Install()
+Task<bool> Mediator_Synchronization_Wrapper::Install(State state)
 try
 {
 	const Hold hold = BlockSends();
-	// The login at the start may have failed.
-	std::optional<Side> save;
-	if (co_await NakamaSessionApi::Instance()->Authenticate())
-		save = co_await NakamaStorageApi::LoadUserData();
-	if (!save)
-		throw std::runtime_error("load player state error.");
-	co_return co_await ProcessInstallResultAsync({device::NewGuid(), std::move(*save)});
+	isSaveDamaged = false;
+	std::optional<Side> save = co_await LoadOtherSave();
+	if (save)
+		co_return co_await (
+			save->stateId == 0 ? Send(std::move(state)) : ProcessInstallResultAsync({"", std::move(*save)}));
+	Logger_Orvane::LogError("Exception during install process:\nload player state error.");
+	co_return false;
 }
 catch (const std::exception& error)
 {
 	Logger_Orvane::LogError("Exception during install process:\n" + FullText(error));
+	isSaveDamaged = true;
 	co_return false;
+}
+
+Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchronization_Wrapper::LoadOtherSave()
+{
+	if (isStopped || !co_await NakamaSessionApi::Instance()->Authenticate())
+		co_return std::nullopt;
+	const auto latest = co_await NakamaStorageApi::LoadStateId();
+	const auto& known = Get<Proxy_Game_State_Metadata>(facade).data;
+	if (latest && (*latest == 0 || *latest == known.stateId))
+		co_return Side();
+	auto save = latest ? co_await NakamaStorageApi::LoadUserData() : std::nullopt;
+	// It is the phone's own, and only the answer to it was lost.
+	if (auto& metadata = Get<Proxy_Game_State_Metadata>(facade).data;
+		save && metadata.stateId != 0 &&
+		Extensions_Brask_Public_Player_State::GetLastSaveDate(save->playerState) == metadata.lastSaveDate)
+	{
+		metadata.stateId = save->stateId;
+		co_return Side();
+	}
+	co_return save;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Brask_Rest_Install install)
 {
 	Get<Proxy_Game_State_Metadata>(facade).SetUserId(install.playerState.userId);
-	const bool isAgreed = co_await (install.playerState.stateId == 0
-										? SendFullStateAsync()
-										: ResolveStateConflictAndSynchronizeGameStateAsync(
-											  GetLocalSave(), std::move(install.playerState)));
-	// Who ends the game before has to choose again, and overwrites nothing.
-	if (isAgreed)
-		Get<Proxy_Game_State_Metadata>(facade).UpdateToken(std::move(install.token));
-	co_return isAgreed;
+	if (install.playerState.stateId == 0)
+		return SendFullStateAsync();
+	return ResolveStateConflictAndSynchronizeGameStateAsync(GetLocalSave(), std::move(install.playerState));
+}
+
+ConflictResolutionResult Mediator_Synchronization_Wrapper::CompareProgress(const Side& local, const Side& server) const
+{
+	const auto& state = Get<Proxy_Game_State>(facade);
+	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	const std::string ours = std::to_string(state.SumUpProgress(local.playerState));
+	const std::string theirs = std::to_string(state.SumUpProgress(server.playerState));
+	// He was coming back to the account when the game ended.
+	if (theirs == metadata.GetTokenOfSignOut())
+		return ConflictResolutionResult::Local;
+	if (ours == metadata.GetToken() || ours == theirs)
+		return ConflictResolutionResult::Server;
+	return theirs == metadata.GetToken() ? ConflictResolutionResult::Local
+										 : ConflictResolutionResult::ResolutionNotAvailable;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server)
 {
-	switch (co_await Resolver_Conflict::ResolveConflictAsync(std::move(local), server, false, facade))
+	ConflictResolutionResult result = CompareProgress(local, server);
+	if (result == ConflictResolutionResult::ResolutionNotAvailable)
 	{
-	case ConflictResolutionResult::Local:
-		Get<Proxy_Game_State_Metadata>(facade).data.stateId = server.stateId;
-		Get<Proxy_Game_State_Metadata>(facade).Save();
-		co_return co_await SendFullStateAsync();
-	case ConflictResolutionResult::Server:
+		using namespace Resolver_Conflict;
+		const bool isNewPhone = Get<Proxy_Game_State_Metadata>(facade).GetToken().empty();
+		result = co_await (isNewPhone ? ResolveConflictAsync(std::move(local), server, false, facade)
+									  : ResolveConflictManuallyAsync(std::move(local), server, false, facade));
+	}
+	// Who ends the game before has to choose again, and overwrites nothing.
+	if (result == ConflictResolutionResult::Server)
+	{
 		ApplyState(server);
 		co_return true;
-	case ConflictResolutionResult::UpToDate: {
-		// What the phone has done since its last save goes with the next one.
-		sentState = std::move(server.playerState);
-		const auto& books = Get<Proxy_Game_State>(facade).books;
-		partialStateKeys.insert(books.begin(), books.end());
-		co_return true;
 	}
-	default:
-		co_return false;
-	}
+	Get<Proxy_Game_State_Metadata>(facade).data.stateId = server.stateId;
+	Get<Proxy_Game_State_Metadata>(facade).Save();
+	co_return co_await SendFullStateAsync();
 }
 
 Mediator_Synchronization_Wrapper::Hold Mediator_Synchronization_Wrapper::BlockSends()
@@ -131,17 +170,20 @@ Mediator_Synchronization_Wrapper::Side Mediator_Synchronization_Wrapper::GetLoca
 		metadata.data.stateId};
 }
 
-void Mediator_Synchronization_Wrapper::ExpectAnotherState()
+Task<> Mediator_Synchronization_Wrapper::TurnToOtherSave()
 {
 	isSynchronized = false;
 	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken("");
+	co_await Resolution_Conflicts::UnloadAfterSocialNetworkError(facade);
+	co_await Resolution_Conflicts::ReloadAfterSocialNetworkError(facade);
 }
 
 void Mediator_Synchronization_Wrapper::ApplyState(const Side& state)
 {
 	Get<Proxy_Game_State>(facade).ApplyState(state);
 	sentState = state.playerState;
+	sentProgress = Get<Proxy_Game_State>(facade).SumUpProgress(sentState);
+	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(std::to_string(sentProgress));
 	isSynchronized = true;
 }
 
@@ -154,7 +196,7 @@ void Mediator_Synchronization_Wrapper::RequireSynchronization(bool important, co
 void Mediator_Synchronization_Wrapper::Update()
 {
 	static const int period = Data_Config_Server().syncApiServerPeriodSec;
-	if (isSynchronized && !IsBlocked() && (isImportant || RealTime() > lastSynchronizationTime + period))
+	if (isSynchronized && !IsBlocked() && (isImportant || shallLook || RealTime() > lastSynchronizationTime + period))
 		Forget(SendPartialState());
 }
 
@@ -165,7 +207,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialStateImmediatelyAsync(bo
 		co_await Until([this] { return !IsBlocked(); });
 	if (!isSynchronized)
 		co_return false;
-	isImportant = true;
+	isImportant = shallLook = true;
 	co_return co_await SendPartialState();
 }
 
@@ -173,13 +215,21 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 {
 	const Hold hold = BlockSends();
 	const bool important = std::exchange(isImportant, false);
+	const bool isLooking = std::exchange(shallLook, false);
 	const std::set<std::string> books = std::exchange(partialStateKeys, {});
 	lastSynchronizationTime = RealTime();
 	try
 	{
 		const auto& state = Get<Proxy_Game_State>(facade);
 		State changes = CompareWith(sentState, state.BuildPartialGameState({books.begin(), books.end()}));
-		if (!IsWorthSending(changes, important) || co_await Send(std::move(changes)))
+		const bool isWorthSending = IsWorthSending(changes, important);
+		if (!isWorthSending && !isLooking)
+			co_return true;
+		const auto other = co_await LoadOtherSave();
+		// What comes by itself on another phone counts for nothing.
+		if (other && other->stateId != 0 && state.SumUpProgress(other->playerState) != sentProgress)
+			RunInScene(facade, TurnToOtherSave());
+		else if (!isWorthSending || (other && co_await Send(std::move(changes))))
 			co_return true;
 	}
 	catch (const std::exception& error)
@@ -215,9 +265,15 @@ try
 	const auto answer = co_await NakamaStorageApi::SaveUserData(0, MergeWith(MergeWith(sentState, changes), metadata));
 	if (!answer || isStopped)
 		co_return false;
+	const auto& state = Get<Proxy_Game_State>(facade);
+	State replaced;
+	for (const auto& [key, text] : changes)
+		if (const auto old = sentState.find(key); old != sentState.end())
+			replaced.insert_or_assign(key, old->second);
+	sentProgress += state.SumUpProgress(changes) - state.SumUpProgress(replaced);
 	sentState = MergeWith(std::move(sentState), changes);
 	Get<Proxy_Game_State_Metadata>(facade).data.stateId = answer->timestamp;
-	Get<Proxy_Game_State_Metadata>(facade).Save();
+	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(std::to_string(sentProgress));
 	co_return true;
 }
 catch (const std::exception& error)
@@ -270,7 +326,13 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 		co_return;
 	}
 	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync())
-		throw std::runtime_error("Progress is not synchronized correctly!");
+	{
+		if (!Get<Mediator_Synchronization_Wrapper>(facade).IsSaveDamaged())
+			throw std::runtime_error("Progress is not synchronized correctly!");
+		// He plays with what the phone has. Perhaps the save can be read at the next start.
+		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
+			{.message = ToLocalized("#cloud_save_damaged"), .positiveText = ToLocalized("#button_ok")});
+	}
 	progressSynchronized = true;
 	co_await Get<Proxy_Recommended_Books>(facade).LoadRecommendedBooksIfNeeded();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "accounts/conflicts.h"
 #include "accounts/sync_records.h"
 #include "core/facade.h"
 #include "core/storage/sync_request.h"
@@ -15,22 +16,29 @@
 //
 // The server always gets the whole state. "Partial" is only what is looked through for changes: all but the books that
 // nobody has named.
+//
+// A phone goes on from the save that it sent or took last. When the account has another one by now, the phone sends
+// nothing before it has compared both: whoever has done nothing since they were the same takes over the other's state,
+// and only a player who has gone on in both places is asked.
 class Mediator_Synchronization_Wrapper : public Mediator
 {
 public:
 	using State = State_Brask_Public_Player;
 	using Side = State_Brask_Rest_Long_User;
 	static constexpr char Name[] = "Mediator_Synchronization_Wrapper";
-	explicit Mediator_Synchronization_Wrapper(Facade& facade) : Mediator(Name, facade) {}
+	explicit Mediator_Synchronization_Wrapper(Facade& facade);
 	void OnRegister() override;
 
 	// Brings phone and server to one state, and keeps them at one from then on. False when that fails.
 	Task<bool> SynchronizeAsync();
 	bool IsSynchronized() const { return isSynchronized; }
+	// Then the phone sends nothing in this run: the save stays as it is.
+	bool IsSaveDamaged() const { return isSaveDamaged; }
 	// Looks for changes at the next frame, or with the next periodic save. The keys are full ids of books.
 	void RequireSynchronization(bool important, const std::vector<std::string>& keys);
 	// Sends what has changed at once, after a save that is on its way. True when the server has everything.
 	Task<bool> SendPartialStateImmediatelyAsync(bool waitForBlocker = true);
+	// Puts the phone's state in the place of the account's, whoever has saved that.
 	Task<bool> SendFullStateAsync();
 
 	// Nothing is sent by itself as long as somebody holds the result.
@@ -39,12 +47,9 @@ public:
 	bool IsBlocked() const { return !blocker.expired(); }
 	// The phone's state, as the server would have it.
 	Side GetLocalSave() const;
-	// The phone is about to move into another account. Whatever becomes of that: before it has taken over the state there,
-	// or the next lobby or start has compared both, nothing is sent.
-	void ExpectAnotherState();
 	// The phone takes over a state of the server, whole or not at all.
 	void ApplyState(const Side& state);
-	// A new phone has the server's state in hand: one of the two stays.
+	// The server has another state than the phone: one of the two stays.
 	Task<bool> ProcessInstallResultAsync(Result_Brask_Rest_Install install);
 
 	// The player's account and all that the server has of him.
@@ -56,9 +61,16 @@ public:
 
 private:
 	Task<bool> Synchronize();
-	Task<bool> Install();
+	Task<bool> Install(State state);
+	// Which one is further than what phone and account last had in common. None is available when both are.
+	ConflictResolutionResult CompareProgress(const Side& local, const Side& server) const;
 	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server);
 	void BeginAnewIfDamaged();
+	// The account's latest save, unless the phone goes on from it: then one without a number. None when the server
+	// can't be asked; a save that can't be read is an exception.
+	Task<std::optional<Side>> LoadOtherSave();
+	// The player has gone on elsewhere, while the game ran here.
+	Task<> TurnToOtherSave();
 
 	void Update();
 	Task<bool> SendPartialState();
@@ -70,13 +82,17 @@ private:
 	Task<bool> synchronization;
 	// Changes may be sent from now on.
 	bool isSynchronized = false;
+	bool isSaveDamaged = false;
 	bool isStopped = false;
 	std::weak_ptr<void> blocker;
 
 	// What the server has.
 	State sentState;
+	std::uint64_t sentProgress = 0;
 	double lastSynchronizationTime = 0;
 	bool isImportant = false;
+	// Whether the player has been on another phone is asked, too, when there is nothing to send.
+	bool shallLook = false;
 	std::set<std::string> partialStateKeys;
 };
 
@@ -97,7 +113,7 @@ public:
 	static constexpr char GameProgressSynchronizationTag[] = "game_progress_synchronization";
 	explicit Proxy_Synchronize_Game_Progress(Facade& facade) : Proxy(Name, facade) {}
 
-	// Fails when phone and server can't agree: there is no lobby then.
+	// Fails when phone and server can't agree: there is no lobby then. A save that can't be read keeps nobody out.
 	Task<> SynchronizeIfNeeded();
 	// The next lobby does so again.
 	void MarkProgressAsNotSynchronized() { progressSynchronized = false; }

@@ -17,6 +17,9 @@ try
 	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
 	// Before the lobby nobody knows them yet, and the state would lack the stories.
 	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
+	// The next save takes the place of the game server's latest.
+	if (answer.playerState.stateId != 0)
+		answer.playerState.stateId = Get<Proxy_Game_State_Metadata>(facade).data.stateId;
 	co_return co_await Get<Mediator_Synchronization_Wrapper>(facade).ProcessInstallResultAsync(std::move(answer));
 }
 catch (const std::exception& error)

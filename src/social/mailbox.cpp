@@ -1,6 +1,7 @@
 #include "social/mailbox.h"
 
 #include "assets/localization.h"
+#include "core/app/user_id.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
@@ -42,7 +43,8 @@ MailBoxData WelcomeMail()
 void Proxy_Mail::Initialize()
 {
 	const std::string& wanted = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
-	if (std::exchange(language, wanted) != wanted)
+	const bool isSamePlayer = std::exchange(player, UidController::Id()) == UidController::Id();
+	if (std::exchange(language, wanted) != wanted || !isSamePlayer)
 		RunInScene(facade, Fetch(wanted));
 }
 

@@ -50,7 +50,7 @@ public:
 	static constexpr Topic<> OnMailReceived{"OnMailReceived"};
 	explicit Proxy_Mail(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "ml"}) {}
 
-	// Fetches them, unless they are there in the player's language.
+	// Fetches them, unless this player's are there in his language.
 	void Initialize();
 	void Fill(std::vector<MailBoxData> mails);
 	// Those that he hasn't taken yet come first, then the latest.
@@ -73,7 +73,8 @@ private:
 	VO_Mail_State_Info& StateOf(int id);
 
 	std::vector<MailBoxData> MailDatas;
-	// In which they are written.
+	// In which they are written, and to whom.
 	std::string language;
+	std::string player;
 	bool isFilled = false;
 };
