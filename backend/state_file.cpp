@@ -62,8 +62,15 @@ catch (const std::exception& error)
 
 void State_File::Change(const std::function<void(json::object& content)>& change)
 {
+	Hold([&] {
+		json::object content = Read();
+		change(content);
+		ReplaceFile(file, json::serialize(content) + '\n');
+	});
+}
+
+void State_File::Hold(const std::function<void()>& call) const
+{
 	const File_Lock lock(Beside(file, ".lock"));
-	json::object content = Read();
-	change(content);
-	ReplaceFile(file, json::serialize(content) + '\n');
+	call();
 }

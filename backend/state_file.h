@@ -17,6 +17,8 @@ public:
 	json::object Read() const;
 	// When the change or the saving fails, nothing changes and an exception says so.
 	void Change(const std::function<void(json::object& content)>& change);
+	// For other files that belong to it: nobody else changes them or it meanwhile.
+	void Hold(const std::function<void()>& call) const;
 
 private:
 	std::filesystem::path file;

@@ -102,6 +102,7 @@ const std::vector<std::string_view> commands = {
 	"Need_Refresh_Welcome_Back_Gift_Proxy_On_Dravo_Logged_In_If",
 	"Command_Show_RewardedBook_Notification",
 	"Mediator_Purchase_Process_Notifications",
+	"Mediator_Catching_Up",
 };
 
 const std::vector<std::string_view> players_data = {
