@@ -75,10 +75,15 @@ Task<bool> Mediator_Synchronization_Wrapper::Install(State state)
 try
 {
 	const Hold hold = BlockSends();
-	std::optional<Side> save = co_await LoadOtherSave();
-	if (save)
-		co_return co_await (
-			save->stateId == 0 ? Send(std::move(state)) : ProcessInstallResultAsync({"", std::move(*save)}));
+	// Another phone may save while the player chooses.
+	for (int attempt = 0; attempt < 2; ++attempt)
+	{
+		std::optional<Side> save = co_await LoadOtherSave();
+		if (!save)
+			break;
+		if (co_await (save->stateId == 0 ? Send(state) : ProcessInstallResultAsync({"", std::move(*save)})))
+			co_return true;
+	}
 	Logger_Orvane::LogError("Exception during install process:\nload player state error.");
 	co_return false;
 }
