@@ -1,13 +1,12 @@
 #include "story/reader/playback.h"
 
-#include "closet/closet_window.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/storage/sync_request.h"
-#include "passes/pass_icons.h"
 #include "platform/data/text.h"
 #include "story/chapter/end_chapter.h"
+#include "story/chapter/neighbours.h"
 #include "story/choices/name_input.h"
 #include "story/reader/chapter_controller.h"
 #include "story/scene/ad_banner.h"
@@ -24,7 +23,7 @@ using State = VO_Ink_Story_State::State;
 void Proxy_Ink_Story_State::UpdateStateWithDataAndSetStoryAsNotInteractable(
 	State newState, std::shared_ptr<const ICmdData> cmdData)
 {
-	SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, false);
+	SendNotification(Chapter_Icons::GoldenPassButton, false);
 	data = {newState, cmdData};
 	const std::string name(cmdData->cmdName());
 	SetStoryIsBlockedBySomethingProxy(facade, name);
