@@ -109,7 +109,7 @@ TEST_F(Bundle_Manager, AsksOnceForTheListOfBundles)
 
 TEST_F(Bundle_Manager, LacksABundleWithoutAHash)
 {
-	backEnd.Write("content/bundles/android/2/bundlesHashMap", std::string(english) + ":\nother:1\n");
+	backEnd.Write("content/bundles/android/2/bundlesHashMap", std::string(english) + ":\nother:" + std::string(32, '1') + "\n");
 	EXPECT_THAT(Await(bundles->GetBundlesData({english, "other"})), ElementsAre("other"));
 	EXPECT_FALSE(Await(bundles->LoadAndReturnBundle(english)));
 }
@@ -181,6 +181,24 @@ TEST_F(Bundle_Manager, KeepsTheListThatItKnows)
 	EXPECT_EQ(TakeProblems().size(), 2u);
 	EXPECT_EQ(ReadEnglish(), 2);
 	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", "bundlesHashMap", english));
+}
+
+// As in a network that wants a login first: whatever is asked for, its page comes, with status 200.
+TEST_F(Bundle_Manager, TakesNoPageForAList)
+{
+	const std::string bundle = std::string(english) + ":" + std::string(32, 'a') + "\n";
+	for (const std::string& page :
+		{std::string("<html>\n<a href=\"http://login\">Log in</a>\n</html>"), bundle + bundle, std::string()})
+	{
+		StartGame();
+		backEnd.SetFaults(json::Write(json::Value(json::Value::Object{{"/content/bundles/android/2/bundlesHashMap",
+										  json::Value::Object{{"status", 200}, {"body", page}}}}),
+			json::Form::Full));
+		EXPECT_FALSE(Await(bundles->RefreshList())) << page;
+		EXPECT_FALSE(TakeProblems().empty());
+		backEnd.SetFaults("{}");
+		EXPECT_EQ(ReadEnglish(), 2) << "nothing of it is kept";
+	}
 }
 
 TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)

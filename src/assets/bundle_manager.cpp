@@ -21,16 +21,23 @@ constexpr char log_channel[] = "Bundles";
 constexpr char hash_map_name[] = "bundlesHashMap";
 constexpr std::size_t downloads_at_once = 30;
 
-// A line for each bundle: its name, ":" and the hash of its latest version.
+bool IsHash(std::string_view text)
+{
+	return text.size() == 32 && text.find_first_not_of("0123456789abcdefABCDEF") == text.npos;
+}
+
+// A line for each bundle: its name, ":" and the hash of its latest version. All else, such as the page of a network
+// that wants a login first, gives an empty list.
 std::map<std::string, std::string> ParseHashMap(std::string_view text)
 {
 	std::map<std::string, std::string> hashes;
 	for (const std::string& line : Split(text, '\n'))
 	{
 		const auto parts = Split(Trim(line), ':');
-		if (parts.size() == 2 && !hashes.emplace(parts[0], parts[1]).second)
+		const bool isEntry = parts.size() == 2 && (parts[1].empty() || IsHash(parts[1]));
+		if (isEntry && !hashes.emplace(parts[0], parts[1]).second)
 			throw std::runtime_error("the list of bundles names " + parts[0] + " twice");
-		if (parts.size() != 2 && !line.empty())
+		if (!isEntry && !line.empty())
 			Logger_Orvane::LogWarning("Incorrect line: " + line);
 	}
 	// The server lacks what has no hash.
@@ -113,9 +120,15 @@ Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundles
 }
 
 Task<bool> Proxy_Runtime_Asset_Management_Helper::RefreshList()
+try
 {
 	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
 	co_return !Defines::Environment().IsLocal && co_await DownloadHashes();
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogException(error);
+	co_return false;
 }
 
 void Proxy_Runtime_Asset_Management_Helper::Unload(const std::string& name)
