@@ -60,6 +60,7 @@ std::vector<std::string> BundlesOf(const Manifest_Chapter& chapter, const std::s
 
 TEST_F(Sample_Books, HaveAllThatTheLobbyAndTheirChaptersAskFor)
 {
+	const std::string takesLikes = ReadText(PROJECT_FOLDER "/backend/data/books.json");
 	for (const std::string language : {"en", "ar"})
 	{
 		Read(language);
@@ -69,6 +70,7 @@ TEST_F(Sample_Books, HaveAllThatTheLobbyAndTheirChaptersAskFor)
 		{
 			SCOPED_TRACE(book.GetFullId() + " in " + language);
 			EXPECT_THAT(presented, Contains(book.GetFullId()));
+			EXPECT_THAT(takesLikes, testing::HasSubstr('"' + book.GetFullId() + '"'));
 			ASSERT_EQ(book.belongsToGroups.size(), book.orderInGroups.size());
 			for (std::size_t i = 0; i < book.belongsToGroups.size(); ++i)
 				EXPECT_TRUE(places.emplace(book.belongsToGroups[i], book.orderInGroups[i]).second)
