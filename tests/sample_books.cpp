@@ -1,6 +1,7 @@
 #include "books/book_lists.h"
 #include "books/loaded_books.h"
 #include "content_test.h"
+#include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "story/scene/characters.h"
 
