@@ -54,7 +54,7 @@ bool Handling_File::TryGet(const std::string& path, const json::Type& type, void
 	{
 		std::string text = ReadText(path);
 		if (text.empty() && !type.held)
-			Logger_Orvane::LogWarning("Nothing is left in " + path, "Storage");
+			throw std::runtime_error("nothing is left in it");
 		step = 2;
 		if (!text.starts_with('{'))
 			text = FromBase64(text);
