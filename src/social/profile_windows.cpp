@@ -4,7 +4,7 @@
 #include "core/runner_coroutine.h"
 #include "player/playthrough_profile.h"
 #include "settings/settings_page.h"
-#include "wallet/currency_tip.h"
+#include "shop/currency_tip.h"
 #include "wallet/wallet.h"
 
 static const Window_Class<Window_UI_EditProfile, Mediator_Window_UI_EditProfile> editProfile;

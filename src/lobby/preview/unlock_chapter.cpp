@@ -1,4 +1,4 @@
-#include "story/chapter/unlock_chapter.h"
+#include "lobby/preview/unlock_chapter.h"
 
 #include "books/exclusive_event.h"
 #include "books/premium_content.h"
@@ -15,9 +15,9 @@
 #include "player/playthrough_profile.h"
 #include "reports/reading.h"
 #include "shop/interstitial_ads.h"
+#include "shop/piggy_bank.h"
 #include "story/chapter/load_chapter.h"
 #include "story/choices/story_prices.h"
-#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Unlock_And_Play_Chapter> unlockAndPlay;
 
