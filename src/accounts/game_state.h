@@ -1,8 +1,8 @@
 #pragma once
 
 #include "accounts/sync_records.h"
-#include "core/storage/damaged_records.h"
 #include "core/facade.h"
+#include "core/storage/damaged_records.h"
 #include "core/storage/storage_file.h"
 #include "platform/app/task.h"
 #include "ui/messages/custom_message.h"

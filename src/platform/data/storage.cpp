@@ -214,7 +214,7 @@ void FinishWriting()
 	comingTexts.reset();
 }
 
-// A file's name may not lead out of its folder, nor be taken for that of a coming text, nor be that of the folder itself.
+// A file's name may not lead out of its folder, nor be that of the folder itself, nor look like that of a coming text.
 std::string Encode(std::string_view part)
 {
 	if (part.empty())

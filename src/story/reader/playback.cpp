@@ -48,8 +48,9 @@ Task<> Command_Validate_And_Continue_Story::ContinueInNextFrame(bool shouldConti
 {
 	const auto isHeld = [this] {
 		// A tap on a scene that still fades in would lead past the line that the reader comes back to.
-		return !Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized || GetStoryBlockedReasonOrNull(facade) || facade.HasProxy(Proxy_Story_Ended::Name) ||
-			   facade.HasProxy("Proxy_Shop_Opened_Meta") || facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
+		return !Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized || GetStoryBlockedReasonOrNull(facade) ||
+			   facade.HasProxy(Proxy_Story_Ended::Name) || facade.HasProxy("Proxy_Shop_Opened_Meta") ||
+			   facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
 	};
 	auto* pending = Find<Proxy_Delayed_Continue>(facade);
 	if (!pending || pending->isContinuePending || isHeld())
