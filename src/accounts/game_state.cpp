@@ -58,6 +58,13 @@ void Add(State& state, const json::Any_Record& record, const json::Field& field)
 	state.insert_or_assign(KeyOf(field), std::move(*text));
 }
 
+void CopyFields(const json::Type& type, const State& from, State& to)
+{
+	for (const json::Field& field : type.fields())
+		if (const auto entry = from.find(KeyOf(field)); field.marks.inSnapshot && entry != from.end())
+			to.insert_or_assign(entry->first, entry->second);
+}
+
 // The five records of a book, in the order in which the state has them. What isn't there is left out.
 struct Book_Records
 {
@@ -167,6 +174,27 @@ State Proxy_Game_State::BuildPartialGameState(const std::vector<std::string>& bo
 	for (const std::string& id : bookIds)
 		if (auto book = BuildBookState(id))
 			state.insert_or_assign(id, std::move(*book));
+	return state;
+}
+
+State Proxy_Game_State::BuildStateWith(const std::vector<Damaged_Record>& records, const State& other) const
+{
+	State state = BuildFullGameState();
+	for (const Damaged_Record& record : records)
+	{
+		const std::string file = std::filesystem::path(record.path).filename();
+		const auto book =
+			std::ranges::find_if(books, [&file](const std::string& id) { return file.starts_with(id + "_"); });
+		if (book == books.end())
+			CopyFields(*record.type, other, state);
+		else if (const auto theirs = other.find(*book); theirs != other.end())
+		{
+			const auto ours = state.find(*book);
+			State fields = ours == state.end() ? State() : json::Read<State>(ours->second);
+			CopyFields(*record.type, json::Read<State>(theirs->second), fields);
+			state.insert_or_assign(*book, json::Write(fields, json::Form::Full));
+		}
+	}
 	return state;
 }
 

@@ -2,6 +2,7 @@
 
 #include "accounts/sync_records.h"
 #include "core/facade.h"
+#include "core/storage/damaged_records.h"
 #include "core/storage/storage_file.h"
 #include "platform/app/task.h"
 #include "ui/messages/custom_message.h"
@@ -52,6 +53,8 @@ public:
 	State BuildFullGameState() const { return BuildPartialGameState(books); }
 	// Of the books, only these.
 	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
+	// The phone's state, with what the other one says of these records.
+	State BuildStateWith(const std::vector<Damaged_Record>& records, const State& other) const;
 	// What goes with each state that is sent or compared.
 	State BuildStateMetadata() const;
 	// A number that is another one when the player has read on, or has got or paid something. What comes by itself,

@@ -46,8 +46,10 @@ void Command_Validate_And_Continue_Story::Handle(const Notification& notificatio
 Task<> Command_Validate_And_Continue_Story::ContinueInNextFrame(bool shouldContinue)
 {
 	const auto isHeld = [this] {
-		return GetStoryBlockedReasonOrNull(facade) || facade.HasProxy(Proxy_Story_Ended::Name) ||
-			   facade.HasProxy("Proxy_Shop_Opened_Meta") || facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
+		// A tap on a scene that still fades in would lead past the line that the reader comes back to.
+		return !Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized || GetStoryBlockedReasonOrNull(facade) ||
+			   facade.HasProxy(Proxy_Story_Ended::Name) || facade.HasProxy("Proxy_Shop_Opened_Meta") ||
+			   facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
 	};
 	auto* pending = Find<Proxy_Delayed_Continue>(facade);
 	if (!pending || pending->isContinuePending || isHeld())

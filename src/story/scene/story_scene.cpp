@@ -432,6 +432,7 @@ void Command_Display_Dialogue_Line::Execute(const Data_Dialogue_Line_Cmd& data)
 			data.isNameHidden ? "???" : Get<Proxy_Display_Names_Mapping>(facade).GetDisplayNameFor(data.characterName);
 	story.UpdateSavableState();
 	Get<Proxy_Current_Chapter_Custom_State>(facade).SetForceContinue(false);
+	Command_Save_Chapter_Progress::SaveLine(facade);
 	if (!Get<Mediator_UI_Story>(facade).uiStory->SetDialogueLine(line))
 		Continue();
 }
