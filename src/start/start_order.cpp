@@ -206,7 +206,6 @@ const std::vector<std::string_view> after_startup = {
 };
 
 const std::vector<std::string_view> starting_services = {
-	"Proxy_Promo_Codes",
 	"Mediator_Dravo_Controller",
 	"Mediator_Iron_Source",
 	"Proxy_Sale_3_x",
