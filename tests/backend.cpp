@@ -41,7 +41,9 @@ TEST(Backend, KeepsWhatPlayersChange)
 			 {"books/like", R"({"userId": "me", "bookId": "waltz1"})"},
 			 {"books/like", R"({"userId": "me", "bookId": "starlight1"})"},
 			 {"books/removeLike", R"({"userId": "me", "bookId": "starlight1"})"},
-			 {"books/rewardedBook", R"({"userId": "me", "bookId": "waltz1", "amount": 3})"},
+			 {"books/rewardedBook", R"({"userId": "me", "bookId": "waltz1", "amount": 2, "giftId": "a"})"},
+			 {"books/rewardedBook", R"({"userId": "me", "bookId": "waltz1", "amount": 2, "giftId": "a"})"},
+			 {"books/rewardedBook", R"({"userId": "me", "bookId": "waltz1", "amount": 1})"},
 		 })
 		EXPECT_THAT(Post(backend, packet, text), HasSubstr(R"("status":"ok")")) << packet;
 	EXPECT_THAT(Post(backend, "message/reward", R"({"userId": "me", "umid": 2})"),

@@ -9,6 +9,7 @@
 #include "lobby/preview/open_book.h"
 #include "net/book_packets.h"
 #include "platform/services/ads.h"
+#include "player/other_players.h"
 #include "player/playthrough_profile.h"
 #include "social/flower_vote.h"
 #include "social/givers_window.h"
@@ -29,6 +30,16 @@ struct Flowers : Game_Test
 		Wallet().SetCurrencyAmount(Currency::Flowers, 60);
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
+	// Another phone has a back end of its own.
+	void GiveElsewhere(int amount, const std::string& player)
+	{
+		const Local_Backend other(&backEnd);
+		Defines::UseBackEnd(other.Address());
+		RewardedBookRequest gift("waltz1", amount);
+		gift.UserID = player;
+		Await(NetWorkController::AsyncPost(gift));
+		Defines::UseBackEnd(backEnd.Address());
+	}
 	// What others see the player to have given.
 	int Given() { return Await(Get<Proxy_Books_Server_State>(facade).GetUserLeaderboards("waltz1", true)).User.Amount; }
 	void Settle()
@@ -68,17 +79,20 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 
 	ShowFlowerVote(book, facade);
 	Advance(1);
-	// In the second case the server has them, and the network breaks before its answer is there.
-	for (const auto& [fault, flowers] : {std::pair(R"({"status": 500})", 40), std::pair(R"({"cutAfter": 0})", 20)})
+	// In the second case the server has them, and the network breaks before its answer is there. Each time the player's
+	// other phone gives as many.
+	for (const auto& [fault, flowers, given] :
+		{std::tuple(R"({"status": 500})", 40, 40), std::tuple(R"({"cutAfter": 0})", 20, 80)})
 	{
 		backEnd.SetFaults(Format(R"({"/command/books/rewardedBook": {0}})", fault));
+		GiveElsewhere(20, UidController::Id());
 		Tap("confirm");
 		Tap("send");
 		EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
 		Get<Mediator_Common_Message_Panel>(facade).ClosePressed();
 		Advance(8);
 		EXPECT_EQ(Wallet().flowers(), flowers);
-		EXPECT_EQ(Given(), 60 - flowers);
+		EXPECT_EQ(Given(), given);
 		ShowFlowerVote(book, facade);
 		Advance(1);
 	}
@@ -93,7 +107,7 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	window.SetAmount(21);
 	window.SetSendSureFlower();
 	Settle();
-	EXPECT_EQ(Given(), 40);
+	EXPECT_EQ(Given(), 80);
 	EXPECT_EQ(Wallet().flowers(), 20);
 	TakeProblems();
 }
@@ -145,6 +159,20 @@ TEST_F(Flowers, ShowTheirGivers)
 	EXPECT_TRUE(Seen("TimerPanel", window));
 }
 
+TEST_F(Flowers, NameTheirGiversOnceTheServerAnswers)
+{
+	const auto& players = Get<Proxy_User_Metadata_Cache>(facade);
+	NakamaSessionApi::Instance()->Invalidate();
+	backEnd.SetFaults(R"({"/game/users": {"status": 400, "times": 1}})");
+	Get<Proxy_User_Metadata_Cache>(facade).SyncUsers({"reader-1"});
+	Settle();
+	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "reader-1");
+	Advance(5);
+	Settle();
+	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "Odette");
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(HasSubstr("get user failed")));
+}
+
 TEST_F(Flowers, DontWaitForASilentServer)
 {
 	Advance(301);
@@ -187,17 +215,8 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 			engine->Frame(1. / 60);
 		return notice();
 	};
-	// Another player's game has a back end of its own.
-	const Local_Backend other(&backEnd);
-	const auto give = [&](int amount) {
-		Defines::UseBackEnd(other.Address());
-		RewardedBookRequest gift("waltz1", amount);
-		gift.UserID = "reader-1";
-		Await(NetWorkController::AsyncPost(gift));
-		Defines::UseBackEnd(backEnd.Address());
-	};
-	give(99);
-	give(500);
+	GiveElsewhere(99, "reader-1");
+	GiveElsewhere(500, "reader-1");
 	EXPECT_THAT(waitForNotice(), testing::AllOf(HasSubstr("Odette"), HasSubstr("500")));
 	EXPECT_TRUE(Seen("SpineMode", scene));
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
@@ -214,7 +233,7 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	Defines::UseBackEnd(backEnd.Address());
 	NakamaSessionApi::Instance()->Invalidate();
 	Advance(70);
-	give(100);
+	GiveElsewhere(100, "reader-1");
 	EXPECT_THAT(waitForNotice(), HasSubstr("100"));
 	TakeProblems();
 }
