@@ -20,8 +20,9 @@ namespace
 constexpr char log_channel[] = "Bundles";
 constexpr char hash_map_name[] = "bundlesHashMap";
 constexpr std::size_t downloads_at_once = 30;
-// In seconds: the player waits.
+// In seconds: the player waits. A list that takes longer still comes, for his next try.
 constexpr double time_to_answer = 3;
+constexpr double time_for_list = 15;
 
 bool IsHash(std::string_view text)
 {
@@ -156,12 +157,22 @@ void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vect
 
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 {
-	const auto& config = Get<Proxy_Config_Server_Data>(facade);
-	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	auto& config = Get<Proxy_Config_Server_Data>(facade);
+	const bool isVersionOld = config.isInitialized();
+	co_await config.GetServerData();
 	if (Defines::Environment().IsLocal)
+	{
 		hashes = packaged;
-	else if (config.GetAssetBundleUrl(hash_map_name) != hashesUrl)
-		co_await (isListMissing ? AskForLatestList() : DownloadHashes());
+		co_return;
+	}
+	if (config.GetAssetBundleUrl(hash_map_name) == hashesUrl)
+		co_return;
+	const Task<bool> list = isVersionOld && isListMissing ? AskForLatestList() : DownloadHashes();
+	// Where the command server is silent, this one may be too.
+	co_await Any({list, WaitUnscaled(config.isInitialized() ? time_for_list : time_to_answer)});
+	if (!list.IsDone())
+		throw std::runtime_error("the list of bundles takes too long");
+	list.Result();
 }
 
 Task<bool> Proxy_Runtime_Asset_Management_Helper::AskForLatestList()
@@ -174,7 +185,8 @@ Task<bool> Proxy_Runtime_Asset_Management_Helper::AskForLatestList()
 Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchLatestList()
 try
 {
-	co_await Get<Proxy_Config_Server_Data>(facade).UpdateConfigData();
+	// While the command server is silent, the version that it named last will do.
+	co_await Any({Get<Proxy_Config_Server_Data>(facade).UpdateConfigData(), WaitUnscaled(time_to_answer / 2)});
 	co_return !Defines::Environment().IsLocal && co_await DownloadHashes();
 }
 catch (const std::exception& error)
@@ -192,7 +204,7 @@ Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes()
 
 Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 {
-	const http::Transfer transfer = http::Send({.url = url, .timeout = 50});
+	const http::Transfer transfer = http::Send({.url = url, .timeout = time_for_list});
 	co_await transfer.Finished();
 	if (!transfer.IsSuccess())
 		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));
