@@ -214,9 +214,11 @@ TEST_F(Bundle_Manager, HoldsNobodyUpWhileAServerIsSilent)
 
 	backEnd.SetFaults(R"({"/content/": {"freezeAfter": 0}})");
 	const Task<bool> none = bundles->RefreshList();
-	Advance(3.1);
+	Advance(5);
 	ASSERT_TRUE(none.IsDone());
 	EXPECT_FALSE(none.Result());
+	backEnd.SetFaults("{}");
+	EXPECT_TRUE(Await(bundles->RefreshList())) << "nobody waits for the question before";
 }
 
 TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)

@@ -20,7 +20,8 @@ namespace
 constexpr char log_channel[] = "Bundles";
 constexpr char hash_map_name[] = "bundlesHashMap";
 constexpr std::size_t downloads_at_once = 30;
-// In seconds: the player waits. A list that takes longer still comes, for his next try.
+// In seconds, while the player waits: for a server that should answer soon, and for the list. One that takes longer
+// still comes, for his next try.
 constexpr double time_to_answer = 3;
 constexpr double time_for_list = 15;
 
@@ -125,7 +126,7 @@ Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundles
 Task<bool> Proxy_Runtime_Asset_Management_Helper::RefreshList()
 {
 	const Task<bool> list = AskForLatestList();
-	co_await Any({list, WaitUnscaled(time_to_answer)});
+	co_await Any({list, WaitUnscaled(time_for_list)});
 	co_return list.IsDone() && list.Result();
 }
 
@@ -167,9 +168,10 @@ Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 	}
 	if (config.GetAssetBundleUrl(hash_map_name) == hashesUrl)
 		co_return;
-	const Task<bool> list = isVersionOld && isListMissing ? AskForLatestList() : DownloadHashes();
 	// Where the command server is silent, this one may be too.
-	co_await Any({list, WaitUnscaled(config.isInitialized() ? time_for_list : time_to_answer)});
+	const double patience = config.isInitialized() ? time_for_list : time_to_answer;
+	const Task<bool> list = isVersionOld && isListMissing ? AskForLatestList() : DownloadHashes(patience);
+	co_await Any({list, WaitUnscaled(time_for_list)});
 	if (!list.IsDone())
 		throw std::runtime_error("the list of bundles takes too long");
 	list.Result();
@@ -187,7 +189,7 @@ try
 {
 	// While the command server is silent, the version that it named last will do.
 	co_await Any({Get<Proxy_Config_Server_Data>(facade).UpdateConfigData(), WaitUnscaled(time_to_answer / 2)});
-	co_return !Defines::Environment().IsLocal && co_await DownloadHashes();
+	co_return !Defines::Environment().IsLocal && co_await DownloadHashes(time_to_answer);
 }
 catch (const std::exception& error)
 {
@@ -195,16 +197,16 @@ catch (const std::exception& error)
 	co_return false;
 }
 
-Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes()
+Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes(double patience)
 {
 	if (hashesDownload.IsDone())
-		hashesDownload = FetchHashes(Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(hash_map_name));
+		hashesDownload = FetchHashes(Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(hash_map_name), patience);
 	return hashesDownload;
 }
 
-Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
+Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url, double patience)
 {
-	const http::Transfer transfer = http::Send({.url = url, .timeout = time_for_list});
+	const http::Transfer transfer = http::Send({.url = url, .timeout = patience});
 	co_await transfer.Finished();
 	if (!transfer.IsSuccess())
 		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));
