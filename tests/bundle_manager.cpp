@@ -217,6 +217,7 @@ TEST_F(Bundle_Manager, HoldsNobodyUpWhileAServerIsSilent)
 	Advance(5);
 	ASSERT_TRUE(none.IsDone());
 	EXPECT_FALSE(none.Result());
+	TakeProblems();
 	backEnd.SetFaults("{}");
 	EXPECT_TRUE(Await(bundles->RefreshList())) << "nobody waits for the question before";
 }

@@ -2,12 +2,11 @@
 
 #include "accounts/game_session.h"
 #include "assets/localization.h"
+#include "back_end_client.h"
 #include "books/server_state.h"
-#include "core/app/user_id.h"
 #include "game_test.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
-#include "net/book_packets.h"
 #include "platform/services/ads.h"
 #include "player/other_players.h"
 #include "player/playthrough_profile.h"
@@ -30,16 +29,6 @@ struct Flowers : Game_Test
 		Wallet().SetCurrencyAmount(Currency::Flowers, 60);
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
-	// Another phone has a back end of its own.
-	void GiveElsewhere(int amount, const std::string& player)
-	{
-		const Local_Backend other(&backEnd);
-		Defines::UseBackEnd(other.Address());
-		RewardedBookRequest gift("waltz1", amount);
-		gift.UserID = player;
-		Await(NetWorkController::AsyncPost(gift));
-		Defines::UseBackEnd(backEnd.Address());
-	}
 	// What others see the player to have given.
 	int Given() { return Await(Get<Proxy_Books_Server_State>(facade).GetUserLeaderboards("waltz1", true)).User.Amount; }
 	void Settle()
@@ -81,11 +70,13 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	Advance(1);
 	// In the second case the server has them, and the network breaks before its answer is there. Each time the player's
 	// other phone gives as many.
+	const Local_Backend other(&backEnd);
 	for (const auto& [fault, flowers, given] :
 		{std::tuple(R"({"status": 500})", 40, 40), std::tuple(R"({"cutAfter": 0})", 20, 80)})
 	{
 		backEnd.SetFaults(Format(R"({"/command/books/rewardedBook": {0}})", fault));
-		GiveElsewhere(20, UidController::Id());
+		Post(other, "books/rewardedBook",
+			R"({"device_id": ")" + Defines::Environment().UDID + R"(", "bookId": "waltz1", "amount": 20})");
 		Tap("confirm");
 		Tap("send");
 		EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
@@ -215,8 +206,16 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 			engine->Frame(1. / 60);
 		return notice();
 	};
-	GiveElsewhere(99, "reader-1");
-	GiveElsewhere(500, "reader-1");
+	// Another player's game has a back end of its own.
+	const Local_Backend other(&backEnd);
+	PostWith("Authorization: Session " + LogIn(other, "Odette's phone").token, other, "/game/rpc/update_user_info",
+		R"({"user_name": "Odette"})");
+	const auto give = [&](int amount) {
+		Post(other, "books/rewardedBook",
+			R"({"device_id": "Odette's phone", "bookId": "waltz1", "amount": )" + std::to_string(amount) + "}");
+	};
+	give(99);
+	give(500);
 	EXPECT_THAT(waitForNotice(), testing::AllOf(HasSubstr("Odette"), HasSubstr("500")));
 	EXPECT_TRUE(Seen("SpineMode", scene));
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
@@ -233,7 +232,7 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	Defines::UseBackEnd(backEnd.Address());
 	NakamaSessionApi::Instance()->Invalidate();
 	Advance(70);
-	GiveElsewhere(100, "reader-1");
+	give(100);
 	EXPECT_THAT(waitForNotice(), HasSubstr("100"));
 	TakeProblems();
 }

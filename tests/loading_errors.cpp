@@ -67,12 +67,12 @@ TEST_F(Loading_Errors, ASilentServerIsGivenUpSoon)
 	Open("waltz1");
 	const double begin = UnscaledTime();
 	while (Message().empty() && UnscaledTime() - begin < 300)
-		engine->Frame(0.5);
+		engine->Frame(0.1);
 	EXPECT_LT(UnscaledTime() - begin, 20);
 	Answer("positiveButton");
 	const double again = UnscaledTime();
 	while (Message().empty() && UnscaledTime() - again < 300)
-		engine->Frame(0.5);
+		engine->Frame(0.1);
 	EXPECT_LT(UnscaledTime() - again, 20) << "the question whether it answers holds up nobody";
 	EXPECT_THAT(Message(), HasSubstr("lost the connection"));
 	backEnd.SetFaults("{}");

@@ -156,6 +156,14 @@ void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vect
 	}
 }
 
+void Proxy_Runtime_Asset_Management_Helper::DropLanguage(const std::string& language) const
+{
+	const std::string folder = "/" + language + "/";
+	for (const auto& [name, hash] : hashes)
+		if ((name + "/").find(folder) != name.npos)
+			bundle_cache::Clear(name);
+}
+
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 {
 	auto& config = Get<Proxy_Config_Server_Data>(facade);
@@ -188,7 +196,7 @@ Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchLatestList()
 try
 {
 	// While the command server is silent, the version that it named last will do.
-	co_await Any({Get<Proxy_Config_Server_Data>(facade).UpdateConfigData(), WaitUnscaled(time_to_answer / 2)});
+	co_await Any({Get<Proxy_Config_Server_Data>(facade).UpdateConfigData(), WaitUnscaled(time_to_answer / 3)});
 	co_return !Defines::Environment().IsLocal && co_await DownloadHashes(time_to_answer);
 }
 catch (const std::exception& error)
