@@ -281,9 +281,9 @@ TEST_F(Startup, GivesUpAFrozenBackEnd)
 	backEnd.SetFaults(R"({"/command/": {"freezeAfter": 0}, "/content/": {"freezeAfter": 0}})");
 	StartGame();
 	double seconds = 0;
-	for (; !Message() && seconds < 200; ++seconds)
-		engine->Frame(1);
-	EXPECT_LT(seconds, 80);
+	for (; !Message() && seconds < 200; seconds += 0.1)
+		engine->Frame(0.1);
+	EXPECT_LT(seconds, 20);
 	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
 }
 

@@ -184,7 +184,6 @@ std::vector<std::string> FindOthers()
 }
 
 const std::vector<std::string_view> starting_services = {
-	"Proxy_Promo_Codes",
 	"Mediator_Dravo_Controller",
 	"Mediator_Iron_Source",
 	"Proxy_Exclusive_Collection_Event",

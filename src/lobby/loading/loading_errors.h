@@ -5,7 +5,7 @@
 #include "story/chapter/neighbours.h"
 
 // When the lobby or a chapter can't be loaded, the player hears of it and may try again. When that fails too, though
-// the server answers, he is asked whether all shall be downloaded afresh.
+// the servers answer, he is asked whether all shall be downloaded afresh.
 class Command_On_Error_Loading : public Command<std::exception_ptr>
 {
 public:
@@ -27,6 +27,7 @@ private:
 	Task<> AskWhatToDo();
 	Task<bool> AskToLoadAgain() const;
 	Task<bool> AskToDownloadAll() const;
+	Task<bool> ServersAnswer() const;
 	void LoadAgain(bool shouldClearBundlesCache);
 
 	const Topic<bool> reload;
