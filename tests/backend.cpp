@@ -163,6 +163,35 @@ TEST(Backend, KeepsEveryGiftWhenItIsKilled)
 	}
 }
 
+TEST(Backend, StartsWithDamagedFiles)
+{
+	Local_Backend backend;
+	const std::string packet = R"({"device_id": "phone", "bookId": "waltz1"})";
+	const std::string player = LogIn(backend, "phone").userId;
+	Post(backend, "books/like", packet);
+	Post(backend, "books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 5})");
+	for (const char* file : {"accounts", "players", "gifts", "sessions"})
+		for (const char* damage : {"", "{\"half\": ", "\xff garbage"})
+		{
+			backend.Stop();
+			backend.Write("state/" + std::string(file) + ".json", damage);
+			backend.Start();
+			EXPECT_EQ(LogIn(backend, "phone").userId, player) << file << damage;
+			EXPECT_THAT(Post(backend, "books/getBooksInfo", packet), HasSubstr(R"("userLikeds":["waltz1"])"))
+				<< file << damage;
+			EXPECT_THAT(Post(backend, "version", "{}"), Not(HasSubstr("messageToClient"))) << file << damage;
+		}
+
+	// With its copy gone too, the players hear of it.
+	backend.Stop();
+	for (const char* file : {"state/players.json", "state/players.json.copy"})
+		backend.Write(file, "");
+	backend.Start();
+	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr("#server_file_damaged players.json"));
+	EXPECT_EQ(LogIn(backend, "phone").userId, player);
+	EXPECT_THAT(Post(backend, "books/like", packet), HasSubstr(R"("status":"ok")"));
+}
+
 TEST(Backend, GivesOutContentAndNothingElse)
 {
 	const Local_Backend backend;

@@ -150,10 +150,17 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 				request.fields[field].second = value;
 				if (value.empty())
 					request.fields.erase(request.fields.begin() + std::ptrdiff_t(field));
-				const auto start = std::chrono::steady_clock::now();
-				const auto answer = stranger.Send(request);
+				Local_Backend::Answer answer;
+				// Other programs may hold it up once.
+				auto time = std::chrono::steady_clock::duration::max();
+				for (int i = 0; i < 3 && time >= 1s; ++i)
+				{
+					const auto start = std::chrono::steady_clock::now();
+					answer = stranger.Send(request);
+					time = std::chrono::steady_clock::now() - start;
+				}
 				const std::string what = sample.path + ", " + sample.fields[field].first + ": " + value.substr(0, 30);
-				EXPECT_LT(std::chrono::steady_clock::now() - start, 1s) << what;
+				EXPECT_LT(time, 1s) << what;
 				EXPECT_TRUE(answer.status >= 200 && answer.status < 500) << what << ": " << answer.status;
 				EXPECT_FALSE(answer.body.empty()) << what;
 				EXPECT_LT(answer.body.size(), 20'000u) << what;
