@@ -84,11 +84,11 @@ struct Stranger
 	{
 		if (request.path.starts_with("/forms/"))
 		{
-			std::string form;
-			for (const auto& [name, value] : request.fields)
-				form += "--edge\r\nContent-Disposition: form-data; name=\"" + name + "\"\r\n\r\n" +
-						(value == "TOKEN" ? session : value) + "\r\n";
-			return PostWith("Content-Type: multipart/form-data; boundary=edge", backend, request.path, form + "--edge--");
+			auto fields = request.fields;
+			for (auto& [name, value] : fields)
+				if (value == "TOKEN")
+					value = session;
+			return PostForm(backend, request.path, fields);
 		}
 		std::string body;
 		for (const auto& [name, value] : request.fields)
