@@ -99,19 +99,10 @@ State_File::State_File(std::filesystem::path path) : file(std::move(path))
 {
 	if (!std::filesystem::exists(file))
 		return;
+	SetAsideIfDamaged();
 	try
 	{
-		try
-		{
-			Read();
-		}
-		catch (const std::exception& error)
-		{
-			std::clog << error.what() << '\n';
-			std::filesystem::rename(file, Beside(file, ".damaged"));
-			lost = file.filename();
-		}
-		// Mends a damaged one, and makes the copy where there is none yet.
+		// Mends it by its copy, and makes one where there is none yet.
 		Change([](json::object&) {});
 	}
 	catch (const std::exception& error)
@@ -120,13 +111,24 @@ State_File::State_File(std::filesystem::path path) : file(std::move(path))
 	}
 }
 
+void State_File::SetAsideIfDamaged()
+try
+{
+	Read();
+}
+catch (const std::exception& error)
+{
+	std::clog << error.what() << '\n';
+	std::error_code ignored;
+	std::filesystem::rename(file, Beside(file, ".damaged"), ignored);
+	lost = file.filename();
+}
+
 const json::object& State_File::Read() const
 {
 	auto now = std::make_shared<Open_File>(file);
-	if (!now->IsThere())
-		content.clear();
-	else if (!known || !known->IsSame(*now))
-		content = ReadWhole(file);
+	if (!known || !known->IsSame(*now))
+		content = now->IsThere() ? ReadWhole(file) : json::object();
 	known = std::move(now);
 	return content;
 }

@@ -26,6 +26,8 @@ public:
 	static inline std::string lost;
 
 private:
+	void SetAsideIfDamaged();
+
 	std::filesystem::path file;
 	// What was read last. The file is held open, so that no later one looks like it.
 	mutable std::shared_ptr<const Open_File> known;

@@ -70,8 +70,13 @@ std::vector<std::string> WrongValues()
 	std::string list = "[" + Text(3);
 	for (int i = 0; i < 50'000; ++i)
 		list += "," + Text(3);
+	std::string unpacksTo60Megabytes(60'000'000, ',');
+	for (std::size_t i = 1; i < unpacksTo60Megabytes.size(); i += 2)
+		unpacksTo60Megabytes[i] = '0';
+	unpacksTo60Megabytes.front() = '[';
 	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]", R"({"save_player_data": )" + Text(8'000'000) + "}",
-		"{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5"};
+		"{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5",
+		R"({"save_player_data": ")" + ToBase64(Gzip(unpacksTo60Megabytes)) + "\"}"};
 }
 
 struct Stranger
