@@ -74,7 +74,7 @@ std::vector<std::string> WrongValues()
 	for (std::size_t i = 1; i < unpacksTo60Megabytes.size(); i += 2)
 		unpacksTo60Megabytes[i] = '0';
 	unpacksTo60Megabytes.front() = '[';
-	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]", R"({"save_player_data": )" + Text(8'000'000) + "}",
+	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]", R"({"save_player_data": )" + Text(2'000'000) + "}",
 		"{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5",
 		R"({"save_player_data": ")" + ToBase64(Gzip(unpacksTo60Megabytes)) + "\"}"};
 }
@@ -177,7 +177,7 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 	EXPECT_THAT(users.body, Not(HasSubstr("xxx")));
 	for (const auto& [name, size] : StateFiles(folder))
 		if (!files.contains(name))
-			EXPECT_LT(size, 8u << 20) << name << " is a cloud save";
+			EXPECT_LT(size, 2u << 20) << name << " is a cloud save";
 		else
 			EXPECT_LT(size, files.at(name) + 1000) << name;
 }
