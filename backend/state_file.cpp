@@ -135,13 +135,20 @@ const json::object& State_File::Read() const
 
 void State_File::Change(const std::function<void(json::object& content)>& change)
 {
+	Hold([&] {
+		json::object changed = Read();
+		change(changed);
+		const std::string text = json::serialize(changed) + '\n';
+		ReplaceFile(Beside(file, ".copy"), text);
+		ReplaceFile(file, text);
+	});
+}
+
+void State_File::Hold(const std::function<void()>& call) const
+{
 	std::filesystem::create_directories(file.parent_path());
 	const File_Lock lock(Beside(file, ".lock"));
-	json::object changed = Read();
-	change(changed);
-	const std::string text = json::serialize(changed) + '\n';
-	ReplaceFile(Beside(file, ".copy"), text);
-	ReplaceFile(file, text);
+	call();
 }
 
 bool CanWriteFiles(const std::filesystem::path& folder)

@@ -21,6 +21,8 @@ public:
 	const json::object& Read() const;
 	// When the change or the saving fails, nothing changes and an exception says so.
 	void Change(const std::function<void(json::object& content)>& change);
+	// For other files that belong to it: nobody else changes them or it meanwhile.
+	void Hold(const std::function<void()>& call) const;
 
 	// The name of a file that was begun anew in this run, if there is one.
 	static inline std::string lost;

@@ -58,10 +58,14 @@ TEST(Backend, SharesItsPlayersWithAnotherOne)
 			books += (books.empty() ? R"([{"bookId": ")" : R"(, {"bookId": ")") + std::string(name) + std::to_string(i) + "\"}";
 	first.Write("data/books.json", books + "]");
 	second.Write("data/books.json", books + "]");
-	LogIn(first, "phone");
-	const auto like = [](const Local_Backend& backend, const std::string& book) {
+	const std::string session = "Authorization: Session " + LogIn(first, "phone").token;
+	const auto like = [&](const Local_Backend& backend, const std::string& book) {
 		for (int i = 0; i < count; ++i)
+		{
+			const std::string save = R"({"data": {"save_player_data": ")" + std::string(100'000, 'x') + "\"}}";
+			EXPECT_THAT(PostWith(session, backend, "/game/rpc/set_user_data", save).body, HasSubstr("timestamp"));
 			Post(backend, "books/like", R"({"device_id": "phone", "bookId": ")" + book + std::to_string(i) + R"("})");
+		}
 	};
 	const auto other = std::async(std::launch::async, [&] { like(second, "waltz"); });
 	like(first, "starlight");
