@@ -328,6 +328,8 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 {
 	auto& page = *window->lobbyPlayFrame;
 	const Lobby_Book before = std::exchange(isOpen, true) ? GetBook() : nullptr;
+	if (before)
+		ComeToFront();
 	if (!before || before->bookManifest.bookId != book->bookManifest.bookId)
 		page.moreBooksInSeries->SetBookData(book);
 	if (before)
@@ -348,6 +350,17 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 	}
 	OfferChapter();
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);
+}
+
+void Mediator_Book_Preview::ComeToFront()
+{
+	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	if (stack.IsTopStackWindow(*this))
+		return;
+	LeaveStack();
+	stack.AddWindowToStack(*this);
+	TellFullScreenShown();
+	window->MoveToFront();
 }
 
 void Mediator_Book_Preview::Shown()

@@ -137,6 +137,8 @@ protected:
 
 private:
 	const Lobby_Book& GetBook() const { return window->lobbyPlayFrame->GetBook(); }
+	// Another window may lie on the page.
+	void ComeToFront();
 	// The commands that start it again act on this one.
 	void OfferChapter() const;
 
