@@ -37,6 +37,8 @@ bool Proxy_Soft_Start::TryActivate()
 		data.softStartStepId >= 0 && std::size_t(data.softStartStepId) < GetConfig().softStartSteps.size();
 	if (!hasStep || data.softStartVersion != GetConfig().softStartVersion)
 		BeginAnew();
+	else if (GetStep().type == SoftStartStepType::LoadBook)
+		GoBackToBooks();
 	return true;
 }
 
@@ -49,6 +51,18 @@ void Proxy_Soft_Start::BeginAnew()
 {
 	data.softStartStepId = 0;
 	data.softStartVersion = GetConfig().softStartVersion;
+	SaveAndSynchronize();
+}
+
+// The chosen one couldn't be opened.
+void Proxy_Soft_Start::GoBackToBooks()
+{
+	while (data.softStartStepId > 0 && GetStep().type != SoftStartStepType::GenreSelection)
+		--data.softStartStepId;
+	const auto& steps = GetConfig().softStartSteps;
+	const auto present = steps.begin() + data.softStartStepId;
+	if (std::ranges::find(steps.begin(), present, SoftStartStepType::LoadBook, &Step_Soft_Start_Config::type) == present)
+		data.softStartSelectedGenreStr = GENRE_OTHER;
 	SaveAndSynchronize();
 }
 
@@ -105,6 +119,15 @@ void Proxy_Soft_Start::CompleteStep(std::string_view nextTag)
 		while (GetStep().tag != nextTag && data.softStartStepId < steps - 1)
 			++data.softStartStepId;
 	SaveAndSynchronize();
+}
+
+void Proxy_Soft_Start::OnBookLoaded()
+{
+	if (!IsAvailable())
+		return;
+	SendNotification(AnalyticsSoftStartProgress, SoftStartAnalyticsEvent::BookLoaded);
+	if (GetStep().type == SoftStartStepType::LoadBook)
+		CompleteStep();
 }
 
 void Proxy_Soft_Start::SetSelectedGenre(std::string_view genre, std::string_view bookId)

@@ -186,8 +186,8 @@ Task<> Mediator_Chapter_Loading::LoadAndBegin()
 	// The first launch is over.
 	facade.RemoveMediator("Mediator_First_Launch_Loading_Progress");
 	facade.RemoveProxy("Proxy_First_Launch_Loading_Progress");
-	if (auto* softStart = Find<Proxy_Soft_Start>(facade); softStart && softStart->IsAvailable())
-		SendNotification(Proxy_Soft_Start::AnalyticsSoftStartProgress, SoftStartAnalyticsEvent::BookLoaded);
+	if (auto* softStart = Find<Proxy_Soft_Start>(facade))
+		softStart->OnBookLoaded();
 	SendNotification(Command_Load_Chapter_Contents::AnalyticsLoadedChapter, chapter);
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 }
