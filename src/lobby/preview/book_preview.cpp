@@ -288,6 +288,7 @@ void Cover_Exclusive_Book_Preview::Parts(View_Parts& parts)
 {
 	Cover_Book_Preview::Parts(parts);
 	parts("titleImage", titleImage);
+	parts("novelMark", novelMark);
 	parts("tagText", tagText);
 }
 
@@ -295,8 +296,11 @@ void Cover_Exclusive_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	Cover_Book_Preview::Fill(ofBook);
 	tagText.SetText(ofBook.bookManifest.keyTag);
-	titleImage.Show(Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
-			.GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
+	novelMark.SetActive(ofBook.bookManifest.isExclusiveNovel);
+	titleImage.Show(ofBook.bookManifest.isExclusiveNovel
+			? Picture()
+			: Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
+				  .GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
 }
 
 void Window_Book_Preview::Parts(View_Parts& parts)

@@ -94,8 +94,9 @@ protected:
 	const Picture& PictureOf(const BookCovers& covers) const override { return covers.preview; }
 
 private:
-	// The icon of the collection.
+	// The icon of the collection, unless it is a novel.
 	Image titleImage;
+	Node novelMark;
 	Text tagText;
 };
 
