@@ -25,7 +25,7 @@ constexpr double notice_seconds = 5;
 
 // The lobby's bar comes with them, for it shows what the player buys.
 constexpr std::string_view shop_windows[] = {"Mediator_UI_Shop_Window", "Mediator_Instant_Purchase_Offer_Panel",
-	"Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_Window", "Mediator_UI_Instant_Ads_Offer"};
+	"Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_September_20_Window", "Mediator_UI_Instant_Ads_Offer"};
 
 // Those who speak without being seen.
 std::shared_ptr<const NpcAsset> MakeVoice(const char* name)
