@@ -124,6 +124,14 @@ std::optional<Config_Long_Term_Offer> Test_Long_Term_Offer_Ab::GetConfigForMaxPa
 
 void Proxy_Long_Term_Offer::TryActivateNewOffer()
 {
+	// A clock that ran ahead has written it. He has paid for these days, and doesn't wait until it is as late as that.
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	for (Stored_Date* date : {&data.startDate, &data.lastClaimedDailyReward})
+		if (*date > now)
+		{
+			*date = now;
+			Save();
+		}
 	if (IsInProgress())
 		return;
 	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();
