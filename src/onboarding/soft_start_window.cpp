@@ -158,7 +158,6 @@ void Mediator_UI_Soft_Start_Window::LoadBook()
 {
 	_window->HideMessage();
 	FadeOut([this] {
-		_proxy.CompleteStep();
 		SendNotification(
 			Command_Load_First_Chosen_Landing_Book::LoadFirstChosenLandingBook, _proxy.data.softStartSelectedBook);
 	});

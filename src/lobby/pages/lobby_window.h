@@ -24,7 +24,8 @@ public:
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
 	void ShowRanking() const { flowersTab.SetOn(true); }
-	bool IsAtDiscover() const { return discoverTab.IsOn(); }
+	// Beside the picture of the first page, and only until the finger moves it up: covers fill all else from edge to edge.
+	bool HasRoomForIcons() const;
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
@@ -77,7 +78,7 @@ public:
 	void ClickHomeBtn() const { window->ShowDiscover(); }
 
 	void ClickRankButton() const { window->ShowRanking(); }
-	bool IsAtDiscover() const { return window->IsAtDiscover(); }
+	bool HasRoomForIcons() const { return window->HasRoomForIcons(); }
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
