@@ -24,12 +24,13 @@ public:
 	// One of the readers in books.json gives a book many flowers.
 	void GiveAsReader();
 
-	// Where the back end is, as in "http://127.0.0.1:7410/".
-	std::string backEnd;
-
 private:
-	// The player's id, or the device's as long as the player has none.
+	// The player whose phone sends the packet; empty as long as it has no account.
 	std::string Sender(const json::object& packet) const;
+	// For who gives or changes something: without an account that is refused.
+	std::string SendersAccount(const json::object& packet) const;
+	// Likes and flowers count for the books that there are.
+	std::string CatalogueBook(const json::object& packet);
 
 	using Handler = json::object (Command_Server::*)(const json::object& packet);
 	static const std::map<std::string_view, Handler> handlers;
@@ -39,7 +40,8 @@ private:
 	json::object Like(const json::object& packet);
 	json::object RemoveLike(const json::object& packet);
 	json::object RewardedBook(const json::object& packet);
-	void Give(const std::string& player, const std::string& book, int amount);
+	// Once for each id, unless it is empty.
+	void Give(const std::string& player, const std::string& book, int amount, const std::string& id);
 	json::object BookLeaderboards(const json::object& packet);
 	json::object WeeklyBookLeaderboards(const json::object& packet);
 	json::object UserLeaderboards(const json::object& packet);
@@ -56,6 +58,7 @@ private:
 	Edited_File<json::array> broadcasts;
 	Edited_File<json::array> mails;
 	Edited_File<Books> books;
+	const std::filesystem::path folder;
 	Player_State state;
 	Gifts gifts;
 	const Accounts& accounts;

@@ -411,6 +411,22 @@ TEST_F(Closet_Test, ATicketThatPaidForADressIsNoLongerThePriceOfAnAnswer)
 	EXPECT_EQ(currency(), "rewards/diamond");
 }
 
+TEST_F(Closet_Test, ARowMayBeEmptyWhenSheHasChanged)
+{
+	BeginAtOutfits();
+	// At each moment of her slide, and when she has been asked for a bag before.
+	for (int moment = 1; moment <= 12; ++moment)
+	{
+		Closet().SetOptions(closet_outfits, closet_outfits.findAll(facade));
+		Closet().SelectWithId(moment % 2 == 0 ? "wz1_blouse" : "wz1_page");
+		Advance(moment * 0.06);
+		Closet().SetOptions(closet_bags, {});
+		Closet().SelectFirstOption();
+		Advance(2);
+		EXPECT_THAT(Text(Part("title")).GetText(), testing::EndsWith("0/0"));
+	}
+}
+
 TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 {
 	Begin();

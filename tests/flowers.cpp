@@ -2,13 +2,13 @@
 
 #include "accounts/game_session.h"
 #include "assets/localization.h"
+#include "back_end_client.h"
 #include "books/server_state.h"
-#include "core/app/user_id.h"
 #include "game_test.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
-#include "net/book_packets.h"
 #include "platform/services/ads.h"
+#include "player/other_players.h"
 #include "player/playthrough_profile.h"
 #include "social/flower_vote.h"
 #include "social/givers_window.h"
@@ -68,17 +68,22 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 
 	ShowFlowerVote(book, facade);
 	Advance(1);
-	// In the second case the server has them, and the network breaks before its answer is there.
-	for (const auto& [fault, flowers] : {std::pair(R"({"status": 500})", 40), std::pair(R"({"cutAfter": 0})", 20)})
+	// In the second case the server has them, and the network breaks before its answer is there. Each time the player's
+	// other phone gives as many.
+	const Local_Backend other(&backEnd);
+	for (const auto& [fault, flowers, given] :
+		{std::tuple(R"({"status": 500})", 40, 40), std::tuple(R"({"cutAfter": 0})", 20, 80)})
 	{
 		backEnd.SetFaults(Format(R"({"/command/books/rewardedBook": {0}})", fault));
+		Post(other, "books/rewardedBook",
+			R"({"device_id": ")" + Defines::Environment().UDID + R"(", "bookId": "waltz1", "amount": 20})");
 		Tap("confirm");
 		Tap("send");
 		EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
 		Get<Mediator_Common_Message_Panel>(facade).ClosePressed();
 		Advance(8);
 		EXPECT_EQ(Wallet().flowers(), flowers);
-		EXPECT_EQ(Given(), 60 - flowers);
+		EXPECT_EQ(Given(), given);
 		ShowFlowerVote(book, facade);
 		Advance(1);
 	}
@@ -93,7 +98,7 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	window.SetAmount(21);
 	window.SetSendSureFlower();
 	Settle();
-	EXPECT_EQ(Given(), 40);
+	EXPECT_EQ(Given(), 80);
 	EXPECT_EQ(Wallet().flowers(), 20);
 	TakeProblems();
 }
@@ -145,6 +150,20 @@ TEST_F(Flowers, ShowTheirGivers)
 	EXPECT_TRUE(Seen("TimerPanel", window));
 }
 
+TEST_F(Flowers, NameTheirGiversOnceTheServerAnswers)
+{
+	const auto& players = Get<Proxy_User_Metadata_Cache>(facade);
+	NakamaSessionApi::Instance()->Invalidate();
+	backEnd.SetFaults(R"({"/game/users": {"status": 400, "times": 1}})");
+	Get<Proxy_User_Metadata_Cache>(facade).SyncUsers({"reader-1"});
+	Settle();
+	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "reader-1");
+	Advance(5);
+	Settle();
+	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "Odette");
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(HasSubstr("get user failed")));
+}
+
 TEST_F(Flowers, DontWaitForASilentServer)
 {
 	Advance(301);
@@ -189,12 +208,11 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	};
 	// Another player's game has a back end of its own.
 	const Local_Backend other(&backEnd);
+	PostWith("Authorization: Session " + LogIn(other, "Odette's phone").token, other, "/game/rpc/update_user_info",
+		R"({"user_name": "Odette"})");
 	const auto give = [&](int amount) {
-		Defines::UseBackEnd(other.Address());
-		RewardedBookRequest gift("waltz1", amount);
-		gift.UserID = "reader-1";
-		Await(NetWorkController::AsyncPost(gift));
-		Defines::UseBackEnd(backEnd.Address());
+		Post(other, "books/rewardedBook",
+			R"({"device_id": "Odette's phone", "bookId": "waltz1", "amount": )" + std::to_string(amount) + "}");
 	};
 	give(99);
 	give(500);

@@ -52,16 +52,13 @@ TEST_F(Sounds, ButtonsClickAndTheLobbyHasItsMusic)
 	EXPECT_FALSE(sounds->lobbyMusic->IsPlaying());
 }
 
-TEST_F(Sounds, TheSwitchSilencesEverything)
+TEST_F(Sounds, TheSwitchSilencesAllButCalls)
 {
-	const auto playAll = [this] {
-		for (const auto& player : {sounds->musicPlayer, sounds->audioCallsPlayer})
-		{
-			player->AddAudioClip(Rising(44100));
-			player->ChangeClip("rising", 0, 0, true);
-		}
+	const auto play = [this](Ref<Player_Audio_Source> Game_Sounds::* player) {
+		(*sounds.*player)->AddAudioClip(Rising(44100));
+		(*sounds.*player)->ChangeClip("rising", 0, 0, true);
 	};
-	playAll();
+	play(&Game_Sounds::musicPlayer);
 	auto* music = &Get<Mediator_Music_Mixer_Group>(facade);
 	EXPECT_TRUE(IsAnythingHeard());
 	music->Mute();
@@ -78,8 +75,16 @@ TEST_F(Sounds, TheSwitchSilencesEverything)
 	StartGameAndGoToLobby();
 	sounds = scene.GetDown<Game_Sounds>();
 	music = &Get<Mediator_Music_Mixer_Group>(facade);
-	playAll();
+	play(&Game_Sounds::musicPlayer);
 	EXPECT_FALSE(music->IsMusicEnabled());
+	EXPECT_FALSE(IsAnythingHeard());
+	play(&Game_Sounds::audioCallsPlayer);
+	EXPECT_TRUE(IsAnythingHeard());
+	music->Mute();
+	EXPECT_FALSE(IsAnythingHeard()) << "an advert silences calls too";
+	music->Unmute();
+	EXPECT_TRUE(IsAnythingHeard());
+	sounds->audioCallsPlayer->Stop();
 	EXPECT_FALSE(IsAnythingHeard());
 	music->SetMusicEnabled(true);
 	EXPECT_TRUE(IsAnythingHeard());

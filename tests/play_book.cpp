@@ -16,15 +16,15 @@
 #include "lobby/preview/exclusive_popup.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
+#include "shop/currency_tip.h"
 #include "silent_command.h"
 #include "story/chapter/load_chapter.h"
-#include "story/chapter/unlock_chapter.h"
 #include "story/reader/player_data.h"
 #include "ui/messages/update_windows.h"
 #include "wallet/book_passes.h"
-#include "wallet/currency_tip.h"
 #include "wallet_test.h"
 
 using testing::ElementsAre;
@@ -402,6 +402,28 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	EXPECT_TRUE(Seen(cover->GetNode(), "eventTimer"));
 	cover->Show(book);
 	EXPECT_FALSE(Seen(cover->GetNode(), "eventTimer"));
+}
+
+TEST_F(Book_Road, APageThatLiesBelowAnotherComesToTheFrontForItsNextBook)
+{
+	VO_Premium_Content_Save_Data bought;
+	bought.boughtChapters = {1};
+	Utility_Book_Progress::SetPremiumContentDataFor("ps9", bought);
+	Open(Book("waltz1"));
+	Open(Book("ps9"));
+	EXPECT_EQ(TopWindow(), Mediator_UI_Exclusive_Book_Preview_Window::Name);
+	Open(Book("starlight1"));
+	EXPECT_EQ(TopWindow(), Mediator_Play_Book_Preview_Window::Name);
+	EXPECT_TRUE(View<Window_Play_Book_Preview>().IsActive());
+	EXPECT_FALSE(View<Window_UI_Exclusive_Book_Preview>().IsActive());
+	const auto previewed = [this] { return Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest->GetFullId(); };
+	EXPECT_EQ(previewed(), "starlight1");
+
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(1);
+	EXPECT_EQ(TopWindow(), Mediator_UI_Exclusive_Book_Preview_Window::Name);
+	EXPECT_TRUE(View<Window_UI_Exclusive_Book_Preview>().IsActive());
+	EXPECT_EQ(previewed(), "ps9");
 }
 
 TEST_F(Book_Road, ABookBeginsAgain)

@@ -38,11 +38,11 @@
 #include "shop/instant_ads_offer.h"
 #include "shop/instant_offer.h"
 #include "shop/member_windows.h"
+#include "shop/piggy_bank.h"
 #include "shop/purchase_flow.h"
 #include "story/choices/audio_call.h"
 #include "tasks/daily_page.h"
 #include "wallet/event_tickets.h"
-#include "wallet/piggy_bank.h"
 
 namespace
 {

@@ -10,10 +10,10 @@
 #include "lobby/pages/lobby_air.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
+#include "shop/currency_tip.h"
 #include "shop/rewarded_ads.h"
 #include "shop/shop_places.h"
 #include "tasks/player_task.h"
-#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Calendar> calendarClass;
@@ -61,7 +61,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.picture = "shop/calendar",
 		.title = "#shop_calendar",
 		.open = [&facade] { OpenCalendar(facade); },
-		.hasNews = calendar.GetRedPoint()};
+		.hasNews = calendar.GetRedPoint(),
+		.priority = 8};
 });
 
 const Debug_Way_Out promo("Calendar", "Window of the month", [](Facade& facade) {

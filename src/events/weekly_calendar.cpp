@@ -7,14 +7,15 @@
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/lobby_reload.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/currency_tip.h"
 #include "shop/shop_places.h"
-#include "story/chapter/unlock_chapter.h"
 #include "ui/widgets/list_rows.h"
-#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -23,6 +24,7 @@ static const Made_At_Start<Proxy_Weekly_Calendar> weeklyCalendar;
 static const Component_Class<Day_UI_Weekly_Calendar> dayClass;
 static const Component_Class<Exclusive_UI_Weekly_Calendar> doorClass;
 static const Window_Class<Window_UI_Weekly_Calendar, Mediator_UI_Weekly_Calendar_Window> registered;
+static const End_With_Lobby end({Mediator_UI_Weekly_Calendar_Window::Name});
 
 namespace
 {
@@ -85,7 +87,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.title = "#weekly_title",
 		.open = [&facade] { OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade); },
 		.end = hasGift ? Date::Forever() : Date(calendar.data.nextGiftDate),
-		.hasNews = hasGift};
+		.hasNews = hasGift,
+		.priority = 9};
 });
 }
 
@@ -116,17 +119,17 @@ bool Proxy_Weekly_Calendar::TryToActivate()
 
 bool Proxy_Weekly_Calendar::IsTimeToShow()
 {
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	if (!data.isActive || data.lastWindowAutoShow >= now.Midnight())
+	const auto& clock = Get<Proxy_Time_Server>(facade);
+	if (!data.isActive || !clock.HasCome(data.lastWindowAutoShow.Midnight() + Days(1)))
 		return false;
-	data.lastWindowAutoShow = now;
+	data.lastWindowAutoShow = clock.GetUtcDateNow();
 	SaveAndSynchronize();
 	return true;
 }
 
 bool Proxy_Weekly_Calendar::HasAvailableGift() const
 {
-	return data.nextGiftDate <= Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	return Get<Proxy_Time_Server>(facade).HasCome(data.nextGiftDate);
 }
 
 Lobby_Book Proxy_Weekly_Calendar::GetBook() const

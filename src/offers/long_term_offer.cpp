@@ -5,12 +5,13 @@
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/lobby_reload.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
-#include "shop/product_catalogue.h"
+#include "shop/piggy_bank.h"
 #include "shop/store_prices.h"
-#include "wallet/piggy_bank.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -20,6 +21,7 @@ static const Component_Class<Reward_Long_Term_Offer> reward;
 static const Component_Class<Item_Long_Term_Offer_Shop> shopItem;
 static const Window_Class<Window_UI_Long_Term_Offer_Info, Mediator_UI_Long_Term_Offer_Info_Window> info;
 static const Window_Class<Window_UI_Long_Term_Offer_Reward, Mediator_UI_Long_Term_Offer_Reward_Window> daily;
+static const End_With_Lobby end({Mediator_UI_Long_Term_Offer_Reward_Window::Name});
 
 namespace
 {
@@ -124,6 +126,14 @@ std::optional<Config_Long_Term_Offer> Test_Long_Term_Offer_Ab::GetConfigForMaxPa
 
 void Proxy_Long_Term_Offer::TryActivateNewOffer()
 {
+	// A clock that ran ahead has written it. He has paid for these days, and doesn't wait until it is as late as that.
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	for (Stored_Date* date : {&data.startDate, &data.lastClaimedDailyReward})
+		if (*date > now)
+		{
+			*date = now;
+			Save();
+		}
 	if (IsInProgress())
 		return;
 	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();

@@ -64,7 +64,8 @@ void Mediator_AudioClip::PlayMusic()
 Mediator_Music_Mixer_Group::Mediator_Music_Mixer_Group(const Game_Sounds& game, Facade& facade)
 	: Mediator(Name, facade),
 	  group(game.musicPlayer->audioSource->group),
-	  otherSources{game.lobbySounds, game.lobbyMusic, game.audioCallsPlayer->audioSource},
+	  otherSources{game.lobbySounds, game.lobbyMusic},
+	  calls(game.audioCallsPlayer->audioSource),
 	  isMusicEnabled(preferences::GetInt(music_key, 1) == 1)
 {
 	Apply(isMusicEnabled);
@@ -75,6 +76,18 @@ void Mediator_Music_Mixer_Group::SetMusicEnabled(bool isEnabled)
 	isMusicEnabled = isEnabled;
 	Apply(isEnabled);
 	preferences::SetInt(music_key, isEnabled);
+}
+
+void Mediator_Music_Mixer_Group::Mute() const
+{
+	Apply(false);
+	calls->isMuted = true;
+}
+
+void Mediator_Music_Mixer_Group::Unmute() const
+{
+	Apply(isMusicEnabled);
+	calls->isMuted = false;
 }
 
 void Mediator_Music_Mixer_Group::Apply(bool isHeard) const

@@ -38,7 +38,7 @@ private:
 	std::map<std::string, Clip> audioClips;
 };
 
-// The player's switch for all sound.
+// The player's switch for music and clicks. Calls are heard all the same: he answers them, and has paid for most.
 class Mediator_Music_Mixer_Group : public Mediator
 {
 public:
@@ -49,8 +49,8 @@ public:
 	bool IsMusicEnabled() const { return isMusicEnabled; }
 	void SetMusicEnabled(bool isEnabled);
 	// Silence for a while, as during an advert: the switch stays where it is.
-	void Mute() const { Apply(false); }
-	void Unmute() const { Apply(isMusicEnabled); }
+	void Mute() const;
+	void Unmute() const;
 
 private:
 	void Apply(bool isHeard) const;
@@ -58,6 +58,7 @@ private:
 	// The story's music can be joined by sources that come later; the others are silenced one by one.
 	const std::shared_ptr<Mixer_Group> group;
 	const std::vector<Ref<Audio_Source>> otherSources;
+	const Ref<Audio_Source> calls;
 	bool isMusicEnabled;
 };
 
