@@ -344,7 +344,7 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 		}
 		RunUntil([this] { return IsTold(); });
 		EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
-			HasSubstr("read on on another device"));
+			HasSubstr("reading on another device"));
 		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
 		RunUntil([this] { return IsInLobby(); });
 		EXPECT_EQ(Wallet().totalDiamonds(), theirs);
