@@ -313,7 +313,8 @@ TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
 	RunUntil([&] { return bool(welcome()); });
 }
 
-// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end.
+// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end: then
+// he has gone on in both places.
 TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 {
 	Earn(500);
@@ -340,12 +341,17 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 			RunUntil([this] { return Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken(); });
 			Advance(3);
 			EXPECT_FALSE(IsOnSplash());
+			Earn(1);
 			facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"starlight1"});
+			Choose(&Mediator_UI_State_Conflict::ResolveInServer);
 		}
-		RunUntil([this] { return IsTold(); });
-		EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
-			HasSubstr("reading on another device"));
-		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+		else
+		{
+			RunUntil([this] { return IsTold(); });
+			EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
+				HasSubstr("reading on another device"));
+			Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+		}
 		RunUntil([this] { return IsInLobby(); });
 		EXPECT_EQ(Wallet().totalDiamonds(), theirs);
 	}
