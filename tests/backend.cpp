@@ -24,7 +24,9 @@ TEST(Backend, KeepsWhatPlayersChange)
 			 {"books/like", R"({"device_id": "phone", "bookId": "waltz1"})"},
 			 {"books/like", R"({"device_id": "phone", "bookId": "starlight1"})"},
 			 {"books/removeLike", R"({"device_id": "phone", "bookId": "starlight1"})"},
-			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 3})"},
+			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 2, "giftId": "a"})"},
+			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 2, "giftId": "a"})"},
+			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 1})"},
 		 })
 		EXPECT_THAT(Post(backend, packet, text), HasSubstr(R"("status":"ok")")) << packet;
 	EXPECT_THAT(Post(backend, "message/reward", R"({"device_id": "phone", "umid": 2})"),
