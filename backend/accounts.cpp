@@ -179,10 +179,21 @@ void Accounts::Delete(const std::string& id)
 
 Cloud_Save Accounts::ReadSave(const std::string& id) const
 {
-	if (!std::filesystem::exists(SaveFile(id)))
+	const std::filesystem::path file = SaveFile(id);
+	if (!std::filesystem::exists(file))
 		return {};
-	const json::object save = ParseJson(ReadFile(SaveFile(id))).as_object();
-	return {Member(save, "save_player_data", std::string()), Member(save, "save_timestamp", std::int64_t(0))};
+	try
+	{
+		const json::object save = ParseJson(ReadFile(file)).as_object();
+		return {Member(save, "save_player_data", std::string()), Member(save, "save_timestamp", std::int64_t(0))};
+	}
+	catch (const std::exception& error)
+	{
+		// The phone sends its own in place of it.
+		std::clog << file.string() << " is damaged and kept beside: " << error.what() << '\n';
+		std::filesystem::rename(file, std::filesystem::path(file) += ".damaged");
+		return {};
+	}
 }
 
 json::object Accounts::FeaturesOf(const std::string& id) const
