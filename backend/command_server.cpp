@@ -59,6 +59,7 @@ Command_Server::Command_Server(std::string networkKey, const std::filesystem::pa
 	  broadcasts(data / "broadcasts.json", ReadBroadcasts),
 	  mails(data / "mails.json", ReadArray),
 	  books(data / "books.json", ReadBooks),
+	  folder(state),
 	  state(state),
 	  gifts(state),
 	  accounts(accounts)
@@ -119,6 +120,10 @@ json::object Command_Server::Version(const json::object&)
 {
 	json::object answer = version.Get();
 	answer.emplace("timestamp", std::time(nullptr)); // unless the file sets the clock itself
+	if (!State_File::lost.empty())
+		answer["messageToClient"] = {{"type", "trouble"}, {"message", "#server_file_damaged " + State_File::lost}};
+	else if (!CanWriteFiles(folder))
+		answer["messageToClient"] = {{"type", "trouble"}, {"message", "#server_full"}};
 	return answer;
 }
 

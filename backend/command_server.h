@@ -58,6 +58,7 @@ private:
 	Edited_File<json::array> broadcasts;
 	Edited_File<json::array> mails;
 	Edited_File<Books> books;
+	const std::filesystem::path folder;
 	Player_State state;
 	Gifts gifts;
 	const Accounts& accounts;

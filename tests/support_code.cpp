@@ -1,7 +1,9 @@
 #include "settings/support_code.h"
 
+#include "accounts/game_session.h"
 #include "accounts/synchronization.h"
 #include "assets/localization.h"
+#include "back_end_client.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "start/services.h"
@@ -9,7 +11,7 @@
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
-using testing::IsEmpty;
+using testing::HasSubstr, testing::IsEmpty;
 
 namespace
 {
@@ -103,6 +105,15 @@ TEST_F(Support_Code, IsGoodForOneRequest)
 	facade.SendNotification(Command_Initialize_Services::InitializeServices);
 	EXPECT_EQ(Redeem("Moon"), ToLocalized("#notification_promo_code_consumed", facade));
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
+	const std::string request = LastRequestId();
+	const auto redeemAs = [&](const std::string& token) {
+		return PostForm(backEnd, "/forms/prm/consumePromoCode",
+			{{"promoCode", "MOON"}, {"_reqId", request}, {"braskToken", token}})
+			.body;
+	};
+	EXPECT_THAT(redeemAs(NakamaSessionApi::Instance()->Token()), HasSubstr("diamonds"));
+	EXPECT_THAT(redeemAs(LogIn(backEnd, "another phone").token), HasSubstr("PRM_CODE_IS_CONSUMED"));
+	EXPECT_THAT(redeemAs(""), HasSubstr("WRONG_TOKEN"));
 	EXPECT_EQ(Redeem("MOON"), ToLocalized("#error_promo_code_already_consumed", facade));
 	EXPECT_EQ(Redeem("SUN"), ToLocalized("#error_promo_code_unknown", facade));
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);

@@ -1,5 +1,6 @@
 #include "settings/support_code.h"
 
+#include "accounts/game_session.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
@@ -60,6 +61,9 @@ Task<> TryToConsumeCode(std::string code, Ref<Window_Support_Code> window, Facad
 	request._reqId = Get<Proxy_Promo_Codes>(facade).GetCachedGuidOrCreateNew(code);
 	try
 	{
+		// The code is good for one player.
+		co_await NakamaSessionApi::Instance()->Authenticate();
+		request.braskToken = NakamaSessionApi::Instance()->Token();
 		const Consumption_Prm_Dto_Code answer = co_await SendAsync(request);
 		const auto payload = json::ReadRecord<VO_Support_Code_Payload>(answer.payload);
 		if (!payload)
