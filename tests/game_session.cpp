@@ -51,6 +51,24 @@ TEST_F(Game_Session, KnowsThePhoneAndItsSave)
 	EXPECT_GT(Await(SaveUserData(0, state))->timestamp, saved->timestamp);
 }
 
+TEST_F(Game_Session, SavesOnlyAfterTheLatestSave)
+{
+	UsePhone("first");
+	const std::int64_t first = Await(SaveUserData(0, state, Save_Before{5}))->timestamp;
+	const std::int64_t second = Await(SaveUserData(0, state, Save_Before{first}))->timestamp;
+	for (const bool isDamaged : {false, true})
+		EXPECT_FALSE(Await(SaveUserData(0, {{"__version", "late"}}, Save_Before{first, isDamaged})));
+	EXPECT_EQ(Await(LoadUserData())->playerState, state);
+
+	EXPECT_TRUE(Await(Upload({{"save_player_data", "H4sI"}})));
+	const auto damaged = Await(LoadUserData());
+	EXPECT_GT(damaged->stateId, second);
+	EXPECT_THAT(damaged->playerState, IsEmpty());
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
+	EXPECT_TRUE(Await(SaveUserData(0, state, Save_Before{damaged->stateId, true})));
+	EXPECT_EQ(Await(LoadUserData())->playerState, state);
+}
+
 TEST_F(Game_Session, ReadsNoSaveThatMakesNoSense)
 {
 	const std::string data = json::Write(state, json::Form::Full);
@@ -59,12 +77,14 @@ TEST_F(Game_Session, ReadsNoSaveThatMakesNoSense)
 		read({{"save_player_data", data}, {"save_metadata", R"({"save_timestamp": 5000000000})"}}), 5'000'000'000);
 	EXPECT_EQ(read({{"save_metadata", GzipUtil::Compress(R"({"save_timestamp": 0})")}}), 0);
 	EXPECT_EQ(read({}), 0);
+	// Only the save itself is damaged.
+	for (const char* damaged : {"", "[1]", "H4sI"})
+		EXPECT_EQ(read({{"save_player_data", damaged}, {"save_metadata", R"({"save_timestamp": 7})"}}), 7);
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
 	for (const Download& answer : std::vector<Download>{
 			 {{"save_player_data", data}},
-			 {{"save_metadata", R"({"save_timestamp": 7})"}},
 			 {{"save_player_data", data}, {"save_metadata", R"({"save_timestamp": "soon"})"}},
 			 {{"save_player_data", data}, {"save_metadata", "{"}},
-			 {{"save_player_data", "[1]"}, {"save_metadata", R"({"save_timestamp": 7})"}},
 		 })
 		EXPECT_THROW(read(answer), std::runtime_error);
 }

@@ -122,7 +122,24 @@ TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 	TakeProblems();
 }
 
-TEST_F(Synchronization, ADamagedSaveIsNeitherTakenNorOverwritten)
+TEST_F(Synchronization, ADamagedSaveKeepsNobodyOut)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	EXPECT_TRUE(Await(NakamaStorageApi::Upload({{"save_player_data", "H4sI"}})));
+	ClearPhone();
+	StartGame();
+	RunUntil([this] { return IsTold(); });
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+	RunUntil([this] { return !IsOnSplash(); });
+	wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
+	EXPECT_TRUE(SendNow());
+	EXPECT_EQ(GetDiamonds(Saved()), wallet().totalDiamonds());
+}
+
+TEST_F(Synchronization, ASaveWhoseNumberCannotBeReadStays)
 {
 	StartGameAndGoToLobby();
 	Play();
@@ -132,13 +149,10 @@ TEST_F(Synchronization, ADamagedSaveIsNeitherTakenNorOverwritten)
 		"{\"status_code\": 1, \"payload\": {\"save_player_data\": \"H4sI\", \"save_metadata\": \"{\"}}"}})");
 	StartGame();
 	RunUntil([this] { return IsTold(); });
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Exception during install process")));
-	// He gets in all the same.
-	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
-	RunUntil([this] { return !IsOnSplash(); });
-	EXPECT_FALSE(SendNow());
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("not synchronized")));
 	backEnd.SetFaults("{}");
-	Restart();
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(wallet().totalDiamonds(), 120);
 }
 

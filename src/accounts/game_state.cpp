@@ -1,6 +1,7 @@
 #include "accounts/game_state.h"
 
 #include "accounts/save_metadata.h"
+#include "accounts/saved_state.h"
 #include "assets/asset_helper.h"
 #include "assets/localization.h"
 #include "books/book_catalogue.h"
@@ -155,7 +156,7 @@ void Converter_Save_State_Data::Fill(const json::Any_Record& record, const State
 			Extensions_Firebase::LogException(error);
 			Logger_Orvane::LogError(Format("Cannot parse [{0}:{1}] - {2}\n{3}", entry->first, entry->second,
 				TypeName(*field.type->id), FullText(error)));
-			throw;
+			throw Unreadable_Entry(entry->first, error);
 		}
 	}
 }
@@ -276,7 +277,14 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 			[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); }));
 	std::vector<std::pair<std::string, Book_Records>> bookRecords;
 	for (const std::string& id : books)
-		bookRecords.emplace_back(id, ReadBook(state.playerState, id));
+		try
+		{
+			bookRecords.emplace_back(id, ReadBook(state.playerState, id));
+		}
+		catch (const std::exception& error)
+		{
+			throw Unreadable_Entry(id, error);
+		}
 
 	return [this, state, replacements = std::move(replacements), bookRecords = std::move(bookRecords)] {
 		Logger_Orvane::Log("Clearing local state!");
@@ -295,6 +303,32 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 		DeleteFile(ComingStatePath());
 		SendNotification(OnStateChanged);
 	};
+}
+
+State_Brask_Rest_Long_User Proxy_Game_State::Mend(State_Brask_Rest_Long_User save) const
+{
+	if (save.stateId == 0)
+		return save;
+	bool isDamaged = Extensions_Brask_Public_Player_State::IsEmpty(save.playerState);
+	for (bool isReadable = isDamaged; !isReadable;)
+		try
+		{
+			Prepare(save);
+			isReadable = true;
+		}
+		catch (const Unreadable_Entry& entry)
+		{
+			isDamaged = true;
+			const State ours = BuildFullGameState();
+			const auto own = ours.find(entry.key);
+			if (own == ours.end() || own->second == save.playerState.at(entry.key))
+				save.playerState.erase(entry.key);
+			else
+				save.playerState.insert_or_assign(entry.key, own->second);
+		}
+	if (isDamaged)
+		save.playerState.insert_or_assign(StateKeys::DamagedSave, std::to_string(save.stateId));
+	return save;
 }
 
 State Proxy_Game_State::BuildGDPRGameState() const

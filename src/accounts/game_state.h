@@ -10,6 +10,15 @@
 // All that the player is and has, as one state: the game server keeps it, and another phone takes it over. A field
 // joins it by its mark in the record that it belongs to.
 
+// Of a player's state.
+struct Unreadable_Entry : std::runtime_error
+{
+	Unreadable_Entry(std::string key, const std::exception& reason)
+		: runtime_error(reason.what()), key(std::move(key))
+	{}
+	std::string key;
+};
+
 // Between records and a state.
 namespace Converter_Save_State_Data
 {
@@ -69,6 +78,9 @@ public:
 	void FinishApplyingState();
 	// Reads all of it before anything changes. The result puts it in place.
 	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state) const;
+	// What can't be read of a save becomes what the phone has. Then the save also says that it was damaged; when all of
+	// it was, it says nothing else.
+	State_Brask_Rest_Long_User Mend(State_Brask_Rest_Long_User save) const;
 
 	// The player's own data, for him to read.
 	State BuildGDPRGameState() const;

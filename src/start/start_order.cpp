@@ -106,6 +106,7 @@ const std::vector<std::string_view> commands = {
 	"Command_Show_Reward_Animation",
 	"Command_Show_RewardedBook_Notification",
 	"Mediator_Purchase_Process_Notifications",
+	"Mediator_Catching_Up",
 };
 
 const std::vector<std::string_view> players_data = {

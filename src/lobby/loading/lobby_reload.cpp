@@ -1,9 +1,12 @@
 #include "lobby/loading/lobby_reload.h"
 
 #include "accounts/save_progress_panel.h"
+#include "accounts/synchronization.h"
 #include "assets/bundle_manager.h"
 #include "core/app/app_lifecycle.h"
+#include "core/app/game_state.h"
 #include "core/made_at_start.h"
+#include "core/time/main_loop.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/books_group.h"
@@ -18,11 +21,14 @@
 #include "platform/app/errors.h"
 #include "settings/settings_window.h"
 #include "shop/instant_offer.h"
+#include "shop/purchase_flow.h"
 #include "sound/game_sounds.h"
+#include "ui/messages/message_panel.h"
 #include "ui/window/window_stack.h"
 
 static const Made_At_Start<Command_Unload_Lobby> unloadLobby;
 static const Made_At_Start<Command_Reload_Lobby> reloadLobby;
+static const Made_At_Start<Mediator_Catching_Up> catchingUp;
 
 namespace
 {
@@ -91,4 +97,22 @@ Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
 		co_await NextFrame();
 	}
 	SendNotification(App::Startup);
+}
+
+Mediator_Catching_Up::Mediator_Catching_Up(Facade& facade) : Mediator("Mediator_Catching_Up", facade)
+{
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (ShallReload())
+			SendNotification(App::ReloadLobby, false);
+	});
+}
+
+bool Mediator_Catching_Up::ShallReload() const
+{
+	const auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
+	return synchronization.IsOvertaken() && !synchronization.IsBlocked() &&
+		   Get<Proxy_Current_Game_State>(facade).IsLobby() &&
+		   !Get<Mediator_Splash_Loading_Window>(facade).GetWindow()->GetNode().IsActive() &&
+		   !Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress() &&
+		   !Get<Mediator_Common_Message_Panel>(facade).IsOpen();
 }
