@@ -1,5 +1,6 @@
 #include "accounts/account_links.h"
 
+#include "accounts/bind_reward.h"
 #include "accounts/cloud_save_calls.h"
 #include "accounts/save_metadata.h"
 #include "accounts/save_progress_panel.h"
@@ -16,7 +17,6 @@
 #include "social/mailbox.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
-#include "wallet/bind_reward.h"
 #include "wallet/wallet.h"
 
 using testing::ElementsAre, testing::HasSubstr;

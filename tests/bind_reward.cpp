@@ -1,11 +1,11 @@
-#include "wallet/bind_reward.h"
+#include "accounts/bind_reward.h"
 
 #include "accounts/binders.h"
 #include "accounts/save_metadata.h"
+#include "accounts/sign_in_reward_window.h"
 #include "announced.h"
 #include "core/notification_wait.h"
 #include "game_test.h"
-#include "wallet/sign_in_reward_window.h"
 #include "wallet_test.h"
 #include "window_test.h"
 

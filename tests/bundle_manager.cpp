@@ -109,7 +109,7 @@ TEST_F(Bundle_Manager, AsksOnceForTheListOfBundles)
 
 TEST_F(Bundle_Manager, LacksABundleWithoutAHash)
 {
-	backEnd.Write("content/bundles/android/2/bundlesHashMap", std::string(english) + ":\nother:1\n");
+	backEnd.Write("content/bundles/android/2/bundlesHashMap", std::string(english) + ":\nother:" + std::string(32, '1') + "\n");
 	EXPECT_THAT(Await(bundles->GetBundlesData({english, "other"})), ElementsAre("other"));
 	EXPECT_FALSE(Await(bundles->LoadAndReturnBundle(english)));
 }
@@ -183,6 +183,36 @@ TEST_F(Bundle_Manager, KeepsTheListThatItKnows)
 	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", "bundlesHashMap", english));
 }
 
+// As in a network that wants a login first: whatever is asked for, its page comes, with status 200.
+TEST_F(Bundle_Manager, TakesNoPageForAList)
+{
+	const std::string bundle = std::string(english) + ":" + std::string(32, 'a') + "\n";
+	for (const std::string& page :
+		{std::string("<html>\n<a href=\"http://login\">Log in</a>\n</html>"), bundle + bundle, std::string()})
+	{
+		StartGame();
+		backEnd.SetFaults(json::Write(json::Value(json::Value::Object{{"/content/bundles/android/2/bundlesHashMap",
+										  json::Value::Object{{"status", 200}, {"body", page}}}}),
+			json::Form::Full));
+		EXPECT_FALSE(Await(bundles->RefreshList())) << page;
+		EXPECT_FALSE(TakeProblems().empty());
+		backEnd.SetFaults("{}");
+		EXPECT_EQ(ReadEnglish(), 2) << "nothing of it is kept";
+	}
+}
+
+TEST_F(Bundle_Manager, HoldsNobodyUpWhileAServerIsSilent)
+{
+	for (const char* server : {"/content/", "/command/"})
+	{
+		backEnd.SetFaults(Format(R"({"{0}": {"freezeAfter": 0}})", server));
+		const Task<bool> answer = bundles->RefreshList();
+		Advance(3.1);
+		ASSERT_TRUE(answer.IsDone()) << server;
+		EXPECT_FALSE(answer.Result());
+	}
+}
+
 TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)
 {
 	Await(bundles->GetBundlesData({}));
@@ -194,6 +224,29 @@ TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)
 	EXPECT_EQ(ReadEnglish(), 3);
 	EXPECT_THAT(
 		TakeProblems(), ElementsAre(HasSubstr("is not what was asked for"), "[Orvane] Incorrect line: one:two:three"));
+}
+
+TEST_F(Bundle_Manager, FollowsTheVersionOfTheContent)
+{
+	const auto serve = [this](int version) {
+		const auto file = folder / "new";
+		WriteBundle(file, {{"en.json", Format(R"({"generationDate": {0}})", version)}});
+		const std::string place = Format("content/bundles/android/{0}/", version);
+		backEnd.Write(place + english, ReadText(file));
+		backEnd.Write(place + "bundlesHashMap", std::string(english) + ":" + BundleHash(file));
+		backEnd.Write("data/version.json", Format(R"({"specVersion": {0}})", version));
+	};
+	backEnd.Write("data/version.json", R"({"specVersion": 9})");
+	EXPECT_THROW(ReadEnglish(), Bundle_Error) << "this version has no content yet";
+	serve(3);
+	EXPECT_EQ(ReadEnglish(), 3);
+
+	// While somebody plays, a newer one takes its place.
+	bundle_cache::Clear(english);
+	serve(4);
+	backEnd.SetFaults(R"({"/content/bundles/android/3/": {"status": 404}})");
+	EXPECT_EQ(ReadEnglish(), 4);
+	TakeProblems();
 }
 
 TEST_F(Bundle_Manager, CanDoWithWhatShipsWithTheProgram)

@@ -3,8 +3,8 @@
 #include "books/loaded_books.h"
 #include "debug/chapter_reader.h"
 #include "game_test.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "story/chapter/load_chapter.h"
-#include "story/chapter/unlock_chapter.h"
 #include "story/reader/story_block.h"
 #include "story/scene/backgrounds.h"
 

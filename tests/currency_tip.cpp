@@ -1,4 +1,4 @@
-#include "wallet/currency_tip.h"
+#include "shop/currency_tip.h"
 
 #include "chapter_test.h"
 #include "core/notification_wait.h"

@@ -13,8 +13,8 @@
 #include "lobby/preview/choose_body.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
+#include "shop/piggy_bank.h"
 #include "wallet/currency_tracking.h"
-#include "wallet/piggy_bank.h"
 
 #include <malloc.h>
 

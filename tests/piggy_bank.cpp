@@ -1,4 +1,4 @@
-#include "wallet/piggy_bank.h"
+#include "shop/piggy_bank.h"
 
 #include "announced.h"
 #include "game_test.h"

@@ -16,15 +16,15 @@
 #include "lobby/preview/exclusive_popup.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
+#include "shop/currency_tip.h"
 #include "silent_command.h"
 #include "story/chapter/load_chapter.h"
-#include "story/chapter/unlock_chapter.h"
 #include "story/reader/player_data.h"
 #include "ui/messages/update_windows.h"
 #include "wallet/book_passes.h"
-#include "wallet/currency_tip.h"
 #include "wallet_test.h"
 
 using testing::ElementsAre;

@@ -1,4 +1,4 @@
-#include "story/chapter/recommendations_after_chapter.h"
+#include "lobby/after_chapter/recommendations_after_chapter.h"
 
 #include "announced.h"
 #include "wallet_test.h"

@@ -37,17 +37,17 @@
 #include "platform/services/remote_config.h"
 #include "platform/services/store.h"
 #include "player/playthrough_profile.h"
+#include "shop/currency_tip.h"
 #include "shop/instant_ads_offer.h"
 #include "shop/instant_offer.h"
 #include "shop/member_windows.h"
+#include "shop/piggy_bank.h"
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
 #include "story/choices/audio_call.h"
 #include "story/choices/rating.h"
 #include "tasks/daily_page.h"
-#include "wallet/currency_tip.h"
 #include "wallet/event_tickets.h"
-#include "wallet/piggy_bank.h"
 
 namespace
 {

@@ -2,12 +2,12 @@
 #include "books/book_to_play.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
+#include "lobby/after_chapter/end_chapter_screen.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
 #include "platform/services/ads.h"
 #include "shop/member_windows.h"
 #include "story/chapter/end_chapter.h"
-#include "story/chapter/end_chapter_screen.h"
 #include "story/choices/audio_call.h"
 #include "story/reader/player_data.h"
 #include "tone.h"
@@ -141,6 +141,19 @@ TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)
 	press("adRewardButton");
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 4) << "twice as much for members";
 	EXPECT_EQ(wallet.token(), 10);
+}
+
+TEST_F(Story_Lines, AnAdvertPaysAlsoWhenTheChapterIsGoneByItsEnd)
+{
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	Advance(3);
+	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	ads::GetSandbox().isWatched = true;
+	Forget(Get<Mediator_UI_End_Chapter_Screen>(facade).ClaimDoubleReward());
+	facade.RemoveMediator(Mediator_UI_End_Chapter_Screen::Name);
+	Advance(1);
+	EXPECT_GT(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds);
 }
 
 TEST_F(Story_Lines, TheEndLeadsStraightIntoARecommendedBook)

@@ -1,10 +1,10 @@
 #include "story/choices/story_prices.h"
 
-#include "books/book_completion.h"
 #include "books/premium_content.h"
 #include "core/config/remote_config.h"
 #include "events/halloween.h"
 #include "shop/coupons.h"
+#include "story/chapter/book_completion.h"
 #include "wallet_test.h"
 
 using testing::ElementsAre;

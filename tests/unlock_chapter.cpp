@@ -1,4 +1,4 @@
-#include "story/chapter/unlock_chapter.h"
+#include "lobby/preview/unlock_chapter.h"
 
 #include "announced.h"
 #include "books/exclusive_event.h"

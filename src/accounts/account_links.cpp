@@ -1,5 +1,6 @@
 #include "accounts/account_links.h"
 
+#include "accounts/bind_reward.h"
 #include "accounts/binders.h"
 #include "accounts/conflicts.h"
 #include "accounts/game_session.h"
@@ -11,7 +12,6 @@
 #include "core/app/user_id.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
-#include "wallet/bind_reward.h"
 
 namespace
 {

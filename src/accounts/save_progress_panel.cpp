@@ -1,6 +1,7 @@
 #include "accounts/save_progress_panel.h"
 
 #include "accounts/account_links.h"
+#include "accounts/bind_reward.h"
 #include "accounts/save_metadata.h"
 #include "accounts/synchronization.h"
 #include "assets/localization.h"
@@ -11,7 +12,6 @@
 #include "core/runner_coroutine.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
-#include "wallet/bind_reward.h"
 
 static const Component_Class<Button_Social_Network> button;
 static const Component_Class<Window_Save_Progress_State> state;

@@ -5,6 +5,7 @@
 #include "platform/data/storage.h"
 #include "player/playthrough_profile.h"
 #include "reports/reading.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
@@ -14,7 +15,6 @@
 #include "story/scene/story_modes.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
-#include "wallet/piggy_bank.h"
 
 using product_analytics::LogEvent;
 

@@ -1,10 +1,10 @@
 #include "analytics/mobile_reports.h"
 #include "core/logger.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
-#include "wallet/piggy_bank.h"
 
 // What has become of a purchase. These reports come before the player gets what he has bought.
 

@@ -20,17 +20,26 @@ namespace
 constexpr char log_channel[] = "Bundles";
 constexpr char hash_map_name[] = "bundlesHashMap";
 constexpr std::size_t downloads_at_once = 30;
+// In seconds: the player waits.
+constexpr double time_to_answer = 3;
 
-// A line for each bundle: its name, ":" and the hash of its latest version.
+bool IsHash(std::string_view text)
+{
+	return text.size() == 32 && text.find_first_not_of("0123456789abcdefABCDEF") == text.npos;
+}
+
+// A line for each bundle: its name, ":" and the hash of its latest version. All else, such as the page of a network
+// that wants a login first, gives an empty list.
 std::map<std::string, std::string> ParseHashMap(std::string_view text)
 {
 	std::map<std::string, std::string> hashes;
 	for (const std::string& line : Split(text, '\n'))
 	{
 		const auto parts = Split(Trim(line), ':');
-		if (parts.size() == 2 && !hashes.emplace(parts[0], parts[1]).second)
+		const bool isEntry = parts.size() == 2 && (parts[1].empty() || IsHash(parts[1]));
+		if (isEntry && !hashes.emplace(parts[0], parts[1]).second)
 			throw std::runtime_error("the list of bundles names " + parts[0] + " twice");
-		if (parts.size() != 2 && !line.empty())
+		if (!isEntry && !line.empty())
 			Logger_Orvane::LogWarning("Incorrect line: " + line);
 	}
 	// The server lacks what has no hash.
@@ -114,8 +123,9 @@ Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundles
 
 Task<bool> Proxy_Runtime_Asset_Management_Helper::RefreshList()
 {
-	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
-	co_return !Defines::Environment().IsLocal && co_await DownloadHashes();
+	const Task<bool> list = AskForLatestList();
+	co_await Any({list, WaitUnscaled(time_to_answer)});
+	co_return list.IsDone() && list.Result();
 }
 
 void Proxy_Runtime_Asset_Management_Helper::Unload(const std::string& name)
@@ -144,13 +154,41 @@ void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vect
 	}
 }
 
+void Proxy_Runtime_Asset_Management_Helper::DropLanguage(const std::string& language) const
+{
+	const std::string folder = "/" + language + "/";
+	for (const auto& [name, hash] : hashes)
+		if ((name + "/").find(folder) != name.npos)
+			bundle_cache::Clear(name);
+}
+
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 {
+	const auto& config = Get<Proxy_Config_Server_Data>(facade);
 	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
 	if (Defines::Environment().IsLocal)
 		hashes = packaged;
-	else if (Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(hash_map_name) != hashesUrl)
-		co_await DownloadHashes();
+	else if (config.GetAssetBundleUrl(hash_map_name) != hashesUrl)
+		co_await (isListMissing ? AskForLatestList() : DownloadHashes());
+}
+
+Task<bool> Proxy_Runtime_Asset_Management_Helper::AskForLatestList()
+{
+	if (latestList.IsDone())
+		latestList = FetchLatestList();
+	return latestList;
+}
+
+Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchLatestList()
+try
+{
+	co_await Get<Proxy_Config_Server_Data>(facade).UpdateConfigData();
+	co_return !Defines::Environment().IsLocal && co_await DownloadHashes();
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogException(error);
+	co_return false;
 }
 
 Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes()
@@ -167,7 +205,8 @@ Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
 	if (!transfer.IsSuccess())
 		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));
 	Hashes latest = ParseHashMap(transfer.IsSuccess() ? transfer.Text() : "");
-	if (latest.empty())
+	isListMissing = latest.empty();
+	if (isListMissing)
 	{
 		Logger_Orvane::LogError("GetBundlesHashMapAsync from " + url + " failed.");
 		co_return false;
@@ -234,9 +273,20 @@ Task<Proxy_Runtime_Asset_Management_Helper::Loaded> Proxy_Runtime_Asset_Manageme
 			co_await bundle_cache::Store(name, hash, LoadPackagedBundle(name).value());
 
 		const std::string url = Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(name);
-		const auto result = co_await client.GetAssetBundleAsync(name, url, hash);
+		Result_Asset_Bundle_Request result;
+		bool isGone = false;
+		try
+		{
+			result = co_await client.GetAssetBundleAsync(name, url, hash);
+		}
+		catch (const Exception_Web_Request& error)
+		{
+			isGone = isFirst && error.status == 404;
+			if (!isGone)
+				throw;
+		}
 		bytes += result.DownloadedBytes;
-		if (result.AssetBundle || !result.IsSuccess)
+		if (result.AssetBundle || !(result.IsSuccess || isGone))
 			co_return Loaded{result.AssetBundle, bytes};
 		if (!isFirst)
 			throw Bundle_Error("the bundle " + name + " is not what the server says, or there is no room for it");

@@ -39,7 +39,8 @@ public:
 	Bundle LoadLastCachedVersionOrNull(const std::string& name) const;
 	// Those of the bundles that the server has.
 	Task<std::vector<std::string>> GetBundlesData(std::vector<std::string> names);
-	// Asks the server for its list of bundles anew. False when it doesn't give one; the known list then stays.
+	// Asks the servers for the latest version and its list of bundles. False when no list comes, or not soon; the known
+	// one then stays.
 	Task<bool> RefreshList();
 
 	// Bundles stay open until they are unloaded here, and for as long as somebody else holds them. Those that are on
@@ -48,6 +49,8 @@ public:
 	void UnloadAll();
 	// Downloads under way, and those that wait for their turn, end without a bundle and without an error.
 	void CancelBundlesLoading(const std::vector<std::string>& names);
+	// Takes from the device what exists in this language only.
+	void DropLanguage(const std::string& language) const;
 
 private:
 	using Hashes = std::map<std::string, std::string>;
@@ -59,7 +62,9 @@ private:
 	};
 
 	Task<> LoadHashes();
-	// All who need the list meanwhile wait for the same one.
+	// All who ask meanwhile wait for the same answer.
+	Task<bool> AskForLatestList();
+	Task<bool> FetchLatestList();
 	Task<bool> DownloadHashes();
 	Task<bool> FetchHashes(std::string url);
 	Task<std::vector<Loaded>> LoadLatest(std::vector<std::string> names, After_Each afterEach);
@@ -73,6 +78,9 @@ private:
 	Hashes hashes;
 	std::string hashesUrl;
 	Task<bool> hashesDownload;
+	Task<bool> latestList;
+	// The version that the command server has named has no list.
+	bool isListMissing = false;
 	// The bundles that ship with the program: they are not downloaded.
 	const Hashes packaged;
 	// Whoever needs a bundle that is on its way waits for the same one. One that was unloaded has no task any more.

@@ -4,9 +4,9 @@
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "story/chapter/chapter_state.h"
 #include "story/reader/playback.h"
-#include "wallet/piggy_bank.h"
 
 namespace
 {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "books/premium_content.h"
-#include "closet/looks.h"
 #include "reports/reading.h"
+#include "story/scene/looks.h"
 
 // Where the four kinds of things to wear differ: in the places where it is written what the character wears and what
 // the player owns, in what the story and analytics call them, and in a few texts.

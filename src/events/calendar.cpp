@@ -10,10 +10,10 @@
 #include "lobby/pages/lobby_air.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
+#include "shop/currency_tip.h"
 #include "shop/rewarded_ads.h"
 #include "shop/shop_places.h"
 #include "tasks/player_task.h"
-#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Calendar> calendarClass;

@@ -1,7 +1,6 @@
 #include "events/halloween.h"
 
 #include "assets/localization.h"
-#include "books/book_completion.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
@@ -13,10 +12,11 @@
 #include "lobby/promotions/promotion_column.h"
 #include "platform/net/assets.h"
 #include "platform/scene/figure.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
-#include "wallet/piggy_bank.h"
+#include "story/chapter/book_completion.h"
 
 // Its coupon has done its work.
 class Command_End_Halloween_With_Book : public Command<std::string>

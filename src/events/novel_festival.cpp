@@ -13,9 +13,9 @@
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
-#include "wallet/piggy_bank.h"
 
 #include <ranges>
 

@@ -7,14 +7,14 @@
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/currency_tip.h"
 #include "shop/shop_places.h"
-#include "story/chapter/unlock_chapter.h"
 #include "ui/widgets/list_rows.h"
-#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -116,17 +116,17 @@ bool Proxy_Weekly_Calendar::TryToActivate()
 
 bool Proxy_Weekly_Calendar::IsTimeToShow()
 {
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	if (!data.isActive || data.lastWindowAutoShow >= now.Midnight())
+	const auto& clock = Get<Proxy_Time_Server>(facade);
+	if (!data.isActive || !clock.HasCome(data.lastWindowAutoShow.Midnight() + Days(1)))
 		return false;
-	data.lastWindowAutoShow = now;
+	data.lastWindowAutoShow = clock.GetUtcDateNow();
 	SaveAndSynchronize();
 	return true;
 }
 
 bool Proxy_Weekly_Calendar::HasAvailableGift() const
 {
-	return data.nextGiftDate <= Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	return Get<Proxy_Time_Server>(facade).HasCome(data.nextGiftDate);
 }
 
 Lobby_Book Proxy_Weekly_Calendar::GetBook() const

@@ -39,7 +39,7 @@ void ExceptionIfNotSuccess(const http::Transfer& transfer, std::string_view deta
 	if (HasAnswer(transfer) || transfer.IsAborted())
 		return;
 	EngineError("Failed request url: " + transfer.Url());
-	throw Exception_Web_Request("Request failed to complete successfully." + std::string(detail));
+	throw Exception_Web_Request("Request failed to complete successfully." + std::string(detail), transfer.Status());
 }
 
 Task<bool> Probe(std::string address)

@@ -10,7 +10,10 @@
 // A request that failed for good.
 struct Exception_Web_Request : std::runtime_error
 {
-	using std::runtime_error::runtime_error;
+	Exception_Web_Request(const std::string& message, int status) : runtime_error(message), status(status) {}
+
+	// As in http::Transfer.
+	int status;
 };
 
 struct Result_Asset_Bundle_Request

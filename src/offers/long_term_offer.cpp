@@ -8,9 +8,9 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -124,6 +124,14 @@ std::optional<Config_Long_Term_Offer> Test_Long_Term_Offer_Ab::GetConfigForMaxPa
 
 void Proxy_Long_Term_Offer::TryActivateNewOffer()
 {
+	// A clock that ran ahead has written it. He has paid for these days, and doesn't wait until it is as late as that.
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	for (Stored_Date* date : {&data.startDate, &data.lastClaimedDailyReward})
+		if (*date > now)
+		{
+			*date = now;
+			Save();
+		}
 	if (IsInProgress())
 		return;
 	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();

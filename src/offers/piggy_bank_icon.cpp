@@ -9,10 +9,10 @@
 #include "offers/piggy_bank_windows.h"
 #include "platform/scene/touch.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "story/chapter/end_chapter.h"
 #include "ui/window/common_canvas.h"
-#include "wallet/piggy_bank.h"
 
 static const Component_Class<Button_UI_Piggy_Bank> button;
 static const Made_At_Start<Mediator_Piggy_Bank> mediator;

@@ -6,12 +6,12 @@
 #include "core/logger.h"
 #include "player/playthrough_profile.h"
 #include "shop/offer_action.h"
+#include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "shop/shop_places.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 

@@ -10,6 +10,7 @@
 #include "lobby/promotions/promotion.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/currency_tip.h"
 #include "shop/offer_action.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
@@ -17,7 +18,6 @@
 #include "shop/store_prices.h"
 #include "story/chapter/end_chapter.h"
 #include "story/scene/story_menus.h"
-#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

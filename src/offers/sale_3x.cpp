@@ -8,9 +8,9 @@
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
-#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Proxy_Sale_3_x> sale;
 static const Component_Class<Product_UI_Sale_3_x> product;

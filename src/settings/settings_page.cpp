@@ -1,6 +1,7 @@
 #include "settings/settings_page.h"
 
 #include "accounts/account_links.h"
+#include "accounts/bind_reward.h"
 #include "accounts/game_state.h"
 #include "accounts/save_progress_panel.h"
 #include "assets/localization.h"
@@ -12,7 +13,6 @@
 #include "social/profile_windows.h"
 #include "tasks/achievement_windows.h"
 #include "ui/messages/bubble_notice.h"
-#include "wallet/bind_reward.h"
 
 static const Window_Class<Window_UI_Settings, Mediator_Window_UI_Settings> registered;
 

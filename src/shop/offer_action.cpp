@@ -3,9 +3,9 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_catalogue.h"
 #include "shop/product_kinds.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Dravo_Recommendations_Offer_Action> offerAction;

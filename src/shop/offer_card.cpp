@@ -2,9 +2,9 @@
 
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
+#include "shop/piggy_bank.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 
 static const Component_Class<Offer_Card> registered;

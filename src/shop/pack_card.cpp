@@ -5,8 +5,8 @@
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
 #include "shop/offer_action.h"
+#include "shop/piggy_bank.h"
 #include "shop/store_prices.h"
-#include "wallet/piggy_bank.h"
 
 #include <algorithm>
 

@@ -4,9 +4,9 @@
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
 #include "shop/pack_raises.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_kinds.h"
 #include "shop/purchase_multiplier.h"
-#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Proxy_Purchase_Executors> executors;
 

@@ -6,11 +6,11 @@
 #include "core/runner_coroutine.h"
 #include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
+#include "lobby/after_chapter/end_chapter_screen.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
-#include "story/chapter/end_chapter_screen.h"
 #include "tasks/novice_tasks.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

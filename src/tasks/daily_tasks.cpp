@@ -6,9 +6,9 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
 #include "tasks/novice_tasks.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

@@ -1,6 +1,5 @@
 #include "tasks/deeds.h"
 
-#include "books/book_completion.h"
 #include "closet/closet_choice.h"
 #include "closet/closet_window.h"
 #include "core/made_at_start.h"
@@ -8,6 +7,7 @@
 #include "player/playthrough_profile.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
+#include "story/chapter/book_completion.h"
 #include "story/choices/choices.h"
 #include "story/reader/playback.h"
 

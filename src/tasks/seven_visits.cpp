@@ -5,8 +5,8 @@
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
+#include "shop/piggy_bank.h"
 #include "tasks/player_task.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

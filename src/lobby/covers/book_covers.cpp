@@ -8,10 +8,10 @@
 #include "core/time/time_texts.h"
 #include "lobby/preview/book_coupons.h"
 #include "lobby/preview/play_button.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
-#include "story/chapter/unlock_chapter.h"
 #include "ui/window/window_mediator.h"
 #include "wallet/book_passes.h"
 

@@ -22,9 +22,6 @@ static const Made_At_Start<Command_On_Error_Loading_Book> loadingBook;
 
 namespace
 {
-// In seconds.
-constexpr double time_to_answer = 3;
-
 std::string TextOf(const std::exception_ptr& failure)
 try
 {
@@ -48,7 +45,7 @@ Task<> Command_On_Error_Loading::AskWhatToDo()
 	const bool hasTriedAgain = !success.IsDone();
 	success.Stop();
 	success = {};
-	if (hasTriedAgain && co_await ServerAnswers())
+	if (hasTriedAgain && co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList())
 	{
 		if (co_await AskToDownloadAll())
 			co_return LoadAgain(true);
@@ -78,14 +75,6 @@ Task<bool> Command_On_Error_Loading::AskToDownloadAll() const
 		.positiveText = ToLocalized("#button_ok"),
 		.canCloseAsNegative = true,
 	});
-}
-
-// A silent one doesn't hold up the message.
-Task<bool> Command_On_Error_Loading::ServerAnswers() const
-{
-	const Task<bool> list = Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList();
-	co_await Any({list, WaitUnscaled(time_to_answer)});
-	co_return list.IsDone() && list.Result();
 }
 
 void Command_On_Error_Loading::LoadAgain(bool shouldClearBundlesCache)

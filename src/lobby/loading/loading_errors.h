@@ -26,7 +26,6 @@ private:
 	Task<> AskWhatToDo();
 	Task<bool> AskToLoadAgain() const;
 	Task<bool> AskToDownloadAll() const;
-	Task<bool> ServerAnswers() const;
 	void LoadAgain(bool shouldClearBundlesCache);
 
 	const Topic<bool> reload;

@@ -25,12 +25,12 @@
 #include "lobby/preview/preview_message.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "social/mailbox.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
 #include "ui/window/window_stack.h"
 #include "wallet/key_restoration.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Initialize_And_Load_Lobby> loadLobby;

@@ -8,6 +8,7 @@
 #include "lobby/pages/shop_window.h"
 #include "platform/data/text.h"
 #include "settings/settings_page.h"
+#include "shop/currency_tip.h"
 #include "shop/pack_raises.h"
 #include "shop/store_bridge.h"
 #include "social/mailbox.h"
@@ -17,7 +18,6 @@
 #include "tasks/novice_tasks.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/window/common_canvas.h"
-#include "wallet/currency_tip.h"
 
 #include <algorithm>
 

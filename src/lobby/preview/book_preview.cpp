@@ -15,8 +15,8 @@
 #include "platform/scene/tween.h"
 #include "player/other_players.h"
 #include "player/playthrough_profile.h"
+#include "shop/currency_tip.h"
 #include "ui/window/settings_window.h"
-#include "wallet/currency_tip.h"
 #include "wallet/wallet.h"
 
 namespace

@@ -5,7 +5,7 @@
 #include "books/free_day_books.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
-#include "wallet/currency_tip.h"
+#include "shop/currency_tip.h"
 #include "wallet/wallet.h"
 
 static const Component_Class<Key_Strip> strip;

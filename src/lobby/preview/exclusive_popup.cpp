@@ -4,9 +4,9 @@
 #include "books/book_lists.h"
 #include "books/exclusive_event.h"
 #include "core/logger.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "platform/data/text.h"
-#include "story/chapter/unlock_chapter.h"
-#include "wallet/currency_tip.h"
+#include "shop/currency_tip.h"
 #include "wallet/top_menu.h"
 
 namespace

@@ -4,10 +4,10 @@
 #include "core/made_at_start.h"
 #include "lobby/preview/earlier_book.h"
 #include "lobby/preview/open_book.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "onboarding/soft_start.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
-#include "story/chapter/unlock_chapter.h"
 #include "ui/messages/update_windows.h"
 
 static const Made_At_Start<Command_Try_Playing_Book> tryPlaying;

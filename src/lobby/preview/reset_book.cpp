@@ -6,9 +6,9 @@
 #include "core/storage/sync_request.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/currency_tip.h"
 #include "story/reader/player_data.h"
 #include "ui/widgets/list_rows.h"
-#include "wallet/currency_tip.h"
 
 #include <numeric>
 

@@ -1,16 +1,16 @@
 #include "story/chapter/begin_chapter.h"
 
 #include "books/book_catalogue.h"
-#include "closet/looks.h"
 #include "core/made_at_start.h"
 #include "player/playthrough_profile.h"
+#include "shop/piggy_bank.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/chapter_state.h"
 #include "story/choices/choice_timer.h"
 #include "story/reader/chapter_controller.h"
 #include "story/scene/backgrounds.h"
+#include "story/scene/looks.h"
 #include "story/scene/story_modes.h"
-#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Initialize_Loaded_Chapter> initializeChapter;
 

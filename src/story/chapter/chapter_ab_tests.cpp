@@ -2,7 +2,7 @@
 
 #include "assets/bundle_manager.h"
 #include "assets/localization.h"
-#include "closet/looks.h"
+#include "story/scene/looks.h"
 
 namespace
 {

@@ -1,14 +1,13 @@
 #include "story/chapter/end_chapter.h"
 
-#include "books/book_completion.h"
 #include "closet/closet_button.h"
-#include "closet/looks.h"
 #include "core/app/app_lifecycle.h"
 #include "core/illegal_state.h"
 #include "core/lobby_source.h"
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
+#include "lobby/after_chapter/end_chapter_screen.h"
 #include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/splash_window.h"
 #include "platform/app/device.h"
@@ -16,12 +15,13 @@
 #include "player/playthrough_profile.h"
 #include "reports/recommendations.h"
 #include "shop/interstitial_ads.h"
+#include "shop/piggy_bank.h"
 #include "sound/game_sounds.h"
-#include "story/chapter/end_chapter_screen.h"
+#include "story/chapter/book_completion.h"
 #include "story/choices/rating.h"
 #include "story/scene/ad_banner.h"
+#include "story/scene/looks.h"
 #include "story/scene/story_scene.h"
-#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Chapter_Completed_Macro> chapterCompleted;
 static const Made_At_Start<Command_End_Chapter> endChapter;

@@ -4,7 +4,6 @@
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
 #include "closet/closet_window.h"
-#include "closet/looks.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
@@ -26,6 +25,7 @@
 #include "story/reader/chapter_items.h"
 #include "story/scene/ad_banner.h"
 #include "story/scene/backgrounds.h"
+#include "story/scene/looks.h"
 #include "story/scene/story_menus.h"
 #include "story/scene/story_scene.h"
 

@@ -4,11 +4,11 @@
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "reports/reading.h"
+#include "shop/piggy_bank.h"
 #include "story/chapter/chapter_state.h"
 #include "story/choices/choice_timer.h"
 #include "story/choices/choose_item.h"
 #include "story/scene/story_scene.h"
-#include "wallet/piggy_bank.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Display_Choices> displayChoices;

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "closet/looks.h"
 #include "platform/scene/tween.h"
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
+#include "story/scene/looks.h"
 #include "ui/widgets/text_writer.h"
 
 // The face of a portrait, and the light behind it, which follows the mood. Both pass from one expression into the next.

@@ -8,6 +8,7 @@
 #include "lobby/promotions/promotion_column.h"
 #include "passes/pass_icons.h"
 #include "platform/app/clock.h"
+#include "shop/currency_tip.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
 #include "story/reader/chapter_controller.h"
@@ -16,7 +17,6 @@
 #include "ui/effects/press_effects.h"
 #include "ui/effects/settings_animation.h"
 #include "wallet/book_passes.h"
-#include "wallet/currency_tip.h"
 #include "wallet/event_tickets.h"
 
 static const Made_At_Start<Command_On_Top_Menu_Back_Button_Pressed> backPressed;

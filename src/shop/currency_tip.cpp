@@ -1,4 +1,4 @@
-#include "wallet/currency_tip.h"
+#include "shop/currency_tip.h"
 
 #include "assets/localization.h"
 #include "core/app/game_state.h"

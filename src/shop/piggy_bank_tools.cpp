@@ -1,6 +1,6 @@
 #include "core/debug_controls.h"
 #include "platform/data/text.h"
-#include "wallet/piggy_bank.h"
+#include "shop/piggy_bank.h"
 
 // What the tools for development do with the piggy bank.
 

@@ -1,4 +1,4 @@
-#include "closet/looks.h"
+#include "story/scene/looks.h"
 
 #include "books/premium_content.h"
 

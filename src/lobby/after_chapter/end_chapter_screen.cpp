@@ -1,23 +1,23 @@
-#include "story/chapter/end_chapter_screen.h"
+#include "lobby/after_chapter/end_chapter_screen.h"
 
 #include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "core/runner_coroutine.h"
+#include "lobby/after_chapter/recommendations_after_chapter.h"
 #include "lobby/loading/load_covers.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/exclusive_popup.h"
 #include "lobby/preview/open_book.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/currency_tip.h"
 #include "shop/interstitial_ads.h"
 #include "shop/member_windows.h"
 #include "shop/rewarded_ads.h"
 #include "social/flower_window.h"
-#include "story/chapter/recommendations_after_chapter.h"
 #include "ui/effects/colors.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/currency_reward_window.h"
-#include "wallet/currency_tip.h"
 #include "wallet/reward_items.h"
 #include "wallet/top_menu.h"
 
@@ -315,7 +315,9 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 	const int chapter = Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed();
 	GiveItems({.id = Format("end_chapter/{0}", chapter), .source = std::string(source), .reason = reason},
 		{ItemOf(Currency::Diamonds, diamonds), ItemOf(Currency::Token, token)}, facade);
-	LeaveReward({});
+	// He may have left the chapter before the advert was over.
+	if (window)
+		LeaveReward({});
 	// That window outlives the chapter.
 	const auto goOn = [&facade = facade] {
 		if (auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade))

@@ -1,4 +1,4 @@
-#include "story/chapter/recommendations_after_chapter.h"
+#include "lobby/after_chapter/recommendations_after_chapter.h"
 
 #include "broadcasts/broadcasts.h"
 #include "core/lists/chance.h"

@@ -1,8 +1,8 @@
-#include "books/book_completion.h"
+#include "story/chapter/book_completion.h"
 
 #include "core/made_at_start.h"
 #include "shop/coupons.h"
-#include "wallet/piggy_bank.h"
+#include "shop/piggy_bank.h"
 
 static const Made_At_Start<Command_Check_Book_Completion_Progress> checkCompletion;
 

@@ -1,14 +1,14 @@
-#include "wallet/bind_reward.h"
+#include "accounts/bind_reward.h"
 
 #include "accounts/account_links.h"
 #include "accounts/save_progress_panel.h"
+#include "accounts/sign_in_reward_window.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
 #include "shop/shop_places.h"
-#include "wallet/sign_in_reward_window.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

@@ -1,4 +1,4 @@
-#include "wallet/piggy_bank.h"
+#include "shop/piggy_bank.h"
 
 #include "broadcasts/broadcasts.h"
 #include "core/lists/collection_extensions.h"

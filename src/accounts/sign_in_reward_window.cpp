@@ -1,8 +1,8 @@
-#include "wallet/sign_in_reward_window.h"
+#include "accounts/sign_in_reward_window.h"
 
+#include "accounts/bind_reward.h"
 #include "accounts/save_progress_panel.h"
 #include "platform/data/storage.h"
-#include "wallet/bind_reward.h"
 
 static const Window_Class<Window_UI_Sign_In_Reward, Mediator_UI_Sign_In_Reward_Window> registered;
 

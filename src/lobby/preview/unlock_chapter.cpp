@@ -1,4 +1,4 @@
-#include "story/chapter/unlock_chapter.h"
+#include "lobby/preview/unlock_chapter.h"
 
 #include "books/exclusive_event.h"
 #include "books/premium_content.h"
@@ -15,9 +15,9 @@
 #include "player/playthrough_profile.h"
 #include "reports/reading.h"
 #include "shop/interstitial_ads.h"
+#include "shop/piggy_bank.h"
 #include "story/chapter/load_chapter.h"
 #include "story/choices/story_prices.h"
-#include "wallet/piggy_bank.h"
 
 static const Made_At_Start<Command_Unlock_And_Play_Chapter> unlockAndPlay;
 
@@ -27,6 +27,14 @@ void UnlockChapter(const Chapter& chapter, Facade& facade)
 	bought.InitializeForBook(chapter->GetFullId());
 	bought.AddBoughtChapters(chapter->chapterNumber);
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, chapter);
+}
+
+void SaveEnteredChapter(const VO_Lobby_Book_Data& book)
+{
+	// What is saved would be of the chapter before, whose end was cut off.
+	if (book.chapterProgress.isFirstPlay)
+		Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
+	Utility_Book_Progress::SetChapterProgressFor(book.GetFullId(), book.chapterProgress);
 }
 
 void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
@@ -154,10 +162,7 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 	TryToShowInterstitial(config);
 	if (Get<Proxy_Recommended_Books>(facade).IsRecommendedBook(id))
 		SendNotification(AnalyticsRecommendedBookOpened, config.chapterManifest);
-	// What is saved would be of the chapter before, whose end was cut off.
-	if (progress.isFirstPlay)
-		Utility_Book_Progress::SetStoryStateFor(id, {}, {});
-	Utility_Book_Progress::SetChapterProgressFor(id, progress);
+	SaveEnteredChapter(*book);
 	SendNotification(Command_Load_Chapter_Contents::LoadBookContents, config.chapterManifest);
 }
 
