@@ -241,6 +241,8 @@ const Seller sellers[] = {
 		[](Facade& facade) {
 			auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);
 			wheel.data.firstSession = "earlier";
+			// Else it shows the free spin first.
+			wheel.data.nextFreeSpin = Now(facade) + Days(1);
 			wheel.TryActivate();
 			OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 		}},
@@ -564,7 +566,8 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 		if (stack().ContainsWindow(*window))
 			CloseAll(window.get());
 		// What is sold once is gone by now, or moves away.
-		Advance(3);
+		for (int i = 0; i < 6; ++i)
+			engine->Frame(0.5);
 		button = FindPrice(PriceOf(*bought));
 		if (button)
 			buy([&] { Press(button); });

@@ -33,6 +33,7 @@ void Panel_UI_Rate_Us::Parts(View_Parts& parts)
 	parts("reviewButton", review[2]);
 	std::vector<Node> pills;
 	parts("reward", pills);
+	rewards.clear();
 	for (const Node& pill : pills)
 		rewards.push_back(pill.GetDown<Text>(true));
 	parts.Call("OnStarsCountChanged", [this](int count) { OnStarsCountChanged(count); });
