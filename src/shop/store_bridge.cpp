@@ -7,9 +7,9 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "shop/premium_subscription.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Mediator_Dravo_Controller> bridge;
