@@ -3,7 +3,9 @@
 #include "packed_text.h"
 #include "requests.h"
 
+#include <algorithm>
 #include <chrono>
+#include <iostream>
 #include <random>
 
 namespace
@@ -166,23 +168,44 @@ std::vector<std::string> Accounts::Move(
 		}
 		accounts = std::move(changed);
 	});
-	for (const std::string& account : gone)
-		std::filesystem::remove(SaveFile(account));
+	std::ranges::for_each(gone, [this](const std::string& account) { DeleteSaves(account); });
 	return gone;
 }
 
 void Accounts::Delete(const std::string& id)
 {
 	file.Change([&](json::object& accounts) { accounts.erase(id); });
-	std::filesystem::remove(SaveFile(id));
+	DeleteSaves(id);
+}
+
+void Accounts::DeleteSaves(const std::string& id) const
+{
+	std::vector<std::filesystem::path> saves;
+	for (const auto& entry : std::filesystem::directory_iterator(folder / "saves"))
+		if (entry.path().filename().string().starts_with(id + '.'))
+			saves.push_back(entry.path());
+	for (const auto& save : saves)
+		std::filesystem::remove(save);
 }
 
 Cloud_Save Accounts::ReadSave(const std::string& id) const
 {
-	if (!std::filesystem::exists(SaveFile(id)))
+	const std::filesystem::path file = SaveFile(id);
+	if (!std::filesystem::exists(file))
 		return {};
-	const json::object save = ParseJson(ReadFile(SaveFile(id))).as_object();
-	return {Member(save, "save_player_data", std::string()), Member(save, "save_timestamp", std::int64_t(0))};
+	try
+	{
+		const json::object save = ParseJson(ReadFile(file)).as_object();
+		if (const auto timestamp = Member(save, "save_timestamp", std::int64_t(0)); timestamp != 0)
+			return {Member(save, "save_player_data", std::string()), timestamp};
+	}
+	catch (const std::exception& error)
+	{
+		std::clog << file.string() << " is damaged: " << error.what() << '\n';
+	}
+	// The phone sees that nothing can be read, and sends another one.
+	const auto written = std::chrono::file_clock::to_sys(std::filesystem::last_write_time(file));
+	return {"", written.time_since_epoch() / std::chrono::microseconds(1)};
 }
 
 json::object Accounts::FeaturesOf(const std::string& id) const
@@ -205,9 +228,19 @@ json::object Accounts::FeaturesOf(const std::string& id) const
 	return features;
 }
 
-std::int64_t Accounts::WriteSave(const std::string& id, const std::string& text)
+std::int64_t Accounts::WriteSave(
+	const std::string& id, const std::string& text, const std::optional<Save_Before>& before)
 {
-	const std::int64_t timestamp = Microseconds();
-	ReplaceFile(SaveFile(id), json::serialize(json::object{{"save_player_data", text}, {"save_timestamp", timestamp}}));
+	std::int64_t timestamp = 0;
+	file.Hold([&] {
+		const std::int64_t latest = ReadSave(id).timestamp;
+		if (before && latest != 0 && before->timestamp != latest)
+			throw std::runtime_error("another phone has saved meanwhile");
+		if (before && before->isDamaged && latest != 0)
+			std::filesystem::rename(SaveFile(id), folder / "saves" / (id + '.' + std::to_string(latest) + ".damaged"));
+		timestamp = std::max(Microseconds(), latest + 1);
+		ReplaceFile(
+			SaveFile(id), json::serialize(json::object{{"save_player_data", text}, {"save_timestamp", timestamp}}));
+	});
 	return timestamp;
 }

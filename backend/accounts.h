@@ -31,6 +31,14 @@ struct Cloud_Save
 	std::int64_t timestamp = 0;
 };
 
+// The save that a new one comes after, as the phone knows it.
+struct Save_Before
+{
+	std::int64_t timestamp = 0;
+	// The phone couldn't read it. It is kept.
+	bool isDamaged = false;
+};
+
 // The accounts stand in one file, and each cloud save in one of its own. A device, and a player of a service, belongs
 // to one account at most. An account that nobody can get into any more is deleted with its save.
 class Accounts
@@ -56,8 +64,9 @@ public:
 	Cloud_Save ReadSave(const std::string& id) const;
 	// What his last save tells the makers of him, and for how many "days" he has been here. Empty before the first one.
 	json::object FeaturesOf(const std::string& id) const;
-	// Gives the number of the new save.
-	std::int64_t WriteSave(const std::string& id, const std::string& text);
+	// Gives the number of the new save. Fails when it comes after another one than the latest: two phones have saved.
+	// Old games don't say what it comes after.
+	std::int64_t WriteSave(const std::string& id, const std::string& text, const std::optional<Save_Before>& before);
 
 private:
 	using Condition = std::function<bool(const Account&)>;
@@ -65,6 +74,8 @@ private:
 	std::vector<std::string> Move(
 		const std::string& id, const std::function<void(Account&)>& leave, const std::function<void(Account&)>& join);
 	std::filesystem::path SaveFile(const std::string& id) const { return folder / "saves" / (id + ".json"); }
+	// With those that were damaged.
+	void DeleteSaves(const std::string& id) const;
 
 	std::filesystem::path folder;
 	State_File file;

@@ -270,7 +270,11 @@ json::object Game_Server::Call(std::string_view id, const Account& account, cons
 json::value Game_Server::SetUserData(const Account& account, const json::object& request)
 {
 	const std::string save = Needed(Member(request, "data", json::object()), "save_player_data");
-	return json::object{{"optionData", json::object()}, {"timestamp", accounts.WriteSave(account.id, save)}};
+	std::optional<Save_Before> before;
+	for (const std::string_view name : {"continues", "replaces"})
+		if (const auto timestamp = Member(request, name, std::int64_t(-1)); timestamp >= 0)
+			before = {timestamp, name == "replaces"};
+	return json::object{{"optionData", json::object()}, {"timestamp", accounts.WriteSave(account.id, save, before)}};
 }
 
 json::value Game_Server::DownloadSave(const Account& account, const json::object& request)

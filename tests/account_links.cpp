@@ -6,7 +6,9 @@
 #include "accounts/save_progress_panel.h"
 #include "accounts/state_conflict_window.h"
 #include "core/app/app_lifecycle.h"
+#include "books/book_to_play.h"
 #include "core/app/user_id.h"
+#include "debug/chapter_reader.h"
 #include "game_test.h"
 #include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
@@ -50,6 +52,11 @@ struct Account_Links : Game_Test
 		if (answer)
 			Choose(answer);
 		RunUntil([this] { return IsInLobby(); });
+	}
+	bool IsTold() const
+	{
+		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
+		return message && message->Window->GetNode().IsActive();
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
 	void Earn(int diamonds) const
@@ -196,17 +203,6 @@ TEST_F(Account_Links, FailWithoutHarm)
 	backEnd.SetFaults("{}");
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 
-	auto damaged = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave().playerState;
-	damaged["diamonds"] = "many";
-	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, damaged)));
-	StartPhone(secondFolder);
-	const std::string player = UidController::Id();
-	EXPECT_EQ(Link("Ada"), BindResult::Failure);
-	EXPECT_EQ(UidController::Id(), player) << "the phone hasn't moved";
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("diamonds:many"), HasSubstr("Bind failed")));
-	StartPhone(folder);
-	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync()));
-
 	// Nor does a move that is refused end all further ones.
 	StartPhone(secondFolder);
 	backEnd.SetFaults(R"({"/game/rpc/set_as_secondary_device": {"status": 400}})");
@@ -317,19 +313,73 @@ TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
 	RunUntil([&] { return bool(welcome()); });
 }
 
-// The other phone has saved while the game ran here.
+// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end.
 TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 {
 	Earn(500);
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	// It brings the reward.
+	StartPhone(folder);
+	for (const bool isInChapter : {false, true})
+	{
+		if (isInChapter)
+		{
+			GoToChapter(facade, "waltz1");
+			RunUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
+		}
+		Advance(1);
+		EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+		auto state = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave().playerState;
+		const int theirs = isInChapter ? 9000 : 7000;
+		state["diamonds"] = std::to_string(theirs);
+		state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
+		EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
+		facade.SendNotification(App::OnApplicationFocusChanged, true);
+		if (isInChapter)
+		{
+			RunUntil([this] { return Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken(); });
+			Advance(3);
+			EXPECT_FALSE(IsOnSplash());
+			facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"starlight1"});
+		}
+		RunUntil([this] { return IsTold(); });
+		EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
+			HasSubstr("reading on another device"));
+		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+		RunUntil([this] { return IsInLobby(); });
+		EXPECT_EQ(Wallet().totalDiamonds(), theirs);
+	}
+}
+
+// What was lost with it is still on the other phone, or not at all. Nobody is kept out, and the damage doesn't spread.
+TEST_F(Account_Links, OutliveADamagedSave)
+{
+	Earn(500);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	const int diamonds = Wallet().totalDiamonds();
 	auto state = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave().playerState;
-	state["diamonds"] = "7000";
-	state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
+	state["diamonds"] = "many";
 	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
-	facade.SendNotification(App::OnApplicationFocusChanged, true);
-	RunUntil([this] { return IsOnSplash(); });
+	StartPhone(secondFolder);
+	const int ours = Wallet().totalDiamonds();
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("diamonds:many")));
+	EXPECT_EQ(Wallet().totalDiamonds(), ours);
+	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed(), 1) << "all else is there";
+
+	EXPECT_TRUE(Await(NakamaStorageApi::Upload({{"save_player_data", "H4sI"}})));
+	StartPhone(folder / "third");
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsTold(); });
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
 	RunUntil([this] { return IsInLobby(); });
-	EXPECT_EQ(Wallet().totalDiamonds(), 7050) << "with the reward";
+	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+
+	// The new phone has begun anew, and this one keeps what it has.
+	StartPhone(folder);
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 50) << "with the reward";
 }
 
 namespace

@@ -32,7 +32,6 @@ struct Game_Session : Back_End_Test
 
 TEST_F(Game_Session, KnowsThePhoneAndItsSave)
 {
-	EXPECT_FALSE(Await(LoadUserData())) << "nobody is logged in";
 	UsePhone("first");
 	const std::string player = PlayerId();
 	EXPECT_EQ(Await(LoadUserData())->stateId, 0);
@@ -52,6 +51,24 @@ TEST_F(Game_Session, KnowsThePhoneAndItsSave)
 	EXPECT_GT(Await(SaveUserData(0, state))->timestamp, saved->timestamp);
 }
 
+TEST_F(Game_Session, SavesOnlyAfterTheLatestSave)
+{
+	UsePhone("first");
+	const std::int64_t first = Await(SaveUserData(0, state, Save_Before{5}))->timestamp;
+	const std::int64_t second = Await(SaveUserData(0, state, Save_Before{first}))->timestamp;
+	for (const bool isDamaged : {false, true})
+		EXPECT_FALSE(Await(SaveUserData(0, {{"__version", "late"}}, Save_Before{first, isDamaged})));
+	EXPECT_EQ(Await(LoadUserData())->playerState, state);
+
+	EXPECT_TRUE(Await(Upload({{"save_player_data", "H4sI"}})));
+	const auto damaged = Await(LoadUserData());
+	EXPECT_GT(damaged->stateId, second);
+	EXPECT_THAT(damaged->playerState, IsEmpty());
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
+	EXPECT_TRUE(Await(SaveUserData(0, state, Save_Before{damaged->stateId, true})));
+	EXPECT_EQ(Await(LoadUserData())->playerState, state);
+}
+
 TEST_F(Game_Session, ReadsNoSaveThatMakesNoSense)
 {
 	const std::string data = json::Write(state, json::Form::Full);
@@ -60,12 +77,14 @@ TEST_F(Game_Session, ReadsNoSaveThatMakesNoSense)
 		read({{"save_player_data", data}, {"save_metadata", R"({"save_timestamp": 5000000000})"}}), 5'000'000'000);
 	EXPECT_EQ(read({{"save_metadata", GzipUtil::Compress(R"({"save_timestamp": 0})")}}), 0);
 	EXPECT_EQ(read({}), 0);
+	// Only the save itself is damaged.
+	for (const char* damaged : {"", "[1]", "H4sI"})
+		EXPECT_EQ(read({{"save_player_data", damaged}, {"save_metadata", R"({"save_timestamp": 7})"}}), 7);
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
 	for (const Download& answer : std::vector<Download>{
 			 {{"save_player_data", data}},
-			 {{"save_metadata", R"({"save_timestamp": 7})"}},
 			 {{"save_player_data", data}, {"save_metadata", R"({"save_timestamp": "soon"})"}},
 			 {{"save_player_data", data}, {"save_metadata", "{"}},
-			 {{"save_player_data", "[1]"}, {"save_metadata", R"({"save_timestamp": 7})"}},
 		 })
 		EXPECT_THROW(read(answer), std::runtime_error);
 }
@@ -82,8 +101,10 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 		engine->Frame(http::CountOpenTransfers() > 0 ? 0.1 : 0.001);
 	EXPECT_FALSE(save.Result());
 	EXPECT_THAT(TakeProblems(), IsEmpty()) << "no further try";
+	EXPECT_TRUE(Await(LoadUserData())) << "the next call logs in anew";
 
 	// The account is looked for once more, and then no longer.
+	server.Invalidate();
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}"}})");
 	EXPECT_FALSE(Await(server.Authenticate()));
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}", "times": 1}})");

@@ -78,6 +78,33 @@ TEST_F(Synchronization, AnEmptyPhoneGetsEverythingBack)
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("plthr")));
 }
 
+TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
+{
+	const auto chapter = [] { return Utility_Book_Progress::GetChapterProgressFor("waltz1")->chapterNumber; };
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	const int diamonds = wallet().totalDiamonds();
+	for (const char* file : {"pm", "books_progress/waltz1_chp", "bro"})
+	{
+		SCOPED_TRACE(file);
+		// What the server doesn't have yet, he keeps too.
+		auto& token = wallet().data.token;
+		token += 7;
+		wallet().Save();
+		const int all = token;
+		EndGame();
+		SetDataFolder(folder);
+		WriteText(folder / file, "");
+		StartGameAndGoToLobby();
+		TakeProblems();
+		EXPECT_EQ(wallet().totalDiamonds(), diamonds);
+		EXPECT_EQ(wallet().token(), file == std::string("pm") ? 0 : all);
+		EXPECT_EQ(chapter(), 2);
+		EXPECT_EQ(GetDiamonds(Saved()), diamonds);
+	}
+}
+
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 {
 	StartGameAndGoToLobby();
@@ -95,7 +122,24 @@ TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 	TakeProblems();
 }
 
-TEST_F(Synchronization, ADamagedSaveIsNeitherTakenNorOverwritten)
+TEST_F(Synchronization, ADamagedSaveKeepsNobodyOut)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	EXPECT_TRUE(Await(NakamaStorageApi::Upload({{"save_player_data", "H4sI"}})));
+	ClearPhone();
+	StartGame();
+	RunUntil([this] { return IsTold(); });
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+	RunUntil([this] { return !IsOnSplash(); });
+	wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
+	EXPECT_TRUE(SendNow());
+	EXPECT_EQ(GetDiamonds(Saved()), wallet().totalDiamonds());
+}
+
+TEST_F(Synchronization, ASaveWhoseNumberCannotBeReadStays)
 {
 	StartGameAndGoToLobby();
 	Play();
@@ -105,13 +149,10 @@ TEST_F(Synchronization, ADamagedSaveIsNeitherTakenNorOverwritten)
 		"{\"status_code\": 1, \"payload\": {\"save_player_data\": \"H4sI\", \"save_metadata\": \"{\"}}"}})");
 	StartGame();
 	RunUntil([this] { return IsTold(); });
-	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Exception during install process")));
-	// He gets in all the same.
-	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
-	RunUntil([this] { return !IsOnSplash(); });
-	EXPECT_FALSE(SendNow());
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("not synchronized")));
 	backEnd.SetFaults("{}");
-	Restart();
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(wallet().totalDiamonds(), 120);
 }
 

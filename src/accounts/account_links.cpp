@@ -9,6 +9,7 @@
 #include "accounts/save_metadata.h"
 #include "accounts/saved_state.h"
 #include "accounts/synchronization.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
@@ -55,16 +56,19 @@ Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facad
 // The phone has become another one of the account that has the link.
 Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 {
-	State_Brask_Rest_Long_User state = result.ifBindOk->playerState;
+	auto state = Get<Proxy_Game_State>(facade).Mend(std::move(result.ifBindOk->playerState));
 	state.sn = BraskSnInfo{result.Id, result.PlatformType};
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	// An account without a state gets the phone's, and so does one that stands where he signed out of it.
 	const bool isOld = Extensions_Brask_Public_Player_State::IsEmpty(state.playerState) ||
-					   ProgressOf(state, facade) == Get<Proxy_Game_State_Metadata>(facade).GetTokenOfSignOut();
-	if (!isOld)
+					   ProgressOf(state, facade) == metadata.GetTokenOfSignOut();
+	if (isOld)
+		metadata.GoOnFrom(state);
+	else
 		synchronization.ApplyState(state);
 	Remember({result.Id, result.PlatformType}, facade);
-	if (isOld)
+	if (isOld || metadata.GoesOnFromDamagedSave())
 		co_await synchronization.SendFullStateAsync();
 	co_return BindResult::Success;
 }
@@ -89,13 +93,15 @@ Task<BindResult> SendBindRequestAndProcessResult(
 
 Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_Bind conflict, Facade& facade)
 {
-	const auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
+	auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
+	sides.server = Get<Proxy_Game_State>(facade).Mend(std::move(sides.server));
 	const std::string ours = ProgressOf(sides.local, facade), theirs = ProgressOf(sides.server, facade);
 	const std::string before = Get<Proxy_Game_State_Metadata>(facade).GetTokenOfSignOut();
 	// Who signs in again, and hasn't gone on in both places, comes back to his account. Nor does the server's state
-	// alone leave a choice.
+	// alone leave a choice, or one of which nothing can be read.
 	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty() || ours == theirs ||
-								ours == before || theirs == before;
+								ours == before || theirs == before ||
+								Extensions_Brask_Public_Player_State::IsEmpty(sides.server.playerState);
 	const auto choice = isServerChosen
 							? ConflictResolutionResult::Server
 							: co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, true, facade);
@@ -105,8 +111,6 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 	case ConflictResolutionResult::UpToDate:
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
-		// One that can't be read is an exception, before the phone has moved.
-		Get<Proxy_Game_State>(facade).Prepare(sides.server);
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.serverKey, facade);
 	case ConflictResolutionResult::BindCanceled:
 		co_return BindResult::Canceled;
@@ -118,6 +122,12 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 Task<BindResult> SignInAndBind(std::shared_ptr<Binder> binder, bool forceResolutionToServer, Facade& facade)
 {
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
+	// He sees first what he has by now.
+	if (synchronization.IsOvertaken())
+	{
+		facade.SendNotification(App::ReloadLobby, false);
+		co_return BindResult::Canceled;
+	}
 	// After an attempt that failed half-way, phone and server have to agree first.
 	if (!co_await (synchronization.IsSynchronized() ? synchronization.SendPartialStateImmediatelyAsync()
 													: synchronization.SynchronizeAsync()))

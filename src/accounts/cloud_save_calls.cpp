@@ -24,6 +24,8 @@ struct ReqPacketSetUserData
 	int vip_point = 0;
 	int play_time = 0;
 	std::string provider;
+	std::optional<std::int64_t> continues = {};
+	std::optional<std::int64_t> replaces = {};
 
 	static void Fields(auto&& field, auto& request)
 	{
@@ -33,6 +35,8 @@ struct ReqPacketSetUserData
 		field("vip_point", request.vip_point);
 		field("play_time", request.play_time);
 		field("provider", request.provider);
+		field("continues", request.continues);
+		field("replaces", request.replaces);
 	}
 };
 
@@ -137,13 +141,16 @@ std::string GetPlayerDataStringCompressed(const State_Brask_Public_Player& state
 	return GzipUtil::Compress(json::Write(state, json::Form::Full));
 }
 
-Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State_Brask_Public_Player playerState)
+Task<std::optional<ResPacketDataSetUser>> SaveUserData(
+	std::int64_t level, State_Brask_Public_Player playerState, std::optional<Save_Before> before)
 {
 	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
 	try
 	{
 		const double start = RealTime();
 		ReqPacketSetUserData request{.level = level, .provider = LoginPlatformController::CurrentPlatformType()};
+		if (before)
+			(before->isDamaged ? request.replaces : request.continues) = before->stateId;
 		std::string json = co_await RunOnWorker([request, state = std::move(playerState)]() mutable {
 			request.data[SAVE_UPLOAD_KEY] = GetPlayerDataStringCompressed(state);
 			return json::Write(request, json::Form::Full);
@@ -208,11 +215,16 @@ Task<std::optional<json::Value::Object>> FilterUsers(int limit, int offset)
 State_Brask_Rest_Long_User ParseUserData(const Download& answer)
 {
 	State_Brask_Rest_Long_User save{.userId = UidController::Id(), .stateId = ReadStateId(answer)};
-	const std::string data = TextOf(answer, SAVE_UPLOAD_KEY);
-	if ((save.stateId == 0) != data.empty())
-		throw std::runtime_error("The cloud save and its number don't belong together");
-	if (!data.empty())
-		save.playerState = json::Read<State_Brask_Public_Player>(data);
+	if (save.stateId == 0 && answer.contains(SAVE_UPLOAD_KEY))
+		throw std::runtime_error("The cloud save has no number");
+	try
+	{
+		save.playerState = json::Read<State_Brask_Public_Player>(TextOf(answer, SAVE_UPLOAD_KEY));
+	}
+	catch (const std::exception& error)
+	{
+		Logger_Orvane::LogError("The cloud save is damaged: " + FullText(error));
+	}
 	return save;
 }
 }

@@ -21,10 +21,19 @@ struct ResPacketDataSetUser
 	}
 };
 
+// The save that a new one comes after. The server takes the new one only when this is still its latest.
+struct Save_Before
+{
+	std::int64_t stateId = 0;
+	// The server keeps it beside the new one.
+	bool isDamaged = false;
+};
+
 // None when the server doesn't have the save.
-Task<std::optional<ResPacketDataSetUser>> SaveUserData(std::int64_t level, State_Brask_Public_Player playerState);
-// The save of the present account; its state id is 0 when there is none. None when the server can't be asked; a save
-// that can't be read is an exception.
+Task<std::optional<ResPacketDataSetUser>> SaveUserData(
+	std::int64_t level, State_Brask_Public_Player playerState, std::optional<Save_Before> before = {});
+// The save of the present account; its state id is 0 when there is none. Of one that can't be read, there is only the
+// state id. None when the server can't be asked.
 Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData();
 // The same with the state id alone.
 Task<std::optional<std::int64_t>> LoadStateId();
@@ -36,7 +45,7 @@ Task<bool> Upload(Download data);
 // The save of whoever has signed in with this token. None when the server can't be asked.
 Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token);
 // A save without its number, or with a number that can't be read, is an exception: whoever took it for none would
-// replace it.
+// replace it. When only the save can't be read, the state is empty.
 State_Brask_Rest_Long_User ParseUserData(const Download& answer);
 
 // Some of all players, and what others may see of them. None when the server can't be asked.

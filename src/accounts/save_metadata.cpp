@@ -42,6 +42,13 @@ void Proxy_Game_State_Metadata::UpdateLastSavedDate()
 	Save();
 }
 
+void Proxy_Game_State_Metadata::GoOnFrom(const State_Brask_Rest_Long_User& save)
+{
+	data.stateId = save.stateId;
+	data.damagedSave = Extensions_Brask_Public_Player_State::GetDamagedSave(save.playerState);
+	Save();
+}
+
 void Proxy_Game_State_Metadata::ForgetSave()
 {
 	data.stateId = 0;
@@ -60,10 +67,9 @@ void Proxy_Game_State_Metadata::TakeOverSocialNetworkInfo(BraskSnInfo info)
 
 void Proxy_Game_State_Metadata::ApplyStateMetadataFromLongUserState(const State_Brask_Rest_Long_User& state)
 {
-	data.stateId = state.stateId;
 	data.braskToken.clear();
 	data.lastSaveDate = Extensions_Brask_Public_Player_State::GetLastSaveDate(state.playerState);
 	// Without a link, it is the save of the account that the phone is in.
 	TakeOverSocialNetworkInfo(state.sn.value_or(data.braskSocialNetworkInfo));
-	Save();
+	GoOnFrom(state);
 }

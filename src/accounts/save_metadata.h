@@ -18,6 +18,8 @@ struct VO_Game_State_Metadata
 	Stored_Date lastSaveDate;
 	// Names the save that the phone sent or took last; 0 for none.
 	std::int64_t stateId = 0;
+	// The last one that couldn't be read. As long as the phone goes on from that one, the next save replaces it.
+	std::int64_t damagedSave = 0;
 	// Whose save it is.
 	std::string userId;
 	// Old versions of the game stored dates by the phone's clock.
@@ -31,6 +33,7 @@ struct VO_Game_State_Metadata
 		field("stateVersion", record.stateVersion, sent_only | in_snapshot_as(StateKeys::Version));
 		field("lastSaveDate", static_cast<const Date&>(record.lastSaveDate), in_snapshot_as(StateKeys::LastSaved));
 		field("stateId", record.stateId);
+		field("damagedSave", record.damagedSave, in_snapshot_as(StateKeys::DamagedSave));
 		field("userId", record.userId);
 		field("_lastSaveDateTicks", record.lastSaveDate, stored_only);
 		field("isUsedServerTime", record.isUsedServerTime, in_snapshot);
@@ -53,6 +56,7 @@ public:
 	// Empty for who hasn't signed out.
 	std::string GetTokenOfSignOut() const;
 	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
+	bool GoesOnFromDamagedSave() const { return data.stateId != 0 && data.stateId == data.damagedSave; }
 
 	// These save.
 	void UpdateToken(const std::string& token);
@@ -63,6 +67,8 @@ public:
 	// The same, and tells the makers when it is an account of another kind.
 	void TakeOverSocialNetworkInfo(BraskSnInfo info);
 	void UpdateLastSavedDate();
+	// The phone's next save takes the place of this one.
+	void GoOnFrom(const State_Brask_Rest_Long_User& save);
 	// The phone has lost what it had, and begins anew.
 	void ForgetSave();
 	// The phone takes over this state.

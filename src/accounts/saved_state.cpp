@@ -53,6 +53,12 @@ Date GetDateTimeOrDefault(const State& state, std::string_view key)
 	return date ? date->GetKind() == Date::Kind::local ? date->ToUtc() : *date : Date();
 }
 
+std::int64_t GetDamagedSave(const State& state)
+{
+	const std::string* text = GetStringOrDefault(state, StateKeys::DamagedSave);
+	return text ? ParseInteger(*text).value_or(0) : 0;
+}
+
 Version GetVersion(const State& state)
 {
 	const std::string* text = GetStringOrDefault(state, StateKeys::Version);

@@ -56,6 +56,10 @@ inline Date GetLastSaveDate(const State& state)
 
 Version GetVersion(const State& state);
 
+// The number of the last save before it that couldn't be read, in whole or in part; 0 when there has been none. What a
+// phone knows up to there needn't be in the state.
+std::int64_t GetDamagedSave(const State& state);
+
 // False for what is missing or neither true nor false, here and below.
 bool GetBool(const State& state, std::string_view key);
 inline bool IsFirstLaunch(const State& state)

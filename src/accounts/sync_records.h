@@ -13,6 +13,7 @@ namespace StateKeys
 constexpr char Version[] = "__version";
 constexpr char LastSaved[] = "last_saved";
 constexpr char UserId[] = "userId";
+constexpr char DamagedSave[] = "damaged_save";
 }
 
 // The kinds of accounts elsewhere that the game can be linked with.

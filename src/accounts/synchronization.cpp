@@ -6,7 +6,6 @@
 #include "accounts/game_state.h"
 #include "accounts/save_metadata.h"
 #include "accounts/saved_state.h"
-#include "accounts/sync_server_conflicts.h"
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
 #include "books/recommended_books.h"
@@ -46,8 +45,33 @@ void Mediator_Synchronization_Wrapper::BeginAnewIfDamaged()
 {
 	if (!HasDamagedFiles())
 		return;
-	Get<Proxy_Game_State_Metadata>(facade).ForgetSave();
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	saveBeforeDamage = std::max(saveBeforeDamage, metadata.data.stateId);
+	metadata.ForgetSave();
 	SetDamagedFilesAside();
+}
+
+Task<bool> Mediator_Synchronization_Wrapper::TakeBackWhatWasLost()
+try
+{
+	if (saveBeforeDamage == 0 || !co_await NakamaSessionApi::Instance()->Authenticate())
+		co_return false;
+	auto save = co_await NakamaStorageApi::LoadUserData();
+	if (!save)
+		co_return false;
+	const std::vector<Damaged_Record> lost = TakeDamagedRecords();
+	if (std::exchange(saveBeforeDamage, 0) != save->stateId ||
+		Extensions_Brask_Public_Player_State::IsEmpty(save->playerState))
+		co_return false;
+	auto& state = Get<Proxy_Game_State>(facade);
+	save->playerState = MergeWith(state.BuildStateWith(lost, save->playerState), state.BuildStateMetadata());
+	state.ApplyState(*save);
+	co_return true;
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("What damaged files held doesn't come back:\n" + FullText(error));
+	co_return false;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::SynchronizeAsync()
@@ -64,9 +88,12 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 	State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
 	// The files of the books have only now been read.
 	BeginAnewIfDamaged();
+	if (co_await TakeBackWhatWasLost())
+		state = Get<Proxy_Game_State>(facade).BuildFullGameState();
 	if (!co_await Install(std::move(state)))
 		co_return false;
 	isSynchronized = true;
+	isOvertaken = false;
 	lastSynchronizationTime = RealTime();
 	co_return true;
 }
@@ -75,18 +102,21 @@ Task<bool> Mediator_Synchronization_Wrapper::Install(State state)
 try
 {
 	const Hold hold = BlockSends();
-	isSaveDamaged = false;
-	std::optional<Side> save = co_await LoadOtherSave();
-	if (save)
-		co_return co_await (
-			save->stateId == 0 ? Send(std::move(state)) : ProcessInstallResultAsync({"", std::move(*save)}));
+	// Another phone may save while the player chooses.
+	for (int attempt = 0; attempt < 2; ++attempt)
+	{
+		std::optional<Side> save = co_await LoadOtherSave();
+		if (!save)
+			break;
+		if (co_await (save->stateId == 0 ? Send(state) : ProcessInstallResultAsync({"", std::move(*save)})))
+			co_return true;
+	}
 	Logger_Orvane::LogError("Exception during install process:\nload player state error.");
 	co_return false;
 }
 catch (const std::exception& error)
 {
 	Logger_Orvane::LogError("Exception during install process:\n" + FullText(error));
-	isSaveDamaged = true;
 	co_return false;
 }
 
@@ -107,7 +137,7 @@ Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchroniza
 		metadata.stateId = save->stateId;
 		co_return Side();
 	}
-	co_return save;
+	co_return save ? std::optional(Get<Proxy_Game_State>(facade).Mend(std::move(*save))) : std::nullopt;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Brask_Rest_Install install)
@@ -118,16 +148,23 @@ Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Br
 	return ResolveStateConflictAndSynchronizeGameStateAsync(GetLocalSave(), std::move(install.playerState));
 }
 
+bool Mediator_Synchronization_Wrapper::HasCommonPast(const Side& server) const
+{
+	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	return !metadata.GetToken().empty() &&
+		   metadata.data.stateId > Extensions_Brask_Public_Player_State::GetDamagedSave(server.playerState);
+}
+
 ConflictResolutionResult Mediator_Synchronization_Wrapper::CompareProgress(const Side& local, const Side& server) const
 {
 	const auto& state = Get<Proxy_Game_State>(facade);
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	const std::string ours = std::to_string(state.SumUpProgress(local.playerState));
 	const std::string theirs = std::to_string(state.SumUpProgress(server.playerState));
-	// He was coming back to the account when the game ended.
-	if (theirs == metadata.GetTokenOfSignOut())
+	// Nothing of it could be read, or he was coming back to the account when the game ended.
+	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || theirs == metadata.GetTokenOfSignOut())
 		return ConflictResolutionResult::Local;
-	if (ours == metadata.GetToken() || ours == theirs)
+	if (ours == theirs || (ours == metadata.GetToken() && HasCommonPast(server)))
 		return ConflictResolutionResult::Server;
 	return theirs == metadata.GetToken() ? ConflictResolutionResult::Local
 										 : ConflictResolutionResult::ResolutionNotAvailable;
@@ -139,19 +176,24 @@ Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeG
 	if (result == ConflictResolutionResult::ResolutionNotAvailable)
 	{
 		using namespace Resolver_Conflict;
-		const bool isNewPhone = Get<Proxy_Game_State_Metadata>(facade).GetToken().empty();
-		result = co_await (isNewPhone ? ResolveConflictAsync(std::move(local), server, false, facade)
-									  : ResolveConflictManuallyAsync(std::move(local), server, false, facade));
+		const bool hasCommonPast = HasCommonPast(server);
+		// By the rules for a phone that has no save there.
+		if (!hasCommonPast)
+			local.stateId = 0;
+		result = co_await (hasCommonPast ? ResolveConflictManuallyAsync(std::move(local), server, false, facade)
+										 : ResolveConflictAsync(std::move(local), server, false, facade));
 	}
+	else if (result == ConflictResolutionResult::Server && isOvertaken)
+		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
+			{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
 	// Who ends the game before has to choose again, and overwrites nothing.
 	if (result == ConflictResolutionResult::Server)
-	{
 		ApplyState(server);
-		co_return true;
-	}
-	Get<Proxy_Game_State_Metadata>(facade).data.stateId = server.stateId;
-	Get<Proxy_Game_State_Metadata>(facade).Save();
-	co_return co_await SendFullStateAsync();
+	else
+		Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(server);
+	const bool isServerRight =
+		result == ConflictResolutionResult::Server && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave();
+	co_return isServerRight || co_await SendFullStateAsync();
 }
 
 Mediator_Synchronization_Wrapper::Hold Mediator_Synchronization_Wrapper::BlockSends()
@@ -168,14 +210,6 @@ Mediator_Synchronization_Wrapper::Side Mediator_Synchronization_Wrapper::GetLoca
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	return {metadata.GetUserId(), MergeWith(state.BuildFullGameState(), state.BuildStateMetadata()),
 		metadata.data.stateId};
-}
-
-Task<> Mediator_Synchronization_Wrapper::TurnToOtherSave()
-{
-	isSynchronized = false;
-	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
-	co_await Resolution_Conflicts::UnloadAfterSocialNetworkError(facade);
-	co_await Resolution_Conflicts::ReloadAfterSocialNetworkError(facade);
 }
 
 void Mediator_Synchronization_Wrapper::ApplyState(const Side& state)
@@ -220,17 +254,16 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	lastSynchronizationTime = RealTime();
 	try
 	{
-		const auto& state = Get<Proxy_Game_State>(facade);
-		State changes = CompareWith(sentState, state.BuildPartialGameState({books.begin(), books.end()}));
-		const bool isWorthSending = IsWorthSending(changes, important);
-		if (!isWorthSending && !isLooking)
+		State changes = CompareWith(
+			sentState, Get<Proxy_Game_State>(facade).BuildPartialGameState({books.begin(), books.end()}));
+		if (!IsWorthSending(changes, important))
+			changes.clear();
+		if (changes.empty() && !isLooking)
 			co_return true;
-		const auto other = co_await LoadOtherSave();
-		// What comes by itself on another phone counts for nothing.
-		if (other && other->stateId != 0 && state.SumUpProgress(other->playerState) != sentProgress)
-			RunInScene(facade, TurnToOtherSave());
-		else if (!isWorthSending || (other && co_await Send(std::move(changes))))
-			co_return true;
+		// Another phone may save just between the look and the sending.
+		for (int attempt = 0; attempt < 2 && !isOvertaken; ++attempt)
+			if (co_await LookAndSend(changes))
+				co_return true;
 	}
 	catch (const std::exception& error)
 	{
@@ -238,6 +271,25 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	}
 	// The next periodic save tries again.
 	partialStateKeys.insert(books.begin(), books.end());
+	co_return false;
+}
+
+Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(State changes)
+{
+	const auto other = co_await LoadOtherSave();
+	if (!other)
+		co_return changes.empty();
+	// What comes by itself on another phone counts for nothing, nor does what can't be read.
+	if (other->stateId == 0 || Extensions_Brask_Public_Player_State::IsEmpty(other->playerState) ||
+		Get<Proxy_Game_State>(facade).SumUpProgress(other->playerState) == sentProgress)
+	{
+		if (other->stateId != 0)
+			Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(*other);
+		co_return changes.empty() || co_await Send(std::move(changes));
+	}
+	isOvertaken = true;
+	isSynchronized = false;
+	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
 	co_return false;
 }
 
@@ -260,11 +312,15 @@ try
 	const Hold hold = BlockSends();
 	if (isStopped)
 		co_return false;
-	Get<Proxy_Game_State_Metadata>(facade).UpdateLastSavedDate();
+	auto& known = Get<Proxy_Game_State_Metadata>(facade);
+	known.UpdateLastSavedDate();
+	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
 	const State metadata = Get<Proxy_Game_State>(facade).BuildStateMetadata();
-	const auto answer = co_await NakamaStorageApi::SaveUserData(0, MergeWith(MergeWith(sentState, changes), metadata));
+	const auto answer =
+		co_await NakamaStorageApi::SaveUserData(0, MergeWith(MergeWith(sentState, changes), metadata), before);
 	if (!answer || isStopped)
 		co_return false;
+	hasReplacedDamage |= before.isDamaged;
 	const auto& state = Get<Proxy_Game_State>(facade);
 	State replaced;
 	for (const auto& [key, text] : changes)
@@ -323,16 +379,18 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 		auto& tracker = Get<Proxy_Loading_Progress_Tracker>(facade);
 		tracker.CompleteLoading("all_presented_books");
 		tracker.CompleteLoading(GameProgressSynchronizationTag);
-		co_return;
 	}
-	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync())
-	{
-		if (!Get<Mediator_Synchronization_Wrapper>(facade).IsSaveDamaged())
-			throw std::runtime_error("Progress is not synchronized correctly!");
-		// He plays with what the phone has. Perhaps the save can be read at the next start.
+	else
+		co_await Synchronize();
+	if (Get<Mediator_Synchronization_Wrapper>(facade).TakeDamage())
 		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
 			{.message = ToLocalized("#cloud_save_damaged"), .positiveText = ToLocalized("#button_ok")});
-	}
+}
+
+Task<> Proxy_Synchronize_Game_Progress::Synchronize()
+{
+	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync())
+		throw std::runtime_error("Progress is not synchronized correctly!");
 	progressSynchronized = true;
 	co_await Get<Proxy_Recommended_Books>(facade).LoadRecommendedBooksIfNeeded();
 }

@@ -32,8 +32,10 @@ public:
 	// Brings phone and server to one state, and keeps them at one from then on. False when that fails.
 	Task<bool> SynchronizeAsync();
 	bool IsSynchronized() const { return isSynchronized; }
-	// Then the phone sends nothing in this run: the save stays as it is.
-	bool IsSaveDamaged() const { return isSaveDamaged; }
+	// The player has gone on elsewhere while the game ran here. Nothing is sent before the next lobby has compared both.
+	bool IsOvertaken() const { return isOvertaken; }
+	// Whether a cloud save that couldn't be read was replaced since the last time that this was asked.
+	bool TakeDamage() { return std::exchange(hasReplacedDamage, false); }
 	// Looks for changes at the next frame, or with the next periodic save. The keys are full ids of books.
 	void RequireSynchronization(bool important, const std::vector<std::string>& keys);
 	// Sends what has changed at once, after a save that is on its way. True when the server has everything.
@@ -62,19 +64,24 @@ public:
 private:
 	Task<bool> Synchronize();
 	Task<bool> Install(State state);
-	// Which one is further than what phone and account last had in common. None is available when both are.
+	// What phone and account last had in common is also behind this save.
+	bool HasCommonPast(const Side& server) const;
+	// Which one is further than what they last had in common. None is available when both are.
 	ConflictResolutionResult CompareProgress(const Side& local, const Side& server) const;
 	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server);
 	void BeginAnewIfDamaged();
+	// When the phone's last save is still the latest, it has what the damaged files held. All else stays as it is on the
+	// phone, where it may be newer. True when something has come back.
+	Task<bool> TakeBackWhatWasLost();
 	// The account's latest save, unless the phone goes on from it: then one without a number. None when the server
-	// can't be asked; a save that can't be read is an exception.
+	// can't be asked.
 	Task<std::optional<Side>> LoadOtherSave();
-	// The player has gone on elsewhere, while the game ran here.
-	Task<> TurnToOtherSave();
 
 	void Update();
 	Task<bool> SendPartialState();
-	// Sends what the server has, with these changes.
+	// Looks whether the account has another save, before it sends the changes, if there are any.
+	Task<bool> LookAndSend(State changes);
+	// Sends what the server has, with these changes. Fails when another phone has saved since this one looked.
 	Task<bool> Send(State changes);
 	bool IsWorthSending(const State& changes, bool important) const;
 
@@ -82,8 +89,10 @@ private:
 	Task<bool> synchronization;
 	// Changes may be sent from now on.
 	bool isSynchronized = false;
-	bool isSaveDamaged = false;
+	bool isOvertaken = false;
+	bool hasReplacedDamage = false;
 	bool isStopped = false;
+	std::int64_t saveBeforeDamage = 0;
 	std::weak_ptr<void> blocker;
 
 	// What the server has.
@@ -113,10 +122,13 @@ public:
 	static constexpr char GameProgressSynchronizationTag[] = "game_progress_synchronization";
 	explicit Proxy_Synchronize_Game_Progress(Facade& facade) : Proxy(Name, facade) {}
 
-	// Fails when phone and server can't agree: there is no lobby then. A save that can't be read keeps nobody out.
+	// Fails when phone and server can't agree: there is no lobby then.
 	Task<> SynchronizeIfNeeded();
 	// The next lobby does so again.
 	void MarkProgressAsNotSynchronized() { progressSynchronized = false; }
 
 	bool progressSynchronized = false;
+
+private:
+	Task<> Synchronize();
 };

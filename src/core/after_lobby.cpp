@@ -1,6 +1,7 @@
 #include "core/after_lobby.h"
 
 #include "core/app/game_state.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "platform/app/clock.h"
 #include "platform/app/errors.h"
@@ -46,10 +47,17 @@ Before_Lobby::Before_Lobby(std::string_view name, Run run)
 	Preparations().emplace(name, run);
 }
 
-void Before_Lobby::RunAll(const std::vector<std::string_view>& names, Facade& facade)
+void Before_Lobby::RunFirst(Facade& facade)
 {
-	for (const std::string_view name : names)
+	for (const std::string_view name : before_lobby_layout)
 		Guarded([&] { Preparations().at(name)(facade); });
+}
+
+void Before_Lobby::RunOthers(Facade& facade)
+{
+	for (const auto& [name, run] : Preparations())
+		if (!Contains(before_lobby_layout, name))
+			Guarded([&] { run(facade); });
 }
 
 First_In_Lobby::First_In_Lobby(Open open)
@@ -69,9 +77,10 @@ After_Lobby::After_Lobby(std::string_view name, Run run)
 
 std::vector<std::string_view> After_Lobby::StepNames()
 {
-	std::vector<std::string_view> names;
+	std::vector<std::string_view> names = after_lobby;
 	for (const auto& [name, run] : Steps())
-		names.push_back(name);
+		if (!Contains(after_lobby, name))
+			names.push_back(name);
 	return names;
 }
 
@@ -81,7 +90,7 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run()
 	if (!source)
 		Logger_Orvane::LogError("Unknown lobby source", "Command_Lobby_Shown_After_Launch_Or_Chapter");
 	double begin = RealTime();
-	for (const std::string_view name : after_lobby)
+	for (const std::string_view name : After_Lobby::StepNames())
 	{
 		// Whichever fails or never ends is the last one in a report.
 		crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));

@@ -13,10 +13,10 @@
 #include "platform/net/assets.h"
 #include "platform/scene/figure.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
 #include "story/chapter/book_completion.h"
+#include "wallet/product_catalogue.h"
 
 // Its coupon has done its work.
 class Command_End_Halloween_With_Book : public Command<std::string>
@@ -363,7 +363,7 @@ void Window_UI_Halloween_End::Parts(View_Parts& parts)
 	parts("coupon", coupon);
 }
 
-void Mediator_UI_Halloween_End_Window::Shown(const Offer&)
+void Mediator_UI_Halloween_End_Window::Fill(const Offer&)
 {
 	const auto& model = Get<Proxy_Halloween>(facade);
 	_window->coupon->SetState(model.GetCoupon());

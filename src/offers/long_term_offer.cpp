@@ -5,12 +5,13 @@
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/lobby_reload.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -20,6 +21,7 @@ static const Component_Class<Reward_Long_Term_Offer> reward;
 static const Component_Class<Item_Long_Term_Offer_Shop> shopItem;
 static const Window_Class<Window_UI_Long_Term_Offer_Info, Mediator_UI_Long_Term_Offer_Info_Window> info;
 static const Window_Class<Window_UI_Long_Term_Offer_Reward, Mediator_UI_Long_Term_Offer_Reward_Window> daily;
+static const End_With_Lobby end({Mediator_UI_Long_Term_Offer_Reward_Window::Name});
 
 namespace
 {
@@ -245,11 +247,9 @@ void Window_UI_Long_Term_Offer_Info::Parts(View_Parts& parts)
 	parts("rewardDaily", rewardDaily);
 }
 
-void Mediator_UI_Long_Term_Offer_Info_Window::Shown(const Offer&)
+void Mediator_UI_Long_Term_Offer_Info_Window::Fill(const Offer&)
 {
-	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
-	const Config_Long_Term_Offer& config = offer.data.config;
-	offer.infoWasShownInThisSession = true;
+	const Config_Long_Term_Offer& config = Get<Proxy_Long_Term_Offer>(facade).data.config;
 	_window->rewardInstant->Show(config.reward);
 	_window->rewardDaily->Show(config.dailyReward, DurationText(config), FormatUpToText(config));
 }

@@ -69,7 +69,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.picture = "offers/cloche",
 		.title = "#special_offer_title",
 		.open = [&facade] { OpenShop(facade, "shop", ShopItemType::ShopDiscount); },
-		.end = offer->end};
+		.end = offer->end,
+		.priority = 4};
 });
 const Instant_Pack inInstantOffer(PackType::ShopPack, FindCards);
 

@@ -7,10 +7,23 @@
 #include "onboarding/soft_start_window.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
+#include "story/chapter/load_chapter.h"
 
 #include <algorithm>
 
 static const Made_At_Start<Proxy_Soft_Start> softStart;
+
+// The chapter that a new player comes to is one of his first steps.
+class Mediator_Soft_Start_Chapter : public Mediator
+{
+public:
+	explicit Mediator_Soft_Start_Chapter(Facade& facade) : Mediator("Mediator_Soft_Start_Chapter", facade)
+	{
+		Hear(Command_Load_Chapter_Contents::OnChapterLoadingCompleted,
+			[this] { Get<Proxy_Soft_Start>(this->facade).OnBookLoaded(); });
+	}
+};
+static const Made_At_Start<Mediator_Soft_Start_Chapter> chapterBegins;
 
 bool Proxy_Soft_Start::IsAvailable()
 {

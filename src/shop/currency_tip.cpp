@@ -11,9 +11,22 @@
 #include "ui/messages/tooltip.h"
 #include "wallet/event_tickets.h"
 #include "wallet/reward_items.h"
+#include "wallet/top_menu.h"
+
+// For who presses a counter.
+class Command_Show_Currency_Tip : public Command<Currency>
+{
+public:
+	explicit Command_Show_Currency_Tip(Facade& facade) : Command(Panel_Top_Menu::CounterPressed, facade) {}
+	void Execute(const Currency& currency) override
+	{
+		LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(currency);
+	}
+};
 
 namespace
 {
+const Made_At_Start<Command_Show_Currency_Tip> showTip;
 const Window_Class<Window_UI_Currency_Tip, Mediator_UI_Currency_Tip_Window> window;
 const Component_Class<CurrencyObtainChannel> channels;
 const Component_Class<ExchangeItem> exchangeItems;
@@ -122,6 +135,11 @@ void Mediator_UI_Currency_Tip_Window::Show(Currency item)
 	Open();
 }
 
+void Mediator_UI_Currency_Tip_Window::Renew()
+{
+	_window->normalExchangeBtn->GetNode().SetActive(!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+}
+
 // The others wait for what they lead to.
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
@@ -145,7 +163,6 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 
 void Mediator_UI_Currency_Tip_Window::ShowExchange()
 {
-	_window->normalExchangeBtn->GetNode().SetActive(!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 	_window->rewardPanel.SetActive(false);
 	_window->ticketCount.SetText(Format(ToLocalized("#currency_tips_10", facade), ""));
 	_window->numberScrolling->SetShowNum(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount());

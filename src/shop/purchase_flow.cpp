@@ -1,5 +1,6 @@
 #include "shop/purchase_flow.h"
 
+#include "accounts/synchronization.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
@@ -30,13 +31,14 @@ const Made_At_Start<Mediator_Purchase_Process_Notifications> notifications;
 constexpr double save_patience = 15;
 constexpr double store_patience = 6;
 
-// Whether the player's state is in the cloud.
+// Whether the player's state is in the cloud. While another phone is further, it can't be; then the store keeps what he
+// pays for until it has come to the state that he goes on with.
 Task<bool> SaveBefore(Facade& facade)
 try
 {
 	const Task<bool> saving = Get<Mediator_Dravo_Controller>(facade).SaveAndLetGo();
 	const std::size_t first = co_await Any({saving, WaitUnscaled(save_patience)});
-	co_return first == 0 && co_await saving;
+	co_return first == 0 && (co_await saving || Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken());
 }
 catch (const std::exception& error)
 {

@@ -1,6 +1,7 @@
 #include "shop/result_windows.h"
 
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "shop/member_windows.h"
@@ -16,6 +17,23 @@
 
 static const Component_Class<Window_UI_Purchase_Completed_Unique_Item> single;
 static const Component_Class<Items_UI_Purchase_Completed_Window_With> list;
+
+class Command_Show_Given_Items : public Command<Given_Items>
+{
+public:
+	explicit Command_Show_Given_Items(Facade& facade) : Command(Given_Items::Show, facade) {}
+
+	void Execute(const Given_Items& given) override
+	{
+		auto* window =
+			dynamic_cast<Mediator_UI_Purchase_Completed_With_Items_Window*>(LoadResultWindow(given.view, facade));
+		if (window)
+			window->ShowWithItems(given.items, Result_State::Free, given.onClose);
+		else if (given.onClose)
+			given.onClose();
+	}
+};
+static const Made_At_Start<Command_Show_Given_Items> showGiven;
 
 namespace
 {

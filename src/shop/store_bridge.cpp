@@ -7,9 +7,9 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "shop/premium_subscription.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Mediator_Dravo_Controller> bridge;
@@ -94,6 +94,7 @@ void Mediator_Dravo_Controller::FollowMembership()
 	if (std::exchange(followsMembership, true) && before == membership)
 		return;
 	WriteMembership();
+	SendNotification(Mediator_UI_Window::OffersChanged);
 	if (knowsMembership && before.has_value() != membership.has_value())
 		SendNotification(membership ? Proxy_Premium_Subscription::OnSubscriptionActivated
 									: Proxy_Premium_Subscription::OnSubscriptionExpired);

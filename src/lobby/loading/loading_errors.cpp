@@ -1,5 +1,6 @@
 #include "lobby/loading/loading_errors.h"
 
+#include "accounts/game_session.h"
 #include "assets/bundle_manager.h"
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
@@ -10,6 +11,7 @@
 #include "core/runner_coroutine.h"
 #include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/splash_window.h"
+#include "net/config_server.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "story/chapter/begin_chapter.h"
@@ -22,6 +24,9 @@ static const Made_At_Start<Command_On_Error_Loading_Book> loadingBook;
 
 namespace
 {
+// In seconds.
+constexpr double time_to_answer = 3;
+
 std::string TextOf(const std::exception_ptr& failure)
 try
 {
@@ -45,7 +50,7 @@ Task<> Command_On_Error_Loading::AskWhatToDo()
 	const bool hasTriedAgain = !success.IsDone();
 	success.Stop();
 	success = {};
-	if (hasTriedAgain && co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList())
+	if (hasTriedAgain && co_await ServersAnswer())
 	{
 		if (co_await AskToDownloadAll())
 			co_return LoadAgain(true);
@@ -75,6 +80,16 @@ Task<bool> Command_On_Error_Loading::AskToDownloadAll() const
 		.positiveText = ToLocalized("#button_ok"),
 		.canCloseAsNegative = true,
 	});
+}
+
+// A silent one doesn't hold up the message.
+Task<bool> Command_On_Error_Loading::ServersAnswer() const
+{
+	if (!Get<Proxy_Config_Server_Data>(facade).isInitialized() || !NakamaSessionApi::Instance()->IsAuthenticated())
+		co_return false;
+	const Task<bool> list = Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList();
+	co_await Any({list, WaitUnscaled(time_to_answer)});
+	co_return list.IsDone() && list.Result();
 }
 
 void Command_On_Error_Loading::LoadAgain(bool shouldClearBundlesCache)

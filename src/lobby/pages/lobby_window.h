@@ -8,6 +8,7 @@
 #include "lobby/pages/lobby_air.h"
 #include "lobby/pages/navigation_bar.h"
 #include "social/ranking_page.h"
+#include "story/chapter/neighbours.h"
 
 class Mediator_Lobby_Window;
 
@@ -58,8 +59,7 @@ class Mediator_Lobby_Window : public View_Mediator<Window_UI_Lobby>, public Navi
 public:
 	static constexpr char Name[] = "Mediator_Lobby_Window";
 	static constexpr Window_Source source{"UILobby"};
-	// With the mediator's name.
-	static constexpr Topic<std::string> SetActivePromotionIconsLayout{"SetActivePromotionIconsLayout"};
+	static constexpr auto SetActivePromotionIconsLayout = Chapter_Icons::SetActivePromotionIconsLayout;
 	Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade);
 
 	// Whether the player has seen the lobby in this run.

@@ -1,5 +1,8 @@
 #include "lobby/preview/play_book.h"
 
+#include "accounts/synchronization.h"
+#include "core/app/app_lifecycle.h"
+#include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "lobby/preview/earlier_book.h"
@@ -8,6 +11,7 @@
 #include "onboarding/soft_start.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
+#include "story/reader/playback.h"
 #include "ui/messages/update_windows.h"
 
 static const Made_At_Start<Command_Try_Playing_Book> tryPlaying;
@@ -19,6 +23,11 @@ void Command_Try_Playing_Book::Execute(const Book_To_Play& wanted)
 		return Logger_Orvane::LogError(Format("There is no chapter to play of book {0}", wanted.fullBookId));
 	if (IsAppTooOldFor(*book->chapterManifest))
 		return LoadWindow<Mediator_Critical_Update_UI>(facade).ShowUI();
+	// He has read on with another phone. The lobby says so, and shows where.
+	if (Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken())
+		return Get<Proxy_Current_Game_State>(facade).IsChapter()
+				   ? SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, true)
+				   : SendNotification(App::ReloadLobby, false);
 	if (const Lobby_Book sequel = GetSequel(*book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, sequel);
 	if (auto* softStart = Find<Proxy_Soft_Start>(facade); softStart && softStart->IsAvailable())

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "lobby/promotions/promotion.h"
+#include "story/chapter/neighbours.h"
 #include "ui/widgets/countdown.h"
 #include "ui/window/loading_window.h"
 
@@ -64,8 +65,7 @@ class Mediator_Active_Promotions_Panel : public View_Mediator<Panel_Active_Promo
 public:
 	static constexpr char Name[] = "Mediator_Active_Promotions_PanelMain";
 	static constexpr Window_Source source{.resource = "UIPanel_Active_Promotions", .isShown = true};
-	// Until the next window comes to the front.
-	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
+	static constexpr auto SetVisibility = Chapter_Icons::SetVisibility;
 	// With the id of the icon that has the column to itself, until the same id is sent with ResetLockStatus. Of
 	// several, the latest has it. What windows ask for meanwhile counts afterwards. Loading screens send names that no
 	// icon has.
