@@ -101,6 +101,7 @@ TEST_F(Client_Request, TellsWhyItWasRefused)
 {
 	Request_Consume_Promo_Code code;
 	code.promoCode = "SPRING";
+	code.braskToken = "";
 	AnswerWith(400, R"({"code": "PRM_UNKNOWN_CODE"})");
 	const Exception_Network refusal = ErrorOf(code);
 	EXPECT_EQ(refusal.code, Error_Promo_Codes::ErrorCodeUnknown);

@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "books/exclusive_event.h"
 #include "chapter_test.h"
+#include "closet/closet_window.h"
 #include "core/config/remote_config.h"
 #include "events/halloween.h"
 #include "events/novel_festival.h"
@@ -31,16 +32,20 @@
 #include "passes/golden_pass.h"
 #include "passes/hour_and_day_pass.h"
 #include "passes/pass_windows.h"
+#include "platform/data/enum_name.h"
 #include "platform/services/ads.h"
 #include "platform/services/remote_config.h"
 #include "platform/services/store.h"
 #include "player/playthrough_profile.h"
+#include "shop/currency_tip.h"
 #include "shop/instant_ads_offer.h"
 #include "shop/instant_offer.h"
 #include "shop/member_windows.h"
 #include "shop/piggy_bank.h"
 #include "shop/purchase_flow.h"
+#include "shop/store_prices.h"
 #include "story/choices/audio_call.h"
+#include "story/choices/rating.h"
 #include "tasks/daily_page.h"
 #include "wallet/event_tickets.h"
 
@@ -62,7 +67,7 @@ template <typename Pack>
 void OpenStarterPack(Facade& facade)
 {
 	Config_Starter_Pack config;
-	config.duration = 10;
+	config.duration = 48;
 	config.diamonds = 100;
 	config.keys = 3;
 	config.sku = sku;
@@ -75,13 +80,13 @@ void OpenSeasonalOffer(Facade& facade, const char* season)
 	auto& offer = Get<Proxy_Seasonal_Offer>(facade);
 	offer.data.isSeasonalOfferActive = true;
 	offer.data.seasonalOfferConfig =
-		*json::ReadRecord<VO_Seasonal_Offer_Config>(Format(R"({"seasonType": "{0}", "durationHours": 10,
+		*json::ReadRecord<VO_Seasonal_Offer_Config>(Format(R"({"seasonType": "{0}", "durationHours": 48,
 			"offersForPaymentGroups": [{"sku": "{1}", "resources": {"diamondsNum": 40, "keysNum": 3},
 			"freeResources": {"outfitTicketsNum": 2}}]})",
 			season, sku));
 	offer.data.seasonalOfferBroadcastIds.emplace_back(season);
 	offer.data.activationDate = Now(facade);
-	offer.data.deactivationDate = Now(facade) + Hours(10);
+	offer.data.deactivationDate = Now(facade) + Hours(48);
 	OpenWindow<Mediator_UI_Seasonal_Offer_Window>(facade);
 }
 
@@ -140,10 +145,10 @@ struct Seller
 };
 
 const Seller sellers[] = {
+	{"Diamonds", [](Facade& facade) { OpenShop(facade, "shop", ShopItemType::Diamonds); }, "$24.99"},
 	// The bank rests while others run.
 	{"Diamonds", [](Facade& facade) { OpenBank(facade, "com.orvane.quillmere.250_zuanshi", true); }, "$19.99"},
 	{"PiggyBank", [](Facade& facade) { OpenBank(facade, sku, false); }},
-	{"Diamonds", [](Facade& facade) { OpenShop(facade, "shop", ShopItemType::Diamonds); }, "$24.99"},
 	{"Diamonds", [](Facade& facade) { Lack(facade, ResourceType::Diamonds); }, "$4.99"},
 	{"Diamonds", [](Facade& facade) { LoadWindow<Mediator_UI_Big_Pack_Offer>(facade).ShowFor({}); }, "$99.99"},
 	{"Diamonds",
@@ -157,13 +162,8 @@ const Seller sellers[] = {
 	{"Keys", [](Facade& facade) { Lack(facade, ResourceType::Keys); }, "$4.99"},
 	{"Flowers", [](Facade& facade) { OpenShop(facade, "shop", ShopItemType::Flowers); }, "$19.99"},
 	{"Flowers", [](Facade& facade) { Lack(facade, ResourceType::Flowers); }, "$4.99"},
-	{"Subscription",
-		[](Facade& facade) {
-			// What each day brings isn't what he buys.
-			Get<Proxy_Premium_Subscription>(facade).data.rewardCollectedDate = Now(facade).Midnight();
-			OpenWindow<Mediator_UI_Subscription_Offer_Popup>(facade);
-		},
-		"$14.99"},
+	{"Subscription", OpenWindow<Mediator_UI_Subscription_Settings_Window>, "$14.99"},
+	{"Subscription", OpenWindow<Mediator_UI_Subscription_Offer_Popup>, "$14.99"},
 	{"StarterPack", OpenStarterPack<Proxy_Starter_Pack>},
 	{"ThreeDayStarterPack", OpenStarterPack<Proxy_Three_Day_Starter_Pack>},
 	{"SevenDayStarterPack", OpenStarterPack<Proxy_Seven_Day_Starter_Pack>},
@@ -181,7 +181,7 @@ const Seller sellers[] = {
 			config.packs.push_back(
 				{sku, {{VO_Purchase_Item::Type::Diamonds, 100}, {VO_Purchase_Item::Type::Token, 7}}, 3, 10});
 			Get<Proxy_Conversion_Promo>(facade).data = {
-				config, VO_Conversion_Promo::Status::Started, 0, false, Now(facade) + Hours(10)};
+				config, VO_Conversion_Promo::Status::Started, 0, false, Now(facade) + Hours(48)};
 			OpenWindow<Mediator_UI_Conversion_Promo_Window>(facade);
 		}},
 	{"TargetBundle",
@@ -189,7 +189,7 @@ const Seller sellers[] = {
 			auto& bundles = Get<Proxy_Target_Bundles>(facade);
 			bundles.data.activeOffer = 0;
 			bundles.data.offerStart = Now(facade);
-			bundles.data.offerEnd = Now(facade) + Hours(10);
+			bundles.data.offerEnd = Now(facade) + Hours(48);
 			OpenWindow<Mediator_UI_Target_Bundle_Window>(facade);
 		}},
 	{"SpecialBankOffer",
@@ -197,7 +197,7 @@ const Seller sellers[] = {
 			auto& offers = Get<Proxy_Special_Offers>(facade).data;
 			offers.lastPaymentGroup = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
 			offers.currentOfferIndex = 0;
-			offers.offerConfigs = {{sku, {.diamonds = 70, .keys = 2}, 10}};
+			offers.offerConfigs = {{sku, {.diamonds = 70, .keys = 2}, 48}};
 			offers.startedOfferDate = Now(facade);
 			OpenShop(facade, "shop");
 		}},
@@ -218,14 +218,14 @@ const Seller sellers[] = {
 	{"ProgressOffer",
 		[](Facade& facade) {
 			Announce(
-				facade, Names_Broadcast::ProgressOffer, With(R"({"totalChaptersToActivate": 0, "hoursOfActivity": 10,
+				facade, Names_Broadcast::ProgressOffer, With(R"({"totalChaptersToActivate": 0, "hoursOfActivity": 48,
 				"diamondsForBuying": 60, "sku": "@", "checkpoints": [{"chaptersRequired": 1, "diamondsReward": 20}]})"));
 			Get<Proxy_Progress_Offer>(facade).RefreshActivation();
 			OpenWindow<Mediator_UI_Progress_Offer_Window>(facade);
 		}},
 	{"NeverendingSale",
 		[](Facade& facade) {
-			Announce(facade, Names_Broadcast::NeverendingSale, With(R"({"durationHours": 2, "minValueOfPaidPack": 0.5,
+			Announce(facade, Names_Broadcast::NeverendingSale, With(R"({"durationHours": 48, "minValueOfPaidPack": 0.5,
 				"maxValueOfPaidPack": 0.7, "diamondValue": 0.05, "keyValue": 0.3, "choiceTicketValue": 0.5,
 				"outfitTicketValue": 0.7, "haircutTicketValue": 0.5, "firstPacksPreset": [
 				{"sku": "@", "diamonds": 30, "keys": 4}, {"diamonds": 5}, {"keys": 2}, {"keys": 3}, {"keys": 3}],
@@ -241,6 +241,8 @@ const Seller sellers[] = {
 		[](Facade& facade) {
 			auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);
 			wheel.data.firstSession = "earlier";
+			// Else it shows the free spin first.
+			wheel.data.nextFreeSpin = Now(facade) + Days(1);
 			wheel.TryActivate();
 			OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 		}},
@@ -268,7 +270,7 @@ const Seller sellers[] = {
 		[](Facade& facade) {
 			auto& sale = Get<Proxy_Sale_Book_Price>(facade).data;
 			sale.coupon = Coupon_Sale_Book_Price("coupon", 30, sku);
-			sale.endDate = Now(facade) + Hours(10);
+			sale.endDate = Now(facade) + Hours(48);
 			OpenWindow<Mediator_UI_Sale_Book_Price_Promo_Window>(facade);
 		}},
 	{"Coupon_Halloween",
@@ -276,18 +278,75 @@ const Seller sellers[] = {
 			auto& quiz = Get<Proxy_Halloween>(facade).data;
 			quiz.halloweenState = Proxy_Halloween::State::CouponIsNotBought;
 			quiz.halloweenConfig.couponSku = sku;
-			quiz.deactivationDate = Now(facade) + Hours(10);
+			quiz.deactivationDate = Now(facade) + Hours(48);
 			OpenWindow<Mediator_UI_Halloween_End_Window>(facade);
 		}},
 };
 
-// What may happen while a card is on the screen, before anybody hears of it.
-const std::pair<const char*, void (*)(Facade& facade)> changes[] = {
+constexpr char weekly[] = "com.orvane.quillmere.subscribe.week";
+
+void SetMember(Facade& facade, bool isMember)
+{
+	Get<Proxy_Premium_Subscription>(facade).store.sku = isMember ? weekly : "";
+}
+
+void LetMidnightPass(Facade& facade)
+{
+	Get<Proxy_Time_Server>(facade).debugTimeOffset += Now(facade).Midnight() + Days(1) - Now(facade);
+}
+
+// What may happen while he looks at a price, one after the other. Nobody hears of it before he presses.
+struct Change
+{
+	const char* name;
+	void (*happen)(Facade& facade);
+	// What has to be there for it.
+	void (*before)(Facade& facade) = [](Facade&) {};
+};
+
+const Change in_shop[] = {
+	{"nothing", [](Facade&) {}},
 	{"his first purchase was made",
 		[](Facade& facade) { Get<Proxy_First_Purchase_Activity>(facade).data = {true, true, true}; }},
 	{"the promotion is over",
 		[](Facade& facade) { Get<Proxy_Sales_Promotion_Activity>(facade).data.limitedNumber = 0; }},
+	{"he has become a member", [](Facade& facade) { SetMember(facade, true); }},
+	{"his membership has ended", [](Facade& facade) { SetMember(facade, false); }},
+	{"the store asks more of him",
+		[](Facade& facade) {
+			auto& prices = Get<Proxy_Rec_Sys_Multiplier>(facade);
+			prices.OverrideMultiplierForTests(1.5);
+			Forget(prices.RefreshMultiplier(""));
+		}},
+	{"midnight has passed", LetMidnightPass},
+};
+
+const Change in_story[] = {
 	{"nothing", [](Facade&) {}},
+	{"his membership has ended", [](Facade& facade) { SetMember(facade, false); },
+		[](Facade& facade) { SetMember(facade, true); }},
+	{"his coupon is used up",
+		[](Facade& facade) { Get<Proxy_Coupon_Storage>(facade).data.availableCoupons.clear(); },
+		[](Facade& facade) {
+			const auto coupon = std::make_shared<Coupon_Sale_Book_Price>("coupon", 30, sku);
+			if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
+				coupon->redeemedForBook = playing->chapter->GetFullId();
+			Get<Proxy_Coupon_Storage>(facade).data.availableCoupons = {coupon};
+		}},
+	{"his pass is over", [](Facade& facade) { Get<Proxy_Book_Passes_Storage>(facade).data.bookPasses.clear(); },
+		[](Facade& facade) {
+			using Pass = VO_Book_Pass_Storage;
+			if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
+				Get<Proxy_Book_Passes_Storage>(facade).AddPass(
+					{Pass::Type::Gold, Pass::State::IsActive, playing->chapter->GetFullId(), {}, {}});
+		}},
+	// A book was cheaper until then.
+	{"midnight has passed", LetMidnightPass,
+		[](Facade& facade) {
+			Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])",
+				{.end = Now(facade).Midnight() + Days(1)});
+			Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
+		}},
 };
 
 struct Said_And_Given : Chapter_Test
@@ -304,7 +363,6 @@ struct Said_And_Given : Chapter_Test
 			Format(R"({"freeWheels": [{"levelsUpTo": 2, "sectors": [{0}]}],
 				"paidWheels": [{"spinProductId": "{1}", "sectors": [{0}]}]})",
 				sectors, sku);
-		store::GetSandbox().answer = store::Outcome::delivered;
 		// He has been here for long.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"], "firstOpenDate": "01/01/2020 00:00:00"})");
@@ -315,13 +373,15 @@ struct Said_And_Given : Chapter_Test
 		CloseAll();
 	}
 	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
-	void CloseAll()
+	Proxy_Current_Closable_Window_Stack& stack() { return Get<Proxy_Current_Closable_Window_Stack>(facade); }
+	// Those that lie on this one.
+	void CloseAll(const Mediator_UI_Window* downTo = nullptr)
 	{
-		Get<Proxy_Current_Closable_Window_Stack>(facade).ForgetWaitingWindows();
-		while (const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow())
+		stack().ForgetWaitingWindows();
+		for (auto top = stack().GetTopStackWindow(); top && top.get() != downTo; top = stack().GetTopStackWindow())
 		{
 			top->Close({});
-			Advance(1);
+			engine->Frame(0.5);
 		}
 	}
 	// All that is counted, as one number.
@@ -331,19 +391,21 @@ struct Said_And_Given : Chapter_Test
 		return wallet().totalDiamonds() + wallet().keys() + wallet().flowers() + wallet().token() +
 			   Get<Proxy_Event_Ticket>(facade).GetTicketsAmount();
 	}
-	// The button that says this price.
-	Node FindPrice(std::string_view said)
-	{
-		for (const Node& node : SceneRoot().AllDown(false))
-			if (const Text text(node); text && text.GetText().find(said) != std::string::npos && node.GetUp<Button>())
-				return node;
-		return {};
-	}
 	static int Number(const Node& node)
 	{
 		std::string digits = node ? Text(node).GetText() : "";
 		std::erase_if(digits, [](char c) { return c < '0' || c > '9'; });
 		return digits.empty() ? 0 : std::stoi(digits);
+	}
+
+	// The words on the button that say this price.
+	Node FindPrice(std::string_view said)
+	{
+		for (const Node& node : SceneRoot().AllDown(false))
+			if (const Text text(node); text && text.GetText().find(said) != std::string::npos &&
+									   (node.GetUp<Button>() || node.GetUp<Toggle>()))
+				return node;
+		return {};
 	}
 	static int Promised(const Node& price)
 	{
@@ -363,77 +425,260 @@ struct Said_And_Given : Chapter_Test
 				promised += Number(node);
 		return promised;
 	}
+	std::string PriceOf(const Executor_Purchase& purchase) const
+	{
+		return FindProduct(purchase.GetSkuWithMultiplier(facade), facade)->price;
+	}
+	// What a press buys. None when it is refused.
+	std::optional<Executor_Purchase> Press(const Node& price)
+	{
+		std::optional<Executor_Purchase> bought;
+		const Observer_Notification observer(
+			facade, {Mediator_Purchase_Process_Notifications::PurchaseStarted}, [&](const Notification&) {
+				bought = Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor();
+			});
+		engine->Tap(price.ToWorld({}));
+		// One of two cards, for the button below.
+		if (!price.GetUp<Button>())
+			engine->Tap(Seen("buyButton").ToWorld({}));
+		Advance(0.5);
+		return bought;
+	}
+	// Bought before, perhaps when the game was killed.
+	void DeliverLate(Executor_Purchase purchase)
+	{
+		++purchase.internalId;
+		auto& helper = Get<Proxy_Purchase_Helper>(facade);
+		helper.StartPurchaseProcess(purchase.GetSkuWithMultiplier(facade), purchase);
+		Get<Mediator_Dravo_Controller>(facade).PurchaseProduct(helper.GetActivePurchaseSku(), helper.GetPayload());
+		Advance(0.5);
+	}
+	// What a press costs him, who has nothing. None when it is refused.
+	std::optional<int> Ask(const Node& button)
+	{
+		std::optional<int> cost;
+		const Observer_Notification observer(facade, {VO_Not_Enough_Resource::NotEnoughResource},
+			[&](const Notification& lack) { cost = lack.Body<VO_Not_Enough_Resource>().amount; });
+		const auto window = stack().GetTopStackWindow();
+		wallet().data.diamonds = 0;
+		engine->Tap(button.ToWorld({}));
+		Advance(0.5);
+		CloseAll(window.get());
+		return cost;
+	}
 };
 }
 
 TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 {
-	std::set<std::string> covered;
+	std::set<std::string> products;
+	std::set<OfferWindow> windows;
 	for (const auto& [product, open, price] : sellers)
 	{
 		SCOPED_TRACE(Format("{0} for {1}", product, price));
-		covered.insert(product);
 		wallet().data.purchaseHistory.clear();
 		Get<Proxy_First_Purchase_Activity>(facade).data = {};
+		Get<Proxy_Rec_Sys_Multiplier>(facade).data = {};
+		// What each day brings isn't what he buys.
+		Get<Proxy_Premium_Subscription>(facade).data.rewardCollectedDate = Now(facade).Midnight() + Days(1);
 		auto& promotion = Get<Proxy_Sales_Promotion_Activity>(facade).data;
 		promotion.configDiscount = 150;
 		promotion.configDuration = 10'000;
 		promotion.limitedNumber = 9;
 		promotion.startDiamondsDate = promotion.startKeysDate = Now(facade);
-		open(facade);
-		Advance(2);
-		int refused = 0;
-		for (const auto& [what, happen] : changes)
-		{
-			const Node button = FindPrice(price);
+
+		std::optional<Executor_Purchase> bought;
+		Node button;
+		const auto find = [&] {
+			if (button && button.IsActiveInTree())
+				return true;
+			button = bought ? FindPrice(PriceOf(*bought)) : Node();
+			// A press may close the window.
 			if (!button)
 			{
-				ADD_FAILURE() << "nobody says what it costs";
-				break;
+				CloseAll();
+				open(facade);
+				Advance(1);
+				button = FindPrice(bought ? PriceOf(*bought) : price);
+			}
+			return bool(button);
+		};
+		// He goes to the store, and thinks better of it.
+		store::GetSandbox().answer = store::Outcome::cancelled;
+		int refused = 0;
+		for (const auto& [what, happen, before] : in_shop)
+		{
+			SCOPED_TRACE(what);
+			facade.SendNotification(Mediator_UI_Window::OffersChanged);
+			if (!find())
+			{
+				EXPECT_TRUE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
+					<< "only members aren't told what it costs";
+				happen(facade);
+				continue;
 			}
 			if (const auto shop = SceneRoot().GetDown<Window_UI_Shop>())
 			{
 				shop->ScrollTo(button);
 				Advance(0.6);
 			}
-			const int promised = Promised(button), before = Owned();
-			const std::size_t purchases = wallet().data.purchases.size();
+			int promised = Promised(button);
 			happen(facade);
-			engine->Tap(button.ToWorld({}));
-			Advance(0.5);
-			if (wallet().data.purchases.size() == purchases)
+			ASSERT_TRUE(find());
+			std::string said = Text(button).GetText();
+			bought = Press(button);
+			if (!bought)
 			{
-				EXPECT_LT(Promised(button), promised) << "he was refused, though " << what;
 				++refused;
-				continue;
+				EXPECT_LT(Promised(button), promised) << "he was refused";
+				promised = Promised(button);
+				said = Text(button).GetText();
+				bought = Press(button);
 			}
-			EXPECT_EQ(Owned() - before, promised) << what;
-			EXPECT_EQ(wallet().data.purchases.back().price, price);
-			EXPECT_EQ(
-				Product_Kind::Of(Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor()->product).name,
-				std::string_view(product));
-			break;
+			ASSERT_TRUE(bought);
+			EXPECT_THAT(said, testing::HasSubstr(PriceOf(*bought)));
+			int held = Proxy_Piggy_Bank::GetDiamondsWith(*bought);
+			for (const VO_Purchase_Item& item : bought->GetItems())
+				held += item.amount;
+			EXPECT_EQ(held, promised);
 		}
+		EXPECT_EQ(std::string(Product_Kind::Of(bought->product).name), product);
 		const bool isRaised = std::string_view(product) == "Diamonds" || std::string_view(product) == "Keys";
 		EXPECT_EQ(refused, isRaised ? 2 : 0) << "what makes a pack larger does so once";
+		products.insert(product);
+		windows.insert(bought->dravoRecommendationsOfferWindow);
+
+		store::GetSandbox().answer = store::Outcome::delivered;
+		ASSERT_TRUE(find());
+		const auto window = stack().GetTopStackWindow();
+		const auto buy = [&](const std::function<void()>& pay) {
+			const int promised = Promised(button), before = Owned();
+			const std::string said = Text(button).GetText();
+			const std::size_t payments = wallet().data.purchases.size();
+			pay();
+			// One that is sold once may still lie there, marked as bought.
+			if (wallet().data.purchases.size() == payments)
+				return;
+			EXPECT_EQ(Owned() - before, promised);
+			EXPECT_THAT(said, testing::HasSubstr(wallet().data.purchases.back().price));
+		};
+		buy([&] { DeliverLate(*bought); });
+		if (stack().ContainsWindow(*window))
+			CloseAll(window.get());
+		// What is sold once is gone by now, or moves away.
+		for (int i = 0; i < 6; ++i)
+			engine->Frame(0.5);
+		button = FindPrice(PriceOf(*bought));
+		if (button)
+			buy([&] { Press(button); });
 		CloseAll();
 	}
 	for (int number = 0; number < 1000; ++number)
 		if (const auto& product = Product_Kind::Of(PurchasedProductType(number)); !product.offers.empty())
-			EXPECT_TRUE(covered.contains(product.name)) << product.name << " needs its line above";
+			EXPECT_TRUE(products.contains(product.name)) << product.name << " needs its line above";
+	for (const OfferWindow window : EnumValues<OfferWindow>())
+		EXPECT_TRUE(window == OfferWindow::Undefined || windows.contains(window))
+			<< EnumName(window) << " needs its line above";
 }
 
-// The same for what is earned, and for what diamonds buy. Meanwhile the membership ends, or the week in which a book is
-// cheaper.
-TEST_F(Said_And_Given, AreTheSameForDiamondsAndPresents)
+TEST_F(Said_And_Given, AreTheSameForDiamonds)
+{
+	std::set<ContentType> sold;
+	struct Place
+	{
+		const char* name;
+		std::function<void()> open;
+		std::function<Node()> button;
+	};
+	const auto goTo = [this](const char* book, int chapter) {
+		GoToChapter(facade, book, chapter);
+		RunUntil([this] { return IsInChapter(); });
+	};
+	const auto inCloset = [&](const char* book, int chapter, const Closet_Kind& kind, const char* id) {
+		return Place{id,
+			[&, book, chapter, id] {
+				goTo(book, chapter);
+				wallet().data.diamonds = 0;
+				ReadUntil([this] { return bool(Seen("buyButton")); });
+				Advance(1);
+				const auto& closet = Get<Mediator_Look_Closet_Window>(facade).lookCloset;
+				closet->SetOptions(kind, kind.findAll(facade));
+				closet->SelectWithId(id);
+				Advance(1);
+				sold.insert(kind.content);
+			},
+			[this] { return Seen("buyButton"); }};
+	};
+	const Place places[] = {
+		{"a book", [&] { facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, Book("ps9")); },
+			[this] { return Seen("buyButton"); }},
+		inCloset("waltz1", 1, closet_outfits, "wz1_countess"),
+		inCloset("waltz1", 1, closet_haircuts, "bob"),
+		inCloset("waltz1", 1, closet_decorates, "mask_moth"),
+		inCloset("starlight1", 2, closet_bags, "shell"),
+		{"a call",
+			[&] {
+				goTo("waltz1", 2);
+				Get<Mediator_UI_Audio_Call_Window>(facade).Show("noel_call", "Mask", 15);
+				sold.insert(ContentType::AudioCall);
+			},
+			[this] { return Seen("acceptButton"); }},
+		{"an answer",
+			[&] {
+				goTo("waltz1", 1);
+				ReadUntil([this] { return Key() == VO_Choices_Cmd_Data::CmdName && Seen("price"); });
+				sold.insert(ContentType::StoryChoice);
+			},
+			[this] { return Seen("price") ? Node(Seen("price").GetUp<Button>()) : Node(); }},
+	};
+	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(Currency::Token);
+	Advance(1);
+	wallet().data.token = 1000;
+	const int forTicket = Number(Seen("price", Seen("normalExchangeBtn")));
+	engine->Tap(Seen("normalExchangeBtn").ToWorld({}));
+	EXPECT_EQ(wallet().token(), 1000 - forTicket);
+	EXPECT_EQ(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount(), 1);
+	// It would pay for all that follows.
+	Get<Proxy_Event_Ticket>(facade).TrySpendTicket(EventTicketType::xuanze_piao, ConsumeCurrencyObjectId::Choice);
+	CloseAll();
+
+	for (const auto& [name, open, button] : places)
+	{
+		SCOPED_TRACE(name);
+		open();
+		Advance(2);
+		const auto says = [&] { return Number(Seen("price", button())); };
+		for (const auto& [what, happen, before] : in_story)
+		{
+			SCOPED_TRACE(what);
+			before(facade);
+			facade.SendNotification(Mediator_UI_Window::OffersChanged);
+			const int said = says();
+			happen(facade);
+			auto cost = Ask(button());
+			if (!cost)
+			{
+				EXPECT_GT(says(), said) << "he was refused";
+				cost = Ask(button());
+			}
+			EXPECT_EQ(cost, says());
+		}
+		wallet().data.diamonds = 1000;
+		const int said = says();
+		EXPECT_GT(said, 0);
+		engine->Tap(button().ToWorld({}));
+		Advance(2);
+		EXPECT_EQ(wallet().totalDiamonds(), 1000 - said);
+		if (!IsInChapter())
+			CloseAll();
+	}
+	EXPECT_EQ(sold.size(), EnumValues<ContentType>().size()) << "what a story sells needs its line above";
+}
+
+// Meanwhile his membership ends.
+TEST_F(Said_And_Given, AreTheSameForPresents)
 {
 	ads::GetSandbox().isWatched = true;
-	wallet().AddDiamonds(1000, "test", AddCurrencyObjectId::Debug);
-	auto& membership = Get<Proxy_Premium_Subscription>(facade).store.sku;
-	const auto readUntil = [this](std::string_view part) {
-		ReadUntil([&] { return bool(Seen(part)); });
-		Advance(1);
-	};
 	struct Place
 	{
 		const char* name;
@@ -441,74 +686,55 @@ TEST_F(Said_And_Given, AreTheSameForDiamondsAndPresents)
 		std::function<int()> says;
 		std::function<Node()> button;
 	};
-	const auto seen = [this](const char* name, const char* window = nullptr) {
-		return [this, name, window] { return window ? Seen(name, Seen(window)) : Seen(name); };
-	};
 	const Place places[] = {
 		{"a present",
-			[&] {
+			[this] {
 				for (const Player_Task& task : Get<Proxy_DailyTask>(facade).GetTasks())
 					if (Get<Proxy_DailyTask>(facade).IsLogin(task.name))
 						LoadWindow<Mediator_UI_DailyTaskReward_Window>(facade).Show(task.name, {});
 			},
-			[&] { return Number(Seen("rewardCount").GetDown<Text>(true)); }, seen("claimButton")},
-		{"an advert", [&] { OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade); },
-			[&] { return Number(Seen("amount", Seen("UIInstantAdsOffer"))); }, seen("playButton", "UIInstantAdsOffer")},
-		{"a book",
-			[&] {
-				Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])");
-				Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
-				facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, Book("ps9"));
+			[this] { return Number(Seen("rewardCount").GetDown<Text>(true)); }, [this] { return Seen("claimButton"); }},
+		{"an advert", [this] { OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade); },
+			[this] { return Number(Seen("amount", Seen("UIInstantAdsOffer"))); }, [this] { return Seen("playButton", Seen("UIInstantAdsOffer")); }},
+		{"an opinion",
+			[this] {
+				LoadWindow<Mediator_UI_Rate_Us_Panel>(facade).Show({});
+				Advance(1);
+				engine->Tap(Seen("star").ToWorld({}));
 			},
-			[&] { return Number(Seen("price", Seen("buyButton"))); }, seen("buyButton")},
-		{"a call",
-			[&] {
-				GoToChapter(facade, "waltz1", 2);
-				RunUntil([this] { return IsInChapter(); });
-				Get<Mediator_UI_Audio_Call_Window>(facade).Show("noel_call", "Mask", 15);
-			},
-			[&] { return Number(Seen("price", Seen("acceptButton"))); }, seen("acceptButton")},
-		{"a dress",
-			[&] {
+			[this] { return Number(Seen("price", Seen("feedbackButton"))); }, [this] { return Seen("feedbackButton"); }},
+		{"a chapter",
+			[this] {
 				GoToChapter(facade, "waltz1", 1);
 				RunUntil([this] { return IsInChapter(); });
-				readUntil("buyButton");
+				ReadUntil([this] { return bool(Seen("adRewardButton")); });
 			},
-			[&] { return Number(Seen("price", Seen("buyButton"))); }, seen("buyButton")},
-		{"an answer",
-			[&] {
-				ReadUntil([this] { return Key() == VO_Choices_Cmd_Data::CmdName && Seen("price"); });
-				Advance(1);
-			},
-			[&] { return Number(Seen("price")); }, seen("price")},
-		{"a chapter", [&] { readUntil("adRewardButton"); },
-			[&] {
+			[this] {
 				const bool isDouble =
 					Text(Seen("WatchAdText")).GetText() == ToLocalized("#button_double_reward", facade);
 				return (Number(Seen("rewardText")) + Number(Seen("TokenRewardText"))) * (isDouble ? 2 : 1);
 			},
-			seen("adRewardButton")},
+			[this] { return Seen("adRewardButton"); }},
 	};
 	for (const auto& [name, open, says, button] : places)
 	{
 		SCOPED_TRACE(name);
-		membership = "com.orvane.quillmere.subscribe.week";
+		SetMember(facade, true);
 		open();
 		Advance(2);
+		const auto press = [&] { engine->Tap(button().ToWorld({})); };
 		const int asMember = says();
-		membership.clear();
-		Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, "[]");
-		Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
+		SetMember(facade, false);
 		const int before = Owned();
-		engine->Tap(button().ToWorld({}));
+		press();
 		Advance(0.5);
 		const int said = says();
 		EXPECT_EQ(Owned(), before) << "he has read something else";
-		EXPECT_NE(said, asMember);
+		EXPECT_LT(said, asMember);
 		EXPECT_GT(said, 0);
-		engine->Tap(button().ToWorld({}));
+		press();
 		Advance(2);
-		EXPECT_EQ(std::abs(Owned() - before), said);
+		EXPECT_EQ(Owned() - before, said);
 		if (!IsInChapter())
 			CloseAll();
 	}

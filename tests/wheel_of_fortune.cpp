@@ -125,7 +125,7 @@ TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 {
 	WriteText(DataPath({"whllffrtn"}), Format(R"({"firstSession": "before", "_nextFreeSpinTicks": {0},
 			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}})",
-										   (DeviceUtcNow() + Days(2)).Ticks(), Sectors(5)));
+										   (DeviceUtcNow() + Hours(12)).Ticks(), Sectors(5)));
 	StartGameAndGoToLobby();
 	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 	Advance(1);

@@ -87,10 +87,10 @@ def phenotype(studio, name, p):
 	record.show("body", "body", bare, PORTRAIT)
 	record.show("fullbody", "fullbody", bare, FIGURE)
 	add_faces(record, {"facePosition": PORTRAIT, "fullbodyFacePosition": FIGURE})
-	# Nobody chooses a bald head: the icons wear the hair in which she is drawn.
-	record.show("bodyClosetIcon", "icon_body", figure.behind(p) + bare, HEAD_ICON)
+	# The closet lays the icon of her haircut over them.
+	record.show("bodyClosetIcon", "icon_body", bare, HEAD_ICON)
 	for mood in ("neutral", "happy"):
-		record.show(mood + "FaceClosetIcon", "icon_" + mood, figure.face_of(p, mood) + figure.hair(p), HEAD_ICON)
+		record.show(mood + "FaceClosetIcon", "icon_" + mood, figure.face_of(p, mood), HEAD_ICON)
 	add_call(record)
 	return record
 

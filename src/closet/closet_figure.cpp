@@ -116,6 +116,7 @@ void Template_Toggle_Icon_Closet::Parts(View_Parts& parts)
 	parts("back", back);
 	parts("body", body);
 	parts("face", face);
+	parts("hair", hair);
 	parts("nothing", nothing);
 	parts("selectedGroup", selectedGroup);
 	parts("premiumItem", premiumItem);
@@ -136,22 +137,24 @@ void Template_Toggle_Icon_Closet::Show(const Player_Asset& thing)
 	ShowLayer(back, thing.closetIconBackSprite, thing.closetBackPosition);
 	ShowLayer(body, thing.closetIconSprite, thing.closetIconPosition);
 	face.SetActive(false);
+	hair.SetActive(false);
 	nothing.SetActive(IsEmptyLook(thing.id()));
 }
 
-void Template_Toggle_Icon_Closet::Show(Look<Asset_Full_Player> shown)
+void Template_Toggle_Icon_Closet::Show(Look<Asset_Full_Player> shown, const Player_Asset& haircut)
 {
 	toggleId = shown->id();
 	phenotype = std::move(shown);
-	back.SetActive(false);
 	nothing.SetActive(false);
+	ShowLayer(back, haircut.closetIconBackSprite, haircut.closetBackPosition);
+	ShowLayer(hair, haircut.closetIconSprite, haircut.closetIconPosition);
 	ShowLayer(body, phenotype->bodyClosetIconSprite, phenotype->bodyClosetIconPosition);
 	ShowLayer(face, phenotype->neutralFaceClosetIconSprite, phenotype->neutralFaceClosetIconPosition);
 }
 
 void Template_Toggle_Icon_Closet::Clear() const
 {
-	ClearLayers(std::array{back, body, face});
+	ClearLayers(std::array{back, body, face, hair});
 }
 
 void Template_Toggle_Icon_Closet::RefreshToggle(bool isPremium, const Story_Price& cost) const

@@ -73,7 +73,8 @@ public:
 	void Created() override;
 
 	void Show(const Player_Asset& thing);
-	void Show(Look<Asset_Full_Player> body);
+	// With the hair that she wears.
+	void Show(Look<Asset_Full_Player> body, const Player_Asset& haircut);
 	void Clear() const;
 	// Dear things lie on gold, and the golden pass frames the chosen one. As long as they cost something they have a
 	// mark.
@@ -85,6 +86,7 @@ private:
 	Image back;
 	Image body;
 	Image face;
+	Image hair;
 	Node nothing;
 	Node selectedGroup;
 	// Behind it, and while it is selected.

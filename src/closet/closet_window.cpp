@@ -165,7 +165,7 @@ void Window_Look_Closet::SetPhenotypeOptions(std::vector<Look<Asset_Full_Player>
 	for (const auto& phenotype : _currentPhenotypes)
 	{
 		const auto icon = AddIcon();
-		icon->Show(phenotype);
+		icon->Show(phenotype, *closet_haircuts.Worn(*_facade));
 		icon->RefreshToggle(false, {});
 	}
 }

@@ -8,6 +8,7 @@
 #include "platform/data/text.h"
 #include "story/chapter/end_chapter.h"
 #include "story/reader/playback.h"
+#include "ui/messages/message_panel.h"
 #include "ui/window/window.h"
 
 #include <set>
@@ -79,6 +80,9 @@ void Film::BeginChapter(const std::function<void()>& openChapter)
 		ExpectInTime("a chapter");
 		LetPass(0.3);
 		Watch(0.1);
+		// Such as one about the server.
+		if (auto* message = Find<Mediator_Common_Message_Panel>(facade); message && message->CanCloseNow())
+			message->CloseIfActive({}, true);
 		if (std::exchange(isReady, false))
 			openChapter();
 	}

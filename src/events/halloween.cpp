@@ -363,7 +363,7 @@ void Window_UI_Halloween_End::Parts(View_Parts& parts)
 	parts("coupon", coupon);
 }
 
-void Mediator_UI_Halloween_End_Window::Shown(const Offer&)
+void Mediator_UI_Halloween_End_Window::Fill(const Offer&)
 {
 	const auto& model = Get<Proxy_Halloween>(facade);
 	_window->coupon->SetState(model.GetCoupon());

@@ -194,5 +194,5 @@ public:
 
 protected:
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Halloween>(facade).GetOffer(); }
-	void Shown(const Offer& offer) override;
+	void Fill(const Offer& offer) override;
 };

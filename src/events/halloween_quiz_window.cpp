@@ -72,9 +72,7 @@ void Window_UI_Halloween_Quiz::Parts(View_Parts& parts)
 Mediator_UI_Halloween_Quiz_Window::Mediator_UI_Halloween_Quiz_Window(Window_UI_Halloween_Quiz& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear({Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, OffersChanged,
-			 Command_Ticker::OneSecondHasPassed},
-		[this] { FollowOffer(); });
+	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { Renew(); });
 	// The lobby behind the window is ready, and its music would play along.
 	Hear(Mediator_AudioClip::PlayLobbyBGM, [this] {
 		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
@@ -210,13 +208,15 @@ void Mediator_UI_Halloween_Quiz_Window::OfferCoupon()
 	phase = Phase::offers;
 }
 
-void Mediator_UI_Halloween_Quiz_Window::FollowOffer()
+void Mediator_UI_Halloween_Quiz_Window::Renew()
 {
 	if (phase != Phase::offers && phase != Phase::asks_again)
 		return;
 	if (!Get<Proxy_Halloween>(facade).GetOffer())
 		Close({});
-	else if (phase == Phase::offers && Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this))
+	else if (phase == Phase::asks_again)
+		ShowLastAnswers();
+	else if (Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this))
 		AskAgain();
 }
 
@@ -229,6 +229,11 @@ void Mediator_UI_Halloween_Quiz_Window::AskAgain()
 	_window->pumpkin.Play("winking", true);
 	_window->questionTitleText.SetText(TextOf("StopScreenTitle"));
 	_window->questionText.SetText(TextOf("StopScreenText"));
+	ShowLastAnswers();
+}
+
+void Mediator_UI_Halloween_Quiz_Window::ShowLastAnswers() const
+{
 	const std::string price = Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(
 		Get<Proxy_Halloween>(facade).data.halloweenConfig.couponSku);
 	ShowAnswers({{TextOf("StopScreenCancelAnswer"), Answer_Halloween_Quiz::State::Default},

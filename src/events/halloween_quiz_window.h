@@ -56,6 +56,7 @@ public:
 	Mediator_UI_Halloween_Quiz_Window(Window_UI_Halloween_Quiz& window, Facade& facade);
 
 	void Show();
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	void OnAnswer(const Node& answer);
 
@@ -73,8 +74,8 @@ private:
 	void ShowAnswers(const std::vector<std::pair<std::string, Answer_Halloween_Quiz::State>>& answers) const;
 	Task<> Judge(std::size_t place);
 	void OfferCoupon();
-	void FollowOffer();
 	void AskAgain();
+	void ShowLastAnswers() const;
 	Task<> PlayMusic() const;
 
 	Phase phase = Phase::asks;

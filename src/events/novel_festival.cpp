@@ -395,7 +395,7 @@ void Window_UI_Novel_Not_Purchased_Discount::Parts(View_Parts& parts)
 	parts("bookPriceWithDiscountText", bookPriceWithDiscountText);
 }
 
-void Mediator_UI_Novel_Not_Purchased_Discount_Window::Shown(const Offer&)
+void Mediator_UI_Novel_Not_Purchased_Discount_Window::Fill(const Offer&)
 {
 	_window->GetNode().Get<Novel_Festival_Scene>()->Show(facade);
 	const auto* festival = Get<Proxy_Novel_Festival>(facade).GetNovelFestivalForCurrentLanguage();
@@ -407,7 +407,7 @@ void Mediator_UI_Novel_Not_Purchased_Discount_Window::TimeIsUp()
 	Close([&facade = facade] { OpenNovelFestival(facade); });
 }
 
-void Mediator_UI_Novel_Purchased_Discount_Window::Shown(const Offer&)
+void Mediator_UI_Novel_Purchased_Discount_Window::Fill(const Offer&)
 {
 	_window->GetNode().Get<Novel_Festival_Scene>()->Show(facade);
 }

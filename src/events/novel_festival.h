@@ -182,7 +182,7 @@ public:
 
 protected:
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Novel_Festival>(facade).GetDiscountOffer(); }
-	void Shown(const Offer& offer) override;
+	void Fill(const Offer& offer) override;
 	void TimeIsUp() override;
 };
 
@@ -202,7 +202,7 @@ public:
 
 protected:
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Novel_Festival>(facade).GetSpecialOffer(); }
-	void Shown(const Offer& offer) override;
+	void Fill(const Offer& offer) override;
 	void TimeIsUp() override;
 };
 

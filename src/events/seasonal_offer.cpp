@@ -242,10 +242,14 @@ void Window_UI_Seasonal_Offer::Show(
 	FadeTo(santa, 1, santa_seconds);
 }
 
-void Mediator_UI_Seasonal_Offer_Window::Shown(const Offer& offer)
+void Mediator_UI_Seasonal_Offer_Window::Fill(const Offer& offer)
+{
+	_window->Show(*Get<Proxy_Seasonal_Offer>(facade).GetBundle(), offer.purchase.product);
+}
+
+void Mediator_UI_Seasonal_Offer_Window::Shown(const Offer&)
 {
 	auto& model = Get<Proxy_Seasonal_Offer>(facade);
-	_window->Show(*model.GetBundle(), offer.purchase.product);
 	if (!std::exchange(model.data.startWindowIsShown, true))
 		model.Save();
 }

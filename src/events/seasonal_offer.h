@@ -134,7 +134,8 @@ public:
 
 protected:
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Seasonal_Offer>(facade).GetOffer(); }
-	void Shown(const Offer& offer) override;
+	void Fill(const Offer& offer) override;
+	void Shown(const Offer&) override;
 };
 
 extern const Product_Kind christmas_product;

@@ -166,6 +166,15 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Show()
 		Open([this] { TellFullScreenShown(); });
 }
 
+void Mediator_UI_Wheel_Of_Fortune_Window::Renew()
+{
+	// What turns stays as it is.
+	if (won)
+		return;
+	RefreshFreeSpin();
+	RefreshPaidSpin();
+}
+
 void Mediator_UI_Wheel_Of_Fortune_Window::Close(std::function<void()> onComplete)
 {
 	won.reset();
@@ -178,8 +187,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Refresh()
 	const auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);
 	_window->stage.SetInteractable(true);
 	_window->rewardGroup.SetActive(false);
-	RefreshFreeSpin();
-	RefreshPaidSpin();
+	Renew();
 	const bool hasBought = wheel.IsPaidSpinAvailable();
 	_window->ShowPage(hasBought || !wheel.IsFreeSpinAvailable() ? Window_UI_Wheel_Of_Fortune::paid_page
 																: Window_UI_Wheel_Of_Fortune::free_page,

@@ -75,6 +75,7 @@ public:
 
 	// When it is open already, it only looks again what there is to spin.
 	void Show();
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	// Not before the player has taken his prize.
 	bool CanCloseNow() const override { return !won; }

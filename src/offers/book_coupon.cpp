@@ -149,7 +149,7 @@ void Window_UI_Sale_Book_Price_Promo::Parts(View_Parts& parts)
 	parts("description", description);
 }
 
-void Mediator_UI_Sale_Book_Price_Promo_Window::Shown(const Offer&)
+void Mediator_UI_Sale_Book_Price_Promo_Window::Fill(const Offer&)
 {
 	const Coupon_Sale_Book_Price& coupon = Get<Proxy_Sale_Book_Price>(facade).data.coupon;
 	_window->coupon->SetState(coupon);

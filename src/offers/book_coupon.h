@@ -86,5 +86,5 @@ public:
 
 protected:
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Sale_Book_Price>(facade).GetOffer(); }
-	void Shown(const Offer& offer) override;
+	void Fill(const Offer& offer) override;
 };

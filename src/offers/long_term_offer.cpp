@@ -247,11 +247,9 @@ void Window_UI_Long_Term_Offer_Info::Parts(View_Parts& parts)
 	parts("rewardDaily", rewardDaily);
 }
 
-void Mediator_UI_Long_Term_Offer_Info_Window::Shown(const Offer&)
+void Mediator_UI_Long_Term_Offer_Info_Window::Fill(const Offer&)
 {
-	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
-	const Config_Long_Term_Offer& config = offer.data.config;
-	offer.infoWasShownInThisSession = true;
+	const Config_Long_Term_Offer& config = Get<Proxy_Long_Term_Offer>(facade).data.config;
 	_window->rewardInstant->Show(config.reward);
 	_window->rewardDaily->Show(config.dailyReward, DurationText(config), FormatUpToText(config));
 }

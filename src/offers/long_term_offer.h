@@ -136,7 +136,8 @@ public:
 
 protected:
 	std::optional<Offer> FindOffer() const override { return Get<Proxy_Long_Term_Offer>(facade).GetOffer(); }
-	void Shown(const Offer& offer) override;
+	void Fill(const Offer& offer) override;
+	void Shown(const Offer&) override { Get<Proxy_Long_Term_Offer>(facade).infoWasShownInThisSession = true; }
 };
 
 class Mediator_UI_Long_Term_Offer_Reward_Window;

@@ -85,10 +85,8 @@ void NesCard::Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const
 	Facade& facade = Facade::GetInstance();
 	const auto& sale = Get<Proxy_Neverending_Sale>(facade);
 	postscript->ShowKey(postscripts[std::size_t(pack.imageId) % std::size(postscripts)]);
-	const std::string price = pack.isFree() ? ToLocalized("#nes_free", facade) : sale.GetPriceText(pack);
 	isFree.SetActive(pack.isFree());
-	availableButton->price.SetText(price);
-	lockedButtonText.SetText(price);
+	ShowPrice(pack);
 	ShowRows<Reward_Tile>(items, itemTemplate, sale.GetExecutor_Purchase(pack).GetItems(),
 		[&facade](const Reward_Tile& tile, const VO_Purchase_Item& item) {
 			ShowItem(tile, item);
@@ -104,6 +102,15 @@ void NesCard::Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const
 		part.SetActive(isLocked);
 		part.SetAlpha(1);
 	}
+}
+
+void NesCard::ShowPrice(const VO_Neverending_Sale_Pack& pack) const
+{
+	const Facade& facade = Facade::GetInstance();
+	const std::string price =
+		pack.isFree() ? ToLocalized("#nes_free", facade) : Get<Proxy_Neverending_Sale>(facade).GetPriceText(pack);
+	availableButton->price.SetText(price);
+	lockedButtonText.SetText(price);
 }
 
 void NesCard::OnButtonClick() const
@@ -163,6 +170,16 @@ void Mediator_UI_Nes_Main_Window::Show()
 	ShowCards();
 	_window->countdown->Start(sale.GetEnd());
 	Open([this] { TellFullScreenShown(); });
+}
+
+void Mediator_UI_Nes_Main_Window::Renew()
+{
+	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
+	// One that was taken is seen until the others move up.
+	if (isMoving || packs.empty() || packs.front().imageId != firstPack)
+		return;
+	for (std::size_t i = 0; i < std::min(packs.size(), slots.size()); ++i)
+		_window->cards[i]->ShowPrice(packs[i]);
 }
 
 void Mediator_UI_Nes_Main_Window::Close(std::function<void()> onComplete)

@@ -14,6 +14,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	void Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const;
+	void ShowPrice(const VO_Neverending_Sale_Pack& pack) const;
 	// Its turn has come. Gives how long that takes to see.
 	Sequence Unlock() const;
 
@@ -55,6 +56,7 @@ public:
 	Mediator_UI_Nes_Main_Window(Window_UI_Nes_Main& window, Facade& facade);
 
 	void Show();
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	// The first pack is taken.
 	void MoveOn();

@@ -35,7 +35,8 @@ public:
 	{
 		if (const auto card = FindCard())
 		{
-			Card().Show(*card);
+			if (Card().Show(*card))
+				Fill(*card->offer);
 			end = card->offer->end;
 		}
 		else if (end <= Get<Proxy_Time_Server>(this->facade).GetUtcDateNow())
@@ -53,6 +54,9 @@ protected:
 		const auto offer = FindOffer();
 		return offer ? std::optional(Shop_Card{.offer = offer}) : std::nullopt;
 	}
+	// What the view shows besides its card. Comes again when the offer is another one.
+	virtual void Fill(const Offer&) {}
+	// The player sees it: once each time that it opens.
 	virtual void Shown(const Offer&) {}
 	// For one that another window follows.
 	virtual void TimeIsUp() { this->Close({}); }

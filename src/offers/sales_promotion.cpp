@@ -148,10 +148,16 @@ void Window_UI_Sales_Promotion_Activity::Parts(View_Parts& parts)
 
 void Mediator_Sales_Promotion_Activity::Show()
 {
+	if (Get<Proxy_Sales_Promotion_Activity>(facade).GetPercentMore())
+		Open();
+}
+
+void Mediator_Sales_Promotion_Activity::Renew()
+{
 	const auto& promotion = Get<Proxy_Sales_Promotion_Activity>(facade);
 	const auto percent = promotion.GetPercentMore();
 	if (!percent)
-		return;
+		return Close({});
 	const bool diamonds = promotion.IsActiveDiamonds();
 	const bool keys = promotion.IsActiveKeys();
 	_window->discount.SetText(Format("+{0}%", *percent));
@@ -161,8 +167,7 @@ void Mediator_Sales_Promotion_Activity::Show()
 	_window->OnlyDiamonds.SetActive(!keys);
 	_window->OnlyKeys.SetActive(!diamonds);
 	_window->AllDiamondsKeys.SetActive(diamonds && keys);
-	_window->countdown->Start(std::max(promotion.GetDiamondsEnd(), promotion.GetKeysEnd()), [this] { Close({}); });
-	Open();
+	_window->countdown->Start(std::max(promotion.GetDiamondsEnd(), promotion.GetKeysEnd()));
 }
 
 void Mediator_Sales_Promotion_Activity::OnOpenShop()

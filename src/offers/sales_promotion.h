@@ -127,5 +127,6 @@ public:
 	using Window_Mediator::Window_Mediator;
 
 	void Show();
+	void Renew() override;
 	void OnOpenShop();
 };

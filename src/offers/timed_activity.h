@@ -7,8 +7,8 @@
 #include <algorithm>
 
 // An offer or an event that is switched on, runs until a time, and keeps its record in a file. The model says when it
-// begins and when it is to end; it is ended in that second, or in the first one of the next run. It needs its line in
-// start/start_order.cpp.
+// begins and when it is to end; it is ended in that second, or in the first one of the next run, if it is a
+// Made_At_Start.
 template <typename Record>
 class Timed_Activity : public Proxy_Storage_File<Record>, public Each_Second
 {

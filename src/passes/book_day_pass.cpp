@@ -144,14 +144,10 @@ void Mediator_UI_Book_DayPass_Window::Show(const Lobby_Book& book)
 void Mediator_UI_Book_DayPass_Window::SetInitInfo()
 {
 	const auto keys = FindKeys(*_bookData, facade);
-	const std::string price = GetPrice(facade), worth = GetWorth(_bookData->bookManifest);
+	const std::string worth = GetWorth(_bookData->bookManifest);
 	_window->DayPassNothingPanel.SetActive(keys.empty());
-	_window->buyButton->price.SetText(price);
-	_window->buyButton->GetNode().SetActive(!price.empty());
 	_window->DiscountText.SetText(worth);
 	_window->HaveDayPassPanel.SetActive(!keys.empty());
-	_window->buyWay.SetActive(!price.empty());
-	_window->HavePriceText.SetText(price);
 	_window->HaveDiscountText.SetText(worth);
 	int total = 0;
 	for (const auto& [end, count] : keys)
@@ -164,7 +160,7 @@ void Mediator_UI_Book_DayPass_Window::SetInitInfo()
 			item.Start(end, [this] { SetInitInfo(); });
 			item.button.OnTap([this, end] { SetSelectInfo(end); });
 		});
-	SetSelectInfo(price.empty() && !keys.empty() ? keys.front().first : Date());
+	SetSelectInfo(GetPrice(facade).empty() && !keys.empty() ? keys.front().first : Date());
 }
 
 void Mediator_UI_Book_DayPass_Window::SetSelectInfo(const Date& key)
@@ -177,7 +173,17 @@ void Mediator_UI_Book_DayPass_Window::SetSelectInfo(const Date& key)
 	for (std::size_t i = 0; i < std::min(keys.size(), rows.size()); ++i)
 		rows[i].Get<DayPassItem>()->HaveDayPassSelect.SetActive(keys[i].first == key);
 	_window->DescriptionText.SetText(ToLocalized(isKey ? "#PV_DPS_UCDP_D" : "#PV_DPS_UST_S_D", facade));
-	_window->actButton->price.SetText(isKey ? ToLocalized("#PV_DPS_UCDP_B", facade) : GetPrice(facade));
+	Renew();
+}
+
+void Mediator_UI_Book_DayPass_Window::Renew()
+{
+	const std::string price = GetPrice(facade);
+	_window->buyButton->price.SetText(price);
+	_window->buyButton->GetNode().SetActive(!price.empty());
+	_window->buyWay.SetActive(!price.empty());
+	_window->HavePriceText.SetText(price);
+	_window->actButton->price.SetText(_endTime != Date() ? ToLocalized("#PV_DPS_UCDP_B", facade) : price);
 }
 
 void Mediator_UI_Book_DayPass_Window::OnPayDayPassClick() const

@@ -54,6 +54,7 @@ public:
 	Mediator_UI_Book_DayPass_Window(Window_UI_Book_DayPass& window, Facade& facade);
 
 	void Show(const Lobby_Book& book);
+	void Renew() override;
 	void OnPayDayPassClick() const;
 	void OnPayAndActiveClick();
 	// The key that ends then. None buys the day.

@@ -31,11 +31,15 @@ void Mediator_UI_Hourly_Pass_Info_Window::Show(const std::string& bookId)
 {
 	const auto& pass = Get<Proxy_Book_Pass>(facade);
 	_bookId = bookId;
-	_window->passButton->price.SetText(pass.GetLocalizedPrice(Type::Hour));
 	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
 		VO_Dravo_Recommendations_Offer_Action{
 			pass.CreateExecutor_PurchaseOrNull(Type::Hour, bookId), ActionType::View});
 	Open();
+}
+
+void Mediator_UI_Hourly_Pass_Info_Window::Renew()
+{
+	_window->passButton->price.SetText(Get<Proxy_Book_Pass>(facade).GetLocalizedPrice(Type::Hour));
 }
 
 // It stays open until the pass is there.

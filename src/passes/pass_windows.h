@@ -25,6 +25,7 @@ public:
 	Mediator_UI_Hourly_Pass_Info_Window(Window_UI_Hourly_Pass_Info& window, Facade& facade);
 
 	void Show(const std::string& bookId);
+	void Renew() override;
 	void OnAccept() const;
 	void OnReject();
 

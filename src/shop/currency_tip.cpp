@@ -135,6 +135,11 @@ void Mediator_UI_Currency_Tip_Window::Show(Currency item)
 	Open();
 }
 
+void Mediator_UI_Currency_Tip_Window::Renew()
+{
+	_window->normalExchangeBtn->GetNode().SetActive(!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+}
+
 // The others wait for what they lead to.
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
@@ -158,7 +163,6 @@ void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 
 void Mediator_UI_Currency_Tip_Window::ShowExchange()
 {
-	_window->normalExchangeBtn->GetNode().SetActive(!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 	_window->rewardPanel.SetActive(false);
 	_window->ticketCount.SetText(Format(ToLocalized("#currency_tips_10", facade), ""));
 	_window->numberScrolling->SetShowNum(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount());

@@ -138,6 +138,7 @@ public:
 
 	// A pass for gold stands for the tickets.
 	void Show(Currency item);
+	void Renew() override;
 	void GoTo(ObtainChannel channel);
 	void ExchangeTickets(bool isVip);
 

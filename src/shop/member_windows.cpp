@@ -166,7 +166,7 @@ Mediator_UI_Subscription_Offer_Popup::Mediator_UI_Subscription_Offer_Popup(
 void Mediator_UI_Subscription_Offer_Popup::Show(OfferWindow from)
 {
 	offerWindow = from;
-	ReportView(from, facade);
+	isOffered = false;
 	Open();
 	Get<Proxy_Premium_Subscription>(facade).SetOfferViewed();
 }
@@ -174,6 +174,9 @@ void Mediator_UI_Subscription_Offer_Popup::Show(OfferWindow from)
 void Mediator_UI_Subscription_Offer_Popup::Renew()
 {
 	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
+	// Also when his membership has ended meanwhile.
+	if (!std::exchange(isOffered, !isMember))
+		ReportView(offerWindow, facade);
 	_window->CardActivated.SetActive(isMember);
 	_window->CardContent.SetActive(!isMember);
 	_window->TimerText.SetText(GetEnd());
@@ -214,7 +217,7 @@ void Mediator_UI_Subscription_Settings_Window::Show()
 	const std::string monthly = subscription.CreateExecutor_Purchase(OfferWindow::Settings, 1).originalSku;
 	const bool isMonthly = subscription.GetSubscriptionName().find(monthly) != std::string::npos;
 	(isMonthly ? _window->monthCard : _window->weekCard).SetOn(true);
-	ReportView(OfferWindow::Settings, facade);
+	isOffered = false;
 	Open();
 }
 
@@ -224,6 +227,8 @@ void Mediator_UI_Subscription_Settings_Window::Renew()
 	_window->MonthCardPrice.SetText(GetPrice(1));
 	_window->SubscriptionTimer.SetText(GetEnd());
 	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+	if (!std::exchange(isOffered, !subscription.HasActiveSubscription()))
+		ReportView(OfferWindow::Settings, facade);
 	const std::string chosen = subscription.CreateExecutor_Purchase(OfferWindow::Settings, ChosenCard()).originalSku;
 	const bool hasIt = subscription.GetSubscriptionName().find(chosen) != std::string::npos;
 	_window->InSubscriptionPanel.SetActive(hasIt);

@@ -75,6 +75,7 @@ public:
 
 private:
 	OfferWindow offerWindow = OfferWindow::Undefined;
+	bool isOffered = false;
 };
 
 class Mediator_UI_Subscription_Settings_Window;
@@ -110,6 +111,8 @@ public:
 
 private:
 	int ChosenCard() const { return _window->monthCard.IsOn() ? 1 : 0; }
+
+	bool isOffered = false;
 };
 
 class Mediator_UI_Subscription_Plot_Window;

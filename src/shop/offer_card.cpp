@@ -23,7 +23,7 @@ void Offer_Card::Parts(View_Parts& parts)
 	parts.Optional("piggyIcon", piggyIcon);
 }
 
-void Offer_Card::Show(const Shop_Card& card, OfferWindow place)
+bool Offer_Card::Show(const Shop_Card& card, OfferWindow place)
 {
 	std::string price, oldPrice, content = card.picture + card.title + card.remark;
 	if (card.offer)
@@ -35,7 +35,7 @@ void Offer_Card::Show(const Shop_Card& card, OfferWindow place)
 				   std::to_string(card.offer->end.Ticks());
 	}
 	if (shown == content)
-		return;
+		return false;
 	shown = std::move(content);
 	// A view of the feature has most of it itself.
 	if (!card.picture.empty())
@@ -46,11 +46,13 @@ void Offer_Card::Show(const Shop_Card& card, OfferWindow place)
 		remark->ShowKey(card.remark);
 	openButton.RemoveListeners();
 	openButton.OnTap([open = card.open, place] { open(place); });
-	if (!card.offer)
-		return;
-	buyButton->price.SetText(price);
-	buyButton->oldPrice.SetText(oldPrice);
-	ShowOffer(*card.offer, place);
+	if (card.offer)
+	{
+		buyButton->price.SetText(price);
+		buyButton->oldPrice.SetText(oldPrice);
+		ShowOffer(*card.offer, place);
+	}
+	return true;
 }
 
 void Offer_Card::ShowOffer(const Offer& offer, OfferWindow place) const

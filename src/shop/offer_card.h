@@ -11,9 +11,9 @@ class Offer_Card : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	// Whoever shows it does so again each second: what is still the same is left alone. Also reports that the player
-	// has seen it there. Without a place, that is its own window.
-	void Show(const Shop_Card& card, OfferWindow place = OfferWindow::Undefined);
+	// Whoever shows it does so again each second: what is still the same is left alone, and the answer is false. Also
+	// reports that the player has seen it there. Without a place, that is its own window.
+	bool Show(const Shop_Card& card, OfferWindow place = OfferWindow::Undefined);
 	// The next time, it counts as seen anew.
 	void Forget() { shown.reset(); }
 

@@ -94,6 +94,7 @@ void Mediator_Dravo_Controller::FollowMembership()
 	if (std::exchange(followsMembership, true) && before == membership)
 		return;
 	WriteMembership();
+	SendNotification(Mediator_UI_Window::OffersChanged);
 	if (knowsMembership && before.has_value() != membership.has_value())
 		SendNotification(membership ? Proxy_Premium_Subscription::OnSubscriptionActivated
 									: Proxy_Premium_Subscription::OnSubscriptionExpired);

@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "net/client_request_records.h"
 #include "platform/data/text.h"
+#include "ui/window/window_mediator.h"
 #include "wallet/product_catalogue.h"
 
 #include <cmath>
@@ -49,7 +50,7 @@ catch (const std::exception& error)
 void Proxy_Rec_Sys_Multiplier::SetMultiplier(double value)
 {
 	data.dravoRecommendationsMultiplier = float(std::nearbyint(value * 10'000) / 10'000);
-	Save();
+	SaveAndTell(Mediator_UI_Window::OffersChanged);
 }
 
 std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnNewSku(std::string_view originalSku) const

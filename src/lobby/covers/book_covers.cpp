@@ -12,6 +12,7 @@
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
+#include "ui/window/window_mediator.h"
 #include "wallet/book_passes.h"
 
 #include <algorithm>
@@ -141,7 +142,7 @@ Filler_Book_List_Screen::Filler_Book_List_Screen(Facade& facade) : Mediator(Name
 			 Proxy_Coupon_Storage::CouponStorageCouponAdded, Proxy_Coupon_Storage::CouponStorageCouponRemoved,
 			 Proxy_Coupon_Storage::CouponStorageCouponActivated, Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers},
 		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.Refresh(); }); });
-	Hear(Command_Ticker::OneSecondHasPassed,
+	Hear({Command_Ticker::OneSecondHasPassed, Mediator_UI_Window::OffersChanged},
 		[this] { ForEachCover([](Template_Common_Book_Cover& cover) { cover.RefreshTimers(); }); });
 }
 

@@ -24,6 +24,9 @@ static const Made_At_Start<Command_On_Error_Loading_Book> loadingBook;
 
 namespace
 {
+// In seconds.
+constexpr double time_to_answer = 3;
+
 std::string TextOf(const std::exception_ptr& failure)
 try
 {
@@ -79,11 +82,14 @@ Task<bool> Command_On_Error_Loading::AskToDownloadAll() const
 	});
 }
 
+// A silent one doesn't hold up the message.
 Task<bool> Command_On_Error_Loading::ServersAnswer() const
 {
-	co_return Get<Proxy_Config_Server_Data>(facade).isInitialized() &&
-		NakamaSessionApi::Instance()->IsAuthenticated() &&
-		co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList();
+	if (!Get<Proxy_Config_Server_Data>(facade).isInitialized() || !NakamaSessionApi::Instance()->IsAuthenticated())
+		co_return false;
+	const Task<bool> list = Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList();
+	co_await Any({list, WaitUnscaled(time_to_answer)});
+	co_return list.IsDone() && list.Result();
 }
 
 void Command_On_Error_Loading::LoadAgain(bool shouldClearBundlesCache)

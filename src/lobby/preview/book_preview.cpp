@@ -175,7 +175,6 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	BookCompletedText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
 	RefreshBookLikeState();
-	FillPasses(ofBook);
 	RefreshTimers();
 	chooseBody.SetActive(manifest.bodyType == 0);
 	ShowBodyState();
@@ -205,11 +204,10 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 
 void Cover_Play_Book_Preview::RefreshTimers()
 {
-	const bool wasFree = dailyFreeKeyTag->GetNode().IsActive();
 	dailyFreeKeyTag->Show(*GetBook());
-	// From now on the chapter costs a key, or none.
-	if (wasFree != dailyFreeKeyTag->GetNode().IsActive())
-		playButton->RefreshButton(*GetBook());
+	FillPasses(*GetBook());
+	// The chapter may cost a key from now on, or none.
+	playButton->RefreshButton(*GetBook());
 }
 
 void Cover_Play_Book_Preview::ShowBodyState() const
@@ -398,6 +396,12 @@ void Mediator_Book_Preview::SetWindowActive(bool active)
 
 void Mediator_Book_Preview::OnPlayPressed()
 {
+	// What was free a moment ago may cost a key by now. He sees that first.
+	const auto& button = *window->lobbyPlayFrame->playButton;
+	const bool wasFree = !button.CostsKey();
+	button.RefreshButton(*GetBook());
+	if (wasFree && button.CostsKey())
+		return;
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	// A book of the limited group only wants to see an ordinary key: another one would be lost for nothing.
 	const bool takesNoKey =

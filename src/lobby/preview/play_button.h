@@ -29,6 +29,8 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	void RefreshButton(const VO_Lobby_Book_Data& book) const;
+	// As it says.
+	bool CostsKey() const { return playKeysParent.IsActive(); }
 
 private:
 	// The kind of button that tells which pass or coupon the book has.

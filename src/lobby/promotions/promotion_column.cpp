@@ -134,7 +134,8 @@ void Panel_Active_Promotions::Parts(View_Parts& parts)
 
 void Panel_Active_Promotions::Update()
 {
-	mediator->LookForRoom();
+	if (mediator)
+		mediator->LookForRoom();
 }
 
 void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, bool isEdgeTaken)

@@ -2,6 +2,8 @@
 
 #include "net/environment.h"
 #include "platform/app/device.h"
+#include "platform/data/text.h"
+#include "shop/premium_subscription.h"
 #include "ui/window/settings_window.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -29,6 +31,11 @@ void Panel_UI_Rate_Us::Parts(View_Parts& parts)
 	parts("reviewTitle", review[0]);
 	parts("reviewLabel", review[1]);
 	parts("reviewButton", review[2]);
+	std::vector<Node> pills;
+	parts("reward", pills);
+	rewards.clear();
+	for (const Node& pill : pills)
+		rewards.push_back(pill.GetDown<Text>(true));
 	parts.Call("OnStarsCountChanged", [this](int count) { OnStarsCountChanged(count); });
 	parts.Call("OnReviewButtonPressed", [this] { mediator->HandleReview(); });
 	parts.Call("OnSendFeedbackPressed", [this] { mediator->HandleSendFeedback(); });
@@ -66,8 +73,17 @@ void Mediator_UI_Rate_Us_Panel::Show(std::function<void()> fullCompleteCallback)
 	Open();
 }
 
+void Mediator_UI_Rate_Us_Panel::Renew()
+{
+	const int diamonds = Get<Proxy_Premium_Subscription>(facade).CalculateReward(reward);
+	for (const Text& text : _window->rewards)
+		text.SetText(Format("+{0}", diamonds));
+}
+
 void Mediator_UI_Rate_Us_Panel::HandleReview()
 {
+	if (!StillGives(_window->rewards.front()))
+		return;
 	SendNotification(AnalyticsUserWentToRatingEvent, _window->starsSelected);
 	device::OpenStorePage();
 	ShowRewardAndClose();
@@ -75,6 +91,8 @@ void Mediator_UI_Rate_Us_Panel::HandleReview()
 
 void Mediator_UI_Rate_Us_Panel::HandleSendFeedback()
 {
+	if (!StillGives(_window->rewards.front()))
+		return;
 	device::OpenAddress(Defines::Environment().facebookFanPageURL);
 	ShowRewardAndClose();
 }

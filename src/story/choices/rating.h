@@ -23,6 +23,8 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	int starsSelected = 0;
+	// On the button of the store, and of the makers.
+	std::vector<Text> rewards;
 
 private:
 	// What is shown around the stars: title, words and button.
@@ -49,6 +51,7 @@ public:
 
 	// Calls back when the panel and the reward are gone.
 	void Show(std::function<void()> fullCompleteCallback);
+	void Renew() override;
 	void HandleReview();
 	void HandleSendFeedback();
 	// Whoever closes it has answered, too.
