@@ -122,7 +122,6 @@ TEST_F(Halloween, IsNotThereWhenItCannotBeRead)
 TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 {
 	StartGameAndGoToLobby();
-	Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
 	Announce(facade, Names_Broadcast::Halloween, config);
 	auto& model = Get<Proxy_Halloween>(facade);
 	model.BeforeLobbyShown();

@@ -137,7 +137,6 @@ struct Novel_Festival_Windows : Game_Test
 	Novel_Festival_Windows()
 	{
 		StartGameAndGoToLobby();
-		Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
 		Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 2;
 		const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 		const auto text = [&](Time_Span from) { return (now + from).ToText("dd.MM.yyyy HH:mm:ss"); };

@@ -264,8 +264,6 @@ TEST_F(Killed_Purchases, AStoreThatAnswersLateSellsAllTheSame)
 	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
 	store::GetSandbox().isSilent = false;
 	Advance(0.1);
-	EXPECT_FALSE(bridge.HasProducts()) << "so the shop asks again";
-	Forget(bridge.LoadProducts());
 	EXPECT_TRUE(bridge.HasProducts());
 	EXPECT_TRUE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 

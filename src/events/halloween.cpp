@@ -55,7 +55,7 @@ bool IsSound(const VO_Halloween_Config& config)
 
 const Before_Lobby preparation("halloween", [](Facade& facade) { Get<Proxy_Halloween>(facade).BeforeLobbyShown(); });
 
-const After_Lobby step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Halloween>(facade).OnLobbyShown();
 	co_return;
 });

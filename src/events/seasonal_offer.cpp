@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "lobby/pages/lobby_air.h"
@@ -98,7 +97,7 @@ const Lobby_Effect hearts([](const Facade& facade) -> std::string {
 	return isValentine && offer->GetTimeLeft() > Time_Span() ? "Hearts" : "";
 });
 
-const After_Lobby step("seasonal_offer", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("seasonal_offer", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& offer = Get<Proxy_Seasonal_Offer>(facade);
 	offer.Refresh();
 	if (offer.IsActive() && !offer.data.startWindowIsShown)

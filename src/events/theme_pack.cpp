@@ -43,7 +43,7 @@ std::optional<Date> EndOf(const Broadcast_Vopa_Dto_Client_Side& broadcast)
 
 const Before_Lobby preparation("theme_packs", [](Facade& facade) { Get<Proxy_Theme_Pack>(facade).Initialize(); });
 
-const After_Lobby step("theme_packs", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("theme_packs", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (!Get<Proxy_Theme_Pack>(facade).GetUsableCards().empty())
 		OpenWindowInTurn<Mediator_Theme_Pack_Window>(facade);
 	co_return;

@@ -1,6 +1,5 @@
 #include "offers/conversion_promo.h"
 
-#include "core/after_lobby.h"
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -17,7 +16,7 @@ static const Window_Class<Window_UI_Conversion_Promo, Mediator_UI_Conversion_Pro
 
 namespace
 {
-const After_Lobby step("conversion_promo", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("conversion_promo", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (Get<Proxy_Conversion_Promo>(facade).TryActivate())
 		OpenWindowInTurn<Mediator_UI_Conversion_Promo_Window>(facade);
 	co_return;

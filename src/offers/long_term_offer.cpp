@@ -67,12 +67,16 @@ std::string FormatUpToText(const Config_Long_Term_Offer& config)
 			   : "";
 }
 
-const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Lobby dailyReward("long_term_offer_reward", [](Facade& facade, Lobby_Source) -> Task<> {
+	if (Get<Proxy_Long_Term_Offer>(facade).HasDailyReward())
+		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
+	co_return;
+});
+
+const After_Prices step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
 	offer.TryActivateNewOffer();
-	if (offer.HasDailyReward())
-		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
-	else if (!offer.infoWasShownInThisSession && offer.GetOffer() && !Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
+	if (!offer.infoWasShownInThisSession && offer.GetOffer() && !Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
 	co_return;
 });

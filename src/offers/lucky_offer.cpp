@@ -1,7 +1,6 @@
 #include "offers/lucky_offer.h"
 
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "lobby/promotions/promotion.h"
@@ -42,13 +41,13 @@ bool IsSound(const Config_Lucky_Offer& offer)
 		Proxy_Lucky_Offer::Name);
 }
 
-const After_Lobby beginning("new_lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+const After_Prices beginning("new_lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
 	if (source != Proxy_Lobby_Source::Source::Book)
 		Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
 	co_return;
 });
 
-const After_Lobby step("lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+const After_Prices step("lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
 	if (source != Proxy_Lobby_Source::Source::Book && Get<Proxy_Lucky_Offer>(facade).IsActive())
 		OpenWindowInTurn<Mediator_UI_Lucky_Offer_Window>(facade);
 	co_return;

@@ -3,7 +3,6 @@
 #include "assets/language_extensions.h"
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
@@ -72,7 +71,7 @@ bool IsSound(const Config_Progress_Offer& config)
 		Proxy_Progress_Offer::Name);
 }
 
-const After_Lobby step("progress_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+const After_Prices step("progress_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
 	auto& offer = Get<Proxy_Progress_Offer>(facade);
 	const bool comesFromBook = source == Proxy_Lobby_Source::Source::Book;
 	if (offer.IsActive() || comesFromBook)

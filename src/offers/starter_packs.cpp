@@ -1,6 +1,5 @@
 #include "offers/starter_packs.h"
 
-#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "events/seasonal_offer.h"
@@ -75,7 +74,7 @@ std::array<Starter_Pack*, 3> AllPacks(const Facade& facade)
 		&Get<Proxy_Starter_Pack>(facade)};
 }
 
-const After_Lobby step("starter_packs", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("starter_packs", [](Facade& facade, Lobby_Source) -> Task<> {
 	Starter_Pack::TryToStartOne(facade);
 	if (auto* pack = Starter_Pack::FindActive(facade); pack && pack->ShouldShowAgain())
 		OpenWindowInTurn<Mediator_UI_Starter_Pack_Promo_Window>(facade);

@@ -1,6 +1,5 @@
 #include "offers/target_bundles.h"
 
-#include "core/after_lobby.h"
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -19,7 +18,7 @@ namespace
 constexpr const char* names[] = {
 	"#pack_professional", "#pack_advanced", "#pack_superior", "#pack_diamond", "#pack_luxury"};
 
-const After_Lobby step("target_bundles", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("target_bundles", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (Get<Proxy_Target_Bundles>(facade).TryToActivate())
 		OpenWindowInTurn<Mediator_UI_Target_Bundle_Window>(facade);
 	co_return;

@@ -16,8 +16,9 @@ static const Made_At_Start<Mediator_Dravo_Controller> bridge;
 
 namespace
 {
-// A store that says nothing for so long can't be had.
+// In seconds: how long the splash screen waits for the store, and how long the game does before it asks again.
 constexpr double patience = 5;
+constexpr double pause_between_questions = 3;
 
 std::vector<store::Listed_Product> ListProducts()
 {
@@ -58,36 +59,44 @@ void Mediator_Dravo_Controller::StartService()
 
 Task<> Mediator_Dravo_Controller::Start()
 {
-	co_await LoadProducts();
+	const Task<bool> answer = store::Initialize(ListProducts());
+	co_await Any({answer, WaitUnscaled(patience)});
+	if (store::IsInitialized())
+		TakeProducts();
+	else
+	{
+		Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
+		RunInScene(facade, WaitForStore(answer));
+	}
+	knowsMembership = true;
+	SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
 	SendNotification(ServicesInitialized);
 }
 
-bool Mediator_Dravo_Controller::HasProducts() const
+Task<> Mediator_Dravo_Controller::WaitForStore(Task<bool> answer)
 {
-	const auto* prices = Find<Proxy_Bank_Items>(facade);
-	return prices && !prices->products.empty();
+	while (!co_await answer)
+	{
+		co_await WaitUnscaled(pause_between_questions);
+		answer = store::Initialize(ListProducts());
+	}
+	TakeProducts();
 }
 
-Task<bool> Mediator_Dravo_Controller::LoadProducts()
+void Mediator_Dravo_Controller::TakeProducts()
 {
-	if (!store::IsInitialized())
-	{
-		Task<bool> loading = store::Initialize(ListProducts());
-		co_await Any({loading, WaitUnscaled(patience)});
-		if (!store::IsInitialized())
-			Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
-	}
 	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(GetPrices(), facade));
 	FollowMembership();
-	if (!std::exchange(knowsMembership, true))
-		SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
-	co_return HasProducts();
+}
+
+bool Mediator_Dravo_Controller::HasProducts() const
+{
+	return Find<Proxy_Bank_Items>(facade);
 }
 
 void Mediator_Dravo_Controller::FollowMembership()
 {
-	// The store may be had later than the game begins.
 	if (!HasProducts())
 		return;
 	const auto before = std::exchange(membership, store::GetMembership());

@@ -273,6 +273,7 @@ const std::vector<std::string_view> before_lobby = {
 
 const std::vector<std::string_view> after_lobby = {
 	"bind_reward",
+	"long_term_offer_reward",
 	"long_term_offer",
 	"neverending_sale",
 	"seasonal_offer",

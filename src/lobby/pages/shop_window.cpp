@@ -170,8 +170,6 @@ void Mediator_UI_Shop_Window::OpenTab()
 		return;
 	facade.RegisterProxy(std::make_shared<Proxy_Shop_Opened_Meta>(facade));
 	SendNotification(StoreOpened);
-	if (auto& store = Get<Mediator_Dravo_Controller>(facade); !store.HasProducts())
-		Forget(store.LoadProducts());
 	window->ShowGoods();
 	for (const auto& pack : window->packs)
 	{
