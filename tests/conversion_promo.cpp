@@ -43,10 +43,13 @@ TEST_F(Offers_Test, AConversionPromoWithoutPacksIsNotThere)
 	Add<Proxy_Starter_Pack>().data.status = Starter_Pack::Status::Finished;
 	profile().data.totalChaptersPlayed = 1;
 	auto& promo = Add<Proxy_Conversion_Promo>();
-	for (const char* value : {"", "{}", R"({"packs": [{"sku": "unknown", "durationHrs": -3}]})"})
+	for (const char* value : {"", "{}", R"({"packs": [{"sku": "unknown", "contents": [{"amount": 5}]}]})",
+			 R"({"packs": [{"sku": "com.orvane.quillmere.2_99_dollars", "content": [{"amount": 5}], "durationHrs": 3}]})",
+			 R"({"packs": [{"sku": "com.orvane.quillmere.2_99_dollars", "contents": [{"amount": 2147483647}]}]})"})
 	{
 		remote_config::GetSandbox().remoteValues["conversion_packs_promo_config"] = value;
 		promo.TryActivate();
 		EXPECT_FALSE(promo.GetOffer()) << value;
+		TakeProblems();
 	}
 }

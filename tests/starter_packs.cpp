@@ -108,6 +108,7 @@ TEST_F(Starter_Packs, NeedAPriceAndSomethingInThem)
 {
 	for (const char* wrong :
 		{"null", "[]", R"({"diamonds": 100, "sku": "unknown"})", R"({"sku": "com.orvane.quillmere.1_99_dollars"})",
+			R"({"diamonds": 2147483647, "sku": "com.orvane.quillmere.1_99_dollars"})",
 			R"({"diamonds": 100, "duration": -2, "sku": "com.orvane.quillmere.1_99_dollars"})"})
 	{
 		StartAgain();

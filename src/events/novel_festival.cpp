@@ -13,6 +13,7 @@
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
@@ -63,7 +64,8 @@ struct Festival_Purchase
 bool IsSound(const Config_Novel_Festival& config)
 {
 	return Extensions_Broadcasts::IsSound(
-		{{config.discountOfferReward < 1 || config.specialOfferReward < 1, "Both offers of a festival need diamonds"}},
+		{LacksContent({{VO_Purchase_Item::Type::Diamonds, config.discountOfferReward},
+			{VO_Purchase_Item::Type::Diamonds, config.specialOfferReward}})},
 		Proxy_Novel_Festival::Name);
 }
 

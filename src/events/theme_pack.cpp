@@ -12,6 +12,7 @@
 #include "platform/net/assets.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/offer_card.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
@@ -150,9 +151,7 @@ std::vector<Shop_Card> Proxy_Theme_Pack::GetCards() const
 	for (std::size_t i = 0; i < config->packs.size(); ++i)
 	{
 		const Offer offer = GetOffer(i);
-		// Nobody pays for nothing.
-		if (offer.purchase.GetItems().empty() ||
-			!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(offer.purchase.originalSku))
+		if (!IsForSale(offer.purchase, facade))
 			continue;
 		all.push_back({.id = Format("theme_pack/{0}", i),
 			.place = Shop_Place::Carousel,

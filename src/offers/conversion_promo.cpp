@@ -1,5 +1,6 @@
 #include "offers/conversion_promo.h"
 
+#include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -8,6 +9,8 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
+#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 #include "wallet/wallet.h"
 
@@ -16,6 +19,12 @@ static const Window_Class<Window_UI_Conversion_Promo, Mediator_UI_Conversion_Pro
 
 namespace
 {
+bool IsSound(const VO_Conversion_Pack& pack)
+{
+	return Extensions_Broadcasts::IsSound(
+		{Controller_Dravo::LacksPrice(pack.sku), LacksContent(pack.contents)}, Proxy_Conversion_Promo::Name);
+}
+
 const After_Prices step("conversion_promo", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (Get<Proxy_Conversion_Promo>(facade).TryActivate())
 		OpenWindowInTurn<Mediator_UI_Conversion_Promo_Window>(facade);
@@ -75,6 +84,7 @@ bool Proxy_Conversion_Promo::TryActivate()
 	{
 		auto config = Get<Mediator_Firebase_Controller>(facade).GetObjectFromRemoteConfig<Config_Conversion_Promo>(
 			"conversion_packs_promo_config");
+		std::erase_if(config.packs, [](const VO_Conversion_Pack& pack) { return !IsSound(pack); });
 		data = {std::move(config), data.state, -1, data.state == Status::Finished, {}};
 	}
 	else if (data.currentPackEndTime > now)
@@ -95,14 +105,12 @@ std::optional<Offer> Proxy_Conversion_Promo::GetOffer() const
 		data.currentPackEndTime <= Get<Proxy_Time_Server>(facade).GetUtcDateNow())
 		return std::nullopt;
 	const VO_Conversion_Pack& pack = packs[std::size_t(data.currentPack)];
-	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.sku))
-		return std::nullopt;
 	Offer offer{
 		.purchase = product.Sell(), .discount = Format("{0}%", pack.bonus * 100.), .end = data.currentPackEndTime};
 	for (const VO_Purchase_Item& item : pack.contents)
 		offer.purchase.Add(item);
 	offer.purchase.originalSku = pack.sku;
-	return offer;
+	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 bool Proxy_Conversion_Promo::End()

@@ -8,6 +8,7 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
@@ -43,7 +44,7 @@ bool IsSound(const Config_Long_Term_Offer& config)
 		{
 			Controller_Dravo::LacksPrice(config.sku),
 			{config.days < 1 || config.days > 366, "Days should be between 1 and 366"},
-			{config.reward < 1, "Reward should be greater than zero"},
+			LacksContent({{VO_Purchase_Item::Type::Diamonds, config.reward}}),
 			{config.dailyReward < 1 || config.dailyReward > 100'000, "Daily reward should be between 1 and 100000"},
 		},
 		Proxy_Long_Term_Offer::Name);
@@ -151,14 +152,14 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 
 std::optional<Offer> Proxy_Long_Term_Offer::GetOffer() const
 {
-	if (!data.hasConfig || IsInProgress() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+	if (!data.hasConfig || IsInProgress())
 		return std::nullopt;
 	Offer offer{.purchase = product.Sell()};
 	offer.purchase.diamonds = data.config.reward;
 	offer.purchase.payload = json::WriteRecord(data.config);
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "long_term_offer";
-	return offer;
+	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 void Proxy_Long_Term_Offer::SetOfferBought(const Executor_Purchase& purchase)

@@ -5,6 +5,7 @@
 #include "core/runner_coroutine.h"
 #include "lobby/promotions/promotion.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
@@ -33,7 +34,7 @@ bool IsSound(const Config_Lucky_Offer& offer)
 			Controller_Dravo::LacksPrice(offer.sku),
 			{offer.crossedSku.empty(), "Crossed sku is not found"},
 			Controller_Dravo::LacksPrice(offer.crossedSku),
-			{offer.diamonds < 1, "Diamonds should be greater than zero"},
+			LacksContent({{VO_Purchase_Item::Type::Diamonds, offer.diamonds}}),
 			{offer.discountPercent < 1, "Discount percent should be greater than zero"},
 			{offer.discountPercent > 99, "Discount percent should be less than 100"},
 			{offer.minutesOfActivity <= 0, "Minutes of activity should be greater than zero"},
@@ -126,8 +127,6 @@ bool Proxy_Lucky_Offer::TryToActivate(const Broadcast_Vopa_Dto_Client_Side& mess
 
 std::optional<Offer> Proxy_Lucky_Offer::GetOffer() const
 {
-	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
-		return std::nullopt;
 	Offer offer{.purchase = product.Sell(),
 		.oldSku = data.config.crossedSku,
 		.discount = Format("−{0}%", data.config.discountPercent),
@@ -136,7 +135,7 @@ std::optional<Offer> Proxy_Lucky_Offer::GetOffer() const
 	offer.purchase.payload = data.messageId;
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "lucky_offer";
-	return offer;
+	return IsActive() && IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 void Proxy_Lucky_Offer::End()

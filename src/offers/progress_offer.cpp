@@ -10,6 +10,7 @@
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/currency_tip.h"
+#include "shop/for_sale.h"
 #include "shop/offer_action.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
@@ -58,14 +59,13 @@ struct VO_Sold_Progress_Offer
 
 bool IsSound(const Config_Progress_Offer& config)
 {
-	const bool isTooMuch = config.diamondsForBuying > most_of_a_kind || config.checkpoints.size() > most_checkpoints;
 	return Extensions_Broadcasts::IsSound(
 		{
-			{config.diamondsForBuying < 1, "Diamonds for buying must be greater than zero"},
+			LacksContent({{VO_Purchase_Item::Type::Diamonds, config.diamondsForBuying}}),
 			{config.hoursOfActivity <= 0, "Hours of activity must be greater than zero"},
 			{config.sku.empty(), "Sku is null or empty"},
 			Controller_Dravo::LacksPrice(config.sku),
-			{isTooMuch, "So many diamonds can't be given"},
+			{config.checkpoints.size() > most_checkpoints, "So many checkpoints can't be meant"},
 			{!AreSound(config.GetCheckpoints()), "Config doesn't have checkpoints, or they don't lead on"},
 		},
 		Proxy_Progress_Offer::Name);

@@ -5,6 +5,7 @@
 #include "events/seasonal_offer.h"
 #include "lobby/promotions/promotion.h"
 #include "player/playthrough_profile.h"
+#include "shop/for_sale.h"
 #include "shop/product_catalogue.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
@@ -177,7 +178,7 @@ bool Starter_Pack::IsAnnounced()
 		{
 			Controller_Dravo::LacksPrice(announced->sku),
 			{announced->duration <= 0, "Duration should be greater than zero"},
-			{std::max(announced->diamonds, announced->keys) < 1, "There is nothing in the pack"},
+			LacksContent(CreateExecutor_Purchase(*announced).GetItems()),
 		},
 		kind.broadcast);
 	if (!isSound)
@@ -245,18 +246,24 @@ bool Starter_Pack::ShouldShowAgain()
 	return true;
 }
 
+Executor_Purchase Starter_Pack::CreateExecutor_Purchase(const Config_Starter_Pack& config) const
+{
+	Executor_Purchase purchase = kind.product.Sell();
+	purchase.diamonds = config.diamonds;
+	purchase.keys = config.keys;
+	purchase.originalSku = config.sku;
+	return purchase;
+}
+
 std::optional<Offer> Starter_Pack::GetOffer() const
 {
-	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+	Offer offer{.purchase = CreateExecutor_Purchase(data.config), .end = GetEnd()};
+	if (!IsActive() || !IsForSale(offer.purchase, facade))
 		return std::nullopt;
-	Offer offer{.purchase = kind.product.Sell(), .end = GetEnd()};
 	if (Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.fullPriceSku))
 		offer.oldSku = data.config.fullPriceSku;
 	if (data.config.discount > 0)
 		offer.discount = Format("{0}%", data.config.discount);
-	offer.purchase.diamonds = data.config.diamonds;
-	offer.purchase.keys = data.config.keys;
-	offer.purchase.originalSku = data.config.sku;
 	return offer;
 }
 
