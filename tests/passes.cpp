@@ -148,6 +148,26 @@ TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
 	EXPECT_TRUE(pass().IsDayPassAvailable());
 }
 
+TEST_F(Passes, ADayThatHeHasIsUsedWhileAnotherIsOnOffer)
+{
+	AnnouncePasses("1");
+	storage().AddInStockPasses(
+		{{VO_Purchase_Item::Type::DayPass, 2}, {VO_Purchase_Item::Type::HourPass, 1}}, AddCurrencyObjectId::Debug);
+	storage().ActivateInStockPass("waltz1", Type::Day);
+	EXPECT_TRUE(storage().PassIsActiveFor("waltz1"));
+	EXPECT_TRUE(pass().IsDayPassAvailable()) << "this is another one";
+	storage().ActivateInStockPass("wz1", Type::Day);
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	EXPECT_EQ(storage().GetInStockPassesAmount(Type::Day), 1) << "it waits until the first one is over";
+
+	storage().ActivateInStockPass("wz1", Type::Hour);
+	Advance(20 * 60);
+	pass().AddAndActivatePurchasedPassFor(Type::Day, "wz1", 1);
+	const Time_Span left =
+		storage().GetActivePassOrNullForBook("wz1")->endDate - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	EXPECT_NEAR(TotalSeconds(left), (24 * 60 + 40) * 60, 1) << "with what was left of the hour";
+}
+
 TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 {
 	AnnounceGoldenPass(facade);
