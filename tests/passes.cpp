@@ -180,7 +180,7 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "9_99_dollars");
 	books[0]->bookManifest.availableChapters = 8;
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "4_99_dollars");
-	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"waltz1"};
+	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption = {true, {"waltz1"}, Date(), Date::Forever()};
 	gold().Initialize();
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "0_99_dollars");
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1", true), "4_99_dollars");
