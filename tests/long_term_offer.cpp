@@ -1,6 +1,7 @@
 #include "offers/long_term_offer.h"
 
 #include "offers_test.h"
+#include "platform/app/frame.h"
 
 namespace
 {
@@ -61,6 +62,18 @@ TEST_F(Long_Term_Offer, PaysOnceOnEachOfItsDays)
 		"sku": "com.orvane.quillmere.2_99_dollars"}]})");
 	EXPECT_TRUE(offer().GetOffer()) << "a longer one is sold, and doesn't go on with the days of the last";
 	EXPECT_EQ(Collect(), 0);
+}
+
+TEST_F(Long_Term_Offer, PaysAlsoWhenADateComesTwice)
+{
+	SetDeviceZone("Pacific/Kiritimati");
+	offer().SetOfferBought(Press(1));
+	Wait(Days(1));
+	EXPECT_EQ(Collect(), 5);
+	SetDeviceZone("Pacific/Honolulu");
+	Wait(Days(1));
+	EXPECT_EQ(Collect(), 5);
+	SetDeviceZone("");
 }
 
 TEST_F(Long_Term_Offer, IsWhatThePlayerHasPaidFor)

@@ -202,7 +202,10 @@ void Proxy_Long_Term_Offer::CollectDailyReward()
 		return;
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	Give(Format("long_term_offer/{0}/{1}", data.purchase, DayOf(now).ToText("yyyy-MM-dd")), data.config.dailyReward);
+	// The same date may come twice for who travels.
+	Give(Format("long_term_offer/{0}/{1}/{2}", data.purchase, data.lastClaimedDailyReward.Ticks(),
+			 DayOf(now).ToText("yyyy-MM-dd")),
+		data.config.dailyReward);
 	data.lastClaimedDailyReward = now;
 	SaveAndSynchronize();
 	SendNotification(LongTermOfferDailyRewardCollected);
