@@ -83,8 +83,9 @@ const After_Prices step("starter_packs", [](Facade& facade, Lobby_Source) -> Tas
 });
 
 // One that is there already has its card in the instant offer.
-const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_Enough_Resource&) {
-	if (!Starter_Pack::TryToStartOne(facade))
+const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
+	const bool isInThem = lack.type == ResourceType::Diamonds || lack.type == ResourceType::Keys;
+	if (!isInThem || !Starter_Pack::TryToStartOne(facade))
 		return false;
 	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
 	return true;
