@@ -5,6 +5,7 @@
 #include "platform/app/clock.h"
 #include "platform/services/remote_config.h"
 #include "platform/services/store.h"
+#include "shop/currency_tip.h"
 #include "shop/premium_subscription.h"
 #include "shop/store_prices.h"
 
@@ -50,6 +51,22 @@ TEST_F(Late_Store, BringsPricesMembershipAndOffersToTheLobby)
 	EXPECT_TRUE(IsMember());
 	ASSERT_TRUE(promo.GetOffer());
 	EXPECT_GT(promo.GetOffer()->end, Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Minutes(59));
+}
+
+TEST_F(Late_Store, UntilThenWhoLacksSomethingReadsAboutIt)
+{
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	for (const auto& [type, name] : {std::pair(ResourceType::Diamonds, "Diamonds"),
+			 std::pair(ResourceType::Keys, "Keys"), std::pair(ResourceType::Flowers, "Flowers")})
+	{
+		facade.SendNotification(
+			VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{type, 30, false, "test"});
+		Advance(1);
+		ASSERT_TRUE(Seen("currencyName")) << name;
+		EXPECT_EQ(Text(Seen("currencyName")).GetText(), name);
+		Get<Mediator_UI_Currency_Tip_Window>(facade).Close({});
+		Advance(1);
+	}
 }
 
 TEST_F(Late_Store, BringsThemToAChapterToo)

@@ -2,14 +2,17 @@
 #include "books/book_to_play.h"
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
+#include "chapter_test.h"
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/notification_wait.h"
-#include "game_test.h"
+#include "offers/special_offers.h"
 #include "passes/golden_pass.h"
 #include "passes/golden_pass_popup.h"
 #include "passes/hour_and_day_pass.h"
 #include "passes/pass_windows.h"
+#include "shop/premium_subscription.h"
+#include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "wallet_test.h"
 #include "window_test.h"
@@ -249,6 +252,22 @@ TEST_F(Pass_Windows, WhoeverWantsNoHourPassIsAskedOnce)
 	EXPECT_THAT(heard, ElementsAre("OnHourPassRejected"));
 	EXPECT_FALSE(Seen("passButton"));
 	EXPECT_EQ(Get<Proxy_Book_Pass>(facade).data.rejectedHourPassBooks.size(), 1u);
+}
+
+TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
+{
+	StartGameAndGoToLobby();
+	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption = {true, {"waltz1"}, Date(), Date::Forever()};
+	GoToChapter(facade, "waltz1", 1);
+	RunUntil([this] { return IsInChapter(); });
+	Get<Proxy_Golden_Pass>(facade).RefreshOffer();
+	// What comes before it.
+	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
+	Get<Proxy_Special_Offers>(facade).data.currentOfferIndex = -1;
+	const auto card = Instant_Pack::Find(ResourceType::Diamonds, facade);
+	ASSERT_TRUE(card);
+	EXPECT_EQ(card->offer->purchase.payload, "waltz1");
+	EXPECT_FALSE(Instant_Pack::Find(ResourceType::Keys, facade));
 }
 
 using Passes_In_The_Game = Game_Test;

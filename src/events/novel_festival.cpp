@@ -63,9 +63,8 @@ struct Festival_Purchase
 
 bool IsSound(const Config_Novel_Festival& config)
 {
-	return Extensions_Broadcasts::IsSound(
-		{LacksContent({{VO_Purchase_Item::Type::Diamonds, config.discountOfferReward},
-			{VO_Purchase_Item::Type::Diamonds, config.specialOfferReward}})},
+	return Extensions_Broadcasts::IsSound({LacksContent({{VO_Purchase_Item::Type::Diamonds, config.discountOfferReward},
+											  {VO_Purchase_Item::Type::Diamonds, config.specialOfferReward}})},
 		Proxy_Novel_Festival::Name);
 }
 

@@ -55,7 +55,8 @@ Config_Special_Offers DefaultConfig()
 bool IsSound(const Config_Special_Offer& offer)
 {
 	return Extensions_Broadcasts::IsSound(
-		{Controller_Dravo::LacksPrice(offer.sku), LacksContent(offer.reward.GetItems())}, Names_Broadcast::SpecialOffer);
+		{Controller_Dravo::LacksPrice(offer.sku), LacksContent(offer.reward.GetItems())},
+		Names_Broadcast::SpecialOffer);
 }
 
 std::vector<Shop_Card> FindCards(Facade& facade)

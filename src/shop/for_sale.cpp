@@ -11,6 +11,5 @@ Payload_Fault LacksContent(const std::vector<VO_Purchase_Item>& pack)
 
 bool IsForSale(const Executor_Purchase& pack, const Facade& facade)
 {
-	return !LacksContent(pack.GetItems()).isThere &&
-		   Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.originalSku);
+	return !LacksContent(pack.GetItems()).isThere && Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.originalSku);
 }

@@ -59,7 +59,8 @@ bool CanBeBought(const VO_Piggy_Bank_Config& config, const Facade& facade)
 bool IsSound(const VO_Piggy_Bank_Config& config, const Facade& facade)
 {
 	const auto& checkpoints = config.checkpoints;
-	return CanBeBought(config, facade) && !checkpoints.empty() && checkpoints.size() == config.checkpointRewards.size() && checkpoints.front() > 0 &&
+	return CanBeBought(config, facade) && !checkpoints.empty() &&
+		   checkpoints.size() == config.checkpointRewards.size() && checkpoints.front() > 0 &&
 		   checkpoints.back() <= config.totalSize &&
 		   std::ranges::adjacent_find(checkpoints, std::greater_equal()) == checkpoints.end() &&
 		   std::ranges::min(config.checkpointRewards) > 0;
