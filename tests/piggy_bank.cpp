@@ -257,6 +257,13 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 	EXPECT_EQ(Seen("checkpoint").GetDown<Text>().GetText(), "20");
 	EXPECT_FALSE(Seen("cutoutRoot"));
 	EXPECT_TRUE(bank().data.completedPiggyBankTutorial);
+
+	const auto countEntries = [this] {
+		return std::ranges::count(Shop_Entries::All(facade), "piggyBankGift", &Shop_Entry::id);
+	};
+	EXPECT_EQ(countEntries(), 1);
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	EXPECT_EQ(countEntries(), 0) << "it can't be opened there";
 }
 
 TEST_F(Piggy_Bank_Seen, IsFedBoughtAndEmptied)
