@@ -80,7 +80,7 @@ TEST_F(Long_Term_Offer, IsWhatThePlayerHasPaidFor)
 {
 	const Executor_Purchase small = Press(1);
 	Pay("com.orvane.quillmere.9_99_dollars");
-	offer().TryActivateNewOffer();
+	EXPECT_TRUE(After_Purchase::RunFor({}, facade));
 	const Executor_Purchase large = Press(2);
 	EXPECT_EQ(large.diamonds, 100);
 	// Both are delivered late.

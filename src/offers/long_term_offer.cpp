@@ -112,6 +112,11 @@ const Product_Kind product({.number = 17,
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Long_Term_Offer>(facade).SetOfferBought(purchase);
 });
+// Who has paid more is offered more, also in the shop that is still open.
+const After_Purchase boughtAnything([](Facade& facade, const Executor_Purchase&) {
+	if (auto* offer = Find<Proxy_Long_Term_Offer>(facade))
+		offer->TryActivateNewOffer();
+});
 }
 
 Test_Long_Term_Offer_Ab::Test_Long_Term_Offer_Ab(Facade& facade)
