@@ -33,7 +33,7 @@ struct Novel_Festival : Offers_Test
 		second->bookManifest.bookInSeries = 2;
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{second}, facade));
 		profile().data.totalChaptersPlayed = 2;
-		Begin(R"({"bookId": "c3", "releaseDateUtc": "15.03.2031"}, {"bookId": "a1", "releaseDateUtc": "01.03.2031"},
+		Begin(R"({"bookId": "c3", "releaseDateUtc": "15.03.2031"}, {"bookId": "a1", "releaseDateUtc": "1.3.2031 6:00"},
 			{"bookId": "b2", "releaseDateUtc": "08.03.2031 12:00:00"})");
 	}
 	Proxy_Novel_Festival& Begin(std::string_view releases, const std::string& id = "1")

@@ -68,6 +68,20 @@ bool IsSound(const Config_Novel_Festival& config)
 		Proxy_Novel_Festival::Name);
 }
 
+// People leave them out of a date, as in "8.7.2027 6:00".
+std::string WithNoughts(std::string_view date)
+{
+	const auto isDigit = [&](std::size_t i) { return i < date.size() && date[i] >= '0' && date[i] <= '9'; };
+	std::string full;
+	for (std::size_t i = 0; i < date.size(); ++i)
+	{
+		if (isDigit(i) && !isDigit(i - 1) && !isDigit(i + 1))
+			full += '0';
+		full += date[i];
+	}
+	return full;
+}
+
 // The lobby may not know the book yet.
 Task<> ShowCover(Image image, std::string bookId, const Facade& facade)
 {
@@ -140,8 +154,9 @@ const Purchase_Result result({.view = "Festival_UI_Purchase_Completed_Window_Nov
 
 void Config_Novel::AfterReading()
 {
+	const std::string text = WithNoughts(releaseDateUtc);
 	for (const char* pattern : {"dd.MM.yyyy HH:mm:ss", "dd.MM.yyyy HH:mm", "dd.MM.yyyy"})
-		if (const auto date = Date::FromText(releaseDateUtc, pattern))
+		if (const auto date = Date::FromText(text, pattern))
 		{
 			releaseDate = *date;
 			return;
