@@ -1,15 +1,19 @@
 #include "shop/store_bridge.h"
 
 #include "accounts/synchronization.h"
+#include "assets/localization.h"
 #include "core/after_lobby.h"
 #include "core/app/splash_progress.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
+#include "platform/data/text.h"
+#include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
 #include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
+#include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Mediator_Dravo_Controller> bridge;
@@ -26,6 +30,16 @@ std::vector<store::Listed_Product> ListProducts()
 	for (const Product_Store& product : Controller_Dravo::AllProducts())
 		products.push_back({product.sku, store::Kind(product.type), product.tier, product.price});
 	return products;
+}
+
+// As in "Diamonds ×120, Flowers ×40". What holds nothing to be counted has a name.
+std::string NameSold(Executor_Purchase purchase)
+{
+	purchase.diamonds += Proxy_Piggy_Bank::GetDiamondsWith(purchase);
+	std::string names;
+	for (const auto& [type, amount] : purchase.GetItems())
+		names += Format("{0}{1} ×{2}", names.empty() ? "" : ", ", NameOf(type), amount);
+	return names.empty() ? ToLocalized(Format("#sold_{0}", Product_Kind::Of(purchase.product).name)) : names;
 }
 
 std::vector<Store_Product> GetPrices()
@@ -123,7 +137,9 @@ void Mediator_Dravo_Controller::PurchaseProduct(std::string sku, std::string pay
 Task<> Mediator_Dravo_Controller::Buy(std::string sku, std::string payload)
 {
 	isBuying = true;
-	const store::Result result = co_await store::Buy(std::move(sku), std::move(payload));
+	const auto purchase = Proxy_Purchase_Helper::ReadPayload(payload);
+	const store::Result result =
+		co_await store::Buy(std::move(sku), std::move(payload), purchase ? NameSold(*purchase) : "");
 	isBuying = false;
 	// The window that tells of a membership says how long it lasts. All others hear of it afterwards.
 	if (store::GetMembership() != membership)
