@@ -110,20 +110,22 @@ std::optional<Offer> Proxy_Conversion_Promo::GetOffer() const
 	for (const VO_Purchase_Item& item : pack.contents)
 		offer.purchase.Add(item);
 	offer.purchase.originalSku = pack.sku;
+	offer.purchase.payload = json::WriteRecord(VO_Sold_Conversion_Pack{data.currentPack, data.reconversion});
 	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
-bool Proxy_Conversion_Promo::End()
+void Proxy_Conversion_Promo::End()
 {
 	if (data.state != Status::Started)
-		return false;
+		return;
 	data.state = Status::Finished;
 	SaveAndSynchronize();
-	return true;
 }
 
 void Proxy_Conversion_Promo::OnPurchase(const Executor_Purchase& purchase)
 {
-	if (End() && purchase.product == product)
-		SendNotification(ConversionPackBought);
+	End();
+	if (purchase.product == product)
+		SendNotification(ConversionPackBought,
+			json::ReadRecord<VO_Sold_Conversion_Pack>(purchase.payload).value_or(VO_Sold_Conversion_Pack()));
 }

@@ -6,6 +6,7 @@
 #include "platform/data/text.h"
 #include "platform/scene/layout.h"
 #include "platform/scene/touch.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
 #include "story/reader/playback.h"
@@ -264,7 +265,8 @@ void Mediator_UI_Shop_Window::RefreshPacks() const
 		if (!pack)
 			continue;
 		pack->dravoRecommendationsOfferWindow = OfferWindow::Shop;
-		pack->dravoRecommendationsOfferType = pack->multiplier > 1 ? OfferType::Offer : OfferType::Product;
+		const bool isMoreThanUsual = pack->multiplier > 1 || Proxy_Piggy_Bank::GetDiamondsWith(*pack) > 0;
+		pack->dravoRecommendationsOfferType = isMoreThanUsual ? OfferType::Offer : OfferType::Product;
 		pack->source = regular_source;
 		card->Show(*pack);
 		isAnyForSale |= card->GetNode().IsActive();
