@@ -1,6 +1,7 @@
 #include "accounts.h"
 
 #include "packed_text.h"
+#include "requests.h"
 
 #include <chrono>
 #include <random>
@@ -53,7 +54,8 @@ std::int64_t Microseconds()
 
 Accounts::Accounts(const std::filesystem::path& folder) : folder(folder), file(folder / "accounts.json")
 {
-	std::filesystem::create_directories(folder / "saves");
+	std::error_code ignored; // Who writes a save hears of it.
+	std::filesystem::create_directories(folder / "saves", ignored);
 }
 
 std::optional<Account> Accounts::FindIf(const Condition& condition) const
@@ -66,7 +68,7 @@ std::optional<Account> Accounts::FindIf(const Condition& condition) const
 
 std::optional<Account> Accounts::Find(const std::string& id) const
 {
-	const json::object accounts = file.Read();
+	const json::object& accounts = file.Read();
 	const json::value* record = accounts.if_contains(id);
 	return record ? std::optional(Read(id, *record)) : std::nullopt;
 }
@@ -86,7 +88,7 @@ std::optional<Account> Accounts::OfLink(const std::string& service, const std::s
 
 std::vector<Account> Accounts::List(std::size_t offset, std::size_t limit) const
 {
-	const json::object accounts = file.Read();
+	const json::object& accounts = file.Read();
 	std::vector<Account> list;
 	for (const auto& [id, record] : accounts)
 		if (offset > 0)
@@ -102,7 +104,16 @@ Account Accounts::Create(const std::string& device)
 	account.id = NewId();
 	account.devices = {device};
 	account.created = account.updated = Microseconds();
-	file.Change([&](json::object& accounts) { accounts[account.id] = Write(account); });
+	file.Change([&](json::object& accounts) {
+		// Another back end may have been faster.
+		for (const auto& [id, record] : accounts)
+			if (const Account other = Read(id, record); other.devices.contains(device))
+			{
+				account = other;
+				return;
+			}
+		accounts[account.id] = Write(account);
+	});
 	return account;
 }
 
@@ -176,13 +187,19 @@ Cloud_Save Accounts::ReadSave(const std::string& id) const
 
 json::object Accounts::FeaturesOf(const std::string& id) const
 {
-	const std::optional<std::string> text = Find(id) ? Unpack(ReadSave(id).text) : std::nullopt;
-	if (!text || text->empty())
+	json::object features;
+	try
+	{
+		const std::optional<std::string> text = Find(id) ? Unpack(ReadSave(id).text) : std::nullopt;
+		if (text && !text->empty())
+			features = ReadRequest(Member(ParseJson(*text).as_object(), "broadcast_features", std::string()));
+	}
+	catch (const std::exception& error)
+	{
+		std::clog << "the save of " << id << ": " << error.what() << '\n';
+	}
+	if (features.empty())
 		return {};
-	const std::string packed = Member(ParseJson(*text).as_object(), "broadcast_features", std::string());
-	if (packed.empty())
-		return {};
-	json::object features = ParseJson(packed).as_object();
 	const std::chrono::microseconds since = std::chrono::milliseconds(Member(features, "reg_date", std::int64_t(0)));
 	features["days"] = std::chrono::floor<std::chrono::days>(std::chrono::microseconds(Microseconds()) - since).count();
 	return features;

@@ -93,7 +93,8 @@ json::object LikeCounts(const Books& books, const Players& players)
 	for (const auto& [id, player] : players)
 	{
 		for (const std::string& book : player.likes)
-			++likes[book];
+			if (const auto count = likes.find(book); count != likes.end())
+				++count->second;
 	}
 
 	json::object counts;
@@ -115,7 +116,8 @@ json::array BookLeaderboard(const Books& books, const Players& players, Period p
 	for (const auto& [id, player] : players)
 	{
 		for (const auto& [book, amount] : Gifts(player, period))
-			flowers[book] += amount;
+			if (const auto sum = flowers.find(book); sum != flowers.end())
+				sum->second += amount;
 	}
 
 	json::array rows;

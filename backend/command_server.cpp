@@ -1,20 +1,14 @@
 #include "command_server.h"
 
 #include "broadcasts.h"
+#include "requests.h"
 
+#include <algorithm>
 #include <ctime>
 #include <random>
 
 namespace
 {
-
-std::string BookId(const json::object& packet)
-{
-	std::string id = Member(packet, "bookId", std::string());
-	if (id.empty())
-		throw std::runtime_error("the packet names no book");
-	return id;
-}
 
 // What a mail gives: its payloads, or its product when it has none.
 json::array Rewards(const json::object& mail)
@@ -72,15 +66,27 @@ Command_Server::Command_Server(std::string networkKey, const std::filesystem::pa
 
 std::string Command_Server::Sender(const json::object& packet) const
 {
-	const std::string device = Member(packet, "device_id", std::string());
-	std::string id = Member(packet, "userId", std::string());
-	if (id.empty())
-		id = device;
-	if (id.empty())
-		throw std::runtime_error("the packet names neither a player nor a device");
+	const std::optional<Account> account = accounts.OfDevice(Member(packet, "device_id", std::string()));
+	const std::string sender = account ? account->id : "";
 	// Everybody sees the ids of players, but only their own phones know those of the devices.
-	if (const std::optional<Account> account = accounts.Find(id); account && !account->devices.contains(device))
-		throw std::runtime_error("the packet names another one's player");
+	if (const std::string id = Member(packet, "userId", std::string()); id != sender && accounts.Find(id))
+		throw Bad_Request("the packet names another one's player");
+	return sender;
+}
+
+std::string Command_Server::SendersAccount(const json::object& packet) const
+{
+	std::string sender = Sender(packet);
+	if (sender.empty())
+		throw Bad_Request("the packet comes from a phone without an account");
+	return sender;
+}
+
+std::string Command_Server::CatalogueBook(const json::object& packet)
+{
+	std::string id = Needed(packet, "bookId");
+	if (!std::ranges::count(books.Get(), id, &Book::bookId))
+		throw Bad_Request("there is no book \"" + id + '"');
 	return id;
 }
 
@@ -96,7 +102,7 @@ Answer Command_Server::Post(std::string_view path, std::string_view body)
 	json::object answer;
 	try
 	{
-		answer = (this->*handler->second)(ParseJson(*text).as_object());
+		answer = (this->*handler->second)(ReadRequest(*text));
 		answer.emplace("status", "ok");
 		answer.emplace("code", 0);
 	}
@@ -113,12 +119,6 @@ json::object Command_Server::Version(const json::object&)
 {
 	json::object answer = version.Get();
 	answer.emplace("timestamp", std::time(nullptr)); // unless the file sets the clock itself
-	json::object options = Member(answer, "optionData", json::object());
-	if (const auto store = Member(options, "UrlAos", std::string()); store.starts_with('/'))
-	{
-		options["UrlAos"] = backEnd + store.substr(1);
-		answer["optionData"] = options;
-	}
 	return answer;
 }
 
@@ -132,22 +132,22 @@ json::object Command_Server::GetBooksInfo(const json::object& packet)
 
 json::object Command_Server::Like(const json::object& packet)
 {
-	state.Change(Sender(packet), [&](Player& player) { player.likes.insert(BookId(packet)); });
+	state.Change(SendersAccount(packet), [book = CatalogueBook(packet)](Player& player) { player.likes.insert(book); });
 	return {};
 }
 
 json::object Command_Server::RemoveLike(const json::object& packet)
 {
-	state.Change(Sender(packet), [&](Player& player) { player.likes.erase(BookId(packet)); });
+	state.Change(SendersAccount(packet), [book = Needed(packet, "bookId")](Player& player) { player.likes.erase(book); });
 	return {};
 }
 
 json::object Command_Server::RewardedBook(const json::object& packet)
 {
 	const int amount = Member(packet, "amount", 0);
-	if (amount <= 0)
-		throw std::runtime_error("the packet gives no flowers");
-	Give(Sender(packet), BookId(packet), amount);
+	if (amount == 0)
+		throw Bad_Request("the packet gives no flowers");
+	Give(SendersAccount(packet), CatalogueBook(packet), amount);
 	return {};
 }
 
@@ -204,7 +204,8 @@ json::object Command_Server::WeeklyUserLeaderboards(const json::object& packet)
 
 json::object Command_Server::Givers(const json::object& packet, Period period)
 {
-	const auto [rows, ownRow] = GiverLeaderboard(books.Get(), state.Players(), period, BookId(packet), Sender(packet));
+	const auto [rows, ownRow] =
+		GiverLeaderboard(books.Get(), state.Players(), period, Needed(packet, "bookId"), Sender(packet));
 	const Week week = CurrentWeek();
 	return {{"Leaderboards", rows}, {"UserRank", ownRow}, {"CurrentLoop", week.begin}, {"NextLoop", week.end}};
 }
@@ -236,7 +237,7 @@ json::object Command_Server::RedeemMail(const json::object& packet)
 		if (Member(mail.as_object(), "id", 0) != id)
 			continue;
 		json::array rewards = Rewards(mail.as_object());
-		state.Change(Sender(packet), [&](Player& player) { player.redeemedMails.insert(id); });
+		state.Change(SendersAccount(packet), [&](Player& player) { player.redeemedMails.insert(id); });
 		return {{"data", {{"rewardInfo", rewards}}}};
 	}
 	throw std::runtime_error("there is no such mail, or it was redeemed before");
@@ -244,12 +245,12 @@ json::object Command_Server::RedeemMail(const json::object& packet)
 
 json::object Command_Server::ChangeUserGroup(const json::object& packet)
 {
-	state.Change(Sender(packet), [&](Player& player) { player.group = Member(packet, "group", 0); });
+	state.Change(SendersAccount(packet), [&](Player& player) { player.group = Member(packet, "group", 0); });
 	return {{"error", 0}};
 }
 
 json::object Command_Server::DeleteAccount(const json::object& packet)
 {
-	state.Forget(Sender(packet));
+	state.Forget(SendersAccount(packet));
 	return {};
 }

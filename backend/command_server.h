@@ -24,12 +24,13 @@ public:
 	// One of the readers in books.json gives a book many flowers.
 	void GiveAsReader();
 
-	// Where the back end is, as in "http://127.0.0.1:7410/".
-	std::string backEnd;
-
 private:
-	// The player's id, or the device's as long as the player has none.
+	// The player whose phone sends the packet; empty as long as it has no account.
 	std::string Sender(const json::object& packet) const;
+	// For who gives or changes something: without an account that is refused.
+	std::string SendersAccount(const json::object& packet) const;
+	// Likes and flowers count for the books that there are.
+	std::string CatalogueBook(const json::object& packet);
 
 	using Handler = json::object (Command_Server::*)(const json::object& packet);
 	static const std::map<std::string_view, Handler> handlers;

@@ -1,6 +1,7 @@
 #include "form_server.h"
 
 #include "broadcasts.h"
+#include "requests.h"
 
 #include <algorithm>
 #include <cctype>
@@ -11,37 +12,6 @@ namespace
 json::object ReadObject(const json::value& file)
 {
 	return file.as_object();
-}
-
-// The sections of a form, by their names.
-std::map<std::string, std::string> ReadForm(const Request& request)
-{
-	constexpr std::string_view boundary_mark = "boundary=";
-	constexpr std::string_view name_mark = "name=\"";
-	constexpr std::string_view end_of_header = "\r\n\r\n";
-	const std::string_view type = request[http::field::content_type];
-	const std::size_t mark = type.find(boundary_mark);
-	if (mark == type.npos)
-		throw std::runtime_error("the request has no form");
-	const std::string border = "\r\n--" + std::string(type.substr(mark + boundary_mark.size()));
-
-	std::map<std::string, std::string> form;
-	const std::string body = "\r\n" + request.body();
-	for (std::size_t begin = body.find(border); begin != body.npos;)
-	{
-		begin += border.size();
-		const std::size_t end = body.find(border, begin);
-		const std::string_view section = std::string_view(body).substr(begin, end - begin);
-		const std::size_t header = section.find(end_of_header);
-		const std::size_t name = section.find(name_mark);
-		if (end != body.npos && header != section.npos && name < header)
-		{
-			const std::string_view rest = section.substr(name + name_mark.size());
-			form[std::string(rest.substr(0, rest.find('"')))] = section.substr(header + end_of_header.size());
-		}
-		begin = end;
-	}
-	return form;
 }
 
 // Why a request is refused, as the game reads it.
@@ -74,6 +44,9 @@ Answer Form_Server::Post(std::string_view path, const Request& request)
 	const auto answer = [](http::status status, const json::object& body) {
 		return MakeAnswer(status, json::serialize(body), "application/json");
 	};
+	const auto refuse = [&](http::status status, const char* code, const char* why) {
+		return answer(status, {{"httpCode", int(status)}, {"code", code}, {"debugMessage", why}});
+	};
 	try
 	{
 		const auto handler = handlers.find(path);
@@ -83,21 +56,23 @@ Answer Form_Server::Post(std::string_view path, const Request& request)
 	}
 	catch (const Refusal& refusal)
 	{
-		return answer(
-			refusal.status, {{"httpCode", int(refusal.status)}, {"code", refusal.code}, {"debugMessage", refusal.why}});
+		return refuse(refusal.status, refusal.code, refusal.why);
+	}
+	catch (const Bad_Request& error)
+	{
+		return refuse(http::status::bad_request, "BAD_REQUEST", error.what());
 	}
 }
 
-Account Form_Server::Sender(const Form& form) const
+Account Form_Server::Sender(const json::object& form) const
 {
-	const auto token = form.find("braskToken");
-	const std::optional<Account> account = token == form.end() ? std::nullopt : game.AccountOf(token->second);
+	const std::optional<Account> account = game.AccountOf(Member(form, "braskToken", std::string()));
 	if (!account)
 		throw Refusal{http::status::unauthorized, "WRONG_TOKEN", "The token is of no session."};
 	return *account;
 }
 
-json::object Form_Server::GetPersonalizedMessages(const Form& form)
+json::object Form_Server::GetPersonalizedMessages(const json::object& form)
 {
 	const Account account = Sender(form);
 	json::array open;
@@ -107,38 +82,42 @@ json::object Form_Server::GetPersonalizedMessages(const Form& form)
 	return {{"broadcasts", open}};
 }
 
-json::object Form_Server::ConsumeMessages(const Form& form)
+json::object Form_Server::ConsumeMessages(const json::object& form)
 {
-	const auto ids = json::value_to<std::vector<std::string>>(ParseJson(form.at("consumedIds")));
-	game.accounts.Change(
-		Sender(form).id, [&](Account& changed) { changed.consumedMessages.insert(ids.begin(), ids.end()); });
+	const auto ids = Member(form, "consumedIds", std::vector<std::string>());
+	game.accounts.Change(Sender(form).id, [&](Account& changed) {
+		// Others would only fill his account.
+		for (const json::value& message : messages.Get())
+			if (const std::string id = Member(message.as_object(), "id", std::string()); std::ranges::count(ids, id) > 0)
+				changed.consumedMessages.insert(id);
+	});
 	return {};
 }
 
-json::object Form_Server::RecommendBooks(const Form& form)
+json::object Form_Server::RecommendBooks(const json::object& form)
 {
 	Sender(form);
 	json::object results;
-	const json::value purposes = ParseJson(form.at("purposes"));
-	for (const json::value& purpose : purposes.as_array())
+	for (const std::string& purpose : Member(form, "purposes", std::vector<std::string>()))
 	{
 		json::object list = recommendedBooks.Get();
 		list["type"] = purpose;
-		results[purpose.as_string()] = list;
+		results[purpose] = list;
 	}
 	return {{"results", results}};
 }
 
-json::object Form_Server::ConsumePromoCode(const Form& form)
+json::object Form_Server::ConsumePromoCode(const json::object& form)
 {
-	std::string code = form.at("promoCode");
+	std::string code = Needed(form, "promoCode");
+	const std::string request = Needed(form, "_reqId");
 	std::ranges::transform(code, code.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
 	const json::value* worth = supportCodes.Get().if_contains(code);
 	if (!worth)
 		throw Refusal{http::status::bad_request, "PRM_UNKNOWN_CODE", "There is no such code."};
 	// Who asks again under the same number has lost the answer.
 	usedCodes.Change([&](json::object& used) {
-		if (used.emplace(code, form.at("_reqId")).first->value() != json::value(form.at("_reqId")))
+		if (used.emplace(code, request).first->value() != json::value(request))
 			throw Refusal{http::status::bad_request, "PRM_CODE_IS_CONSUMED", "Somebody has used the code."};
 	});
 	return {{"payload", json::serialize(*worth)}};

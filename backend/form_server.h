@@ -13,15 +13,14 @@ public:
 	Answer Post(std::string_view path, const Request& request);
 
 private:
-	using Form = std::map<std::string, std::string>;
-	using Handler = json::object (Form_Server::*)(const Form& form);
+	using Handler = json::object (Form_Server::*)(const json::object& form);
 	static const std::map<std::string_view, Handler> handlers;
 
-	json::object GetPersonalizedMessages(const Form& form);
-	json::object ConsumeMessages(const Form& form);
-	json::object RecommendBooks(const Form& form);
-	json::object ConsumePromoCode(const Form& form);
-	Account Sender(const Form& form) const;
+	json::object GetPersonalizedMessages(const json::object& form);
+	json::object ConsumeMessages(const json::object& form);
+	json::object RecommendBooks(const json::object& form);
+	json::object ConsumePromoCode(const json::object& form);
+	Account Sender(const json::object& form) const;
 
 	Edited_File<json::array> messages;
 	Edited_File<json::object> recommendedBooks;

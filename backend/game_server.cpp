@@ -1,5 +1,7 @@
 #include "game_server.h"
 
+#include "requests.h"
+
 #include <algorithm>
 #include <cctype>
 
@@ -26,14 +28,6 @@ struct Refusal : std::runtime_error
 
 	Code code;
 };
-
-std::string Needed(const json::object& request, std::string_view name)
-{
-	std::string text = Member(request, name, std::string());
-	if (text.empty())
-		throw Refusal(Refusal::InvalidArgument, "the request lacks \"" + std::string(name) + "\"");
-	return text;
-}
 
 // Who has signed in with a service. Only its token proves that, whatever id stands beside it. The sandbox of the game's
 // sign-in makes tokens such as "sandbox/google/Ada".
@@ -111,9 +105,13 @@ Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& dat
 
 Answer Game_Server::Post(std::string_view path, const Request& request)
 {
+	const auto refuse = [](const Refusal& refusal) {
+		const json::object answer = {{"code", int(refusal.code)}, {"message", refusal.what()}};
+		return MakeAnswer(refusal.Status(), json::serialize(answer), "application/json");
+	};
 	try
 	{
-		const json::object body = request.body().empty() ? json::object() : ParseJson(request.body()).as_object();
+		const json::object body = ReadRequest(request.body());
 		json::object answer;
 		if (path == "login" || path == "refresh")
 		{
@@ -149,9 +147,17 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 	}
 	catch (const Refusal& refusal)
 	{
-		const json::object answer = {{"code", int(refusal.code)}, {"message", refusal.what()}};
-		return MakeAnswer(refusal.Status(), json::serialize(answer), "application/json");
+		return refuse(refusal);
 	}
+	catch (const Bad_Request& error)
+	{
+		return refuse({Refusal::InvalidArgument, error.what()});
+	}
+}
+
+std::size_t Game_Server::LongestBody(const Request& request) const
+{
+	return sessions.AccountOf(Credential(request, "Session ")) ? longest_save : longest_body;
 }
 
 std::function<std::string()> Game_Server::Follow(const Request& request)

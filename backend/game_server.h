@@ -22,6 +22,9 @@ public:
 	// The path is what follows "/game/".
 	Answer Post(std::string_view path, const Request& request);
 
+	// By the header of a request. Only who has logged in may send a cloud save.
+	std::size_t LongestBody(const Request& request) const;
+
 	// The gifts of all players from now on, also those through other back ends: GET /game/notices, "Session TOKEN".
 	// Nothing for a session that isn't from here.
 	std::function<std::string()> Follow(const Request& request);

@@ -13,6 +13,7 @@
 #include <boost/asio/steady_timer.hpp>
 #include <boost/asio/use_awaitable.hpp>
 #include <sys/prctl.h>
+#include <sys/stat.h>
 
 #include <charconv>
 #include <csignal>
@@ -136,7 +137,7 @@ void Run(const Options& options)
 	Server server(context, values.at("--host"),
 		port.empty() ? PortOf(Member(settings, "CommandUrl", std::string())) : ReadPort(port), answer,
 		options.control ? &faults : nullptr);
-	commands.backEnd = server.Address();
+	server.longestBody = [&](const Request& header) { return game.LongestBody(header); };
 	server.follow = [&](const Request& request) {
 		return request.target() == "/game/notices" ? game.Follow(request) : Server::News();
 	};
@@ -153,6 +154,7 @@ void Run(const Options& options)
 int main(int argc, char** argv)
 {
 	prctl(PR_SET_PDEATHSIG, SIGTERM); // Ends with the process that started it.
+	umask(S_IRWXG | S_IRWXO);         // What players have is nobody else's on this machine.
 	try
 	{
 		Run(ReadOptions(argc, argv));

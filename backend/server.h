@@ -8,9 +8,12 @@
 #include <boost/beast/core/tcp_stream.hpp>
 
 #include <functional>
+#include <memory>
 #include <string>
+#include <vector>
 
-// Takes HTTP requests from the network and sends the answers, for many clients at a time.
+// Takes HTTP requests from the network and sends the answers, for many clients at a time. Strangers can't shut the
+// others out: each address has so many connections, and who has waited longest makes room for the next.
 class Server
 {
 public:
@@ -21,6 +24,9 @@ public:
 	// Gives news to those whose request asks for them, and nothing to all others.
 	std::function<News(const Request&)> follow;
 
+	// How long the body of a request may be, by its header.
+	std::function<std::size_t(const Request&)> longestBody;
+
 	// Port 0 takes a free one. The faults are those of a test; without them the control addresses don't exist.
 	Server(
 		boost::asio::io_context& context, const std::string& host, unsigned short port, Handler answer, Faults* faults);
@@ -29,12 +35,18 @@ public:
 	std::string Address() const;
 
 private:
+	struct Client;
 	boost::asio::awaitable<void> Accept();
-	boost::asio::awaitable<void> Serve(boost::beast::tcp_stream stream);
+	// False when all of them are busy.
+	bool MakeRoomFor(const Client& client);
+	boost::asio::awaitable<void> Serve(std::shared_ptr<Client> client);
 	boost::asio::awaitable<void> Tell(boost::beast::tcp_stream& stream, News news);
 	Answer TryToAnswer(const Request& request) const;
 
 	boost::asio::ip::tcp::acceptor acceptor;
 	Handler answer;
 	Faults* faults;
+	std::vector<std::weak_ptr<Client>> clients;
+	// How many there may be.
+	const std::size_t most;
 };

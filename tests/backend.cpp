@@ -1,31 +1,13 @@
-#include "local_backend.h"
-#include "platform/data/crypto.h"
+#include "back_end_client.h"
 
 #include <atomic>
 #include <chrono>
 #include <future>
-#include <gmock/gmock.h>
 
 using namespace std::chrono_literals;
 using testing::AllOf;
 using testing::HasSubstr;
 using testing::Not;
-
-namespace
-{
-
-constexpr std::string_view network_key = "local-play-key-1"; // the one in environment.json
-
-// Sends a packet as the game does and gives the answer's JSON text.
-std::string Post(const Local_Backend& backend, const std::string& packet, const std::string& text)
-{
-	const auto answer =
-		backend.Send("POST", "/command/" + packet, ToBase64(EncryptAes(text, network_key, network_key)));
-	EXPECT_EQ(answer.status, 200) << answer.body;
-	return DecryptAes(FromBase64(answer.body), network_key, network_key);
-}
-
-} // namespace
 
 TEST(Backend, KeepsWhatPlayersChange)
 {
@@ -36,32 +18,33 @@ TEST(Backend, KeepsWhatPlayersChange)
 	])");
 	backend.Write("data/mails.json", R"([{"id": 1, "payload": [{"id": "Keys", "amount": 2}]},
 		{"id": 2, "product": "Token", "amount": 7}])");
+	const std::string me = LogIn(backend, "phone").userId;
 	for (const auto& [packet, text] : std::initializer_list<std::pair<const char*, const char*>>{
-			 {"books/like", R"({"userId": "me", "bookId": "waltz1"})"},
-			 {"books/like", R"({"userId": "me", "bookId": "waltz1"})"},
-			 {"books/like", R"({"userId": "me", "bookId": "starlight1"})"},
-			 {"books/removeLike", R"({"userId": "me", "bookId": "starlight1"})"},
-			 {"books/rewardedBook", R"({"userId": "me", "bookId": "waltz1", "amount": 3})"},
+			 {"books/like", R"({"device_id": "phone", "bookId": "waltz1"})"},
+			 {"books/like", R"({"device_id": "phone", "bookId": "waltz1"})"},
+			 {"books/like", R"({"device_id": "phone", "bookId": "starlight1"})"},
+			 {"books/removeLike", R"({"device_id": "phone", "bookId": "starlight1"})"},
+			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 3})"},
 		 })
 		EXPECT_THAT(Post(backend, packet, text), HasSubstr(R"("status":"ok")")) << packet;
-	EXPECT_THAT(Post(backend, "message/reward", R"({"userId": "me", "umid": 2})"),
+	EXPECT_THAT(Post(backend, "message/reward", R"({"device_id": "phone", "umid": 2})"),
 		HasSubstr(R"("rewardInfo":[{"id":"Token","cnt":7}])"));
 	backend.Stop();
 	backend.Start();
 
-	EXPECT_THAT(Post(backend, "books/getBooksInfo", R"({"userId": "me"})"),
+	EXPECT_THAT(Post(backend, "books/getBooksInfo", R"({"device_id": "phone"})"),
 		HasSubstr(R"("likeBooksInfo":{"starlight1":0,"waltz1":6},"userLikeds":["waltz1"])"));
 	EXPECT_THAT(Post(backend, "books/bookLeaderboards", "{}"),
 		HasSubstr(R"([{"BookId":"waltz1","Amount":13,"Rank":1,"PreviousRank":-1},)"
 				  R"({"BookId":"starlight1","Amount":11,"Rank":2,"PreviousRank":1}])"));
 	EXPECT_THAT(
 		Post(backend, "books/weeklyBookLeaderboards", "{}"), HasSubstr(R"([{"BookId":"waltz1","Amount":3,"Rank":1,)"));
-	EXPECT_THAT(Post(backend, "books/userLeaderboards", R"({"userId": "me", "bookId": "waltz1"})"),
-		HasSubstr(R"("UserRank":{"UserId":"me","BookId":"waltz1","Amount":3,"Rank":2})"));
-	EXPECT_THAT(Post(backend, "books/weeklyUserLeaderboards", R"({"userId": "new", "bookId": "waltz1"})"),
-		HasSubstr(R"("UserRank":{"UserId":"new","BookId":"waltz1","Amount":0,"Rank":-1})"));
-	EXPECT_THAT(Post(backend, "redeem/mail", R"({"userId": "me"})"), Not(HasSubstr(R"("id":2)")));
-	EXPECT_THAT(Post(backend, "message/reward", R"({"userId": "me", "umid": 2})"), HasSubstr(R"("status":"error")"));
+	EXPECT_THAT(Post(backend, "books/userLeaderboards", R"({"device_id": "phone", "bookId": "waltz1"})"),
+		HasSubstr(R"("UserRank":{"UserId":")" + me + R"(","BookId":"waltz1","Amount":3,"Rank":2})"));
+	EXPECT_THAT(Post(backend, "books/weeklyUserLeaderboards", R"({"device_id": "new", "bookId": "waltz1"})"),
+		HasSubstr(R"("UserRank":{"UserId":"","BookId":"waltz1","Amount":0,"Rank":-1})"));
+	EXPECT_THAT(Post(backend, "redeem/mail", R"({"device_id": "phone"})"), Not(HasSubstr(R"("id":2)")));
+	EXPECT_THAT(Post(backend, "message/reward", R"({"device_id": "phone", "umid": 2})"), HasSubstr(R"("status":"error")"));
 }
 
 TEST(Backend, SharesItsPlayersWithAnotherOne)
@@ -69,14 +52,21 @@ TEST(Backend, SharesItsPlayersWithAnotherOne)
 	const Local_Backend first;
 	const Local_Backend second(&first);
 	constexpr int count = 20;
+	std::string books;
+	for (int i = 0; i < count; ++i)
+		for (const char* name : {"waltz", "starlight"})
+			books += (books.empty() ? R"([{"bookId": ")" : R"(, {"bookId": ")") + std::string(name) + std::to_string(i) + "\"}";
+	first.Write("data/books.json", books + "]");
+	second.Write("data/books.json", books + "]");
+	LogIn(first, "phone");
 	const auto like = [](const Local_Backend& backend, const std::string& book) {
 		for (int i = 0; i < count; ++i)
-			Post(backend, "books/like", R"({"userId": "me", "bookId": ")" + book + std::to_string(i) + R"("})");
+			Post(backend, "books/like", R"({"device_id": "phone", "bookId": ")" + book + std::to_string(i) + R"("})");
 	};
 	const auto other = std::async(std::launch::async, [&] { like(second, "waltz"); });
 	like(first, "starlight");
 	other.wait();
-	const std::string info = Post(first, "books/getBooksInfo", R"({"userId": "me"})");
+	const std::string info = Post(first, "books/getBooksInfo", R"({"device_id": "phone"})");
 	const std::string likes = info.substr(info.find("userLikeds"));
 	EXPECT_EQ(std::count(likes.begin(), likes.end(), ','), 2 * count - 1 + 3) << likes;
 }
@@ -85,7 +75,7 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 {
 	const Local_Backend backend;
 	EXPECT_THAT(Post(backend, "version", "{}"),
-		AllOf(HasSubstr(R"("specVersion":)"), HasSubstr(R"("UrlAos":")" + backend.Address() + R"(pages/store")")));
+		AllOf(HasSubstr(R"("specVersion":)"), HasSubstr(R"("UrlAos":"/pages/store")")));
 	backend.Write("data/version.json", R"({"specVersion": 9, "timestamp": 0})");
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
 	backend.Write("data/version.json", R"({"specVersion": 10,)");
@@ -128,7 +118,7 @@ TEST(Backend, RefusesWhatIsNoPacket)
 			 ToBase64(EncryptAes("{}", otherKey, otherKey))})
 		EXPECT_EQ(backend.Send("POST", "/command/version", body).status, 400) << body;
 	EXPECT_EQ(backend.Send("POST", "/command/version", std::string(9'000'000, 'A')).status, 413);
-	for (const char* text : {"[]", "{", R"({"bookId": 5})", R"({"userId": "me"})", R"({"bookId": "waltz1"})"})
+	for (const char* text : {"[]", "{", R"({"bookId": 5})", R"({"device_id": "phone"})", R"({"bookId": "waltz1"})"})
 		EXPECT_THAT(Post(backend, "books/like", text), HasSubstr(R"("status":"error")")) << text;
 }
 
@@ -142,15 +132,15 @@ TEST(Backend, OutlivesGarbage)
 		backend.Send(garbage, "/");
 		EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"("status":"ok")"));
 	}
-	EXPECT_THAT(Post(backend, "books/like", std::string(40'000, '[')), HasSubstr(R"("status":"error")"));
+	EXPECT_THAT(Post(backend, "books/like", std::string(20'000, '[')), HasSubstr(R"("status":"error")"));
 }
 
 TEST(Backend, KeepsEveryGiftWhenItIsKilled)
 {
 	Local_Backend backend;
-	backend.Write("data/books.json", "[]");
-	const std::string gift =
-		ToBase64(EncryptAes(R"({"userId": "me", "bookId": "waltz1", "amount": 1})", network_key, network_key));
+	backend.Write("data/books.json", R"([{"bookId": "waltz1"}])");
+	LogIn(backend, "phone");
+	const std::string gift = Encrypted(R"({"device_id": "phone", "bookId": "waltz1", "amount": 1})");
 	int given = 0;
 	for (int round = 0; round < 5; ++round)
 	{

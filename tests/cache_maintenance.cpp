@@ -10,8 +10,9 @@ namespace
 {
 struct Cache_Maintenance : Content_Test
 {
-	const std::vector<std::string> names = {"lobby_book_lists/fr", "localization/fr",
-		"waltz/book1/localized/fr/v2/cover.sd", "waltz/book1/localized/en/v2/cover.sd", "waltz/book1/v2/cover.sd"};
+	const std::vector<std::string> names = {"lobby_book_lists/fr", "localization/fr", "waltz/book1/localized/fr/names/1",
+		"waltz/book1/wordart/fr/cover.sd", "starlight/book1/chapter1/fr/father_weather",
+		"waltz/book1/localized/en/v2/cover.sd", "waltz/book1/v2/cover.sd"};
 
 	// Which of the bundles are on the device.
 	std::vector<bool> Cached() const
@@ -35,9 +36,9 @@ struct Cache_Maintenance : Content_Test
 TEST_F(Cache_Maintenance, DropsOneLanguage)
 {
 	facade.SendNotification("DeleteLocalizedBundlesFromCache", "");
-	EXPECT_THAT(Cached(), ElementsAre(true, true, true, true, true));
+	EXPECT_THAT(Cached(), ElementsAre(true, true, true, true, true, true, true));
 	facade.SendNotification("DeleteLocalizedBundlesFromCache", "fr");
-	EXPECT_THAT(Cached(), ElementsAre(false, false, false, true, true));
+	EXPECT_THAT(Cached(), ElementsAre(false, false, false, false, false, true, true));
 }
 
 TEST_F(Cache_Maintenance, ClearsAllAndStartsAnew)
@@ -51,7 +52,7 @@ TEST_F(Cache_Maintenance, ClearsAllAndStartsAnew)
 	facade.SendNotification("ClearBundlesCacheAndReloadLobby");
 	RunUntil([&] { return heard.size() > 2; });
 	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("ShowSplashEvent", "ClearBundlesCache", "Startup"));
-	EXPECT_THAT(Cached(), ElementsAre(false, false, false, false, false));
+	EXPECT_THAT(Cached(), testing::Each(false));
 
 	state->SetState(Proxy_Current_Game_State::Lobby);
 	facade.SendNotification("ClearBundlesCacheAndReloadLobby");

@@ -411,6 +411,21 @@ TEST_F(Closet_Test, ATicketThatPaidForADressIsNoLongerThePriceOfAnAnswer)
 	EXPECT_EQ(currency(), "rewards/diamond");
 }
 
+TEST_F(Closet_Test, ARowMayBeEmptyWhenSheHasChanged)
+{
+	BeginAtOutfits();
+	for (int visit = 1; visit <= 2; ++visit)
+	{
+		Closet().SetOptions(closet_outfits, closet_outfits.findAll(facade));
+		Closet().SelectFirstOption();
+		Advance(0.1);
+		Closet().SetOptions(closet_bags, {});
+		Closet().SelectFirstOption();
+		Advance(2);
+		EXPECT_THAT(Text(Part("title")).GetText(), testing::EndsWith("0/0"));
+	}
+}
+
 TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 {
 	Begin();

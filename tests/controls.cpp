@@ -159,6 +159,13 @@ TEST_F(Controls_Test, CodeWritesIntoATextField)
 	EXPECT_THAT(events, ElementsAre("ab", "abc"));
 	EXPECT_EQ(field.GetText(), "abc!");
 	field.RemoveListeners();
+	field.SetText("abc");
+	field.SetCaretPosition(1);
+	field.Activate();
+	engine->Type("\U0001F496");
+	EXPECT_EQ(field.GetText(), "abc") << "it would be cut in half";
+	EXPECT_EQ(field.CaretPosition(), 1);
+	field.SetText("abc!");
 	field.SetInteractable(false);
 	field.Activate();
 	engine->Tap(middle);

@@ -2,7 +2,7 @@
 
 #include "game_test.h"
 
-using testing::HasSubstr;
+using testing::HasSubstr, testing::Not;
 
 namespace
 {
@@ -81,7 +81,9 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 	preferences::SetText("UserId", "ada-1815");
 	message.canShowInfoMessage = true;
 	dialog->ShowMessage(message);
-	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(device::Id() + " \n UID: ada-1815"));
+	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(" \n UID: ada-1815"));
+	for (const std::string& shown : {dialog->Window->infoText.GetText(), dialog->GetUserInfor()})
+		EXPECT_THAT(shown, Not(HasSubstr(device::Id()))) << "it opens the account";
 
 	// Before his data are there, what stands on the screen has to do.
 	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("diamonds: 100\n"));

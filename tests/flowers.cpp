@@ -2,12 +2,12 @@
 
 #include "accounts/game_session.h"
 #include "assets/localization.h"
+#include "back_end_client.h"
 #include "books/server_state.h"
 #include "core/app/user_id.h"
 #include "game_test.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
-#include "net/book_packets.h"
 #include "platform/services/ads.h"
 #include "player/playthrough_profile.h"
 #include "social/flower_vote.h"
@@ -189,12 +189,11 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	};
 	// Another player's game has a back end of its own.
 	const Local_Backend other(&backEnd);
+	PostWith("Authorization: Session " + LogIn(other, "Odette's phone").token, other, "/game/rpc/update_user_info",
+		R"({"user_name": "Odette"})");
 	const auto give = [&](int amount) {
-		Defines::UseBackEnd(other.Address());
-		RewardedBookRequest gift("waltz1", amount);
-		gift.UserID = "reader-1";
-		Await(NetWorkController::AsyncPost(gift));
-		Defines::UseBackEnd(backEnd.Address());
+		Post(other, "books/rewardedBook",
+			R"({"device_id": "Odette's phone", "bookId": "waltz1", "amount": )" + std::to_string(amount) + "}");
 	};
 	give(99);
 	give(500);

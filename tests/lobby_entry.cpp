@@ -101,6 +101,31 @@ TEST_F(Lobby_Entry, OpensTheLobbyWhenTheFirstBookHasNoChapter)
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("starlight2")));
 }
 
+TEST_F(Lobby_Entry, GoesOnWhereThePlayerIsInTheBookThatHeChooses)
+{
+	const auto progress = [] { return *Utility_Book_Progress::GetChapterProgressFor("waltz1"); };
+	VO_Book_Progress_Current_Chapter second;
+	second.chapterNumber = 2;
+	Utility_Book_Progress::SetChapterProgressFor("waltz1", second);
+	StartGameAndGoToLobby();
+	const auto choose = [this] {
+		facade.SendNotification(Command_Load_First_Chosen_Landing_Book::LoadFirstChosenLandingBook, "waltz1");
+	};
+	choose();
+	Advance(1);
+	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(
+		Get<Mediator_Play_Book_Preview_Window>(facade)))
+		<< "the next chapter costs a key";
+	EXPECT_FALSE(progress().hasAlreadyStarted);
+
+	UnlockChapter(Book("waltz1")->chapterManifest, facade);
+	choose();
+	RunUntil([this] { return IsInChapter(); });
+	EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber, 2);
+	EXPECT_EQ(progress().chapterNumber, 2);
+	EXPECT_TRUE(progress().hasAlreadyStarted);
+}
+
 TEST_F(Lobby_Entry, WaitsForTheLinkFor5Seconds)
 {
 	social_login::GetSandbox().isLinkSilent = true;

@@ -76,6 +76,23 @@ TEST_F(Long_Term_Offer, PaysAlsoWhenADateComesTwice)
 	SetDeviceZone("");
 }
 
+TEST_F(Long_Term_Offer, PaysAlsoAfterAClockThatWasAYearAhead)
+{
+	auto& clock = Get<Proxy_Time_Server>(facade);
+	const Date now = clock.GetUtcDateNow();
+	clock.Start(now + Days(365));
+	offer().SetOfferBought(Press(1));
+	clock.Start(now);
+	offer().TryActivateNewOffer();
+	EXPECT_EQ(Collect(), 0);
+	for (int day = 1; day <= 3; ++day)
+	{
+		Wait(Days(1));
+		EXPECT_EQ(Collect(), 5) << "on day " << day;
+	}
+	EXPECT_TRUE(offer().GetOffer());
+}
+
 TEST_F(Long_Term_Offer, IsWhatThePlayerHasPaidFor)
 {
 	const Executor_Purchase small = Press(1);

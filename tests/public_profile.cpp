@@ -56,8 +56,14 @@ TEST_F(Public_Profile, HasTheNameThatTheServerAccepts)
 	backEnd.SetFaults(R"({"/game/rpc/update_user_info": {"status": 400}})");
 	GoBack();
 	EXPECT_THAT(Problem(), HasSubstr("lost the connection"));
-	EXPECT_EQ(Text_Field(Seen("NameInputField", scene)).GetText(), "dear Ada");
+	EXPECT_EQ(Text_Field(Seen("NameInputField", scene)).GetText(), "Grace") << "what was typed stays";
 	TakeProblems();
+	backEnd.SetFaults("{}");
+	GoBack();
+	EXPECT_EQ(Says("PlayerName"), "dear Ada") << "he may leave";
+	Tap("head");
+	GoBack();
+	EXPECT_EQ(Says("PlayerName"), "Grace");
 }
 
 TEST_F(Public_Profile, HasAPictureAFrameAndARegion)

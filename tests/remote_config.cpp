@@ -3,7 +3,7 @@
 #include "core/config/ab_tests.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
-#include "platform/app/device.h"
+#include "platform/services/analytics.h"
 
 using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty, testing::StartsWith;
 
@@ -110,7 +110,7 @@ TEST_F(Remote_Config, StartsOnceTheServiceAnswers)
 	EXPECT_TRUE(firebase->isInitialized());
 	EXPECT_EQ(started, 1);
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Firebase] Could not resolve all Firebase dependencies: Outdated"));
-	EXPECT_THAT(firebase->GetID().Result(), HasSubstr(device::Id()));
+	EXPECT_THAT(firebase->GetID().Result(), HasSubstr(product_analytics::InstallationId()));
 }
 
 TEST_F(Remote_Config, ATestKeepsWhatItReadFirst)

@@ -1,6 +1,7 @@
 #include "books/book_lists.h"
 #include "books/loaded_books.h"
 #include "content_test.h"
+#include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "story/scene/characters.h"
 
@@ -60,6 +61,7 @@ std::vector<std::string> BundlesOf(const Manifest_Chapter& chapter, const std::s
 
 TEST_F(Sample_Books, HaveAllThatTheLobbyAndTheirChaptersAskFor)
 {
+	const std::string takesLikes = ReadText(PROJECT_FOLDER "/backend/data/books.json");
 	for (const std::string language : {"en", "ar"})
 	{
 		Read(language);
@@ -69,6 +71,7 @@ TEST_F(Sample_Books, HaveAllThatTheLobbyAndTheirChaptersAskFor)
 		{
 			SCOPED_TRACE(book.GetFullId() + " in " + language);
 			EXPECT_THAT(presented, Contains(book.GetFullId()));
+			EXPECT_THAT(takesLikes, testing::HasSubstr('"' + book.GetFullId() + '"'));
 			ASSERT_EQ(book.belongsToGroups.size(), book.orderInGroups.size());
 			for (std::size_t i = 0; i < book.belongsToGroups.size(); ++i)
 				EXPECT_TRUE(places.emplace(book.belongsToGroups[i], book.orderInGroups[i]).second)

@@ -86,7 +86,12 @@ TEST_F(Engine_Test, AFineScreenLetsTheFingerTrembleFurther)
 	Make("Node { classes: [\"Util_Drag_Threshold\"]; property int delta: " + std::to_string(width * 2) + " }");
 	engine->Frame(0);
 	EXPECT_EQ(DragThreshold(), usual);
-	Make("Node { classes: [\"Util_Drag_Threshold\"]; property int delta: " + std::to_string(width / 2) + " }");
-	engine->Frame(0);
-	EXPECT_EQ(DragThreshold(), usual * 2);
+	for (int start = 1; start <= 2; ++start)
+	{
+		const Node scene =
+			Make("Node { classes: [\"Util_Drag_Threshold\"]; property int delta: " + std::to_string(width / 2) + " }");
+		engine->Frame(0);
+		EXPECT_EQ(DragThreshold(), usual * 2) << "at start " << start;
+		scene.Destroy();
+	}
 }

@@ -1,5 +1,6 @@
 #include "books/server_state.h"
 
+#include "back_end_client.h"
 #include "back_end_test.h"
 #include "books/book_catalogue.h"
 #include "core/notification_wait.h"
@@ -31,6 +32,7 @@ struct Server_State : Back_End_Test
 		books->SetBooksList(list);
 		facade.RegisterProxy(books);
 		facade.RegisterProxy(std::make_shared<Proxy_User_Metadata_Cache>(facade));
+		LogIn(backEnd, Defines::Environment().UDID);
 	}
 	std::shared_ptr<Proxy_Books_Server_State> NextRun() { return std::make_shared<Proxy_Books_Server_State>(facade); }
 };

@@ -143,6 +143,19 @@ TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)
 	EXPECT_EQ(wallet.token(), 10);
 }
 
+TEST_F(Story_Lines, AnAdvertPaysAlsoWhenTheChapterIsGoneByItsEnd)
+{
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	Advance(3);
+	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	ads::GetSandbox().isWatched = true;
+	Forget(Get<Mediator_UI_End_Chapter_Screen>(facade).ClaimDoubleReward());
+	facade.RemoveMediator(Mediator_UI_End_Chapter_Screen::Name);
+	Advance(1);
+	EXPECT_GT(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds);
+}
+
 TEST_F(Story_Lines, TheEndLeadsStraightIntoARecommendedBook)
 {
 	Tell(Compile({"Narrator: That was all."}));

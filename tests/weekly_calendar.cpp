@@ -28,6 +28,14 @@ TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
 	EXPECT_EQ(wallet().keys(), keys + 2);
 	EXPECT_EQ(calendar.data.receivedGiftsCounter, 1);
 
+	// As a clock has left it that was a year ahead.
+	calendar.data.nextGiftDate += Days(365);
+	calendar.data.lastWindowAutoShow = calendar.data.nextGiftDate;
+	EXPECT_TRUE(calendar.HasAvailableGift());
+	EXPECT_TRUE(calendar.IsTimeToShow());
+	EXPECT_FALSE(calendar.IsTimeToShow());
+	calendar.data.nextGiftDate -= Days(365);
+
 	for (int day = 1; day <= 6; ++day)
 	{
 		Advance(24 * 60 * 60);

@@ -66,6 +66,8 @@ TEST_F(Wheel_Of_Fortune, IsThereFromTheSecondRunOnAndTurnsOnceADay)
 	EXPECT_THAT(TakeProblems(), Contains(testing::HasSubstr("Error calculating free spin result")));
 	Wait(Hours(24));
 	EXPECT_TRUE(wheel.IsFreeSpinAvailable());
+	wheel.data.nextFreeSpin += Days(365);
+	EXPECT_TRUE(wheel.IsFreeSpinAvailable()) << "after a clock that was a year ahead";
 }
 
 TEST_F(Wheel_Of_Fortune, EachSpinThatWasPaidForIsPlayed)
@@ -123,7 +125,7 @@ TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 {
 	WriteText(DataPath({"whllffrtn"}), Format(R"({"firstSession": "before", "_nextFreeSpinTicks": {0},
 			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}})",
-										   Date::lastTick, Sectors(5)));
+										   (DeviceUtcNow() + Days(2)).Ticks(), Sectors(5)));
 	StartGameAndGoToLobby();
 	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 	Advance(1);

@@ -3,6 +3,7 @@
 #include "lobby/loading/splash_window.h"
 #include "local_backend.h"
 #include "net/environment.h"
+#include "platform/app/clock.h"
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
 #include "processor_time.h"
@@ -116,7 +117,7 @@ void Window(benchmark::State& state)
 		Defines::UseBackEnd(backEnd.Address());
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
 		// While a free spin waits, the shop opens over the lobby.
-		WriteText(DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", Date::lastTick));
+		WriteText(DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", (DeviceUtcNow() + Days(2)).Ticks()));
 		Facade& facade = Facade::GetInstance();
 		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
 		Forget(play(state, engine, facade));

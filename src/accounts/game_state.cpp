@@ -12,6 +12,7 @@
 #include "core/made_at_start.h"
 #include "core/time/calendar.h"
 #include "platform/data/crypto.h"
+#include "platform/services/analytics.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"
 
@@ -307,7 +308,7 @@ State Proxy_Game_State::BuildGDPRGameState() const
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	state.insert_or_assign(StateKeys::UserId, metadata.GetUserId());
 	state.insert_or_assign("accountId", UidController::Id());
-	state.insert_or_assign("SIDUI", device::Id());
+	state.insert_or_assign("SIDUI", product_analytics::InstallationId());
 	if (const BraskSnInfo& account = metadata.GetSocialNetworkInfo(); !account.id.empty())
 		state.insert_or_assign(EnumName(account.type) + "UserId", account.id);
 	for (const std::string& id : books)

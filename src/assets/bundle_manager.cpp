@@ -154,6 +154,14 @@ void Proxy_Runtime_Asset_Management_Helper::CancelBundlesLoading(const std::vect
 	}
 }
 
+void Proxy_Runtime_Asset_Management_Helper::DropLanguage(const std::string& language) const
+{
+	const std::string folder = "/" + language + "/";
+	for (const auto& [name, hash] : hashes)
+		if ((name + "/").find(folder) != name.npos)
+			bundle_cache::Clear(name);
+}
+
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 {
 	const auto& config = Get<Proxy_Config_Server_Data>(facade);

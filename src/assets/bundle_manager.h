@@ -49,6 +49,8 @@ public:
 	void UnloadAll();
 	// Downloads under way, and those that wait for their turn, end without a bundle and without an error.
 	void CancelBundlesLoading(const std::vector<std::string>& names);
+	// Takes from the device what exists in this language only.
+	void DropLanguage(const std::string& language) const;
 
 private:
 	using Hashes = std::map<std::string, std::string>;

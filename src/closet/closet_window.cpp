@@ -195,7 +195,10 @@ void Window_Look_Closet::Select(std::size_t index, bool moveToRight)
 	_selectedIndex = index;
 	// A chapter may have nothing of a kind.
 	if (activeIcons.empty())
+	{
+		RefreshDescription();
 		return ShowButtons(true);
+	}
 	activeIcons[index]->toggle.SetOn(true);
 	ScrollToSelected();
 	if (const std::string& id = activeIcons[index]->toggleId; std::exchange(_selectedId, id) == id)
@@ -258,12 +261,13 @@ void Window_Look_Closet::ShowSelected(bool moveToRight)
 
 void Window_Look_Closet::RefreshDescription()
 {
-	title.SetText(
-		Format("{0} {1}/{2}", ToLocalized("#Book_cloth_choose", *_facade), _selectedIndex + 1, activeIcons.size()));
+	title.SetText(Format("{0} {1}/{2}", ToLocalized("#Book_cloth_choose", *_facade),
+		std::min(_selectedIndex + 1, activeIcons.size()), activeIcons.size()));
 	const Closet_Kind* kind = _currentlyChanging;
-	if (!kind || AddIfNotPresent(_asked, kind))
-		return describeText.SetText(ToLocalized(kind ? kind->question : bodies_question, *_facade));
+	// None when she slid in for another row, and this one is empty.
 	const Look<Player_Asset> item = Selected();
+	if (!item || AddIfNotPresent(_asked, kind))
+		return describeText.SetText(ToLocalized(kind ? kind->question : bodies_question, *_facade));
 	const std::string& key = item->describeKey;
 	const std::string text = key.empty() ? key : Get<Proxy_Localization>(*_facade).FindLocalizedString(key);
 	describeText.SetText(text.empty() ? ToLocalized(item->isPremium() ? kind->basic : kind->plain, *_facade) : text);

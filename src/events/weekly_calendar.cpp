@@ -116,17 +116,17 @@ bool Proxy_Weekly_Calendar::TryToActivate()
 
 bool Proxy_Weekly_Calendar::IsTimeToShow()
 {
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	if (!data.isActive || data.lastWindowAutoShow >= now.Midnight())
+	const auto& clock = Get<Proxy_Time_Server>(facade);
+	if (!data.isActive || !clock.HasCome(data.lastWindowAutoShow.Midnight() + Days(1)))
 		return false;
-	data.lastWindowAutoShow = now;
+	data.lastWindowAutoShow = clock.GetUtcDateNow();
 	SaveAndSynchronize();
 	return true;
 }
 
 bool Proxy_Weekly_Calendar::HasAvailableGift() const
 {
-	return data.nextGiftDate <= Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	return Get<Proxy_Time_Server>(facade).HasCome(data.nextGiftDate);
 }
 
 Lobby_Book Proxy_Weekly_Calendar::GetBook() const

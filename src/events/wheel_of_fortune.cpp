@@ -101,7 +101,12 @@ const WofWheel* Proxy_Wheel_Of_Fortune::GetPaidWheel() const
 
 bool Proxy_Wheel_Of_Fortune::IsFreeSpinAvailable() const
 {
-	return GetFreeWheel() && data.nextFreeSpin <= Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	if (!GetFreeWheel())
+		return false;
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	// A later one was written by a clock that went wrong.
+	const Date latest = now + Hours(data.config->freeWheelTimeoutHours) + Days(1);
+	return data.nextFreeSpin <= now || data.nextFreeSpin > latest;
 }
 
 std::optional<Offer> Proxy_Wheel_Of_Fortune::GetOffer() const

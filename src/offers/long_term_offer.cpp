@@ -68,15 +68,16 @@ std::string FormatUpToText(const Config_Long_Term_Offer& config)
 			   : "";
 }
 
-const After_Lobby dailyReward("long_term_offer_reward", [](Facade& facade, Lobby_Source) -> Task<> {
-	if (Get<Proxy_Long_Term_Offer>(facade).HasDailyReward())
+const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
+	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
+	offer.TryActivateNewOffer();
+	if (offer.HasDailyReward())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
 	co_return;
 });
 
-const After_Prices step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
-	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
-	offer.TryActivateNewOffer();
+const After_Prices infoStep("long_term_offer_info", [](Facade& facade, Lobby_Source) -> Task<> {
+	const auto& offer = Get<Proxy_Long_Term_Offer>(facade);
 	if (!offer.infoWasShownInThisSession && offer.GetOffer() && !Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
 	co_return;
@@ -134,6 +135,14 @@ std::optional<Config_Long_Term_Offer> Test_Long_Term_Offer_Ab::GetConfigForMaxPa
 
 void Proxy_Long_Term_Offer::TryActivateNewOffer()
 {
+	// A clock that ran ahead has written it. He has paid for these days, and doesn't wait until it is as late as that.
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	for (Stored_Date* date : {&data.startDate, &data.lastClaimedDailyReward})
+		if (*date > now)
+		{
+			*date = now;
+			Save();
+		}
 	if (IsInProgress())
 		return;
 	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();

@@ -209,7 +209,7 @@ Task<bool> ChangePlayerInfo(std::function<void(VO_PlayerInfo&)> change, Facade& 
 	co_return true;
 }
 
-Task<bool> ChangePlayerName(std::string name, Facade& facade)
+Task<Name_Answer> ChangePlayerName(std::string name, Facade& facade)
 {
 	ShowWaiting(facade);
 	std::optional<std::string> clean;
@@ -221,12 +221,14 @@ Task<bool> ChangePlayerName(std::string name, Facade& facade)
 	{
 		Logger_Orvane::LogException(error);
 		ShowProblem("#server_connection_issues_message", facade);
-		co_return false;
+		co_return Name_Answer::lost;
 	}
 	if (!clean)
 	{
 		ShowProblem("#profile_name_refused", facade);
-		co_return false;
+		co_return Name_Answer::refused;
 	}
-	co_return co_await ChangePlayerInfo([clean](VO_PlayerInfo& player) { player.PlayerName = *clean; }, facade);
+	const bool isTaken =
+		co_await ChangePlayerInfo([clean](VO_PlayerInfo& player) { player.PlayerName = *clean; }, facade);
+	co_return isTaken ? Name_Answer::taken : Name_Answer::lost;
 }

@@ -65,4 +65,10 @@ void KeepPlayerInfo(const std::function<void(VO_PlayerInfo&)>& change, Facade& f
 // and is told how it went.
 Task<bool> ChangePlayerInfo(std::function<void(VO_PlayerInfo&)> change, Facade& facade);
 // The same for a new name, which the server may clean or refuse.
-Task<bool> ChangePlayerName(std::string name, Facade& facade);
+enum class Name_Answer
+{
+	taken,
+	refused,
+	lost
+};
+Task<Name_Answer> ChangePlayerName(std::string name, Facade& facade);

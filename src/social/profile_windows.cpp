@@ -47,7 +47,7 @@ Mediator_Window_UI_EditProfile::Mediator_Window_UI_EditProfile(Window_UI_EditPro
 void Mediator_Window_UI_EditProfile::Show()
 {
 	const VO_PlayerInfo player = Get<Proxy_PlayerHead>(facade).GetPlayerInfo();
-	_window->NameInputField.SetText(player.PlayerName);
+	_window->NameInputField.SetText(lostName.empty() ? player.PlayerName : std::exchange(lostName, {}));
 	_window->DesInputField.SetText(player.PlayerDesInfo);
 	_window->ShowCounts();
 	Refresh();
@@ -72,7 +72,7 @@ void Mediator_Window_UI_EditProfile::Close(std::function<void()> onComplete)
 	if (about != player.PlayerDesInfo)
 		KeepPlayerInfo([&](VO_PlayerInfo& changed) { changed.PlayerDesInfo = about; }, facade);
 	// Whoever closes it meanwhile takes the lobby down.
-	if (!name.empty() && name != player.PlayerName && !isChangingName)
+	if (!name.empty() && name != player.PlayerName && name != lostName && !isChangingName)
 	{
 		Stay();
 		return RunInScene(facade, ChangeNameAndClose(name));
@@ -84,10 +84,12 @@ void Mediator_Window_UI_EditProfile::Close(std::function<void()> onComplete)
 Task<> Mediator_Window_UI_EditProfile::ChangeNameAndClose(std::string name)
 {
 	isChangingName = true;
-	const bool isChanged = co_await ChangePlayerName(name, facade);
+	const Name_Answer answer = co_await ChangePlayerName(name, facade);
 	isChangingName = false;
-	_window->NameInputField.SetText(Get<Proxy_PlayerHead>(facade).GetPlayerInfo().PlayerName);
-	if (isChanged)
+	lostName = answer == Name_Answer::lost ? name : "";
+	if (answer != Name_Answer::lost)
+		_window->NameInputField.SetText(Get<Proxy_PlayerHead>(facade).GetPlayerInfo().PlayerName);
+	if (answer == Name_Answer::taken)
 		Close({});
 }
 

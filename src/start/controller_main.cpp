@@ -9,6 +9,7 @@
 #include "lobby/loading/splash_window.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
+#include "platform/services/analytics.h"
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
 #include "start/first_launch.h"
@@ -125,8 +126,8 @@ Task<> Controller_Main::SetRemoteDefaults() const
 void Controller_Main::ConnectDiagnostics()
 {
 	remote_log::Start();
-	remote_log::SetDeviceText("unique-id", device::Id());
-	crash_report::SetUserId(device::Id());
+	remote_log::SetDeviceText("unique-id", product_analytics::InstallationId());
+	crash_report::SetUserId(product_analytics::InstallationId());
 	logListener =
 		Logger_Orvane::LogMessageReceived([](Log_Level level, std::string_view message, std::string_view channel) {
 			if (level == Log_Level::Error || level == Log_Level::Warning)

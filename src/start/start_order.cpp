@@ -273,8 +273,8 @@ const std::vector<std::string_view> before_lobby = {
 
 const std::vector<std::string_view> after_lobby = {
 	"bind_reward",
-	"long_term_offer_reward",
 	"long_term_offer",
+	"long_term_offer_info",
 	"neverending_sale",
 	"seasonal_offer",
 	// The piggy bank rests while it runs.

@@ -20,6 +20,7 @@
 #include "lobby/loading/loading_errors.h"
 #include "lobby/loading/lobby_loading.h"
 #include "net/config_server.h"
+#include "net/environment.h"
 #include "platform/app/clock.h"
 #include "platform/data/text.h"
 #include "player/install_link.h"
@@ -189,7 +190,7 @@ Task<> Command_Startup::CheckVersion()
 	const auto& version = config.VersionData;
 	if (version &&
 		version->GetVersionCheckResult(device::AppVersion()) == VersionResponse::VersionCheckResult::ForceUpdate)
-		co_return ForceUpdate(version->UpdateUrl());
+		co_return ForceUpdate(Defines::AddressOf(version->UpdateUrl()));
 	SendNotification(SendLaunchEvents);
 	SendNotification(Command_Initialize_Services::InitializeServices);
 	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);

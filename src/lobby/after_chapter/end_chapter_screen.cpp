@@ -315,7 +315,9 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 	const int chapter = Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed();
 	GiveItems({.id = Format("end_chapter/{0}", chapter), .source = std::string(source), .reason = reason},
 		{ItemOf(Currency::Diamonds, diamonds), ItemOf(Currency::Token, token)}, facade);
-	LeaveReward({});
+	// He may have left the chapter before the advert was over.
+	if (window)
+		LeaveReward({});
 	// That window outlives the chapter.
 	const auto goOn = [&facade = facade] {
 		if (auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade))

@@ -75,38 +75,5 @@ std::string Command_Clear_Bundles_Cache_And_Reload_Lobby::LeaveChapter() const
 
 void Command_Delete_Localized_Bundles_From_Cache::Execute(const std::string& language)
 {
-	DeleteBooks("lobby_book_lists/" + language, language);
-	DeleteBooks("lobby_book_lists/v2/" + language, language);
-	for (const char* name :
-		{"localization/", "lobby_covers/", "notification/", "lobby_book_lists/", "lobby_book_lists/v2/"})
-		bundle_cache::Clear(name + language);
-}
-
-void Command_Delete_Localized_Bundles_From_Cache::DeleteBooks(
-	const std::string& bookListBundle, const std::string& language) const
-try
-{
-	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
-	const Bundle bundle = bundles.LoadLastCachedVersionOrNull(bookListBundle);
-	if (!bundle)
-		return;
-	for (const std::string& file :
-		{std::string("book_list.json"), language + "_exclusive.json", language + "_novell.json"})
-	{
-		if (!bundle.Contains(file))
-			continue;
-		for (const auto& book : bundle.LoadRecord<Manifest_Book_List>(file).books)
-		{
-			const std::string texts = Format("{0}/book{1}/localized/{2}", book.bookId, book.bookInSeries, language);
-			bundle_cache::Clear(texts);
-			for (int chapter = 1; chapter <= book.availableChapters; ++chapter)
-				bundle_cache::Clear(Format("{0}/chapters/{1}", texts, chapter));
-			bundle_cache::Clear(BookCovers::GetLobbyCoversBundleName(book, language));
-		}
-	}
-	bundles.Unload(bookListBundle);
-}
-catch (const std::exception& error)
-{
-	Logger_Orvane::LogException(error);
+	Get<Proxy_Runtime_Asset_Management_Helper>(facade).DropLanguage(language);
 }

@@ -33,7 +33,4 @@ public:
 	explicit Command_Delete_Localized_Bundles_From_Cache(Facade& facade) : Command(DeleteLocalizedBundles, facade) {}
 
 	void Execute(const std::string& language) override;
-
-private:
-	void DeleteBooks(const std::string& bookListBundle, const std::string& language) const;
 };

@@ -14,6 +14,7 @@
 #include "lobby/loading/splash_window.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
+#include "lobby/preview/unlock_chapter.h"
 #include "onboarding/soft_start_window.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
@@ -28,6 +29,14 @@ static const Made_At_Start<Command_Load_First_Chosen_Landing_Book> firstBook;
 namespace
 {
 constexpr const char* DefaultFirstBookId = VO_Player_Playthrough_Progress::DefaultFirstBookId;
+
+// Without a key or a question.
+bool CanGoOn(const VO_Lobby_Book_Data& book)
+{
+	const VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
+	return progress.hasAlreadyStarted || progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter ||
+		   BookIsBought(book);
+}
 }
 
 bool Test_First_Book_AB::BookManifestExists(std::string_view bookId) const
@@ -86,13 +95,18 @@ void Command_Load_First_Chosen_Landing_Book::Execute(const std::string& bookId)
 	profile.SetAlreadyLaunchedAndChosenFirstBook();
 	const std::string id = bookId.empty() ? DefaultFirstBookId : bookId;
 	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
+	// Who has read in it before goes on where he was.
 	const Chapter chapter = Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(
-		id, VO_Book_Progress_Current_Chapter::FirstChapter);
-	if (!book || !chapter)
+		id, book ? book->chapterProgress.chapterNumber : VO_Book_Progress_Current_Chapter::FirstChapter);
+	if (!book || !chapter || !CanGoOn(*book))
+	{
+		if (book && chapter)
+			facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
 		return SendNotification(Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted);
+	}
 
 	book->chapterProgress.BeginRead(chapter->version, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
-	Utility_Book_Progress::SetChapterProgressFor(id, book->chapterProgress);
+	SaveEnteredChapter(*book);
 	profile.SetFirstBook(id);
 	profile.AddHistoryBook(id);
 	SendNotification(Command_Load_Chapter_Contents::LoadBookContents, chapter);
@@ -132,9 +146,7 @@ void Command_On_Lobby_Loading_Completed::StartupWithPendingBook(const std::strin
 		Logger_Orvane::LogWarning("Pending book " + bookId + " not found. Opening lobby.");
 		return StartupNormally();
 	}
-	const VO_Book_Progress_Current_Chapter& progress = book->chapterProgress;
-	if (progress.hasAlreadyStarted || progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter ||
-		BookIsBought(*book))
+	if (CanGoOn(*book))
 		return SendNotification(Command_Load_Chapter_Contents::LoadBookContents, book->chapterManifest);
 	facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(bookId, facade));
 	StartupNormally();

@@ -50,7 +50,8 @@ private:
 	bool _activationEventSent = false;
 };
 
-// Begins the first book. When it can't be read the lobby opens instead, and the first launch is over all the same.
+// Begins the first book. When it can't be read, or its next chapter wants a key, the lobby opens instead, and the first
+// launch is over all the same.
 class Command_Load_First_Chosen_Landing_Book : public Command<std::string>
 {
 public:

@@ -29,6 +29,14 @@ void UnlockChapter(const Chapter& chapter, Facade& facade)
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, chapter);
 }
 
+void SaveEnteredChapter(const VO_Lobby_Book_Data& book)
+{
+	// What is saved would be of the chapter before, whose end was cut off.
+	if (book.chapterProgress.isFirstPlay)
+		Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
+	Utility_Book_Progress::SetChapterProgressFor(book.GetFullId(), book.chapterProgress);
+}
+
 void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 {
 	const std::string id = config.chapterManifest->GetFullId();
@@ -154,10 +162,7 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 	TryToShowInterstitial(config);
 	if (Get<Proxy_Recommended_Books>(facade).IsRecommendedBook(id))
 		SendNotification(AnalyticsRecommendedBookOpened, config.chapterManifest);
-	// What is saved would be of the chapter before, whose end was cut off.
-	if (progress.isFirstPlay)
-		Utility_Book_Progress::SetStoryStateFor(id, {}, {});
-	Utility_Book_Progress::SetChapterProgressFor(id, progress);
+	SaveEnteredChapter(*book);
 	SendNotification(Command_Load_Chapter_Contents::LoadBookContents, config.chapterManifest);
 }
 

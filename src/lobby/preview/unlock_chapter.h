@@ -19,6 +19,8 @@ struct Unlock_Chapter_Config
 // The player owns the chapter from now on, or the whole book when it is of the exclusive collection. Whoever takes a
 // price for it does so afterwards: a game that ends in between has not charged for nothing.
 void UnlockChapter(const Chapter& chapter, Facade& facade);
+// After BeginRead.
+void SaveEnteredChapter(const VO_Lobby_Book_Data& book);
 
 class Command_Unlock_And_Play_Chapter : public Command<Unlock_Chapter_Config>
 {

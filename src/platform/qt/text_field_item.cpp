@@ -63,9 +63,15 @@ void Text_Field_Item::SetText(const QString& to)
 // After every change, by the player or by code.
 void Text_Field_Item::TakeText()
 {
-	const QString now = input->property("text").toString();
+	QString now = input->property("text").toString();
 	if (now == text)
 		return;
+	// The limit lets in what fits, and may cut the last letter of that in half.
+	if (const int caret = CaretPosition(); caret > 0 && now.at(caret - 1).isHighSurrogate())
+	{
+		input->setProperty("text", now.remove(caret - 1, 1));
+		return SetCaretPosition(caret - 1);
+	}
 	text = now;
 	emit textChanged();
 	// What a listener writes is not reported again.

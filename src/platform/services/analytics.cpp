@@ -5,6 +5,8 @@
 #include "platform/services/crash_report.h"
 #include "platform/services/log_file.h"
 
+#include <QCryptographicHash>
+
 #include <map>
 
 namespace
@@ -130,7 +132,10 @@ void product_analytics::AddToUser(const Properties& numbers)
 
 std::string product_analytics::InstallationId()
 {
-	return device::Id();
+	return QCryptographicHash::hash(QByteArray::fromStdString(device::Id()), QCryptographicHash::Sha256)
+		.toHex()
+		.left(32)
+		.toStdString();
 }
 
 void attribution::Start(std::string_view userId)

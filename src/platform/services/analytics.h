@@ -70,7 +70,8 @@ void SetUser(const Properties& properties);
 void SetUserOnce(const Properties& properties);
 void AddToUser(const Properties& numbers);
 
-// What the service calls this installation.
+// What the service calls this installation. Reports, logs and messages to the support may show it: unlike the device's
+// id, it lets nobody into the player's account.
 std::string InstallationId();
 }
 

@@ -1,8 +1,8 @@
 #include "platform/services/remote_config.h"
 
 #include "platform/app/clock.h"
-#include "platform/app/device.h"
 #include "platform/net/assets.h"
+#include "platform/services/analytics.h"
 
 using namespace remote_config;
 
@@ -44,7 +44,7 @@ std::string remote_config::TextOf(const json::Value& value)
 	return text ? *text : json::Write(value, json::Form::Full);
 }
 
-Sandbox::Sandbox() : remoteValues(ReadSettings()), installationToken("sandbox-" + device::Id()) {}
+Sandbox::Sandbox() : remoteValues(ReadSettings()), installationToken("sandbox-" + product_analytics::InstallationId()) {}
 
 Sandbox& remote_config::GetSandbox()
 {

@@ -119,8 +119,9 @@ catch (const std::exception&)
 
 std::string Mediator_Custom_Message_Window::GetInfoAboutDevice() const
 {
-	const std::string device = Format("Time: {0}, Platform: {1}, Version: {2} \n {3}",
-		DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"), GetApplicationPlatformString(), device::AppVersion(), device::Id());
+	// Players show this to anybody who may help, so nothing here lets others into the account.
+	const std::string device = Format("Time: {0}, Platform: {1}, Version: {2}",
+		DeviceNow().ToText("dd.MM.yyyy HH:mm:ss"), GetApplicationPlatformString(), device::AppVersion());
 	const std::string player = UidController::Id();
 	return player.empty() ? device : device + " \n UID: " + player;
 }

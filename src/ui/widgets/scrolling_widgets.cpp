@@ -58,6 +58,13 @@ void Util_Drag_Threshold::Parts(View_Parts& parts)
 void Util_Drag_Threshold::Started()
 {
 	const float screenWidth = device::ScreenSize().x;
+	usual = DragThreshold();
 	if (delta > 0)
-		SetDragThreshold(std::max(DragThreshold(), std::floor(DragThreshold() * screenWidth / float(delta))));
+		SetDragThreshold(std::max(usual, std::floor(usual * screenWidth / float(delta))));
+}
+
+void Util_Drag_Threshold::Destroyed()
+{
+	if (usual > 0)
+		SetDragThreshold(usual);
 }

@@ -37,8 +37,10 @@ class Util_Drag_Threshold : public Component
 public:
 	void Parts(View_Parts& parts) override;
 	void Started() override;
+	void Destroyed() override;
 
 private:
 	// The width in pixels of a screen that needs no change.
 	int delta = 0;
+	float usual = 0;
 };

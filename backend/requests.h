@@ -1,0 +1,28 @@
+#pragma once
+
+#include "http.h"
+#include "json_file.h"
+
+#include <stdexcept>
+
+// What comes from outside: the JSON of packets and remote calls, and forms. It is read here and nowhere else, where each
+// text, list and number has its limit, so nobody works with one that is too large. requests.cpp lists the limits.
+
+// Tells the sender what is wrong with his request.
+struct Bad_Request : std::runtime_error
+{
+	using runtime_error::runtime_error;
+};
+
+// No text is a request without members.
+json::object ReadRequest(std::string_view text);
+// A form as the game posts it: a member for each section.
+json::object ReadForm(const Request& request);
+
+// A text that a request must have.
+std::string Needed(const json::object& request, std::string_view name);
+
+// The longest body of a request that is no cloud save.
+constexpr std::size_t longest_body = 32 << 10;
+// A cloud save holds all that a player has.
+constexpr std::size_t longest_save = 8 << 20;

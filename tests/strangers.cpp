@@ -1,0 +1,201 @@
+#include "back_end_client.h"
+
+#include <boost/asio/io_context.hpp>
+#include <boost/asio/ip/tcp.hpp>
+#include <boost/asio/write.hpp>
+#include <sys/resource.h>
+
+#include <chrono>
+#include <numeric>
+
+using namespace std::chrono_literals;
+using testing::HasSubstr, testing::Not;
+
+namespace
+{
+
+// A request as it should be, with the JSON of each field.
+struct Sample
+{
+	std::string path;
+	std::vector<std::pair<std::string, std::string>> fields;
+};
+
+const std::pair<std::string, std::string> phone{"device_id", R"("stranger's phone")"};
+const std::pair<std::string, std::string> book{"bookId", R"("waltz1")"};
+const std::pair<std::string, std::string> keys{"keys", R"(["save_player_data"])"};
+const std::pair<std::string, std::string> token{"token", R"("sandbox/google/Eve")"};
+
+const std::vector<Sample> samples = {
+	{"/command/version", {phone}},
+	{"/command/books/getBooksInfo", {phone, {"userId", R"("nobody")"}}},
+	{"/command/books/like", {phone, book}},
+	{"/command/books/removeLike", {phone, book}},
+	{"/command/books/rewardedBook", {phone, book, {"amount", "5"}}},
+	{"/command/books/userLeaderboards", {phone, book}},
+	{"/command/broadcasts/getBroadcasts", {{"userId", R"("nobody")"}}},
+	{"/command/redeem/mail", {phone}},
+	{"/command/message/reward", {phone, {"umid", "1"}}},
+	{"/command/user/changeUserGroup", {phone, {"group", "1"}}},
+	{"/game/login", {phone}},
+	{"/game/refresh", {{"refresh_token", R"("refresh.x.1.x")"}}},
+	{"/game/account", {{"none", "1"}}},
+	{"/game/unlink_device", {phone}},
+	{"/game/users", {{"ids", R"(["reader-1"])"}}},
+	{"/game/rpc/set_user_data", {{"data", R"({"save_player_data": "{}"})"}}},
+	{"/game/rpc/save_download", {keys}},
+	{"/game/rpc/sync_data_with_auth", {{"provider", R"("googlesign")"}, token, keys}},
+	{"/game/rpc/hijack_google_link", {{"google_token", R"("sandbox/google/Eve")"}}},
+	{"/game/rpc/set_as_secondary_device", {phone, {"google_user_id", R"("Eve")"}, token}},
+	{"/game/rpc/check_user_name", {{"user_name", R"("Eve")"}}},
+	{"/game/rpc/update_user_info",
+		{{"user_name", R"("Eve")"}, {"profile_image", "1"}, {"profile_frame", "1"}, {"user_description", R"("Hi")"},
+			{"user_region", R"("Garden")"}}},
+	{"/game/rpc/set_plinthor_id", {{"plinthor_id", R"("1")"}}},
+	{"/game/rpc/filter_users", {{"offset", "0"}, {"limit", "10"}}},
+	{"/forms/getPersonalizedMessages", {{"braskToken", "TOKEN"}}},
+	{"/forms/consumeMessageOrBroadcastId", {{"consumedIds", R"(["welcome"])"}, {"braskToken", "TOKEN"}}},
+	{"/forms/recommend/recommendBooks", {{"purposes", R"(["FIRST_BOOK"])"}, {"braskToken", "TOKEN"}}},
+	{"/forms/prm/consumePromoCode", {{"promoCode", "X"}, {"_reqId", "1"}, {"braskToken", "TOKEN"}}},
+};
+
+std::string Text(std::size_t length)
+{
+	return '"' + std::string(length, 'x') + '"';
+}
+
+// What takes the place of a field; nothing leaves it out.
+std::vector<std::string> WrongValues()
+{
+	std::string list = "[" + Text(3);
+	for (int i = 0; i < 50'000; ++i)
+		list += "," + Text(3);
+	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]", R"({"save_player_data": )" + Text(8'000'000) + "}",
+		"{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5"};
+}
+
+struct Stranger
+{
+	const Local_Backend& backend;
+	const std::string session = LogIn(backend, "stranger's phone").token;
+
+	// The text of a packet is decrypted.
+	Local_Backend::Answer Send(const Sample& request) const
+	{
+		if (request.path.starts_with("/forms/"))
+		{
+			std::string form;
+			for (const auto& [name, value] : request.fields)
+				form += "--edge\r\nContent-Disposition: form-data; name=\"" + name + "\"\r\n\r\n" +
+						(value == "TOKEN" ? session : value) + "\r\n";
+			return PostWith("Content-Type: multipart/form-data; boundary=edge", backend, request.path, form + "--edge--");
+		}
+		std::string body;
+		for (const auto& [name, value] : request.fields)
+			body += (body.empty() ? "{\"" : ", \"") + name + "\": " + value;
+		body += body.empty() ? "{}" : "}";
+		const bool isLogin = request.path == "/game/login" || request.path == "/game/refresh";
+		if (request.path.starts_with("/game/"))
+			return PostWith("Authorization: " + (isLogin ? server_key : "Session " + session), backend, request.path, body);
+		auto answer = backend.Send("POST", request.path, Encrypted(body));
+		if (answer.status == 200)
+			answer.body = DecryptAes(FromBase64(answer.body), network_key, network_key);
+		return answer;
+	}
+};
+
+// The size of each file in which the back end keeps what players do.
+std::map<std::string, std::size_t> StateFiles(const std::filesystem::path& folder)
+{
+	std::map<std::string, std::size_t> sizes;
+	for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+		if (entry.is_regular_file() && entry.path().string().find("/state/") != std::string::npos)
+			sizes[entry.path().filename()] = entry.file_size();
+	return sizes;
+}
+
+}
+
+TEST(Strangers, HarmNobodyWithAnyRequest)
+{
+	const Temporary_Folder folder;
+	setenv("TMPDIR", folder.c_str(), true);
+	const Local_Backend backend;
+	unsetenv("TMPDIR");
+	const Stranger stranger{backend};
+	for (const char* path : {"/command/books/like", "/command/books/rewardedBook", "/game/rpc/update_user_info"})
+		EXPECT_EQ(stranger.Send(*std::ranges::find(samples, path, &Sample::path)).status, 200);
+
+	const Logged_In player = LogIn(backend, "friend's phone");
+	const auto whatOthersSee = [&] {
+		const std::string packet = R"({"device_id": "friend's phone", "bookId": "waltz1"})";
+		std::string all;
+		for (const char* path : {"books/getBooksInfo", "books/bookLeaderboards", "books/userLeaderboards"})
+		{
+			const std::string answer = Post(backend, path, packet);
+			all += answer.substr(0, answer.find("\"responseTimestamp\""));
+		}
+		return all;
+	};
+	const std::string before = whatOthersSee();
+	const auto files = StateFiles(folder);
+	ASSERT_TRUE(files.contains("accounts.json"));
+
+	const std::vector<std::string> wrongValues = WrongValues();
+	for (const Sample& sample : samples)
+		for (std::size_t field = 0; field < sample.fields.size(); ++field)
+			for (const std::string& value : wrongValues)
+			{
+				Sample request = sample;
+				request.fields[field].second = value;
+				if (value.empty())
+					request.fields.erase(request.fields.begin() + std::ptrdiff_t(field));
+				const auto start = std::chrono::steady_clock::now();
+				const auto answer = stranger.Send(request);
+				const std::string what = sample.path + ", " + sample.fields[field].first + ": " + value.substr(0, 30);
+				EXPECT_LT(std::chrono::steady_clock::now() - start, 1s) << what;
+				EXPECT_TRUE(answer.status >= 200 && answer.status < 500) << what << ": " << answer.status;
+				EXPECT_FALSE(answer.body.empty()) << what;
+				EXPECT_LT(answer.body.size(), 20'000u) << what;
+			}
+
+	EXPECT_EQ(whatOthersSee(), before);
+	const auto users = PostWith("Authorization: Session " + player.token, backend, "/game/rpc/filter_users",
+		R"({"offset": 0, "limit": 100})");
+	EXPECT_THAT(users.body, Not(HasSubstr("xxx")));
+	for (const auto& [name, size] : StateFiles(folder))
+		if (!files.contains(name))
+			EXPECT_LT(size, 8u << 20) << name << " is a cloud save";
+		else
+			EXPECT_LT(size, files.at(name) + 1000) << name;
+}
+
+TEST(Strangers, ShutNobodyOut)
+{
+	rlimit handles{};
+	getrlimit(RLIMIT_NOFILE, &handles);
+	handles.rlim_cur = handles.rlim_max;
+	setrlimit(RLIMIT_NOFILE, &handles);
+
+	const Local_Backend backend;
+	const std::string& address = backend.Address();
+	const std::size_t host = address.find("//") + 2, colon = address.rfind(':');
+	using boost::asio::ip::tcp;
+	const tcp::endpoint server(boost::asio::ip::make_address(address.substr(host, colon - host)),
+		static_cast<unsigned short>(std::stoi(address.substr(colon + 1))));
+	boost::asio::io_context context;
+	std::vector<tcp::socket> strangers;
+	// Half of them come from one address. Some say nothing, others stop in the middle.
+	for (unsigned i = 0; i < 1200; ++i)
+	{
+		tcp::socket& stranger = strangers.emplace_back(context, tcp::v4());
+		stranger.bind({boost::asio::ip::address_v4(0x7f800001 + (i % 2) * i), 0});
+		stranger.connect(server);
+		const std::string half = "POST /command/version HTTP/1.1\r\nContent-Length: 20000\r\n\r\nhalf";
+		boost::system::error_code closed;
+		if (i % 4 < 2)
+			boost::asio::write(stranger, boost::asio::buffer(half), closed);
+	}
+	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"("status":"ok")"));
+	EXPECT_FALSE(LogIn(backend, "friend's phone").token.empty());
+}
