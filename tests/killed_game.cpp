@@ -2,12 +2,8 @@
 #include "lobby/loading/splash_window.h"
 #include "local_backend.h"
 #include "net/environment.h"
-#include "platform/app/clock.h"
-#include "platform/app/device.h"
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
-#include "platform/data/text.h"
-#include "platform/net/assets.h"
 #include "platform/net/http.h"
 #include "platform/scene/view.h"
 #include "platform/services/store.h"
@@ -19,10 +15,10 @@
 #include "wallet/wallet.h"
 
 #include <chrono>
-#include <fstream>
 #include <gmock/gmock.h>
 #include <regex>
 #include <set>
+#include <sys/prctl.h>
 #include <sys/wait.h>
 #include <thread>
 
@@ -105,27 +101,17 @@ struct Player
 	Facade& facade = Facade::GetInstance();
 };
 
-void WriteFile(const std::filesystem::path& file, const std::string& text)
-{
-	create_directories(file.parent_path());
-	std::ofstream(file) << text;
-}
-
-std::string ReadFile(const std::filesystem::path& file)
-{
-	std::ifstream in(file, std::ios::binary);
-	return {std::istreambuf_iterator<char>(in), {}};
-}
-
 // The same test, as the game.
 pid_t Start(const std::filesystem::path& folder, const Local_Backend& backEnd)
 {
 	const pid_t game = fork();
 	if (game != 0)
 		return game;
+	prctl(PR_SET_PDEATHSIG, SIGKILL);
 	setenv(folder_variable, folder.c_str(), 1);
 	setenv(back_end_variable, backEnd.Address().c_str(), 1);
 	unsetenv("GTEST_TOTAL_SHARDS");
+	unsetenv("GTEST_SHARD_INDEX");
 	if (!std::freopen("/dev/null", "w", stdout) || !std::freopen("/dev/null", "w", stderr))
 		_exit(1);
 	execl("/proc/self/exe", "tests", "--gtest_filter=Killed_Game.GivesEachPaymentOnce", nullptr);
@@ -138,20 +124,20 @@ void Play(const std::filesystem::path& folder)
 	if (exists(folder / "settle"))
 	{
 		player.RunUntil([] { return store::GetKeptPurchases().empty(); });
-		return WriteFile(folder / "owned", json::WriteRecord(player.Look()));
+		return WriteText(folder / "owned", json::WriteRecord(player.Look()));
 	}
-	WriteFile(folder / "buying", "");
+	WriteText(folder / "buying", "");
 	while (true)
 		player.Buy();
 }
 
 Owned Settle(const std::filesystem::path& folder, const Local_Backend& backEnd)
 {
-	WriteFile(folder / "settle", "");
+	WriteText(folder / "settle", "");
 	int status = 0;
 	waitpid(Start(folder, backEnd), &status, 0);
 	remove(folder / "settle");
-	return json::ReadRecord<Owned>(ReadFile(folder / "owned")).value();
+	return json::ReadRecord<Owned>(ReadText(folder / "owned")).value();
 }
 }
 
@@ -163,7 +149,7 @@ TEST(Killed_Game, GivesEachPaymentOnce)
 	backEnd.ServeSampleContent();
 	backEnd.Write("data/personal_messages.json", "[]");
 	const Temporary_Folder folder;
-	WriteFile(folder / "plthr", R"({"isFirstLaunch":false})");
+	WriteText(folder / "plthr", R"({"isFirstLaunch":false})");
 	const Owned before = Settle(folder, backEnd);
 
 	const char* wanted = std::getenv("KILLS");
@@ -173,12 +159,15 @@ TEST(Killed_Game, GivesEachPaymentOnce)
 	{
 		const pid_t game = Start(folder, backEnd);
 		while (!remove(folder / "buying"))
+		{
+			ASSERT_EQ(waitpid(game, nullptr, WNOHANG), 0) << "it has ended by itself";
 			std::this_thread::sleep_for(1ms);
+		}
 		std::this_thread::sleep_for(std::chrono::milliseconds(std::rand() % 1500));
 		::kill(game, SIGKILL);
 		waitpid(game, nullptr, 0);
 		// Without the game, the store knows what he has paid for.
-		const std::string account = ReadFile(folder / "store");
+		const std::string account = FileExists(folder / "store") ? ReadText(folder / "store") : "";
 		const std::regex id("[0-9a-f]{8}-[0-9a-f-]{27}");
 		for (std::sregex_iterator found(account.begin(), account.end(), id), end; found != end; ++found)
 			paid.insert(found->str());

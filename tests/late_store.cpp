@@ -43,13 +43,16 @@ struct Late_Store : Chapter_Test
 
 TEST_F(Late_Store, BringsPricesMembershipAndOffersToTheLobby)
 {
+	OpenShop(facade, "test");
 	Advance(60);
+	EXPECT_TRUE(Seen("noStore"));
 	const auto& promo = Get<Proxy_Conversion_Promo>(facade);
 	EXPECT_NE(promo.data.state, Proxy_Conversion_Promo::Status::Started) << "nobody could buy it";
 	Answer();
 	EXPECT_TRUE(HasPrices());
 	EXPECT_TRUE(IsMember());
 	ASSERT_TRUE(promo.GetOffer());
+	EXPECT_TRUE(Seen("packSections")) << "the shop is still open";
 	EXPECT_GT(promo.GetOffer()->end, Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Minutes(59));
 }
 
