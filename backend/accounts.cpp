@@ -207,7 +207,11 @@ json::object Accounts::FeaturesOf(const std::string& id) const
 
 std::int64_t Accounts::WriteSave(const std::string& id, const std::string& text)
 {
-	const std::int64_t timestamp = Microseconds();
-	ReplaceFile(SaveFile(id), json::serialize(json::object{{"save_player_data", text}, {"save_timestamp", timestamp}}));
+	std::int64_t timestamp = 0;
+	file.Hold([&] {
+		timestamp = Microseconds();
+		ReplaceFile(
+			SaveFile(id), json::serialize(json::object{{"save_player_data", text}, {"save_timestamp", timestamp}}));
+	});
 	return timestamp;
 }

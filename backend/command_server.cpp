@@ -59,6 +59,7 @@ Command_Server::Command_Server(std::string networkKey, const std::filesystem::pa
 	  broadcasts(data / "broadcasts.json", ReadBroadcasts),
 	  mails(data / "mails.json", ReadArray),
 	  books(data / "books.json", ReadBooks),
+	  folder(state),
 	  state(state),
 	  gifts(state),
 	  accounts(accounts)
@@ -119,6 +120,10 @@ json::object Command_Server::Version(const json::object&)
 {
 	json::object answer = version.Get();
 	answer.emplace("timestamp", std::time(nullptr)); // unless the file sets the clock itself
+	if (!State_File::lost.empty())
+		answer["messageToClient"] = {{"type", "trouble"}, {"message", "#server_file_damaged " + State_File::lost}};
+	else if (!CanWriteFiles(folder))
+		answer["messageToClient"] = {{"type", "trouble"}, {"message", "#server_full"}};
 	return answer;
 }
 
@@ -147,7 +152,7 @@ json::object Command_Server::RewardedBook(const json::object& packet)
 	const int amount = Member(packet, "amount", 0);
 	if (amount == 0)
 		throw Bad_Request("the packet gives no flowers");
-	Give(SendersAccount(packet), CatalogueBook(packet), amount);
+	Give(SendersAccount(packet), CatalogueBook(packet), amount, Member(packet, "giftId", std::string()));
 	return {};
 }
 
@@ -161,20 +166,30 @@ void Command_Server::GiveAsReader()
 		return;
 	std::random_device random;
 	const auto& [reader, book] = choice[random() % choice.size()];
-	Give(reader, book, random() % 4 == 0 ? 500 : 100);
+	Give(reader, book, random() % 4 == 0 ? 500 : 100, {});
 }
 
-void Command_Server::Give(const std::string& player, const std::string& book, int amount)
+void Command_Server::Give(const std::string& player, const std::string& book, int amount, const std::string& id)
 {
+	constexpr std::size_t known_gifts = 20;
 	const Week week = CurrentWeek();
+	bool isNew = true;
 	state.Change(player, [&](Player& giver) {
+		isNew = id.empty() || !std::ranges::count(giver.gifts, id);
+		if (!isNew)
+			return;
+		if (!id.empty())
+			giver.gifts.push_back(id);
+		if (giver.gifts.size() > known_gifts)
+			giver.gifts.erase(giver.gifts.begin());
 		if (giver.week != week.begin)
 			giver.weeklyFlowers.clear();
 		giver.week = week.begin;
 		giver.weeklyFlowers[book] += amount;
 		giver.flowers[book] += amount;
 	});
-	gifts.Add(player, book, amount);
+	if (isNew)
+		gifts.Add(player, book, amount);
 }
 
 json::object Command_Server::BookLeaderboards(const json::object&)
@@ -207,7 +222,9 @@ json::object Command_Server::Givers(const json::object& packet, Period period)
 	const auto [rows, ownRow] =
 		GiverLeaderboard(books.Get(), state.Players(), period, Needed(packet, "bookId"), Sender(packet));
 	const Week week = CurrentWeek();
-	return {{"Leaderboards", rows}, {"UserRank", ownRow}, {"CurrentLoop", week.begin}, {"NextLoop", week.end}};
+	return {{"Leaderboards", rows}, {"UserRank", ownRow},
+		{"GiftIds", json::value_from(state.Find(Sender(packet)).gifts)}, {"CurrentLoop", week.begin},
+		{"NextLoop", week.end}};
 }
 
 json::object Command_Server::GetBroadcasts(const json::object& packet)

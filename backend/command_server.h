@@ -40,7 +40,8 @@ private:
 	json::object Like(const json::object& packet);
 	json::object RemoveLike(const json::object& packet);
 	json::object RewardedBook(const json::object& packet);
-	void Give(const std::string& player, const std::string& book, int amount);
+	// Once for each id, unless it is empty.
+	void Give(const std::string& player, const std::string& book, int amount, const std::string& id);
 	json::object BookLeaderboards(const json::object& packet);
 	json::object WeeklyBookLeaderboards(const json::object& packet);
 	json::object UserLeaderboards(const json::object& packet);
@@ -57,6 +58,7 @@ private:
 	Edited_File<json::array> broadcasts;
 	Edited_File<json::array> mails;
 	Edited_File<Books> books;
+	const std::filesystem::path folder;
 	Player_State state;
 	Gifts gifts;
 	const Accounts& accounts;

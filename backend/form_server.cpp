@@ -111,13 +111,15 @@ json::object Form_Server::ConsumePromoCode(const json::object& form)
 {
 	std::string code = Needed(form, "promoCode");
 	const std::string request = Needed(form, "_reqId");
+	const std::string sent = Sender(form).id + '/' + request;
 	std::ranges::transform(code, code.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
 	const json::value* worth = supportCodes.Get().if_contains(code);
 	if (!worth)
 		throw Refusal{http::status::bad_request, "PRM_UNKNOWN_CODE", "There is no such code."};
-	// Who asks again under the same number has lost the answer.
+	// Who asks again under the same number has lost the answer. Older entries don't say whose number it is.
 	usedCodes.Change([&](json::object& used) {
-		if (used.emplace(code, request).first->value() != json::value(request))
+		const json::value& user = used.emplace(code, sent).first->value();
+		if (user != json::value(sent) && user != json::value(request))
 			throw Refusal{http::status::bad_request, "PRM_CODE_IS_CONSUMED", "Somebody has used the code."};
 	});
 	return {{"payload", json::serialize(*worth)}};

@@ -3,7 +3,7 @@
 #include "game_server.h"
 
 // Answers the requests that come as forms: messages to one player, the books that are recommended to him, and the codes
-// of the support. Who asks is told by the token of his session, in "braskToken"; a code needs none.
+// of the support. Who asks is told by the token of his session, in "braskToken".
 class Form_Server
 {
 public:

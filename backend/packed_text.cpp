@@ -6,8 +6,8 @@
 namespace
 {
 
-// Far above any save: no player can claim the machine's whole memory.
-constexpr std::size_t longest_text = 64 << 20;
+// Far above any save: no player can claim the machine's whole memory, or its time for what is made of the text.
+constexpr std::size_t longest_text = 8 << 20;
 
 const unsigned char* Bytes(std::string_view text)
 {

@@ -10,6 +10,7 @@ json::object Write(const Player& player)
 		{"flowers", json::value_from(player.flowers)},
 		{"weeklyFlowers", json::value_from(player.weeklyFlowers)},
 		{"week", player.week},
+		{"gifts", json::value_from(player.gifts)},
 		{"redeemedMails", json::value_from(player.redeemedMails)},
 		{"group", player.group},
 	};
@@ -22,6 +23,7 @@ Player Read(const json::object& record)
 	player.flowers = Member(record, "flowers", player.flowers);
 	player.weeklyFlowers = Member(record, "weeklyFlowers", player.weeklyFlowers);
 	player.week = Member(record, "week", player.week);
+	player.gifts = Member(record, "gifts", player.gifts);
 	player.redeemedMails = Member(record, "redeemedMails", player.redeemedMails);
 	player.group = Member(record, "group", player.group);
 	return player;

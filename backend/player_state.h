@@ -6,6 +6,7 @@
 #include <map>
 #include <set>
 #include <string>
+#include <vector>
 
 // What one player changed.
 struct Player
@@ -14,6 +15,7 @@ struct Player
 	std::map<std::string, std::int64_t> flowers;       // given to each book, ever
 	std::map<std::string, std::int64_t> weeklyFlowers; // given to each book in the week below
 	std::string week;                                  // the start of the week of the last gift
+	std::vector<std::string> gifts;                    // the ids of the latest ones
 	std::set<int> redeemedMails;
 	int group = 0;
 };

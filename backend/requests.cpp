@@ -75,6 +75,7 @@ const std::map<std::string_view, Limit> limits = {
 	{"consumedIds", List(100)},
 	{"purposes", List(10)},
 	{"promoCode", Text(100)},
+	{"giftId", Text(100)},
 };
 
 std::optional<Limit> LimitOf(std::string_view name)
@@ -88,7 +89,6 @@ void Check(std::string_view name, const json::value& value)
 	if (value.is_null())
 		return;
 	const std::optional<Limit> limit = LimitOf(name);
-	const auto isRight = [&](json::kind kind) { return !limit || limit->kind == kind; };
 	const auto refuseIf = [&](bool isWrong, const char* why) {
 		if (isWrong)
 			throw Bad_Request('"' + std::string(name) + "\" " + why);
@@ -96,15 +96,13 @@ void Check(std::string_view name, const json::value& value)
 	const auto refuseLonger = [&](std::size_t size, std::int64_t usual) {
 		refuseIf(size > std::size_t(limit ? limit->most : usual), "is too long");
 	};
+	// It doesn't matter how a number is written.
+	refuseIf(limit && limit->kind != (value.is_number() ? json::kind::int64 : value.kind()), "has the wrong type");
 
 	if (const json::string* text = value.if_string())
-	{
-		refuseIf(!isRight(json::kind::string), "has the wrong type");
 		refuseLonger(text->size(), usual_text);
-	}
 	else if (const json::array* list = value.if_array())
 	{
-		refuseIf(!isRight(json::kind::array), "has the wrong type");
 		refuseLonger(list->size(), usual_list);
 		for (const json::value& item : *list)
 		{
@@ -114,7 +112,6 @@ void Check(std::string_view name, const json::value& value)
 	}
 	else if (const json::object* object = value.if_object())
 	{
-		refuseIf(limit.has_value(), "has the wrong type");
 		refuseLonger(object->size(), usual_list);
 		for (const auto& [key, member] : *object)
 		{
@@ -124,7 +121,6 @@ void Check(std::string_view name, const json::value& value)
 	}
 	else if (limit)
 	{
-		refuseIf(!isRight(json::kind::int64) || value.is_bool(), "has the wrong type");
 		boost::system::error_code error;
 		const auto number = value.to_number<std::int64_t>(error);
 		refuseIf(error.failed() || number < limit->least || number > limit->most, "is out of range");

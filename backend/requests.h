@@ -24,5 +24,5 @@ std::string Needed(const json::object& request, std::string_view name);
 
 // The longest body of a request that is no cloud save.
 constexpr std::size_t longest_body = 32 << 10;
-// A cloud save holds all that a player has.
-constexpr std::size_t longest_save = 8 << 20;
+// A cloud save holds all that a player has, packed.
+constexpr std::size_t longest_save = 2 << 20;

@@ -248,7 +248,7 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 
 	// A connection that is closed while the client still sends takes the answer with it.
 	begin(time_out, true);
-	std::array<char, 4096> rest;
+	std::array<char, 1 << 14> rest;
 	for (boost::system::error_code end; !end;)
 		std::tie(end, std::ignore) =
 			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));

@@ -32,14 +32,24 @@ std::string_view TakePart(std::string_view& text)
 
 Sessions::Sessions(const std::filesystem::path& folder)
 {
-	const std::filesystem::path path = folder / "sessions.json";
-	State_File file(path);
-	file.Change([this](json::object& content) {
-		if (!content.contains("key"))
-			content["key"] = NewKey();
-		key = content["key"].as_string();
-	});
-	std::filesystem::permissions(path, std::filesystem::perms::owner_read | std::filesystem::perms::owner_write);
+	State_File file(folder / "sessions.json");
+	const auto find = [&](const json::object& content) { key = Member(content, "key", std::string()); };
+	try
+	{
+		find(file.Read());
+		if (key.empty())
+			file.Change([&](json::object& content) {
+				find(content);
+				if (key.empty())
+					content["key"] = key = NewKey();
+			});
+	}
+	catch (const std::exception& error)
+	{
+		// The sessions then end with this back end.
+		std::clog << error.what() << '\n';
+		key = NewKey();
+	}
 }
 
 std::string Sessions::Sign(

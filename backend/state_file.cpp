@@ -2,9 +2,11 @@
 
 #include <fcntl.h>
 #include <sys/file.h>
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <fstream>
+#include <tuple>
 
 namespace
 {
@@ -31,7 +33,52 @@ std::filesystem::path Beside(const std::filesystem::path& file, std::string_view
 	return std::filesystem::path(file) += ending;
 }
 
+json::object ReadWhole(const std::filesystem::path& file)
+{
+	try
+	{
+		return ParseJson(ReadFile(file)).as_object();
+	}
+	catch (const std::exception& error)
+	{
+		const std::filesystem::path copy = Beside(file, ".copy");
+		if (std::filesystem::exists(copy))
+			return ParseJson(ReadFile(copy)).as_object();
+		throw std::runtime_error(file.string() + " is damaged: " + error.what());
+	}
+}
+
 } // namespace
+
+// A file as it is now. Nobody else gets its number as long as it is held open.
+class Open_File
+{
+public:
+	explicit Open_File(const std::filesystem::path& path) : file(open(path.c_str(), O_RDONLY | O_CLOEXEC))
+	{
+		if (file >= 0)
+			fstat(file, &state);
+	}
+	~Open_File()
+	{
+		if (file >= 0)
+			close(file);
+	}
+	Open_File(const Open_File&) = delete;
+
+	bool IsThere() const { return file >= 0; }
+	bool IsSame(const Open_File& other) const
+	{
+		const auto identity = [](const struct stat& file) {
+			return std::tuple(file.st_dev, file.st_ino, file.st_size, file.st_mtim.tv_sec, file.st_mtim.tv_nsec);
+		};
+		return identity(state) == identity(other.state);
+	}
+
+private:
+	const int file;
+	struct stat state = {};
+};
 
 void ReplaceFile(const std::filesystem::path& file, std::string_view text)
 {
@@ -40,30 +87,78 @@ void ReplaceFile(const std::filesystem::path& file, std::string_view text)
 	stream << text;
 	stream.close();
 	if (!stream)
-		throw std::runtime_error(written.string() + " can't be written");
+	{
+		std::error_code ignored;
+		std::filesystem::remove(written, ignored); // What there is of it takes room on a full disk.
+		throw std::runtime_error(file.string() + " can't be written");
+	}
 	std::filesystem::rename(written, file);
 }
 
 State_File::State_File(std::filesystem::path path) : file(std::move(path))
 {
-	std::filesystem::create_directories(file.parent_path());
-	Read();
+	if (!std::filesystem::exists(file))
+		return;
+	SetAsideIfDamaged();
+	try
+	{
+		// Mends it by its copy, and makes one where there is none yet.
+		Change([](json::object&) {});
+	}
+	catch (const std::exception& error)
+	{
+		std::clog << error.what() << '\n';
+	}
 }
 
-json::object State_File::Read() const
+void State_File::SetAsideIfDamaged()
 try
 {
-	return std::filesystem::exists(file) ? ParseJson(ReadFile(file)).as_object() : json::object();
+	Read();
 }
 catch (const std::exception& error)
 {
-	throw std::runtime_error(file.string() + " is damaged, repair or delete it: " + error.what());
+	std::clog << error.what() << '\n';
+	std::error_code ignored;
+	std::filesystem::rename(file, Beside(file, ".damaged"), ignored);
+	lost = file.filename();
+}
+
+const json::object& State_File::Read() const
+{
+	auto now = std::make_shared<Open_File>(file);
+	if (!known || !known->IsSame(*now))
+		content = now->IsThere() ? ReadWhole(file) : json::object();
+	known = std::move(now);
+	return content;
 }
 
 void State_File::Change(const std::function<void(json::object& content)>& change)
 {
+	Hold([&] {
+		json::object changed = Read();
+		change(changed);
+		const std::string text = json::serialize(changed) + '\n';
+		ReplaceFile(Beside(file, ".copy"), text);
+		ReplaceFile(file, text);
+	});
+}
+
+void State_File::Hold(const std::function<void()>& call) const
+{
+	std::filesystem::create_directories(file.parent_path());
 	const File_Lock lock(Beside(file, ".lock"));
-	json::object content = Read();
-	change(content);
-	ReplaceFile(file, json::serialize(content) + '\n');
+	call();
+}
+
+bool CanWriteFiles(const std::filesystem::path& folder)
+try
+{
+	const std::filesystem::path attempt = folder / ("attempt" + std::to_string(getpid()));
+	ReplaceFile(attempt, std::string(100'000, ' '));
+	return std::filesystem::remove(attempt);
+}
+catch (const std::exception&)
+{
+	return false;
 }

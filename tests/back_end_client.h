@@ -45,3 +45,12 @@ inline Logged_In LogIn(const Local_Backend& backend, const std::string& device)
 	const json::Value session = json::Parse(answer.body);
 	return {session["user_id"].To<std::string>(), session["token"].To<std::string>()};
 }
+
+inline Local_Backend::Answer PostForm(const Local_Backend& backend, const std::string& path,
+	const std::vector<std::pair<std::string, std::string>>& fields)
+{
+	std::string form;
+	for (const auto& [name, value] : fields)
+		form += "--edge\r\nContent-Disposition: form-data; name=\"" + name + "\"\r\n\r\n" + value + "\r\n";
+	return PostWith("Content-Type: multipart/form-data; boundary=edge", backend, path, form + "--edge--");
+}

@@ -24,7 +24,9 @@ TEST(Backend, KeepsWhatPlayersChange)
 			 {"books/like", R"({"device_id": "phone", "bookId": "waltz1"})"},
 			 {"books/like", R"({"device_id": "phone", "bookId": "starlight1"})"},
 			 {"books/removeLike", R"({"device_id": "phone", "bookId": "starlight1"})"},
-			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 3})"},
+			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 2, "giftId": "a"})"},
+			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 2, "giftId": "a"})"},
+			 {"books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 1})"},
 		 })
 		EXPECT_THAT(Post(backend, packet, text), HasSubstr(R"("status":"ok")")) << packet;
 	EXPECT_THAT(Post(backend, "message/reward", R"({"device_id": "phone", "umid": 2})"),
@@ -58,10 +60,14 @@ TEST(Backend, SharesItsPlayersWithAnotherOne)
 			books += (books.empty() ? R"([{"bookId": ")" : R"(, {"bookId": ")") + std::string(name) + std::to_string(i) + "\"}";
 	first.Write("data/books.json", books + "]");
 	second.Write("data/books.json", books + "]");
-	LogIn(first, "phone");
-	const auto like = [](const Local_Backend& backend, const std::string& book) {
+	const std::string session = "Authorization: Session " + LogIn(first, "phone").token;
+	const auto like = [&](const Local_Backend& backend, const std::string& book) {
 		for (int i = 0; i < count; ++i)
+		{
+			const std::string save = R"({"data": {"save_player_data": ")" + std::string(100'000, 'x') + "\"}}";
+			EXPECT_THAT(PostWith(session, backend, "/game/rpc/set_user_data", save).body, HasSubstr("timestamp"));
 			Post(backend, "books/like", R"({"device_id": "phone", "bookId": ")" + book + std::to_string(i) + R"("})");
+		}
 	};
 	const auto other = std::async(std::launch::async, [&] { like(second, "waltz"); });
 	like(first, "starlight");
@@ -161,6 +167,35 @@ TEST(Backend, KeepsEveryGiftWhenItIsKilled)
 		EXPECT_TRUE(kept == given || kept == given + 1) << kept << " of " << given;
 		given = kept;
 	}
+}
+
+TEST(Backend, StartsWithDamagedFiles)
+{
+	Local_Backend backend;
+	const std::string packet = R"({"device_id": "phone", "bookId": "waltz1"})";
+	const std::string player = LogIn(backend, "phone").userId;
+	Post(backend, "books/like", packet);
+	Post(backend, "books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 5})");
+	for (const char* file : {"accounts", "players", "gifts", "sessions"})
+		for (const char* damage : {"", "{\"half\": ", "\xff garbage"})
+		{
+			backend.Stop();
+			backend.Write("state/" + std::string(file) + ".json", damage);
+			backend.Start();
+			EXPECT_EQ(LogIn(backend, "phone").userId, player) << file << damage;
+			EXPECT_THAT(Post(backend, "books/getBooksInfo", packet), HasSubstr(R"("userLikeds":["waltz1"])"))
+				<< file << damage;
+			EXPECT_THAT(Post(backend, "version", "{}"), Not(HasSubstr("messageToClient"))) << file << damage;
+		}
+
+	// With its copy gone too, the players hear of it.
+	backend.Stop();
+	for (const char* file : {"state/players.json", "state/players.json.copy"})
+		backend.Write(file, "");
+	backend.Start();
+	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr("#server_file_damaged players.json"));
+	EXPECT_EQ(LogIn(backend, "phone").userId, player);
+	EXPECT_THAT(Post(backend, "books/like", packet), HasSubstr(R"("status":"ok")"));
 }
 
 TEST(Backend, GivesOutContentAndNothingElse)

@@ -109,7 +109,8 @@ TEST_F(Bundle_Manager, AsksOnceForTheListOfBundles)
 
 TEST_F(Bundle_Manager, LacksABundleWithoutAHash)
 {
-	backEnd.Write("content/bundles/android/2/bundlesHashMap", std::string(english) + ":\nother:" + std::string(32, '1') + "\n");
+	backEnd.Write(
+		"content/bundles/android/2/bundlesHashMap", std::string(english) + ":\nother:" + std::string(32, '1') + "\n");
 	EXPECT_THAT(Await(bundles->GetBundlesData({english, "other"})), ElementsAre("other"));
 	EXPECT_FALSE(Await(bundles->LoadAndReturnBundle(english)));
 }
@@ -203,14 +204,22 @@ TEST_F(Bundle_Manager, TakesNoPageForAList)
 
 TEST_F(Bundle_Manager, HoldsNobodyUpWhileAServerIsSilent)
 {
-	for (const char* server : {"/content/", "/command/"})
-	{
-		backEnd.SetFaults(Format(R"({"{0}": {"freezeAfter": 0}})", server));
-		const Task<bool> answer = bundles->RefreshList();
-		Advance(3.1);
-		ASSERT_TRUE(answer.IsDone()) << server;
-		EXPECT_FALSE(answer.Result());
-	}
+	ReadEnglish();
+	backEnd.SetFaults(R"({"/command/": {"freezeAfter": 0}})");
+	const Task<bool> list = bundles->RefreshList();
+	Advance(1.6);
+	while (!list.IsDone())
+		engine->Frame(0);
+	EXPECT_TRUE(list.Result()) << "the version is known";
+
+	backEnd.SetFaults(R"({"/content/": {"freezeAfter": 0}})");
+	const Task<bool> none = bundles->RefreshList();
+	Advance(5);
+	ASSERT_TRUE(none.IsDone());
+	EXPECT_FALSE(none.Result());
+	TakeProblems();
+	backEnd.SetFaults("{}");
+	EXPECT_TRUE(Await(bundles->RefreshList())) << "nobody waits for the question before";
 }
 
 TEST_F(Bundle_Manager, TakesANewerBundleThanTheListSaid)

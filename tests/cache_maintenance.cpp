@@ -10,9 +10,10 @@ namespace
 {
 struct Cache_Maintenance : Content_Test
 {
-	const std::vector<std::string> names = {"lobby_book_lists/fr", "localization/fr", "waltz/book1/localized/fr/names/1",
-		"waltz/book1/wordart/fr/cover.sd", "starlight/book1/chapter1/fr/father_weather",
-		"waltz/book1/localized/en/v2/cover.sd", "waltz/book1/v2/cover.sd"};
+	const std::vector<std::string> names = {"lobby_book_lists/fr", "localization/fr",
+		"waltz/book1/localized/fr/names/1", "waltz/book1/wordart/fr/cover.sd",
+		"starlight/book1/chapter1/fr/father_weather", "waltz/book1/localized/en/v2/cover.sd",
+		"waltz/book1/v2/cover.sd"};
 
 	// Which of the bundles are on the device.
 	std::vector<bool> Cached() const

@@ -12,8 +12,10 @@
 #include "sound/game_sounds.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
+#include "story/reader/chapter_controller.h"
 #include "wallet/wallet.h"
 
+#include <fstream>
 #include <random>
 
 using testing::Contains, testing::HasSubstr;
@@ -154,7 +156,7 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)
 	const std::string file = DataPath({"bundles", bundle, bundle_cache::Hashes(bundle).at(0)});
 	std::string content = ReadText(file);
 	content.replace(content.find(record) + record.size(), 8, "damaged!");
-	WriteText(file, content);
+	std::ofstream(file, std::ios::binary) << content;
 	chapter.characterStoryIdNames.pop_back();
 	EXPECT_THAT(load(chapter), Contains(HasSubstr("Background 加载失败: station , " + bundle + ", message: ")));
 
@@ -168,7 +170,7 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)
 	ReadUntil([this] { return Key() == "OpenFaceCloset"; });
 }
 
-// The reader goes to another app, and the phone needs the memory.
+// The phone needs the memory, or its battery is empty. The reader comes back, and taps before she sees the line.
 TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 {
 	const auto scene = [this] {
@@ -196,11 +198,15 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 		ReadUntil(isThere);
 		Advance(4);
 		const auto left = scene();
-		facade.SendNotification(App::OnApplicationFocusChanged, false);
 		EndGame();
 
 		StartGameAndGoToLobby();
 		Play("waltz1");
+		while (!Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized)
+		{
+			facade.SendNotification(Command_Validate_And_Continue_Story::TryToContinueStory);
+			engine->Frame(1 / 60.);
+		}
 		RunUntil(isThere);
 		Advance(4);
 		EXPECT_EQ(scene(), left);

@@ -414,11 +414,12 @@ TEST_F(Closet_Test, ATicketThatPaidForADressIsNoLongerThePriceOfAnAnswer)
 TEST_F(Closet_Test, ARowMayBeEmptyWhenSheHasChanged)
 {
 	BeginAtOutfits();
-	for (int visit = 1; visit <= 2; ++visit)
+	// At each moment of her slide, and when she has been asked for a bag before.
+	for (int moment = 1; moment <= 12; ++moment)
 	{
 		Closet().SetOptions(closet_outfits, closet_outfits.findAll(facade));
-		Closet().SelectFirstOption();
-		Advance(0.1);
+		Closet().SelectWithId(moment % 2 == 0 ? "wz1_blouse" : "wz1_page");
+		Advance(moment * 0.06);
 		Closet().SetOptions(closet_bags, {});
 		Closet().SelectFirstOption();
 		Advance(2);

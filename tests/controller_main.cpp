@@ -44,7 +44,9 @@ TEST_F(Start_Scene, TellsWhatHappensToTheApp)
 	engine->SetPaused(true);
 	engine->Quit();
 	EXPECT_THAT(heard, ElementsAre("OnApplicationFocusChanged no", "OnApplicationFocusChanged yes",
-						   "OnApplicationPauseStatusChanged yes", "OnApplicationQuitStatus"));
+						   "OnApplicationPauseStatusChanged yes", "OnApplicationFocusChanged no",
+						   "OnApplicationQuitStatus"))
+		<< "who closes the game leaves it";
 }
 
 TEST_F(Start_Scene, TakesItsObjectsAlong)

@@ -1,6 +1,7 @@
 #include "ui/messages/custom_message.h"
 
 #include "game_test.h"
+#include "settings/personal_data.h"
 
 using testing::HasSubstr, testing::Not;
 
@@ -82,7 +83,10 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 	message.canShowInfoMessage = true;
 	dialog->ShowMessage(message);
 	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(" \n UID: ada-1815"));
-	for (const std::string& shown : {dialog->Window->infoText.GetText(), dialog->GetUserInfor()})
+	facade.SendNotification(Text_GDPR_Data::AnalyticsGDPRShowData);
+	const std::string reports = ReadText(DataPath({"logs", "analytics.txt"}));
+	EXPECT_THAT(reports, HasSubstr("device_id"));
+	for (const std::string& shown : {dialog->Window->infoText.GetText(), dialog->GetUserInfor(), reports})
 		EXPECT_THAT(shown, Not(HasSubstr(device::Id()))) << "it opens the account";
 
 	// Before his data are there, what stands on the screen has to do.

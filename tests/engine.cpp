@@ -51,7 +51,7 @@ TEST_F(Engine_Test, ComponentsHearOfTheAppEvenWhenHidden)
 	engine->SetFocus(true);
 	device::Quit();
 	device::Quit();
-	EXPECT_EQ(listener->heard, "blur pause resume focus quit ");
+	EXPECT_EQ(listener->heard, "blur pause resume focus blur quit ");
 }
 
 TEST_F(Engine_Test, APausedGameLosesNothing)

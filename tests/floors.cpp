@@ -13,10 +13,14 @@ TEST(Floors, NobodyIncludesWhatLiesAbove)
 		{"net"},
 		{"assets"},
 		{"ui"},
-		// What the player has, knows and buys.
-		{"accounts", "books", "broadcasts", "player", "reports", "shop", "sound", "wallet"},
-		// Where he is.
-		{"closet", "lobby", "onboarding", "passes", "settings", "social", "story", "tasks"},
+		// What the player has and knows.
+		{"accounts", "books", "broadcasts", "player", "reports", "sound", "wallet"},
+		// What he buys.
+		{"shop"},
+		// What he reads.
+		{"story"},
+		// Where he is besides.
+		{"closet", "lobby", "onboarding", "passes", "settings", "social", "tasks"},
 		// What comes and goes.
 		{"events", "offers"},
 		{"analytics", "debug", "start"},

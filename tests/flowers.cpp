@@ -4,11 +4,11 @@
 #include "assets/localization.h"
 #include "back_end_client.h"
 #include "books/server_state.h"
-#include "core/app/user_id.h"
 #include "game_test.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
 #include "platform/services/ads.h"
+#include "player/other_players.h"
 #include "player/playthrough_profile.h"
 #include "social/flower_vote.h"
 #include "social/givers_window.h"
@@ -68,17 +68,22 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 
 	ShowFlowerVote(book, facade);
 	Advance(1);
-	// In the second case the server has them, and the network breaks before its answer is there.
-	for (const auto& [fault, flowers] : {std::pair(R"({"status": 500})", 40), std::pair(R"({"cutAfter": 0})", 20)})
+	// In the second case the server has them, and the network breaks before its answer is there. Each time the player's
+	// other phone gives as many.
+	const Local_Backend other(&backEnd);
+	for (const auto& [fault, flowers, given] :
+		{std::tuple(R"({"status": 500})", 40, 40), std::tuple(R"({"cutAfter": 0})", 20, 80)})
 	{
 		backEnd.SetFaults(Format(R"({"/command/books/rewardedBook": {0}})", fault));
+		Post(other, "books/rewardedBook",
+			R"({"device_id": ")" + Defines::Environment().UDID + R"(", "bookId": "waltz1", "amount": 20})");
 		Tap("confirm");
 		Tap("send");
 		EXPECT_THAT(scene.GetDown<Panel_Common_Message>(true)->message.GetText(), HasSubstr("connection"));
 		Get<Mediator_Common_Message_Panel>(facade).ClosePressed();
 		Advance(8);
 		EXPECT_EQ(Wallet().flowers(), flowers);
-		EXPECT_EQ(Given(), 60 - flowers);
+		EXPECT_EQ(Given(), given);
 		ShowFlowerVote(book, facade);
 		Advance(1);
 	}
@@ -93,7 +98,7 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	window.SetAmount(21);
 	window.SetSendSureFlower();
 	Settle();
-	EXPECT_EQ(Given(), 40);
+	EXPECT_EQ(Given(), 80);
 	EXPECT_EQ(Wallet().flowers(), 20);
 	TakeProblems();
 }
@@ -143,6 +148,20 @@ TEST_F(Flowers, ShowTheirGivers)
 	Tap("WeekSelect");
 	EXPECT_EQ(name("FirstPlayerInfo"), "<b>Ada") << "the week's ranking";
 	EXPECT_TRUE(Seen("TimerPanel", window));
+}
+
+TEST_F(Flowers, NameTheirGiversOnceTheServerAnswers)
+{
+	const auto& players = Get<Proxy_User_Metadata_Cache>(facade);
+	NakamaSessionApi::Instance()->Invalidate();
+	backEnd.SetFaults(R"({"/game/users": {"status": 400, "times": 1}})");
+	Get<Proxy_User_Metadata_Cache>(facade).SyncUsers({"reader-1"});
+	Settle();
+	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "reader-1");
+	Advance(5);
+	Settle();
+	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "Odette");
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(HasSubstr("get user failed")));
 }
 
 TEST_F(Flowers, DontWaitForASilentServer)

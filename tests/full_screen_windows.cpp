@@ -36,6 +36,10 @@ TEST_F(Window_Test, OnlyTheTopmostFullScreenWindowIsActive)
 	preview->Open();
 	preview->Open();
 	EXPECT_THAT(calls(), ElementsAre("hide group"));
+	group->Open();
+	EXPECT_THAT(calls(), ElementsAre("hide preview", "show group")) << "it comes back from below";
+	preview->Open();
+	calls();
 	preview->Leave();
 	EXPECT_THAT(calls(), ElementsAre("show group"));
 	EXPECT_FALSE(isLobbySeen());

@@ -32,7 +32,6 @@ struct Game_Session : Back_End_Test
 
 TEST_F(Game_Session, KnowsThePhoneAndItsSave)
 {
-	EXPECT_FALSE(Await(LoadUserData())) << "nobody is logged in";
 	UsePhone("first");
 	const std::string player = PlayerId();
 	EXPECT_EQ(Await(LoadUserData())->stateId, 0);
@@ -82,8 +81,10 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 		engine->Frame(http::CountOpenTransfers() > 0 ? 0.1 : 0.001);
 	EXPECT_FALSE(save.Result());
 	EXPECT_THAT(TakeProblems(), IsEmpty()) << "no further try";
+	EXPECT_TRUE(Await(LoadUserData())) << "the next call logs in anew";
 
 	// The account is looked for once more, and then no longer.
+	server.Invalidate();
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}"}})");
 	EXPECT_FALSE(Await(server.Authenticate()));
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}", "times": 1}})");

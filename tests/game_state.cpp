@@ -4,10 +4,10 @@
 #include "books/book_progress.h"
 #include "books/server_state.h"
 #include "core/config/partial_distribution.h"
+#include "core/find_all.h"
 #include "game_test.h"
 #include "settings/support_code.h"
 #include "shop/coupons.h"
-#include "start/start_order.h"
 #include "wallet/book_passes.h"
 #include "wallet_test.h"
 
@@ -176,13 +176,10 @@ TEST_F(Game_State_Of_All, HoldsEachMarkedField)
 	State sent = state.BuildPartialGameState({});
 	for (const auto& [key, text] : state.BuildStateMetadata())
 		sent.insert_or_assign(key, text);
-	for (const auto* names : {&start_order::players_data, &start_order::models, &start_order::until_startup})
-		for (const std::string_view name : *names)
-			if (auto* model = dynamic_cast<IProxy_Storage_File*>(facade.FindObject(name));
-				model && name != Proxy_Books_Server_State::Name) // Its record stays on the phone.
-				for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
-					if (const auto& [marks, key] = std::pair(field.marks, field.marks.snapshotKey);
-						marks.inSnapshot && record.Text(field))
-						EXPECT_TRUE(sent.contains(key.empty() ? field.name : key))
-							<< name << " has a marked field, but no line in accounts/game_state.cpp";
+	for (IProxy_Storage_File* model : FindAll<IProxy_Storage_File>(facade))
+		if (!dynamic_cast<Proxy_Books_Server_State*>(model)) // Its record stays on the phone.
+			for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
+				if (const auto& [marks, key] = std::pair(field.marks, field.marks.snapshotKey);
+					marks.inSnapshot && record.Text(field))
+					EXPECT_TRUE(sent.contains(key.empty() ? field.name : key)) << field.name;
 }

@@ -133,8 +133,10 @@ TEST_F(Http, NeverPostsTwice)
 
 TEST_F(Http, EndsATransferThatFallsSilent)
 {
-	backEnd.Write("content/bundle", std::string(100'000, 'x'));
-	backEnd.SetFaults(R"({"/pages/": {"freezeAfter": 0}, "/content/": {"bytesPerSecond": 1000}})");
+	for (const char* file : {"content/bundle", "content/drops"})
+		backEnd.Write(file, std::string(100'000, 'x'));
+	backEnd.SetFaults(R"({"/pages/": {"freezeAfter": 0},
+		"/content/bundle": {"bytesPerSecond": 20000}, "/content/drops": {"bytesPerSecond": 2000}})");
 	const Transfer frozen = Get("pages/online-1");
 	const Transfer patient = Get("pages/online-1", 0);
 	Advance(9.9);
@@ -144,13 +146,21 @@ TEST_F(Http, EndsATransferThatFallsSilent)
 	EXPECT_EQ(frozen.GetOutcome(), Outcome::connection_error);
 	EXPECT_EQ(frozen.Error(), "Request timeout");
 
-	const Transfer slow = Get("content/bundle");
-	for (int pieces = 0; pieces < 4; ++pieces)
+	const std::string& address = backEnd.Address();
+	for (const auto& [request, isGivenUp] : std::initializer_list<std::pair<Request, bool>>{
+			 {{.url = address + "content/bundle", .timeout = 10}, false},
+			 {{.url = address + "content/bundle", .timeout = 10, .isShort = true}, true},
+			 {{.url = address + "content/drops", .timeout = 10}, true},
+		 })
 	{
-		RunUntil([&, known = slow.DownloadProgress()] { return slow.DownloadProgress() > known; });
-		Advance(9);
+		const Transfer slow = Send(request);
+		for (int pieces = 0; pieces < 3 && !slow.IsDone(); ++pieces)
+		{
+			RunUntil([&, known = slow.DownloadedBytes()] { return slow.DownloadedBytes() > known; });
+			Advance(9);
+		}
+		EXPECT_EQ(slow.IsDone(), isGivenUp) << request.url;
 	}
-	EXPECT_FALSE(slow.IsDone()) << "something came every few seconds";
 	EXPECT_FALSE(patient.IsDone());
 }
 

@@ -61,19 +61,19 @@ TEST_F(Loading_Errors, WithoutAServerTheReaderGoesBackToTheLobby)
 	EXPECT_FALSE(bundle_cache::Hashes(downloaded).empty()) << "nothing is deleted";
 }
 
-TEST_F(Loading_Errors, ASilentServerIsGivenUpAfterAMinute)
+TEST_F(Loading_Errors, ASilentServerIsGivenUpSoon)
 {
 	backEnd.SetFaults(R"({"/": {"freezeAfter": 0}})");
 	Open("waltz1");
 	const double begin = UnscaledTime();
 	while (Message().empty() && UnscaledTime() - begin < 300)
-		engine->Frame(0.5);
-	EXPECT_LT(UnscaledTime() - begin, 70);
+		engine->Frame(0.1);
+	EXPECT_LT(UnscaledTime() - begin, 20);
 	Answer("positiveButton");
 	const double again = UnscaledTime();
 	while (Message().empty() && UnscaledTime() - again < 300)
-		engine->Frame(0.5);
-	EXPECT_LT(UnscaledTime() - again, 70) << "the question whether it answers holds up nobody";
+		engine->Frame(0.1);
+	EXPECT_LT(UnscaledTime() - again, 20) << "the question whether it answers holds up nobody";
 	EXPECT_THAT(Message(), HasSubstr("lost the connection"));
 	backEnd.SetFaults("{}");
 	Answer("positiveButton");

@@ -4,9 +4,12 @@
 #include "books/server_state.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
-#include "engine_test.h"
+#include "game_test.h"
+#include "lobby/pages/lobby_window.h"
 #include "offers/first_purchase.h"
+#include "settings/settings_page.h"
 #include "shop/product_kinds.h"
+#include "tasks/achievement_windows.h"
 #include "ui/messages/bubble_notice.h"
 #include "ui/window/common_canvas.h"
 #include "ui/window/window_loader.h"
@@ -49,6 +52,7 @@ struct Navigation_Bar : Engine_Test
 			Node { objectName: "recallMode" }
 		})");
 		facade.RegisterMediator(std::make_shared<Mediator_Common_Canvas>(*root.Get<UIRoot>(), facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Current_Closable_Window_Stack>(facade));
 		for (const char* name : {"Mediator_Lobby_Window", "Window_UI_Settings", "Mediator_UI_DailyTask_Window",
 				 "Mediator_UI_NoviceTask_Window", "Mediator_Book_Shelf_Window", "Mediator_UI_Shop_Window"})
 			facade.RegisterMediator(std::make_shared<Tab_Window>(name, calls, facade));
@@ -168,4 +172,26 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	// A model that forgets its number is found at once.
 	facade.RegisterProxy(std::make_shared<Proxy>("Proxy_Mail", facade));
 	EXPECT_THROW(tick(), std::logic_error);
+}
+
+TEST_F(Game_Test, EachTabLeadsToItsPageWhateverIsOpen)
+{
+	StartGameAndGoToLobby();
+	const auto tap = [this](std::string_view tab) {
+		engine->Tap(Seen(tab).ToWorld({}));
+		Advance(1);
+		const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+		return top ? top->mediatorName : "";
+	};
+	for (const char* tab : {"settingsTab", "booksTab", "bookShelfTab"})
+	{
+		const std::string page = tap(tab);
+		tap("settingsTab");
+		OpenWindow<Mediator_UI_Achievements_Window>(facade);
+		EXPECT_EQ(tap(tab), page);
+		EXPECT_FALSE(scene.GetDown<Window_UI_Achievements>());
+		facade.SendNotification(BackArea::BackAreaPressed);
+		Advance(1);
+		EXPECT_TRUE(scene.GetDown<Window_UI_Lobby>()) << "nothing is left below " << tab;
+	}
 }

@@ -1,5 +1,6 @@
 #include "net/network_controller.h"
 
+#include "back_end_client.h"
 #include "back_end_test.h"
 #include "core/app/build_info.h"
 #include "core/storage/packed_text.h"
@@ -20,6 +21,9 @@ namespace
 {
 struct Network_Controller : Back_End_Test
 {
+	// Only a phone with an account changes anything.
+	const std::string player = LogIn(backEnd, Defines::Environment().UDID).userId;
+
 	template <typename Answer = Recv>
 	Answer Post(const std::derived_from<IRequest> auto& request)
 	{
@@ -58,7 +62,7 @@ TEST_F(Network_Controller, LikesBooksAndGivesFlowers)
 
 	const auto givers = Post<UserLeaderboardResponse>(UserLeaderboardsRequest("waltz1"));
 	EXPECT_EQ(givers.Leaderboards.value().size(), 2u);
-	EXPECT_EQ(givers.UserRank.UserId, Defines::Environment().UDID);
+	EXPECT_EQ(givers.UserRank.UserId, player);
 	EXPECT_EQ(givers.UserRank.Amount, 7);
 	EXPECT_EQ(Post<UserLeaderboardResponse>(WeeklyUserLeaderboardsRequest("waltz1")).Leaderboards->size(), 1u);
 }
@@ -100,7 +104,7 @@ TEST_F(Network_Controller, AsksForVersionsBroadcastsAndMails)
 
 TEST_F(Network_Controller, SendsPacketsWhoseAnswerMattersLittle)
 {
-	backEnd.Write("data/books.json", "[]");
+	backEnd.Write("data/books.json", R"([{"bookId": "waltz1"}])");
 	EXPECT_TRUE(Await(NetWorkController::AsyncPostSuccess(BookLikeRequest("waltz1"))));
 	EXPECT_FALSE(Await(NetWorkController::AsyncPostSuccess(BookLikeRequest(""))));
 	NetWorkController::PostForget(RewardedBookRequest("waltz1", 7));

@@ -4,8 +4,8 @@
 #include "core/config/remote_config.h"
 #include "platform/data/text.h"
 #include "platform/services/remote_config.h"
-#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet_test.h"
 
 // The wallet of somebody who opened the game on the 5th of March 2031, a store that sells the whole catalogue, and what

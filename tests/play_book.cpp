@@ -404,6 +404,28 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	EXPECT_FALSE(Seen(cover->GetNode(), "eventTimer"));
 }
 
+TEST_F(Book_Road, APageThatLiesBelowAnotherComesToTheFrontForItsNextBook)
+{
+	VO_Premium_Content_Save_Data bought;
+	bought.boughtChapters = {1};
+	Utility_Book_Progress::SetPremiumContentDataFor("ps9", bought);
+	Open(Book("waltz1"));
+	Open(Book("ps9"));
+	EXPECT_EQ(TopWindow(), Mediator_UI_Exclusive_Book_Preview_Window::Name);
+	Open(Book("starlight1"));
+	EXPECT_EQ(TopWindow(), Mediator_Play_Book_Preview_Window::Name);
+	EXPECT_TRUE(View<Window_Play_Book_Preview>().IsActive());
+	EXPECT_FALSE(View<Window_UI_Exclusive_Book_Preview>().IsActive());
+	const auto previewed = [this] { return Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest->GetFullId(); };
+	EXPECT_EQ(previewed(), "starlight1");
+
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(1);
+	EXPECT_EQ(TopWindow(), Mediator_UI_Exclusive_Book_Preview_Window::Name);
+	EXPECT_TRUE(View<Window_UI_Exclusive_Book_Preview>().IsActive());
+	EXPECT_EQ(previewed(), "ps9");
+}
+
 TEST_F(Book_Road, ABookBeginsAgain)
 {
 	const Lobby_Book book = Book("waltz1");

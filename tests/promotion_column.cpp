@@ -1,6 +1,19 @@
 #include "lobby/promotions/promotion_column.h"
 
-#include "game_test.h"
+#include "chapter_test.h"
+#include "platform/scene/touch.h"
+#include "shop/currency_tip.h"
+#include "story/scene/story_menus.h"
+
+namespace
+{
+bool isOfferThere = false;
+const Promotions offer([](Facade&) -> std::vector<Promotion> {
+	if (!isOfferThere)
+		return {};
+	return {{.id = "offer", .isSeenIn = {Mediator_Story_Menu_Hiding::Name}}};
+});
+}
 
 TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
 {
@@ -27,10 +40,36 @@ TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
 	toFront(Mediator_Lobby_Window::Name);
 	EXPECT_TRUE(isIconSeen());
 
+	auto& page = *scene.GetDown<Window_UI_Lobby>()->discoverPage->scrollRect;
+	page.SetNormalizedPosition({0, 0.8f});
+	EXPECT_FALSE(isIconSeen()) << "it would cover books";
+	page.SetNormalizedPosition({0, 1});
+	EXPECT_TRUE(isIconSeen());
+
 	facade.SendNotification(Mediator_Active_Promotions_Panel::ShowLockedSequence, "Mediator_UI_Piggy_Bank_Button");
 	toFront(Mediator_Lobby_Window::Name);
 	EXPECT_FALSE(isIconSeen());
 	facade.SendNotification(Mediator_Active_Promotions_Panel::ResetLockStatus, "Mediator_UI_Piggy_Bank_Button");
 	EXPECT_TRUE(isIconSeen());
 	EXPECT_TRUE(Get<Mediator_Active_Promotions_Panel>(facade).FindIcon("Mediator_UI_Weekly_Calendar_Icon"));
+}
+
+TEST_F(Chapter_Test, PromotionIconsStayBelowTheWindowsOfAChapter)
+{
+	StartGameAndGoToLobby();
+	Play("waltz1");
+	isOfferThere = true;
+	const auto isIconInFront = [] {
+		const Node icon = FindPromotionIcon("offer");
+		const auto touched = icon ? ObjectsAt(icon.WorldPosition() - Vec2{50, 50}) : std::vector<Node>();
+		return !touched.empty() && touched.front().GetUp<Promotion_Icon>();
+	};
+	Advance(2);
+	EXPECT_TRUE(isIconInFront());
+	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(Currency::Diamonds);
+	// The menus go, and come back.
+	Advance(14);
+	EXPECT_TRUE(FindPromotionIcon("offer"));
+	EXPECT_FALSE(isIconInFront());
+	isOfferThere = false;
 }

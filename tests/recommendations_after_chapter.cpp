@@ -66,3 +66,14 @@ TEST_F(Recommendations, AreChosenByTheMakersForTheFirstChapters)
 	books[6]->chapterProgress.hasAlreadyStarted = true;
 	EXPECT_NE(Row().front(), "rose1");
 }
+
+TEST_F(Recommendations, NeverNameTheBookThatWasJustRead)
+{
+	// An exclusive one, which isn't remembered as the last.
+	const auto chapter = std::make_shared<Manifest_Chapter>();
+	chapter->bookId = "moon";
+	chapter->bookInSeries = 1;
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(chapter, facade));
+	Finish(1);
+	EXPECT_THAT(Row(), testing::AllOf(SizeIs(5), Not(Contains("moon1"))));
+}

@@ -106,6 +106,7 @@ TEST_F(Server_State, FetchesARankingAtMostOnceInFiveMinutes)
 	Await(state->GetUserLeaderboards("waltz1", false));
 	EXPECT_THAT(heard, ElementsAre("UserLeaderboardChanged"));
 	// Nobody is logged in who could ask for the names.
+	Advance(0.1);
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("get user failed")));
 }
 

@@ -243,6 +243,24 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardThroughAStoryToTheLobby)
 	ExpectLobby();
 }
 
+TEST_F(First_Launch_Game, WhoseStoryDidNotOpenChoosesAgain)
+{
+	// The game was killed, or the network gone, while the chapter was loading.
+	StartAtStep(0);
+	auto& model = Get<Proxy_Soft_Start>(facade);
+	model.data.softStartStepId = 10;
+	model.SetSelectedGenre("waltz1", "waltz1");
+	StartAtStep(9);
+	Advance(3);
+	Press("genreButton");
+	RunUntil([this] { return StepNumber() == 11; });
+	EXPECT_TRUE(IsInChapter());
+
+	Get<Proxy_Soft_Start>(facade).data.softStartStepId = 19;
+	Get<Proxy_Soft_Start>(facade).Save();
+	StartAtStep(16);
+}
+
 TEST_F(First_Launch_Game, WhoAsksForOthersReadsASecondStory)
 {
 	StartLater(14, "waltz1");

@@ -1,6 +1,7 @@
 #include "offers/special_offers.h"
 
 #include "offers_test.h"
+#include "reports/offer_names.h"
 
 namespace
 {
@@ -22,8 +23,7 @@ struct Special_Offers : Offers_Test
 TEST_F(Special_Offers, FollowEachOtherThenRest)
 {
 	EXPECT_EQ(After(Hours(0)), "1/3");
-	EXPECT_EQ(
-		Product_Kind::GetOfferName(offers.GetOffer()->purchase.dravoRecommendationsOfferId), "SpecialOffer1Group0");
+	EXPECT_EQ(GetOfferName(offers.GetOffer()->purchase.dravoRecommendationsOfferId), "SpecialOffer1Group0");
 	EXPECT_EQ(After(Hours(25)), "2/3");
 	const Executor_Purchase second = offers.GetOffer()->purchase;
 	offers.OnBought(second);

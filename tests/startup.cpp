@@ -68,23 +68,14 @@ struct Startup : Game_Test
 
 }
 
-TEST_F(Startup, HasAPlaceForEveryObject)
+TEST_F(Startup, KnowsEachNameOfItsOrder)
 {
-	std::set<std::string_view> placed = {"Proxy_Localization_Helper"};
+	const std::vector<std::string> classes = Start_Objects::ClassNames();
 	for (const auto* names : {&start_order::scene, &start_order::settings, &start_order::services,
 			 &start_order::commands, &start_order::players_data, &start_order::models, &start_order::until_startup,
-			 &start_order::after_startup, &each_second, &chapter_commands})
-		placed.insert(names->begin(), names->end());
-	std::set<std::string, std::less<>> classes;
-	for (const std::string& name : Start_Objects::ClassNames())
-	{
-		EXPECT_TRUE(placed.contains(name)) << name << " has no place in start/start_order.cpp";
-		classes.insert(name);
-	}
-	for (const std::string_view name : placed)
-		EXPECT_TRUE(classes.contains(name)) << name << " is no class that is made at the start";
-	for (const std::string_view name : start_order::starting_services)
-		EXPECT_TRUE(placed.contains(name)) << name;
+			 &start_order::after_startup, &start_order::starting_services, &each_second, &chapter_commands})
+		for (const std::string_view name : *names)
+			EXPECT_EQ(std::ranges::count(classes, name), 1) << name << " is no class that is made at the start";
 }
 
 TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)
@@ -290,9 +281,9 @@ TEST_F(Startup, GivesUpAFrozenBackEnd)
 	backEnd.SetFaults(R"({"/command/": {"freezeAfter": 0}, "/content/": {"freezeAfter": 0}})");
 	StartGame();
 	double seconds = 0;
-	for (; !Message() && seconds < 200; ++seconds)
-		engine->Frame(1);
-	EXPECT_LT(seconds, 80);
+	for (; !Message() && seconds < 200; seconds += 0.1)
+		engine->Frame(0.1);
+	EXPECT_LT(seconds, 20);
 	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
 }
 

@@ -1,8 +1,10 @@
 #include "platform/data/storage.h"
 
 #include "engine_test.h"
+#include "platform/data/crypto.h"
 
 #include <fcntl.h>
+#include <fstream>
 #include <sys/file.h>
 
 using Storage = Engine_Test;
@@ -49,6 +51,33 @@ TEST_F(Storage, ADamagedFileIsKeptBeforeItIsReplaced)
 	EXPECT_EQ(ReadText(path + ".damaged"), "first");
 	EXPECT_EQ(ReadText(path + ".damaged2"), "second");
 	EXPECT_FALSE(FileExists(path + ".damaged3"));
+}
+
+// A folder as a game leaves it that is killed, or a phone that loses its power: what was written last lies beside its
+// place, whole or not.
+TEST_F(Storage, WhatIsNotInItsPlaceYetIsFoundWhenItIsWhole)
+{
+	const auto lieBeside = [this](const std::string& name, const std::string& text, const std::string& left) {
+		std::filesystem::create_directories((folder / name).parent_path());
+		std::ofstream(folder / (name + "~" + std::to_string(Crc32(text)))) << left;
+	};
+	WriteText(DataPath({"pm"}), "old");
+	WriteText(DataPath({"plthr"}), "old");
+	SetDataFolder({});
+	lieBeside("pm", "new", "new");
+	lieBeside("plthr", "new", "");
+	lieBeside("books_progress/ps9_chp", "first", "first");
+	SetDataFolder(folder);
+	EXPECT_EQ(ReadText(DataPath({"pm"})), "new");
+	EXPECT_EQ(ReadText(DataPath({"plthr"})), "old");
+	EXPECT_EQ(ReadText(DataPath({"books_progress", "ps9_chp"})), "first");
+	EXPECT_EQ(ListFiles(DataPath({"books_progress"})), std::vector<std::string>{"ps9_chp"});
+	DeleteFile(DataPath({"pm"}));
+	Advance(1.1);
+	std::vector<std::string> left;
+	for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+		left.push_back(entry.path().filename());
+	EXPECT_THAT(left, testing::UnorderedElementsAre("plthr", "books_progress", "ps9_chp"));
 }
 
 TEST_F(Storage, WhatCouldNotBeWrittenIsWrittenLater)

@@ -78,7 +78,7 @@ TEST_F(Storage_File, BothFormsAreRead)
 
 TEST_F(Storage_File, AnUnreadableFileIsReportedAndKept)
 {
-	for (const char* text : {" {}", "{\"coins\":", "{\"coins\":\"many\"}", "W10="})
+	for (const char* text : {" {}", "{\"coins\":", "{\"coins\":\"many\"}", "W10=", ""})
 	{
 		WriteText(path, text);
 		Proxy_Purse purse(facade);
@@ -91,11 +91,7 @@ TEST_F(Storage_File, AnUnreadableFileIsReportedAndKept)
 	EXPECT_THAT(TakeProblems(),
 		ElementsAre(StartsWith("[Storage] Exception when TryGetFromFile\n\n'path=" + path + "'\n\n'step=2'\n\n"),
 			HasSubstr("'step=3'"), HasSubstr("'step=3'"),
-			HasSubstr("'step=3'\n\njson::Shape_Error: an object is expected")));
-
-	WriteText(path, "");
-	EXPECT_EQ(Proxy_Purse(facade).data.coins, 100) << "an empty file counts as no record";
-	EXPECT_THAT(TakeProblems(), ElementsAre("[Storage] Nothing is left in " + path));
+			HasSubstr("'step=3'\n\njson::Shape_Error: an object is expected"), HasSubstr("nothing is left")));
 }
 
 TEST_F(Storage_File, AnAbsentRecordStaysAbsent)
@@ -152,6 +148,7 @@ TEST_F(Storage_File, AGameKilledWhileSavingLosesNothing)
 		close(saves[0]);
 		close(saves[1]);
 
+		SetDataFolder(folder);
 		const VO_Purse found = Proxy_Purse(facade).data;
 		EXPECT_GE(found.coins, last);
 		EXPECT_EQ(found.note, std::string(20'000 + found.coins, char('a' + found.coins % 26)));

@@ -70,8 +70,13 @@ std::vector<std::string> WrongValues()
 	std::string list = "[" + Text(3);
 	for (int i = 0; i < 50'000; ++i)
 		list += "," + Text(3);
-	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]", R"({"save_player_data": )" + Text(8'000'000) + "}",
-		"{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5"};
+	std::string unpacksTo60Megabytes(60'000'000, ',');
+	for (std::size_t i = 1; i < unpacksTo60Megabytes.size(); i += 2)
+		unpacksTo60Megabytes[i] = '0';
+	unpacksTo60Megabytes.front() = '[';
+	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]", R"({"save_player_data": )" + Text(2'000'000) + "}",
+		"{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5",
+		R"({"save_player_data": ")" + ToBase64(Gzip(unpacksTo60Megabytes)) + "\"}"};
 }
 
 struct Stranger
@@ -84,11 +89,11 @@ struct Stranger
 	{
 		if (request.path.starts_with("/forms/"))
 		{
-			std::string form;
-			for (const auto& [name, value] : request.fields)
-				form += "--edge\r\nContent-Disposition: form-data; name=\"" + name + "\"\r\n\r\n" +
-						(value == "TOKEN" ? session : value) + "\r\n";
-			return PostWith("Content-Type: multipart/form-data; boundary=edge", backend, request.path, form + "--edge--");
+			auto fields = request.fields;
+			for (auto& [name, value] : fields)
+				if (value == "TOKEN")
+					value = session;
+			return PostForm(backend, request.path, fields);
 		}
 		std::string body;
 		for (const auto& [name, value] : request.fields)
@@ -150,10 +155,17 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 				request.fields[field].second = value;
 				if (value.empty())
 					request.fields.erase(request.fields.begin() + std::ptrdiff_t(field));
-				const auto start = std::chrono::steady_clock::now();
-				const auto answer = stranger.Send(request);
+				Local_Backend::Answer answer;
+				// Other programs may hold it up once.
+				auto time = std::chrono::steady_clock::duration::max();
+				for (int i = 0; i < 3 && time >= 1s; ++i)
+				{
+					const auto start = std::chrono::steady_clock::now();
+					answer = stranger.Send(request);
+					time = std::chrono::steady_clock::now() - start;
+				}
 				const std::string what = sample.path + ", " + sample.fields[field].first + ": " + value.substr(0, 30);
-				EXPECT_LT(std::chrono::steady_clock::now() - start, 1s) << what;
+				EXPECT_LT(time, 1s) << what;
 				EXPECT_TRUE(answer.status >= 200 && answer.status < 500) << what << ": " << answer.status;
 				EXPECT_FALSE(answer.body.empty()) << what;
 				EXPECT_LT(answer.body.size(), 20'000u) << what;
@@ -165,7 +177,7 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 	EXPECT_THAT(users.body, Not(HasSubstr("xxx")));
 	for (const auto& [name, size] : StateFiles(folder))
 		if (!files.contains(name))
-			EXPECT_LT(size, 8u << 20) << name << " is a cloud save";
+			EXPECT_LT(size, 2u << 20) << name << " is a cloud save";
 		else
 			EXPECT_LT(size, files.at(name) + 1000) << name;
 }

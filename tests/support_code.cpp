@@ -1,14 +1,17 @@
 #include "settings/support_code.h"
 
+#include "accounts/game_session.h"
 #include "accounts/synchronization.h"
 #include "assets/localization.h"
+#include "back_end_client.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
+#include "start/services.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
-using testing::IsEmpty;
+using testing::HasSubstr, testing::IsEmpty;
 
 namespace
 {
@@ -86,12 +89,6 @@ TEST_F(Support_Code, SaysWhatIsWrongWithACode)
 		ToLocalized("#error_promo_code_already_consumed", facade));
 	EXPECT_EQ(Redeem("X", 400, R"({"code": "PRM_UNKNOWN_CODE"})"), ToLocalized("#error_promo_code_unknown", facade));
 	EXPECT_THAT(codes.data.cachedGuidsMap, IsEmpty());
-
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	codes.data.cachedGuidsMap = {{"old", {"1", now - Days(2)}}, {"new", {"2", now}}};
-	codes.Initialize();
-	EXPECT_FALSE(Proxy_Promo_Codes(facade).HasCachedGuid("old"));
-	EXPECT_EQ(Proxy_Promo_Codes(facade).GetCachedGuidOrCreateNew("new"), "2");
 }
 
 TEST_F(Support_Code, IsGoodForOneRequest)
@@ -103,8 +100,20 @@ TEST_F(Support_Code, IsGoodForOneRequest)
 	backEnd.SetFaults(R"({"/forms/prm/consumePromoCode": {"cutAfter": 0}})");
 	EXPECT_EQ(Redeem("moon"), ToLocalized("#notification_something_went_wrong1", facade));
 	backEnd.SetFaults("{}");
-	EXPECT_EQ(Redeem("moon"), ToLocalized("#notification_promo_code_consumed", facade));
+	// He tries again two days later.
+	Get<Proxy_Promo_Codes>(facade).data.cachedGuidsMap.begin()->second.created -= Days(2);
+	facade.SendNotification(Command_Initialize_Services::InitializeServices);
+	EXPECT_EQ(Redeem("Moon"), ToLocalized("#notification_promo_code_consumed", facade));
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
+	const std::string request = LastRequestId();
+	const auto redeemAs = [&](const std::string& token) {
+		return PostForm(backEnd, "/forms/prm/consumePromoCode",
+			{{"promoCode", "MOON"}, {"_reqId", request}, {"braskToken", token}})
+			.body;
+	};
+	EXPECT_THAT(redeemAs(NakamaSessionApi::Instance()->Token()), HasSubstr("diamonds"));
+	EXPECT_THAT(redeemAs(LogIn(backEnd, "another phone").token), HasSubstr("PRM_CODE_IS_CONSUMED"));
+	EXPECT_THAT(redeemAs(""), HasSubstr("WRONG_TOKEN"));
 	EXPECT_EQ(Redeem("MOON"), ToLocalized("#error_promo_code_already_consumed", facade));
 	EXPECT_EQ(Redeem("SUN"), ToLocalized("#error_promo_code_unknown", facade));
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);

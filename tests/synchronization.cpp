@@ -78,6 +78,33 @@ TEST_F(Synchronization, AnEmptyPhoneGetsEverythingBack)
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("plthr")));
 }
 
+TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
+{
+	const auto chapter = [] { return Utility_Book_Progress::GetChapterProgressFor("waltz1")->chapterNumber; };
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	const int diamonds = wallet().totalDiamonds();
+	for (const char* file : {"pm", "books_progress/waltz1_chp", "bro"})
+	{
+		SCOPED_TRACE(file);
+		// What the server doesn't have yet, he keeps too.
+		auto& token = wallet().data.token;
+		token += 7;
+		wallet().Save();
+		const int all = token;
+		EndGame();
+		SetDataFolder(folder);
+		WriteText(folder / file, "");
+		StartGameAndGoToLobby();
+		TakeProblems();
+		EXPECT_EQ(wallet().totalDiamonds(), diamonds);
+		EXPECT_EQ(wallet().token(), file == std::string("pm") ? 0 : all);
+		EXPECT_EQ(chapter(), 2);
+		EXPECT_EQ(GetDiamonds(Saved()), diamonds);
+	}
+}
+
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 {
 	StartGameAndGoToLobby();

@@ -15,7 +15,7 @@ using testing::ElementsAre;
 
 namespace
 {
-struct Shop : Mediator_UI_Window
+struct Shop : Mediator_UI_Window, Selling_Window
 {
 	explicit Shop(Facade& facade) : Mediator_UI_Window("Mediator_UI_Shop_Window", facade) {}
 	void Close(std::function<void()>) override { LeaveStack(); }

@@ -1,5 +1,6 @@
 #include "wallet_test.h"
 
+#include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
 
@@ -26,6 +27,8 @@ bool IsKilledAfter(int saves, const std::function<void()>& action)
 	for (const char* reward :
 		{"Currency", "Diamonds", "Keys", "Token", "Flowers", "Outfit_Tickets", "Haircut_Tickets", "Choice_Tickets"})
 		LoadTemplate(Format("Window_UI_{0}_Reward_Animation", reward));
+	const std::string folder = DataFolder();
+	SetDataFolder(folder);
 	const pid_t game = fork();
 	if (game == 0)
 	{
@@ -35,5 +38,7 @@ bool IsKilledAfter(int saves, const std::function<void()>& action)
 	}
 	int status = 0;
 	waitpid(game, &status, 0);
+	// The next one looks for what that one has left.
+	SetDataFolder(folder);
 	return status != 0;
 }

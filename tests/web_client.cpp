@@ -164,8 +164,8 @@ TEST_F(Web_Client, EndsWhateverTheServerDoes)
 	const double begin = UnscaledTime();
 	// Time stands still while the pages that tell whether the device is online answer.
 	while (!frozen.IsDone() && UnscaledTime() - begin < 1000)
-		engine->Frame(http::CountOpenTransfers() > 1 ? 0 : 1);
-	EXPECT_NEAR(UnscaledTime() - begin, 50 + 10, 5);
+		engine->Frame(http::CountOpenTransfers() > 1 ? 0 : 0.1);
+	EXPECT_NEAR(UnscaledTime() - begin, 8 + 4, 3);
 	EXPECT_THROW(frozen.Result(), Exception_Web_Request);
 	EXPECT_THAT(TakeProblems(), SizeIs(2 + 1)) << "one for each attempt, and the address";
 	EXPECT_EQ(http::CountOpenTransfers(), 0);

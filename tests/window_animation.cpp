@@ -44,7 +44,6 @@ TEST_F(Window_Animation, AWindowFadesInAndOut)
 	EXPECT_THAT(completed, ElementsAre("in"));
 
 	window->FadeOut(false, Complete("out"));
-	EXPECT_FALSE(group.BlocksTouches());
 	Advance(0.25);
 	EXPECT_TRUE(view.IsActive());
 	Advance(0.1);
@@ -74,16 +73,37 @@ TEST_F(Window_Animation, TheLastWordCounts)
 	EXPECT_THAT(completed, ElementsAre("second in", "second out", "third out"));
 }
 
-TEST_F(Window_Animation, ALeavingWindowTakesNoTaps)
+TEST_F(Window_Animation, ATapOnALeavingWindowEndsThere)
 {
-	window->SlideInWithoutAnimation();
-	EXPECT_NEAR(shade.GetColor().a, 0.7, 0.01);
-	window->SlideOut();
-	EXPECT_FALSE(group.BlocksTouches());
-	window->OnSlideIn();
-	EXPECT_TRUE(group.BlocksTouches());
-	window->OnSlideOut();
-	EXPECT_FALSE(group.BlocksTouches());
+	// One lies below the window, the other in it.
+	const auto addButton = [this](const char* name, const Node& parent) {
+		const Node button = Make("Plain_Button { place: \"fill\" }");
+		button.SetParent(parent);
+		Button(button).OnTap(Complete(name));
+		return button;
+	};
+	addButton("below", SceneRoot()).MoveToBack();
+	addButton("window", group);
+	const auto tap = [this] {
+		engine->Frame(0);
+		engine->Tap({540, 960});
+		return std::exchange(completed, {});
+	};
+	const std::function<void()> waysIn[] = {[this] { window->SlideInWithoutAnimation(); }, [this] { window->SlideIn(); },
+		[this] { window->FadeIn(); }, [this] { window->OnSlideIn(); }};
+	const std::function<void()> waysOut[] = {[this] { window->SlideOut(); }, [this] { window->FadeOut(); },
+		[this] { window->OnSlideOut(); }, [this] { window->OnLanguageSlideOut(); }};
+	for (std::size_t way = 0; way < 4; ++way)
+	{
+		waysIn[way]();
+		Advance(0.5);
+		EXPECT_THAT(tap(), ElementsAre("window"));
+		waysOut[way]();
+		Advance(0.2);
+		EXPECT_THAT(tap(), testing::IsEmpty()) << way;
+		Advance(0.3);
+		EXPECT_THAT(tap(), ElementsAre("below"));
+	}
 }
 
 TEST_F(Window_Animation, AWindowComesFromTheSideAndLeavesAsFarAsItIsTold)

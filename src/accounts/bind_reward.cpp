@@ -1,14 +1,12 @@
 #include "accounts/bind_reward.h"
 
 #include "accounts/account_links.h"
-#include "accounts/save_progress_panel.h"
 #include "accounts/sign_in_reward_window.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
-#include "shop/shop_places.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
@@ -23,14 +21,6 @@ const After_Lobby step("bind_reward", [](Facade& facade, Lobby_Source) -> Task<>
 		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn(
 			[&facade] { Get<Proxy_Bind_Reward>(facade).ShowRewardInfoWindow(); });
 	co_return;
-});
-
-const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
-	if (Get<Proxy_Bind_Reward>(facade).data.bindRewardIsClaimed)
-		return std::nullopt;
-	return Shop_Entry{.id = "bindAccountGift", .picture = "shop/locket", .title = "#shop_keep", .open = [&facade] {
-						  facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
-					  }};
 });
 }
 
@@ -58,9 +48,8 @@ void Proxy_Bind_Reward::ClaimReward()
 {
 	using Type = VO_Purchase_Item::Type;
 	const std::vector<VO_Purchase_Item> items = {{Type::Diamonds, GetDiamonds()}, {Type::Keys, GetKeys()}};
-	GiveItems(
-		{.id = BindRewardSource, .source = BindRewardSource, .reason = AddCurrencyObjectId::ProfileBindReward}, items,
-		facade);
+	GiveItems({.id = BindRewardSource, .source = BindRewardSource, .reason = AddCurrencyObjectId::ProfileBindReward},
+		items, facade);
 	data.bindRewardIsClaimed = true;
 	data.hasUnclaimedBindReward = false;
 	SaveAndSynchronize();

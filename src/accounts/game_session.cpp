@@ -38,9 +38,17 @@ void NakamaSessionApi::Invalidate()
 {
 	Session.reset();
 	Account.reset();
+	login = {};
 }
 
 Task<bool> NakamaSessionApi::Authenticate()
+{
+	if (login.IsDone())
+		login = FindAccount();
+	return login;
+}
+
+Task<bool> NakamaSessionApi::FindAccount()
 {
 	if (IsAuthenticated())
 		co_return true;
@@ -105,8 +113,9 @@ Task<bool> NakamaSessionApi::LogIn()
 	co_return false;
 }
 
-Task<RpcResponse> NakamaSessionApi::RpcWithText(std::string id, std::string json) const
+Task<RpcResponse> NakamaSessionApi::RpcWithText(std::string id, std::string json)
 {
+	co_await Authenticate();
 	co_return json::Read<RpcResponse>(co_await Client->Rpc(Session, std::move(id), std::move(json)));
 }
 

@@ -37,7 +37,8 @@ public:
 
 	void Created() override;
 
-	// Logs the device in, unless it is. A new device gets an account. False when that fails.
+	// Logs the device in, unless it is. A new device gets an account. False when that fails. All who ask meanwhile wait
+	// for the same login.
 	Task<bool> Authenticate();
 	bool IsAuthenticated() const;
 	// The last login was refused because the account is closed.
@@ -49,13 +50,13 @@ public:
 	// What tells other servers who asks. Empty without a session.
 	std::string Token() const { return Session ? Session->token : ""; }
 
-	// Fails with the exceptions of the client, also when there is no session.
-	Task<RpcResponse> Rpc(std::string id, const auto& request) const
+	// Logs in first, unless the device is. Fails with the exceptions of the client, also when there is no session.
+	Task<RpcResponse> Rpc(std::string id, const auto& request)
 	{
 		return RpcWithText(std::move(id), json::Write(request, json::Form::Full));
 	}
 	// For a request without fields, or one that is written already.
-	Task<RpcResponse> RpcWithText(std::string id, std::string json = {}) const;
+	Task<RpcResponse> RpcWithText(std::string id, std::string json = {});
 
 	// Each is false when the server refuses or can't be asked.
 	Task<bool> SetPlinthorId(std::string id);
@@ -71,6 +72,9 @@ public:
 	std::optional<nakama::Account> Account;
 
 private:
+	Task<bool> FindAccount();
 	Task<bool> LogIn();
 	Task<bool> Succeeds(std::string id, int success, std::string json = {});
+
+	Task<bool> login;
 };

@@ -5,8 +5,10 @@
 #include "assets/localization.h"
 #include "books/book_catalogue.h"
 #include "books/book_progress.h"
+#include "books/server_state.h"
 #include "broadcasts/broadcasts.h"
 #include "core/app/user_id.h"
+#include "core/find_all.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -22,52 +24,22 @@ namespace
 {
 using State = State_Brask_Public_Player;
 
-// A test says when one is missing here that has a marked field.
-constexpr std::string_view models[] = {
-	"Proxy_Player_Monetary_Data",
-	"Proxy_Player_Playthrough_Progress",
-	"Proxy_Daily_Reward",
-	"Proxy_Keys_Restoration",
-	"Proxy_Ads_Show_Save_Data",
-	"Proxy_Promo_Codes",
-	"Proxy_Piggy_Bank",
-	"Proxy_Starter_Pack",
-	"Proxy_Event_Ticket",
-	"Proxy_Coupon_Storage",
-	"Proxy_Neverending_Sale",
-	"Proxy_Book_Pass",
-	"Proxy_Book_Passes_Storage",
-	"Proxy_Sale_Book_Price",
-	"Proxy_Halloween",
-	"Proxy_Special_Offers",
-	"Proxy_Calendar",
-	"Proxy_Seasonal_Offer",
-	"Proxy_Soft_Start",
-	"Proxy_Currency_Tracking",
-	"Proxy_Purchase_Multiplier", // Sends nothing, but begins anew with another state.
-	"Proxy_Long_Term_Offer",
-	"Proxy_Progress_Offer",
-	"Proxy_Quick_Time_Ads_Event",
-	"Proxy_Easter_Offer",
-	"Proxy_Conversion_Promo",
-	"Proxy_Wheel_Of_Fortune",
-	"Proxy_Target_Bundles",
-	"Proxy_Rec_Sys_Multiplier",
-	"Proxy_Partial_Distribution",
-	"Proxy_Premium_Subscription",
-	"Proxy_Lucky_Offer",
-	"Proxy_Welcome_Back_Gift",
-	"Proxy_Bind_Reward",
-	"Proxy_Weekly_Calendar",
-	"Proxy_Halvetta_Promo",
-};
+bool HasMarkedField(IProxy_Storage_File& model)
+{
+	const json::Any_Record record = model.GetRecord();
+	return std::ranges::any_of(record.Fields(), [](const json::Field& field) { return field.marks.inSnapshot; });
+}
 
+// All whose records have a field for the state. The likes and rankings stay on the phone, and the metadata describe the
+// state that they come with.
 std::vector<IProxy_Storage_File*> FindModels(const Facade& facade)
 {
-	std::vector<IProxy_Storage_File*> found;
-	for (const std::string_view name : models)
-		if (auto* model = FindAs<IProxy_Storage_File>(facade, name))
-			found.push_back(model);
+	std::vector<IProxy_Storage_File*> found = FindAll<IProxy_Storage_File>(facade);
+	std::erase_if(found, [](IProxy_Storage_File* model) {
+		return dynamic_cast<const Stays_On_Phone*>(model) || dynamic_cast<const Proxy_Books_Server_State*>(model) ||
+			   dynamic_cast<const Proxy_Game_State_Metadata*>(model) ||
+			   (!HasMarkedField(*model) && !dynamic_cast<const New_With_Each_State*>(model));
+	});
 	return found;
 }
 
@@ -84,6 +56,13 @@ void Add(State& state, const json::Any_Record& record, const json::Field& field)
 	if (state.contains(KeyOf(field)))
 		throw std::logic_error(Format("Two fields of the player's state are called {0}", KeyOf(field)));
 	state.insert_or_assign(KeyOf(field), std::move(*text));
+}
+
+void CopyFields(const json::Type& type, const State& from, State& to)
+{
+	for (const json::Field& field : type.fields())
+		if (const auto entry = from.find(KeyOf(field)); field.marks.inSnapshot && entry != from.end())
+			to.insert_or_assign(entry->first, entry->second);
 }
 
 // The five records of a book, in the order in which the state has them. What isn't there is left out.
@@ -198,6 +177,27 @@ State Proxy_Game_State::BuildPartialGameState(const std::vector<std::string>& bo
 	return state;
 }
 
+State Proxy_Game_State::BuildStateWith(const std::vector<Damaged_Record>& records, const State& other) const
+{
+	State state = BuildFullGameState();
+	for (const Damaged_Record& record : records)
+	{
+		const std::string file = std::filesystem::path(record.path).filename();
+		const auto book =
+			std::ranges::find_if(books, [&file](const std::string& id) { return file.starts_with(id + "_"); });
+		if (book == books.end())
+			CopyFields(*record.type, other, state);
+		else if (const auto theirs = other.find(*book); theirs != other.end())
+		{
+			const auto ours = state.find(*book);
+			State fields = ours == state.end() ? State() : json::Read<State>(ours->second);
+			CopyFields(*record.type, json::Read<State>(theirs->second), fields);
+			state.insert_or_assign(*book, json::Write(fields, json::Form::Full));
+		}
+	}
+	return state;
+}
+
 State Proxy_Game_State::BuildStateMetadata() const
 {
 	State state;
@@ -272,9 +272,8 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 {
 	std::vector<std::function<void()>> replacements;
 	for (IProxy_Storage_File* model : FindModels(facade))
-		replacements.push_back(model->Prepare([&](const json::Any_Record& record) {
-			Converter_Save_State_Data::Fill(record, state.playerState);
-		}));
+		replacements.push_back(model->Prepare(
+			[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); }));
 	std::vector<std::pair<std::string, Book_Records>> bookRecords;
 	for (const std::string& id : books)
 		bookRecords.emplace_back(id, ReadBook(state.playerState, id));

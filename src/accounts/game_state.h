@@ -2,12 +2,13 @@
 
 #include "accounts/sync_records.h"
 #include "core/facade.h"
+#include "core/storage/damaged_records.h"
 #include "core/storage/storage_file.h"
 #include "platform/app/task.h"
 #include "ui/messages/custom_message.h"
 
-// All that the player is and has, as one state: the game server keeps it, and another phone takes it over. A field joins
-// it by its mark in the record that it belongs to, and a model by its line in game_state.cpp.
+// All that the player is and has, as one state: the game server keeps it, and another phone takes it over. A field
+// joins it by its mark in the record that it belongs to.
 
 // Between records and a state.
 namespace Converter_Save_State_Data
@@ -19,6 +20,20 @@ void AddMarkedFields(State& state, const json::Any_Record& record);
 // What the state lacks stays as it is. A value that can't be read is logged and an error.
 void Fill(const json::Any_Record& record, const State& state);
 }
+
+// A model whose record stays on the phone, though another one sends its like.
+class Stays_On_Phone
+{
+public:
+	virtual ~Stays_On_Phone() = default;
+};
+
+// A model that sends nothing, but begins anew with another state.
+class New_With_Each_State
+{
+public:
+	virtual ~New_With_Each_State() = default;
+};
 
 class Proxy_Game_State : public Proxy, public Players_Description
 {
@@ -38,6 +53,8 @@ public:
 	State BuildFullGameState() const { return BuildPartialGameState(books); }
 	// Of the books, only these.
 	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
+	// The phone's state, with what the other one says of these records.
+	State BuildStateWith(const std::vector<Damaged_Record>& records, const State& other) const;
 	// What goes with each state that is sent or compared.
 	State BuildStateMetadata() const;
 	// A number that is another one when the player has read on, or has got or paid something. What comes by itself,
@@ -46,8 +63,8 @@ public:
 	// Keys that are not worth a save of their own.
 	std::vector<std::string> GetKeysToIgnoreInNotImportantPartialRequests() const;
 
-	// Puts a state in the place of the phone's, whole or not at all. A game that is killed meanwhile has to finish it at
-	// its next launch.
+	// Puts a state in the place of the phone's, whole or not at all. A game that is killed meanwhile has to finish it
+	// at its next launch.
 	void ApplyState(const State_Brask_Rest_Long_User& state);
 	void FinishApplyingState();
 	// Reads all of it before anything changes. The result puts it in place.

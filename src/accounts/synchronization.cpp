@@ -46,8 +46,33 @@ void Mediator_Synchronization_Wrapper::BeginAnewIfDamaged()
 {
 	if (!HasDamagedFiles())
 		return;
-	Get<Proxy_Game_State_Metadata>(facade).ForgetSave();
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	saveBeforeDamage = std::max(saveBeforeDamage, metadata.data.stateId);
+	metadata.ForgetSave();
 	SetDamagedFilesAside();
+}
+
+Task<bool> Mediator_Synchronization_Wrapper::TakeBackWhatWasLost()
+try
+{
+	if (saveBeforeDamage == 0 || !co_await NakamaSessionApi::Instance()->Authenticate())
+		co_return false;
+	auto save = co_await NakamaStorageApi::LoadUserData();
+	if (!save)
+		co_return false;
+	const std::vector<Damaged_Record> lost = TakeDamagedRecords();
+	if (std::exchange(saveBeforeDamage, 0) != save->stateId ||
+		Extensions_Brask_Public_Player_State::IsEmpty(save->playerState))
+		co_return false;
+	auto& state = Get<Proxy_Game_State>(facade);
+	save->playerState = MergeWith(state.BuildStateWith(lost, save->playerState), state.BuildStateMetadata());
+	state.ApplyState(*save);
+	co_return true;
+}
+catch (const std::exception& error)
+{
+	Logger_Orvane::LogError("What damaged files held doesn't come back:\n" + FullText(error));
+	co_return false;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::SynchronizeAsync()
@@ -64,6 +89,8 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 	State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
 	// The files of the books have only now been read.
 	BeginAnewIfDamaged();
+	if (co_await TakeBackWhatWasLost())
+		state = Get<Proxy_Game_State>(facade).BuildFullGameState();
 	if (!co_await Install(std::move(state)))
 		co_return false;
 	isSynchronized = true;

@@ -66,6 +66,9 @@ private:
 	ConflictResolutionResult CompareProgress(const Side& local, const Side& server) const;
 	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server);
 	void BeginAnewIfDamaged();
+	// When the phone's last save is still the latest, it has what the damaged files held. All else stays as it is on the
+	// phone, where it may be newer. True when something has come back.
+	Task<bool> TakeBackWhatWasLost();
 	// The account's latest save, unless the phone goes on from it: then one without a number. None when the server
 	// can't be asked; a save that can't be read is an exception.
 	Task<std::optional<Side>> LoadOtherSave();
@@ -84,6 +87,7 @@ private:
 	bool isSynchronized = false;
 	bool isSaveDamaged = false;
 	bool isStopped = false;
+	std::int64_t saveBeforeDamage = 0;
 	std::weak_ptr<void> blocker;
 
 	// What the server has.

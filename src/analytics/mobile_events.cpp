@@ -46,7 +46,6 @@
 #include "shop/coupons.h"
 #include "shop/interstitial_ads.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
 #include "shop/store_prices.h"
@@ -62,6 +61,7 @@
 #include "ui/widgets/button_id.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
+#include "wallet/product_catalogue.h"
 
 // What each event says. An event with a name or a parameter that its readers don't know is lost to them:
 // tests/data/analytics_events.txt lists all that they know.

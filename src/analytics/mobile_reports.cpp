@@ -4,7 +4,6 @@
 #include "assets/localization.h"
 #include "books/loaded_books.h"
 #include "core/app/build_info.h"
-#include "core/app/device_id.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/clock.h"
@@ -79,7 +78,7 @@ Mediator_Analytics::Parameters Mediator_Analytics::GetTypicalParameters(int typi
 	if (typical & PhoneTime)
 		result.emplace_back("timestamp", DeviceNow().ToText(time_pattern));
 	if (typical & DeviceId)
-		result.emplace_back("device_id", Storage_Device_Id::GetDeviceId());
+		result.emplace_back("device_id", product_analytics::InstallationId());
 	if (typical & SocialNetwork)
 		result.emplace_back("social_network_type", Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type);
 	if (typical & PaymentGroup)

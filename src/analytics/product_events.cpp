@@ -4,9 +4,9 @@
 #include "platform/app/clock.h"
 #include "platform/data/storage.h"
 #include "player/playthrough_profile.h"
+#include "reports/offer_names.h"
 #include "reports/reading.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/rewarded_ads.h"
 #include "shop/store_prices.h"
@@ -15,6 +15,7 @@
 #include "story/scene/story_modes.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
+#include "wallet/product_catalogue.h"
 
 using product_analytics::LogEvent;
 
@@ -95,7 +96,7 @@ void Mediator_ThinkAnalytics::HearPurchases()
 		LogEvent(
 			"recharge", {{"pay_type", product ? json::Value(product->currency) : json::Value()},
 							{"pay_amount_USD", Controller_Dravo::TryGetPriceForSku(sku).value_or(0)},
-							{"pay_reason", Product_Kind::GetOfferName(purchase.dravoRecommendationsOfferId)},
+							{"pay_reason", GetOfferName(purchase.dravoRecommendationsOfferId)},
 							{"is_first_pay", !Get<Proxy_Player_Playthrough_Progress>(facade).HasBoughtSomething()}});
 	});
 	using Store = Mediator_Dravo_Controller;
@@ -144,7 +145,7 @@ Mediator_ThinkAnalytics::Properties Mediator_ThinkAnalytics::GetPurchaseProperti
 	std::string content = "ETC";
 	if (const auto& sold = Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor())
 	{
-		content = Product_Kind::GetOfferName(sold->dravoRecommendationsOfferId);
+		content = GetOfferName(sold->dravoRecommendationsOfferId);
 		if (sold->product == piggy_bank_product)
 			content += Format("_{0}", price);
 	}

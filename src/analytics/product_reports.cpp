@@ -7,7 +7,6 @@
 #include "books/server_state.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/build_info.h"
-#include "core/app/device_id.h"
 #include "core/app/user_id.h"
 #include "core/made_at_start.h"
 #include "lobby/loading/lobby_entry.h"
@@ -115,7 +114,7 @@ void Mediator_ThinkAnalytics::LogPlayTime()
 void Mediator_ThinkAnalytics::LogOnce(std::string_view event, Properties properties) const
 {
 	properties["is_debug"] = false;
-	product_analytics::LogFirstEvent(event, Format("{0}--{1}", event, Storage_Device_Id::GetDeviceId()), properties);
+	product_analytics::LogFirstEvent(event, Format("{0}--{1}", event, product_analytics::InstallationId()), properties);
 }
 
 Mediator_ThinkAnalytics::Properties Mediator_ThinkAnalytics::GetCommonProperties() const

@@ -3,8 +3,8 @@
 #include "player/playthrough_profile.h"
 #include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
+#include "wallet/product_catalogue.h"
 
 // What has become of a purchase. These reports come before the player gets what he has bought.
 

@@ -20,8 +20,10 @@ namespace
 constexpr char log_channel[] = "Bundles";
 constexpr char hash_map_name[] = "bundlesHashMap";
 constexpr std::size_t downloads_at_once = 30;
-// In seconds: the player waits.
+// In seconds, while the player waits: for a server that should answer soon, and for the list. One that takes longer
+// still comes, for his next try.
 constexpr double time_to_answer = 3;
+constexpr double time_for_list = 15;
 
 bool IsHash(std::string_view text)
 {
@@ -124,7 +126,7 @@ Task<std::vector<std::string>> Proxy_Runtime_Asset_Management_Helper::GetBundles
 Task<bool> Proxy_Runtime_Asset_Management_Helper::RefreshList()
 {
 	const Task<bool> list = AskForLatestList();
-	co_await Any({list, WaitUnscaled(time_to_answer)});
+	co_await Any({list, WaitUnscaled(time_for_list)});
 	co_return list.IsDone() && list.Result();
 }
 
@@ -164,12 +166,23 @@ void Proxy_Runtime_Asset_Management_Helper::DropLanguage(const std::string& lang
 
 Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 {
-	const auto& config = Get<Proxy_Config_Server_Data>(facade);
-	co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
+	auto& config = Get<Proxy_Config_Server_Data>(facade);
+	const bool isVersionOld = config.isInitialized();
+	co_await config.GetServerData();
 	if (Defines::Environment().IsLocal)
+	{
 		hashes = packaged;
-	else if (config.GetAssetBundleUrl(hash_map_name) != hashesUrl)
-		co_await (isListMissing ? AskForLatestList() : DownloadHashes());
+		co_return;
+	}
+	if (config.GetAssetBundleUrl(hash_map_name) == hashesUrl)
+		co_return;
+	// Where the command server is silent, this one may be too.
+	const double patience = config.isInitialized() ? time_for_list : time_to_answer;
+	const Task<bool> list = isVersionOld && isListMissing ? AskForLatestList() : DownloadHashes(patience);
+	co_await Any({list, WaitUnscaled(time_for_list)});
+	if (!list.IsDone())
+		throw std::runtime_error("the list of bundles takes too long");
+	list.Result();
 }
 
 Task<bool> Proxy_Runtime_Asset_Management_Helper::AskForLatestList()
@@ -182,8 +195,9 @@ Task<bool> Proxy_Runtime_Asset_Management_Helper::AskForLatestList()
 Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchLatestList()
 try
 {
-	co_await Get<Proxy_Config_Server_Data>(facade).UpdateConfigData();
-	co_return !Defines::Environment().IsLocal && co_await DownloadHashes();
+	// While the command server is silent, the version that it named last will do.
+	co_await Any({Get<Proxy_Config_Server_Data>(facade).UpdateConfigData(), WaitUnscaled(time_to_answer / 3)});
+	co_return !Defines::Environment().IsLocal && co_await DownloadHashes(time_to_answer);
 }
 catch (const std::exception& error)
 {
@@ -191,16 +205,16 @@ catch (const std::exception& error)
 	co_return false;
 }
 
-Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes()
+Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes(double patience)
 {
 	if (hashesDownload.IsDone())
-		hashesDownload = FetchHashes(Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(hash_map_name));
+		hashesDownload = FetchHashes(Get<Proxy_Config_Server_Data>(facade).GetAssetBundleUrl(hash_map_name), patience);
 	return hashesDownload;
 }
 
-Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url)
+Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url, double patience)
 {
-	const http::Transfer transfer = http::Send({.url = url, .timeout = 50});
+	const http::Transfer transfer = http::Send({.url = url, .timeout = patience});
 	co_await transfer.Finished();
 	if (!transfer.IsSuccess())
 		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));

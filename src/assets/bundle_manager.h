@@ -65,8 +65,9 @@ private:
 	// All who ask meanwhile wait for the same answer.
 	Task<bool> AskForLatestList();
 	Task<bool> FetchLatestList();
-	Task<bool> DownloadHashes();
-	Task<bool> FetchHashes(std::string url);
+	// Ends when the server has been silent for so many seconds.
+	Task<bool> DownloadHashes(double patience);
+	Task<bool> FetchHashes(std::string url, double patience);
 	Task<std::vector<Loaded>> LoadLatest(std::vector<std::string> names, After_Each afterEach);
 	Task<Loaded> Load(std::string name, After_Each afterEach);
 	Task<Loaded> Fetch(std::string name);

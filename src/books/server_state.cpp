@@ -228,11 +228,12 @@ UserLeaderBoardsData Proxy_Books_Server_State::BoardOf(std::string_view bookId, 
 }
 
 Task<bool> Proxy_Books_Server_State::RewardedBook(
-	std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto)
+	std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto, std::string giftId)
 {
 	if (!CanTell(bookId))
 		co_return false;
-	const auto answer = co_await NetWorkController::AsyncPost<Recv>(RewardedBookRequest(bookId, amount));
+	const auto answer =
+		co_await NetWorkController::AsyncPost<Recv>(RewardedBookRequest(bookId, amount, std::move(giftId)));
 	if (!answer.result())
 	{
 		Logger_Orvane::LogError("[Proxy_Books_Server_State] Rewarded Book Faild.", LogChannel);
@@ -259,20 +260,15 @@ Task<bool> Proxy_Books_Server_State::RewardedBook(
 	co_return true;
 }
 
-std::optional<int> Proxy_Books_Server_State::GetGivenAmount(std::string_view bookId) const
-{
-	return IsDue(bookId, givers) ? std::nullopt : std::optional(BoardOf(bookId, givers).User.Amount);
-}
-
-Task<int> Proxy_Books_Server_State::AskGivenAmount(std::string bookId)
+Task<bool> Proxy_Books_Server_State::HasGift(std::string bookId, std::string giftId)
 {
 	SetOutdated(bookId);
 	for (double pause = 5;; pause = std::min(2 * pause, longest_pause))
 	{
-		if (device::IsNetworkReachable())
-			co_await GetUserLeaderboards(bookId, true);
-		if (const auto amount = GetGivenAmount(bookId))
-			co_return *amount;
+		const auto answer =
+			co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(UserLeaderboardsRequest(bookId));
+		if (answer.result())
+			co_return Contains(answer.GiftIds, giftId);
 		co_await WaitUnscaled(pause);
 	}
 }

@@ -132,12 +132,11 @@ public:
 	bool RequestWeeklyUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
 
 	// Tells the server of the player's flowers. Whether he has them is up to the caller.
-	// True when the server has them.
-	Task<bool> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto);
-	// What the player has given the book so far, as the server has just said; none when it hasn't.
-	std::optional<int> GetGivenAmount(std::string_view bookId) const;
-	// The same, from the server itself, however long it is away.
-	Task<int> AskGivenAmount(std::string bookId);
+	// True when the server has them. The id is the gift's own.
+	Task<bool> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto,
+		std::string giftId = device::NewGuid());
+	// For a gift whose answer was lost: whether the server has it, however long it is away.
+	Task<bool> HasGift(std::string bookId, std::string giftId);
 	// Somebody has given the book flowers: whoever looks at its rankings next gets new ones.
 	void SetOutdated(const std::string& bookId);
 	const std::vector<Rewarded_Books_State>& GetRewardedBookState() const { return data.rewardedBooksState; }

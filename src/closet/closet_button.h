@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/scene/tween.h"
+#include "story/chapter/neighbours.h"
 #include "story/reader/player_data.h"
 #include "ui/window/window.h"
 
@@ -12,7 +13,7 @@ class Panel_Call_And_Closet_Buttons
 	: public Mediated_View<Panel_Call_And_Closet_Buttons, Medator_Call_And_Closet_Buttons_Panel>
 {
 public:
-	static constexpr Topic<> ClosetButtonPressed{"ClosetButtonPressed"};
+	static constexpr auto ClosetButtonPressed = Closet_News::ClosetButtonPressed;
 
 	void Parts(View_Parts& parts) override;
 
@@ -27,16 +28,15 @@ private:
 	Tween _tween;
 };
 
-class Medator_Call_And_Closet_Buttons_Panel : public View_Mediator<Panel_Call_And_Closet_Buttons>
+class Medator_Call_And_Closet_Buttons_Panel : public View_Mediator<Panel_Call_And_Closet_Buttons>, public Closet_Button
 {
 public:
-	static constexpr char Name[] = "Medator_Call_And_Closet_Buttons_Panel";
+	using Closet_Button::Name;
 	static constexpr Window_Source source{"UIPanel_Call_And_Closet_Buttons", Window_Place::ui_root, true};
 	Medator_Call_And_Closet_Buttons_Panel(Panel_Call_And_Closet_Buttons& panel, Facade& facade);
 
-	void SetActive(bool isActive, bool shouldTween) const { window->SetActive(isActive, shouldTween); }
-	// When the story has ended it is over.
-	void SetClosetButtonInteractable(bool isInteractable) const
+	void SetActive(bool isActive, bool shouldTween) const override { window->SetActive(isActive, shouldTween); }
+	void SetClosetButtonInteractable(bool isInteractable) const override
 	{
 		window->closetButton.SetInteractable(isInteractable);
 	}

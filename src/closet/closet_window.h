@@ -2,6 +2,7 @@
 
 #include "closet/closet_animation.h"
 #include "closet/closet_figure.h"
+#include "story/chapter/neighbours.h"
 #include "story/choices/choice_panel.h"
 #include "ui/effects/particle_effects.h"
 #include "ui/widgets/pool_template.h"
@@ -15,9 +16,9 @@ class Window_Look_Closet : public Mediated_View<Window_Look_Closet, Mediator_Loo
 {
 public:
 	static constexpr Topic<std::string> PhenotypeSelected{"PhenotypeSelected"};
-	static constexpr Topic<> OnClosetWindowShown{"OnClosetWindowShown"};
-	static constexpr Topic<> OnClosetWindowHidden{"OnClosetWindowHidden"};
-	static constexpr Topic<bool> OnLookStateChanged{"OnLookStateChanged"};
+	static constexpr auto OnClosetWindowShown = Closet_News::OnClosetWindowShown;
+	static constexpr auto OnClosetWindowHidden = Closet_News::OnClosetWindowHidden;
+	static constexpr auto OnLookStateChanged = Closet_News::OnLookStateChanged;
 
 	void Parts(View_Parts& parts) override;
 	void Init(Facade& facade) override;
@@ -125,7 +126,7 @@ class Mediator_Look_Closet_Window : public Mediator_UI_Window
 public:
 	static constexpr char Name[] = "Mediator_Look_Closet_Window";
 	static constexpr Window_Source source{"UILookCloset"};
-	static constexpr Topic<> OnLookClosetClosed{"OnLookClosetClosed"};
+	static constexpr auto OnLookClosetClosed = Closet_News::OnLookClosetClosed;
 	Mediator_Look_Closet_Window(Window_Look_Closet& lookCloset, Facade& facade);
 
 	const Ref<Window_Look_Closet> lookCloset;
@@ -136,12 +137,4 @@ public:
 
 private:
 	void OnClosetClosed() const;
-};
-
-// The player's own closet is open: the story waits.
-class Proxy_User_Closet_Is_Opened_Meta : public Proxy
-{
-public:
-	static constexpr char Name[] = "Proxy_User_Closet_Is_Opened_Meta";
-	explicit Proxy_User_Closet_Is_Opened_Meta(Facade& facade) : Proxy(Name, facade) {}
 };

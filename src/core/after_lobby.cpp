@@ -1,6 +1,7 @@
 #include "core/after_lobby.h"
 
 #include "core/app/game_state.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "platform/app/clock.h"
 #include "platform/app/errors.h"
@@ -52,10 +53,17 @@ Before_Lobby::Before_Lobby(std::string_view name, Run run)
 	Preparations().emplace(name, run);
 }
 
-void Before_Lobby::RunAll(const std::vector<std::string_view>& names, Facade& facade)
+void Before_Lobby::RunFirst(Facade& facade)
 {
-	for (const std::string_view name : names)
+	for (const std::string_view name : before_lobby_layout)
 		Guarded([&] { Preparations().at(name)(facade); });
+}
+
+void Before_Lobby::RunOthers(Facade& facade)
+{
+	for (const auto& [name, run] : Preparations())
+		if (!Contains(before_lobby_layout, name))
+			Guarded([&] { run(facade); });
 }
 
 First_In_Lobby::First_In_Lobby(Open open)
@@ -75,9 +83,10 @@ After_Lobby::After_Lobby(std::string_view name, Run run, Can_Run canRun)
 
 std::vector<std::string_view> After_Lobby::StepNames()
 {
-	std::vector<std::string_view> names;
+	std::vector<std::string_view> names = after_lobby;
 	for (const auto& [name, step] : Steps())
-		names.push_back(name);
+		if (!Contains(after_lobby, name))
+			names.push_back(name);
 	return names;
 }
 
@@ -93,7 +102,7 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit) 
 	const Lobby_Source source = Get<Proxy_Lobby_Source>(facade).currentSource;
 	if (!source)
 		Logger_Orvane::LogError("Unknown lobby source", "Command_Lobby_Shown_After_Launch_Or_Chapter");
-	std::vector<std::string_view> names = after_lobby;
+	std::vector<std::string_view> names = After_Lobby::StepNames();
 	do
 	{
 		std::vector<std::string_view> waiting;

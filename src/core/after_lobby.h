@@ -13,12 +13,12 @@ public:
 	using Run = void (*)(Facade& facade);
 	Before_Lobby(std::string_view name, Run run);
 
-	static void RunAll(const std::vector<std::string_view>& names, Facade& facade);
+	static void RunFirst(Facade& facade);
+	static void RunOthers(Facade& facade);
 };
 
-// In this order: until the books are laid out in it, and then.
+// Those that must be ready before the books are laid out in it.
 extern const std::vector<std::string_view> before_lobby_layout;
-extern const std::vector<std::string_view> before_lobby;
 
 // A window that the player sees before all that follows. It stands beside its feature, and says whether it has opened;
 // then it calls the others when he has closed it:
@@ -32,7 +32,7 @@ public:
 	static bool OpenOne(Facade& facade, const std::function<void()>& others);
 };
 
-// What the game does and says each time the player has come to the lobby, in this order.
+// What the game does and says each time the player has come to the lobby, in this order. What isn't named comes last.
 extern const std::vector<std::string_view> after_lobby;
 
 // Why he came. Some steps depend on it.
@@ -49,6 +49,7 @@ public:
 	using Can_Run = bool (*)(const Facade& facade);
 	After_Lobby(std::string_view name, Run run, Can_Run canRun = nullptr);
 
+	// In their order.
 	static std::vector<std::string_view> StepNames();
 };
 

@@ -1,6 +1,10 @@
 #include "core/made_at_start.h"
 
+#include "core/find_all.h"
+
+#include <algorithm>
 #include <map>
+#include <set>
 #include <stdexcept>
 
 namespace
@@ -11,10 +15,26 @@ std::map<std::string, Start_Objects::Maker, std::less<>>& Makers()
 	static std::map<std::string, Start_Objects::Maker, std::less<>> makers;
 	return makers;
 }
+
+// Under which names they stand in the facade: those of their classes, unless one says another name when it is made.
+std::set<std::string>& RegisteredNames()
+{
+	static std::set<std::string> names;
+	return names;
+}
+}
+
+std::vector<std::string> NamesOfStartObjects(const std::vector<std::string_view>& order)
+{
+	std::vector<std::string> names(order.begin(), order.end());
+	std::ranges::copy_if(RegisteredNames(), std::back_inserter(names),
+		[&](const std::string& name) { return std::ranges::find(order, name) == order.end(); });
+	return names;
 }
 
 void Start_Objects::Add(std::string className, Maker make)
 {
+	RegisteredNames().insert(className);
 	Makers().emplace(std::move(className), make);
 }
 
@@ -23,7 +43,12 @@ std::shared_ptr<Notifier> Start_Objects::Make(std::string_view className, const 
 	const auto found = Makers().find(className);
 	if (found == Makers().end())
 		throw std::logic_error("There is no class " + std::string(className) + " to be made at the start");
-	return found->second(scene, facade);
+	const std::shared_ptr<Notifier> object = found->second(scene, facade);
+	if (const auto* proxy = dynamic_cast<const Proxy*>(object.get()))
+		RegisteredNames().insert(proxy->proxyName);
+	else if (const auto* mediator = dynamic_cast<const Mediator*>(object.get()))
+		RegisteredNames().insert(mediator->mediatorName);
+	return object;
 }
 
 std::vector<std::string> Start_Objects::ClassNames()

@@ -6,8 +6,8 @@
 // Makes the game's long-lived objects. Each stands beside its own code, and so nobody has to know them all:
 //	static const Made_At_Start<Proxy_Event_Ticket> tickets;
 //	static const Made_At_Start<Mediator_Music_Player, Game_Sounds> player;
-// The second one is made with a component of the start scene. When the turn of a class comes stands in
-// start/start_order.cpp, where it needs its line.
+// The second one is made with a component of the start scene. Whose turn matters stands in start/start_order.cpp; the
+// others need no line there.
 class Start_Objects
 {
 public:

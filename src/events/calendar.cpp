@@ -61,7 +61,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.picture = "shop/calendar",
 		.title = "#shop_calendar",
 		.open = [&facade] { OpenCalendar(facade); },
-		.hasNews = calendar.GetRedPoint()};
+		.hasNews = calendar.GetRedPoint(),
+		.priority = 8};
 });
 
 const Debug_Way_Out promo("Calendar", "Window of the month", [](Facade& facade) {

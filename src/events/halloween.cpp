@@ -13,10 +13,10 @@
 #include "platform/net/assets.h"
 #include "platform/scene/figure.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
 #include "story/chapter/book_completion.h"
+#include "wallet/product_catalogue.h"
 
 // Its coupon has done its work.
 class Command_End_Halloween_With_Book : public Command<std::string>

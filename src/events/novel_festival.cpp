@@ -10,6 +10,7 @@
 #include "core/time/time_server.h"
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/lobby_entry.h"
+#include "lobby/loading/lobby_reload.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -39,6 +40,9 @@ static const Window_Class<Window_UI_Novel_Not_Purchased_Discount, Mediator_UI_No
 static const Window_Class<Window_UI_Novel_Purchased_Discount, Mediator_UI_Novel_Purchased_Discount_Window> special;
 static const Window_Class<Window_UI_Novel_Cooldown, Mediator_UI_Novel_Cooldown_Window> cooldown;
 static const Window_Class<Window_UI_Novel_Released, Mediator_UI_Novel_Released_Window> released;
+static const End_With_Lobby end({Mediator_UI_Novel_Cooldown_Window::Name,
+	Mediator_UI_Novel_Not_Purchased_Discount_Window::Name, Mediator_UI_Novel_Purchased_Discount_Window::Name,
+	Mediator_UI_Novel_Released_Window::Name, Mediator_UI_Novel_Promo_Window::Name});
 
 namespace
 {

@@ -12,9 +12,9 @@
 #include "platform/scene/tween.h"
 #include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

@@ -70,7 +70,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.picture = theme.GetLook().icon,
 		.title = theme.GetLook().title,
 		.open = [&facade] { OpenWindow<Mediator_Theme_Pack_Window>(facade); },
-		.end = theme.GetEnd()};
+		.end = theme.GetEnd(),
+		.priority = 5};
 });
 
 std::vector<Shop_Card> FindCards(Facade& facade)

@@ -7,6 +7,7 @@
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/lobby_reload.h"
 #include "lobby/preview/unlock_chapter.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/enum_name.h"
@@ -23,6 +24,7 @@ static const Made_At_Start<Proxy_Weekly_Calendar> weeklyCalendar;
 static const Component_Class<Day_UI_Weekly_Calendar> dayClass;
 static const Component_Class<Exclusive_UI_Weekly_Calendar> doorClass;
 static const Window_Class<Window_UI_Weekly_Calendar, Mediator_UI_Weekly_Calendar_Window> registered;
+static const End_With_Lobby end({Mediator_UI_Weekly_Calendar_Window::Name});
 
 namespace
 {
@@ -85,7 +87,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.title = "#weekly_title",
 		.open = [&facade] { OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade); },
 		.end = hasGift ? Date::Forever() : Date(calendar.data.nextGiftDate),
-		.hasNews = hasGift};
+		.hasNews = hasGift,
+		.priority = 9};
 });
 }
 

@@ -8,9 +8,9 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
-#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 #include "tasks/player_task.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

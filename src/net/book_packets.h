@@ -68,16 +68,19 @@ using BookRemoveLikeResponse = BookLikeResponse;
 // Flowers for a book.
 struct RewardedBookRequest : Book_Request
 {
-	explicit RewardedBookRequest(std::string bookId = {}, int amount = 0)
-		: Book_Request("books/rewardedBook", std::move(bookId)), amount(amount)
+	explicit RewardedBookRequest(std::string bookId = {}, int amount = 0, std::string giftId = device::NewGuid())
+		: Book_Request("books/rewardedBook", std::move(bookId)), amount(amount), giftId(std::move(giftId))
 	{}
 
 	int amount;
+	// By which the server knows the gift again.
+	std::string giftId;
 
 	static void Fields(auto&& field, auto& request)
 	{
 		Book_Request::Fields(field, request);
 		field("amount", request.amount);
+		field("giftId", request.giftId);
 	}
 };
 
@@ -187,6 +190,8 @@ struct UserLeaderboardResponse : Recv
 	std::optional<std::vector<UserLeaderboardData>> Leaderboards;
 	// The player's own row.
 	UserLeaderboardData UserRank;
+	// His latest gifts to any book.
+	std::vector<std::string> GiftIds;
 	Date CurrentLoop;
 	Date NextLoop;
 
@@ -195,6 +200,7 @@ struct UserLeaderboardResponse : Recv
 		Recv::Fields(field, answer);
 		field("Leaderboards", answer.Leaderboards);
 		field("UserRank", answer.UserRank);
+		field("GiftIds", answer.GiftIds);
 		field("CurrentLoop", answer.CurrentLoop);
 		field("NextLoop", answer.NextLoop);
 	}

@@ -70,7 +70,7 @@ struct Consumption_Prm_Dto_Code
 };
 
 // Redeems a code that the support gave the player.
-struct Request_Consume_Promo_Code : Request_Client<Consumption_Prm_Dto_Code>
+struct Request_Consume_Promo_Code : Token_Client_Request_With<Consumption_Prm_Dto_Code>
 {
 	static constexpr Endpoint endpoint = Endpoint::Promocodes;
 	static constexpr char method[] = "prm/consumePromoCode";
@@ -80,7 +80,7 @@ struct Request_Consume_Promo_Code : Request_Client<Consumption_Prm_Dto_Code>
 	static void Fields(auto&& field, auto& request)
 	{
 		field("promoCode", request.promoCode);
-		Request_Client::Fields(field, request);
+		Token_Client_Request_With::Fields(field, request);
 	}
 };
 

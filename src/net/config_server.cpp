@@ -14,15 +14,28 @@ namespace
 {
 constexpr char is_code_key[] = "config_server_is_code";
 
+// It also says what is wrong with the server, if anything is.
+struct Version_Answer : VersionResponse
+{
+	Message_Config_Server_User messageToClient;
+
+	static void Fields(auto&& field, auto& answer)
+	{
+		VersionResponse::Fields(field, answer);
+		field("messageToClient", answer.messageToClient);
+	}
+};
+
 Task<Data_Config_Server> GetConfig()
 {
 	const VersionRequest request;
-	const auto answer = co_await NetWorkController::AsyncPost<VersionResponse>(request);
+	const auto answer = co_await NetWorkController::AsyncPost<Version_Answer>(request);
 	if (!answer.result())
 		throw std::runtime_error("Couldn't load config from " + request.url);
 	Data_Config_Server config;
 	config.broApiServer = config.syncApiServer = config.promoApiServer = Defines::Environment().FormUrl;
 	config.VersionData = answer;
+	config.messageToClient = answer.messageToClient;
 	config.versionTime = RealTime();
 	co_return config;
 }

@@ -62,6 +62,7 @@ Task<> NetWorkController::Post(std::string url, std::string json, Reader readAns
 			.headers = {{"Content-Type", "application/json; charset=UTF-8"}},
 			.body = Encrypt(json),
 			.timeout = Defines::NET_TIMEOUT,
+			.isShort = true,
 		});
 		co_await transfer.Finished();
 		readAnswer(Decrypt(BodyOf(transfer)));
@@ -77,7 +78,7 @@ Task<> NetWorkController::Get(std::string url, Reader readAnswer)
 	const double begin = RealTime();
 	try
 	{
-		const http::Transfer transfer = http::Send({.url = url, .timeout = Defines::NET_TIMEOUT});
+		const http::Transfer transfer = http::Send({.url = url, .timeout = Defines::NET_TIMEOUT, .isShort = true});
 		co_await transfer.Finished();
 		readAnswer(BodyOf(transfer));
 	}

@@ -9,9 +9,9 @@
 namespace
 {
 constexpr int max_request_attempts = 5;
-constexpr double request_timeout = 50;
+constexpr double request_timeout = 8;
 // After one that timed out there is only one more, for a player who was in another app meanwhile.
-constexpr double last_request_timeout = 10;
+constexpr double last_request_timeout = 4;
 constexpr double probe_timeout = 10;
 constexpr int request_freeze_check_timeout = 60;
 constexpr int fails_difference_to_force_alt_cdn = 3;

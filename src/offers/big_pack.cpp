@@ -1,12 +1,14 @@
 #include "offers/big_pack.h"
 
 #include "core/made_at_start.h"
+#include "lobby/loading/lobby_reload.h"
 #include "shop/instant_offer.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
 #include "shop/store_prices.h"
 
 static const Window_Class<Panel_UI_Big_Pack_Offer, Mediator_UI_Big_Pack_Offer> registered;
+static const End_With_Lobby end({Mediator_UI_Big_Pack_Offer::Name});
 
 namespace
 {

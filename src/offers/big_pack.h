@@ -1,6 +1,7 @@
 #pragma once
 
 #include "offers/offer_window.h"
+#include "wallet/top_menu.h"
 #include "wallet/wallet.h"
 
 class Mediator_UI_Big_Pack_Offer;
@@ -9,7 +10,8 @@ class Panel_UI_Big_Pack_Offer : public Window_View<Panel_UI_Big_Pack_Offer, Medi
 {};
 
 // Who has paid much and lacks diamonds is offered many at once. Who doesn't want that many is offered a smaller pack.
-class Mediator_UI_Big_Pack_Offer : public Offer_Window<Mediator_UI_Big_Pack_Offer, Panel_UI_Big_Pack_Offer>
+class Mediator_UI_Big_Pack_Offer : public Offer_Window<Mediator_UI_Big_Pack_Offer, Panel_UI_Big_Pack_Offer>,
+								   public Selling_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Big_Pack_Offer";

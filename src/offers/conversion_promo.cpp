@@ -10,8 +10,8 @@
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/for_sale.h"
-#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Conversion_Promo> conversionPromo;

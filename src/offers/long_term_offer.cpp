@@ -5,13 +5,14 @@
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/lobby_reload.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -21,6 +22,7 @@ static const Component_Class<Reward_Long_Term_Offer> reward;
 static const Component_Class<Item_Long_Term_Offer_Shop> shopItem;
 static const Window_Class<Window_UI_Long_Term_Offer_Info, Mediator_UI_Long_Term_Offer_Info_Window> info;
 static const Window_Class<Window_UI_Long_Term_Offer_Reward, Mediator_UI_Long_Term_Offer_Reward_Window> daily;
+static const End_With_Lobby end({Mediator_UI_Long_Term_Offer_Reward_Window::Name});
 
 namespace
 {

@@ -7,10 +7,10 @@
 #include "shop/after_purchase.h"
 #include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
 #include "story/scene/story_menus.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Lucky_Offer> luckyOffer;

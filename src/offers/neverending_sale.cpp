@@ -10,9 +10,9 @@
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/store_prices.h"
 #include "wallet/event_tickets.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Neverending_Sale> sale;

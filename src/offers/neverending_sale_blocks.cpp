@@ -1,7 +1,7 @@
 #include "offers/neverending_sale_blocks.h"
 
 #include "core/lists/chance.h"
-#include "shop/product_catalogue.h"
+#include "wallet/product_catalogue.h"
 
 namespace
 {

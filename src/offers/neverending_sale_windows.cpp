@@ -1,6 +1,7 @@
 #include "offers/neverending_sale_windows.h"
 
 #include "assets/localization.h"
+#include "lobby/loading/lobby_reload.h"
 #include "lobby/promotions/promotion.h"
 #include "offers/neverending_sale.h"
 #include "player/playthrough_profile.h"
@@ -16,6 +17,7 @@ static const Window_Class<Window_UI_Nes_Main, Mediator_UI_Nes_Main_Window> mainW
 static const Window_Class<Window_UI_Nes_Promo, Mediator_UI_Nes_Promo_Window> promo;
 static const Window_Class<Window_UI_Nes_Info, Mediator_UI_Nes_Info_Window> info;
 static const Window_Class<Window_UI_Nes_Completion, Mediator_UI_Nes_Completion_Window> completion;
+static const End_With_Lobby end({Mediator_UI_Nes_Promo_Window::Name});
 
 namespace
 {

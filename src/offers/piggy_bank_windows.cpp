@@ -75,9 +75,11 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 	// It lives in the lobby.
 	if (!bank.IsActive() || bank.IsPiggyBankPurchased() || Get<Proxy_Current_Game_State>(facade).IsChapter())
 		return std::nullopt;
-	return Shop_Entry{.id = shop_entry, .picture = "offers/pig_content", .title = "#pig_title", .open = [&facade] {
-						  OpenPiggyBank(facade);
-					  }};
+	return Shop_Entry{.id = shop_entry,
+		.picture = "offers/pig_content",
+		.title = "#pig_title",
+		.open = [&facade] { OpenPiggyBank(facade); },
+		.priority = 2};
 });
 
 const Instant_Pack atShortage(PackType::PiggyBank, [](Facade& facade) -> std::vector<Shop_Card> {

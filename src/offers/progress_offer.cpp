@@ -12,12 +12,12 @@
 #include "shop/currency_tip.h"
 #include "shop/for_sale.h"
 #include "shop/offer_action.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_results.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "story/chapter/end_chapter.h"
 #include "story/scene/story_menus.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
@@ -111,7 +111,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.title = "#progress_offer_title",
 		.open = [&facade] { OpenWindow<Mediator_UI_Progress_Offer_Window>(facade); },
 		.end = offer.GetEnd(),
-		.hasNews = CountToClaim(offer.GetCheckpoints()) > 0};
+		.hasNews = CountToClaim(offer.GetCheckpoints()) > 0,
+		.priority = 3};
 });
 
 const Instant_Pack atShortage(PackType::ProgressOffer, [](Facade& facade) -> std::vector<Shop_Card> {

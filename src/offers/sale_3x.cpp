@@ -4,6 +4,7 @@
 #include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/lobby_reload.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
@@ -15,6 +16,7 @@
 static const Made_At_Start<Proxy_Sale_3_x> sale;
 static const Component_Class<Product_UI_Sale_3_x> product;
 static const Window_Class<Window_UI_Sale_3_x_September_20, Mediator_UI_Sale_3_x_September_20_Window> registered;
+static const End_With_Lobby end({Mediator_UI_Sale_3_x_September_20_Window::Name});
 
 namespace
 {

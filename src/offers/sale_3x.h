@@ -5,6 +5,7 @@
 #include "shop/shop_places.h"
 #include "ui/widgets/countdown.h"
 #include "ui/window/window.h"
+#include "wallet/top_menu.h"
 
 enum class Sale3xType
 {
@@ -76,7 +77,8 @@ public:
 };
 
 class Mediator_UI_Sale_3_x_September_20_Window
-	: public Window_Mediator<Mediator_UI_Sale_3_x_September_20_Window, Window_UI_Sale_3_x_September_20>
+	: public Window_Mediator<Mediator_UI_Sale_3_x_September_20_Window, Window_UI_Sale_3_x_September_20>,
+	  public Selling_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Sale_3_x_September_20_Window";

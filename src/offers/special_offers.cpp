@@ -8,9 +8,9 @@
 #include "platform/data/text.h"
 #include "shop/after_purchase.h"
 #include "shop/for_sale.h"
-#include "shop/product_catalogue.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Special_Offers> specialOffers;
@@ -78,7 +78,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.picture = "offers/cloche",
 		.title = "#special_offer_title",
 		.open = [&facade] { OpenShop(facade, "shop", ShopItemType::ShopDiscount); },
-		.end = offer->end};
+		.end = offer->end,
+		.priority = 4};
 });
 const Instant_Pack inInstantOffer(PackType::ShopPack, FindCards);
 

@@ -6,11 +6,11 @@
 #include "lobby/promotions/promotion.h"
 #include "player/playthrough_profile.h"
 #include "shop/for_sale.h"
-#include "shop/product_catalogue.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "story/choices/story_prices.h"
 #include "story/scene/story_menus.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Starter_Pack> firstDay;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "accounts/game_state.h"
 #include "broadcasts/broadcasts.h"
 #include "offers/offer_window.h"
 #include "offers/timed_activity.h"
@@ -124,14 +125,14 @@ public:
 	explicit Proxy_Starter_Pack(Facade& facade);
 };
 
-class Proxy_Three_Day_Starter_Pack : public Starter_Pack
+class Proxy_Three_Day_Starter_Pack : public Starter_Pack, public Stays_On_Phone
 {
 public:
 	static constexpr char Name[] = "Proxy_Three_Day_Starter_Pack";
 	explicit Proxy_Three_Day_Starter_Pack(Facade& facade);
 };
 
-class Proxy_Seven_Day_Starter_Pack : public Starter_Pack
+class Proxy_Seven_Day_Starter_Pack : public Starter_Pack, public Stays_On_Phone
 {
 public:
 	static constexpr char Name[] = "Proxy_Seven_Day_Starter_Pack";

@@ -7,10 +7,23 @@
 #include "onboarding/soft_start_window.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
+#include "story/chapter/load_chapter.h"
 
 #include <algorithm>
 
 static const Made_At_Start<Proxy_Soft_Start> softStart;
+
+// The chapter that a new player comes to is one of his first steps.
+class Mediator_Soft_Start_Chapter : public Mediator
+{
+public:
+	explicit Mediator_Soft_Start_Chapter(Facade& facade) : Mediator("Mediator_Soft_Start_Chapter", facade)
+	{
+		Hear(Command_Load_Chapter_Contents::OnChapterLoadingCompleted,
+			[this] { Get<Proxy_Soft_Start>(this->facade).OnBookLoaded(); });
+	}
+};
+static const Made_At_Start<Mediator_Soft_Start_Chapter> chapterBegins;
 
 bool Proxy_Soft_Start::IsAvailable()
 {
@@ -37,6 +50,8 @@ bool Proxy_Soft_Start::TryActivate()
 		data.softStartStepId >= 0 && std::size_t(data.softStartStepId) < GetConfig().softStartSteps.size();
 	if (!hasStep || data.softStartVersion != GetConfig().softStartVersion)
 		BeginAnew();
+	else if (GetStep().type == SoftStartStepType::LoadBook)
+		GoBackToBooks();
 	return true;
 }
 
@@ -49,6 +64,18 @@ void Proxy_Soft_Start::BeginAnew()
 {
 	data.softStartStepId = 0;
 	data.softStartVersion = GetConfig().softStartVersion;
+	SaveAndSynchronize();
+}
+
+// The chosen one couldn't be opened.
+void Proxy_Soft_Start::GoBackToBooks()
+{
+	while (data.softStartStepId > 0 && GetStep().type != SoftStartStepType::GenreSelection)
+		--data.softStartStepId;
+	const auto& steps = GetConfig().softStartSteps;
+	const auto present = steps.begin() + data.softStartStepId;
+	if (std::ranges::find(steps.begin(), present, SoftStartStepType::LoadBook, &Step_Soft_Start_Config::type) == present)
+		data.softStartSelectedGenreStr = GENRE_OTHER;
 	SaveAndSynchronize();
 }
 
@@ -105,6 +132,15 @@ void Proxy_Soft_Start::CompleteStep(std::string_view nextTag)
 		while (GetStep().tag != nextTag && data.softStartStepId < steps - 1)
 			++data.softStartStepId;
 	SaveAndSynchronize();
+}
+
+void Proxy_Soft_Start::OnBookLoaded()
+{
+	if (!IsAvailable())
+		return;
+	SendNotification(AnalyticsSoftStartProgress, SoftStartAnalyticsEvent::BookLoaded);
+	if (GetStep().type == SoftStartStepType::LoadBook)
+		CompleteStep();
 }
 
 void Proxy_Soft_Start::SetSelectedGenre(std::string_view genre, std::string_view bookId)

@@ -86,6 +86,8 @@ public:
 	const Step_Soft_Start_Config& GetStep();
 	// With a tag, goes on at the next step that carries it, or at the last one.
 	void CompleteStep(std::string_view nextTag = {});
+	// A chapter begins. Until then the player has read nothing that he could be asked about.
+	void OnBookLoaded();
 
 	const std::string& GetSelectedGenre() const { return data.softStartSelectedGenreStr; }
 	void SetSelectedGenre(std::string_view genre, std::string_view bookId);
@@ -94,6 +96,7 @@ public:
 
 private:
 	void BeginAnew();
+	void GoBackToBooks();
 
 	std::optional<Config_Soft_Start> _config;
 };

@@ -6,6 +6,7 @@
 #include "core/lobby_source.h"
 #include "core/logger.h"
 #include "lobby/loading/lobby_entry.h"
+#include "lobby/loading/lobby_reload.h"
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -16,6 +17,7 @@
 #include "wallet/wallet.h"
 
 static const Window_Class<Window_UI_Soft_Start, Mediator_UI_Soft_Start_Window> registered;
+static const End_With_Lobby end({Mediator_UI_Soft_Start_Window::Name});
 
 namespace
 {
@@ -156,7 +158,6 @@ void Mediator_UI_Soft_Start_Window::LoadBook()
 {
 	_window->HideMessage();
 	FadeOut([this] {
-		_proxy.CompleteStep();
 		SendNotification(
 			Command_Load_First_Chosen_Landing_Book::LoadFirstChosenLandingBook, _proxy.data.softStartSelectedBook);
 	});

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/facade.h"
+#include "story/chapter/neighbours.h"
 
 // In a chapter: whether something that only the golden pass would make free is offered just now. Story and closet say
 // so, each for itself.
@@ -8,7 +9,7 @@ class Mediator_UI_Golded_Pass_Button : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Golded_Pass_Button";
-	static constexpr Topic<bool> GoldenPassButton{"GoldenPassButton"};
+	static constexpr auto GoldenPassButton = Chapter_Icons::GoldenPassButton;
 	explicit Mediator_UI_Golded_Pass_Button(Facade& facade);
 
 	// The book of that chapter; empty when there is nothing to show.

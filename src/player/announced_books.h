@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shop/purchase_records.h"
+#include "wallet/purchase_item.h"
 
 // What broadcasts announce for the player: books that are free for a while, and rewards for coming back.
 

@@ -11,13 +11,24 @@ static const Made_At_Start<Proxy_User_Metadata_Cache> otherPlayers;
 
 Task<> Proxy_User_Metadata_Cache::Sync(std::vector<std::string> userIds)
 {
+	// The server may be away for a moment.
+	for (const double pause : {0, 5, 15, 45})
+	{
+		co_await WaitUnscaled(pause);
+		if (co_await AskFor(userIds))
+			co_return;
+	}
+}
+
+Task<bool> Proxy_User_Metadata_Cache::AskFor(std::vector<std::string> userIds)
+{
 	const Lock::Hold hold = co_await turn.Enter();
 	std::erase_if(userIds, [this](const std::string& id) { return players.contains(id); });
-	if (!userIds.empty())
-		if (const auto users = co_await NakamaFriendApi::GetUsers(std::move(userIds)))
-			for (const nakama::User& user : *users)
-				Add(user.id, user.metadata);
+	const auto users = userIds.empty() ? std::vector<nakama::User>() : co_await NakamaFriendApi::GetUsers(userIds);
+	for (const nakama::User& user : users.value_or(std::vector<nakama::User>()))
+		Add(user.id, user.metadata);
 	SendNotification(SyncUserInfoChanged);
+	co_return users.has_value();
 }
 
 void Proxy_User_Metadata_Cache::Add(const std::string& userId, std::string_view metadata)

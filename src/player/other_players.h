@@ -41,6 +41,8 @@ public:
 
 private:
 	Task<> Sync(std::vector<std::string> userIds);
+	// False when the server can't be asked.
+	Task<bool> AskFor(std::vector<std::string> userIds);
 
 	std::map<std::string, UserMetadata, std::less<>> players;
 	Lock turn;

@@ -9,7 +9,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/app/device.h"
-#include "shop/product_catalogue.h"
+#include "wallet/product_catalogue.h"
 
 using namespace std::chrono_literals;
 

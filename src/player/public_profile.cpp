@@ -164,6 +164,7 @@ Task<std::optional<std::vector<nakama::User>>> NakamaFriendApi::GetUsers(std::ve
 	try
 	{
 		const auto& server = NakamaSessionApi::Instance();
+		co_await server->Authenticate();
 		co_return co_await server->Client->GetUsers(server->Session, std::move(userIds));
 	}
 	catch (const std::exception& error)

@@ -4,7 +4,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/data/enum_name.h"
-#include "shop/product_kinds.h"
+#include "reports/offer_names.h"
 
 static const Made_At_Start<Command_Dravo_Recommendations_Add_Currency> addCurrency;
 static const Made_At_Start<Command_Dravo_Recommendations_Consume_Currency> consumeCurrency;
@@ -13,11 +13,29 @@ static const Made_At_Start<Proxy_Rec_Sys_Events> events;
 
 namespace
 {
+std::map<OfferId, std::string>& OfferNames()
+{
+	static std::map<OfferId, std::string> names;
+	return names;
+}
+
 void CheckCurrency(Currency currency)
 {
 	if (currency == Currency::Undefined)
 		Logger_Orvane::LogError("Currency is undefined", Proxy_Rec_Sys_Events::Name);
 }
+}
+
+void NameOffer(OfferId offer, std::string name)
+{
+	if (const auto other = OfferNames().emplace(offer, name).first; other->second != name)
+		throw std::logic_error(Format("{0} has the number of {1}", name, other->second));
+}
+
+std::string GetOfferName(OfferId offer)
+{
+	const auto name = OfferNames().find(offer);
+	return name == OfferNames().end() ? EnumName(offer) : name->second;
 }
 
 ResourceType GetCurrencyType(Currency currency)
@@ -73,7 +91,7 @@ void Proxy_Rec_Sys_Events::OfferAction(
 {
 	if (id == OfferId::Undefined)
 		return Logger_Orvane::LogError("OfferId is undefined");
-	const std::string offer = Product_Kind::GetOfferName(id) + "_" + EnumName(window);
+	const std::string offer = GetOfferName(id) + "_" + EnumName(window);
 	if (actionType == ActionType::View)
 		AddIfNotPresent(shownOffers, offer);
 	else if (!Contains(shownOffers, offer))

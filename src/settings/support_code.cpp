@@ -1,5 +1,6 @@
 #include "settings/support_code.h"
 
+#include "accounts/game_session.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
@@ -60,6 +61,9 @@ Task<> TryToConsumeCode(std::string code, Ref<Window_Support_Code> window, Facad
 	request._reqId = Get<Proxy_Promo_Codes>(facade).GetCachedGuidOrCreateNew(code);
 	try
 	{
+		// The code is good for one player.
+		co_await NakamaSessionApi::Instance()->Authenticate();
+		request.braskToken = NakamaSessionApi::Instance()->Token();
 		const Consumption_Prm_Dto_Code answer = co_await SendAsync(request);
 		const auto payload = json::ReadRecord<VO_Support_Code_Payload>(answer.payload);
 		if (!payload)
@@ -87,29 +91,29 @@ Task<> TryToConsumeCode(std::string code, Ref<Window_Support_Code> window, Facad
 }
 }
 
-void Proxy_Promo_Codes::Initialize()
-{
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	for (const auto& [code, sent] : Ordered_Map(data.cachedGuidsMap))
-		if (now - sent.created > Days(1))
-			data.cachedGuidsMap.erase(code);
-	Save();
-}
-
 std::string Proxy_Promo_Codes::GetCachedGuidOrCreateNew(const std::string& code)
 {
-	if (!HasCachedGuid(code))
+	const std::string sent = AsSent(code);
+	if (!HasCachedGuid(sent))
 	{
-		data.cachedGuidsMap[code] = {device::NewGuid(), Get<Proxy_Time_Server>(facade).GetUtcDateNow()};
+		data.cachedGuidsMap[sent] = {device::NewGuid(), Get<Proxy_Time_Server>(facade).GetUtcDateNow()};
 		Save();
 	}
-	return data.cachedGuidsMap.at(code).guid;
+	return data.cachedGuidsMap.at(sent).guid;
 }
 
 void Proxy_Promo_Codes::RemoveGuidFromCache(const std::string& code)
 {
-	if (data.cachedGuidsMap.erase(code) > 0)
+	if (data.cachedGuidsMap.erase(AsSent(code)))
 		Save();
+}
+
+std::string Proxy_Promo_Codes::AsSent(const std::string& code) const
+{
+	for (const auto& [sent, request] : data.cachedGuidsMap)
+		if (EqualsIgnoreCase(sent, code))
+			return sent;
+	return code;
 }
 
 void Window_Support_Code::Parts(View_Parts& parts)

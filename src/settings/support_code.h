@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/app/starting_service.h"
 #include "core/lists/collection_extensions.h"
 #include "core/storage/storage_file.h"
 #include "platform/scene/ui.h"
@@ -36,20 +35,20 @@ struct VO_Promo_Codes_Cache
 	}
 };
 
-// The ids under which codes were sent. Whoever sends one again, because no answer came, sends the same id: the server
-// then knows that it is the same wish.
-class Proxy_Promo_Codes : public Proxy_Storage_File<VO_Promo_Codes_Cache>, public Starting_Service
+// The ids under which codes were sent, until they are settled. Whoever sends one again, because no answer came, sends
+// the same id, also when he types the code in other capitals: the server then knows that it is the same wish.
+class Proxy_Promo_Codes : public Proxy_Storage_File<VO_Promo_Codes_Cache>
 {
 public:
 	static constexpr char Name[] = "Proxy_Promo_Codes";
 	explicit Proxy_Promo_Codes(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "pc"}) {}
 
-	// Forgets those that are older than a day.
-	void Initialize();
-	void StartService() override { Initialize(); }
 	std::string GetCachedGuidOrCreateNew(const std::string& code);
-	bool HasCachedGuid(const std::string& code) const { return data.cachedGuidsMap.contains(code); }
+	bool HasCachedGuid(const std::string& code) const { return data.cachedGuidsMap.contains(AsSent(code)); }
 	void RemoveGuidFromCache(const std::string& code);
+
+private:
+	std::string AsSent(const std::string& code) const;
 };
 
 class Window_Support_Code : public Component

@@ -26,9 +26,11 @@ const Shop_Cards card([](Facade&) -> std::vector<Shop_Card> {
 });
 
 const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
-	return Shop_Entry{.id = "aDGift", .picture = "shop/theatre", .title = "#shop_film", .open = [&facade] {
-						  OpenShop(facade, "shop", ShopItemType::FreeAd);
-					  }};
+	return Shop_Entry{.id = "aDGift",
+		.picture = "shop/theatre",
+		.title = "#shop_film",
+		.open = [&facade] { OpenShop(facade, "shop", ShopItemType::FreeAd); },
+		.priority = 7};
 });
 
 class Test_Ads_Config_Ab : public ABTest

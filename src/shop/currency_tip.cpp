@@ -11,9 +11,22 @@
 #include "ui/messages/tooltip.h"
 #include "wallet/event_tickets.h"
 #include "wallet/reward_items.h"
+#include "wallet/top_menu.h"
+
+// For who presses a counter.
+class Command_Show_Currency_Tip : public Command<Currency>
+{
+public:
+	explicit Command_Show_Currency_Tip(Facade& facade) : Command(Panel_Top_Menu::CounterPressed, facade) {}
+	void Execute(const Currency& currency) override
+	{
+		LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(currency);
+	}
+};
 
 namespace
 {
+const Made_At_Start<Command_Show_Currency_Tip> showTip;
 const Window_Class<Window_UI_Currency_Tip, Mediator_UI_Currency_Tip_Window> window;
 const Component_Class<CurrencyObtainChannel> channels;
 const Component_Class<ExchangeItem> exchangeItems;

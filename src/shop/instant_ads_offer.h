@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/window/window.h"
+#include "wallet/top_menu.h"
 #include "wallet/wallet.h"
 
 // Who lacks a few diamonds and doesn't pay for them may watch an advert instead, some times a day.
@@ -15,7 +16,9 @@ public:
 	Text rewardText;
 };
 
-class Mediator_UI_Instant_Ads_Offer : public Window_Mediator<Mediator_UI_Instant_Ads_Offer, Window_UI_Instant_Ads_Offer>
+class Mediator_UI_Instant_Ads_Offer
+	: public Window_Mediator<Mediator_UI_Instant_Ads_Offer, Window_UI_Instant_Ads_Offer>,
+	  public Selling_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Instant_Ads_Offer";

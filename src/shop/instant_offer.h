@@ -4,6 +4,7 @@
 #include "shop/shop_shelf.h"
 #include "shop/shortage.h"
 #include "ui/window/window.h"
+#include "wallet/top_menu.h"
 
 // The player lacks diamonds, keys or flowers: one or two packs that are large enough, and one offer of those that run
 // (see Instant_Pack).
@@ -24,7 +25,8 @@ public:
 };
 
 class Mediator_Instant_Purchase_Offer_Panel
-	: public Window_Mediator<Mediator_Instant_Purchase_Offer_Panel, Panel_Instant_Purchase_Offer>
+	: public Window_Mediator<Mediator_Instant_Purchase_Offer_Panel, Panel_Instant_Purchase_Offer>,
+	  public Selling_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_Instant_Purchase_Offer_Panel";

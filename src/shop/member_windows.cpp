@@ -43,9 +43,11 @@ const Instant_Pack atShortage(PackType::Subscribe, GetCards);
 const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 	if (!Get<Proxy_Premium_Subscription>(facade).ShouldShowWidgets())
 		return std::nullopt;
-	return Shop_Entry{.id = "vipGift", .picture = "shop/opera_glasses", .title = "#member_title", .open = [&facade] {
-						  OpenOffer(facade, OfferWindow::Shop);
-					  }};
+	return Shop_Entry{.id = "vipGift",
+		.picture = "shop/opera_glasses",
+		.title = "#member_title",
+		.open = [&facade] { OpenOffer(facade, OfferWindow::Shop); },
+		.priority = 1};
 });
 
 // Empty while the store doesn't say it.

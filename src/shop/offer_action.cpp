@@ -4,8 +4,8 @@
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
 #include "shop/piggy_bank.h"
-#include "shop/product_catalogue.h"
 #include "shop/product_kinds.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Command_Dravo_Recommendations_Offer_Action> offerAction;

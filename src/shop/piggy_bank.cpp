@@ -8,10 +8,10 @@
 #include "player/playthrough_profile.h"
 #include "reports/offers.h"
 #include "shop/after_purchase.h"
-#include "shop/product_catalogue.h"
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
 #include "wallet/book_passes.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Piggy_Bank> piggyBank;

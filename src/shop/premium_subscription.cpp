@@ -9,6 +9,7 @@
 #include "shop/member_windows.h"
 #include "shop/purchase_results.h"
 #include "shop/shop_places.h"
+#include "shop/store_bridge.h"
 #include "shop/store_prices.h"
 #include "wallet/reward_items.h"
 
@@ -62,6 +63,12 @@ float Proxy_Premium_Subscription::Modifier(ModifierType type)
 std::string Proxy_Premium_Subscription::GetDaysLeftLocalized() const
 {
 	return HasActiveSubscription() ? store.expiryDate.ToText("yyyy-MM-dd") : "";
+}
+
+bool Proxy_Premium_Subscription::IsKnown() const
+{
+	const auto* bridge = Find<Mediator_Dravo_Controller>(facade);
+	return !bridge || bridge->KnowsMembership();
 }
 
 int Proxy_Premium_Subscription::CalculateReward(int reward) const

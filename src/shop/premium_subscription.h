@@ -2,6 +2,7 @@
 
 #include "core/storage/storage_file.h"
 #include "shop/product_kinds.h"
+#include "wallet/membership.h"
 
 // What the store says of the player's subscription. Without a store nobody has one.
 struct Store_Subscription
@@ -29,14 +30,10 @@ struct VO_Premium_Subscription
 };
 
 // What the subscription gives: keys come back faster, rewards double, stories cost less, and each day brings diamonds.
-class Proxy_Premium_Subscription : public Proxy_Storage_File<VO_Premium_Subscription>
+class Proxy_Premium_Subscription : public Proxy_Storage_File<VO_Premium_Subscription>, public Membership
 {
 public:
-	static constexpr char Name[] = "Proxy_Premium_Subscription";
-	// What the store knows is there.
-	static constexpr Topic<> SubscriptionsInitialized{"SubscriptionsInitialized"};
-	static constexpr Topic<> OnSubscriptionActivated{"OnSubscriptionActivated"};
-	static constexpr Topic<> OnSubscriptionExpired{"OnSubscriptionExpired"};
+	using Membership::Name;
 
 	enum class ModifierType
 	{
@@ -53,7 +50,8 @@ public:
 
 	Store_Subscription store;
 
-	bool HasActiveSubscription() const { return !store.sku.empty(); }
+	bool IsKnown() const override;
+	bool HasActiveSubscription() const override { return !store.sku.empty(); }
 	const std::string& GetSubscriptionName() const { return store.sku; }
 	// As in "2031-03-05"; empty without a subscription.
 	std::string GetDaysLeftLocalized() const;
@@ -63,10 +61,8 @@ public:
 	float GetRestorationTimeModifier() const { return Modifier(ModifierType::RestorationTime); }
 	float GetRewardMultiplier() const { return Modifier(ModifierType::RewardMultiplier); }
 	int GetDailyDiamondsAmount() const { return int(Modifier(ModifierType::DailyDiamonds)); }
-	// What the player gets for this reward; more with a subscription.
-	int CalculateReward(int reward) const;
-	// For subscribers: the caller asks whether the player is one.
-	Time_Span CalculateRestorationTime(Time_Span originalTime) const;
+	int CalculateReward(int reward) const override;
+	Time_Span CalculateRestorationTime(Time_Span originalTime) const override;
 	// As in "x2" or "-20%", for the windows that list what it gives.
 	std::string UpdateVipDescValue(ModifierType type) const;
 

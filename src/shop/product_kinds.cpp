@@ -1,12 +1,15 @@
 #include "shop/product_kinds.h"
 
-#include "platform/data/enum_name.h"
 #include "platform/data/text.h"
+#include "reports/offer_names.h"
 
 #include <map>
 
 namespace
 {
+// The windows of new products have no name in OfferWindow, but a number.
+constexpr int unnamed_windows = 1000;
+
 std::map<int, const Product_Kind::Settings*>& Kinds()
 {
 	static std::map<int, const Product_Kind::Settings*> kinds;
@@ -18,6 +21,8 @@ Product_Kind::Product_Kind(Settings chosen) : settings(std::move(chosen))
 {
 	if (const auto [kind, isNew] = Kinds().emplace(settings.number, &settings); !isNew)
 		throw std::logic_error(Format("{0} has the number of {1}", settings.name, kind->second->name));
+	for (const auto& [number, name] : settings.offers)
+		NameOffer(OfferId(number), name);
 }
 
 Executor_Purchase Product_Kind::Sell(std::string_view offer) const
@@ -30,7 +35,8 @@ Executor_Purchase Product_Kind::Sell(std::string_view offer) const
 			purchase.dravoRecommendationsOfferId = OfferId(number);
 			break;
 		}
-	purchase.dravoRecommendationsOfferWindow = settings.window;
+	purchase.dravoRecommendationsOfferWindow =
+		settings.window == OfferWindow::Undefined ? OfferWindow(unnamed_windows + settings.number) : settings.window;
 	purchase.dravoRecommendationsOfferType = OfferType::Offer;
 	return purchase;
 }
@@ -40,13 +46,4 @@ const Product_Kind::Settings& Product_Kind::Of(PurchasedProductType product)
 	static const Settings unknown{.number = 0, .name = "", .source = "", .feature = "", .offers = {}};
 	const auto kind = Kinds().find(int(product));
 	return kind == Kinds().end() ? unknown : *kind->second;
-}
-
-std::string Product_Kind::GetOfferName(OfferId offer)
-{
-	for (const auto& [product, kind] : Kinds())
-		for (const auto& [number, name] : kind->offers)
-			if (offer == OfferId(number))
-				return name;
-	return EnumName(offer);
 }

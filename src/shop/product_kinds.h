@@ -20,7 +20,7 @@ public:
 		const char* feature;
 		// What recommendations call it, each pack for itself if they tell them apart.
 		std::vector<std::pair<int, std::string>> offers;
-		// Its own window. Other places say themselves that they show it.
+		// Its own window, if it has a name. Other places say themselves that they show it.
 		OfferWindow window = OfferWindow::Undefined;
 		// What recommendations hear besides.
 		void (*describe)(const Executor_Purchase& purchase, Proxy_Rec_Sys_Events::Parameters& parameters) = nullptr;
@@ -35,7 +35,6 @@ public:
 
 	// Without a name for a number that no product has.
 	static const Settings& Of(PurchasedProductType product);
-	static std::string GetOfferName(OfferId offer);
 
 private:
 	const Settings settings;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "accounts/game_state.h"
 #include "core/config/ab_tests.h"
 #include "core/storage/storage_file.h"
 
@@ -25,7 +26,7 @@ public:
 	const int multiplier;
 };
 
-class Proxy_Purchase_Multiplier : public Proxy_Storage_File<VO_Purchase_Multiplier>
+class Proxy_Purchase_Multiplier : public Proxy_Storage_File<VO_Purchase_Multiplier>, public New_With_Each_State
 {
 public:
 	static constexpr char Name[] = "Proxy_Purchase_Multiplier";

@@ -1,8 +1,8 @@
 #include "shop/purchase_records.h"
 
-#include "shop/product_catalogue.h"
 #include "shop/product_kinds.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 
 namespace
 {

@@ -1,6 +1,7 @@
 #include "shop/result_windows.h"
 
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "shop/member_windows.h"
@@ -17,15 +18,32 @@
 static const Component_Class<Window_UI_Purchase_Completed_Unique_Item> single;
 static const Component_Class<Items_UI_Purchase_Completed_Window_With> list;
 
+class Command_Show_Given_Items : public Command<Given_Items>
+{
+public:
+	explicit Command_Show_Given_Items(Facade& facade) : Command(Given_Items::Show, facade) {}
+
+	void Execute(const Given_Items& given) override
+	{
+		auto* window =
+			dynamic_cast<Mediator_UI_Purchase_Completed_With_Items_Window*>(LoadResultWindow(given.view, facade));
+		if (window)
+			window->ShowWithItems(given.items, Result_State::Free, given.onClose);
+		else if (given.onClose)
+			given.onClose();
+	}
+};
+static const Made_At_Start<Command_Show_Given_Items> showGiven;
+
 namespace
 {
 using Type = VO_Purchase_Item::Type;
 
-// In seconds, since the window was closed: the things stand out, leave for their counters, arrive, and all is over.
+// In seconds, since the window was closed: the receipt has faded, and the things stand out and leave for their counters.
+constexpr double faded = 0.25;
 constexpr double stand_out = 0.75;
 constexpr double take_off = stand_out + 1.6;
 constexpr double flight_time = 0.7;
-constexpr double over = take_off + 2.1;
 constexpr int flock = 8;
 }
 
@@ -74,7 +92,7 @@ void Mediator_UI_Purchase_Completed_Window::Show(Result_State state, std::functi
 void Mediator_UI_Purchase_Completed_Window::Close(std::function<void()> onComplete)
 {
 	if (std::exchange(isMoving, true))
-		return;
+		return Hurry();
 	Leave([this, onComplete = std::move(onComplete)] {
 		window->closableWindow->FadeOut(false, [this, onComplete] {
 			isMoving = false;
@@ -218,13 +236,16 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void(
 	sequence.Unscaled();
 	for (const Node& part : view->flight.Parent().Children())
 		if (part != view->flight)
-			sequence.Insert(0, FadeTo(part, 0, 0.25));
+			sequence.Insert(0, FadeTo(part, 0, faded));
+	// The player may go on meanwhile.
+	sequence.Insert(0, FadeTo(Image(view->shade), 0, faded))
+		.InsertCall(faded, [this] { view->GetNode().SetBlocksTouches(false); });
 	for (const Row& row : rows)
 		Fly(row);
 	for (const Count& count : counts)
 		if (count.added > 0)
 			CountUp(count);
-	sequence.InsertCall(over, std::move(onLeft));
+	sequence.AppendWait(flight_time).OnComplete(std::move(onLeft));
 }
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::Fly(const Row& row)
@@ -286,7 +307,9 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::HasGone()
 	sequence.Kill();
 	ShowBar(true);
 	icons.ReleaseAll();
-	if (view)
-		for (const Node& part : view->flight.Parent().Children())
-			part.SetAlpha(1);
+	if (!view)
+		return;
+	view->GetNode().SetBlocksTouches(true);
+	for (const Node& part : view->flight.Parent().Children())
+		part.SetAlpha(1);
 }

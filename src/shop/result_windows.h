@@ -57,6 +57,8 @@ public:
 protected:
 	// Before the window goes. Calls back when it may.
 	virtual void Leave(std::function<void()> onLeft);
+	// He doesn't wait until it has left.
+	virtual void Hurry() {}
 	virtual void HasGone() {}
 
 	bool isMoving = false;
@@ -96,9 +98,11 @@ public:
 
 	// Too many, or none, are logged, and nothing is seen.
 	void ShowWithItems(const std::vector<VO_Purchase_Item>& items, Result_State state, std::function<void()> onClose);
+	bool CanCloseNow() const override { return Mediator_UI_Purchase_Completed_Window::CanCloseNow() || sequence; }
 
 protected:
 	void Leave(std::function<void()> onLeft) override;
+	void Hurry() override { sequence.Complete(); }
 	void HasGone() override;
 
 private:

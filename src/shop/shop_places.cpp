@@ -2,25 +2,11 @@
 
 #include "platform/app/errors.h"
 #include "platform/data/storage.h"
-#include "ui/window/window_loader.h"
 
 #include <algorithm>
 
 namespace
 {
-constexpr std::string_view entry_order[] = {
-	"vipGift",
-	"piggyBankGift",
-	"indulgenceGift",
-	"shopDiscountGift",
-	"themePackGift",
-	"everyDayGift",
-	"aDGift",
-	"signInGiftList",
-	"sevenDayGift",
-	"bindAccountGift",
-};
-
 std::vector<Shop_Cards::Find>& Sellers()
 {
 	static std::vector<Shop_Cards::Find> sellers;
@@ -41,8 +27,7 @@ std::string NewKey(std::string_view id)
 
 void OpenShop(Facade& facade, std::string_view source, ShopItemType section)
 {
-	if (LoadWindow(facade, "Mediator_UI_Shop_Window"))
-		facade.SendNotification(Shop_Visit::Begins, Shop_Visit{std::string(source), section});
+	facade.SendNotification(Shop_Visit::Begins, Shop_Visit{std::string(source), section});
 }
 
 Shop_Cards::Shop_Cards(Find find)
@@ -76,7 +61,7 @@ std::vector<Shop_Entry> Shop_Entries::All(Facade& facade)
 			if (auto entry = find(facade))
 				entries.push_back(std::move(*entry));
 		});
-	std::ranges::sort(entries, {}, [](const Shop_Entry& entry) { return std::ranges::find(entry_order, entry.id); });
+	std::ranges::sort(entries, {}, [](const Shop_Entry& entry) { return std::tie(entry.priority, entry.id); });
 	return entries;
 }
 

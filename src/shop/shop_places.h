@@ -53,8 +53,8 @@ struct Shop_Card
 	std::string picture = {};
 	std::string title = {};
 	std::string remark = {};
-	// A view of the feature in place of the usual card, also an Offer_Card. What else is on it, its own class fills, each
-	// time when it is Enabled.
+	// A view of the feature in place of the usual card, also an Offer_Card. What else is on it, its own class fills,
+	// each time when it is Enabled.
 	std::string view = {};
 	// What its openButton does, for a card that leads to a window. It is told from where.
 	std::function<void(OfferWindow place)> open = {};
@@ -74,7 +74,7 @@ public:
 // A picture on the second page that leads to the window of a feature.
 struct Shop_Entry
 {
-	// Its turn stands in shop_places.cpp, and its mark "new" is kept under it.
+	// Its mark "new" is kept under it.
 	std::string id = {};
 	// A drawing, and the key of a text.
 	std::string picture = {};
@@ -84,6 +84,8 @@ struct Shop_Entry
 	Date end = Date::Forever();
 	// Something waits to be taken.
 	bool hasNews = false;
+	// The smaller, the further in front.
+	int priority = 100;
 };
 
 class Shop_Entries

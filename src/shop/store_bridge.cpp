@@ -10,9 +10,9 @@
 #include "platform/data/text.h"
 #include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
-#include "shop/product_catalogue.h"
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 

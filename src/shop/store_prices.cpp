@@ -4,7 +4,7 @@
 #include "core/made_at_start.h"
 #include "net/client_request_records.h"
 #include "platform/data/text.h"
-#include "shop/product_catalogue.h"
+#include "wallet/product_catalogue.h"
 
 #include <cmath>
 

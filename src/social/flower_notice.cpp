@@ -7,11 +7,15 @@
 #include "core/app/user_id.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
+#include "core/time/main_loop.h"
 #include "lobby/covers/book_covers.h"
 #include "lobby/pages/navigation_bar.h"
 #include "platform/app/clock.h"
 #include "platform/data/text.h"
 #include "player/other_players.h"
+#include "tasks/achievement_windows.h"
+#include "ui/effects/interface_helpers.h"
+#include "ui/window/common_canvas.h"
 
 static const Window_Class<Window_UI_Flower_Notice, Mediator_UI_Flower_Notice_Window> registered;
 static const Made_At_Start<Command_Show_RewardedBook_Notification> showNotice;
@@ -47,8 +51,29 @@ void Window_UI_Flower_Notice::Parts(View_Parts& parts)
 	NoticeInfo.SetMarkup(false);
 }
 
+void Window_UI_Flower_Notice::Init(Facade& facade)
+{
+	Window_View::Init(facade);
+	// The view stands on the whole screen.
+	SetRectTop(GetNode(), Get<Mediator_Common_Canvas>(facade).topOffset);
+}
+
+Mediator_UI_Flower_Notice_Window::Mediator_UI_Flower_Notice_Window(Window_UI_Flower_Notice& window, Facade& facade)
+	: Window_Mediator(window, facade)
+{
+	Hear(Command_Ticker::OneSecondHasPassed, [this] {
+		if (const auto show = std::exchange(waiting, {}))
+			show();
+	});
+}
+
 void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std::string& bookId, int amount)
 {
+	if (SceneRoot().GetDown<Window_UI_Achievement_Popup>())
+	{
+		waiting = [this, userId, bookId, amount] { Show(userId, bookId, amount); };
+		return;
+	}
 	const auto* books = Find<Proxy_Loaded_Lobby_Books>(facade);
 	const Lobby_Book book = books ? books->GetDataForBookIdOrNull(bookId) : nullptr;
 	if (!book)

@@ -31,6 +31,7 @@ class Window_UI_Flower_Notice : public Window_View<Window_UI_Flower_Notice, Medi
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void Init(Facade& facade) override;
 
 	Text NoticeInfo;
 	Node InfoText;
@@ -38,7 +39,8 @@ public:
 	Node SpineMode;
 };
 
-// It lies over all windows without being one of them: nothing waits for it, and it takes no touch.
+// It lies over all windows without being one of them: nothing waits for it, and it takes no touch. It stands above every
+// head, where the notice of an achievement may be: then it waits itself.
 class Mediator_UI_Flower_Notice_Window
 	: public Window_Mediator<Mediator_UI_Flower_Notice_Window, Window_UI_Flower_Notice>
 {
@@ -46,7 +48,7 @@ public:
 	static constexpr char Name[] = "Mediator_UI_Flower_Notice_Window";
 	static constexpr Window_Source source{"Window_UI_Flower_Notice", Window_Place::canvas};
 	static constexpr int least_amount = 100;
-	using Window_Mediator::Window_Mediator;
+	Mediator_UI_Flower_Notice_Window(Window_UI_Flower_Notice& window, Facade& facade);
 
 	// The next one takes its place. A book that this lobby lacks has none.
 	void Show(const std::string& userId, const std::string& bookId, int amount);
@@ -54,6 +56,7 @@ public:
 
 private:
 	Sequence glide;
+	std::function<void()> waiting;
 };
 
 class Command_Show_RewardedBook_Notification : public Command<VO_Rewarded_Book_Notification_Data>

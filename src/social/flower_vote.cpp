@@ -135,15 +135,14 @@ Task<> Mediator_UI_Flower_Vote_Window::Give(std::string bookId, int amount)
 {
 	isGiving = true;
 	_window->send.SetInteractable(false);
-	const std::optional<int> before = Get<Proxy_Books_Server_State>(facade).GetGivenAmount(bookId);
-	bool isGiven = co_await Get<Proxy_Books_Server_State>(facade).RewardedBook(bookId, amount, true, true);
+	const std::string gift = device::NewGuid();
+	bool isGiven = co_await Get<Proxy_Books_Server_State>(facade).RewardedBook(bookId, amount, true, true, gift);
 	if (!isGiven)
 	{
 		Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 			"#server_connection_issues_message", true, "#warning");
 		// Perhaps only the answer was lost.
-		if (before)
-			isGiven = co_await Get<Proxy_Books_Server_State>(facade).AskGivenAmount(bookId) >= *before + amount;
+		isGiven = co_await Get<Proxy_Books_Server_State>(facade).HasGift(bookId, gift);
 	}
 	if (isGiven)
 		Get<Proxy_Player_Monetary_Data>(facade).ConsumeFlowers(amount, bookId, ConsumeCurrencyObjectId::Flowers);

@@ -104,6 +104,8 @@ Task<> Controller_Main::Boot()
 	StartFirstLaunchLoadingTrackingIfNeeded();
 	Get<Proxy_Time_Markers>(facade).StartAppLoadingMarker(profile.isFirstSession());
 	Make(start_order::models);
+	const std::vector<std::string> others = start_order::FindOthers();
+	Make({others.begin(), others.end()});
 
 	MakeForGood(start_order::until_startup);
 	facade.SendNotification(App::Startup);

@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "core/made_at_start.h"
 #include "net/config_server.h"
+#include "platform/data/text.h"
 #include "ui/messages/message_panel.h"
 
 static const Made_At_Start<Proxy_Server_Message_Handler> messageHandler;
@@ -27,6 +28,10 @@ std::string Proxy_Server_Message_Handler::LocalizedMessageIfNeeded(const std::st
 	if (!message.starts_with('#'))
 		return message;
 	const auto& texts = Get<Proxy_Resources_Localization>(facade);
-	const std::string text = texts.GetLocalizedStringOrEmpty(message);
-	return text.empty() ? texts.GetLocalizedStringOrEmpty("#server_connection_issues_message") : text;
+	// What follows the key takes the place of "{0}", as in "#server_file_damaged accounts.json".
+	const std::size_t key = std::min(message.find(' '), message.size());
+	const std::string text = texts.GetLocalizedStringOrEmpty(message.substr(0, key));
+	return text.empty()            ? texts.GetLocalizedStringOrEmpty("#server_connection_issues_message")
+		   : key < message.size() ? Format(text, message.substr(key + 1))
+								   : text;
 }

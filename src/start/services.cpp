@@ -1,6 +1,7 @@
 #include "start/services.h"
 
 #include "core/app/starting_service.h"
+#include "core/find_all.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "platform/app/errors.h"
@@ -15,11 +16,8 @@ void Command_Initialize_Services::Execute()
 	if (std::exchange(servicesInitialized, true))
 		return Get<Mediator_Dravo_Controller>(facade).StartService();
 	// There is no second try: whatever fails here must not keep the clock from starting.
-	for (const std::string_view name : start_order::starting_services)
-		Guarded([&] {
-			if (auto* service = FindAs<Starting_Service>(facade, name))
-				service->StartService();
-		});
+	for (Starting_Service* service : FindAll<Starting_Service>(facade, start_order::starting_services))
+		Guarded([&] { service->StartService(); });
 	facade.SendToEach(OnServicesInitialized);
 	SendNotification(Command_Ticker::InitializeCoroutineTicker);
 }

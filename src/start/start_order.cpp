@@ -1,7 +1,13 @@
 #include "start/start_order.h"
 
 #include "core/after_lobby.h"
+#include "core/made_at_start.h"
 #include "core/time/main_loop.h"
+#include "lobby/loading/lobby_loading.h"
+#include "story/chapter/load_chapter.h"
+#include "story/reader/chapter_controller.h"
+
+#include <set>
 
 namespace start_order
 {
@@ -84,7 +90,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Reload_Current_Chapter",
 	"Command_Clear_Bundles_Cache_And_Reload_Lobby",
 	"Command_Reset_User_Progress_GDPR",
-	"Command_Handle_Iron_Source_Offerwall_Result",
 	"Command_Show_Interstitial_Ad",
 	"Command_Synchronize_Game_State",
 	"Command_Close_Application",
@@ -99,7 +104,6 @@ const std::vector<std::string_view> commands = {
 	"Command_Dravo_Recommendations_Add_Currency",
 	"Command_Dravo_Recommendations_Custom_Event",
 	"Command_Show_Reward_Animation",
-	"Need_Refresh_Welcome_Back_Gift_Proxy_On_Dravo_Logged_In_If",
 	"Command_Show_RewardedBook_Notification",
 	"Mediator_Purchase_Process_Notifications",
 };
@@ -121,60 +125,27 @@ const std::vector<std::string_view> players_data = {
 	"Proxy_Premium_Content_Save_Data",
 	"Proxy_Ads_Show_Save_Data",
 	"Proxy_Promo_Codes",
-	"Proxy_Special_Offers",
 	"Proxy_Recommended_Books",
 	"Proxy_Soft_Start",
 	"Proxy_Time_Markers",
 };
 
 const std::vector<std::string_view> models = {
-	"Proxy_Long_Term_Offer",
-	"Proxy_Progress_Offer",
-	"Command_Count_Chapter_For_Progress_Offer",
-	"Proxy_Lucky_Offer",
-	"Proxy_Welcome_Back_Gift",
-	"Proxy_Weekly_Calendar",
 	"Proxy_Standby_Mode_Recommend_Book",
 	"Proxy_Free_Day_Key_Books",
-	"Proxy_Theme_Pack",
-	"Proxy_First_Purchase_Activity",
-	"Proxy_Sales_Promotion_Activity",
 	"Proxy_Purchase_Helper",
 	"Proxy_Runtime_Asset_Management_Helper",
 	"Proxy_Premium_Subscription",
 	"Proxy_Mail",
 	"Proxy_PlayerHead",
-	"Proxy_Daily_Reward",
 	"Proxy_Exclusive_Collection_Event",
-	"Proxy_Novel_Festival",
-	"Command_Announce_Novel_Festival",
 	"Proxy_Piggy_Bank",
-	"Mediator_Piggy_Bank",
-	"Proxy_Seven_Day_Starter_Pack",
-	"Proxy_Three_Day_Starter_Pack",
-	"Proxy_Starter_Pack",
-	"Proxy_Conversion_Promo",
 	"Proxy_Event_Ticket",
-	"Proxy_Neverending_Sale",
-	"Proxy_Book_Pass",
-	"Proxy_Sale_Book_Price",
-	"Proxy_Halloween",
-	"Command_End_Halloween_With_Book",
-	"Proxy_Seasonal_Offer",
 	"Proxy_Purchase_Multiplier",
-	"Proxy_Quick_Time_Ads_Event",
-	"Proxy_Easter_Offer",
-	"Proxy_Wheel_Of_Fortune",
-	"Proxy_Target_Bundles",
-	"Proxy_Calendar",
 	"Proxy_Partial_Distribution",
-	"Proxy_Halvetta_Promo",
 	"Proxy_Bind_Reward",
-	"Proxy_Golden_Pass",
 	"Proxy_Config_Server_Data",
 	"Proxy_Broadcasts",
-	"Proxy_Sale_3_x",
-	"Proxy_Offerwall_Promo",
 	"Proxy_Interstitial_Ads",
 	"Proxy_Rec_Sys_Events",
 	"Proxy_Game_State",
@@ -183,11 +154,6 @@ const std::vector<std::string_view> models = {
 	"Proxy_Session_Duration",
 	"Proxy_Ads",
 	"Proxy_Loaded_Currency",
-	"Proxy_NoviceTask",
-	"Proxy_DailyTask",
-	"Proxy_Achievements",
-	"Mediator_Deeds",
-	"Mediator_UI_Golded_Pass_Button",
 	"Command_Update_Crashlytics_Custom_Keys",
 	"Mediator_Synchronization_Wrapper",
 	"Binders",
@@ -205,17 +171,24 @@ const std::vector<std::string_view> after_startup = {
 	"Proxy_Runtime_Asset_Helper",
 };
 
+std::vector<std::string> FindOthers()
+{
+	// The start makes it as soon as there are texts.
+	std::set<std::string_view> named = {"Proxy_Localization_Helper"};
+	for (const Names* names : {&scene, &settings, &services, &commands, &players_data, &models, &until_startup,
+			 &after_startup, &chapter_commands})
+		named.insert(names->begin(), names->end());
+	std::vector<std::string> others = Start_Objects::ClassNames();
+	std::erase_if(others, [&](const std::string& name) { return named.contains(name); });
+	return others;
+}
+
 const std::vector<std::string_view> starting_services = {
-	"Proxy_Promo_Codes",
 	"Mediator_Dravo_Controller",
 	"Mediator_Iron_Source",
-	"Proxy_Sale_3_x",
 	"Proxy_Exclusive_Collection_Event",
-	"Proxy_Offerwall_Promo",
 	"Proxy_Player_Monetary_Data",
 	"Proxy_Ads_Show_Save_Data",
-	"Proxy_Novel_Festival",
-	"Proxy_DailyTask",
 };
 
 const std::vector<std::string_view> message_windows = {
@@ -240,36 +213,93 @@ const std::vector<std::string_view> common_windows = {
 };
 }
 
+const std::vector<std::string_view> lobby_windows = {
+	"Mediator_Navigation_Bar",
+	"Mediator_Lobby_Window",
+};
+
+const std::vector<std::string_view> story_windows = {
+	"Mediator_UI_Story",
+	"NameInput",
+	"Mediator_Show_Item_Panel",
+	"Mediator_Look_Closet_Window",
+	"Mediator_Story_Menu_Hiding",
+	"Mediator_Choose_Item_Window",
+	"Medator_Call_And_Closet_Buttons_Panel",
+	"Mediator_Tap_To_Continue_Panel",
+	"Mediator_Story_Top_Menu_Panel",
+	"Mediator_UI_Audio_Call_Window",
+	"Mediator_Random_Reward_Animation_Window",
+	"Mediator_UI_Rate_Us_Panel",
+	"Mediator_UI_End_Chapter_Screen",
+};
+
+const std::vector<std::string_view> chapter_commands = {
+	"Command_Validate_And_Continue_Story",
+	"Command_Parse_Next_Cmd_And_Continue",
+	"Command_Remove_Character_Motion_Or_Typing_Proxy",
+	"Command_Display_Dialogue_Line",
+	"Command_Fade_To_Bg",
+	"Command_Pan_To_Bg",
+	"Command_Play_Music",
+	"Command_Open_Name_Input_Window",
+	"Command_Open_Face_Closet",
+	"Command_Apply_Input_Field_Return_Value",
+	"Command_Display_Choices",
+	"Command_On_Phenotype_Chosen",
+	"Command_Select_Choice_And_Continue",
+	"Command_Small_Pan_Bg",
+	"Command_Display_Show_Item_Panel",
+	"Command_Continue_Story_After_Item_Is_Shown",
+	"Command_Open_Outfit_Closet",
+	"Command_Open_Outfit_Closet_All_Available",
+	"Command_On_Outfit_Chosen",
+	"Command_Open_Hair_Closet",
+	"Command_On_Haircut_Chosen",
+	"Command_Force_Wear_Outfit",
+	"Command_Force_Wear_Haircut",
+	"Command_Force_Wear_Phenotype",
+	"Command_End_Chapter",
+	"Command_Save_Current_beijing_To_Custom_State",
+	"Command_Save_Current_Music_Track_To_Custom_State",
+	"Command_Initialize_Loaded_Chapter",
+	"Command_Save_Chapter_Progress",
+	"Command_Save_chapter_ReadTime",
+	"Command_Lock_Closet",
+	"Command_Unlock_Closet",
+	"Command_Force_Wear_Former_Outfit",
+	"Command_Force_Wear_Former_Haircut",
+	"Command_Open_User_Closet",
+	"Command_Random_Reward",
+	"Command_Start_Choose_Item",
+	"Command_Prepare_Timer",
+	"Command_Breadcrumb",
+	"Command_Chapter_Completed_Macro",
+	"Command_Check_Book_Completion_Progress",
+	"Command_Audio_Call",
+	"Command_Change_Recall_Mode",
+	"Command_Change_Phone_Mode",
+	"Command_Change_Inner_Monologue_Mode",
+	"Command_Show_Notice_Premium",
+	"Command_Open_Decorate_Closet",
+	"Command_Force_Wear_Decor",
+	"Command_On_Decorate_Chosen",
+	"Command_Open_Bag_Closet",
+	"Command_Force_Wear_Bag",
+	"Command_On_Bag_Chosen",
+};
+
 const std::vector<std::string_view> each_second = {
 	"Proxy_Keys_Restoration",
 	"Proxy_Ads",
 	"Proxy_Ads_Show_Save_Data",
-	"Proxy_Neverending_Sale",
-	"Proxy_Halloween",
-	"Proxy_Seasonal_Offer",
-	"Proxy_Easter_Offer",
 	"Proxy_Book_Passes_Storage",
 	"Proxy_Free_Day_Key_Books",
-	"Proxy_Progress_Offer",
-	"Proxy_Lucky_Offer",
-	"Proxy_Seven_Day_Starter_Pack",
-	"Proxy_Three_Day_Starter_Pack",
-	"Proxy_Starter_Pack",
-	"Proxy_Special_Offers",
-	"Proxy_Calendar",
 	// It announces a new day.
 	"Proxy_Player_Playthrough_Progress",
-	"Proxy_DailyTask",
-	"Proxy_Achievements",
 };
 
 const std::vector<std::string_view> before_lobby_layout = {"player_profile", "purchase_multiplier", "halloween"};
-const std::vector<std::string_view> before_lobby = {
-	"passes",
-	"interstitial_ads",
-	"calendar",
-	"theme_packs",
-};
 
 const std::vector<std::string_view> after_lobby = {
 	"bind_reward",

@@ -38,6 +38,16 @@
 
 static const Made_At_Start<Command_Startup> startup;
 
+namespace
+{
+// What the lobby can do without goes on beside it after so many seconds.
+Task<> WaitAWhile(std::vector<Any_Task> tasks)
+{
+	constexpr double patience = 3;
+	co_await Any({All(std::move(tasks)), WaitUnscaled(patience)});
+}
+}
+
 void Command_Startup::Execute(const std::optional<std::string>& pendingBook)
 {
 	RunInScene(facade, Run(pendingBook.value_or("")));
@@ -85,13 +95,13 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	if (!co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePreloadingBroadcasts())
 		co_return false;
 	const Task<> login = LogIn();
+	const Task<> broadcasts = Get<Proxy_Broadcasts>(facade).Initialize();
 	localization = Get<Proxy_Localization_Helper>(facade).InitializeLocalization(
 		[this](const std::string& language) { StartTrackLoadingLocalizationBundle(language); });
 	if (!co_await HandleServerMessageAndCheckError())
 		co_return false;
-	co_await Get<Proxy_Broadcasts>(facade).Initialize();
 	co_await MeasurePhase(facade, "localization_initialization", [this] { return localization; });
-	co_await login;
+	co_await WaitAWhile({broadcasts, login});
 
 	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
 	splash.Reset();
@@ -105,7 +115,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	MigrateToServerTimeIfNeeded(facade);
 	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
-	co_await Get<Proxy_Books_Server_State>(facade).Initialize();
+	co_await WaitAWhile({Get<Proxy_Books_Server_State>(facade).Initialize()});
 	Get<Mediator_Nakama_Chat>(facade).Initialize();
 	co_await MeasurePhase(
 		facade, "initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
@@ -134,6 +144,9 @@ Task<> Command_Startup::InitializeFirebaseIfNeeded()
 Task<> Command_Startup::LogIn()
 {
 	const auto& server = NakamaSessionApi::Instance();
+	// A login that is still on its way may wait for an answer that was lost.
+	if (!server->IsAuthenticated())
+		server->Invalidate();
 	if (!co_await server->Authenticate())
 		co_return;
 	UidController::SetId(server->Account->userId);

@@ -3,6 +3,7 @@
 #include "closet/closet_button.h"
 #include "closet/closet_window.h"
 #include "core/lists/collection_extensions.h"
+#include "lobby/loading/lobby_reload.h"
 #include "lobby/pages/navigation_bar.h"
 #include "platform/data/text.h"
 #include "shop/premium_subscription.h"
@@ -12,6 +13,7 @@
 
 static const Window_Class<Window_UI_Achievements, Mediator_UI_Achievements_Window> list;
 static const Window_Class<Window_UI_Achievement_Popup, Mediator_UI_Achievement_Popup> popup;
+static const End_With_Lobby end({Mediator_UI_Achievements_Window::Name});
 
 void Window_UI_Achievements::Parts(View_Parts& parts)
 {
@@ -83,7 +85,8 @@ void Window_UI_Achievement_Popup::Parts(View_Parts& parts)
 Mediator_UI_Achievement_Popup::Mediator_UI_Achievement_Popup(Window_UI_Achievement_Popup& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
-	for (const auto& topic : {Proxy_Achievements::OnAchievementStageChanged, Proxy_Achievements::OnAchievementCompleted})
+	for (const auto& topic :
+		{Proxy_Achievements::OnAchievementStageChanged, Proxy_Achievements::OnAchievementCompleted})
 		Hear(topic, [this](const std::string& achievement) { Add(achievement); });
 	Hear({Panel_Call_And_Closet_Buttons::ClosetButtonPressed}, [this] { SetBlocked(true); });
 	Hear({Mediator_Look_Closet_Window::OnLookClosetClosed}, [this] { SetBlocked(false); });

@@ -27,6 +27,7 @@ public:
 
 	void Show();
 	void Close(std::function<void()> onComplete) override;
+	void SetWindowActive(bool active) override { window->GetNode().SetActive(active); }
 
 private:
 	void Refresh() const;

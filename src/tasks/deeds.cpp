@@ -2,6 +2,7 @@
 
 #include "closet/closet_choice.h"
 #include "closet/closet_window.h"
+#include "core/find_all.h"
 #include "core/made_at_start.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
@@ -13,8 +14,6 @@
 
 namespace
 {
-constexpr std::string_view counters[] = {"Proxy_NoviceTask", "Proxy_DailyTask", "Proxy_Achievements"};
-
 // The first choices of a book only lead into it.
 bool IsOpening(std::string_view choiceId)
 {
@@ -59,9 +58,8 @@ private:
 	void Tell(Deed deed, const std::string& id) const
 	{
 		std::vector<Task_News> news;
-		for (const std::string_view name : counters)
-			if (auto* counter = FindAs<Deed_Counter>(facade, name))
-				std::ranges::move(counter->Count(deed, id), std::back_inserter(news));
+		for (Deed_Counter* counter : FindAll<Deed_Counter>(facade, {"Proxy_NoviceTask", "Proxy_DailyTask"}))
+			std::ranges::move(counter->Count(deed, id), std::back_inserter(news));
 		if (news.empty())
 			return;
 		Get<Proxy_Player_Playthrough_Progress>(facade).Save();

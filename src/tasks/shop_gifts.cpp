@@ -24,8 +24,7 @@ const Shop_Cards cards([](Facade& facade) -> std::vector<Shop_Card> {
 		.section = ShopItemType::DailyReward,
 		.view = "Card_Daily_Reward_Achievement"}};
 	if (!Get<Proxy_Daily_Reward>(facade).isCompleted())
-		gifts.push_back(
-			{.id = "seven_visits", .place = Shop_Place::Free, .priority = 2, .view = "Card_Seven_Visits"});
+		gifts.push_back({.id = "seven_visits", .place = Shop_Place::Free, .priority = 2, .view = "Card_Seven_Visits"});
 	return gifts;
 });
 
@@ -34,7 +33,8 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.picture = "shop/gift",
 		.title = "#achievement_daily_reward",
 		.open = [&facade] { OpenShop(facade, "shop", ShopItemType::DailyReward); },
-		.hasNews = IsDailyRewardReady(facade)};
+		.hasNews = IsDailyRewardReady(facade),
+		.priority = 6};
 });
 }
 

@@ -7,12 +7,14 @@
 #include "core/logger.h"
 #include "core/time/calendar.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/lobby_reload.h"
 #include "platform/data/text.h"
 #include "ui/widgets/list_rows.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Welcome_Back_Gift> welcomeBackGift;
 static const Window_Class<Window_UI_Welcome_Back_Gift, Mediator_UI_Welcome_Back_Gift_Window> registered;
+static const End_With_Lobby end({Mediator_UI_Welcome_Back_Gift_Window::Name});
 
 namespace
 {
@@ -118,8 +120,9 @@ void Proxy_Welcome_Back_Gift::OnRewardChecked()
 
 void Proxy_Welcome_Back_Gift::Refresh()
 {
-	data.config = Get<Mediator_Firebase_Controller>(facade)
-					  .GetObjectFromRemoteConfig<std::optional<Config_Welcome_Back_Gift>>("welcome_back_gift");
+	data.config =
+		Get<Mediator_Firebase_Controller>(facade).GetObjectFromRemoteConfig<std::optional<Config_Welcome_Back_Gift>>(
+			"welcome_back_gift");
 	data.scheduledTiersDateTicks.clear();
 	if (data.config && !IsSound(*data.config))
 		data.config.reset();
@@ -134,13 +137,13 @@ void Proxy_Welcome_Back_Gift::FillSchedule()
 	for (int i = 0; i < int(data.config->tiers.size()); ++i)
 	{
 		const std::string text = Format("#welcome_back_push{0}_", std::min(i + 1, 3));
-		SendNotification(Command_Send_Local_Notification::SendLocalNotification,
-			Dto_Local_Notification{.id = first_reminder + i,
-				.title = ToLocalized(text + "title", facade),
-				.subtitle = {},
-				.body = ToLocalized(text + "desc", facade),
-				.iosBadgeNumber = i + 1,
-				.payload = {}});
+		SendNotification(
+			Command_Send_Local_Notification::SendLocalNotification, Dto_Local_Notification{.id = first_reminder + i,
+																		.title = ToLocalized(text + "title", facade),
+																		.subtitle = {},
+																		.body = ToLocalized(text + "desc", facade),
+																		.iosBadgeNumber = i + 1,
+																		.payload = {}});
 		// By day, where the player is.
 		const Date due = (now + Days(data.config->tiers[std::size_t(i)].days)).ToLocal();
 		data.scheduledTiersDateTicks.push_back(CorrectToAllowedHours(due, 12, 22).ToUtc());

@@ -3,7 +3,7 @@
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
 #include "reports/recommendations.h"
-#include "shop/purchase_records.h"
+#include "wallet/purchase_item.h"
 
 // A pass makes all that one book sells free: for an hour, for a day, or for good.
 struct VO_Book_Pass_Storage
@@ -81,8 +81,8 @@ public:
 	void AddInStockPasses(const std::vector<VO_Purchase_Item>& items, AddCurrencyObjectId reason);
 	// When the book has a pass already, the one in stock stays there.
 	void ActivateInStockPass(const std::string& bookId, Type type);
-	// Once for each purchase. It takes the place of the offer, and of a pass of this book that would end sooner. When the
-	// book needs no more, it goes into stock. False when the player has had it already.
+	// Once for each purchase. It takes the place of the offer, and of a pass of this book that would end sooner. When
+	// the book needs no more, it goes into stock. False when the player has had it already.
 	bool AddAndActivatePurchasedPass(const std::string& bookId, Type type, int purchaseId);
 	Pass CreateActiveBookPass(Type type, const std::string& bookId) const;
 	// In hours, as the operators say now.

@@ -4,8 +4,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
-#include "shop/premium_subscription.h"
-#include "shop/store_bridge.h"
+#include "wallet/membership.h"
 #include "wallet/wallet.h"
 
 using namespace std::chrono_literals;
@@ -28,21 +27,20 @@ void Proxy_Keys_Restoration::RefreshVariablesWithFirebase()
 
 Time_Span Proxy_Keys_Restoration::GetTimeToRestoreKey() const
 {
-	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+	const auto& subscription = Get<Membership>(facade);
 	return subscription.HasActiveSubscription() ? subscription.CalculateRestorationTime(_timeToRestore)
 												: _timeToRestore;
 }
 
 int Proxy_Keys_Restoration::GetMaxAutoRenewalKeys() const
 {
-	return Get<Proxy_Premium_Subscription>(facade).CalculateReward(2);
+	return Get<Membership>(facade).CalculateReward(2);
 }
 
 // A member's keys come faster, and he has more: nothing may change before the store has said whether he is one.
 bool Proxy_Keys_Restoration::CanTell() const
 {
-	const auto* store = Find<Mediator_Dravo_Controller>(facade);
-	return !store || store->KnowsMembership();
+	return Get<Membership>(facade).IsKnown();
 }
 
 void Proxy_Keys_Restoration::UpdateIsRestoring()

@@ -3,8 +3,8 @@
 #include "core/app/game_state.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_texts.h"
-#include "shop/premium_subscription.h"
 #include "wallet/key_restoration.h"
+#include "wallet/membership.h"
 #include "wallet/wallet.h"
 
 static const Window_Class<Panel_Key_Restoration_Timer, Mediator_Key_Restoration_Timer_Panel> registered;
@@ -23,10 +23,10 @@ Mediator_Key_Restoration_Timer_Panel::Mediator_Key_Restoration_Timer_Panel(
 	: View_Mediator(Name, view, facade)
 {
 	Hear({Proxy_Player_Monetary_Data::KeysQuantityChanged, Proxy_Keys_Restoration::DataChanged,
-			 Command_Ticker::OneSecondHasPassed, "OnSaveStateChanged",
-			 Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired},
+			 Command_Ticker::OneSecondHasPassed, "OnSaveStateChanged", Membership::OnSubscriptionActivated,
+			 Membership::OnSubscriptionExpired},
 		[this] { CheckRestorationData(); });
-	Hear({Proxy_Current_Game_State::GameStateChanged, Proxy_Premium_Subscription::SubscriptionsInitialized},
+	Hear({Proxy_Current_Game_State::GameStateChanged, Membership::SubscriptionsInitialized},
 		[this] { ShowOrHideTimerPanel(); });
 }
 
@@ -55,5 +55,5 @@ void Mediator_Key_Restoration_Timer_Panel::CheckRestorationData() const
 	const Time_Span left = restoration.GetDisplayedRestorationTimeLeft();
 	window->countdownTimerText.SetText(GetSimpleDuration_Num(TotalSeconds(left)));
 	window->keysTimerFill->SetFillAmount(float(restoration.CalculateRestorationTimeLeftNormalized(left)));
-	window->subscriptionBackground.SetActive(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
+	window->subscriptionBackground.SetActive(Get<Membership>(facade).HasActiveSubscription());
 }

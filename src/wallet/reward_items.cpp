@@ -2,7 +2,7 @@
 
 #include "assets/localization.h"
 #include "player/playthrough_profile.h"
-#include "shop/result_windows.h"
+#include "ui/window/window_stack.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
 
@@ -120,9 +120,8 @@ void ShowGivenItems(
 {
 	std::vector<VO_Purchase_Item> given = items;
 	std::erase_if(given, [](const VO_Purchase_Item& item) { return item.amount < 1; });
-	auto* window = given.empty() ? nullptr : LoadResultWindow(view, facade);
-	if (auto* list = dynamic_cast<Mediator_UI_Purchase_Completed_With_Items_Window*>(window))
-		list->ShowWithItems(given, Result_State::Free, std::move(onClose));
+	if (!given.empty())
+		facade.SendNotification(Given_Items::Show, Given_Items{std::move(given), view, std::move(onClose)});
 	else if (onClose)
 		onClose();
 }

@@ -1,7 +1,8 @@
 #pragma once
 
-#include "shop/purchase_records.h"
+#include "reports/recommendations.h"
 #include "ui/widgets/reward_widgets.h"
+#include "wallet/purchase_item.h"
 
 #include <functional>
 
@@ -44,6 +45,16 @@ struct Gift
 // it all. What is written with it goes into the wallet in the same moment.
 bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Facade& facade,
 	const std::function<void(VO_Player_Monetary_Data&)>& writtenWithIt = {});
+
+// Things that the player has got, and the window that lists them.
+struct Given_Items
+{
+	static constexpr Topic<Given_Items> Show{"Given_Items.Show"};
+
+	std::vector<VO_Purchase_Item> items;
+	const char* view = nullptr;
+	std::function<void()> onClose;
+};
 
 // In one window, after they are given. The callback runs once, when the player has closed it; also when there is
 // nothing to show. Another view is a Window_Receipt of its own.

@@ -1,11 +1,6 @@
 #include "wallet/top_menu.h"
 
 #include "core/app/game_state.h"
-#include "core/time/main_loop.h"
-#include "platform/scene/touch.h"
-#include "shop/ad_stages.h"
-#include "shop/currency_tip.h"
-#include "shop/rewarded_ads.h"
 #include "ui/window/loading_window.h"
 #include "wallet/diamonds_wobble.h"
 #include "wallet/event_tickets.h"
@@ -13,27 +8,12 @@
 
 static const Window_Class<Panel_Top_Menu, Mediator_Top_Menu_Panel> registered;
 
-namespace
-{
-// The bar of a chapter.
-constexpr char story_menu[] = "Mediator_Story_Top_Menu_Panel";
-// Who is buying isn't led away.
-constexpr std::string_view windows_that_sell[] = {
-	"Mediator_UI_Shop_Window",
-	"Mediator_Instant_Purchase_Offer_Panel",
-	"Mediator_UI_Big_Pack_Offer",
-	"Default_UI_Purchase_Completed_Window",
-	"Festival_UI_Purchase_Completed_Window_Novel",
-	"Sale_UI_Purchase_Completed_Window_Never_Ending",
-};
-}
-
 ITopMenu& ITopMenu::Current(const Facade& facade)
 {
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	// At the end of a chapter, the lobby's bar is back already.
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter() && !menu.IsActive())
-		if (auto* ofChapter = FindAs<ITopMenu>(facade, story_menu))
+		if (auto* ofChapter = Find<Chapter_Top_Menu>(facade))
 			return *ofChapter;
 	return menu;
 }
@@ -45,17 +25,15 @@ void Panel_Top_Menu::Parts(View_Parts& parts)
 	parts("keysParent", keys);
 	parts("tokenParent", token);
 	parts("ticketsParent", tickets);
-	const auto showTip = [](Currency currency) {
-		LoadWindow<Mediator_UI_Currency_Tip_Window>(Facade::GetInstance()).Show(currency);
-	};
-	const auto pressPlus = [showTip](Currency currency) {
+	const auto press = [](Currency currency) { Facade::GetInstance().SendNotification(CounterPressed, currency); };
+	const auto pressPlus = [press](Currency currency) {
 		Facade::GetInstance().SendNotification(OnTopMenuPlusSignPressed);
-		showTip(currency);
+		press(currency);
 	};
 	parts.Call("OnDiamondPlusSignPressed", [pressPlus] { pressPlus(Currency::Diamonds); });
 	parts.Call("OnKeyPlusSignPressed", [pressPlus] { pressPlus(Currency::Keys); });
-	parts.Call("OnTicketsPressed", [showTip] { showTip(Currency::GoldPass); });
-	parts.Call("OnTokenPressed", [showTip] { showTip(Currency::Token); });
+	parts.Call("OnTicketsPressed", [press] { press(Currency::GoldPass); });
+	parts.Call("OnTokenPressed", [press] { press(Currency::Token); });
 	parts.Call("OnBackPressed", [] { Facade::GetInstance().SendNotification(Button_Top_Menu_BackPressed); });
 }
 
@@ -82,7 +60,6 @@ Mediator_Top_Menu_Panel::Mediator_Top_Menu_Panel(Panel_Top_Menu& view, Facade& f
 		PutOnTop();
 	});
 	Hear(std::string_view(Mediator_Common_Loading_Window::ShowSplashEvent), [this] { SetPanelActive(false, false); });
-	Hear(Command_Ticker::OneSecondHasPassed, [this] { CheckDiamondsWobble(); });
 }
 
 void Mediator_Top_Menu_Panel::SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted) const
@@ -156,13 +133,8 @@ void Mediator_Top_Menu_Panel::CheckMonetaryData() const
 		GetCounter(currency)->amount.SetText(std::to_string(wallet.GetCurrencyAmount(currency)));
 }
 
-void Mediator_Top_Menu_Panel::CheckDiamondsWobble() const
+void Mediator_Top_Menu_Panel::WobbleDiamonds() const
 {
-	const auto isOpen = [this](std::string_view name) {
-		const auto* shown = FindAs<Mediator_UI_Window>(facade, name);
-		return shown && Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*shown);
-	};
-	if (IsPlayerThere() && window->IsShown() && std::ranges::none_of(windows_that_sell, isOpen) &&
-		Get<Mediator_Video_Ads>(facade).IsAvailable() && Get<Proxy_Ads_Show_Save_Data>(facade).CanWatchRightNow())
+	if (window->IsShown())
 		window->diamonds->GetNode().Get<DiamondsPanelWobbleV2>()->WobbleIfEnoughTimeHasPassed();
 }

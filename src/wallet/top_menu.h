@@ -22,6 +22,20 @@ public:
 	virtual Ref<Currency_Chip> GetCounter(Currency currency) const = 0;
 };
 
+// That of a chapter, which is there only while one is read.
+class Chapter_Top_Menu : public ITopMenu
+{
+public:
+	static constexpr char Name[] = "Mediator_Story_Top_Menu_Panel";
+};
+
+// A window in which the player buys. The lobby's bar lies over it, also in a chapter, because it counts what he gets.
+class Selling_Window
+{
+public:
+	virtual ~Selling_Window() = default;
+};
+
 class Mediator_Top_Menu_Panel;
 
 class Panel_Top_Menu : public Mediated_View<Panel_Top_Menu, Mediator_Top_Menu_Panel, Panel_Sliding_Menu>
@@ -33,8 +47,9 @@ public:
 
 	// The way back closes the window that the player sees. Without a window it leads out of a chapter.
 	static constexpr Topic<> Button_Top_Menu_BackPressed{"Button_Top_Menu_BackPressed"};
-	// A plus, whose press others hear of too.
 	static constexpr Topic<> OnTopMenuPlusSignPressed{"OnTopMenuPlusSignPressed"};
+	// The player wants to know more of what a counter counts.
+	static constexpr Topic<Currency> CounterPressed{"Panel_Top_Menu.CounterPressed"};
 
 	Ref<Currency_Chip> diamonds;
 	Ref<Currency_Chip> keys;
@@ -68,10 +83,10 @@ public:
 	Ref<Currency_Chip> GetCounter(Currency currency) const override;
 
 	void CheckMonetaryData() const;
+	// Now and then, if it is called often.
+	void WobbleDiamonds() const;
 
 private:
-	// While there is an advert that brings diamonds.
-	void CheckDiamondsWobble() const;
 	void ShowCounter(Currency currency, bool isShown) const;
 	// Only together with the keys.
 	void ShowOrHideKeyTimer() const;

@@ -6,9 +6,9 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
-#include "shop/premium_subscription.h"
-#include "shop/product_catalogue.h"
 #include "wallet/event_tickets.h"
+#include "wallet/membership.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Player_Monetary_Data> wallet;
@@ -138,19 +138,19 @@ void Proxy_Player_Monetary_Data::AddToken(int token, std::string_view source, Ad
 void Proxy_Player_Monetary_Data::AddDiamondsWithSubscriptionBonus(
 	int diamonds, std::string_view source, AddCurrencyObjectId reason)
 {
-	AddDiamonds(Get<Proxy_Premium_Subscription>(facade).CalculateReward(diamonds), source, reason);
+	AddDiamonds(Get<Membership>(facade).CalculateReward(diamonds), source, reason);
 }
 
 void Proxy_Player_Monetary_Data::AddKeysWithSubscriptionBonus(
 	int keys, std::string_view source, AddCurrencyObjectId reason)
 {
-	AddKeys(Get<Proxy_Premium_Subscription>(facade).CalculateReward(keys), source, reason);
+	AddKeys(Get<Membership>(facade).CalculateReward(keys), source, reason);
 }
 
 void Proxy_Player_Monetary_Data::AddTokenWithSubscriptionBonus(
 	int token, std::string_view source, AddCurrencyObjectId reason, bool isVip)
 {
-	AddToken(isVip ? Get<Proxy_Premium_Subscription>(facade).CalculateReward(token) : token, source, reason);
+	AddToken(isVip ? Get<Membership>(facade).CalculateReward(token) : token, source, reason);
 }
 
 void Proxy_Player_Monetary_Data::AddItems(

@@ -1,8 +1,9 @@
 #pragma once
 
 #include "core/app/starting_service.h"
-#include "shop/purchase_records.h"
+#include "reports/recommendations.h"
 #include "wallet/currency_tracking.h"
+#include "wallet/purchase_item.h"
 
 #include <algorithm>
 

@@ -77,13 +77,13 @@ Pressable {
 		}
 		Mark {
 			objectName: "notBoughtNovelGroup"
-			gradient: Style.jewel
+			gradient: Style.novel
 			Image { sizeDelta: "26x26"; fit: "inside"; picture: "rewards/diamond"; takesTouches: false }
 			Text { objectName: "novelPriceText"; text: "90"; bold: true; fontSize: Style.smallest; color: Style.moon }
 		}
 		Mark {
 			objectName: "boughtNovelGroup"
-			gradient: Style.jewel
+			gradient: Style.novel
 			Icon { name: "quill"; sizeDelta: "30x30"; color: Style.paleGold }
 		}
 		Image {

@@ -18,8 +18,10 @@ Node {
 		id: boat
 		objectName: "SpineMode"
 		active: false
-		place: "top"
-		anchoredPosition: "0,-560"
+		// Below all words and faces.
+		place: "bottom"
+		anchoredPosition: "0,190"
+		scale: 0.42
 
 		Turning_Light { sizeDelta: "1100x1100"; color: Style.gold; opacity: 0.4 }
 		Figure { anchoredPosition: "0,-32"; sizeDelta: "570x570"; figure: "flowers/boat"; animation: "idle" }
@@ -40,8 +42,8 @@ Node {
 	}
 	Node {
 		place: "top stretch"
-		anchoredPosition: "0,-190"
-		sizeDelta: "0x108"
+		anchoredPosition: "0,-20"
+		sizeDelta: "0x96"
 
 		Image {
 			place: "fill"
@@ -65,7 +67,7 @@ Node {
 		Image {
 			place: Style.start
 			margin: -26
-			sizeDelta: "130x130"
+			sizeDelta: "116x116"
 			picture: "rewards/flower"
 			rotation: 12
 			takesTouches: false
@@ -73,7 +75,7 @@ Node {
 		Image {
 			place: Style.end
 			margin: -26
-			sizeDelta: "130x130"
+			sizeDelta: "116x116"
 			picture: "rewards/flower"
 			rotation: -20
 			takesTouches: false

@@ -1,7 +1,7 @@
 #pragma once
 
-// An object that does something once in a run, as soon as the broadcasts and the server's time are there. When its turn
-// comes stands in start/start_order.cpp.
+// An object that does something once in a run, as soon as the broadcasts and the server's time are there, if it was
+// made at the start.
 class Starting_Service
 {
 public:

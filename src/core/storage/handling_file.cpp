@@ -2,6 +2,7 @@
 
 #include "core/logger.h"
 #include "core/notification.h"
+#include "core/storage/damaged_records.h"
 #include "platform/data/crypto.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
@@ -10,6 +11,8 @@
 
 namespace
 {
+std::vector<Damaged_Record> damagedRecords;
+
 using Details = std::initializer_list<std::pair<std::string_view, std::string>>;
 
 void Report(const char* operation, const Details& details, const std::exception& error)
@@ -54,7 +57,7 @@ bool Handling_File::TryGet(const std::string& path, const json::Type& type, void
 	{
 		std::string text = ReadText(path);
 		if (text.empty() && !type.held)
-			Logger_Orvane::LogWarning("Nothing is left in " + path, "Storage");
+			throw std::runtime_error("nothing is left in it");
 		step = 2;
 		if (!text.starts_with('{'))
 			text = FromBase64(text);
@@ -64,9 +67,17 @@ bool Handling_File::TryGet(const std::string& path, const json::Type& type, void
 	catch (const std::exception& error)
 	{
 		MarkDamaged(path);
+		damagedRecords.push_back({path, &type});
 		Report("TryGetFromFile", {{"path", path}, {"step", std::to_string(step)}}, error);
 		return false;
 	}
+}
+
+std::vector<Damaged_Record> TakeDamagedRecords()
+{
+	std::vector<Damaged_Record> found = std::exchange(damagedRecords, {});
+	std::erase_if(found, [](const Damaged_Record& record) { return !record.path.starts_with(DataFolder() + "/"); });
+	return found;
 }
 
 void Handling_File::CreateDirectoryIfDoesntExistAndWriteAllText(const std::string& filename, std::string_view contents)

@@ -1,5 +1,6 @@
 #include "core/time/main_loop.h"
 
+#include "core/find_all.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "platform/app/clock.h"
@@ -28,11 +29,8 @@ Task<> Command_Ticker::Tick()
 
 void Command_One_Second_Has_Passed::Execute()
 {
-	for (const std::string_view name : each_second)
-		Guarded([&] {
-			if (auto* model = FindAs<Each_Second>(facade, name))
-				model->OnOneSecondHasPassed();
-		});
+	for (Each_Second* model : FindAll<Each_Second>(facade, each_second))
+		Guarded([&] { model->OnOneSecondHasPassed(); });
 }
 
 void Command_Register_One_Second_Passed_Callback::Execute()

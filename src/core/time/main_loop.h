@@ -19,7 +19,7 @@ private:
 	Task<> Tick();
 };
 
-// A model that follows the time. When its turn comes stands in start/start_order.cpp.
+// A model that follows the time, if it was made at the start.
 class Each_Second
 {
 public:
@@ -27,7 +27,7 @@ public:
 	virtual void OnOneSecondHasPassed() = 0;
 };
 
-// These models, in this order.
+// These first, in this order.
 extern const std::vector<std::string_view> each_second;
 
 // One that fails doesn't hold up the others.

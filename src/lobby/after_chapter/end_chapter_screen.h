@@ -5,6 +5,7 @@
 #include "platform/scene/particles.h"
 #include "platform/scene/ui.h"
 #include "reports/recommendations.h"
+#include "story/chapter/neighbours.h"
 #include "ui/widgets/pool_template.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
@@ -79,15 +80,15 @@ private:
 	Pool_Template<Template_Book_Shelf_Cover> recommended;
 };
 
-class Mediator_UI_End_Chapter_Screen : public View_Mediator<Screen_UI_End_Chapter, Mediator_UI_Window>
+class Mediator_UI_End_Chapter_Screen : public View_Mediator<Screen_UI_End_Chapter, Mediator_UI_Window>,
+									   public End_Chapter_Screen
 {
 public:
-	static constexpr char Name[] = "Mediator_UI_End_Chapter_Screen";
+	using End_Chapter_Screen::Name;
 	static constexpr Window_Source source{"UIScreen_End_Chapter"};
 	Mediator_UI_End_Chapter_Screen(Screen_UI_End_Chapter& view, Facade& facade);
 
-	// The chapter that was read, and what the player gets for it.
-	void Show(const Chapter& chapter, int diamonds, int token);
+	void Show(const Chapter& chapter, int diamonds, int token) override;
 	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	bool HasAnotherCloseButton() const override { return true; }

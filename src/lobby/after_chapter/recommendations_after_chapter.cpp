@@ -23,7 +23,10 @@ void MixUp(std::vector<std::string>& books)
 
 std::vector<std::string> Proxy_End_Chapter_Recommended_Books::GetEndChapterRecommendedBroadcastInfo()
 {
-	const std::string& id = Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId();
+	// An exclusive book isn't remembered as the last one.
+	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
+	const std::string id = playing ? playing->chapter->GetFullId()
+								   : Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId();
 	const Lobby_Book played = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	if (!played)
 		return {};

@@ -307,6 +307,7 @@ void Template_Exclusive_Lobby_Book_Cover::Parts(View_Parts& parts)
 	Template_Common_Book_Cover::Parts(parts);
 	parts("titleText", titleText);
 	parts("tagText", tagText);
+	parts("novelMark", novelMark);
 	parts("boughtUI", boughtUI);
 	parts("notBoughtUI", notBoughtUI);
 	parts("price", price);
@@ -322,6 +323,7 @@ void Template_Exclusive_Lobby_Book_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	const bool isBought = BookIsBought(ofBook);
 	titleText.SetText(ConvertNewLinesFromHtml(manifest.lobbyBookName));
 	tagText.SetText(manifest.keyTag);
+	novelMark.SetActive(manifest.isExclusiveNovel);
 	boughtUI.SetActive(isBought);
 	notBoughtUI.SetActive(!isBought);
 	RefreshTimers();

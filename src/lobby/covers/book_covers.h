@@ -174,6 +174,8 @@ protected:
 private:
 	Text titleText;
 	Text tagText;
+	// It changes the look of the cover.
+	Node novelMark;
 	Node boughtUI;
 	Node notBoughtUI;
 	Text price;

@@ -4,13 +4,14 @@
 #include "books/loaded_books.h"
 #include "core/runner_coroutine.h"
 #include "platform/data/ordered_map.h"
+#include "story/chapter/neighbours.h"
 
 // Brings the covers of all books of the lobby. They are kept: a lobby that is built again has them at once, until the
 // player changes the language.
 class Command_Load_Book_Covers : public Command<>
 {
 public:
-	static constexpr Topic<> LoadBookCovers{"LoadBookCovers"};
+	static constexpr auto LoadBookCovers = Way_To_Lobby::LoadBookCovers;
 	explicit Command_Load_Book_Covers(Facade& facade) : Command(LoadBookCovers, facade) {}
 
 	void Execute() override { RunInScene(facade, Load()); }

@@ -1,5 +1,6 @@
 #include "lobby/loading/loading_errors.h"
 
+#include "accounts/game_session.h"
 #include "assets/bundle_manager.h"
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
@@ -10,6 +11,7 @@
 #include "core/runner_coroutine.h"
 #include "lobby/loading/lobby_loading.h"
 #include "lobby/loading/splash_window.h"
+#include "net/config_server.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "story/chapter/begin_chapter.h"
@@ -45,7 +47,7 @@ Task<> Command_On_Error_Loading::AskWhatToDo()
 	const bool hasTriedAgain = !success.IsDone();
 	success.Stop();
 	success = {};
-	if (hasTriedAgain && co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList())
+	if (hasTriedAgain && co_await ServersAnswer())
 	{
 		if (co_await AskToDownloadAll())
 			co_return LoadAgain(true);
@@ -75,6 +77,13 @@ Task<bool> Command_On_Error_Loading::AskToDownloadAll() const
 		.positiveText = ToLocalized("#button_ok"),
 		.canCloseAsNegative = true,
 	});
+}
+
+Task<bool> Command_On_Error_Loading::ServersAnswer() const
+{
+	co_return Get<Proxy_Config_Server_Data>(facade).isInitialized() &&
+		NakamaSessionApi::Instance()->IsAuthenticated() &&
+		co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).RefreshList();
 }
 
 void Command_On_Error_Loading::LoadAgain(bool shouldClearBundlesCache)

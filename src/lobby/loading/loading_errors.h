@@ -2,9 +2,10 @@
 
 #include "core/facade.h"
 #include "platform/app/async.h"
+#include "story/chapter/neighbours.h"
 
 // When the lobby or a chapter can't be loaded, the player hears of it and may try again. When that fails too, though
-// the server answers, he is asked whether all shall be downloaded afresh.
+// the servers answer, he is asked whether all shall be downloaded afresh.
 class Command_On_Error_Loading : public Command<std::exception_ptr>
 {
 public:
@@ -26,6 +27,7 @@ private:
 	Task<> AskWhatToDo();
 	Task<bool> AskToLoadAgain() const;
 	Task<bool> AskToDownloadAll() const;
+	Task<bool> ServersAnswer() const;
 	void LoadAgain(bool shouldClearBundlesCache);
 
 	const Topic<bool> reload;
@@ -47,8 +49,7 @@ public:
 class Command_On_Error_Loading_Book : public Command_On_Error_Loading
 {
 public:
-	// The log knows already.
-	static constexpr Topic<std::exception_ptr> OnErrorLoadingBook{"OnErrorLoadingBook"};
+	static constexpr auto OnErrorLoadingBook = Way_To_Lobby::OnErrorLoadingBook;
 	explicit Command_On_Error_Loading_Book(Facade& facade);
 
 protected:

@@ -35,11 +35,6 @@
 
 static const Made_At_Start<Command_Initialize_And_Load_Lobby> loadLobby;
 
-const std::vector<std::string_view> lobby_windows = {
-	"Mediator_Navigation_Bar",
-	"Mediator_Lobby_Window",
-};
-
 namespace
 {
 constexpr char group_icons[] = "v2/lobby_group_icons.sd";
@@ -176,11 +171,11 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		progress.Reset();
 		// The game server may have brought another one.
 		UpdateBooksProgress();
-		Before_Lobby::RunAll(before_lobby_layout, facade);
+		Before_Lobby::RunFirst(facade);
 		CreateLobbyLayout();
 		Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
-		Before_Lobby::RunAll(before_lobby, facade);
+		Before_Lobby::RunOthers(facade);
 		// Analytics knows this phase too, though the messages load what they need when they are shown.
 		auto& markers = Get<Proxy_Time_Markers>(facade);
 		markers.FinishMarker(markers.StartMarkerAndReturnKey("load_personalized_messages_and_icons"));

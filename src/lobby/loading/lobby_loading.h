@@ -2,6 +2,7 @@
 
 #include "books/book_catalogue.h"
 #include "core/runner_coroutine.h"
+#include "story/chapter/neighbours.h"
 
 // The windows that each lobby needs, in the order in which they are loaded and lie on each other.
 extern const std::vector<std::string_view> lobby_windows;
@@ -10,7 +11,7 @@ extern const std::vector<std::string_view> lobby_windows;
 class Command_Initialize_And_Load_Lobby : public Command<>
 {
 public:
-	static constexpr Topic<> InitializeAndLoadLobby{"InitializeAndLoadLobby"};
+	static constexpr auto InitializeAndLoadLobby = Way_To_Lobby::InitializeAndLoadLobby;
 	// For analytics.
 	static constexpr Topic<> FinishLoadingLobby{"FinishLoadingLobby"};
 	explicit Command_Initialize_And_Load_Lobby(Facade& facade) : Command(InitializeAndLoadLobby, facade) {}

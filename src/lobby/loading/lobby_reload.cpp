@@ -1,41 +1,64 @@
 #include "lobby/loading/lobby_reload.h"
 
+#include "accounts/save_progress_panel.h"
 #include "assets/bundle_manager.h"
 #include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
 #include "lobby/loading/splash_window.h"
+#include "lobby/pages/book_shelf.h"
+#include "lobby/pages/books_group.h"
+#include "lobby/pages/full_screen_windows.h"
+#include "lobby/pages/lobby_window.h"
+#include "lobby/pages/navigation_bar.h"
+#include "lobby/pages/shelf_group.h"
+#include "lobby/pages/shop_window.h"
+#include "lobby/preview/book_preview.h"
+#include "lobby/preview/exclusive_popup.h"
+#include "lobby/preview/preview_message.h"
 #include "platform/app/errors.h"
+#include "settings/settings_window.h"
+#include "shop/instant_offer.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_stack.h"
 
 static const Made_At_Start<Command_Unload_Lobby> unloadLobby;
 static const Made_At_Start<Command_Reload_Lobby> reloadLobby;
 
+namespace
+{
+std::vector<std::string_view>& WindowsOfFeatures()
+{
+	static std::vector<std::string_view> windows;
+	return windows;
+}
+}
+
+End_With_Lobby::End_With_Lobby(std::initializer_list<std::string_view> mediators)
+{
+	WindowsOfFeatures().insert(WindowsOfFeatures().end(), mediators);
+}
+
 void Command_Unload_Lobby::Execute()
 {
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
-	Remove({"Mediator_Lobby_Window"});
-	CloseWindows(facade, {"Mediator_UI_Shop_Window", "Mediator_Settings_Window", "Mediator_Save_Progress_Panel",
-							 "Mediator_Play_Book_Preview_Window", "Mediator_UI_Exclusive_Book_Preview_Window",
-							 "Mediator_UI_Exclusive_Collection_Popup"});
+	Remove({Mediator_Lobby_Window::Name});
+	CloseWindows(
+		facade, {Mediator_UI_Shop_Window::Name, Mediator_Settings_Window::Name, Mediator_Save_Progress_Panel::Name,
+					Mediator_Play_Book_Preview_Window::Name, Mediator_UI_Exclusive_Book_Preview_Window::Name,
+					Mediator_UI_Exclusive_Collection_Popup::Name});
 	// The stack hides its windows, which must still be there.
-	Remove({"Mediator_Full_Screen_Lobby_Windows_Stack", "Mediator_UI_Lobby_Books_Group_Window",
-		"Mediator_Navigation_Bar", "Mediator_UI_Achievements_Window"});
-	CloseWindows(facade, {"Mediator_Instant_Purchase_Offer_Panel"});
-	// Closed, some would be followed by others.
-	Remove({"Mediator_Book_Shelf_Window", "Mediator_UI_Book_Shelf_Group_Window", "Mediator_Book_Preview_Opening",
-		"Mediator_UI_Novel_Cooldown_Window", "Mediator_UI_Novel_Not_Purchased_Discount_Window",
-		"Mediator_UI_Novel_Purchased_Discount_Window", "Mediator_UI_Novel_Released_Window",
-		"Mediator_UI_Novel_Promo_Window", "Mediator_UI_Nes_Promo_Window", "Mediator_UI_Soft_Start_Window",
-		"Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_September_20_Window",
-		"Mediator_UI_Long_Term_Offer_Reward_Window", "Mediator_UI_Weekly_Calendar_Window",
-		"Mediator_UI_Welcome_Back_Gift_Window"});
+	Remove({Mediator_Full_Screen_Lobby_Windows_Stack::Name, Mediator_UI_Lobby_Books_Group_Window::Name,
+		Mediator_Navigation_Bar::Name});
+	CloseWindows(facade, {Mediator_Instant_Purchase_Offer_Panel::Name});
+	Remove({Mediator_Book_Shelf_Window::Name, Mediator_UI_Book_Shelf_Group_Window::Name,
+		Mediator_Book_Preview_Opening::Name});
+	Remove(WindowsOfFeatures());
 	CloseOpenWindows();
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).UnloadAll();
 }
 
 // A window that fails here must not stop the others, nor whoever starts the game anew behind the splash screen.
-void Command_Unload_Lobby::Remove(std::initializer_list<std::string_view> mediators) const
+void Command_Unload_Lobby::Remove(const std::vector<std::string_view>& mediators) const
 {
 	for (const std::string_view name : mediators)
 		Guarded([&] { facade.RemoveMediator(name); });

@@ -3,6 +3,14 @@
 #include "core/app/app_lifecycle.h"
 #include "core/runner_coroutine.h"
 
+// Windows that go with the lobby, however they stand, and that the next one makes anew. Closed, some would be followed
+// by others. It stands beside them:
+//	static const End_With_Lobby end({Mediator_UI_Nes_Promo_Window::Name});
+struct End_With_Lobby
+{
+	End_With_Lobby(std::initializer_list<std::string_view> mediators);
+};
+
 // Takes the lobby down: something else is about to take the screen. What every lobby uses again stays.
 class Command_Unload_Lobby : public Command<>
 {
@@ -12,7 +20,7 @@ public:
 	void Execute() override;
 
 private:
-	void Remove(std::initializer_list<std::string_view> mediators) const;
+	void Remove(const std::vector<std::string_view>& mediators) const;
 	void CloseOpenWindows() const;
 };
 

@@ -4,6 +4,7 @@
 #include "onboarding/soft_start.h"
 #include "platform/app/device.h"
 #include "platform/scene/view.h"
+#include "story/chapter/neighbours.h"
 
 #include <algorithm>
 
@@ -66,6 +67,7 @@ Mediator_Splash_Loading_Window::Mediator_Splash_Loading_Window(Window_Splash_Loa
 	});
 	Hear(HideSplashEvent, [this] { SetActive(false); });
 	Hear(Proxy_Broadcasts::Broadcast_Data_Changed, [this] { ApplyInitialSplashCover(); });
+	Hear(Way_To_Lobby::ChapterBegins, [this](const Lobby_Book& book) { ApplyCover(*book); });
 }
 
 void Mediator_Splash_Loading_Window::PutOnTop()

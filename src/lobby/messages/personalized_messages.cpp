@@ -123,7 +123,8 @@ catch (const std::exception& error)
 	co_return std::nullopt;
 }
 
-Task<> ShowLobbyStartupMessages(Facade& facade)
+// Those that are still on their way stay away when the lobby goes.
+Task<> ShowLobbyStartupMessages([[maybe_unused]] Window_UI_Lobby& lobby, Facade& facade)
 {
 	Handler_Personalized_Message_Broadcast handler(facade, true);
 	auto messages = Get<Proxy_Broadcasts>(facade).GetPersonalizedBroadcasts(handler.broadcastType());
@@ -137,7 +138,7 @@ Task<> ShowLobbyStartupMessages(Facade& facade)
 
 // The rest of the lobby doesn't wait for the player to read them.
 const After_Lobby startupMessages("messages", [](Facade& facade, Lobby_Source) -> Task<> {
-	RunInScene(facade, ShowLobbyStartupMessages(facade));
+	RunInScene(facade, ShowLobbyStartupMessages(*SceneRoot().GetDown<Window_UI_Lobby>(true), facade));
 	co_return;
 });
 }

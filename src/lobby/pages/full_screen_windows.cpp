@@ -24,10 +24,13 @@ void Mediator_Full_Screen_Lobby_Windows_Stack::SetTopWindowActive(bool active) c
 
 void Mediator_Full_Screen_Lobby_Windows_Stack::OnShown(Mediator_UI_Window& window)
 {
-	if (!windows.Contains(window))
+	if (windows.Peek().get() != &window)
 	{
 		SetTopWindowActive(false);
+		const bool wasBelow = windows.Remove(window);
 		windows.Push(std::static_pointer_cast<Mediator_UI_Window>(window.shared_from_this()));
+		if (wasBelow)
+			SetTopWindowActive(true);
 	}
 	ShowOrHideLobby();
 }

@@ -61,6 +61,13 @@ void Window_UI_Lobby::Created()
 	catalogueTab.OnChange([this](bool isOn) { ShowPage(cataloguePage->GetNode(), isOn); });
 }
 
+bool Window_UI_Lobby::HasRoomForIcons() const
+{
+	// In units of the canvas: a finger is never quite still.
+	constexpr float still = 12;
+	return discoverTab.IsOn() && discoverPage->scrollRect->content.AnchoredPosition().y < still;
+}
+
 void Window_UI_Lobby::ShowPage(const Node& page, bool isShown) const
 {
 	page.SetActive(isShown);

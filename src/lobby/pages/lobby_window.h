@@ -8,6 +8,7 @@
 #include "lobby/pages/lobby_air.h"
 #include "lobby/pages/navigation_bar.h"
 #include "social/ranking_page.h"
+#include "story/chapter/neighbours.h"
 
 class Mediator_Lobby_Window;
 
@@ -23,7 +24,8 @@ public:
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
 	void ShowRanking() const { flowersTab.SetOn(true); }
-	bool IsAtDiscover() const { return discoverTab.IsOn(); }
+	// Beside the picture of the first page, and only until the finger moves it up: covers fill all else from edge to edge.
+	bool HasRoomForIcons() const;
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
@@ -57,8 +59,7 @@ class Mediator_Lobby_Window : public View_Mediator<Window_UI_Lobby>, public Navi
 public:
 	static constexpr char Name[] = "Mediator_Lobby_Window";
 	static constexpr Window_Source source{"UILobby"};
-	// With the mediator's name.
-	static constexpr Topic<std::string> SetActivePromotionIconsLayout{"SetActivePromotionIconsLayout"};
+	static constexpr auto SetActivePromotionIconsLayout = Chapter_Icons::SetActivePromotionIconsLayout;
 	Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& facade);
 
 	// Whether the player has seen the lobby in this run.
@@ -77,7 +78,7 @@ public:
 	void ClickHomeBtn() const { window->ShowDiscover(); }
 
 	void ClickRankButton() const { window->ShowRanking(); }
-	bool IsAtDiscover() const { return window->IsAtDiscover(); }
+	bool HasRoomForIcons() const { return window->HasRoomForIcons(); }
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 

@@ -116,6 +116,7 @@ void Bar_Navigation::OnTabClicked(NavigationTab tab) const
 {
 	if (!mediator->IsFinishOpenShop())
 		return;
+	mediator->CloseOtherWindows();
 	mediator->OnTabChanged(tab);
 	if (mediator->CurrentTab() != tab)
 		return ClickBookBtn();
@@ -173,8 +174,24 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 		if (auto* window = FindWindow(entry.tab))
 			entry.tab == state ? window->OpenTab() : window->CloseTab();
 	_window->SetCurrentTab(state);
-	PutOnTop();
+	// Whoever comes back from the shop to a window finds it as he left it.
+	if (state == NavigationTab::Books && IsBelowWindow(facade))
+		Get<Mediator_Common_Canvas>(facade).PutAbove(WindowOf(state), _window->GetNode());
+	else
+		PutOnTop();
 	UpdateBadges();
+}
+
+void Mediator_Navigation_Bar::CloseOtherWindows() const
+{
+	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	for (const auto& view : Get<Mediator_Common_Canvas>(facade).uiRoot.GetAllDown<UIWindow>(true))
+	{
+		const auto window = std::dynamic_pointer_cast<Mediator_UI_Window>(view->controller.lock());
+		const bool isPage = dynamic_cast<Navigation_Tab_Window*>(window.get()) != nullptr;
+		if (window && !isPage && stack.ContainsWindow(*window) && window->CanCloseNow())
+			window->Close({});
+	}
 }
 
 Navigation_Tab_Window* Mediator_Navigation_Bar::FindWindow(NavigationTab tab) const

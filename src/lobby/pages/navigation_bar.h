@@ -51,7 +51,8 @@ public:
 	void SetBottomOffset(float offset) const { background.SetHeight(GetHeight() + offset); }
 	float GetHeight() const { return background.Size().y; }
 
-	// What the tabs do when the player taps them. While the shop comes or goes, they do nothing.
+	// What the tabs do when the player taps them: each leads to its page, whatever is open. While the shop comes or
+	// goes, they do nothing.
 	void OnBooksTabClicked() const { OnTabClicked(NavigationTab::Books); }
 	void OnTaskTabClicked() const;
 	void OnSettingsTabClicked() const { OnTabClicked(NavigationTab::Settings); }
@@ -96,6 +97,8 @@ public:
 	// Closes what lies behind the other tabs. While the shop comes or goes, the change waits for it. A tab without a
 	// window can't be chosen.
 	void OnTabChanged(NavigationTab state);
+	// What lies over the pages, such as the achievements, or waits below them.
+	void CloseOtherWindows() const;
 	// The tasks of the first days, and once they are over, those of each day.
 	NavigationTab TaskTab() const;
 	// Null for a tab that leads nowhere.

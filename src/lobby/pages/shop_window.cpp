@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "core/logger.h"
+#include "core/made_at_start.h"
 #include "platform/app/async.h"
 #include "platform/data/text.h"
 #include "platform/scene/layout.h"
@@ -16,6 +17,19 @@
 static const Window_Class<Window_UI_Shop, Mediator_UI_Shop_Window> registered;
 static const Component_Class<Shop_Section> section;
 static const Component_Class<Shop_Entry_Button> entryButton;
+
+class Command_Open_Shop : public Command<Shop_Visit>
+{
+public:
+	explicit Command_Open_Shop(Facade& facade) : Command(Shop_Visit::Begins, facade) {}
+
+	void Execute(const Shop_Visit& visit) override
+	{
+		if (auto* shop = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Shop_Window>(facade))
+			shop->Show(visit.source, visit.section);
+	}
+};
+static const Made_At_Start<Command_Open_Shop> openShop;
 
 namespace
 {
@@ -143,11 +157,6 @@ void Window_UI_Shop::ScrollTo(const Node& item) const
 	TweenTo(
 		content, [scroll = goods] { return scroll->NormalizedPosition().y; },
 		[scroll = goods](float position) { scroll->SetNormalizedPosition({0, position}); }, goal, scroll_seconds);
-}
-
-Mediator_UI_Shop_Window::Mediator_UI_Shop_Window(Window_UI_Shop& window, Facade& facade) : Tab_Window(window, facade)
-{
-	Hear(Shop_Visit::Begins, [this](const Shop_Visit& visit) { Show(visit.source, visit.section); });
 }
 
 void Mediator_UI_Shop_Window::Show(std::string_view openedFrom, ShopItemType section)

@@ -3,6 +3,7 @@
 #include "lobby/pages/tab_window.h"
 #include "shop/pack_card.h"
 #include "shop/shop_shelf.h"
+#include "wallet/top_menu.h"
 
 // There while the shop is open: the story waits for so long.
 class Proxy_Shop_Opened_Meta : public Proxy
@@ -75,7 +76,7 @@ private:
 	float topBgHeight = 0;
 };
 
-class Mediator_UI_Shop_Window : public Tab_Window<Mediator_UI_Shop_Window, Window_UI_Shop>
+class Mediator_UI_Shop_Window : public Tab_Window<Mediator_UI_Shop_Window, Window_UI_Shop>, public Selling_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Shop_Window";
@@ -85,7 +86,7 @@ public:
 	static constexpr Topic<> StoreClosed{"StoreClosed"};
 	// When it has come to rest.
 	static constexpr Topic<> AnalyticsStoreOpened{"AnalyticsStoreOpened"};
-	Mediator_UI_Shop_Window(Window_UI_Shop& window, Facade& facade);
+	using Tab_Window::Tab_Window;
 
 	// When it is open already, it only goes to the section.
 	void Show(std::string_view openedFrom, ShopItemType section);

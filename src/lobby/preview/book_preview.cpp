@@ -288,6 +288,7 @@ void Cover_Exclusive_Book_Preview::Parts(View_Parts& parts)
 {
 	Cover_Book_Preview::Parts(parts);
 	parts("titleImage", titleImage);
+	parts("novelMark", novelMark);
 	parts("tagText", tagText);
 }
 
@@ -295,8 +296,11 @@ void Cover_Exclusive_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	Cover_Book_Preview::Fill(ofBook);
 	tagText.SetText(ofBook.bookManifest.keyTag);
-	titleImage.Show(Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
-			.GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
+	novelMark.SetActive(ofBook.bookManifest.isExclusiveNovel);
+	titleImage.Show(ofBook.bookManifest.isExclusiveNovel
+			? Picture()
+			: Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
+				  .GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
 }
 
 void Window_Book_Preview::Parts(View_Parts& parts)
@@ -328,6 +332,8 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 {
 	auto& page = *window->lobbyPlayFrame;
 	const Lobby_Book before = std::exchange(isOpen, true) ? GetBook() : nullptr;
+	if (before)
+		ComeToFront();
 	if (!before || before->bookManifest.bookId != book->bookManifest.bookId)
 		page.moreBooksInSeries->SetBookData(book);
 	if (before)
@@ -348,6 +354,17 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 	}
 	OfferChapter();
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);
+}
+
+void Mediator_Book_Preview::ComeToFront()
+{
+	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	if (stack.IsTopStackWindow(*this))
+		return;
+	LeaveStack();
+	stack.AddWindowToStack(*this);
+	TellFullScreenShown();
+	window->MoveToFront();
 }
 
 void Mediator_Book_Preview::Shown()

@@ -94,8 +94,9 @@ protected:
 	const Picture& PictureOf(const BookCovers& covers) const override { return covers.preview; }
 
 private:
-	// The icon of the collection.
+	// The icon of the collection, unless it is a novel.
 	Image titleImage;
+	Node novelMark;
 	Text tagText;
 };
 
@@ -137,6 +138,8 @@ protected:
 
 private:
 	const Lobby_Book& GetBook() const { return window->lobbyPlayFrame->GetBook(); }
+	// Another window may lie on the page.
+	void ComeToFront();
 	// The commands that start it again act on this one.
 	void OfferChapter() const;
 

@@ -30,6 +30,7 @@ void Cover_Exclusive_Popup::Parts(View_Parts& parts)
 	parts("title", bookTitleText);
 	parts("descriptionText", descriptionText);
 	parts("titleImage", titleImage);
+	parts("novelMark", novelMark);
 	parts("tagText", tagText);
 	parts("buyButton", buyButton);
 	parts("eventTimer", eventTimer);
@@ -43,8 +44,11 @@ void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 	bookTitleText.SetText(ConvertNewLinesFromHtml(manifest.lobbyBookName));
 	descriptionText.SetText(GetPopupDescription(ofBook));
 	tagText.SetText(manifest.keyTag);
-	titleImage.Show(Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
-			.GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
+	novelMark.SetActive(manifest.isExclusiveNovel);
+	titleImage.Show(ofBook.bookManifest.isExclusiveNovel
+			? Picture()
+			: Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
+				  .GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
 	// What can't be read can't be bought.
 	buyButton->GetNode().SetInteractable(bool(ofBook.chapterManifest));
 	RefreshTimers();

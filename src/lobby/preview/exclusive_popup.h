@@ -21,8 +21,9 @@ protected:
 private:
 	Text bookTitleText;
 	Text descriptionText;
-	// The icon of the collection.
+	// The icon of the collection, unless it is a novel.
 	Image titleImage;
+	Node novelMark;
 	Text tagText;
 	Ref<Price_Button> buyButton;
 	int price = 0;

@@ -3,12 +3,13 @@
 #include "lobby/covers/book_covers.h"
 #include "lobby/covers/book_tags.h"
 
-// A book as a window holds it out to the player: its scene, its name and a few of its tags. The type Window_Book of the
+// A book as a window holds it out to the player: its scene, its name, a few of its tags, and how far he has read. The type Window_Book of the
 // views has it when it is told so.
 class Cover_Offered_Book : public Template_Common_Book_Cover
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void RefreshTimers() override;
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -20,4 +21,9 @@ private:
 	Ref<Layout_Book_Recommended_Tags> tagsLayout;
 	// How many of the book's tags it names.
 	int tagNum = 3;
+	Node newFlag;
+	Text bookStateText;
+	Text progressText;
+	// For a window that has no countdown of its own.
+	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 };

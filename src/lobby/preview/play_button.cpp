@@ -41,6 +41,8 @@ const char* Behavior_Play_Book_Button_Enabler::GroundOf(const VO_Lobby_Book_Data
 	using Type = VO_Book_Pass_Storage::Type;
 	const Facade& facade = Facade::GetInstance();
 	const std::string id = book.GetFullId();
+	if (book.bookManifest.isExclusiveNovel)
+		return "novel";
 	if (const auto* pass = Get<Proxy_Book_Passes_Storage>(facade).GetActivePassOrNullForBook(id))
 		return pass->type == Type::Gold ? "gold" : pass->type == Type::Day ? "dayPass" : "hourPass";
 	const Coupon coupon = Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(id);

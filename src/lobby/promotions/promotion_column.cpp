@@ -11,6 +11,7 @@
 #include "platform/scene/tween.h"
 #include "story/reader/chapter_controller.h"
 #include "ui/messages/tooltip.h"
+#include "ui/window/common_canvas.h"
 
 static const Component_Class<Promotion_Icon> icon;
 static const Window_Class<Panel_Active_Promotions, Mediator_Active_Promotions_Panel> registered;
@@ -131,6 +132,11 @@ void Panel_Active_Promotions::Parts(View_Parts& parts)
 	parts.Value("outside", outside);
 }
 
+void Panel_Active_Promotions::Update()
+{
+	mediator->LookForRoom();
+}
+
 void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, bool isEdgeTaken)
 {
 	std::erase_if(icons, [&](const auto& entry) {
@@ -200,7 +206,7 @@ Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_
 	Hear(Command_Ticker::OneSecondHasPassed, [this] { Refresh(); });
 	Hear(Mediator_Lobby_Window::SetActivePromotionIconsLayout, [this](const std::string& window) {
 		SetWindow(window);
-		this->window->MoveToFront();
+		Get<Mediator_Common_Canvas>(this->facade).PutAbove(window, this->window->GetNode());
 	});
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { FollowTopWindow(); });
 	Hear({Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, Mediator_Chapter_Controller::ChapterInitialized},
@@ -249,14 +255,24 @@ void Mediator_Active_Promotions_Panel::SetWindow(std::string_view name)
 	Refresh();
 }
 
+bool Mediator_Active_Promotions_Panel::HasRoom() const
+{
+	const auto* lobby = Find<Mediator_Lobby_Window>(facade);
+	return front != Mediator_Lobby_Window::Name || !lobby || lobby->HasRoomForIcons();
+}
+
+void Mediator_Active_Promotions_Panel::LookForRoom()
+{
+	const bool hasRoom = HasRoom();
+	if (std::exchange(hadRoom, hasRoom) != hasRoom)
+		Refresh();
+}
+
 bool Mediator_Active_Promotions_Panel::IsSeen(const Promotion& promotion) const
 {
 	if (!locks.empty())
 		return promotion.id == locks.back();
-	// Covers fill the catalogue from edge to edge, and places a ranking.
-	const auto* lobby = Find<Mediator_Lobby_Window>(facade);
-	const bool hasRoom = front != Mediator_Lobby_Window::Name || !lobby || lobby->IsAtDiscover();
-	return isVisible && hasRoom && std::ranges::count(promotion.isSeenIn, front) > 0;
+	return isVisible && HasRoom() && std::ranges::count(promotion.isSeenIn, front) > 0;
 }
 
 void Mediator_Active_Promotions_Panel::Refresh()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "lobby/promotions/promotion.h"
+#include "story/chapter/neighbours.h"
 #include "ui/widgets/countdown.h"
 #include "ui/window/loading_window.h"
 
@@ -28,6 +29,7 @@ class Panel_Active_Promotions : public Mediated_View<Panel_Active_Promotions, Me
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void Update() override;
 
 	// From the top down, at the usual edge as many as fit there. It may be taken.
 	void Show(const std::vector<Promotion>& promotions, bool isEdgeTaken);
@@ -63,8 +65,7 @@ class Mediator_Active_Promotions_Panel : public View_Mediator<Panel_Active_Promo
 public:
 	static constexpr char Name[] = "Mediator_Active_Promotions_PanelMain";
 	static constexpr Window_Source source{.resource = "UIPanel_Active_Promotions", .isShown = true};
-	// Until the next window comes to the front.
-	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
+	static constexpr auto SetVisibility = Chapter_Icons::SetVisibility;
 	// With the id of the icon that has the column to itself, until the same id is sent with ResetLockStatus. Of
 	// several, the latest has it. What windows ask for meanwhile counts afterwards. Loading screens send names that no
 	// icon has.
@@ -75,15 +76,19 @@ public:
 	// The icon, for what flies there or points at it, at either edge. Null while it isn't seen or still moves.
 	Node FindIcon(const std::string& id) const { return window ? window->FindIcon(id) : Node(); }
 	bool IsBehindLoadingScreen() const;
+	// The icons step aside for what the finger moves below them.
+	void LookForRoom();
 
 private:
 	void FollowTopWindow();
 	void SetWindow(std::string_view name);
 	void Refresh();
+	bool HasRoom() const;
 	bool IsSeen(const Promotion& promotion) const;
 
 	std::string front = Mediator_Lobby_Window::Name;
 	bool isVisible = true;
+	bool hadRoom = true;
 	// While something moves that the player shall follow, only the last of these is there, or none at all.
 	std::vector<std::string> locks = {""};
 	std::map<std::string, int> ranks;

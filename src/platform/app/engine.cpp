@@ -481,6 +481,7 @@ void Engine::Quit()
 {
 	if (std::exchange(state->isQuitting, true))
 		return;
+	SetFocus(false);
 	Hooks::ForAll(*sceneRoot, [](Component& component) { component.Quitting(); });
 	QCoreApplication::quit();
 }

@@ -1,5 +1,6 @@
 #include "platform/data/storage.h"
 
+#include "platform/app/async.h"
 #include "platform/app/clock.h"
 #include "platform/app/errors.h"
 #include "platform/data/crypto.h"
@@ -21,15 +22,26 @@ namespace files = std::filesystem;
 
 namespace
 {
-// A file that is being written. No name of a file ends so: DataPath encodes the sign.
-constexpr char unfinished = '~';
+// Stands in the name of a text that isn't in its place yet. No other name has it: DataPath encodes the sign.
+constexpr char coming = '~';
 
 std::string dataFolder;
 std::set<std::string> damagedFiles;
 bool isDamageKnown = true;
-// By path.
-std::map<std::string, std::string> keptTexts;
-double nextTry = 0;
+
+// The game doesn't wait for the disk. Until that has a new text for sure, the text lies beside the old one: so a phone
+// that loses its power has either whole.
+struct Coming_Text
+{
+	std::string text;
+	// Where it lies. Empty when it could not be written.
+	std::string file;
+};
+using Coming_Texts = std::map<std::string, Coming_Text>;
+// By path. Those of a game that was killed are looked for at the first use after the data folder was set.
+std::optional<Coming_Texts> comingTexts;
+Any_Task syncing;
+double nextSync = 0;
 bool isWriting = true;
 
 [[noreturn]] void Fail(const char* action, const std::string& path)
@@ -64,6 +76,12 @@ void Write(const std::string& path, int mode, std::string_view text)
 		Fail("Writing", path);
 }
 
+void Remove(const std::string& path)
+{
+	std::error_code ignored;
+	files::remove(path, ignored);
+}
+
 void KeepDamaged(const std::string& path)
 {
 	std::string name = path + ".damaged";
@@ -72,44 +90,131 @@ void KeepDamaged(const std::string& path)
 	files::rename(path, name);
 }
 
-void Replace(const std::string& path, std::string_view text)
+// The name tells later whether the disk got all of the text.
+std::string ComingFile(const std::string& path, std::string_view text)
 {
-	const std::string newFile = path + unfinished;
+	return path + coming + std::to_string(Crc32(text));
+}
+
+Coming_Texts FindComingTexts()
+{
+	Coming_Texts found;
+	std::error_code error;
+	const auto options = files::directory_options::skip_permission_denied;
+	for (files::recursive_directory_iterator entry(dataFolder, options, error), end; !error && entry != end;
+		 entry.increment(error))
+	{
+		const std::string file = entry->path();
+		const std::string path = file.substr(0, file.rfind(coming));
+		if (path == file || path.ends_with('/') || !entry->is_regular_file())
+			continue;
+		std::string text = ReadFile(file);
+		if (ComingFile(path, text) == file)
+			found[path] = {std::move(text), file};
+		else
+			Remove(file);
+	}
+	return found;
+}
+
+Coming_Texts& Coming()
+{
+	if (!comingTexts)
+		comingTexts = FindComingTexts();
+	return *comingTexts;
+}
+
+void Write(const std::string& path, Coming_Text& text)
+{
+	const std::string unfinished = path + coming;
 	try
 	{
+		if (files::is_directory(path))
+			throw std::runtime_error("There is a folder in the place of " + path);
 		files::create_directories(files::path(path).parent_path());
-		Write(newFile, O_TRUNC, text);
-		if (damagedFiles.contains(path) && files::exists(path))
+		Write(unfinished, O_TRUNC, text.text);
+		if (damagedFiles.erase(path) > 0 && files::exists(path))
 			KeepDamaged(path);
-		damagedFiles.erase(path);
-		files::rename(newFile, path);
+		const std::string file = files::exists(path) ? ComingFile(path, text.text) : path;
+		files::rename(unfinished, file);
+		text.file = file;
 	}
 	catch (...)
 	{
-		std::error_code ignored;
-		files::remove(newFile, ignored);
+		Remove(unfinished);
 		throw;
 	}
 }
 
-void TryKeptTexts()
+void PutInPlace(const std::string& path)
 {
-	nextTry = UnscaledTime() + 1;
-	std::erase_if(keptTexts, [](const auto& kept) {
-		try
-		{
-			Replace(kept.first, kept.second);
-			return true;
-		}
-		catch (const std::runtime_error&)
-		{
-			// It was reported when it failed for the first time.
-			return false;
-		}
-	});
+	const auto text = Coming().find(path);
+	if (text == Coming().end() || text->second.file.empty())
+		return;
+	files::rename(text->second.file, path);
+	Coming().erase(text);
 }
 
-// A file's name may not lead out of its folder, nor end as an unfinished one, nor be that of the folder itself.
+using Files_By_Path = std::map<std::string, std::string>;
+
+// What fails here is tried again each second, and was reported when it failed for the first time.
+void Quietly(const std::function<void()>& call)
+try
+{
+	call();
+}
+catch (const std::runtime_error&)
+{}
+
+Files_By_Path WriteAll()
+{
+	Files_By_Path written;
+	for (auto& [path, text] : Coming())
+	{
+		if (text.file.empty())
+			Quietly([&] { Write(path, text); });
+		if (!text.file.empty())
+			written.emplace(path, text.file);
+	}
+	return written;
+}
+
+// Waits for the disk, and gives the files that it has for sure.
+Files_By_Path Sync(Files_By_Path written)
+{
+	std::erase_if(written, [](const auto& text) {
+		const int file = open(text.second.c_str(), O_RDONLY | O_CLOEXEC);
+		const bool isSynced = file >= 0 && fsync(file) == 0;
+		if (file >= 0)
+			close(file);
+		return !isSynced;
+	});
+	return written;
+}
+
+void PutInPlace(const Files_By_Path& synced)
+{
+	for (const auto& [path, file] : synced)
+		// Another text may have come meanwhile.
+		if (const auto text = Coming().find(path); text != Coming().end() && text->second.file == file)
+			Quietly([&] { PutInPlace(path); });
+}
+
+Task<> SyncBesideTheGame()
+{
+	PutInPlace(co_await RunOnWorker([written = WriteAll()] { return Sync(written); }));
+}
+
+void FinishWriting()
+{
+	preferences::Save();
+	// Who has used no file leaves them alone: they may belong to another program.
+	if (comingTexts)
+		PutInPlace(Sync(WriteAll()));
+	comingTexts.reset();
+}
+
+// A file's name may not lead out of its folder, nor be that of the folder itself, nor look like that of a coming text.
 std::string Encode(std::string_view part)
 {
 	if (part.empty())
@@ -175,10 +280,9 @@ const T* Find(std::string_view key)
 
 void SetDataFolder(std::string folder)
 {
-	preferences::Save();
-	TryKeptTexts();
-	keptTexts.clear();
-	nextTry = 0;
+	FinishWriting();
+	syncing = {};
+	nextSync = 0;
 	isWriting = true;
 	isDamageKnown = true;
 	loadedPreferences.reset();
@@ -218,13 +322,13 @@ std::string DataPath(std::initializer_list<std::string_view> parts)
 bool FileExists(const std::string& path)
 {
 	std::error_code error;
-	return keptTexts.contains(path) || files::is_regular_file(path, error);
+	return Coming().contains(path) || files::is_regular_file(path, error);
 }
 
 std::string ReadText(const std::string& path)
 {
-	const auto kept = keptTexts.find(path);
-	std::string text = kept == keptTexts.end() ? ReadFile(path) : kept->second;
+	const auto found = Coming().find(path);
+	std::string text = found == Coming().end() ? ReadFile(path) : found->second.text;
 	constexpr std::string_view byteOrderMark = "\xEF\xBB\xBF";
 	if (text.starts_with(byteOrderMark))
 		text.erase(0, byteOrderMark.size());
@@ -235,34 +339,47 @@ void WriteText(const std::string& path, std::string_view text)
 {
 	if (!isWriting)
 		return;
+	const auto earlier = Coming().find(path);
+	if (earlier != Coming().end() && !earlier->second.file.empty() && earlier->second.text == text)
+		return;
+	Coming_Text next{std::string(text), {}};
 	try
 	{
-		Replace(path, text);
-		keptTexts.erase(path);
+		Write(path, next);
 	}
 	catch (const std::runtime_error&)
 	{
-		keptTexts.insert_or_assign(path, std::string(text));
+		Quietly([&] { PutInPlace(path); });
+		Coming()[path] = std::move(next);
 		throw;
 	}
+	const std::string file = next.file;
+	const std::string old = std::exchange(Coming()[path], std::move(next)).file;
+	if (old != path && old != file)
+		Remove(old);
 }
 
 void WriteKeptTexts()
 {
-	if (!keptTexts.empty() && UnscaledTime() >= nextTry)
-		TryKeptTexts();
+	if (!comingTexts || comingTexts->empty() || UnscaledTime() < nextSync || !syncing.IsDone())
+		return;
+	nextSync = UnscaledTime() + 1;
+	syncing = SyncBesideTheGame();
+	Forget(syncing);
 }
 
 void AppendText(const std::string& path, std::string_view text)
 {
 	if (!isWriting)
 		return;
+	PutInPlace(path);
 	files::create_directories(files::path(path).parent_path());
 	Write(path, O_APPEND, text);
 }
 
 void MarkDamaged(const std::string& path)
 {
+	PutInPlace(path);
 	damagedFiles.insert(path);
 	isDamageKnown = false;
 }
@@ -282,20 +399,20 @@ void SetDamagedFilesAside()
 
 void StopWriting()
 {
-	preferences::Save();
-	keptTexts.clear();
+	FinishWriting();
 	isWriting = false;
 }
 
 void DeleteFile(const std::string& path)
 {
-	keptTexts.erase(path);
 	files::remove(path);
+	if (const auto text = Coming().extract(path); text && !text.mapped().file.empty())
+		files::remove(text.mapped().file);
 }
 
 void DeleteFolder(const std::string& path)
 {
-	std::erase_if(keptTexts, [&](const auto& kept) { return kept.first.starts_with(path + "/"); });
+	std::erase_if(Coming(), [&](const auto& text) { return text.first.starts_with(path + "/"); });
 	files::remove_all(path);
 }
 
@@ -304,8 +421,11 @@ std::vector<std::string> ListFiles(const std::string& folder)
 	std::vector<std::string> names;
 	std::error_code missing;
 	for (const auto& entry : files::directory_iterator(folder, missing))
-		if (std::string name = entry.path().filename(); entry.is_regular_file() && !name.ends_with(unfinished))
+		if (std::string name = entry.path().filename(); entry.is_regular_file() && name.find(coming) == name.npos)
 			names.push_back(std::move(name));
+	for (const auto& [path, text] : Coming())
+		if (const files::path file = path; file.parent_path() == folder && !files::exists(file))
+			names.push_back(file.filename());
 	std::ranges::sort(names);
 	return names;
 }

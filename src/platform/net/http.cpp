@@ -22,6 +22,9 @@ constexpr std::int64_t longest_answer = 128 << 20;
 
 constexpr std::int64_t read_buffer = 256 << 10;
 
+// So many bytes of an answer are a sign of life.
+constexpr std::int64_t life_sign = 1000;
+
 constexpr std::string_view aborted = "Request aborted";
 constexpr std::string_view timed_out = "Request timeout";
 
@@ -135,6 +138,7 @@ struct Transfer::State
 	std::unique_ptr<QNetworkReply> reply;
 	Any_Task timeLimit;
 	double lastSignOfLife = UnscaledTime();
+	std::int64_t bytesUntilSign = life_sign;
 	Completion<> done;
 
 	double uploadProgress = 0;
@@ -153,6 +157,8 @@ void Transfer::State::Start(const std::shared_ptr<State>& transfer, const Reques
 	++transfer->network->transfers;
 	transfer->reply.reset(http::Start(transfer->network->manager, request));
 	transfer->reply->setReadBufferSize(read_buffer);
+	if (request.isShort)
+		transfer->bytesUntilSign = longest_answer;
 	if (request.timeout > 0)
 		transfer->timeLimit = EndInSilence(transfer, request.timeout);
 
@@ -186,7 +192,6 @@ Task<> Transfer::State::EndInSilence(std::weak_ptr<State> transfer, double secon
 
 void Transfer::State::Receive()
 {
-	lastSignOfLife = UnscaledTime();
 	const std::size_t begin = body.size();
 	const std::size_t end = begin + std::size_t(reply->bytesAvailable());
 	if (begin == 0)
@@ -200,6 +205,10 @@ void Transfer::State::Receive()
 	body.resize(end);
 	reply->read(body.data() + begin, qint64(body.size() - begin));
 	downloadedBytes = std::int64_t(body.size());
+	if (downloadedBytes < bytesUntilSign)
+		return;
+	lastSignOfLife = UnscaledTime();
+	bytesUntilSign = downloadedBytes + life_sign;
 }
 
 void Transfer::State::Finish()

@@ -40,8 +40,11 @@ struct Request
 	std::string body = {};
 	// Sent in place of the body, unless it is empty.
 	std::vector<Form_Section> form = {};
-	// How long the connection may stay silent, in seconds of the unscaled clock. 0 sets no limit.
+	// How long the connection may stay silent, in seconds of the unscaled clock. 0 sets no limit. A few bytes now and
+	// then are as good as silence.
 	double timeout = 0;
+	// Once it is sent, the whole answer must come in that time.
+	bool isShort = false;
 };
 
 enum class Outcome

@@ -37,8 +37,13 @@ void Command_Save_Current_Music_Track_To_Custom_State::Execute(const std::string
 
 void Command_Save_Chapter_Progress::Execute()
 {
+	Get<Proxy_Player_Overall_Data>(facade).Save(*Get<Proxy_Current_Chapter_Manifest>(facade).chapter);
+	SaveLine(facade);
+}
+
+void Command_Save_Chapter_Progress::SaveLine(const Facade& facade)
+{
 	const Manifest_Chapter& chapter = *Get<Proxy_Current_Chapter_Manifest>(facade).chapter;
-	Get<Proxy_Player_Overall_Data>(facade).Save(chapter);
 	const auto info = Get<Proxy_Loaded_Localized_Chapters_Info>(facade).GetForBookAndChapterNumber(
 		chapter.GetFullId(), chapter.chapterNumber);
 	Utility_Book_Progress::SetStoryStateFor(chapter.GetFullId(),

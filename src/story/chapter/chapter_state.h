@@ -59,6 +59,8 @@ public:
 	static constexpr Topic<> SaveChapterProgress{"SaveChapterProgress"};
 	explicit Command_Save_Chapter_Progress(Facade& facade) : Command(SaveChapterProgress, facade) {}
 	void Execute() override;
+	// The line alone. The game may be killed at any.
+	static void SaveLine(const Facade& facade);
 };
 
 class Command_Save_chapter_ReadTime : public Command<>

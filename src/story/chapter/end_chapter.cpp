@@ -1,15 +1,11 @@
 #include "story/chapter/end_chapter.h"
 
-#include "closet/closet_button.h"
 #include "core/app/app_lifecycle.h"
 #include "core/illegal_state.h"
 #include "core/lobby_source.h"
 #include "core/made_at_start.h"
 #include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
-#include "lobby/after_chapter/end_chapter_screen.h"
-#include "lobby/loading/lobby_loading.h"
-#include "lobby/loading/splash_window.h"
 #include "platform/app/device.h"
 #include "platform/services/crash_report.h"
 #include "player/playthrough_profile.h"
@@ -18,10 +14,12 @@
 #include "shop/piggy_bank.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/book_completion.h"
+#include "story/chapter/neighbours.h"
 #include "story/choices/rating.h"
 #include "story/scene/ad_banner.h"
 #include "story/scene/looks.h"
 #include "story/scene/story_scene.h"
+#include "ui/window/loading_window.h"
 
 static const Made_At_Start<Command_Chapter_Completed_Macro> chapterCompleted;
 static const Made_At_Start<Command_End_Chapter> endChapter;
@@ -51,7 +49,7 @@ void Command_Fade_To_Black_At_The_End_Of_The_Story::Execute()
 		ThrowExecutedAlready("Command_Fade_To_Black_At_The_End_Of_The_Story");
 	facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
 	facade.RemoveProxy(Proxy_Ad_Banner::Name);
-	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetClosetButtonInteractable(false);
+	Get<Closet_Button>(facade).SetClosetButtonInteractable(false);
 	Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);
 	RunInScene(facade, ShowEndScreen());
 	Get<Proxy_Interstitial_Ads>(facade).LoadInterstitialIfNeeded();
@@ -68,7 +66,7 @@ Task<> Command_Fade_To_Black_At_The_End_Of_The_Story::ShowEndScreen() const
 	co_await left.Result();
 	co_await AskForRating();
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade);
+	auto* screen = Find<End_Chapter_Screen>(facade);
 	if (playing && screen)
 		screen->Show(playing->chapter, reward_diamonds, reward_token);
 }
@@ -160,7 +158,7 @@ void Command_End_Chapter::Execute(const bool& hasPlayedToTheEnd)
 	const std::string id = Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId();
 	if (hasPlayedToTheEnd)
 		Utility_Book_Progress::SetStoryStateFor(id, {}, {});
-	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	SendNotification(Mediator_Common_Loading_Window::ShowSplashEvent);
 	SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(id));
 	RunInScene(facade, Leave());
@@ -174,5 +172,5 @@ Task<> Command_End_Chapter::Leave() const
 		co_return Logger_Orvane::LogWarning(
 			"Current state is chapter yet it's unloaded; probably synchronization error");
 	SendNotification(App::UnloadStory);
-	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+	SendNotification(Way_To_Lobby::InitializeAndLoadLobby);
 }

@@ -3,22 +3,17 @@
 #include "assets/asset_helper.h"
 #include "assets/loading_progress.h"
 #include "assets/localization.h"
-#include "closet/closet_window.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/time/time_markers.h"
-#include "lobby/loading/load_covers.h"
-#include "lobby/loading/loading_errors.h"
-#include "lobby/loading/splash_window.h"
-#include "lobby/promotions/promotion_column.h"
-#include "onboarding/soft_start.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/begin_chapter.h"
 #include "story/chapter/chapter_ab_tests.h"
 #include "story/chapter/chapter_loading_screen.h"
+#include "story/chapter/neighbours.h"
 #include "story/choices/audio_call.h"
 #include "story/choices/choices.h"
 #include "story/reader/chapter_controller.h"
@@ -30,22 +25,6 @@
 #include "story/scene/story_scene.h"
 
 static const Made_At_Start<Command_Load_Chapter_Contents> loadContents;
-
-const std::vector<std::string_view> story_windows = {
-	"Mediator_UI_Story",
-	"NameInput",
-	"Mediator_Show_Item_Panel",
-	"Mediator_Look_Closet_Window",
-	"Mediator_Story_Menu_Hiding",
-	"Mediator_Choose_Item_Window",
-	"Medator_Call_And_Closet_Buttons_Panel",
-	"Mediator_Tap_To_Continue_Panel",
-	"Mediator_Story_Top_Menu_Panel",
-	"Mediator_UI_Audio_Call_Window",
-	"Mediator_Random_Reward_Animation_Window",
-	"Mediator_UI_Rate_Us_Panel",
-	"Mediator_UI_End_Chapter_Screen",
-};
 
 namespace
 {
@@ -93,7 +72,7 @@ public:
 		: Mediator(Command_Load_Chapter_Contents::Loading, facade), chapter(std::move(chapter))
 	{
 		// A chapter that begins by itself begins before the lobby asks for its covers.
-		Hear(Command_Load_Book_Covers::LoadBookCovers, [this] { CancelOtherCovers(); });
+		Hear(Way_To_Lobby::LoadBookCovers, [this] { CancelOtherCovers(); });
 	}
 
 	void OnRegister() override { RunInScene(facade, loading = Load()); }
@@ -155,7 +134,7 @@ Task<> Mediator_Chapter_Loading::Load()
 	}
 	facade.RemoveMediator(mediatorName);
 	if (failure)
-		SendNotification(Command_On_Error_Loading_Book::OnErrorLoadingBook, failure);
+		SendNotification(Way_To_Lobby::OnErrorLoadingBook, failure);
 }
 
 Task<> Mediator_Chapter_Loading::LoadAndBegin()
@@ -186,8 +165,6 @@ Task<> Mediator_Chapter_Loading::LoadAndBegin()
 	// The first launch is over.
 	facade.RemoveMediator("Mediator_First_Launch_Loading_Progress");
 	facade.RemoveProxy("Proxy_First_Launch_Loading_Progress");
-	if (auto* softStart = Find<Proxy_Soft_Start>(facade); softStart && softStart->IsAvailable())
-		SendNotification(Proxy_Soft_Start::AnalyticsSoftStartProgress, SoftStartAnalyticsEvent::BookLoaded);
 	SendNotification(Command_Load_Chapter_Contents::AnalyticsLoadedChapter, chapter);
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 }
@@ -216,8 +193,8 @@ void Mediator_Chapter_Loading::ShowLoadingScreen() const
 	if (!book)
 		throw std::runtime_error("the lobby has no book " + chapter->GetFullId());
 	Get<Mediator_Chapter_Loading_Screen>(facade).ShowForBook(book);
-	Get<Mediator_Splash_Loading_Window>(facade).ApplyCover(*book);
-	SendNotification(Mediator_Active_Promotions_Panel::SetVisibility, false);
+	SendNotification(Way_To_Lobby::ChapterBegins, book);
+	SendNotification(Chapter_Icons::SetVisibility, false);
 }
 
 Task<> Mediator_Chapter_Loading::PrepareScene() const

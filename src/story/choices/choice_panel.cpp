@@ -1,8 +1,8 @@
 #include "story/choices/choice_panel.h"
 
-#include "passes/pass_icons.h"
 #include "platform/app/async.h"
 #include "player/playthrough_profile.h"
+#include "story/chapter/neighbours.h"
 #include "ui/effects/settings_animation.h"
 
 static const Component_Class<Controller_Button> buttonClass;
@@ -59,7 +59,7 @@ void Controller_Button::SetCost(const InkChoiceVO& choice, std::optional<Discoun
 	oldPrice.SetText(std::to_string(choice.cost));
 	oldPrice.SetActive(discount.has_value());
 	if (!discount)
-		Facade::GetInstance().SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, true);
+		Facade::GetInstance().SendNotification(Chapter_Icons::GoldenPassButton, true);
 }
 
 void Panel_Story_Choice::Parts(View_Parts& parts)

@@ -1,8 +1,8 @@
 #include "story/choices/choose_item.h"
 
 #include "assets/localization.h"
-#include "closet/closet_window.h"
 #include "core/made_at_start.h"
+#include "story/chapter/neighbours.h"
 #include "story/scene/story_menus.h"
 #include "story/scene/story_scene.h"
 #include "ui/effects/settings_animation.h"
@@ -143,7 +143,7 @@ Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& vie
 	};
 	Hear(story_prices_changed, refresh);
 	// A dress may have taken the last ticket, and the closet the counter.
-	Hear(Mediator_Look_Closet_Window::OnLookClosetClosed, refresh);
+	Hear(Closet_News::OnLookClosetClosed, refresh);
 }
 
 bool Mediator_Choose_Item_Window::ShowChoices(const std::vector<InkChoiceVO>& choices)

@@ -1,13 +1,12 @@
 #include "story/reader/playback.h"
 
-#include "closet/closet_window.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/storage/sync_request.h"
-#include "passes/pass_icons.h"
 #include "platform/data/text.h"
 #include "story/chapter/end_chapter.h"
+#include "story/chapter/neighbours.h"
 #include "story/choices/name_input.h"
 #include "story/reader/chapter_controller.h"
 #include "story/scene/ad_banner.h"
@@ -24,7 +23,7 @@ using State = VO_Ink_Story_State::State;
 void Proxy_Ink_Story_State::UpdateStateWithDataAndSetStoryAsNotInteractable(
 	State newState, std::shared_ptr<const ICmdData> cmdData)
 {
-	SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, false);
+	SendNotification(Chapter_Icons::GoldenPassButton, false);
 	data = {newState, cmdData};
 	const std::string name(cmdData->cmdName());
 	SetStoryIsBlockedBySomethingProxy(facade, name);
@@ -47,8 +46,10 @@ void Command_Validate_And_Continue_Story::Handle(const Notification& notificatio
 Task<> Command_Validate_And_Continue_Story::ContinueInNextFrame(bool shouldContinue)
 {
 	const auto isHeld = [this] {
-		return GetStoryBlockedReasonOrNull(facade) || facade.HasProxy(Proxy_Story_Ended::Name) ||
-			   facade.HasProxy("Proxy_Shop_Opened_Meta") || facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
+		// A tap on a scene that still fades in would lead past the line that the reader comes back to.
+		return !Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized || GetStoryBlockedReasonOrNull(facade) ||
+			   facade.HasProxy(Proxy_Story_Ended::Name) || facade.HasProxy("Proxy_Shop_Opened_Meta") ||
+			   facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
 	};
 	auto* pending = Find<Proxy_Delayed_Continue>(facade);
 	if (!pending || pending->isContinuePending || isHeld())

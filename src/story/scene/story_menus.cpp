@@ -1,16 +1,13 @@
 #include "story/scene/story_menus.h"
 
-#include "closet/closet_button.h"
-#include "closet/closet_window.h"
 #include "core/app/game_state.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
-#include "lobby/promotions/promotion_column.h"
-#include "passes/pass_icons.h"
 #include "platform/app/clock.h"
 #include "shop/currency_tip.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
+#include "story/chapter/neighbours.h"
 #include "story/reader/chapter_controller.h"
 #include "story/scene/ad_banner.h"
 #include "story/scene/story_scene.h"
@@ -32,7 +29,7 @@ constexpr int hidden_for = 4;
 constexpr double patience = 8;
 
 constexpr const char* closet_is_open = Proxy_User_Closet_Is_Opened_Meta::Name;
-constexpr auto& set_visibility = Mediator_Active_Promotions_Panel::SetVisibility;
+constexpr auto& set_visibility = Chapter_Icons::SetVisibility;
 }
 
 void Panel_Story_Top_Menu::Parts(View_Parts& parts)
@@ -59,9 +56,8 @@ Mediator_Story_Top_Menu_Panel::Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Men
 	Hear({Proxy_Player_Monetary_Data::DiamondsQuantityChanged, Proxy_Player_Monetary_Data::TokenQuantityChanged,
 			 Proxy_Event_Ticket::EventTicketsAmountChanged},
 		[this] { CheckMonetaryData(); });
-	Hear(
-		Window_Look_Closet::OnClosetWindowShown, [this] { window->ShowWayOut(this->facade.HasProxy(closet_is_open)); });
-	Hear(Window_Look_Closet::OnClosetWindowHidden, [this] { window->ShowWayOut(false); });
+	Hear(Closet_News::OnClosetWindowShown, [this] { window->ShowWayOut(this->facade.HasProxy(closet_is_open)); });
+	Hear(Closet_News::OnClosetWindowHidden, [this] { window->ShowWayOut(false); });
 }
 
 void Mediator_Story_Top_Menu_Panel::CheckMonetaryData() const
@@ -114,7 +110,7 @@ void Mediator_Story_Top_Menu_Panel::SetCurrencyRemainderActive(bool isActive)
 
 void Mediator_Story_Top_Menu_Panel::OnHomeButtonPressed() const
 {
-	SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, false);
+	SendNotification(Chapter_Icons::GoldenPassButton, false);
 	if (facade.HasProxy(closet_is_open))
 		return SendNotification(BackArea::BackAreaPressed);
 	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
@@ -130,15 +126,15 @@ Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& 
 	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { SetAllActive(PanelState::Visible); });
 	Hear(Command_Ticker::OneSecondHasPassed, [this] { OnSecond(); });
 	Hear(Zone_Empty_Tap::OnActuallyTappedOnScreen, [this](const bool& isNearTop) { OnTap(isNearTop); });
-	Hear(Window_Look_Closet::OnClosetWindowShown, [this] {
+	Hear(Closet_News::OnClosetWindowShown, [this] {
 		_isClosetWindowShown = true;
 		SetAllActive(PanelState::PerpetuallyVisible);
 	});
-	Hear(Window_Look_Closet::OnClosetWindowHidden, [this] {
+	Hear(Closet_News::OnClosetWindowHidden, [this] {
 		_isClosetWindowShown = false;
 		SendNotification(set_visibility, true);
 	});
-	Hear(Window_Look_Closet::OnLookStateChanged,
+	Hear(Closet_News::OnLookStateChanged,
 		[this](const bool& isLooking) { SendNotification(set_visibility, !isLooking); });
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetAllInactive(); });
 	SendNotification(set_visibility, false);
@@ -153,7 +149,7 @@ void Mediator_Story_Menu_Hiding::OnRemove()
 void Mediator_Story_Menu_Hiding::HideAllImmediatelyAfterLoading()
 {
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(false, false);
-	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(false, false);
+	Get<Closet_Button>(facade).SetActive(false, false);
 	SendNotification(set_visibility, false);
 	_state = PanelState::NotInitialized;
 }
@@ -164,14 +160,14 @@ void Mediator_Story_Menu_Hiding::SetPanelsActive(bool areActive) const
 	if (areActive == isVisible())
 		return;
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetPanelActive(areActive, true);
-	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(areActive, true);
+	Get<Closet_Button>(facade).SetActive(areActive, true);
 	Get<Mediator_UI_Story>(facade).uiStory->FadeTips(areActive);
 }
 
 void Mediator_Story_Menu_Hiding::SetAllActive(PanelState state)
 {
 	SetPanelsActive(true);
-	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, Name);
+	SendNotification(Chapter_Icons::SetActivePromotionIconsLayout, Name);
 	_timerSeconds = 0;
 	_state = state;
 	SendNotification(Proxy_Ad_Banner::HideAdBanner);
@@ -243,8 +239,8 @@ void Panel_Tap_To_Continue::Fade(bool isShown)
 Mediator_Tap_To_Continue_Panel::Mediator_Tap_To_Continue_Panel(Panel_Tap_To_Continue& view, Facade& facade)
 	: View_Mediator(Name, view, facade)
 {
-	Hear({Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue,
-			 Panel_Call_And_Closet_Buttons::ClosetButtonPressed, Panel_Top_Menu::OnTopMenuPlusSignPressed},
+	Hear({Command_Parse_Next_Cmd_And_Continue::ParseNextCmdAndContinue, Closet_News::ClosetButtonPressed,
+			 Panel_Top_Menu::OnTopMenuPlusSignPressed},
 		[this] { window->ResetTimer(); });
 	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] { window->SetChapterInitialized(); });
 }

@@ -25,10 +25,10 @@ private:
 	Node homeButton;
 };
 
-class Mediator_Story_Top_Menu_Panel : public View_Mediator<Panel_Story_Top_Menu>, public ITopMenu
+class Mediator_Story_Top_Menu_Panel : public View_Mediator<Panel_Story_Top_Menu>, public Chapter_Top_Menu
 {
 public:
-	static constexpr char Name[] = "Mediator_Story_Top_Menu_Panel";
+	using Chapter_Top_Menu::Name;
 	static constexpr Window_Source source{"UIStoryTopMenu"};
 	Mediator_Story_Top_Menu_Panel(Panel_Story_Top_Menu& view, Facade& facade);
 

@@ -3,11 +3,11 @@
 #include "assets/language_extensions.h"
 #include "assets/localization.h"
 #include "books/book_catalogue.h"
-#include "closet/closet_window.h"
 #include "core/made_at_start.h"
 #include "player/playthrough_profile.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
+#include "story/chapter/neighbours.h"
 #include "story/choices/choice_timer.h"
 #include "story/scene/backgrounds.h"
 #include "story/scene/story_menus.h"
@@ -22,10 +22,6 @@ namespace
 {
 constexpr char player_speaker[] = "Player";
 constexpr double notice_seconds = 5;
-
-// The lobby's bar comes with them, for it shows what the player buys.
-constexpr std::string_view shop_windows[] = {"Mediator_UI_Shop_Window", "Mediator_Instant_Purchase_Offer_Panel",
-	"Mediator_UI_Big_Pack_Offer", "Mediator_UI_Sale_3_x_Window", "Mediator_UI_Instant_Ads_Offer"};
 
 // Those who speak without being seen.
 std::shared_ptr<const NpcAsset> MakeVoice(const char* name)
@@ -298,7 +294,7 @@ Mediator_UI_Story::Mediator_UI_Story(Facade_UI_Story& view, Facade& facade) : Me
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetCurrencyRemainderActive(false); });
 	Hear(story_prices_changed, [this] { RefreshPaymentOptions(); });
 	// A dress may have taken the last ticket.
-	Hear(Mediator_Look_Closet_Window::OnLookClosetClosed, [this] { RefreshPaymentOptions(); });
+	Hear(Closet_News::OnLookClosetClosed, [this] { RefreshPaymentOptions(); });
 }
 
 void Mediator_UI_Story::OnRemove()
@@ -376,7 +372,7 @@ void Mediator_UI_Story::OnWindowStackChanged()
 	const auto* ended = Find<Proxy_Story_Ended>(facade);
 	if (!ended)
 		return ShowLobbyBarWithShop(top.get());
-	if (top && top->mediatorName == "Mediator_UI_End_Chapter_Screen")
+	if (top && top->mediatorName == End_Chapter_Screen::Name)
 		hasShownEndScreen = true;
 	if (!top && hasShownEndScreen && !ended->storyIsUnloading)
 		SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, true);
@@ -390,7 +386,7 @@ void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top)
 		dynamic_cast<const Mediator_Common_Message_Panel*>(top))
 		return;
 	const bool wasShown = bar->IsActive();
-	if (top && std::ranges::find(shop_windows, top->mediatorName) != std::end(shop_windows))
+	if (dynamic_cast<const Selling_Window*>(top))
 	{
 		if (!wasShown)
 			hadCurrencyRemainder = Get<Mediator_Story_Top_Menu_Panel>(facade).diamondsVisible;
@@ -436,6 +432,7 @@ void Command_Display_Dialogue_Line::Execute(const Data_Dialogue_Line_Cmd& data)
 			data.isNameHidden ? "???" : Get<Proxy_Display_Names_Mapping>(facade).GetDisplayNameFor(data.characterName);
 	story.UpdateSavableState();
 	Get<Proxy_Current_Chapter_Custom_State>(facade).SetForceContinue(false);
+	Command_Save_Chapter_Progress::SaveLine(facade);
 	if (!Get<Mediator_UI_Story>(facade).uiStory->SetDialogueLine(line))
 		Continue();
 }

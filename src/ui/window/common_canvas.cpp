@@ -49,3 +49,15 @@ Mediator_Common_Canvas::Mediator_Common_Canvas(const UIRoot& root, Facade& facad
 {
 	SetRectTop(uiRoot, topOffset);
 }
+
+void Mediator_Common_Canvas::PutAbove(std::string_view mediator, const Node& node) const
+{
+	node.MoveToFront();
+	for (const Node& view : uiRoot.Children())
+	{
+		const auto window = view.Get<UIWindow>();
+		const auto controller = window ? window->controller.lock() : nullptr;
+		if (controller && controller->mediatorName == mediator)
+			return node.SetIndex(view.Index() + 1);
+	}
+}

@@ -66,15 +66,23 @@ void Window_Common_Closable::Place()
 {
 	canvasGroup.SetAnchoredPosition(Home());
 	canvasGroup.SetScale(1);
+	shield.SetActive(false);
 	GetNode().SetActive(true);
 	canvasGroup.SetActive(true);
+}
+
+// A second tap would begin anew, or reach what lies below.
+void Window_Common_Closable::KeepTouches()
+{
+	if (!shield)
+		shield = Instantiate(LoadTemplate("Touch_Shield"), GetNode());
+	shield.SetActive(true);
 }
 
 void Window_Common_Closable::FadeInWithoutAnimation(const std::function<void()>& onComplete)
 {
 	KillCurrentTween();
 	SetPositionsToPreFadeIn();
-	canvasGroup.SetBlocksTouches(true);
 	canvasGroup.SetAlpha(1);
 	Darken(false);
 	CallIfSet(onComplete);
@@ -85,7 +93,6 @@ void Window_Common_Closable::FadeIn(std::function<void()> onComplete)
 	const double seconds = Settings_Settings_Window::Shared().fadeDuration;
 	KillCurrentTween();
 	SetPositionsToPreFadeIn();
-	canvasGroup.SetBlocksTouches(true);
 	Darken(true);
 	FadeTo(canvasGroup, 1, seconds).Unscaled().OnComplete(std::move(onComplete));
 }
@@ -94,7 +101,6 @@ void Window_Common_Closable::Darken(bool withAnimation) const
 {
 	const Settings_Settings_Window& settings = Settings_Settings_Window::Shared();
 	shading.SetActive(true);
-	shading.SetTakesTouches(true);
 	if (withAnimation)
 		FadeTo(shading, settings.shadingAlpha, settings.shadingDuration).Unscaled();
 	else
@@ -104,8 +110,7 @@ void Window_Common_Closable::Darken(bool withAnimation) const
 void Window_Common_Closable::FadeOut(bool isInstant, std::function<void()> onComplete)
 {
 	KillCurrentTween();
-	canvasGroup.SetBlocksTouches(false);
-	shading.SetTakesTouches(false);
+	KeepTouches();
 	const auto hideWindow = [this] {
 		canvasGroup.SetActive(false);
 		GetNode().SetActive(false);
@@ -136,7 +141,6 @@ void Window_Common_Closable::Appear()
 	KillCurrentTween();
 	Place();
 	canvasGroup.SetAlpha(1);
-	canvasGroup.SetBlocksTouches(true);
 }
 
 void Window_Common_Closable::SlideIn(std::function<void()> onComplete, Vec2 direction)
@@ -153,10 +157,9 @@ void Window_Common_Closable::SlideInWithoutAnimation()
 	Darken(false);
 }
 
-void Window_Common_Closable::Leave(Tween way, std::function<void()> onComplete) const
+void Window_Common_Closable::Leave(Tween way, std::function<void()> onComplete)
 {
-	// A second tap on its close button must not begin anew.
-	canvasGroup.SetBlocksTouches(false);
+	KeepTouches();
 	FadeTo(shading, 0, slideTime).Unscaled();
 	way.SetEase(Ease::in_out_quart).Unscaled().OnComplete([this, onComplete = std::move(onComplete)] {
 		CompleteSlideOut(onComplete);

@@ -60,7 +60,8 @@ private:
 	Vec2 Home();
 	void Appear();
 	void Darken(bool withAnimation) const;
-	void Leave(Tween way, std::function<void()> onComplete) const;
+	void Leave(Tween way, std::function<void()> onComplete);
+	void KeepTouches();
 	void TellSlideOut() const;
 	void CompleteSlideOut(const std::function<void()>& callback) const;
 
@@ -70,5 +71,7 @@ private:
 	// How far the window slides away, when that isn't its own size.
 	Node customSlidingSizeSource;
 	std::optional<Vec2> home;
+	// Lies over the window while it goes: a tap on it ends there.
+	Node shield;
 	std::vector<std::function<void()>> onSlideOutCustom;
 };

@@ -1,4 +1,4 @@
-#include "shop/product_catalogue.h"
+#include "wallet/product_catalogue.h"
 
 #include "broadcasts/broadcasts.h"
 #include "core/logger.h"

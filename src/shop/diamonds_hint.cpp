@@ -1,0 +1,33 @@
+#include "core/made_at_start.h"
+#include "core/time/main_loop.h"
+#include "platform/scene/touch.h"
+#include "shop/ad_stages.h"
+#include "shop/result_windows.h"
+#include "shop/rewarded_ads.h"
+#include "ui/window/window_stack.h"
+#include "wallet/top_menu.h"
+
+// While an advert would bring diamonds, their counter in the bar moves now and then. Who is buying isn't led away.
+class Mediator_Diamonds_Hint : public Mediator
+{
+public:
+	explicit Mediator_Diamonds_Hint(Facade& facade) : Mediator("Mediator_Diamonds_Hint", facade)
+	{
+		Hear(Command_Ticker::OneSecondHasPassed, [this] {
+			const auto* bar = Find<Mediator_Top_Menu_Panel>(this->facade);
+			if (bar && IsPlayerThere() && !IsBuying() && Get<Mediator_Video_Ads>(this->facade).IsAvailable() &&
+				Get<Proxy_Ads_Show_Save_Data>(this->facade).CanWatchRightNow())
+				bar->WobbleDiamonds();
+		});
+	}
+
+private:
+	bool IsBuying() const
+	{
+		const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+		return dynamic_cast<const Selling_Window*>(top.get()) ||
+			   dynamic_cast<const Mediator_UI_Purchase_Completed_Window*>(top.get());
+	}
+};
+
+static const Made_At_Start<Mediator_Diamonds_Hint> hint;
