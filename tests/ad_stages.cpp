@@ -1,5 +1,6 @@
 #include "shop/ad_stages.h"
 
+#include "accounts/game_state.h"
 #include "announced.h"
 #include "game_test.h"
 #include "platform/services/ads.h"
@@ -66,6 +67,21 @@ TEST_F(Ad_Stages, OneThatWasPaidCountsAlsoWhenTheGameWasKilled)
 	EXPECT_EQ(adverts().GetWatchedCount(), 2);
 	EXPECT_FALSE(adverts().CanWatchRightNow());
 	EXPECT_EQ(Diamonds(), diamonds + 3);
+}
+
+TEST_F(Ad_Stages, AnAccountThatIsTakenOverHasWatchedAsMany)
+{
+	Start();
+	Watch();
+	Proxy_Game_State::State state;
+	Converter_Save_State_Data::AddMarkedFields(state, json::Any_Record(adverts().data));
+	EndGame();
+	VO_Ads_Show_Save_Data taken;
+	Converter_Save_State_Data::Fill(json::Any_Record(taken), state);
+	WriteText(DataPath({"ads_show", "adsshow"}), json::WriteRecord(taken));
+	Start();
+	EXPECT_EQ(adverts().GetWatchedCount(), 1);
+	EXPECT_FALSE(adverts().CanWatchRightNow());
 }
 
 TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)

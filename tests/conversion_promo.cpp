@@ -1,5 +1,6 @@
 #include "offers/conversion_promo.h"
 
+#include "core/notification_wait.h"
 #include "offers/starter_packs.h"
 #include "offers_test.h"
 
@@ -16,6 +17,7 @@ TEST_F(Offers_Test, AConversionPackFollowsTheOtherUntilThePlayerBuysSomething)
 
 	starterPack.data.status = Starter_Pack::Status::Finished;
 	EXPECT_TRUE(promo.TryActivate());
+	const Executor_Purchase first = promo.GetOffer()->purchase;
 	EXPECT_FALSE(promo.TryActivate());
 	EXPECT_EQ(promo.GetOffer()->discount, "300%");
 	EXPECT_EQ(promo.GetOffer()->purchase.haircutTickets + promo.GetOffer()->purchase.outfitTickets, 2)
@@ -32,6 +34,11 @@ TEST_F(Offers_Test, AConversionPackFollowsTheOtherUntilThePlayerBuysSomething)
 	Pay("com.orvane.quillmere.4_99_dollars");
 	promo.OnPurchase({});
 	EXPECT_FALSE(promo.TryActivate());
+	int reported = -1;
+	const Observer_Notification reports(facade, {Proxy_Conversion_Promo::ConversionPackBought.name},
+		[&](const Notification& bought) { reported = bought.Body<VO_Sold_Conversion_Pack>().pack; });
+	promo.OnPurchase(first);
+	EXPECT_EQ(reported, 0) << "however late it comes";
 	Wait(Days(31));
 	EXPECT_TRUE(promo.TryActivate());
 	EXPECT_TRUE(promo.data.reconversion);
@@ -43,10 +50,14 @@ TEST_F(Offers_Test, AConversionPromoWithoutPacksIsNotThere)
 	Add<Proxy_Starter_Pack>().data.status = Starter_Pack::Status::Finished;
 	profile().data.totalChaptersPlayed = 1;
 	auto& promo = Add<Proxy_Conversion_Promo>();
-	for (const char* value : {"", "{}", R"({"packs": [{"sku": "unknown", "durationHrs": -3}]})"})
+	for (const char* value :
+		{"", "{}", R"({"packs": [{"sku": "unknown", "contents": [{"amount": 5}]}]})",
+			R"({"packs": [{"sku": "com.orvane.quillmere.2_99_dollars", "content": [{"amount": 5}], "durationHrs": 3}]})",
+			R"({"packs": [{"sku": "com.orvane.quillmere.2_99_dollars", "contents": [{"amount": 2147483647}]}]})"})
 	{
 		remote_config::GetSandbox().remoteValues["conversion_packs_promo_config"] = value;
 		promo.TryActivate();
 		EXPECT_FALSE(promo.GetOffer()) << value;
+		TakeProblems();
 	}
 }

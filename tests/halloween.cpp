@@ -119,10 +119,30 @@ TEST_F(Halloween, IsNotThereWhenItCannotBeRead)
 	TakeProblems();
 }
 
+TEST_F(Game_Test, WhoLeavesTheQuizAfterTheLastAnswerFindsTheCouponInTheLobby)
+{
+	StartGameAndGoToLobby();
+	Announce(facade, Names_Broadcast::Halloween, config);
+	auto& model = Get<Proxy_Halloween>(facade);
+	model.BeforeLobbyShown();
+	model.StartQuiz();
+	while (model.GetCurrentQuestion())
+		model.OnQuizAnswer(true);
+	for (const bool isSeen : {true, false})
+	{
+		ShowLobby();
+		EXPECT_EQ(bool(Seen("Window_UI_Halloween_End")), isSeen);
+		while (const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow())
+		{
+			top->Close({});
+			Advance(1);
+		}
+	}
+}
+
 TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 {
 	StartGameAndGoToLobby();
-	Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
 	Announce(facade, Names_Broadcast::Halloween, config);
 	auto& model = Get<Proxy_Halloween>(facade);
 	model.BeforeLobbyShown();

@@ -1,6 +1,7 @@
 #include "offers/long_term_offer.h"
 
 #include "offers_test.h"
+#include "platform/app/frame.h"
 
 namespace
 {
@@ -63,6 +64,18 @@ TEST_F(Long_Term_Offer, PaysOnceOnEachOfItsDays)
 	EXPECT_EQ(Collect(), 0);
 }
 
+TEST_F(Long_Term_Offer, PaysAlsoWhenADateComesTwice)
+{
+	SetDeviceZone("Pacific/Kiritimati");
+	offer().SetOfferBought(Press(1));
+	Wait(Days(1));
+	EXPECT_EQ(Collect(), 5);
+	SetDeviceZone("Pacific/Honolulu");
+	Wait(Days(1));
+	EXPECT_EQ(Collect(), 5);
+	SetDeviceZone("");
+}
+
 TEST_F(Long_Term_Offer, PaysAlsoAfterAClockThatWasAYearAhead)
 {
 	auto& clock = Get<Proxy_Time_Server>(facade);
@@ -84,7 +97,7 @@ TEST_F(Long_Term_Offer, IsWhatThePlayerHasPaidFor)
 {
 	const Executor_Purchase small = Press(1);
 	Pay("com.orvane.quillmere.9_99_dollars");
-	offer().TryActivateNewOffer();
+	EXPECT_TRUE(After_Purchase::RunFor({}, facade));
 	const Executor_Purchase large = Press(2);
 	EXPECT_EQ(large.diamonds, 100);
 	// Both are delivered late.

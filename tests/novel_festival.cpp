@@ -33,7 +33,7 @@ struct Novel_Festival : Offers_Test
 		second->bookManifest.bookInSeries = 2;
 		facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector{second}, facade));
 		profile().data.totalChaptersPlayed = 2;
-		Begin(R"({"bookId": "c3", "releaseDateUtc": "15.03.2031"}, {"bookId": "a1", "releaseDateUtc": "01.03.2031"},
+		Begin(R"({"bookId": "c3", "releaseDateUtc": "15.03.2031"}, {"bookId": "a1", "releaseDateUtc": "1.3.2031 6:00"},
 			{"bookId": "b2", "releaseDateUtc": "08.03.2031 12:00:00"})");
 	}
 	Proxy_Novel_Festival& Begin(std::string_view releases, const std::string& id = "1")
@@ -137,7 +137,6 @@ struct Novel_Festival_Windows : Game_Test
 	Novel_Festival_Windows()
 	{
 		StartGameAndGoToLobby();
-		Await(Get<Mediator_Dravo_Controller>(facade).LoadProducts());
 		Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 2;
 		const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 		const auto text = [&](Time_Span from) { return (now + from).ToText("dd.MM.yyyy HH:mm:ss"); };

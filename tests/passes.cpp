@@ -2,14 +2,17 @@
 #include "books/book_to_play.h"
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
+#include "chapter_test.h"
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/notification_wait.h"
-#include "game_test.h"
+#include "offers/special_offers.h"
 #include "passes/golden_pass.h"
 #include "passes/golden_pass_popup.h"
 #include "passes/hour_and_day_pass.h"
 #include "passes/pass_windows.h"
+#include "shop/premium_subscription.h"
+#include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "wallet_test.h"
 #include "window_test.h"
@@ -148,6 +151,26 @@ TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
 	EXPECT_TRUE(pass().IsDayPassAvailable());
 }
 
+TEST_F(Passes, ADayThatHeHasIsUsedWhileAnotherIsOnOffer)
+{
+	AnnouncePasses("1");
+	storage().AddInStockPasses(
+		{{VO_Purchase_Item::Type::DayPass, 2}, {VO_Purchase_Item::Type::HourPass, 1}}, AddCurrencyObjectId::Debug);
+	storage().ActivateInStockPass("waltz1", Type::Day);
+	EXPECT_TRUE(storage().PassIsActiveFor("waltz1"));
+	EXPECT_TRUE(pass().IsDayPassAvailable()) << "this is another one";
+	storage().ActivateInStockPass("wz1", Type::Day);
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	EXPECT_EQ(storage().GetInStockPassesAmount(Type::Day), 1) << "it waits until the first one is over";
+
+	storage().ActivateInStockPass("wz1", Type::Hour);
+	Advance(20 * 60);
+	pass().AddAndActivatePurchasedPassFor(Type::Day, "wz1", 1);
+	const Time_Span left =
+		storage().GetActivePassOrNullForBook("wz1")->endDate - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	EXPECT_NEAR(TotalSeconds(left), (24 * 60 + 40) * 60, 1) << "with what was left of the hour";
+}
+
 TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 {
 	AnnounceGoldenPass(facade);
@@ -160,7 +183,7 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "9_99_dollars");
 	books[0]->bookManifest.availableChapters = 8;
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "4_99_dollars");
-	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"waltz1"};
+	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption = {true, {"waltz1"}, Date(), Date::Forever()};
 	gold().Initialize();
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "0_99_dollars");
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1", true), "4_99_dollars");
@@ -229,6 +252,22 @@ TEST_F(Pass_Windows, WhoeverWantsNoHourPassIsAskedOnce)
 	EXPECT_THAT(heard, ElementsAre("OnHourPassRejected"));
 	EXPECT_FALSE(Seen("passButton"));
 	EXPECT_EQ(Get<Proxy_Book_Pass>(facade).data.rejectedHourPassBooks.size(), 1u);
+}
+
+TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
+{
+	StartGameAndGoToLobby();
+	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption = {true, {"waltz1"}, Date(), Date::Forever()};
+	GoToChapter(facade, "waltz1", 1);
+	RunUntil([this] { return IsInChapter(); });
+	Get<Proxy_Golden_Pass>(facade).RefreshOffer();
+	// What comes before it.
+	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
+	Get<Proxy_Special_Offers>(facade).data.currentOfferIndex = -1;
+	const auto card = Instant_Pack::Find(ResourceType::Diamonds, facade);
+	ASSERT_TRUE(card);
+	EXPECT_EQ(card->offer->purchase.payload, "waltz1");
+	EXPECT_FALSE(Instant_Pack::Find(ResourceType::Keys, facade));
 }
 
 using Passes_In_The_Game = Game_Test;

@@ -91,18 +91,36 @@ TEST_F(Piggy_Bank, ComesOnlyWithSoundSettingsAndOnceForEach)
 {
 	NewAndFull(settings, "one");
 	EXPECT_FALSE(bank().IsActive()) << "he had this one";
-	for (const char* config : {R"({})", R"({"totalSize": 0, "checkpoints": [0], "checkpointRewards": [1]})",
-			 R"({"totalSize": 60, "checkpoints": [20, 70], "checkpointRewards": [1, 2]})",
-			 R"({"totalSize": 60, "checkpoints": [40, 20], "checkpointRewards": [1, 2]})",
-			 R"({"totalSize": 60, "checkpoints": [20, 40], "checkpointRewards": [1]})",
-			 R"({"totalSize": 60, "checkpoints": [20], "checkpointRewards": [-5]})"})
+	for (const char* config : {R"("totalSize": 0, "checkpoints": [0], "checkpointRewards": [1])",
+			 R"("totalSize": 60, "checkpoints": [20, 70], "checkpointRewards": [1, 2])",
+			 R"("totalSize": 60, "checkpoints": [40, 20], "checkpointRewards": [1, 2])",
+			 R"("totalSize": 60, "checkpoints": [20, 40], "checkpointRewards": [1])",
+			 R"("totalSize": 60, "checkpoints": [20], "checkpointRewards": [-5])",
+			 R"("totalSize": 2000000000, "checkpoints": [20], "checkpointRewards": [5])",
+			 R"("totalSize": 60, "checkpoints": [20], "checkpointRewards": [5], "defaultPurchaseSku": "pig")"})
 	{
-		New(config, "two");
+		New(Format(R"({"defaultPurchaseSku": "com.orvane.quillmere.4_99_dollars", {0}})", config).c_str(), "two");
 		EXPECT_FALSE(bank().IsActive()) << config;
 		EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Invalid piggy bank config loaded two")));
 	}
 	New(settings, "two");
 	EXPECT_TRUE(bank().IsActive());
+}
+
+TEST_F(Piggy_Bank, OneThatNobodyCanBuyIsReplacedWhenItsBroadcastIsCorrected)
+{
+	bank().AddDiamonds(30);
+	bank().ClaimAvailableCheckpointReward();
+	bank().data.piggyBankConfig->defaultPurchaseSku = "com.orvane.quillmere.4_99_dolars";
+	New(ReplaceAll(settings, "4_99_dollars", "4_99_dolars").c_str(), "one");
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Invalid piggy bank config loaded one")));
+	const int diamonds = Diamonds();
+	New(settings, "one");
+	EXPECT_EQ(bank().data.currentPiggyBankDiamonds, 30) << "what is in it stays there";
+	bank().AddDiamonds(70);
+	EXPECT_TRUE(bank().GetOffer());
+	bank().ClaimAvailableCheckpointReward();
+	EXPECT_EQ(Diamonds(), diamonds + 5) << "the first checkpoint was paid before";
 }
 
 TEST_F(Piggy_Bank, RestsWhileOthersRunAndOwesNothing)
@@ -239,6 +257,13 @@ TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 	EXPECT_EQ(Seen("checkpoint").GetDown<Text>().GetText(), "20");
 	EXPECT_FALSE(Seen("cutoutRoot"));
 	EXPECT_TRUE(bank().data.completedPiggyBankTutorial);
+
+	const auto countEntries = [this] {
+		return std::ranges::count(Shop_Entries::All(facade), "piggyBankGift", &Shop_Entry::id);
+	};
+	EXPECT_EQ(countEntries(), 1);
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	EXPECT_EQ(countEntries(), 0) << "it can't be opened there";
 }
 
 TEST_F(Piggy_Bank_Seen, IsFedBoughtAndEmptied)

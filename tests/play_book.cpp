@@ -148,10 +148,10 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	wallet.AddFreeDayKey(Get<Proxy_Time_Server>(facade).GetUtcDateNow() + std::chrono::hours(5), 1);
 	CloseAll();
 	expect("to be bought, with either kind of key", waltz, "playButtonParent", Mediator_UI_BookProp_Window::Name);
-	auto& limited = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books;
-	limited.push_back("waltz1");
+	auto& limited = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption;
+	limited = {true, {"waltz1"}, Date(), Date::Forever()};
 	expect("takes no key for a while", waltz, "playButtonParent", "waltz1 2");
-	limited.pop_back();
+	limited = {};
 	Read(ongoing, 1, false, true);
 	expect("read as far as it goes", ongoing, "comingSoonButtonParent", preview);
 	Open(ongoing);

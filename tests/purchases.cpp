@@ -64,6 +64,8 @@ TEST_F(Purchases, TheFirstPackIsDoubled)
 {
 	const int diamonds = wallet().totalDiamonds();
 	Press();
+	RunUntil([this] { return bool(Seen("product", PhoneRoot())); });
+	EXPECT_EQ(Text(Seen("product", PhoneRoot())).GetText(), "Diamonds ×240, Flowers ×40");
 	Answer("buy");
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
 	EXPECT_EQ(wallet().flowers(), 40);
@@ -152,6 +154,8 @@ TEST_F(Purchases, ANewMemberSeesUntilWhen)
 	auto purchase = Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Shop, 0);
 	purchase.dravoRecommendationsOfferId = OfferId::Ignored;
 	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
+	RunUntil([this] { return bool(Seen("product", PhoneRoot())); });
+	EXPECT_EQ(Text(Seen("product", PhoneRoot())).GetText(), "Membership");
 	Answer("buy");
 	const std::string end = Get<Proxy_Premium_Subscription>(facade).GetDaysLeftLocalized();
 	EXPECT_FALSE(end.empty());
@@ -264,8 +268,6 @@ TEST_F(Killed_Purchases, AStoreThatAnswersLateSellsAllTheSame)
 	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
 	store::GetSandbox().isSilent = false;
 	Advance(0.1);
-	EXPECT_FALSE(bridge.HasProducts()) << "so the shop asks again";
-	Forget(bridge.LoadProducts());
 	EXPECT_TRUE(bridge.HasProducts());
 	EXPECT_TRUE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 

@@ -1,5 +1,6 @@
 #include "wallet/reward_items.h"
 
+#include "core/notification_wait.h"
 #include "wallet/book_passes.h"
 #include "wallet_test.h"
 
@@ -46,6 +47,17 @@ TEST_F(Reward_Items, AreGivenOnceThoughTheGameIsKilled)
 		EXPECT_THAT(gained, testing::ElementsAre(5, 5, 2, 3, 1, 1, 2)) << "after " << saves << " saves";
 	}
 	EXPECT_GT(saves, 3);
+}
+
+TEST_F(Reward_Items, AreReportedOneAfterTheOther)
+{
+	std::vector<int> heard;
+	const Observer_Notification reports(facade, {Proxy_Currency_Tracking::OnTicketsAdded.name},
+		[&](const Notification&) { heard.push_back(tickets().GetTicketsAmount()); });
+	const int before = tickets().GetTicketsAmount();
+	GiveItems({.id = "gift", .reason = AddCurrencyObjectId::Purchase}, {{Type::xuanze_piaos, 2}, {Type::lifa_piaos, 3}},
+		facade);
+	EXPECT_THAT(heard, testing::ElementsAre(before + 2, before + 5));
 }
 
 TEST_F(Reward_Items, OfAServerAreKnownForGood)

@@ -261,7 +261,8 @@ const Seller sellers[] = {
 		"$0.99"},
 	{"GoldenPass",
 		[](Facade& facade) {
-			Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"uc1"};
+			Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption = {
+				true, {"uc1"}, Date(), Date::Forever()};
 			facade.SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, "uc1", Proxy_Golden_Pass::GoldenPassButton);
 		},
 		"$4.99"},

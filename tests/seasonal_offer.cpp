@@ -95,7 +95,7 @@ TEST_F(Seasonal_Offer, DoesNotBeginWithFaultsOrBesideTheFirstStarterPack)
 		{R"({"seasonType": "ChristmasOffer", "durationHours": 5})", "payment group 0"},
 		{R"({"seasonType": "ChristmasOffer", "durationHours": 5,
 			"offersForPaymentGroups": [{"sku": "com.orvane.quillmere.1_99_dollars"}]})",
-			"there is nothing in the offer"},
+			"There is nothing in the pack"},
 	};
 	for (const auto& [payload, problem] : faults)
 	{

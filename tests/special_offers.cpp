@@ -47,3 +47,14 @@ TEST_F(Special_Offers, AreNotThereWhenTheConfigurationHasNoneForThePlayer)
 	EXPECT_FALSE(TakeProblems().empty());
 	EXPECT_EQ(After(Hours(1)), "") << "said once";
 }
+
+TEST_F(Special_Offers, LeaveOutAPackWithNothingInItOrTooMuch)
+{
+	Announce(facade, Names_Broadcast::SpecialOffer, R"({"paymentGroups": [{"paymentGroup": 0, "offers": [
+		{"sku": "com.orvane.quillmere.1_99_dollars", "rewards": {"diamonds": 30}, "durationHours": 24},
+		{"sku": "com.orvane.quillmere.1_99_dollars", "reward": {"choiceTickets": 2147483647}, "durationHours": 24},
+		{"sku": "com.orvane.quillmere.1_99_dollars", "reward": {"diamonds": 7}, "durationHours": 24}]}]})");
+	EXPECT_EQ(After(Hours(0)), "1/1");
+	EXPECT_EQ(offers.GetOffer()->purchase.diamonds, 7);
+	EXPECT_EQ(TakeProblems().size(), 2u);
+}

@@ -6,6 +6,7 @@
 #include "lobby/promotions/promotion.h"
 #include "offers_test.h"
 #include "platform/services/store.h"
+#include "shop/instant_offer.h"
 
 using testing::ElementsAre;
 using Status = Starter_Pack::Status;
@@ -108,6 +109,7 @@ TEST_F(Starter_Packs, NeedAPriceAndSomethingInThem)
 {
 	for (const char* wrong :
 		{"null", "[]", R"({"diamonds": 100, "sku": "unknown"})", R"({"sku": "com.orvane.quillmere.1_99_dollars"})",
+			R"({"diamonds": 2147483647, "sku": "com.orvane.quillmere.1_99_dollars"})",
 			R"({"diamonds": 100, "duration": -2, "sku": "com.orvane.quillmere.1_99_dollars"})"})
 	{
 		StartAgain();
@@ -140,6 +142,12 @@ TEST_F(Game_Test, AStarterPackIsFoundEverywhereUntilItIsBought)
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	wallet.Remove(Currency::Diamonds);
 	const auto window = [this] { return Seen("Window_UI_Starter_Pack_Promo"); };
+	facade.SendNotification(
+		VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Flowers, 5, false, {}});
+	Advance(1);
+	EXPECT_FALSE(window()) << "there are no flowers in it";
+	Get<Mediator_Instant_Purchase_Offer_Panel>(facade).Close({});
+	Advance(1);
 	ShowLobby();
 	Advance(1);
 	ASSERT_TRUE(window());

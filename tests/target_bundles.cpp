@@ -78,9 +78,12 @@ TEST_F(Target_Bundles, EndWithTheirLevel)
 	EXPECT_EQ(DiamondsAfter(Hours(0)), 420);
 	Configure(R"({"packs": [{"diamondsNum": 5, "sku": "com.orvane.quillmere.4_99_dollars"}]})");
 	EXPECT_EQ(DiamondsAfter(Hours(1)), 5);
-	for (const char* wrong : {"", "{}", R"({"packs": [{"sku": "unknown", "durationHours": -1}]})"})
+	for (const char* wrong : {"", "{}", R"({"packs": [{"diamondsNum": 5, "sku": "unknown", "durationHours": -1}]})",
+			 R"({"packs": [{"diamonds": 5, "sku": "com.orvane.quillmere.4_99_dollars"}]})",
+			 R"({"packs": [{"diamondsNum": 2147483647, "sku": "com.orvane.quillmere.4_99_dollars"}]})"})
 	{
 		Configure(wrong);
 		EXPECT_EQ(DiamondsAfter(Hours(1)), 0) << wrong;
+		TakeProblems();
 	}
 }

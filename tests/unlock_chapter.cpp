@@ -120,12 +120,22 @@ TEST_F(Unlock_Chapter, CostsNothingWhenItIsGivenAway)
 
 TEST_F(Unlock_Chapter, AnExemptBookAsksForAKeyAndLeavesIt)
 {
-	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.books = {"waltz1"};
+	auto& exemption = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption;
+	exemption = {true, {"waltz1"}, Date(), Date::Forever()};
 	SetKeys(0);
 	EXPECT_THAT(Play(waltz), ElementsAre("Command_Not_Enough_Resource"));
 	SetKeys(1);
 	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
 	EXPECT_EQ(wallet().keys(), 1);
+	for (const auto& [start, end] : {std::pair(Date(), Date::Of(2031, 1, 1)), {Date::Of(2099, 1, 1), Date::Forever()}})
+	{
+		exemption.startDate = start;
+		exemption.finishDate = end;
+		SetKeys(1);
+		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
+		EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
+		EXPECT_EQ(wallet().keys(), 0) << "it is over, or yet to come";
+	}
 }
 
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
@@ -135,6 +145,9 @@ TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
 	wallet().AddDiamonds(46 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Play(exclusive, false, 45), ElementsAre("Command_Open_Book_Preview"));
 	EXPECT_EQ(wallet().totalDiamonds(), 1);
+	exclusive->bookManifest.offerDiamondsPrice = 0;
+	EXPECT_EQ(Get<Proxy_Exclusive_Collection_Event>(facade).GetPriceOf(exclusive->bookManifest), 60)
+		<< "the catalogue names no lower price";
 }
 
 TEST_F(Unlock_Chapter, ASlipInAnEventLeavesTheBooksBeforeIt)

@@ -377,9 +377,8 @@ void Mediator_Analytics::HearOffers()
 
 	Hear(Proxy_Conversion_Promo::ConversionPromoWindowShown,
 		[this](auto& sku) { Log("conversion_promo_window_shown", {{"pack_sku", sku}}); });
-	Hear(Proxy_Conversion_Promo::ConversionPackBought, [this] {
-		const auto& promo = Get<Proxy_Conversion_Promo>(facade).data;
-		Log("Conversion_pack_buy", {{"reconversion", promo.reconversion}, {"tier", promo.currentPack + 1}});
+	Hear(Proxy_Conversion_Promo::ConversionPackBought, [this](auto& sold) {
+		Log("Conversion_pack_buy", {{"reconversion", sold.reconversion}, {"tier", sold.pack + 1}});
 	});
 	Hear(Proxy_Target_Bundles::ShowPromoWindow,
 		[this] { Log("Target_offer_popup", {{"tier", Get<Proxy_Target_Bundles>(facade).data.activeOffer + 1}}); });

@@ -60,5 +60,6 @@ Time_Span Proxy_Exclusive_Collection_Event::GetTotalEventTimeFor(std::string_vie
 bool Proxy_Exclusive_Collection_Event::IsCheaper(const Manifest_Localized_Book& book) const
 {
 	const std::string id = book.GetFullId();
-	return IsEventActiveFor(id) || Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(id);
+	return book.offerDiamondsPrice > 0 &&
+		   (IsEventActiveFor(id) || Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(id));
 }

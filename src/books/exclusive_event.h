@@ -34,7 +34,8 @@ public:
 	{
 		return GetRemainingEventTimeFor(bookFullId) > Time_Span();
 	}
-	// By an event, or because the player has the discount of the novel festival, which never ends.
+	// By an event, or because the player has the discount of the novel festival, which never ends. Not a book that has
+	// no lower price.
 	bool IsCheaper(const Manifest_Localized_Book& book) const;
 	// What the player pays for the whole book now, in diamonds.
 	int GetPriceOf(const Manifest_Localized_Book& book) const

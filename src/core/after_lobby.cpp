@@ -18,9 +18,15 @@ namespace
 // How much of a frame, in seconds, may go into the steps.
 constexpr double frame_share = 0.004;
 
-std::map<std::string_view, After_Lobby::Run>& Steps()
+struct Step
 {
-	static std::map<std::string_view, After_Lobby::Run> steps;
+	After_Lobby::Run run;
+	After_Lobby::Can_Run canRun;
+};
+
+std::map<std::string_view, Step>& Steps()
+{
+	static std::map<std::string_view, Step> steps;
 	return steps;
 }
 
@@ -70,37 +76,56 @@ bool First_In_Lobby::OpenOne(Facade& facade, const std::function<void()>& others
 	return std::ranges::any_of(FirstWindows(), [&](const Open open) { return open(facade, others); });
 }
 
-After_Lobby::After_Lobby(std::string_view name, Run run)
+After_Lobby::After_Lobby(std::string_view name, Run run, Can_Run canRun)
 {
-	Steps().emplace(name, run);
+	Steps().emplace(name, Step{run, canRun});
 }
 
 std::vector<std::string_view> After_Lobby::StepNames()
 {
 	std::vector<std::string_view> names = after_lobby;
-	for (const auto& [name, run] : Steps())
+	for (const auto& [name, step] : Steps())
 		if (!Contains(after_lobby, name))
 			names.push_back(name);
 	return names;
 }
 
-Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run()
+void Command_Lobby_Shown_After_Launch_Or_Chapter::Execute()
+{
+	visit.Cancel();
+	visit = {};
+	RunInScene(facade, Run(visit.Token()));
+}
+
+Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit) const
 {
 	const Lobby_Source source = Get<Proxy_Lobby_Source>(facade).currentSource;
 	if (!source)
 		Logger_Orvane::LogError("Unknown lobby source", "Command_Lobby_Shown_After_Launch_Or_Chapter");
-	double begin = RealTime();
-	for (const std::string_view name : After_Lobby::StepNames())
+	std::vector<std::string_view> names = After_Lobby::StepNames();
+	do
 	{
-		// Whichever fails or never ends is the last one in a report.
-		crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
-		co_await Steps().at(name)(facade, source);
-		// The player is in a book by now. The rest follows when he is back.
-		if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
-			co_return;
-		if (RealTime() - begin < frame_share)
-			continue;
-		co_await NextFrame();
-		begin = RealTime();
-	}
+		std::vector<std::string_view> waiting;
+		double begin = RealTime();
+		for (const std::string_view name : names)
+		{
+			const auto& [run, canRun] = Steps().at(name);
+			if (canRun && !canRun(facade))
+			{
+				waiting.push_back(name);
+				continue;
+			}
+			// Whichever fails or never ends is the last one in a report.
+			crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
+			co_await run(facade, source);
+			// The player is in a book by now. The rest follows when he is back.
+			if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
+				co_return;
+			if (RealTime() - begin < frame_share)
+				continue;
+			co_await NextFrame();
+			begin = RealTime();
+		}
+		names = std::move(waiting);
+	} while (!names.empty() && co_await WaitUnscaled(1, nextVisit) && Get<Proxy_Current_Game_State>(facade).IsLobby());
 }

@@ -45,7 +45,9 @@ class After_Lobby
 {
 public:
 	using Run = Task<> (*)(Facade& facade, Lobby_Source source);
-	After_Lobby(std::string_view name, Run run);
+	// What a step has to wait for. The others go on meanwhile, and it follows if the player is still in the lobby then.
+	using Can_Run = bool (*)(const Facade& facade);
+	After_Lobby(std::string_view name, Run run, Can_Run canRun = nullptr);
 
 	// In their order.
 	static std::vector<std::string_view> StepNames();
@@ -58,8 +60,10 @@ public:
 	static constexpr Topic<> LobbyShown{"Command_Lobby_Shown_After_Launch_Or_Chapter"};
 	explicit Command_Lobby_Shown_After_Launch_Or_Chapter(Facade& facade) : Command(LobbyShown, facade) {}
 
-	void Execute() override { RunInScene(facade, Run()); }
+	void Execute() override;
 
 private:
-	Task<> Run();
+	Task<> Run(Cancel_Token nextVisit) const;
+
+	Cancel_Source visit;
 };

@@ -55,7 +55,7 @@ bool IsSound(const VO_Halloween_Config& config)
 
 const Before_Lobby preparation("halloween", [](Facade& facade) { Get<Proxy_Halloween>(facade).BeforeLobbyShown(); });
 
-const After_Lobby step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("halloween", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Halloween>(facade).OnLobbyShown();
 	co_return;
 });
@@ -233,7 +233,7 @@ void Proxy_Halloween::OnLobbyShown()
 {
 	if (!IsSupportedLanguage())
 		return;
-	if (GetOffer() && !std::exchange(hasOfferedCoupon, true))
+	if (GetOffer() && !hasOfferedCoupon)
 		OpenWindowInTurn<Mediator_UI_Halloween_End_Window>(facade);
 	else if (GetState() == State::QuizIsInProgress)
 	{
@@ -299,7 +299,6 @@ void Proxy_Halloween::OnQuizAnswer(bool isRight)
 	data.halloweenState = State::CouponIsNotBought;
 	data.deactivationDate =
 		Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Hours(data.halloweenConfig.couponDurationHours);
-	hasOfferedCoupon = true;
 	SaveAndSynchronize();
 	SendNotification(AnalyticsHalloweenQuizFinishedEvent, data.halloweenRightAnswersNum);
 }
@@ -365,7 +364,8 @@ void Window_UI_Halloween_End::Parts(View_Parts& parts)
 
 void Mediator_UI_Halloween_End_Window::Fill(const Offer&)
 {
-	const auto& model = Get<Proxy_Halloween>(facade);
+	auto& model = Get<Proxy_Halloween>(facade);
+	model.hasOfferedCoupon = true;
 	_window->coupon->SetState(model.GetCoupon());
 	_window->subheadingText.SetText(Format("{0} {1}/{2}", ToLocalized("#hlw_quiz_correct"),
 		model.data.halloweenRightAnswersNum, model.data.halloweenCurrentQuestionIndex));

@@ -14,6 +14,7 @@
 #include "lobby/promotions/promotion.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
@@ -66,9 +67,23 @@ struct Festival_Purchase
 
 bool IsSound(const Config_Novel_Festival& config)
 {
-	return Extensions_Broadcasts::IsSound(
-		{{config.discountOfferReward < 1 || config.specialOfferReward < 1, "Both offers of a festival need diamonds"}},
+	return Extensions_Broadcasts::IsSound({LacksContent({{VO_Purchase_Item::Type::Diamonds, config.discountOfferReward},
+											  {VO_Purchase_Item::Type::Diamonds, config.specialOfferReward}})},
 		Proxy_Novel_Festival::Name);
+}
+
+// People leave them out of a date, as in "8.7.2027 6:00".
+std::string WithNoughts(std::string_view date)
+{
+	const auto isDigit = [&](std::size_t i) { return i < date.size() && date[i] >= '0' && date[i] <= '9'; };
+	std::string full;
+	for (std::size_t i = 0; i < date.size(); ++i)
+	{
+		if (isDigit(i) && !isDigit(i - 1) && !isDigit(i + 1))
+			full += '0';
+		full += date[i];
+	}
+	return full;
 }
 
 // The lobby may not know the book yet.
@@ -143,8 +158,9 @@ const Purchase_Result result({.view = "Festival_UI_Purchase_Completed_Window_Nov
 
 void Config_Novel::AfterReading()
 {
+	const std::string text = WithNoughts(releaseDateUtc);
 	for (const char* pattern : {"dd.MM.yyyy HH:mm:ss", "dd.MM.yyyy HH:mm", "dd.MM.yyyy"})
-		if (const auto date = Date::FromText(releaseDateUtc, pattern))
+		if (const auto date = Date::FromText(text, pattern))
 		{
 			releaseDate = *date;
 			return;

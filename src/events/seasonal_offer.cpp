@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "lobby/pages/lobby_air.h"
@@ -11,6 +10,7 @@
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "platform/scene/tween.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/store_prices.h"
 #include "ui/widgets/list_rows.h"
@@ -86,8 +86,7 @@ bool IsSound(const VO_Seasonal_Offer_Config& config, int group)
 			{bundle && !Controller_Dravo::TryGetPriceForSku(sku),
 				Format(
 					"Seasonal offer config error: couldn't find price for sku: {0} (payment group: {1})", sku, group)},
-			{bundle && bundle->resources.GetItems().empty(),
-				Format("Seasonal offer config error: there is nothing in the offer for payment group {0}", group)},
+			bundle ? LacksContent(bundle->resources.GetItems()) : Payload_Fault(),
 		},
 		"Seasonal offer");
 }
@@ -98,7 +97,7 @@ const Lobby_Effect hearts([](const Facade& facade) -> std::string {
 	return isValentine && offer->GetTimeLeft() > Time_Span() ? "Hearts" : "";
 });
 
-const After_Lobby step("seasonal_offer", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("seasonal_offer", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& offer = Get<Proxy_Seasonal_Offer>(facade);
 	offer.Refresh();
 	if (offer.IsActive() && !offer.data.startWindowIsShown)
@@ -187,7 +186,7 @@ std::optional<Offer> Proxy_Seasonal_Offer::GetOffer() const
 {
 	const Season* season = FindPresentSeason(facade);
 	const auto* bundle = GetBundle();
-	if (!season || !bundle || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(bundle->sku))
+	if (!season || !bundle)
 		return std::nullopt;
 	Offer offer{.purchase = season->product.Sell(), .end = GetEnd()};
 	for (const auto* resources : {&bundle->resources, &bundle->freeResources})
@@ -195,7 +194,7 @@ std::optional<Offer> Proxy_Seasonal_Offer::GetOffer() const
 			offer.purchase.Add(item);
 	offer.purchase.originalSku = bundle->sku;
 	offer.purchase.payload = data.seasonalOfferBroadcastIds.empty() ? "" : data.seasonalOfferBroadcastIds.back();
-	return offer;
+	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 void Proxy_Seasonal_Offer::End()

@@ -12,6 +12,7 @@
 #include "platform/net/assets.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/offer_card.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
@@ -43,7 +44,7 @@ std::optional<Date> EndOf(const Broadcast_Vopa_Dto_Client_Side& broadcast)
 
 const Before_Lobby preparation("theme_packs", [](Facade& facade) { Get<Proxy_Theme_Pack>(facade).Initialize(); });
 
-const After_Lobby step("theme_packs", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("theme_packs", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (!Get<Proxy_Theme_Pack>(facade).GetUsableCards().empty())
 		OpenWindowInTurn<Mediator_Theme_Pack_Window>(facade);
 	co_return;
@@ -151,9 +152,7 @@ std::vector<Shop_Card> Proxy_Theme_Pack::GetCards() const
 	for (std::size_t i = 0; i < config->packs.size(); ++i)
 	{
 		const Offer offer = GetOffer(i);
-		// Nobody pays for nothing.
-		if (offer.purchase.GetItems().empty() ||
-			!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(offer.purchase.originalSku))
+		if (!IsForSale(offer.purchase, facade))
 			continue;
 		all.push_back({.id = Format("theme_pack/{0}", i),
 			.place = Shop_Place::Carousel,

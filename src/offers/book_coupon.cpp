@@ -1,7 +1,6 @@
 #include "offers/book_coupon.h"
 
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -30,7 +29,7 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	return {std::move(forSale)};
 });
 
-const After_Lobby step("sale_book_price", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("sale_book_price", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (Get<Proxy_Sale_Book_Price>(facade).TryActivate())
 		OpenWindowInTurn<Mediator_UI_Sale_Book_Price_Promo_Window>(facade);
 	co_return;

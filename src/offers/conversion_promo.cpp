@@ -1,6 +1,6 @@
 #include "offers/conversion_promo.h"
 
-#include "core/after_lobby.h"
+#include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -9,7 +9,9 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Conversion_Promo> conversionPromo;
@@ -17,7 +19,13 @@ static const Window_Class<Window_UI_Conversion_Promo, Mediator_UI_Conversion_Pro
 
 namespace
 {
-const After_Lobby step("conversion_promo", [](Facade& facade, Lobby_Source) -> Task<> {
+bool IsSound(const VO_Conversion_Pack& pack)
+{
+	return Extensions_Broadcasts::IsSound(
+		{Controller_Dravo::LacksPrice(pack.sku), LacksContent(pack.contents)}, Proxy_Conversion_Promo::Name);
+}
+
+const After_Prices step("conversion_promo", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (Get<Proxy_Conversion_Promo>(facade).TryActivate())
 		OpenWindowInTurn<Mediator_UI_Conversion_Promo_Window>(facade);
 	co_return;
@@ -76,6 +84,7 @@ bool Proxy_Conversion_Promo::TryActivate()
 	{
 		auto config = Get<Mediator_Firebase_Controller>(facade).GetObjectFromRemoteConfig<Config_Conversion_Promo>(
 			"conversion_packs_promo_config");
+		std::erase_if(config.packs, [](const VO_Conversion_Pack& pack) { return !IsSound(pack); });
 		data = {std::move(config), data.state, -1, data.state == Status::Finished, {}};
 	}
 	else if (data.currentPackEndTime > now)
@@ -96,27 +105,27 @@ std::optional<Offer> Proxy_Conversion_Promo::GetOffer() const
 		data.currentPackEndTime <= Get<Proxy_Time_Server>(facade).GetUtcDateNow())
 		return std::nullopt;
 	const VO_Conversion_Pack& pack = packs[std::size_t(data.currentPack)];
-	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.sku))
-		return std::nullopt;
 	Offer offer{
 		.purchase = product.Sell(), .discount = Format("{0}%", pack.bonus * 100.), .end = data.currentPackEndTime};
 	for (const VO_Purchase_Item& item : pack.contents)
 		offer.purchase.Add(item);
 	offer.purchase.originalSku = pack.sku;
-	return offer;
+	offer.purchase.payload = json::WriteRecord(VO_Sold_Conversion_Pack{data.currentPack, data.reconversion});
+	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
-bool Proxy_Conversion_Promo::End()
+void Proxy_Conversion_Promo::End()
 {
 	if (data.state != Status::Started)
-		return false;
+		return;
 	data.state = Status::Finished;
 	SaveAndSynchronize();
-	return true;
 }
 
 void Proxy_Conversion_Promo::OnPurchase(const Executor_Purchase& purchase)
 {
-	if (End() && purchase.product == product)
-		SendNotification(ConversionPackBought);
+	End();
+	if (purchase.product == product)
+		SendNotification(ConversionPackBought,
+			json::ReadRecord<VO_Sold_Conversion_Pack>(purchase.payload).value_or(VO_Sold_Conversion_Pack()));
 }

@@ -53,6 +53,19 @@ struct VO_Conversion_Promo
 	}
 };
 
+// Which pack a purchase was: it may be delivered when another one is there.
+struct VO_Sold_Conversion_Pack
+{
+	int pack = 0;
+	bool reconversion = false;
+
+	static void Fields(auto&& field, auto& sold)
+	{
+		field("pack", sold.pack);
+		field("reconversion", sold.reconversion);
+	}
+};
+
 // For those who have never paid, once the starter pack is over: one small pack after the other, until they buy anything
 // at all. The next one begins when the player comes to the lobby; the last one comes again.
 class Proxy_Conversion_Promo : public Proxy_Storage_File<VO_Conversion_Promo>
@@ -62,7 +75,7 @@ public:
 	static constexpr char Name[] = "Proxy_Conversion_Promo";
 	// With the pack's product.
 	static constexpr Topic<std::string> ConversionPromoWindowShown{"ConversionPromoWindowShown"};
-	static constexpr Topic<> ConversionPackBought{"Proxy_Conversion_Promo.ConversionPackBought"};
+	static constexpr Topic<VO_Sold_Conversion_Pack> ConversionPackBought{"Proxy_Conversion_Promo.ConversionPackBought"};
 	explicit Proxy_Conversion_Promo(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "cnvrsnprm"}) {}
 
 	// True when another pack begins.
@@ -72,8 +85,7 @@ public:
 
 private:
 	bool IsForPlayer() const;
-	// False when none runs.
-	bool End();
+	void End();
 };
 
 class Mediator_UI_Conversion_Promo_Window;

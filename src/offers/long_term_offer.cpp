@@ -9,6 +9,7 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/store_prices.h"
 #include "wallet/product_catalogue.h"
@@ -45,7 +46,7 @@ bool IsSound(const Config_Long_Term_Offer& config)
 		{
 			Controller_Dravo::LacksPrice(config.sku),
 			{config.days < 1 || config.days > 366, "Days should be between 1 and 366"},
-			{config.reward < 1, "Reward should be greater than zero"},
+			LacksContent({{VO_Purchase_Item::Type::Diamonds, config.reward}}),
 			{config.dailyReward < 1 || config.dailyReward > 100'000, "Daily reward should be between 1 and 100000"},
 		},
 		Proxy_Long_Term_Offer::Name);
@@ -74,7 +75,12 @@ const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Ta
 	offer.TryActivateNewOffer();
 	if (offer.HasDailyReward())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
-	else if (!offer.infoWasShownInThisSession && offer.GetOffer() && !Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
+	co_return;
+});
+
+const After_Prices infoStep("long_term_offer_info", [](Facade& facade, Lobby_Source) -> Task<> {
+	const auto& offer = Get<Proxy_Long_Term_Offer>(facade);
+	if (!offer.infoWasShownInThisSession && offer.GetOffer() && !Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
 		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Info_Window>(facade);
 	co_return;
 });
@@ -108,6 +114,11 @@ const Product_Kind product({.number = 17,
 	.window = OfferWindow::LongTermOferInfo});
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Long_Term_Offer>(facade).SetOfferBought(purchase);
+});
+// Who has paid more is offered more, also in the shop that is still open.
+const After_Purchase boughtAnything([](Facade& facade, const Executor_Purchase&) {
+	if (auto* offer = Find<Proxy_Long_Term_Offer>(facade))
+		offer->TryActivateNewOffer();
 });
 }
 
@@ -157,14 +168,14 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 
 std::optional<Offer> Proxy_Long_Term_Offer::GetOffer() const
 {
-	if (!data.hasConfig || IsInProgress() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+	if (!data.hasConfig || IsInProgress())
 		return std::nullopt;
 	Offer offer{.purchase = product.Sell()};
 	offer.purchase.diamonds = data.config.reward;
 	offer.purchase.payload = json::WriteRecord(data.config);
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "long_term_offer";
-	return offer;
+	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 void Proxy_Long_Term_Offer::SetOfferBought(const Executor_Purchase& purchase)
@@ -207,7 +218,10 @@ void Proxy_Long_Term_Offer::CollectDailyReward()
 		return;
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	Give(Format("long_term_offer/{0}/{1}", data.purchase, DayOf(now).ToText("yyyy-MM-dd")), data.config.dailyReward);
+	// The same date may come twice for who travels.
+	Give(Format("long_term_offer/{0}/{1}/{2}", data.purchase, data.lastClaimedDailyReward.Ticks(),
+			 DayOf(now).ToText("yyyy-MM-dd")),
+		data.config.dailyReward);
 	data.lastClaimedDailyReward = now;
 	SaveAndSynchronize();
 	SendNotification(LongTermOfferDailyRewardCollected);

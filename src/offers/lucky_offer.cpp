@@ -1,11 +1,11 @@
 #include "offers/lucky_offer.h"
 
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "lobby/promotions/promotion.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
@@ -34,7 +34,7 @@ bool IsSound(const Config_Lucky_Offer& offer)
 			Controller_Dravo::LacksPrice(offer.sku),
 			{offer.crossedSku.empty(), "Crossed sku is not found"},
 			Controller_Dravo::LacksPrice(offer.crossedSku),
-			{offer.diamonds < 1, "Diamonds should be greater than zero"},
+			LacksContent({{VO_Purchase_Item::Type::Diamonds, offer.diamonds}}),
 			{offer.discountPercent < 1, "Discount percent should be greater than zero"},
 			{offer.discountPercent > 99, "Discount percent should be less than 100"},
 			{offer.minutesOfActivity <= 0, "Minutes of activity should be greater than zero"},
@@ -42,13 +42,13 @@ bool IsSound(const Config_Lucky_Offer& offer)
 		Proxy_Lucky_Offer::Name);
 }
 
-const After_Lobby beginning("new_lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+const After_Prices beginning("new_lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
 	if (source != Proxy_Lobby_Source::Source::Book)
 		Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
 	co_return;
 });
 
-const After_Lobby step("lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+const After_Prices step("lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
 	if (source != Proxy_Lobby_Source::Source::Book && Get<Proxy_Lucky_Offer>(facade).IsActive())
 		OpenWindowInTurn<Mediator_UI_Lucky_Offer_Window>(facade);
 	co_return;
@@ -127,8 +127,6 @@ bool Proxy_Lucky_Offer::TryToActivate(const Broadcast_Vopa_Dto_Client_Side& mess
 
 std::optional<Offer> Proxy_Lucky_Offer::GetOffer() const
 {
-	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
-		return std::nullopt;
 	Offer offer{.purchase = product.Sell(),
 		.oldSku = data.config.crossedSku,
 		.discount = Format("−{0}%", data.config.discountPercent),
@@ -137,7 +135,7 @@ std::optional<Offer> Proxy_Lucky_Offer::GetOffer() const
 	offer.purchase.payload = data.messageId;
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "lucky_offer";
-	return offer;
+	return IsActive() && IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 void Proxy_Lucky_Offer::End()

@@ -1,13 +1,13 @@
 #include "offers/neverending_sale_windows.h"
 
 #include "assets/localization.h"
-#include "core/after_lobby.h"
 #include "lobby/loading/lobby_reload.h"
 #include "lobby/promotions/promotion.h"
 #include "offers/neverending_sale.h"
 #include "player/playthrough_profile.h"
 #include "shop/offer_action.h"
 #include "shop/purchase_results.h"
+#include "shop/store_prices.h"
 #include "ui/messages/tooltip.h"
 #include "ui/widgets/list_rows.h"
 #include "wallet/reward_items.h"
@@ -26,7 +26,7 @@ constexpr char result_view[] = "Sale_UI_Purchase_Completed_Window_Never_Ending";
 // What the letter says, over and over.
 constexpr const char* postscripts[] = {"#nes_ps_1", "#nes_ps_2", "#nes_ps_3"};
 
-const After_Lobby step("neverending_sale", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("neverending_sale", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& sale = Get<Proxy_Neverending_Sale>(facade);
 	sale.RefreshNeverendingSaleStatus();
 	if (sale.IsOnOffer() &&

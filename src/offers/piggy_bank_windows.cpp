@@ -72,7 +72,8 @@ const After_Lobby step("piggy_bank", [](Facade& facade, Lobby_Source) -> Task<> 
 
 const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
-	if (!bank.IsActive() || bank.IsPiggyBankPurchased())
+	// It lives in the lobby.
+	if (!bank.IsActive() || bank.IsPiggyBankPurchased() || Get<Proxy_Current_Game_State>(facade).IsChapter())
 		return std::nullopt;
 	return Shop_Entry{.id = shop_entry,
 		.picture = "offers/pig_content",

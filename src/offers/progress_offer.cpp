@@ -3,7 +3,6 @@
 #include "assets/language_extensions.h"
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/app/game_state.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
@@ -11,6 +10,7 @@
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/currency_tip.h"
+#include "shop/for_sale.h"
 #include "shop/offer_action.h"
 #include "shop/purchase_results.h"
 #include "shop/shortage.h"
@@ -59,20 +59,19 @@ struct VO_Sold_Progress_Offer
 
 bool IsSound(const Config_Progress_Offer& config)
 {
-	const bool isTooMuch = config.diamondsForBuying > most_of_a_kind || config.checkpoints.size() > most_checkpoints;
 	return Extensions_Broadcasts::IsSound(
 		{
-			{config.diamondsForBuying < 1, "Diamonds for buying must be greater than zero"},
+			LacksContent({{VO_Purchase_Item::Type::Diamonds, config.diamondsForBuying}}),
 			{config.hoursOfActivity <= 0, "Hours of activity must be greater than zero"},
 			{config.sku.empty(), "Sku is null or empty"},
 			Controller_Dravo::LacksPrice(config.sku),
-			{isTooMuch, "So many diamonds can't be given"},
+			{config.checkpoints.size() > most_checkpoints, "So many checkpoints can't be meant"},
 			{!AreSound(config.GetCheckpoints()), "Config doesn't have checkpoints, or they don't lead on"},
 		},
 		Proxy_Progress_Offer::Name);
 }
 
-const After_Lobby step("progress_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
+const After_Prices step("progress_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
 	auto& offer = Get<Proxy_Progress_Offer>(facade);
 	const bool comesFromBook = source == Proxy_Lobby_Source::Source::Book;
 	if (offer.IsActive() || comesFromBook)

@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "broadcasts/broadcasts.h"
-#include "core/after_lobby.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "offers/first_purchase.h"
@@ -10,6 +9,7 @@
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/pack_raises.h"
+#include "shop/store_prices.h"
 
 static const Made_At_Start<Proxy_Sales_Promotion_Activity> salesPromotion;
 static const Component_Class<Sales_Promotion_Sign> sign;
@@ -24,7 +24,7 @@ const Pack_Raise raise(raise_name, [](PurchasedProductType product, const Facade
 	return activity ? activity->GetPercentFor(product) : 100;
 });
 
-const After_Lobby step("sales_promotion", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("sales_promotion", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Sales_Promotion_Activity>(facade).SetConfigInfo();
 	OpenWindowInTurn<Mediator_Sales_Promotion_Activity>(facade);
 	co_return;

@@ -7,8 +7,10 @@
 #include "platform/data/enum_name.h"
 #include "platform/data/text.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Special_Offers> specialOffers;
@@ -48,6 +50,13 @@ Config_Special_Offers DefaultConfig()
 				24});
 	}
 	return config;
+}
+
+bool IsSound(const Config_Special_Offer& offer)
+{
+	return Extensions_Broadcasts::IsSound(
+		{Controller_Dravo::LacksPrice(offer.sku), LacksContent(offer.reward.GetItems())},
+		Names_Broadcast::SpecialOffer);
 }
 
 std::vector<Shop_Card> FindCards(Facade& facade)
@@ -99,10 +108,13 @@ const After_Purchase bought(product,
 
 const Config_Special_Offers& Proxy_Special_Offers::GetConfig()
 {
-	if (!config)
-		config = Get<Proxy_Broadcasts>(facade).GetFirstPayload<Config_Special_Offers>(Names_Broadcast::SpecialOffer);
-	if (!config)
-		config = DefaultConfig();
+	if (config)
+		return *config;
+	config = Get<Proxy_Broadcasts>(facade)
+				 .GetFirstPayload<Config_Special_Offers>(Names_Broadcast::SpecialOffer)
+				 .value_or(DefaultConfig());
+	for (auto& group : config->paymentGroups)
+		std::erase_if(group.offers, [](const Config_Special_Offer& offer) { return !IsSound(offer); });
 	return *config;
 }
 
@@ -170,8 +182,6 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 	if (!IsSpecialOfferAvailable() || GetEnd() <= Get<Proxy_Time_Server>(facade).GetUtcDateNow())
 		return std::nullopt;
 	const Config_Special_Offer& current = data.offerConfigs[std::size_t(data.currentOfferIndex)];
-	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(current.sku))
-		return std::nullopt;
 	Offer offer{.purchase = product.Sell(GetOfferName(data.currentOfferIndex, data.lastPaymentGroup)),
 		.discount = Format("{0}/{1}", data.currentOfferIndex + 1, data.offerConfigs.size()),
 		.end = GetEnd()};
@@ -179,7 +189,7 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 		offer.purchase.Add(item);
 	offer.purchase.payload = GetCurrentId();
 	offer.purchase.originalSku = current.sku;
-	return offer;
+	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 void Proxy_Special_Offers::OnBought(const Executor_Purchase& purchase)

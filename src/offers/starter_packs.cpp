@@ -1,11 +1,11 @@
 #include "offers/starter_packs.h"
 
-#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "events/seasonal_offer.h"
 #include "lobby/promotions/promotion.h"
 #include "player/playthrough_profile.h"
+#include "shop/for_sale.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
 #include "story/choices/story_prices.h"
@@ -75,7 +75,7 @@ std::array<Starter_Pack*, 3> AllPacks(const Facade& facade)
 		&Get<Proxy_Starter_Pack>(facade)};
 }
 
-const After_Lobby step("starter_packs", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("starter_packs", [](Facade& facade, Lobby_Source) -> Task<> {
 	Starter_Pack::TryToStartOne(facade);
 	if (auto* pack = Starter_Pack::FindActive(facade); pack && pack->ShouldShowAgain())
 		OpenWindowInTurn<Mediator_UI_Starter_Pack_Promo_Window>(facade);
@@ -83,8 +83,9 @@ const After_Lobby step("starter_packs", [](Facade& facade, Lobby_Source) -> Task
 });
 
 // One that is there already has its card in the instant offer.
-const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_Enough_Resource&) {
-	if (!Starter_Pack::TryToStartOne(facade))
+const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
+	const bool isInThem = lack.type == ResourceType::Diamonds || lack.type == ResourceType::Keys;
+	if (!isInThem || !Starter_Pack::TryToStartOne(facade))
 		return false;
 	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
 	return true;
@@ -178,7 +179,7 @@ bool Starter_Pack::IsAnnounced()
 		{
 			Controller_Dravo::LacksPrice(announced->sku),
 			{announced->duration <= 0, "Duration should be greater than zero"},
-			{std::max(announced->diamonds, announced->keys) < 1, "There is nothing in the pack"},
+			LacksContent(CreateExecutor_Purchase(*announced).GetItems()),
 		},
 		kind.broadcast);
 	if (!isSound)
@@ -246,18 +247,24 @@ bool Starter_Pack::ShouldShowAgain()
 	return true;
 }
 
+Executor_Purchase Starter_Pack::CreateExecutor_Purchase(const Config_Starter_Pack& config) const
+{
+	Executor_Purchase purchase = kind.product.Sell();
+	purchase.diamonds = config.diamonds;
+	purchase.keys = config.keys;
+	purchase.originalSku = config.sku;
+	return purchase;
+}
+
 std::optional<Offer> Starter_Pack::GetOffer() const
 {
-	if (!IsActive() || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+	Offer offer{.purchase = CreateExecutor_Purchase(data.config), .end = GetEnd()};
+	if (!IsActive() || !IsForSale(offer.purchase, facade))
 		return std::nullopt;
-	Offer offer{.purchase = kind.product.Sell(), .end = GetEnd()};
 	if (Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.fullPriceSku))
 		offer.oldSku = data.config.fullPriceSku;
 	if (data.config.discount > 0)
 		offer.discount = Format("{0}%", data.config.discount);
-	offer.purchase.diamonds = data.config.diamonds;
-	offer.purchase.keys = data.config.keys;
-	offer.purchase.originalSku = data.config.sku;
 	return offer;
 }
 

@@ -109,6 +109,7 @@ private:
 	bool CanStart() const;
 	bool TryToStart();
 	bool IsAnnounced();
+	Executor_Purchase CreateExecutor_Purchase(const Config_Starter_Pack& config) const;
 
 	std::optional<Config_Starter_Pack> announced;
 	bool isRead = false;

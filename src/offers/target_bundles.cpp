@@ -1,12 +1,13 @@
 #include "offers/target_bundles.h"
 
-#include "core/after_lobby.h"
+#include "broadcasts/broadcasts.h"
 #include "core/config/remote_config.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/store_prices.h"
 #include "wallet/wallet.h"
 
@@ -19,7 +20,7 @@ namespace
 constexpr const char* names[] = {
 	"#pack_professional", "#pack_advanced", "#pack_superior", "#pack_diamond", "#pack_luxury"};
 
-const After_Lobby step("target_bundles", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("target_bundles", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (Get<Proxy_Target_Bundles>(facade).TryToActivate())
 		OpenWindowInTurn<Mediator_UI_Target_Bundle_Window>(facade);
 	co_return;
@@ -85,12 +86,18 @@ bool Proxy_Target_Bundles::TryToActivate()
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	if (fitting < 0 || data.cooldownEnd > now)
 		return false;
-	if (HasLevel(data.pendingOffer))
-		data.activeOffer = data.pendingOffer;
-	else if (IsActive())
-		return true;
-	else
-		data.activeOffer = HasLevel(data.activeOffer) ? std::max(data.activeOffer - 1, 0) : fitting;
+	int next = data.pendingOffer;
+	if (!HasLevel(next))
+	{
+		if (IsActive())
+			return true;
+		next = HasLevel(data.activeOffer) ? std::max(data.activeOffer - 1, 0) : fitting;
+	}
+	// Its time is not to run unseen.
+	const Executor_Purchase bundle = CreateExecutor_Purchase(next);
+	if (!Extensions_Broadcasts::IsSound({LacksContent(bundle.GetItems())}, Name) || !IsForSale(bundle, facade))
+		return false;
+	data.activeOffer = next;
 	data.pendingOffer = -1;
 	data.offerStart = now;
 	data.offerEnd = FindEnd();
@@ -98,18 +105,26 @@ bool Proxy_Target_Bundles::TryToActivate()
 	return true;
 }
 
+Executor_Purchase Proxy_Target_Bundles::CreateExecutor_Purchase(int level) const
+{
+	const VO_Target_Bundle_Pack& pack = Packs()[std::size_t(level)];
+	Executor_Purchase purchase = product.Sell();
+	purchase.diamonds = pack.diamondsNum;
+	purchase.keys = pack.keysNum;
+	purchase.originalSku = pack.sku;
+	return purchase;
+}
+
 std::optional<Shop_Card> Proxy_Target_Bundles::FindCard(std::string_view source) const
 {
 	if (!IsActive())
 		return std::nullopt;
 	const std::size_t level = std::size_t(data.activeOffer);
-	const VO_Target_Bundle_Pack& pack = Packs()[level];
-	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.sku))
+	Offer offer{.purchase = CreateExecutor_Purchase(data.activeOffer),
+		.discount = Format("+{0}%", Packs()[level].bonus),
+		.end = data.offerEnd};
+	if (!IsForSale(offer.purchase, facade))
 		return std::nullopt;
-	Offer offer{.purchase = product.Sell(), .discount = Format("+{0}%", pack.bonus), .end = data.offerEnd};
-	offer.purchase.diamonds = pack.diamondsNum;
-	offer.purchase.keys = pack.keysNum;
-	offer.purchase.originalSku = pack.sku;
 	offer.purchase.source = source;
 	offer.purchase.payload = std::to_string(data.offerStart.Ticks());
 	const std::size_t look = std::min(level, std::size(names) - 1);

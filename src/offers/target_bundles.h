@@ -82,6 +82,7 @@ private:
 	// -1 for who has paid nothing.
 	int GetLevelForPaymentGroup() const;
 	Date FindEnd() const;
+	Executor_Purchase CreateExecutor_Purchase(int level) const;
 
 	// Read when it is first needed.
 	mutable std::optional<Config_Target_Bundles> config;

@@ -1,5 +1,6 @@
 #include "passes/golden_pass.h"
 
+#include "books/chapter_manifest.h"
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
 #include "broadcasts/broadcasts.h"
@@ -13,6 +14,7 @@
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
 #include "shop/purchase_results.h"
+#include "shop/shortage.h"
 #include "shop/store_prices.h"
 
 static const Made_At_Start<Proxy_Golden_Pass> goldenPass;
@@ -53,6 +55,20 @@ const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 			if (book && !Get<Proxy_Current_Game_State>(facade).IsChapter())
 				facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 		}});
+
+// For the book that he reads.
+const Instant_Pack atShortage(PackType::GoldenPass, [](Facade& facade) -> std::vector<Shop_Card> {
+	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
+	const std::string book = playing ? playing->chapter->GetFullId() : "";
+	auto& golden = Get<Proxy_Golden_Pass>(facade);
+	if (book.empty() || !golden.HasGoldenPassAvailable(book))
+		return {};
+	return {{.id = "golden_pass",
+		.offer = Offer{.purchase = golden.CreateExecutor_Purchase(book), .oldSku = golden.GetOldSku(book)},
+		.picture = "rewards/gold_pass",
+		.title = "#golden_pass",
+		.remark = "#golden_pass_message"}};
+});
 
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass(
@@ -150,6 +166,11 @@ std::string Proxy_Golden_Pass::GetSkuForBook(const std::string& bookId, bool ign
 		return _skuDiscountBook;
 	return book->bookManifest.availableChapters > most_chapters_of_short_book ? data.goldenPassSkuLongBook
 																			  : data.goldenPassSkuShortBook;
+}
+
+std::string Proxy_Golden_Pass::GetOldSku(const std::string& bookId)
+{
+	return HasGoldDiscount(bookId) ? GetSkuForBook(bookId, true) : "";
 }
 
 std::string Proxy_Golden_Pass::GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount)

@@ -51,6 +51,8 @@ public:
 	bool IsGoldenPassActiveForBook(std::string_view bookId) const;
 	bool IsGoldenPassActiveForCurrentBook() const;
 
+	// What it costs for other books. Empty without a discount.
+	std::string GetOldSku(const std::string& bookId);
 	// Empty when it can't be had.
 	std::string GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount = false);
 	Executor_Purchase CreateExecutor_Purchase(const std::string& bookId);

@@ -74,7 +74,7 @@ const Before_Lobby preparation("passes", [](Facade& facade) {
 	Get<Proxy_Book_Pass>(facade).RefreshConfig();
 });
 
-const After_Lobby step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn(
 		[&facade] { Get<Proxy_Book_Pass>(facade).TryShowDayPassPromo(); });
 	co_return;

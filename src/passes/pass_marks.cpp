@@ -6,6 +6,7 @@
 #include "passes/golden_pass.h"
 #include "passes/hour_and_day_pass.h"
 #include "shop/offer_action.h"
+#include "ui/messages/bubble_notice.h"
 
 static const Component_Class<Book_Pass_Mark> markClass;
 static const Component_Class<Book_Pass_Buttons> buttonsClass;
@@ -102,7 +103,11 @@ void Book_Pass_Buttons::UsePass(Type type) const
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(_bookId);
 	if (const Lobby_Book earlier = book ? Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book) : nullptr)
 		return LoadWindow<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
-	Get<Proxy_Book_Passes_Storage>(facade).ActivateInStockPass(_bookId, type);
+	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	const auto isDayInUse = [](const VO_Book_Pass_Storage& pass) { return pass.type == Type::Day && pass.IsActive(); };
+	if (type == Type::Day && std::ranges::any_of(passes.data.bookPasses, isDayInUse))
+		return Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#day_pass_waits"));
+	passes.ActivateInStockPass(_bookId, type);
 	facade.SendNotification(
 		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }

@@ -237,7 +237,9 @@ const Config_Limited_Exemption& Proxy_Player_Playthrough_Progress::GetLimitedExe
 
 bool Proxy_Player_Playthrough_Progress::IsExempt(std::string_view bookFullId) const
 {
-	return Contains(configLimitedExemption.books, bookFullId);
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	return Contains(configLimitedExemption.books, bookFullId) && configLimitedExemption.startDate < now &&
+		   now <= configLimitedExemption.finishDate;
 }
 
 std::vector<std::string> Proxy_Player_Playthrough_Progress::FindDailyFreeKeyBooks() const

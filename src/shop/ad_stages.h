@@ -67,7 +67,7 @@ struct VO_Ads_Show_Save_Data
 		// As a date in the cloud, as ticks in the file.
 		field("lastInstantAdsOfferDate", static_cast<const Date&>(record.lastInstantAdsOfferDate), in_snapshot);
 		field("_lastInstantAdsOfferDateTicks", record.lastInstantAdsOfferDate, stored_only);
-		field("patchAdsResetTime", record.patchAdsResetTime);
+		field("patchAdsResetTime", record.patchAdsResetTime, in_snapshot);
 	}
 };
 

@@ -46,10 +46,27 @@ std::map<ObtainChannel, Way>& Ways()
 	return ways;
 }
 
+Currency CurrencyOf(ResourceType lack)
+{
+	switch (lack)
+	{
+	case ResourceType::Diamonds:
+		return Currency::Diamonds;
+	case ResourceType::Keys:
+		return Currency::Keys;
+	case ResourceType::Token:
+		return Currency::Token;
+	case ResourceType::Flowers:
+		return Currency::Flowers;
+	case ResourceType::Tickets:
+		break;
+	}
+	return Currency::GoldPass;
+}
+
 // What no offer helps with.
 const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
-	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(
-		lack.type == ResourceType::Token ? Currency::Token : Currency::GoldPass);
+	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(CurrencyOf(lack.type));
 	return true;
 });
 }

@@ -4,6 +4,7 @@
 #include "core/config/ab_tests.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
+#include "shop/for_sale.h"
 #include "shop/offer_action.h"
 #include "shop/piggy_bank.h"
 #include "shop/store_prices.h"
@@ -76,15 +77,14 @@ void Pack_Card::Parts(View_Parts& parts)
 void Pack_Card::Show(const Executor_Purchase& pack)
 {
 	const Facade& facade = Facade::GetInstance();
-	const std::string cost =
-		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(pack.originalSku);
-	GetNode().SetActive(!cost.empty());
-	if (cost.empty())
+	const bool isForSale = IsForSale(pack, facade);
+	GetNode().SetActive(isForSale);
+	if (!isForSale)
 		return;
 	purchase = pack;
 	const int given = std::max({pack.diamonds, pack.keys, pack.flowers});
 	const bool isLarger = pack.percent > 100;
-	price.SetText(cost);
+	price.SetText(Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(pack.originalSku));
 	amount.SetText(std::to_string(given));
 	amountBefore.SetText(isLarger ? std::to_string(pack.usualAmount) : "");
 	discount.SetText(isLarger ? Format("+{0}%", pack.percent - 100) : "");

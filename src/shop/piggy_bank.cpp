@@ -11,6 +11,7 @@
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
 #include "wallet/book_passes.h"
+#include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Piggy_Bank> piggyBank;
@@ -47,10 +48,19 @@ bool IsPaidInStory(RewardType type)
 	return type == RewardType::PaidChoice || type == RewardType::PaidOutfit || type == RewardType::PaidHaircut;
 }
 
-bool IsSound(const VO_Piggy_Bank_Config& config)
+// One that nobody can buy would never make room for the next.
+bool CanBeBought(const VO_Piggy_Bank_Config& config, const Facade& facade)
+{
+	const std::string& sku = config.defaultPurchaseSku;
+	return Controller_Dravo::TryGetPriceForSku(sku) && config.totalSize <= most_of_a_kind &&
+		   (!config.shouldHaveBonus || Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull(sku, false));
+}
+
+bool IsSound(const VO_Piggy_Bank_Config& config, const Facade& facade)
 {
 	const auto& checkpoints = config.checkpoints;
-	return !checkpoints.empty() && checkpoints.size() == config.checkpointRewards.size() && checkpoints.front() > 0 &&
+	return CanBeBought(config, facade) && !checkpoints.empty() &&
+		   checkpoints.size() == config.checkpointRewards.size() && checkpoints.front() > 0 &&
 		   checkpoints.back() <= config.totalSize &&
 		   std::ranges::adjacent_find(checkpoints, std::greater_equal()) == checkpoints.end() &&
 		   std::ranges::min(config.checkpointRewards) > 0;
@@ -91,7 +101,8 @@ bool Piggy_Bank_Rests::IsAny(const Facade& facade)
 
 void Proxy_Piggy_Bank::RefreshPiggyBankStatus()
 {
-	if (!IsThere() && !IsBlockedByOtherOffer())
+	const bool makesRoom = !IsThere() || (!data.piggyBankPurchased && !CanBeBought(*data.piggyBankConfig, facade));
+	if (makesRoom && !IsBlockedByOtherOffer())
 		TryActivatingNewPiggyBank();
 }
 
@@ -99,24 +110,32 @@ void Proxy_Piggy_Bank::TryActivatingNewPiggyBank()
 {
 	if (Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() == 0)
 		return;
-	const auto broadcast =
-		Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::PiggyBank, data.piggyBankBroadcastIds);
+	std::vector<std::string> usedIds = data.piggyBankBroadcastIds;
+	// The makers may have corrected the one that has brought a bank which nobody can buy. What is in that stays there.
+	if (IsThere())
+		std::erase(usedIds, data.piggyBankId);
+	else
+	{
+		data.currentPiggyBankDiamonds = 0;
+		data.checkpointRewardsReceived.clear();
+	}
+	const auto broadcast = Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::PiggyBank, usedIds);
 	const auto config =
 		broadcast ? Extensions_Broadcasts::TryParsePayload<VO_Piggy_Bank_Config>(*broadcast) : std::nullopt;
 	if (!config)
 		return;
-	if (!IsSound(*config))
+	if (!IsSound(*config, facade))
 		return Logger_Orvane::LogError(
 			Format("Invalid piggy bank config loaded {0}\n{1}", broadcast->id, json::WriteRecord(*config)),
 			LogsChannel);
-	data.piggyBankBroadcastIds.push_back(broadcast->id);
+	AddIfNotPresent(data.piggyBankBroadcastIds, broadcast->id);
 	data.piggyBankIsActive = true;
 	data.piggyBankPurchased = false;
 	data.piggyBankId = broadcast->id;
 	data.piggyBankShouldHaveBonus = config->shouldHaveBonus;
 	data.piggyBankConfig = config;
-	data.currentPiggyBankDiamonds = 0;
-	data.checkpointRewardsReceived.assign(config->checkpoints.size(), false);
+	data.currentPiggyBankDiamonds = std::min(data.currentPiggyBankDiamonds, config->totalSize);
+	data.checkpointRewardsReceived.resize(config->checkpoints.size());
 	data.startDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	SaveAndTell(AnalyticsPiggyBankGained);
 }

@@ -1,7 +1,6 @@
 #include "shop/premium_subscription.h"
 
 #include "assets/localization.h"
-#include "core/after_lobby.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
@@ -11,6 +10,7 @@
 #include "shop/purchase_results.h"
 #include "shop/shop_places.h"
 #include "shop/store_bridge.h"
+#include "shop/store_prices.h"
 #include "wallet/reward_items.h"
 
 static const Made_At_Start<Proxy_Premium_Subscription> subscription;
@@ -28,7 +28,7 @@ constexpr char monthly_sku[] = "com.orvane.quillmere.subscribe.month";
 // The game reminds of it until the subscriber has seen it.
 constexpr char settings_window[] = "Mediator_UI_Subscription_Settings_Window";
 
-const After_Lobby step("subscription", [](Facade& facade, Lobby_Source) -> Task<> {
+const After_Prices step("subscription", [](Facade& facade, Lobby_Source) -> Task<> {
 	auto& subscription = Get<Proxy_Premium_Subscription>(facade);
 	if (subscription.ShouldShowWidgets() && subscription.ShouldShowOffer())
 	{

@@ -1,23 +1,28 @@
 #include "shop/store_bridge.h"
 
 #include "accounts/synchronization.h"
+#include "assets/localization.h"
 #include "core/after_lobby.h"
 #include "core/app/splash_progress.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
+#include "platform/data/text.h"
+#include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
 #include "wallet/product_catalogue.h"
+#include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Mediator_Dravo_Controller> bridge;
 
 namespace
 {
-// A store that says nothing for so long can't be had.
+// In seconds: how long the splash screen waits for the store, and how long the game does before it asks again.
 constexpr double patience = 5;
+constexpr double pause_between_questions = 3;
 
 std::vector<store::Listed_Product> ListProducts()
 {
@@ -25,6 +30,16 @@ std::vector<store::Listed_Product> ListProducts()
 	for (const Product_Store& product : Controller_Dravo::AllProducts())
 		products.push_back({product.sku, store::Kind(product.type), product.tier, product.price});
 	return products;
+}
+
+// As in "Diamonds ×120, Flowers ×40". What holds nothing to be counted has a name.
+std::string NameSold(Executor_Purchase purchase)
+{
+	purchase.diamonds += Proxy_Piggy_Bank::GetDiamondsWith(purchase);
+	std::string names;
+	for (const auto& [type, amount] : purchase.GetItems())
+		names += Format("{0}{1} ×{2}", names.empty() ? "" : ", ", NameOf(type), amount);
+	return names.empty() ? ToLocalized(Format("#sold_{0}", Product_Kind::Of(purchase.product).name)) : names;
 }
 
 std::vector<Store_Product> GetPrices()
@@ -58,36 +73,44 @@ void Mediator_Dravo_Controller::StartService()
 
 Task<> Mediator_Dravo_Controller::Start()
 {
-	co_await LoadProducts();
+	const Task<bool> answer = store::Initialize(ListProducts());
+	co_await Any({answer, WaitUnscaled(patience)});
+	if (store::IsInitialized())
+		TakeProducts();
+	else
+	{
+		Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
+		RunInScene(facade, WaitForStore(answer));
+	}
+	knowsMembership = true;
+	SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
 	SendNotification(ServicesInitialized);
 }
 
-bool Mediator_Dravo_Controller::HasProducts() const
+Task<> Mediator_Dravo_Controller::WaitForStore(Task<bool> answer)
 {
-	const auto* prices = Find<Proxy_Bank_Items>(facade);
-	return prices && !prices->products.empty();
+	while (!co_await answer)
+	{
+		co_await WaitUnscaled(pause_between_questions);
+		answer = store::Initialize(ListProducts());
+	}
+	TakeProducts();
 }
 
-Task<bool> Mediator_Dravo_Controller::LoadProducts()
+void Mediator_Dravo_Controller::TakeProducts()
 {
-	if (!store::IsInitialized())
-	{
-		Task<bool> loading = store::Initialize(ListProducts());
-		co_await Any({loading, WaitUnscaled(patience)});
-		if (!store::IsInitialized())
-			Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
-	}
 	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(GetPrices(), facade));
 	FollowMembership();
-	if (!std::exchange(knowsMembership, true))
-		SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
-	co_return HasProducts();
+}
+
+bool Mediator_Dravo_Controller::HasProducts() const
+{
+	return Find<Proxy_Bank_Items>(facade);
 }
 
 void Mediator_Dravo_Controller::FollowMembership()
 {
-	// The store may be had later than the game begins.
 	if (!HasProducts())
 		return;
 	const auto before = std::exchange(membership, store::GetMembership());
@@ -115,7 +138,9 @@ void Mediator_Dravo_Controller::PurchaseProduct(std::string sku, std::string pay
 Task<> Mediator_Dravo_Controller::Buy(std::string sku, std::string payload)
 {
 	isBuying = true;
-	const store::Result result = co_await store::Buy(std::move(sku), std::move(payload));
+	const auto purchase = Proxy_Purchase_Helper::ReadPayload(payload);
+	const store::Result result =
+		co_await store::Buy(std::move(sku), std::move(payload), purchase ? NameSold(*purchase) : "");
 	isBuying = false;
 	// The window that tells of a membership says how long it lasts. All others hear of it afterwards.
 	if (store::GetMembership() != membership)

@@ -23,12 +23,10 @@ public:
 	explicit Mediator_Dravo_Controller(Facade& facade);
 
 	void StartService() override;
-	// For who opens the shop without prices. False when the store can't be had. The splash screen waits for the first
-	// try.
-	Task<bool> LoadProducts();
-	// With their prices. A store that answers too late has them when it is asked again.
+	// With their prices. The store is asked until it answers, wherever the player is by then.
 	bool HasProducts() const;
-	// Until then, nobody knows whether the player is a member.
+	// Until then, nobody knows whether the player is a member. Who has waited for long enough counts as none, until the
+	// store says more.
 	bool KnowsMembership() const { return knowsMembership; }
 
 	// While it tells what an earlier run of the game left behind.
@@ -43,6 +41,8 @@ public:
 
 private:
 	Task<> Start();
+	Task<> WaitForStore(Task<bool> answer);
+	void TakeProducts();
 	Task<> Buy(std::string sku, std::string payload);
 	void Tell(const store::Result& result);
 	void FollowMembership();

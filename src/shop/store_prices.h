@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/after_lobby.h"
 #include "core/storage/storage_file.h"
 
 // What the store asks for its products, in the player's own currency.
@@ -13,7 +14,7 @@ struct Store_Product
 	std::string currency;
 };
 
-// The products as the store has loaded them. There are none without a store.
+// The products as the store has loaded them. There are none until it answers.
 class Proxy_Bank_Items : public Proxy
 {
 public:
@@ -29,6 +30,17 @@ public:
 
 // Null without a store, or when it doesn't sell that.
 const Store_Product* FindProduct(std::string_view sku, const Facade& facade);
+
+// A step of the lobby that begins to sell something. The store may answer long after the lobby is there: so it waits,
+// and no time of an offer runs unseen.
+class After_Prices : public After_Lobby
+{
+public:
+	After_Prices(std::string_view name, Run run) : After_Lobby(name, run, AreKnown) {}
+
+private:
+	static bool AreKnown(const Facade& facade) { return Find<Proxy_Bank_Items>(facade); }
+};
 
 struct VO_Rec_Sys_Multiplier
 {

@@ -305,6 +305,7 @@ const std::vector<std::string_view> before_lobby_layout = {"player_profile", "pu
 const std::vector<std::string_view> after_lobby = {
 	"bind_reward",
 	"long_term_offer",
+	"long_term_offer_info",
 	"neverending_sale",
 	"seasonal_offer",
 	// The piggy bank rests while it runs.

@@ -18,7 +18,11 @@ std::string Proxy_Book_Passes_Storage::FindFault(const Pass& pass) const
 		return "Can't add pass because hour passes in offer state not supported by design";
 	if (pass.type == Type::Gold && pass.IsInStock())
 		return "Can't add pass because gold passes in stock state not supported by design";
-	if (pass.type == Type::Day && GetPassOrNull(Type::Day))
+	// The player may use one that he has while another is on offer.
+	const auto isSecondDay = [&pass](const Pass& one) {
+		return one.type == Type::Day && (one.IsActive() || (one.IsOffer() && pass.IsOffer()));
+	};
+	if (pass.type == Type::Day && std::ranges::any_of(data.bookPasses, isSecondDay))
 		return "Can't add day pass because only one day pass supported by design";
 	if (pass.IsActive() && pass.bookId.empty())
 		return "Can't add active pass because book id is null or empty";
@@ -87,8 +91,6 @@ bool Proxy_Book_Passes_Storage::AddAndActivatePurchasedPass(const std::string& b
 		Save();
 		return true;
 	}
-	if (present)
-		RemovePass(*present);
 	RemoveFirst(type, Pass::State::Offer);
 	SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
 		VO_Dravo_Recommendations_Add_Currency{GetDravoRecommendationsCurrency(type), 1, AddCurrencyObjectId::Purchase});
@@ -99,7 +101,14 @@ bool Proxy_Book_Passes_Storage::AddAndActivatePurchasedPass(const std::string& b
 // One save takes the old record away and brings the new one: a game that ends in between has lost neither.
 void Proxy_Book_Passes_Storage::AddAndActivate(Type type, const std::string& bookId)
 {
-	data.bookPasses.push_back(CreateActiveBookPass(type, bookId));
+	Pass pass = CreateActiveBookPass(type, bookId);
+	// What is left of the one before it is his as well.
+	if (const Pass* present = GetActivePassOrNullForBook(bookId))
+	{
+		pass.endDate += present->endDate - pass.startDate;
+		RemovePass(*present);
+	}
+	data.bookPasses.push_back(pass);
 	SaveAndTell(OnPassActivated, bookId);
 	SendNotification(Command_Dravo_Recommendations_Consume_Currency::ConsumeCurrency,
 		VO_Dravo_Recommendations_Consume_Currency{

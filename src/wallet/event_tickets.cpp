@@ -45,30 +45,9 @@ void Proxy_Event_Ticket::AddTickets(
 	if (amount < 1)
 		return;
 	SetTicketsAmount(GetTicketsAmount() + amount);
-	TellGrant(type, amount, source, reason);
-}
-
-void Proxy_Event_Ticket::TellGrant(
-	EventTicketType type, int amount, std::string_view source, AddCurrencyObjectId reason) const
-{
 	SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
 		VO_Dravo_Recommendations_Add_Currency{GetTicketDravoRecommendationsCurrency(type), amount, reason});
 	Get<Proxy_Currency_Tracking>(facade).AddTickets(type, amount, source);
-}
-
-void Proxy_Event_Ticket::AddItems(
-	const std::vector<VO_Purchase_Item>& items, std::string_view source, AddCurrencyObjectId reason)
-{
-	using Type = VO_Purchase_Item::Type;
-	int all = 0;
-	for (const VO_Purchase_Item& item : items)
-		all += item.amount;
-	SetTicketsAmount(GetTicketsAmount() + all);
-	for (const auto& [type, amount] : items)
-		TellGrant(type == Type::quantaofuzhuang_piaos ? EventTicketType::quantaofuzhuang_piao
-				  : type == Type::lifa_piaos          ? EventTicketType::HairstyleTicket
-													  : EventTicketType::xuanze_piao,
-			amount, source, reason);
 }
 
 bool Proxy_Event_Ticket::TrySpendTicket(EventTicketType type, ConsumeCurrencyObjectId reason)

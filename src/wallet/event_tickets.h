@@ -33,8 +33,6 @@ public:
 	int GetTicketsAmount() const;
 	// The source is the tag of what grants them. Less than 1 is no grant.
 	void AddTickets(EventTicketType type, int amount, std::string_view source, AddCurrencyObjectId reason);
-	// The same for several kinds, in one write. Other items are not for it.
-	void AddItems(const std::vector<VO_Purchase_Item>& items, std::string_view source, AddCurrencyObjectId reason);
 	// False when the player has none.
 	bool TrySpendTicket(EventTicketType type, ConsumeCurrencyObjectId reason);
 	// For the development tools: all of them.
@@ -45,6 +43,5 @@ public:
 private:
 	void ConversionInitializedIfNeed();
 	void SetTicketsAmount(int amount);
-	void TellGrant(EventTicketType type, int amount, std::string_view source, AddCurrencyObjectId reason) const;
 	void Report(Currency currency, int amount, ConsumeCurrencyObjectId reason) const;
 };

@@ -39,6 +39,13 @@ bool IsTicket(Type type)
 {
 	return GetCurrencyType(CurrencyOf(type)) == ResourceType::Tickets;
 }
+
+EventTicketType TicketOf(Type type)
+{
+	return type == Type::quantaofuzhuang_piaos ? EventTicketType::quantaofuzhuang_piao
+		   : type == Type::lifa_piaos          ? EventTicketType::HairstyleTicket
+											   : EventTicketType::xuanze_piao;
+}
 }
 
 Currency CurrencyOf(Type type)
@@ -91,9 +98,12 @@ bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Fac
 	if (const auto passes = itemsOf(IsPass);
 		!passes.empty() && AddGiftOnce(Get<Proxy_Book_Passes_Storage>(facade).data.giftsOnce, gift.id))
 		Get<Proxy_Book_Passes_Storage>(facade).AddInStockPasses(passes, gift.reason);
-	if (const auto tickets = itemsOf(IsTicket);
-		!tickets.empty() && AddGiftOnce(Get<Proxy_Player_Playthrough_Progress>(facade).data.giftsOnce, gift.id))
-		Get<Proxy_Event_Ticket>(facade).AddItems(tickets, gift.source, gift.reason);
+	// Each report names how many there are by then, so each kind is a gift for itself.
+	int number = 0;
+	for (const auto& [type, amount] : itemsOf(IsTicket))
+		if (AddGiftOnce(
+				Get<Proxy_Player_Playthrough_Progress>(facade).data.giftsOnce, Format("{0}/{1}", gift.id, ++number)))
+			Get<Proxy_Event_Ticket>(facade).AddTickets(TicketOf(type), amount, gift.source, gift.reason);
 	if (gift.isForGood)
 		wallet.data.giftsForGood.push_back(gift.id);
 	else

@@ -8,7 +8,7 @@ Stand_In {
 	classes: ["Store_Page"]
 
 	function sample() {
-		product.text = "com.orvane.quillmere.4_99_dollars"
+		product.text = "Diamonds ×120, Flowers ×40"
 		price.price = "$4.99"
 	}
 

@@ -49,7 +49,7 @@ std::string Test_First_Book_AB::GetFirstBook()
 {
 	const std::string ofLink = Mediator_Facebook::FirstBook();
 	const auto* progress = Find<Proxy_Synchronize_Game_Progress>(facade);
-	if (progress && progress->progressSynchronized)
+	if (!ofLink.empty() && progress && progress->progressSynchronized)
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstDeeplinkBook(ofLink);
 	if (BookManifestExists(ofLink))
 		return ofLink;

@@ -7,6 +7,7 @@
 #include "platform/data/text.h"
 #include "platform/scene/layout.h"
 #include "platform/scene/touch.h"
+#include "shop/piggy_bank.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
 #include "story/reader/playback.h"
@@ -179,8 +180,6 @@ void Mediator_UI_Shop_Window::OpenTab()
 		return;
 	facade.RegisterProxy(std::make_shared<Proxy_Shop_Opened_Meta>(facade));
 	SendNotification(StoreOpened);
-	if (auto& store = Get<Mediator_Dravo_Controller>(facade); !store.HasProducts())
-		Forget(store.LoadProducts());
 	window->ShowGoods();
 	for (const auto& pack : window->packs)
 	{
@@ -275,7 +274,8 @@ void Mediator_UI_Shop_Window::RefreshPacks() const
 		if (!pack)
 			continue;
 		pack->dravoRecommendationsOfferWindow = OfferWindow::Shop;
-		pack->dravoRecommendationsOfferType = pack->multiplier > 1 ? OfferType::Offer : OfferType::Product;
+		const bool isMoreThanUsual = pack->multiplier > 1 || Proxy_Piggy_Bank::GetDiamondsWith(*pack) > 0;
+		pack->dravoRecommendationsOfferType = isMoreThanUsual ? OfferType::Offer : OfferType::Product;
 		pack->source = regular_source;
 		card->Show(*pack);
 		isAnyForSale |= card->GetNode().IsActive();

@@ -151,7 +151,7 @@ std::optional<Product> store::GetProduct(std::string_view id)
 	return product ? std::optional(Product{Format("${0:F2}", product->price), "USD"}) : std::nullopt;
 }
 
-Task<Result> store::Buy(std::string productId, std::string payload)
+Task<Result> store::Buy(std::string productId, std::string payload, std::string name)
 {
 	const auto product = GetProduct(productId);
 	Purchase purchase{.productId = productId, .payload = std::move(payload)};
@@ -173,7 +173,7 @@ Task<Result> store::Buy(std::string productId, std::string payload)
 	else
 	{
 		const auto sheet = Instantiate(LoadTemplate("UIStand_In_Store"), PhoneRoot()).Get<Store_Page>();
-		sheet->product.SetText(productId);
+		sheet->product.SetText(name);
 		sheet->price.SetText(product->price);
 		sheet->onPaid = [purchase] { Keep(purchase); };
 		outcome = co_await sheet->answer.Result();

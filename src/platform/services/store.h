@@ -73,8 +73,8 @@ struct Result
 	// Why it has failed, as in "PaymentDeclined".
 	std::string reason = {};
 };
-// Asks the player. Over when he has paid or has gone away.
-Task<Result> Buy(std::string productId, std::string payload);
+// Asks the player. Over when he has paid or has gone away. A real store has names of its own for what it sells.
+Task<Result> Buy(std::string productId, std::string payload, std::string name);
 
 // What he has paid for stays here until the game lets it go, also when the game was killed meanwhile.
 std::vector<Purchase> GetKeptPurchases();
