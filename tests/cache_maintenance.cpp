@@ -57,8 +57,8 @@ TEST_F(Cache_Maintenance, ClearsAllAndStartsAnew)
 
 	state->SetState(Proxy_Current_Game_State::Lobby);
 	facade.SendNotification("ClearBundlesCacheAndReloadLobby");
-	RunUntil([] { return http::CountOpenTransfers() == 0; });
-	Advance(0.2);
+	std::vector<std::string> problems;
+	RunUntil([&] { return !(problems = TakeProblems()).empty(); });
 	EXPECT_THAT(heard, ElementsAre("ShowSplashEvent"));
-	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("Current state is lobby yet it's unloaded")));
+	EXPECT_THAT(problems, ElementsAre(testing::HasSubstr("Current state is lobby yet it's unloaded")));
 }

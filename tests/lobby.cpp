@@ -145,7 +145,8 @@ TEST_F(Lobby, LeadsToABookFromEachOfItsPlaces)
 	// A hint points at the piggy bank.
 	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed("pig");
-	Announce(facade, Names_Broadcast::PiggyBank, R"({"totalSize": 9, "checkpoints": [3], "checkpointRewards": [1]})",
+	Announce(facade, Names_Broadcast::PiggyBank, R"({"totalSize": 9, "checkpoints": [3], "checkpointRewards": [1],
+		"defaultPurchaseSku": "com.orvane.quillmere.4_99_dollars"})",
 		{.id = "pig"});
 	Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 	Lobby_Visitor(*engine, facade, [this] { Advance(2); }).Visit();

@@ -127,6 +127,7 @@ TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}})",
 										   (DeviceUtcNow() + Hours(12)).Ticks(), Sectors(5)));
 	StartGameAndGoToLobby();
+	Advance(1);
 	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 	Advance(1);
 	engine->Tap(Seen("spinButton", Seen("paidWheel")).ToWorld({}));
