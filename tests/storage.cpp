@@ -59,12 +59,16 @@ TEST_F(Storage, WhatIsNotInItsPlaceYetIsFoundWhenItIsWhole)
 {
 	const auto lieBeside = [this](const std::string& name, const std::string& text, const std::string& left) {
 		std::filesystem::create_directories((folder / name).parent_path());
-		std::ofstream(folder / (name + "~" + std::to_string(Crc32(text)))) << left;
+		const auto file = folder / (name + "~" + std::to_string(Crc32(text)));
+		std::ofstream(file) << left;
+		return file;
 	};
 	WriteText(DataPath({"pm"}), "old");
 	WriteText(DataPath({"plthr"}), "old");
 	SetDataFolder({});
-	lieBeside("pm", "new", "new");
+	const auto latest = std::filesystem::last_write_time(lieBeside("pm", "new", "new"));
+	for (const std::string text : {"older", "oldest"})
+		std::filesystem::last_write_time(lieBeside("pm", text, text), latest - std::chrono::hours(1));
 	lieBeside("plthr", "new", "");
 	lieBeside("books_progress/ps9_chp", "first", "first");
 	SetDataFolder(folder);

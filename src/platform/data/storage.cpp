@@ -109,10 +109,12 @@ Coming_Texts FindComingTexts()
 		if (path == file || path.ends_with('/') || !entry->is_regular_file())
 			continue;
 		std::string text = ReadFile(file);
-		if (ComingFile(path, text) == file)
-			found[path] = {std::move(text), file};
-		else
-			Remove(file);
+		std::string useless = file;
+		// Who was killed between two texts has left both, and the older one would come back at a later start.
+		if (const auto other = found.find(path); ComingFile(path, text) == file &&
+			(other == found.end() || files::last_write_time(other->second.file) < entry->last_write_time()))
+			useless = std::exchange(found[path], {std::move(text), file}).file;
+		Remove(useless);
 	}
 	return found;
 }
