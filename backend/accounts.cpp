@@ -237,7 +237,9 @@ std::int64_t Accounts::WriteSave(
 		if (before && latest != 0 && before->timestamp != latest)
 			throw std::runtime_error("another phone has saved meanwhile");
 		if (before && before->isDamaged && latest != 0)
-			std::filesystem::rename(SaveFile(id), folder / "saves" / (id + '.' + std::to_string(latest) + ".damaged"));
+			std::filesystem::copy_file(SaveFile(id),
+				folder / "saves" / (id + '.' + std::to_string(latest) + ".damaged"),
+				std::filesystem::copy_options::overwrite_existing);
 		timestamp = std::max(Microseconds(), latest + 1);
 		ReplaceFile(
 			SaveFile(id), json::serialize(json::object{{"save_player_data", text}, {"save_timestamp", timestamp}}));

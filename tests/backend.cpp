@@ -46,7 +46,8 @@ TEST(Backend, KeepsWhatPlayersChange)
 	EXPECT_THAT(Post(backend, "books/weeklyUserLeaderboards", R"({"device_id": "new", "bookId": "waltz1"})"),
 		HasSubstr(R"("UserRank":{"UserId":"","BookId":"waltz1","Amount":0,"Rank":-1})"));
 	EXPECT_THAT(Post(backend, "redeem/mail", R"({"device_id": "phone"})"), Not(HasSubstr(R"("id":2)")));
-	EXPECT_THAT(Post(backend, "message/reward", R"({"device_id": "phone", "umid": 2})"), HasSubstr(R"("status":"error")"));
+	EXPECT_THAT(
+		Post(backend, "message/reward", R"({"device_id": "phone", "umid": 2})"), HasSubstr(R"("status":"error")"));
 }
 
 TEST(Backend, SharesItsPlayersWithAnotherOne)
@@ -57,7 +58,8 @@ TEST(Backend, SharesItsPlayersWithAnotherOne)
 	std::string books;
 	for (int i = 0; i < count; ++i)
 		for (const char* name : {"waltz", "starlight"})
-			books += (books.empty() ? R"([{"bookId": ")" : R"(, {"bookId": ")") + std::string(name) + std::to_string(i) + "\"}";
+			books += (books.empty() ? R"([{"bookId": ")" : R"(, {"bookId": ")") + std::string(name) +
+					 std::to_string(i) + "\"}";
 	first.Write("data/books.json", books + "]");
 	second.Write("data/books.json", books + "]");
 	const std::string session = "Authorization: Session " + LogIn(first, "phone").token;
@@ -80,8 +82,8 @@ TEST(Backend, SharesItsPlayersWithAnotherOne)
 TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 {
 	const Local_Backend backend;
-	EXPECT_THAT(Post(backend, "version", "{}"),
-		AllOf(HasSubstr(R"("specVersion":)"), HasSubstr(R"("UrlAos":"/pages/store")")));
+	EXPECT_THAT(
+		Post(backend, "version", "{}"), AllOf(HasSubstr(R"("specVersion":)"), HasSubstr(R"("UrlAos":"/pages/store")")));
 	backend.Write("data/version.json", R"({"specVersion": 9, "timestamp": 0})");
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
 	backend.Write("data/version.json", R"({"specVersion": 10,)");
@@ -196,6 +198,25 @@ TEST(Backend, StartsWithDamagedFiles)
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr("#server_file_damaged players.json"));
 	EXPECT_EQ(LogIn(backend, "phone").userId, player);
 	EXPECT_THAT(Post(backend, "books/like", packet), HasSubstr(R"("status":"ok")"));
+}
+
+// Else another phone would find no save, and begin the account anew.
+TEST(Backend, KeepsADamagedSaveInItsPlaceUntilTheNextOneIsWritten)
+{
+	Local_Backend backend;
+	const auto [player, token] = LogIn(backend, "phone");
+	const auto call = [&, session = "Authorization: Session " + token](
+						  const std::string& name, const std::string& text) {
+		return json::Parse(PostWith(session, backend, "/game/rpc/" + name, text).body);
+	};
+	const auto damaged = call("set_user_data", R"({"data": {"save_player_data": "damaged"}})")["payload"]["timestamp"]
+							 .To<std::int64_t>();
+	backend.Write("state/saves/" + player + ".json.new/in_the_way", "");
+	const std::string next = R"({"data": {"save_player_data": "next"}, "replaces": )" + std::to_string(damaged) + "}";
+	EXPECT_EQ(call("set_user_data", next)["status_code"].To<int>(), -1);
+	EXPECT_EQ(
+		call("save_download", R"({"keys": ["save_player_data"]})")["payload"]["save_player_data"].To<std::string>(),
+		"damaged");
 }
 
 TEST(Backend, GivesOutContentAndNothingElse)

@@ -111,7 +111,8 @@ Coming_Texts FindComingTexts()
 		std::string text = ReadFile(file);
 		std::string useless = file;
 		// Who was killed between two texts has left both, and the older one would come back at a later start.
-		if (const auto other = found.find(path); ComingFile(path, text) == file &&
+		if (const auto other = found.find(path);
+			ComingFile(path, text) == file &&
 			(other == found.end() || files::last_write_time(other->second.file) < entry->last_write_time()))
 			useless = std::exchange(found[path], {std::move(text), file}).file;
 		Remove(useless);
