@@ -83,6 +83,17 @@ TEST_F(Purchases, TheFirstPackIsDoubled)
 	RunUntil([] { return store::GetKeptPurchases().empty(); });
 }
 
+TEST_F(Purchases, AfterAKillTheStoreHearsThatThePlayerHasWhatItKeeps)
+{
+	store::GetSandbox().answer = store::Outcome::delivered;
+	Press();
+	RunUntil([this] { return !wallet().data.purchases.empty() && wallet().data.purchases.back().isTold; });
+	EndGame();
+	ASSERT_EQ(store::GetKeptPurchases().size(), 1u);
+	StartGameAndGoToLobby();
+	RunUntil([] { return store::GetKeptPurchases().empty(); });
+}
+
 TEST_F(Purchases, NothingChangesWhenNothingIsPaid)
 {
 	const int diamonds = wallet().totalDiamonds();

@@ -57,18 +57,17 @@ TEST_F(Storage, ADamagedFileIsKeptBeforeItIsReplaced)
 // place, whole or not.
 TEST_F(Storage, WhatIsNotInItsPlaceYetIsFoundWhenItIsWhole)
 {
-	const auto lieBeside = [this](const std::string& name, const std::string& text, const std::string& left) {
+	int number = 8;
+	const auto lieBeside = [&](const std::string& name, const std::string& text, const std::string& left) {
 		std::filesystem::create_directories((folder / name).parent_path());
-		const auto file = folder / (name + "~" + std::to_string(Crc32(text)));
-		std::ofstream(file) << left;
-		return file;
+		std::ofstream(folder / (name + "~" + std::to_string(number++) + "." + std::to_string(Crc32(text)))) << left;
 	};
 	WriteText(DataPath({"pm"}), "old");
 	WriteText(DataPath({"plthr"}), "old");
 	SetDataFolder({});
-	const auto latest = std::filesystem::last_write_time(lieBeside("pm", "new", "new"));
-	for (const std::string text : {"older", "oldest"})
-		std::filesystem::last_write_time(lieBeside("pm", text, text), latest - std::chrono::hours(1));
+	// Killed just when one took the place of the other. By name, the tenth comes before the ninth.
+	for (const char* text : {"older", "old", "new"})
+		lieBeside("pm", text, text);
 	lieBeside("plthr", "new", "");
 	lieBeside("books_progress/ps9_chp", "first", "first");
 	SetDataFolder(folder);

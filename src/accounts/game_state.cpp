@@ -17,6 +17,7 @@
 #include "platform/data/crypto.h"
 #include "platform/services/analytics.h"
 #include "player/playthrough_profile.h"
+#include "ui/window/window_mediator.h"
 #include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Game_State> gameState;
@@ -302,6 +303,8 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 		Get<Proxy_Game_State_Metadata>(facade).ApplyStateMetadataFromLongUserState(state);
 		DeleteFile(ComingStatePath());
 		SendNotification(OnStateChanged);
+		// He may have prices of his own.
+		SendNotification(Mediator_UI_Window::OffersChanged);
 	};
 }
 

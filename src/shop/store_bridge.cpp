@@ -60,6 +60,9 @@ Mediator_Dravo_Controller::Mediator_Dravo_Controller(Facade& facade) : Mediator(
 	});
 	Hear(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, [this] {
 		TellKeptPurchases();
+		// Killed when the player had them, and the store hadn't heard of it.
+		if (!store::GetKeptPurchases().empty())
+			RunInScene(this->facade, SaveAndLetGo());
 		if (!std::exchange(hasToldLogin, true))
 			SendNotification(LoggedIn);
 	});

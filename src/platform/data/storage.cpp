@@ -40,6 +40,8 @@ struct Coming_Text
 using Coming_Texts = std::map<std::string, Coming_Text>;
 // By path. Those of a game that was killed are looked for at the first use after the data folder was set.
 std::optional<Coming_Texts> comingTexts;
+// Rises with each text that comes.
+int lastNumber = 0;
 Any_Task syncing;
 double nextSync = 0;
 bool isWriting = true;
@@ -90,32 +92,36 @@ void KeepDamaged(const std::string& path)
 	files::rename(path, name);
 }
 
-// The name tells later whether the disk got all of the text.
-std::string ComingFile(const std::string& path, std::string_view text)
+// The name tells later whether the disk got all of the text, and which is the newest: a game that is killed just when a
+// text takes the place of another leaves both.
+std::string ComingFile(const std::string& path, int number, std::string_view text)
 {
-	return path + coming + std::to_string(Crc32(text));
+	return path + coming + std::to_string(number) + '.' + std::to_string(Crc32(text));
 }
 
 Coming_Texts FindComingTexts()
 {
-	Coming_Texts found;
+	std::multimap<int, std::string> filesByAge;
 	std::error_code error;
 	const auto options = files::directory_options::skip_permission_denied;
 	for (files::recursive_directory_iterator entry(dataFolder, options, error), end; !error && entry != end;
 		 entry.increment(error))
 	{
 		const std::string file = entry->path();
+		const std::size_t mark = file.rfind(coming);
+		if (mark != file.npos && file[mark - 1] != '/' && entry->is_regular_file())
+			filesByAge.emplace(std::atoi(file.c_str() + mark + 1), file);
+	}
+	Coming_Texts found;
+	for (const auto& [number, file] : filesByAge)
+	{
 		const std::string path = file.substr(0, file.rfind(coming));
-		if (path == file || path.ends_with('/') || !entry->is_regular_file())
-			continue;
 		std::string text = ReadFile(file);
-		std::string useless = file;
-		// Who was killed between two texts has left both, and the older one would come back at a later start.
-		if (const auto other = found.find(path);
-			ComingFile(path, text) == file &&
-			(other == found.end() || files::last_write_time(other->second.file) < entry->last_write_time()))
-			useless = std::exchange(found[path], {std::move(text), file}).file;
-		Remove(useless);
+		if (ComingFile(path, number, text) == file)
+			Remove(std::exchange(found[path], {std::move(text), file}).file);
+		else
+			Remove(file);
+		lastNumber = std::max(lastNumber, number);
 	}
 	return found;
 }
@@ -138,7 +144,7 @@ void Write(const std::string& path, Coming_Text& text)
 		Write(unfinished, O_TRUNC, text.text);
 		if (damagedFiles.erase(path) > 0 && files::exists(path))
 			KeepDamaged(path);
-		const std::string file = files::exists(path) ? ComingFile(path, text.text) : path;
+		const std::string file = files::exists(path) ? ComingFile(path, ++lastNumber, text.text) : path;
 		files::rename(unfinished, file);
 		text.file = file;
 	}
