@@ -42,10 +42,10 @@ Image {
 		place: "top"
 		anchoredPosition: "0,-24"
 		sizeDelta: "800x64"
-		align: Style.start
+		align: "left"
 		text: card.text
 		font: "story"
-		italic: true
+		italic: Style.forward > 0
 		fontSize: 44
 		smallestFontSize: Style.smallest
 		color: Style.plum

@@ -36,7 +36,7 @@ Node {
 			active: window.height - paper.height * paper.scale > 900
 			place: "top"
 			anchoredPosition: "0,-110"
-			sizeDelta: "1080x360"
+			sizeDelta: "1440x360"
 			picture: "desk/postcards"
 			takesTouches: false
 		}

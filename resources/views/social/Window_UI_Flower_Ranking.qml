@@ -94,9 +94,8 @@ Window_Screen {
 	// The player's own place stays in sight.
 	Pressable {
 		objectName: "myRow"
-		place: "bottom"
-		anchoredPosition: "0,0"
-		sizeDelta: "1080x168"
+		place: "bottom stretch"
+		sizeDelta: "0x168"
 		color: "white"
 		gradient: Style.velvet
 		shadowColor: Style.deepShadow
