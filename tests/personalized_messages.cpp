@@ -186,6 +186,10 @@ TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 	};
 	EXPECT_EQ(ShownTitle(), "");
 	playOn();
+	// The shop may have opened at its wheel before the letter had its picture.
+	if (ShownTitle().empty())
+		engine->Type("\x1b");
+	RunUntil([this] { return !ShownTitle().empty(); });
 	EXPECT_EQ(ShownTitle(), "A whole chapter");
 	Close();
 	Advance(3);

@@ -282,7 +282,11 @@ TEST_F(Startup, GivesUpAFrozenBackEnd)
 	StartGame();
 	double seconds = 0;
 	for (; !Message() && seconds < 200; seconds += 0.1)
+	{
 		engine->Frame(0.1);
+		// What is done beside the frames shall not count as many of them.
+		std::this_thread::sleep_for(std::chrono::milliseconds(5));
+	}
 	EXPECT_LT(seconds, 20);
 	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
 }

@@ -46,6 +46,13 @@ Task<> WaitAWhile(std::vector<Any_Task> tasks)
 	constexpr double patience = 3;
 	co_await Any({All(std::move(tasks)), WaitUnscaled(patience)});
 }
+
+// Some are meant for this player alone, so the server must know him.
+Task<> LoadBroadcasts(Task<> login, Facade& facade)
+{
+	co_await WaitAWhile({std::move(login)});
+	co_await Get<Proxy_Broadcasts>(facade).Initialize();
+}
 }
 
 void Command_Startup::Execute(const std::optional<std::string>& pendingBook)
@@ -95,7 +102,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	if (!co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePreloadingBroadcasts())
 		co_return false;
 	const Task<> login = LogIn();
-	const Task<> broadcasts = Get<Proxy_Broadcasts>(facade).Initialize();
+	const Task<> broadcasts = LoadBroadcasts(login, facade);
 	localization = Get<Proxy_Localization_Helper>(facade).InitializeLocalization(
 		[this](const std::string& language) { StartTrackLoadingLocalizationBundle(language); });
 	if (!co_await HandleServerMessageAndCheckError())
