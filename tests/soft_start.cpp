@@ -1,5 +1,6 @@
 #include "onboarding/soft_start.h"
 
+#include "books/book_progress.h"
 #include "broadcasts/broadcasts.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
@@ -259,6 +260,20 @@ TEST_F(First_Launch_Game, WhoseStoryDidNotOpenChoosesAgain)
 	Get<Proxy_Soft_Start>(facade).data.softStartStepId = 19;
 	Get<Proxy_Soft_Start>(facade).Save();
 	StartAtStep(16);
+}
+
+TEST_F(First_Launch_Game, WhoChoosesAStoryThatWaitsForAKeyComesToItsPage)
+{
+	VO_Book_Progress_Current_Chapter second;
+	second.chapterNumber = 2;
+	Utility_Book_Progress::SetChapterProgressFor("waltz1", second);
+	StartLater(18, "waltz1");
+	Listen();
+	RunUntil([this] { return IsInLobby(); });
+	Advance(4);
+	EXPECT_TRUE(Get<Proxy_Soft_Start>(facade).IsCompleted());
+	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(
+		Get<Mediator_Play_Book_Preview_Window>(facade)));
 }
 
 TEST_F(First_Launch_Game, WhoAsksForOthersReadsASecondStory)

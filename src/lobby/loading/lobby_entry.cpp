@@ -101,7 +101,12 @@ void Command_Load_First_Chosen_Landing_Book::Execute(const std::string& bookId)
 	if (!book || !chapter || !CanGoOn(*book))
 	{
 		if (book && chapter)
+		{
 			facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
+			// Who has read so far needs no welcome, which would ask for a story again.
+			if (auto& welcome = Get<Proxy_Soft_Start>(facade); welcome.IsAvailable())
+				welcome.SetCompleted();
+		}
 		return SendNotification(Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted);
 	}
 
