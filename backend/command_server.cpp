@@ -143,7 +143,8 @@ json::object Command_Server::Like(const json::object& packet)
 
 json::object Command_Server::RemoveLike(const json::object& packet)
 {
-	state.Change(SendersAccount(packet), [book = Needed(packet, "bookId")](Player& player) { player.likes.erase(book); });
+	state.Change(
+		SendersAccount(packet), [book = Needed(packet, "bookId")](Player& player) { player.likes.erase(book); });
 	return {};
 }
 

@@ -88,7 +88,8 @@ json::object Form_Server::ConsumeMessages(const json::object& form)
 	game.accounts.Change(Sender(form).id, [&](Account& changed) {
 		// Others would only fill his account.
 		for (const json::value& message : messages.Get())
-			if (const std::string id = Member(message.as_object(), "id", std::string()); std::ranges::count(ids, id) > 0)
+			if (const std::string id = Member(message.as_object(), "id", std::string());
+				std::ranges::count(ids, id) > 0)
 				changed.consumedMessages.insert(id);
 	});
 	return {};

@@ -5,8 +5,8 @@
 
 #include <stdexcept>
 
-// What comes from outside: the JSON of packets and remote calls, and forms. It is read here and nowhere else, where each
-// text, list and number has its limit, so nobody works with one that is too large. requests.cpp lists the limits.
+// What comes from outside: the JSON of packets and remote calls, and forms. It is read here and nowhere else, where
+// each text, list and number has its limit, so nobody works with one that is too large. requests.cpp lists the limits.
 
 // Tells the sender what is wrong with his request.
 struct Bad_Request : std::runtime_error

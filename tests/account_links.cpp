@@ -5,8 +5,8 @@
 #include "accounts/save_metadata.h"
 #include "accounts/save_progress_panel.h"
 #include "accounts/state_conflict_window.h"
-#include "core/app/app_lifecycle.h"
 #include "books/book_to_play.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "debug/chapter_reader.h"
 #include "game_test.h"
@@ -313,8 +313,8 @@ TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
 	RunUntil([&] { return bool(welcome()); });
 }
 
-// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end: then
-// he has gone on in both places.
+// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end:
+// then he has gone on in both places.
 TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 {
 	Earn(500);
@@ -405,7 +405,8 @@ const char* const evenings[] = {
 	"one earns a, both join Ada, two leaves Ada, two joins Ada, two has a, one has a",
 	"one earns a, both join Ada, two leaves Ada, two earns b, two joins Ada, two has ab, one has ab",
 	"one earns a, both join Ada, two leaves Ada, one earns b, two joins Ada, two has ab, one has ab",
-	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has ab",
+	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has "
+	"ab",
 	"one earns a, one joins Ada, one leaves Ada offline, one has a, one knows Ada",
 
 	"one earns a, one joins Ada, two earns b, two joins Ada taking, two has a, one has a",
@@ -480,7 +481,8 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (deed == "earns")
 		{
 			Earn(1000 << (what[0] - 'a'));
-			EXPECT_EQ(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isOnline);
+			EXPECT_EQ(
+				Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isOnline);
 		}
 		if (deed == "joins")
 			Join(what, answer);

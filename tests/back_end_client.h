@@ -39,8 +39,8 @@ struct Logged_In
 
 inline Logged_In LogIn(const Local_Backend& backend, const std::string& device)
 {
-	const auto answer = PostWith("Authorization: " + std::string(server_key), backend, "/game/login",
-		R"({"device_id": ")" + device + R"("})");
+	const auto answer = PostWith(
+		"Authorization: " + std::string(server_key), backend, "/game/login", R"({"device_id": ")" + device + R"("})");
 	EXPECT_EQ(answer.status, 200) << answer.body;
 	const json::Value session = json::Parse(answer.body);
 	return {session["user_id"].To<std::string>(), session["token"].To<std::string>()};

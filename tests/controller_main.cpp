@@ -43,9 +43,9 @@ TEST_F(Start_Scene, TellsWhatHappensToTheApp)
 	engine->SetFocus(true);
 	engine->SetPaused(true);
 	engine->Quit();
-	EXPECT_THAT(heard, ElementsAre("OnApplicationFocusChanged no", "OnApplicationFocusChanged yes",
-						   "OnApplicationPauseStatusChanged yes", "OnApplicationFocusChanged no",
-						   "OnApplicationQuitStatus"))
+	EXPECT_THAT(
+		heard, ElementsAre("OnApplicationFocusChanged no", "OnApplicationFocusChanged yes",
+				   "OnApplicationPauseStatusChanged yes", "OnApplicationFocusChanged no", "OnApplicationQuitStatus"))
 		<< "who closes the game leaves it";
 }
 

@@ -97,7 +97,8 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 
 TEST_F(Engine_Test, AButtonOpensItsPage)
 {
-	const Node button = Make(R"(Button { objectName: "help"; classes: ["UrlButton"]; property string url: "https://example.com/help" })");
+	const Node button = Make(
+		R"(Button { objectName: "help"; classes: ["UrlButton"]; property string url: "https://example.com/help" })");
 	engine->Frame(0.1);
 	engine->Tap(button.ToWorld({}));
 	EXPECT_EQ(device::OpenedAddress(), "https://example.com/help");

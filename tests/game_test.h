@@ -28,7 +28,8 @@ struct Game_Test : Back_End_Test
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
-		WriteText(DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", (DeviceUtcNow() + Days(2)).Ticks()));
+		WriteText(
+			DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", (DeviceUtcNow() + Days(2)).Ticks()));
 		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
 		// Nor does a test see an event of the sample data, or a letter, unless it asks for one.
 		WriteText(DataPath({"bro"}), R"({"consumedBroadcasts": ["calendar-1"]})");

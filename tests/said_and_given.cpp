@@ -326,8 +326,7 @@ const Change in_story[] = {
 	{"nothing", [](Facade&) {}},
 	{"his membership has ended", [](Facade& facade) { SetMember(facade, false); },
 		[](Facade& facade) { SetMember(facade, true); }},
-	{"his coupon is used up",
-		[](Facade& facade) { Get<Proxy_Coupon_Storage>(facade).data.availableCoupons.clear(); },
+	{"his coupon is used up", [](Facade& facade) { Get<Proxy_Coupon_Storage>(facade).data.availableCoupons.clear(); },
 		[](Facade& facade) {
 			const auto coupon = std::make_shared<Coupon_Sale_Book_Price>("coupon", 30, sku);
 			if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
@@ -696,14 +695,16 @@ TEST_F(Said_And_Given, AreTheSameForPresents)
 			},
 			[this] { return Number(Seen("rewardCount").GetDown<Text>(true)); }, [this] { return Seen("claimButton"); }},
 		{"an advert", [this] { OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade); },
-			[this] { return Number(Seen("amount", Seen("UIInstantAdsOffer"))); }, [this] { return Seen("playButton", Seen("UIInstantAdsOffer")); }},
+			[this] { return Number(Seen("amount", Seen("UIInstantAdsOffer"))); },
+			[this] { return Seen("playButton", Seen("UIInstantAdsOffer")); }},
 		{"an opinion",
 			[this] {
 				LoadWindow<Mediator_UI_Rate_Us_Panel>(facade).Show({});
 				Advance(1);
 				engine->Tap(Seen("star").ToWorld({}));
 			},
-			[this] { return Number(Seen("price", Seen("feedbackButton"))); }, [this] { return Seen("feedbackButton"); }},
+			[this] { return Number(Seen("price", Seen("feedbackButton"))); },
+			[this] { return Seen("feedbackButton"); }},
 		{"a chapter",
 			[this] {
 				GoToChapter(facade, "waltz1", 1);

@@ -48,9 +48,8 @@ const std::vector<Sample> samples = {
 	{"/game/rpc/hijack_google_link", {{"google_token", R"("sandbox/google/Eve")"}}},
 	{"/game/rpc/set_as_secondary_device", {phone, {"google_user_id", R"("Eve")"}, token}},
 	{"/game/rpc/check_user_name", {{"user_name", R"("Eve")"}}},
-	{"/game/rpc/update_user_info",
-		{{"user_name", R"("Eve")"}, {"profile_image", "1"}, {"profile_frame", "1"}, {"user_description", R"("Hi")"},
-			{"user_region", R"("Garden")"}}},
+	{"/game/rpc/update_user_info", {{"user_name", R"("Eve")"}, {"profile_image", "1"}, {"profile_frame", "1"},
+									   {"user_description", R"("Hi")"}, {"user_region", R"("Garden")"}}},
 	{"/game/rpc/set_plinthor_id", {{"plinthor_id", R"("1")"}}},
 	{"/game/rpc/filter_users", {{"offset", "0"}, {"limit", "10"}}},
 	{"/forms/getPersonalizedMessages", {{"braskToken", "TOKEN"}}},
@@ -74,8 +73,8 @@ std::vector<std::string> WrongValues()
 	for (std::size_t i = 1; i < unpacksTo60Megabytes.size(); i += 2)
 		unpacksTo60Megabytes[i] = '0';
 	unpacksTo60Megabytes.front() = '[';
-	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]", R"({"save_player_data": )" + Text(2'000'000) + "}",
-		"{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5",
+	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]",
+		R"({"save_player_data": )" + Text(2'000'000) + "}", "{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5",
 		R"({"save_player_data": ")" + ToBase64(Gzip(unpacksTo60Megabytes)) + "\"}"};
 }
 
@@ -101,7 +100,8 @@ struct Stranger
 		body += body.empty() ? "{}" : "}";
 		const bool isLogin = request.path == "/game/login" || request.path == "/game/refresh";
 		if (request.path.starts_with("/game/"))
-			return PostWith("Authorization: " + (isLogin ? server_key : "Session " + session), backend, request.path, body);
+			return PostWith(
+				"Authorization: " + (isLogin ? server_key : "Session " + session), backend, request.path, body);
 		auto answer = backend.Send("POST", request.path, Encrypted(body));
 		if (answer.status == 200)
 			answer.body = DecryptAes(FromBase64(answer.body), network_key, network_key);
@@ -172,8 +172,8 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 			}
 
 	EXPECT_EQ(whatOthersSee(), before);
-	const auto users = PostWith("Authorization: Session " + player.token, backend, "/game/rpc/filter_users",
-		R"({"offset": 0, "limit": 100})");
+	const auto users = PostWith(
+		"Authorization: Session " + player.token, backend, "/game/rpc/filter_users", R"({"offset": 0, "limit": 100})");
 	EXPECT_THAT(users.body, Not(HasSubstr("xxx")));
 	for (const auto& [name, size] : StateFiles(folder))
 		if (!files.contains(name))

@@ -107,8 +107,8 @@ TEST_F(Support_Code, IsGoodForOneRequest)
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
 	const std::string request = LastRequestId();
 	const auto redeemAs = [&](const std::string& token) {
-		return PostForm(backEnd, "/forms/prm/consumePromoCode",
-			{{"promoCode", "MOON"}, {"_reqId", request}, {"braskToken", token}})
+		return PostForm(
+			backEnd, "/forms/prm/consumePromoCode", {{"promoCode", "MOON"}, {"_reqId", request}, {"braskToken", token}})
 			.body;
 	};
 	EXPECT_THAT(redeemAs(NakamaSessionApi::Instance()->Token()), HasSubstr("diamonds"));

@@ -67,8 +67,7 @@ TEST_F(Synchronization, AnEmptyPhoneGetsEverythingBack)
 	StartGameAndGoToLobby();
 	EXPECT_FALSE(Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch());
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds);
-	EXPECT_EQ(
-		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1")->chapterProgress.chapterNumber, 2);
+	EXPECT_EQ(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1")->chapterProgress.chapterNumber, 2);
 
 	// So does one that has lost a file.
 	EndGame();
@@ -175,7 +174,8 @@ TEST_F(Synchronization, ThePlayerChoosesBetweenTwoStates)
 		RunUntil(isAsked);
 		Advance(1);
 		EXPECT_FALSE(Seen("cancelButton"));
-		EXPECT_TRUE(Get<Proxy_Game_State_Metadata>(facade).GetToken().empty()) << "whoever ends the game is asked again";
+		EXPECT_TRUE(Get<Proxy_Game_State_Metadata>(facade).GetToken().empty())
+			<< "whoever ends the game is asked again";
 		engine->Tap(Part("keep", Part(choice)).ToWorld({}));
 		RunUntil([this] { return IsInLobby(); });
 		EXPECT_EQ(wallet().totalDiamonds(), choice == "serverStateUI" ? 120 : 150);

@@ -89,8 +89,8 @@ TEST_F(Window_Animation, ATapOnALeavingWindowEndsThere)
 		engine->Tap({540, 960});
 		return std::exchange(completed, {});
 	};
-	const std::function<void()> waysIn[] = {[this] { window->SlideInWithoutAnimation(); }, [this] { window->SlideIn(); },
-		[this] { window->FadeIn(); }, [this] { window->OnSlideIn(); }};
+	const std::function<void()> waysIn[] = {[this] { window->SlideInWithoutAnimation(); },
+		[this] { window->SlideIn(); }, [this] { window->FadeIn(); }, [this] { window->OnSlideIn(); }};
 	const std::function<void()> waysOut[] = {[this] { window->SlideOut(); }, [this] { window->FadeOut(); },
 		[this] { window->OnSlideOut(); }, [this] { window->OnLanguageSlideOut(); }};
 	for (std::size_t way = 0; way < 4; ++way)

@@ -117,7 +117,8 @@ void Window(benchmark::State& state)
 		Defines::UseBackEnd(backEnd.Address());
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})");
 		// While a free spin waits, the shop opens over the lobby.
-		WriteText(DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", (DeviceUtcNow() + Days(2)).Ticks()));
+		WriteText(
+			DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", (DeviceUtcNow() + Days(2)).Ticks()));
 		Facade& facade = Facade::GetInstance();
 		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
 		Forget(play(state, engine, facade));

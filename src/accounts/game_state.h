@@ -13,8 +13,7 @@
 // Of a player's state.
 struct Unreadable_Entry : std::runtime_error
 {
-	Unreadable_Entry(std::string key, const std::exception& reason)
-		: runtime_error(reason.what()), key(std::move(key))
+	Unreadable_Entry(std::string key, const std::exception& reason) : runtime_error(reason.what()), key(std::move(key))
 	{}
 	std::string key;
 };

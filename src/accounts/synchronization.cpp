@@ -208,8 +208,8 @@ Mediator_Synchronization_Wrapper::Side Mediator_Synchronization_Wrapper::GetLoca
 {
 	const auto& state = Get<Proxy_Game_State>(facade);
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	return {metadata.GetUserId(), MergeWith(state.BuildFullGameState(), state.BuildStateMetadata()),
-		metadata.data.stateId};
+	return {
+		metadata.GetUserId(), MergeWith(state.BuildFullGameState(), state.BuildStateMetadata()), metadata.data.stateId};
 }
 
 void Mediator_Synchronization_Wrapper::ApplyState(const Side& state)
@@ -254,8 +254,8 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	lastSynchronizationTime = RealTime();
 	try
 	{
-		State changes = CompareWith(
-			sentState, Get<Proxy_Game_State>(facade).BuildPartialGameState({books.begin(), books.end()}));
+		State changes =
+			CompareWith(sentState, Get<Proxy_Game_State>(facade).BuildPartialGameState({books.begin(), books.end()}));
 		if (!IsWorthSending(changes, important))
 			changes.clear();
 		if (changes.empty() && !isLooking)

@@ -32,7 +32,8 @@ public:
 	// Brings phone and server to one state, and keeps them at one from then on. False when that fails.
 	Task<bool> SynchronizeAsync();
 	bool IsSynchronized() const { return isSynchronized; }
-	// The player has gone on elsewhere while the game ran here. Nothing is sent before the next lobby has compared both.
+	// The player has gone on elsewhere while the game ran here. Nothing is sent before the next lobby has compared
+	// both.
 	bool IsOvertaken() const { return isOvertaken; }
 	// Whether a cloud save that couldn't be read was replaced since the last time that this was asked.
 	bool TakeDamage() { return std::exchange(hasReplacedDamage, false); }
@@ -70,8 +71,8 @@ private:
 	ConflictResolutionResult CompareProgress(const Side& local, const Side& server) const;
 	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server);
 	void BeginAnewIfDamaged();
-	// When the phone's last save is still the latest, it has what the damaged files held. All else stays as it is on the
-	// phone, where it may be newer. True when something has come back.
+	// When the phone's last save is still the latest, it has what the damaged files held. All else stays as it is on
+	// the phone, where it may be newer. True when something has come back.
 	Task<bool> TakeBackWhatWasLost();
 	// The account's latest save, unless the phone goes on from it: then one without a number. None when the server
 	// can't be asked.

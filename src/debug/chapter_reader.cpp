@@ -13,8 +13,7 @@
 namespace
 {
 // What leads on in the windows of a story, by the names of the controls.
-constexpr std::string_view leads_on[] = {
-	"thanksButton", "claimButton", "rejectButton", "confirmButton", "laterButton"};
+constexpr std::string_view leads_on[] = {"thanksButton", "claimButton", "rejectButton", "confirmButton", "laterButton"};
 
 bool CanBeTapped(const Node& node)
 {

@@ -74,7 +74,8 @@ void Proxy_Soft_Start::GoBackToBooks()
 		--data.softStartStepId;
 	const auto& steps = GetConfig().softStartSteps;
 	const auto present = steps.begin() + data.softStartStepId;
-	if (std::ranges::find(steps.begin(), present, SoftStartStepType::LoadBook, &Step_Soft_Start_Config::type) == present)
+	if (std::ranges::find(steps.begin(), present, SoftStartStepType::LoadBook, &Step_Soft_Start_Config::type) ==
+		present)
 		data.softStartSelectedGenreStr = GENRE_OTHER;
 	SaveAndSynchronize();
 }

@@ -39,7 +39,8 @@ namespace
 {
 using Type = VO_Purchase_Item::Type;
 
-// In seconds, since the window was closed: the receipt has faded, and the things stand out and leave for their counters.
+// In seconds, since the window was closed: the receipt has faded, and the things stand out and leave for their
+// counters.
 constexpr double faded = 0.25;
 constexpr double stand_out = 0.75;
 constexpr double take_off = stand_out + 1.6;
@@ -238,8 +239,9 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void(
 		if (part != view->flight)
 			sequence.Insert(0, FadeTo(part, 0, faded));
 	// The player may go on meanwhile.
-	sequence.Insert(0, FadeTo(Image(view->shade), 0, faded))
-		.InsertCall(faded, [this] { view->GetNode().SetBlocksTouches(false); });
+	sequence.Insert(0, FadeTo(Image(view->shade), 0, faded)).InsertCall(faded, [this] {
+		view->GetNode().SetBlocksTouches(false);
+	});
 	for (const Row& row : rows)
 		Fly(row);
 	for (const Count& count : counts)

@@ -39,8 +39,8 @@ public:
 	Node SpineMode;
 };
 
-// It lies over all windows without being one of them: nothing waits for it, and it takes no touch. It stands above every
-// head, where the notice of an achievement may be: then it waits itself.
+// It lies over all windows without being one of them: nothing waits for it, and it takes no touch. It stands above
+// every head, where the notice of an achievement may be: then it waits itself.
 class Mediator_UI_Flower_Notice_Window
 	: public Window_Mediator<Mediator_UI_Flower_Notice_Window, Window_UI_Flower_Notice>
 {

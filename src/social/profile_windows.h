@@ -38,8 +38,8 @@ public:
 	Mediator_Window_UI_EditProfile(Window_UI_EditProfile& window, Facade& facade);
 
 	void Show();
-	// Saves what was typed. With a name that the server doesn't take, the window stays, with the old name. One that didn't
-	// reach the server stays in its field, also when he leaves and comes back.
+	// Saves what was typed. With a name that the server doesn't take, the window stays, with the old name. One that
+	// didn't reach the server stays in its field, also when he leaves and comes back.
 	void Close(std::function<void()> onComplete) override;
 
 private:

@@ -31,7 +31,7 @@ std::string Proxy_Server_Message_Handler::LocalizedMessageIfNeeded(const std::st
 	// What follows the key takes the place of "{0}", as in "#server_file_damaged accounts.json".
 	const std::size_t key = std::min(message.find(' '), message.size());
 	const std::string text = texts.GetLocalizedStringOrEmpty(message.substr(0, key));
-	return text.empty()            ? texts.GetLocalizedStringOrEmpty("#server_connection_issues_message")
+	return text.empty()           ? texts.GetLocalizedStringOrEmpty("#server_connection_issues_message")
 		   : key < message.size() ? Format(text, message.substr(key + 1))
-								   : text;
+								  : text;
 }

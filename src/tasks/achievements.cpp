@@ -39,16 +39,16 @@ const std::vector<Deed> any_outfit = {Deed::outfit, Deed::premium_outfit};
 
 const Achievement all_achievements[] = {
 	{"select_outfit", "#achievement_select_outfit", "#Achieve_title_1", any_outfit, 1, 4, "dress", true},
-	{"make_2_choices", "#achievement_interactive_choices_format", "#Achieve_title_2", any_choice, 2, 5, "signpost", true,
-		&VO_Achievements::selectedChoices},
+	{"make_2_choices", "#achievement_interactive_choices_format", "#Achieve_title_2", any_choice, 2, 5, "signpost",
+		true, &VO_Achievements::selectedChoices},
 	{"read_2_chapters", "#achievement_chapters_format_low", "#Achieve_title_3", {Deed::chapter}, 2, 4, "open_book"},
 	{"buy_diamonds", "#achievement_buy_diamonds", "#Achieve_title_4", {Deed::bought_diamonds}, 1, 6, "ring"},
 	{"buy_keys", "#achievement_buy_keys", "#Achieve_title_5", {Deed::bought_keys}, 1, 6, "key"},
 	{"make_4_premium_choices", "#achievement_premium_choices_format", "#Achieve_title_6", {Deed::premium_choice}, 4, 8,
 		"signpost_gilt", true, &VO_Achievements::selectedPremiumChoices},
 	{"read_4_chapters", "#achievement_chapters_format_low", "#Achieve_title_7", {Deed::chapter}, 4, 5, "open_book"},
-	{"select_5_premium_outfits", "#achievement_premium_outfits_format", "#Achieve_title_8", {Deed::premium_outfit}, 5, 8,
-		"dress", true, &VO_Achievements::selectedPremiumOutfits},
+	{"select_5_premium_outfits", "#achievement_premium_outfits_format", "#Achieve_title_8", {Deed::premium_outfit}, 5,
+		8, "dress", true, &VO_Achievements::selectedPremiumOutfits},
 	{"read_8_chapters", "#achievement_chapters_format_high", "#Achieve_title_9", {Deed::chapter}, 8, 8, "books"},
 	{"complete_book", "#achievement_complete_book", "#Achieve_title_10", {Deed::book}, 1, 10, "books"},
 };

@@ -25,8 +25,8 @@ std::vector<std::string> Proxy_End_Chapter_Recommended_Books::GetEndChapterRecom
 {
 	// An exclusive book isn't remembered as the last one.
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	const std::string id = playing ? playing->chapter->GetFullId()
-								   : Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId();
+	const std::string id =
+		playing ? playing->chapter->GetFullId() : Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId();
 	const Lobby_Book played = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	if (!played)
 		return {};

@@ -36,8 +36,8 @@ private:
 	Task<> Reload(bool shouldClearBundlesCache);
 };
 
-// The player has gone on with another phone: the lobby is loaded anew, and shows where. It waits while he pays, signs in
-// or reads a message.
+// The player has gone on with another phone: the lobby is loaded anew, and shows where. It waits while he pays, signs
+// in or reads a message.
 class Mediator_Catching_Up : public Mediator
 {
 public:

@@ -24,7 +24,8 @@ public:
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
 	void ShowRanking() const { flowersTab.SetOn(true); }
-	// Beside the picture of the first page, and only until the finger moves it up: covers fill all else from edge to edge.
+	// Beside the picture of the first page, and only until the finger moves it up: covers fill all else from edge to
+	// edge.
 	bool HasRoomForIcons() const;
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;

@@ -296,9 +296,9 @@ void Cover_Exclusive_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	tagText.SetText(ofBook.bookManifest.keyTag);
 	novelMark.SetActive(ofBook.bookManifest.isExclusiveNovel);
 	titleImage.Show(ofBook.bookManifest.isExclusiveNovel
-			? Picture()
-			: Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
-				  .GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
+						? Picture()
+						: Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
+							  .GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
 }
 
 void Window_Book_Preview::Parts(View_Parts& parts)

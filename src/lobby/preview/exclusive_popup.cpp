@@ -46,9 +46,9 @@ void Cover_Exclusive_Popup::Fill(const VO_Lobby_Book_Data& ofBook)
 	tagText.SetText(manifest.keyTag);
 	novelMark.SetActive(manifest.isExclusiveNovel);
 	titleImage.Show(ofBook.bookManifest.isExclusiveNovel
-			? Picture()
-			: Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
-				  .GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
+						? Picture()
+						: Get<Proxy_Lobby_Group_Icons>(Facade::GetInstance())
+							  .GetLobbyGroupIcon(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup));
 	// What can't be read can't be bought.
 	buyButton->GetNode().SetInteractable(bool(ofBook.chapterManifest));
 	RefreshTimers();

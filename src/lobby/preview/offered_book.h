@@ -3,8 +3,8 @@
 #include "lobby/covers/book_covers.h"
 #include "lobby/covers/book_tags.h"
 
-// A book as a window holds it out to the player: its scene, its name, a few of its tags, and how far he has read. The type Window_Book of the
-// views has it when it is told so.
+// A book as a window holds it out to the player: its scene, its name, a few of its tags, and how far he has read. The
+// type Window_Book of the views has it when it is told so.
 class Cover_Offered_Book : public Template_Common_Book_Cover
 {
 public:

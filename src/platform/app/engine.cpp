@@ -211,7 +211,8 @@ struct Engine::State
 		window.setIcon(QIcon(":/pictures/app/icon.png"));
 		window.setColor(Qt::black);
 		window.goBack = [] {
-			Hooks::ForAll(HasPhonePage() ? *phoneRoot : *sceneRoot, [](Component& component) { component.BackPressed(); });
+			Hooks::ForAll(
+				HasPhonePage() ? *phoneRoot : *sceneRoot, [](Component& component) { component.BackPressed(); });
 		};
 		QObject::connect(&window, &QQuickWindow::widthChanged, [this] { FitScreen(); });
 		QObject::connect(&window, &QQuickWindow::heightChanged, [this] { FitScreen(); });

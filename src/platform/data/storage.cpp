@@ -105,7 +105,7 @@ Coming_Texts FindComingTexts()
 	std::error_code error;
 	const auto options = files::directory_options::skip_permission_denied;
 	for (files::recursive_directory_iterator entry(dataFolder, options, error), end; !error && entry != end;
-		 entry.increment(error))
+		entry.increment(error))
 	{
 		const std::string file = entry->path();
 		const std::size_t mark = file.rfind(coming);

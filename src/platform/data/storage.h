@@ -27,8 +27,8 @@ std::string ReadText(const std::string& path);
 // A text that can't be written, for the device may be full, is an error. It is kept all the same: the functions above
 // find it, and it is written as soon as it can be.
 void WriteText(const std::string& path, std::string_view text);
-// Puts in place what has reached the disk by now, and tries again what could not be written. Every frame calls this, and
-// each second it does something.
+// Puts in place what has reached the disk by now, and tries again what could not be written. Every frame calls this,
+// and each second it does something.
 void WriteKeptTexts();
 void AppendText(const std::string& path, std::string_view text);
 // Says that the content of a file makes no sense: before it is replaced, it is kept as "<path>.damaged".

@@ -44,7 +44,8 @@ std::string remote_config::TextOf(const json::Value& value)
 	return text ? *text : json::Write(value, json::Form::Full);
 }
 
-Sandbox::Sandbox() : remoteValues(ReadSettings()), installationToken("sandbox-" + product_analytics::InstallationId()) {}
+Sandbox::Sandbox() : remoteValues(ReadSettings()), installationToken("sandbox-" + product_analytics::InstallationId())
+{}
 
 Sandbox& remote_config::GetSandbox()
 {

@@ -24,7 +24,8 @@ public:
 	static constexpr char Name[] = "Mediator_Common_Canvas";
 	Mediator_Common_Canvas(const UIRoot& root, Facade& facade);
 
-	// Right above the window of this mediator, and so below all that lies on that. In front when there is no such window.
+	// Right above the window of this mediator, and so below all that lies on that. In front when there is no such
+	// window.
 	void PutAbove(std::string_view mediator, const Node& node) const;
 
 	const Canvas canvas;
