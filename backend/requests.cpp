@@ -184,7 +184,8 @@ json::object ReadForm(const Request& request)
 		}
 		begin = end;
 	}
-	return Checked(form);
+	// Refuses what isn't UTF-8: a file that holds it can't be read again.
+	return Parse(json::serialize(Checked(form))).as_object();
 }
 
 std::string Needed(const json::object& request, std::string_view name)

@@ -5,6 +5,8 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <cerrno>
+#include <cstring>
 #include <fstream>
 #include <tuple>
 
@@ -58,6 +60,9 @@ public:
 	{
 		if (file >= 0)
 			fstat(file, &state);
+		// As empty as one that isn't there, it would soon be written over.
+		else if (errno != ENOENT)
+			throw std::runtime_error(path.string() + " can't be read: " + std::strerror(errno));
 	}
 	~Open_File()
 	{
@@ -97,7 +102,7 @@ void ReplaceFile(const std::filesystem::path& file, std::string_view text)
 
 State_File::State_File(std::filesystem::path path) : file(std::move(path))
 {
-	if (!std::filesystem::exists(file))
+	if (!Open_File(file).IsThere())
 		return;
 	SetAsideIfDamaged();
 	try
