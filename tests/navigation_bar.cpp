@@ -8,6 +8,7 @@
 #include "lobby/pages/lobby_window.h"
 #include "offers/first_purchase.h"
 #include "settings/settings_page.h"
+#include "shop/currency_tip.h"
 #include "shop/product_kinds.h"
 #include "tasks/achievement_windows.h"
 #include "ui/messages/bubble_notice.h"
@@ -194,4 +195,14 @@ TEST_F(Game_Test, EachTabLeadsToItsPageWhateverIsOpen)
 		Advance(1);
 		EXPECT_TRUE(scene.GetDown<Window_UI_Lobby>()) << "nothing is left below " << tab;
 	}
+
+	tap("settingsTab");
+	OpenWindow<Mediator_UI_Achievements_Window>(facade);
+	auto& tip = LoadWindow<Mediator_UI_Currency_Tip_Window>(facade);
+	tip.Show(Currency::Diamonds);
+	Advance(1);
+	tip.GoTo(ObtainChannel::ReadBook);
+	Advance(1);
+	EXPECT_FALSE(scene.GetDown<Window_UI_Achievements>()) << "she was told to read";
+	EXPECT_TRUE(scene.GetDown<Window_UI_Lobby>());
 }

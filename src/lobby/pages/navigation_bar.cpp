@@ -58,7 +58,7 @@ std::string_view WindowOf(NavigationTab tab)
 const Way_To_More reading(
 	ObtainChannel::ReadBook, [](Currency, const Facade&) { return true; },
 	[](Facade& facade) {
-		Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+		Get<Mediator_Navigation_Bar>(facade).LeadTo(NavigationTab::Books);
 		Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
 	});
 
@@ -71,7 +71,7 @@ bool AreTasksOf(Currency, const Facade& facade)
 void OpenTasks(Facade& facade)
 {
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
-	bar.OnTabChanged(bar.TaskTab());
+	bar.LeadTo(bar.TaskTab());
 }
 const Way_To_More firstTasks(ObtainChannel::NoviceTask, AreTasksOf<NavigationTab::Novicetask>, OpenTasks);
 const Way_To_More achievements(ObtainChannel::Achievement, AreTasksOf<NavigationTab::Rewards>, OpenTasks);
@@ -116,8 +116,7 @@ void Bar_Navigation::OnTabClicked(NavigationTab tab) const
 {
 	if (!mediator->IsFinishOpenShop())
 		return;
-	mediator->CloseOtherWindows();
-	mediator->OnTabChanged(tab);
+	mediator->LeadTo(tab);
 	if (mediator->CurrentTab() != tab)
 		return ClickBookBtn();
 	if (auto* window = mediator->FindWindow(tab))
@@ -180,6 +179,12 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 	else
 		PutOnTop();
 	UpdateBadges();
+}
+
+void Mediator_Navigation_Bar::LeadTo(NavigationTab tab)
+{
+	CloseOtherWindows();
+	OnTabChanged(tab);
 }
 
 void Mediator_Navigation_Bar::CloseOtherWindows() const

@@ -97,8 +97,8 @@ public:
 	// Closes what lies behind the other tabs. While the shop comes or goes, the change waits for it. A tab without a
 	// window can't be chosen.
 	void OnTabChanged(NavigationTab state);
-	// What lies over the pages, such as the achievements, or waits below them.
-	void CloseOtherWindows() const;
+	// The same for whoever is led there, out of all that lies over the pages, such as the achievements, or waits below.
+	void LeadTo(NavigationTab tab);
 	// The tasks of the first days, and once they are over, those of each day.
 	NavigationTab TaskTab() const;
 	// Null for a tab that leads nowhere.
@@ -109,6 +109,7 @@ public:
 	void SetIsFinishOpenShop(bool finished);
 
 private:
+	void CloseOtherWindows() const;
 	void UpdateBadges() const;
 	void UpdateAchievementNotification() const;
 	void UpdateMailNotification() const;
