@@ -282,11 +282,12 @@ TEST_F(Killed_Purchases, AStoreThatAnswersLateSellsAllTheSame)
 	EXPECT_TRUE(bridge.HasProducts());
 	EXPECT_TRUE(Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 
-	// Killed in the store, before he had bought anything.
-	EXPECT_TRUE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
+	auto& restarted = Get<Proxy_Purchase_Helper>(facade);
+	EXPECT_FALSE(restarted.IsPurchaseInProgress()) << "killed in the store, before he had bought anything";
+	restarted.StartPurchaseProcess("com.orvane.quillmere.4_99_dollars", purchase);
 	facade.RegisterCommand(std::make_shared<Command_Initialize_Payment>(facade));
 	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
-	EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress()) << "he can buy again";
+	EXPECT_FALSE(restarted.IsPurchaseInProgress()) << "he can buy again";
 	Advance(0.1);
 	TakeProblems();
 }

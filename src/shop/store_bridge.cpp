@@ -105,6 +105,9 @@ void Mediator_Dravo_Controller::TakeProducts()
 {
 	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(GetPrices(), facade));
 	FollowMembership();
+	// When the player came to the lobby, the store couldn't say yet what he has paid for.
+	if (hasToldLogin)
+		TellKeptPurchases();
 }
 
 bool Mediator_Dravo_Controller::HasProducts() const
