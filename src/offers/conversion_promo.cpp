@@ -21,8 +21,9 @@ namespace
 {
 bool IsSound(const VO_Conversion_Pack& pack)
 {
-	return Extensions_Broadcasts::IsSound(
-		{Controller_Dravo::LacksPrice(pack.sku), LacksContent(pack.contents)}, Proxy_Conversion_Promo::Name);
+	return Extensions_Broadcasts::IsSound({Controller_Dravo::LacksPrice(pack.sku), LacksContent(pack.contents),
+											  {pack.durationHrs <= 0, "A pack needs a duration"}},
+		Proxy_Conversion_Promo::Name);
 }
 
 const After_Prices step("conversion_promo", [](Facade& facade, Lobby_Source) -> Task<> {

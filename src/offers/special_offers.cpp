@@ -55,7 +55,8 @@ Config_Special_Offers DefaultConfig()
 bool IsSound(const Config_Special_Offer& offer)
 {
 	return Extensions_Broadcasts::IsSound(
-		{Controller_Dravo::LacksPrice(offer.sku), LacksContent(offer.reward.GetItems())},
+		{Controller_Dravo::LacksPrice(offer.sku), LacksContent(offer.reward.GetItems()),
+			{offer.durationHours <= 0, "An offer needs a duration"}},
 		Names_Broadcast::SpecialOffer);
 }
 
