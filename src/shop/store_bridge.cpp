@@ -59,10 +59,7 @@ Mediator_Dravo_Controller::Mediator_Dravo_Controller(Facade& facade) : Mediator(
 			FollowMembership();
 	});
 	Hear(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, [this] {
-		TellKeptPurchases();
-		// Killed when the player had them, and the store hadn't heard of it.
-		if (!store::GetKeptPurchases().empty())
-			RunInScene(this->facade, SaveAndLetGo());
+		SettleKeptPurchases();
 		if (!std::exchange(hasToldLogin, true))
 			SendNotification(LoggedIn);
 	});
@@ -107,7 +104,7 @@ void Mediator_Dravo_Controller::TakeProducts()
 	FollowMembership();
 	// When the player came to the lobby, the store couldn't say yet what he has paid for.
 	if (hasToldLogin)
-		TellKeptPurchases();
+		SettleKeptPurchases();
 }
 
 bool Mediator_Dravo_Controller::HasProducts() const
@@ -178,6 +175,14 @@ void Mediator_Dravo_Controller::Tell(const store::Result& result)
 		facade.SendToEach(PurchaseCancelled, result.purchase);
 	}
 	helper.EndResult(present);
+}
+
+void Mediator_Dravo_Controller::SettleKeptPurchases()
+{
+	TellKeptPurchases();
+	// Killed when the player had them, and the store hadn't heard of it.
+	if (!store::GetKeptPurchases().empty())
+		RunInScene(facade, SaveAndLetGo());
 }
 
 void Mediator_Dravo_Controller::TellKeptPurchases()

@@ -40,6 +40,7 @@ public:
 	Task<bool> SaveAndLetGo();
 
 private:
+	void SettleKeptPurchases();
 	Task<> Start();
 	Task<> WaitForStore(Task<bool> answer);
 	void TakeProducts();
