@@ -87,6 +87,8 @@ TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
 	for (const char* file : {"pm", "books_progress/waltz1_chp", "bro"})
 	{
 		SCOPED_TRACE(file);
+		// Nothing is on its way when the game ends.
+		EXPECT_TRUE(SendNow());
 		// What the server doesn't have yet, he keeps too.
 		auto& token = wallet().data.token;
 		token += 7;
