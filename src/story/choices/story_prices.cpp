@@ -10,6 +10,10 @@ static const Made_At_Start<Proxy_Discounts> discounts;
 
 namespace
 {
+// In the order of DiscountType.
+constexpr std::string_view drawings[] = {"outfit_ticket", "haircut_ticket", "choice_ticket", "hour_pass", "day_pass",
+	"coupon", "coupon", "gold_pass", "member"};
+
 std::vector<Offer_Before_Paying::Open>& Offers()
 {
 	static std::vector<Offer_Before_Paying::Open> offers;
@@ -45,6 +49,11 @@ DiscountType GetDiscountOf(VO_Book_Pass_Storage::Type pass)
 		   : pass == Type::Day ? DiscountType::DayPass
 							   : DiscountType::HourPass;
 }
+}
+
+Picture PictureOf(std::optional<DiscountType> discount)
+{
+	return LoadPicture("rewards/" + std::string(discount ? drawings[int(*discount)] : "diamond"));
 }
 
 Offer_Before_Paying::Offer_Before_Paying(Open open)
@@ -110,8 +119,7 @@ std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, int said, 
 	}
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	auto& tickets = Get<Proxy_Event_Ticket>(facade);
-	const bool isByTicket = cost.discount && IsTicket(*cost.discount);
-	if (!wallet.CanConsumeDiamonds(cost.price) || (isByTicket && tickets.GetTicketsAmount() < 1))
+	if (!wallet.CanConsumeDiamonds(cost.price) || (cost.IsByTicket() && tickets.GetTicketsAmount() < 1))
 	{
 		const int missing = std::max(0, cost.price - wallet.totalDiamonds());
 		facade.SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
@@ -119,7 +127,7 @@ std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, int said, 
 		return std::nullopt;
 	}
 	writeDown();
-	if (isByTicket)
+	if (cost.IsByTicket())
 		tickets.TrySpendTicket(GetTicketType(*cost.discount), purpose);
 	return cost.price > 0 ? wallet.ConsumeDiamonds(cost.price, purpose) : VO_Spent_Diamonds();
 }

@@ -50,7 +50,12 @@ struct Story_Price
 	// In diamonds: none when a ticket or a pass pays.
 	int price = 0;
 	std::optional<DiscountType> discount;
+
+	bool IsByTicket() const { return discount && IsTicket(*discount); }
 };
+
+// The drawing of what pays: diamonds, unless something makes it cheaper.
+Picture PictureOf(std::optional<DiscountType> discount);
 
 // Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then a
 // coupon, then the subscription.
