@@ -72,10 +72,13 @@ std::optional<DiscountType> Proxy_Discounts::GetDiscountType(ContentType content
 		return GetDiscountOf(pass->type);
 	if (Get<Proxy_Event_Ticket>(facade).GetTicketsAmount() > 0)
 		return GetTicketFor(content);
-	if (const Coupon coupon = Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForCurrentBook())
+	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+	const bool isMember = subscription.HasActiveSubscription();
+	const Coupon coupon = Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForCurrentBook();
+	if (coupon && (!isMember || float(coupon->discount) / 100 >= subscription.GetPremiumDiscount()))
 		return coupon->couponType() == CouponType::Halloween ? DiscountType::Coupon_Halloween
 															 : DiscountType::Coupon_Sale_Book_Price;
-	if (Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
+	if (isMember)
 		return DiscountType::Subscription;
 	return std::nullopt;
 }

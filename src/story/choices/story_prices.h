@@ -57,8 +57,8 @@ struct Story_Price
 // The drawing of what pays: diamonds, unless something makes it cheaper.
 Picture PictureOf(std::optional<DiscountType> discount);
 
-// Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then a
-// coupon, then the subscription.
+// Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then
+// the coupon or the subscription, whichever saves more.
 class Proxy_Discounts : public Proxy
 {
 public:
