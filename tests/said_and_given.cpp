@@ -296,7 +296,8 @@ void LetMidnightPass(Facade& facade)
 	Get<Proxy_Time_Server>(facade).debugTimeOffset += Now(facade).Midnight() + Days(1) - Now(facade);
 }
 
-// What may happen while he looks at a price, one after the other. Nobody hears of it before he presses.
+// What may happen while he looks at a price, one after the other. Nobody hears of it before he presses, except when the
+// store's prices change.
 struct Change
 {
 	const char* name;
