@@ -156,8 +156,8 @@ void Tag_Sale_Book_Price_Cover::Show(const Lobby_Book& ofBook)
 	const std::string id = ofBook->GetFullId();
 	book = ofBook;
 	coupon = storage.GetActiveCouponForBook(id);
-	if (!coupon)
-		coupon = storage.GetRedeemableCoupon();
+	if (const auto toUse = FindCouponsToUse(*ofBook, facade); !toUse.empty())
+		coupon = toUse.front();
 	const bool isSeen = coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
 						!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id);
 	GetNode().SetActive(isSeen);
