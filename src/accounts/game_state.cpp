@@ -364,22 +364,22 @@ State_Brask_Rest_Long_User Proxy_Game_State::Mend(State_Brask_Rest_Long_User sav
 {
 	if (save.stateId == 0)
 		return save;
+	const State ours = BuildFullGameState();
 	bool isDamaged = Extensions_Brask_Public_Player_State::IsEmpty(save.playerState);
 	for (bool isReadable = isDamaged; !isReadable;)
 		try
 		{
-			Prepare(save);
+			// What is the same on the phone can be read.
+			Prepare({.playerState = CompareWith(ours, save.playerState)});
 			isReadable = true;
 		}
 		catch (const Unreadable_Entry& entry)
 		{
 			isDamaged = true;
-			const State ours = BuildFullGameState();
-			const auto own = ours.find(entry.key);
-			if (own == ours.end() || own->second == save.playerState.at(entry.key))
-				save.playerState.erase(entry.key);
-			else
+			if (const auto own = ours.find(entry.key); own != ours.end())
 				save.playerState.insert_or_assign(entry.key, own->second);
+			else
+				save.playerState.erase(entry.key);
 		}
 	if (isDamaged)
 		save.playerState.insert_or_assign(StateKeys::DamagedSave, std::to_string(save.stateId));

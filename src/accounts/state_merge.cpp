@@ -102,6 +102,8 @@ State_Parts::Merged State_Parts::Merge(
 	const auto isTheirs = [&](const std::string& part) {
 		if (!here.contains(part) || !there.contains(part))
 			return there.contains(part);
+		if (Sum(here, part) == Sum(there, part))
+			return false;
 		// A book that both have opened is as it is where he has come further.
 		for (const std::string& what : {part, part + std::string(stepsEnding)})
 			if (const bool isNewThere = hasChanged(there, what); isNewThere != hasChanged(here, what))
@@ -113,7 +115,10 @@ State_Parts::Merged State_Parts::Merge(
 			merged.state.insert_or_assign(key, text);
 	for (const auto& [key, text] : theirs)
 		if (isTheirs(PartOf(key)))
+		{
+			merged.isNewHere |= entries.contains(key) || Contains(books, key);
 			merged.state.insert_or_assign(key, text);
+		}
 	return merged;
 }
 

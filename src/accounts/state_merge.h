@@ -29,6 +29,8 @@ struct State_Parts
 		// He has gone on with the same story, or with his money, in both places.
 		bool isContested = false;
 		bool hasGoneOnThere = false;
+		// Something of it is new to this phone, and known to its game.
+		bool isNewHere = false;
 	};
 	// Where both have changed a part, this phone's counts as long as he plays here; otherwise that of the place where
 	// he has gone on.

@@ -120,7 +120,7 @@ Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Br
 	Get<Proxy_Game_State_Metadata>(facade).SetUserId(install.playerState.userId);
 	if (install.playerState.stateId == 0)
 		return SendFullStateAsync();
-	return ResolveStateConflictAndSynchronizeGameStateAsync(GetLocalSave(), std::move(install.playerState));
+	return ResolveStateConflictAndSynchronizeGameStateAsync(std::move(install.playerState));
 }
 
 std::optional<State_Parts::Merged> Mediator_Synchronization_Wrapper::MergeWithPhone(const Side& server) const
@@ -138,15 +138,12 @@ std::optional<State_Parts::Merged> Mediator_Synchronization_Wrapper::MergeWithPh
 		server.playerState, *common, isSynchronized);
 }
 
-void Mediator_Synchronization_Wrapper::TakeOver(const Side& server, const State& merged)
+void Mediator_Synchronization_Wrapper::TakeOver(const Side& server, const State_Parts::Merged& merged)
 {
-	auto& state = Get<Proxy_Game_State>(facade);
-	const State_Parts parts = state.GetParts();
-	const State changes = CompareWith(state.BuildFullGameState(), merged);
 	Side result = server;
-	result.playerState = merged;
-	if (parts.FindUnknown(changes).size() < changes.size())
-		state.ApplyState(result, true);
+	result.playerState = merged.state;
+	if (merged.isNewHere || !Get<Proxy_Game_State_Metadata>(facade).data.lostFiles.empty())
+		Get<Proxy_Game_State>(facade).ApplyState(result, true);
 	else
 		Get<Proxy_Game_State_Metadata>(facade).ApplyStateMetadataFromLongUserState(result);
 	KnowServerState(server.playerState);
@@ -190,20 +187,26 @@ ConflictResolutionResult Mediator_Synchronization_Wrapper::CompareProgress(const
 										 : ConflictResolutionResult::ResolutionNotAvailable;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server)
+Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeGameStateAsync(Side server)
 {
-	if (const auto merged = MergeWithPhone(server); merged && !merged->isContested)
+	if (auto merged = MergeWithPhone(server); merged && !merged->isContested)
 	{
 		if (isOvertaken && merged->hasGoneOnThere)
+		{
 			co_await TellThatStoriesWentOn();
+			// The clock has gone on meanwhile.
+			merged = MergeWithPhone(server);
+		}
 		const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 		const bool isFromElsewhere = server.stateId != metadata.data.stateId;
-		// The clock has gone on meanwhile.
-		const State state = MergeWithPhone(server)->state;
-		TakeOver(server, state);
-		const bool hasAll = CompareWith(server.playerState, state).empty() && !metadata.GoesOnFromDamagedSave();
-		co_return (isFromElsewhere && hasAll) || co_await SendFullStateAsync();
+		TakeOver(server, *merged);
+		if (co_await SendFullStateAsync())
+			co_return true;
+		// The server has a good state already, and gets the rest with the next save.
+		RequireSynchronization(true, Get<Proxy_Game_State>(facade).books);
+		co_return isFromElsewhere && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave();
 	}
+	Side local = GetLocalSave();
 	ConflictResolutionResult result = CompareProgress(local, server);
 	if (result == ConflictResolutionResult::ResolutionNotAvailable)
 	{
@@ -326,7 +329,7 @@ bool Mediator_Synchronization_Wrapper::TakeOverWhilePlaying(const Side& server)
 	if (const auto merged = MergeWithPhone(server))
 	{
 		if (!merged->hasGoneOnThere)
-			TakeOver(server, merged->state);
+			TakeOver(server, *merged);
 		return !merged->hasGoneOnThere;
 	}
 	const auto& state = Get<Proxy_Game_State>(facade);

@@ -68,7 +68,7 @@ private:
 	// The phone's state and the account's in one, when it is known what they last had in common.
 	std::optional<State_Parts::Merged> MergeWithPhone(const Side& server) const;
 	// The phone has this state, which holds all that the server has, from now on.
-	void TakeOver(const Side& server, const State& merged);
+	void TakeOver(const Side& server, const State_Parts::Merged& merged);
 	void KnowServerState(State state);
 	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
 	void GoOnFrom(const Side& server);
@@ -76,7 +76,7 @@ private:
 	bool HasCommonPast(const Side& server) const;
 	// Which one is further than what they last had in common. None is available when both are.
 	ConflictResolutionResult CompareProgress(const Side& local, const Side& server) const;
-	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server);
+	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side server);
 	Task<> TellThatStoriesWentOn();
 	void NoteDamagedFiles();
 	// The account's latest save, or one without a number: when there is none, or when the phone has sent or taken it in
