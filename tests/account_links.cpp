@@ -5,9 +5,11 @@
 #include "accounts/save_metadata.h"
 #include "accounts/save_progress_panel.h"
 #include "accounts/state_conflict_window.h"
+#include "books/book_progress.h"
 #include "books/book_to_play.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
+#include "core/time/time_server.h"
 #include "debug/chapter_reader.h"
 #include "game_test.h"
 #include "platform/app/phone_page.h"
@@ -357,6 +359,36 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 	}
 }
 
+// What he does on another phone, while the game is open here, isn't undone by this one.
+TEST_F(Account_Links, SmallThingsComeFromTheOtherPhoneAtOnce)
+{
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
+	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
+	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList("waltz1");
+	auto state = synchronization.GetLocalSave().playerState;
+	state["collectBookList"] = R"(["starlight1","bts1"])";
+	state["keys"] = "9";
+	state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
+	state["hatsOfTomorrow"] = "3";
+	state["tomorrow1"] = R"({"chapterNumber": "5"})";
+	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
+	Earn(5);
+	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
+	EXPECT_EQ(Wallet().keys(), 9);
+	EXPECT_THAT(Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList(), ElementsAre("waltz1"))
+		<< "he has just changed it here";
+
+	// Nor does it delete what it doesn't know yet.
+	for (int start = 0; start < 2; ++start)
+	{
+		StartPhone(folder);
+		const auto saved = Await(NakamaStorageApi::LoadUserData())->playerState;
+		EXPECT_EQ(saved.at("hatsOfTomorrow"), "3");
+		EXPECT_EQ(saved.at("tomorrow1"), R"({"chapterNumber": "5"})");
+	}
+}
+
 // What was lost with it is still on the other phone, or not at all. Nobody is kept out, and the damage doesn't spread.
 TEST_F(Account_Links, OutliveADamagedSave)
 {
@@ -390,14 +422,21 @@ TEST_F(Account_Links, OutliveADamagedSave)
 
 namespace
 {
-// Evenings with two phones and a new one. What a player earns is a letter each time. "keeping" and "taking" are what he
-// says when he is asked; elsewhere nobody may be.
+// Evenings with two phones and a new one. What a player earns is a letter each time, and whoever reads comes to the
+// next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is what
+// the server gets, while its answer is lost.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
 	"one earns a, both join Ada, one earns b offline, two earns c, one has ab keeping, two has ab",
 	"one earns a, both join Ada, one earns b offline, two earns c, one has ac taking, two has ac",
 	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
+	"one earns a, both join Ada, one earns b unheard, two earns c, one has abc",
+	"both join Ada, one reads waltz1, two reads waltz1, one opens waltz1 offline, two reads waltz1, one reached waltz1 "
+	"4",
+	"both join Ada, one reads waltz1 offline, two opens waltz1, one reached waltz1 2, two reached waltz1 2",
+	"both join Ada, one reads waltz1 offline, two reads starlight1, two earns a, one has a, one reached waltz1 2, "
+	"two reached starlight1 2, two reached waltz1 2",
 
 	"one earns a, both join Ada, two leaves Ada, two earns b, one earns c, two has ab, one has ac, one knows Ada",
 	"one earns a, both join Ada, two leaves Ada, two joins Bob, two earns b, one has a, one knows Ada, "
@@ -452,6 +491,18 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
 		RunUntil([] { return UidController::Id().empty(); });
 	}
+	void Read(const std::string& book, bool isOpenedOnly) const
+	{
+		auto progress = Utility_Book_Progress::GetChapterProgressFor(book).value_or(VO_Book_Progress_Current_Chapter());
+		progress.BeginRead({}, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
+		if (!isOpenedOnly)
+		{
+			progress.hasAlreadyStarted = false;
+			++progress.chapterNumber;
+		}
+		Utility_Book_Progress::SetChapterProgressFor(book, progress);
+		Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {book});
+	}
 	// The letter is worth a thousand diamonds, two thousand, four thousand, and so on.
 	std::string Earned() const
 	{
@@ -468,22 +519,25 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		const Answer answer = how == "keeping"  ? &Question::ResolveInLocal
 							  : how == "taking" ? &Question::ResolveInServer
 												: nullptr;
-		const bool isOnline = how != "offline";
+		const bool isOnline = how != "offline", isHeard = isOnline && how != "unheard";
 		if (deed == "has")
 		{
 			Open(phone, answer);
 			EXPECT_EQ(Earned(), what);
 		}
-		else if (phone != open)
+		else if (phone != open || deed == "reached")
 			Open(phone);
-		if (!isOnline)
-			backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+		if (!isHeard)
+			backEnd.SetFaults(
+				isOnline ? R"({"/game/rpc/set_user_data": {"cutAfter": 0}})" : R"({"/game/": {"status": 503}})");
 		if (deed == "earns")
-		{
 			Earn(1000 << (what[0] - 'a'));
-			EXPECT_EQ(
-				Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isOnline);
-		}
+		if (deed == "reads" || deed == "opens")
+			Read(what, deed == "opens");
+		if (deed == "earns" || deed == "reads" || deed == "opens")
+			EXPECT_EQ(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isHeard);
+		if (deed == "reached")
+			EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor(what)->chapterNumber, std::stoi(how));
 		if (deed == "joins")
 			Join(what, answer);
 		if (deed == "leaves")
@@ -494,7 +548,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			Lose(phone);
 		if (deed == "deletes")
 			Delete();
-		if (isOnline)
+		if (isHeard)
 			return;
 		EndGame();
 		open.clear();

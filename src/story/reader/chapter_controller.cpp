@@ -25,7 +25,8 @@ void Mediator_Chapter_Controller::SaveWhereTheReaderIs() const
 	if (state != State::Command && state != State::Choice)
 		return;
 	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
-	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState,
+		Config_Synchronization_Request::Important(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId()));
 }
 
 void Mediator_Chapter_Controller::OnRegister()
