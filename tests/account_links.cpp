@@ -7,6 +7,7 @@
 #include "accounts/state_conflict_window.h"
 #include "books/book_progress.h"
 #include "books/book_to_play.h"
+#include "books/server_state.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "core/time/time_server.h"
@@ -15,6 +16,7 @@
 #include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
 #include "player/playthrough_profile.h"
+#include "player/public_profile.h"
 #include "settings/personal_data.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
@@ -54,11 +56,6 @@ struct Account_Links : Game_Test
 		if (answer)
 			Choose(answer);
 		RunUntil([this] { return IsInLobby(); });
-	}
-	bool IsTold() const
-	{
-		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
-		return message && message->Window->GetNode().IsActive();
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
 	void Earn(int diamonds) const
@@ -177,10 +174,19 @@ TEST_F(Account_Links, CanBeCutAndTiedAgain)
 	StartPhone(folder);
 	const int diamonds = Wallet().totalDiamonds();
 	const std::string player = UidController::Id();
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo.PlayerName = "Grace";
+	Await(Get<Proxy_Books_Server_State>(facade).Like("waltz1"));
 	EXPECT_TRUE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));
 	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
 	EXPECT_NE(UidController::Id(), player);
+	for (int call = 0; call < 2; ++call)
+	{
+		RunUntil([] { return http::CountOpenTransfers() == 0; });
+		Advance(0.5);
+	}
 	StartPhone(folder);
+	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasLikeBook("waltz1"));
+	EXPECT_THAT(Await(NakamaFriendApi::GetUsers({UidController::Id()}))->front().metadata, HasSubstr("Grace"));
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Link("Ada", BraskSNType::F), BindResult::Success);
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type, BraskSNType::F);
@@ -447,6 +453,9 @@ const char* const evenings[] = {
 	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has "
 	"ab",
 	"one earns a, one joins Ada, one leaves Ada offline, one has a, one knows Ada",
+	"one earns a, one joins Ada, one leaves Ada unheard, one earns b, one has ab, one knows nobody, "
+	"new joins Ada, new has a",
+	"one earns a, one joins Ada, one leaves Ada, two earns b, two joins Ada keeping, one joins Ada keeping, one has a",
 
 	"one earns a, one joins Ada, two earns b, two joins Ada taking, two has a, one has a",
 	"one earns a, one joins Ada, two earns b, two joins Ada keeping, one has a, one knows nobody, "
@@ -540,8 +549,15 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor(what)->chapterNumber, std::stoi(how));
 		if (deed == "joins")
 			Join(what, answer);
+		if (how == "unheard")
+			backEnd.SetFaults(R"({"/game/unlink_device": {"cutAfter": 0}})");
 		if (deed == "leaves")
 			EXPECT_EQ(Await(Binding_Profiles::UnbindSocialNetwork(facade)), isOnline);
+		if (how == "unheard")
+		{
+			EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Unlink failed")));
+			backEnd.SetFaults("{}");
+		}
 		if (deed == "knows")
 			EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, what == "nobody" ? "" : what);
 		if (deed == "loses")

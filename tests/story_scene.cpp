@@ -1,3 +1,4 @@
+#include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "story_scene_test.h"
 #include "wallet_test.h"
@@ -379,11 +380,16 @@ TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
 	Advance(0.4);
 	EXPECT_EQ(Part("topMenu", Part("UIStoryTopMenu")).AnchoredPosition(), Vec2(0, 0));
 
-	// The home button saves the chapter and leaves it.
+	// The home button saves the chapter and leaves it, and so does the back key.
 	std::vector<std::string> sent;
 	const Observer_Notification home(facade, {"SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"},
 		[&](const Notification& told) { sent.emplace_back(told.name); });
 	Tap(Part("homeButton"));
+	EXPECT_THAT(
+		std::exchange(sent, {}), ElementsAre("SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"));
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	Command_On_Top_Menu_Back_Button_Pressed(facade).Execute();
 	EXPECT_THAT(sent, ElementsAre("SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"));
 }
 

@@ -56,6 +56,7 @@ void Proxy_Game_State_Metadata::UpdateToken(const std::string& token)
 void Proxy_Game_State_Metadata::KeepTokenOfSignOut()
 {
 	data.braskToken = GetToken() + ' ' + GetToken();
+	data.accountOfSignOut = data.userId;
 	Save();
 }
 

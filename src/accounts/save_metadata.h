@@ -11,6 +11,8 @@ struct VO_Game_State_Metadata
 	// Only this phone reads it: what the player's progress came to when phone and server last had the same state, and
 	// behind a blank what it came to when he signed out.
 	std::string braskToken;
+	// The one that he signed out of last.
+	std::string accountOfSignOut;
 	// The account elsewhere that the game is linked with.
 	BraskSnInfo braskSocialNetworkInfo;
 	// Of the way in which states are written.
@@ -37,6 +39,7 @@ struct VO_Game_State_Metadata
 	static void Fields(auto&& field, auto& record)
 	{
 		field("braskToken", record.braskToken);
+		field("accountOfSignOut", record.accountOfSignOut);
 		field("braskSocialNetworkInfo", record.braskSocialNetworkInfo);
 		field("stateVersion", record.stateVersion, sent_only | in_snapshot_as(StateKeys::Version));
 		field("lastSaveDate", static_cast<const Date&>(record.lastSaveDate), in_snapshot_as(StateKeys::LastSaved));
@@ -76,6 +79,7 @@ public:
 
 	// These save.
 	void UpdateToken(const std::string& token);
+	// He is about to sign out.
 	void KeepTokenOfSignOut();
 	void SetCommon(const State_Sums& sums);
 	void KeepLostFiles(const std::vector<std::string>& files);

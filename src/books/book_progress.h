@@ -28,14 +28,16 @@ struct VO_Book_Progress_Current_Chapter
 	Stored_Date freeEndTime;
 	// The latest purchase that has moved it.
 	int lastBoughtDay = 0;
+	// Only while he reads: up to here the time is in the total.
+	Date countedUntil;
 
 	bool IsFree(const Date& now) const { return freeEndTime >= now; }
 	// Whether he has read nothing of the book yet.
 	bool IsUnread() const { return chapterNumber == FirstChapter && !hasAlreadyStarted && !hasCompleted; }
 	// The player enters the chapter.
 	void BeginRead(const Version& version, const Date& now);
-	// Adds the time since then.
-	void EndRead(const Date& now) { _totalReadTicks += (now - lastOpened).count(); }
+	// Adds the time since then, or since it was added last.
+	void EndRead(const Date& now);
 	Time_Span TotalReadTime() const { return Time_Span(_totalReadTicks); }
 	// "3h", "26h5min" or "7min".
 	std::string TotalReadTimeStr() const;
