@@ -75,8 +75,19 @@ private:
 		const std::string& id, const std::function<void(Account&)>& leave, const std::function<void(Account&)>& join);
 	std::filesystem::path SaveFile(const std::string& id) const { return folder / "saves" / (id + ".json"); }
 	// With those that were damaged.
+	std::vector<std::filesystem::path> SavesOf(const std::string& id) const;
 	void DeleteSaves(const std::string& id) const;
+	void KeepDamagedSave(const std::string& id, std::int64_t timestamp) const;
+	json::object ReadFeatures(const std::string& id) const;
 
 	std::filesystem::path folder;
 	State_File file;
+
+	// A save is unpacked once, not at each question.
+	struct Features
+	{
+		std::filesystem::file_time_type written;
+		json::object content;
+	};
+	mutable std::map<std::string, Features> features;
 };

@@ -6,16 +6,18 @@
 
 std::string ReadFile(const std::filesystem::path& file)
 {
-	std::ifstream stream(file, std::ios::binary);
-	std::string text{std::istreambuf_iterator<char>(stream), {}};
+	std::ifstream stream(file, std::ios::binary | std::ios::ate);
+	std::string text(stream ? std::size_t(stream.tellg()) : 0, '\0');
+	stream.seekg(0);
+	stream.read(text.data(), std::ssize(text));
 	if (!stream)
 		throw std::runtime_error(file.string() + " can't be read");
 	return text;
 }
 
-json::value ParseJson(std::string_view text)
+json::value ParseJson(std::string_view text, json::storage_ptr memory)
 {
-	json::stream_parser parser;
+	json::stream_parser parser(std::move(memory));
 	json::error_code error;
 	const std::size_t end = parser.write_some(text, error);
 	if (!error && text.find_first_not_of(" \t\r\n", end) != std::string_view::npos)

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "log.h"
+
 #include <boost/json.hpp>
 
 #include <filesystem>
 #include <functional>
-#include <iostream>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -15,7 +16,7 @@ namespace json = boost::json;
 // The text of a file; an error names the file when it can't be read.
 std::string ReadFile(const std::filesystem::path& file);
 // The value that a JSON text holds; an error names the line that is wrong.
-json::value ParseJson(std::string_view text);
+json::value ParseJson(std::string_view text, json::storage_ptr memory = {});
 
 // A member of a JSON object, or the fallback when it is missing. A member of another type is an error that names it.
 template <typename T>
@@ -54,7 +55,7 @@ public:
 		}
 		catch (const std::exception& error)
 		{
-			std::clog << file.string() << ": " << error.what() << (good ? " (the last good version stays)\n" : "\n");
+			Log(file.string(), error.what() + std::string(good ? " (the last good version stays)" : ""));
 		}
 		if (!good)
 			throw std::runtime_error(file.filename().string() + " can't be used");
