@@ -77,8 +77,10 @@ std::optional<Account> Accounts::FindIf(const Condition& condition) const
 std::optional<Account> Accounts::Find(const std::string& id) const
 {
 	const json::object& accounts = file.Read();
-	const json::value* record = accounts.if_contains(id);
-	return record ? std::optional(Read(id, *record)) : std::nullopt;
+	if (const json::value* record = accounts.if_contains(id))
+		return Read(id, *record);
+	const auto guest = std::ranges::find(guests, id, [](const auto& each) { return each.second.id; });
+	return guest == guests.end() ? std::nullopt : std::optional(guest->second);
 }
 
 std::optional<Account> Accounts::OfDevice(const std::string& device) const
@@ -108,21 +110,32 @@ std::vector<Account> Accounts::List(std::size_t offset, std::size_t limit) const
 
 Account Accounts::Create(const std::string& device)
 {
-	Account account;
-	account.id = NewId();
-	account.devices = {device};
-	account.created = account.updated = Microseconds();
-	file.Change([&](json::object& accounts) {
-		// Another back end may have been faster.
-		for (const auto& [id, record] : accounts)
-			if (const Account other = Read(id, record); other.devices.contains(device))
-			{
-				account = other;
-				return;
-			}
-		accounts[account.id] = Write(account);
-	});
-	return account;
+	Account& account = guests[device];
+	if (account.id.empty())
+	{
+		account.id = NewId();
+		account.devices = {device};
+		account.created = account.updated = Microseconds();
+	}
+	try
+	{
+		file.Change([&](json::object& accounts) {
+			// Another back end may have been faster.
+			for (const auto& [id, record] : accounts)
+				if (const Account other = Read(id, record); other.devices.contains(device))
+				{
+					account = other;
+					return;
+				}
+			accounts[account.id] = Write(account);
+		});
+	}
+	catch (const std::exception& error)
+	{
+		Log("a player without an account", error.what());
+		return account;
+	}
+	return guests.extract(device).mapped();
 }
 
 void Accounts::Change(const std::string& id, const std::function<void(Account&)>& change)
@@ -253,12 +266,15 @@ json::object Accounts::FeaturesOf(const std::string& id) const
 json::object Accounts::ReadFeatures(const std::string& id) const
 try
 {
-	const std::optional<std::string> text = Unpack(ReadSave(id).text);
-	if (!text || text->empty())
+	// All else in the save is the phone's business: to read it would take seconds if he wanted it to.
+	constexpr std::string_view name = R"("broadcast_features":)";
+	const std::string text = Unpack(ReadSave(id).text).value_or("");
+	const std::size_t place = text.find(name);
+	if (place == text.npos)
 		return {};
-	json::monotonic_resource memory; // much faster, for a text of which nearly nothing stays
-	const json::value save = ParseJson(*text, &memory);
-	return ReadRequest(Member(save.as_object(), "broadcast_features", std::string()));
+	json::stream_parser parser;
+	parser.write_some(std::string_view(text).substr(place + name.size()));
+	return ReadRequest(parser.release().as_string());
 }
 catch (const std::exception& error)
 {

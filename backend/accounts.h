@@ -53,6 +53,7 @@ public:
 	// Those from a place in the list on.
 	std::vector<Account> List(std::size_t offset, std::size_t limit) const;
 
+	// While it can't be written, the player is let in all the same, and his next login tries again.
 	Account Create(const std::string& device);
 	// Fails when nobody could get into the account any more.
 	void Change(const std::string& id, const std::function<void(Account&)>& change);
@@ -82,6 +83,8 @@ private:
 
 	std::filesystem::path folder;
 	State_File file;
+	// By device: those whose accounts couldn't be written yet.
+	std::map<std::string, Account> guests;
 
 	// A save is unpacked once, not at each question.
 	struct Features

@@ -15,9 +15,9 @@ std::string ReadFile(const std::filesystem::path& file)
 	return text;
 }
 
-json::value ParseJson(std::string_view text, json::storage_ptr memory)
+json::value ParseJson(std::string_view text)
 {
-	json::stream_parser parser(std::move(memory));
+	json::stream_parser parser;
 	json::error_code error;
 	const std::size_t end = parser.write_some(text, error);
 	if (!error && text.find_first_not_of(" \t\r\n", end) != std::string_view::npos)

@@ -16,7 +16,7 @@ namespace json = boost::json;
 // The text of a file; an error names the file when it can't be read.
 std::string ReadFile(const std::filesystem::path& file);
 // The value that a JSON text holds; an error names the line that is wrong.
-json::value ParseJson(std::string_view text, json::storage_ptr memory = {});
+json::value ParseJson(std::string_view text);
 
 // A member of a JSON object, or the fallback when it is missing. A member of another type is an error that names it.
 template <typename T>
