@@ -85,6 +85,8 @@ std::optional<Account> Accounts::Find(const std::string& id) const
 
 std::optional<Account> Accounts::OfDevice(const std::string& device) const
 {
+	if (const auto guest = guests.find(device); guest != guests.end())
+		return guest->second;
 	return FindIf([&](const Account& account) { return account.devices.contains(device); });
 }
 
@@ -133,8 +135,10 @@ Account Accounts::Create(const std::string& device)
 	catch (const std::exception& error)
 	{
 		Log("a player without an account", error.what());
+		account.isGuest = true;
 		return account;
 	}
+	account.isGuest = false;
 	return guests.extract(device).mapped();
 }
 

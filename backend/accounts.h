@@ -22,6 +22,8 @@ struct Account
 	// When it was made, and when all this last changed.
 	std::int64_t created = 0;
 	std::int64_t updated = 0;
+	// It couldn't be written yet.
+	bool isGuest = false;
 };
 
 // What a phone keeps on the server, as the phone has packed it. Its number names it: no two saves have the same.
@@ -83,7 +85,7 @@ private:
 
 	std::filesystem::path folder;
 	State_File file;
-	// By device: those whose accounts couldn't be written yet.
+	// By device.
 	std::map<std::string, Account> guests;
 
 	// A save is unpacked once, not at each question.

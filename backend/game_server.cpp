@@ -193,7 +193,7 @@ json::object Game_Server::Login(const json::object& request, const std::string& 
 {
 	const std::string device = Needed(request, "device_id");
 	const std::optional<Account> account = accounts.OfDevice(device);
-	return Session(account ? account->id : NewAccount(device, network).id, device);
+	return Session(account && !account->isGuest ? account->id : NewAccount(device, network).id, device);
 }
 
 Account Game_Server::NewAccount(const std::string& device, const std::string& network)
