@@ -156,9 +156,11 @@ void Accounts::Change(const std::string& id, const std::function<void(Account&)>
 
 std::vector<std::string> Accounts::MoveDevice(const std::string& device, const std::string& id)
 {
-	return Move(
+	const std::vector<std::string> gone = Move(
 		id, [&](Account& other) { other.devices.erase(device); },
 		[&](Account& account) { account.devices.insert(device); });
+	std::ranges::for_each(gone, [this](const std::string& account) { DeleteSaves(account); });
+	return gone;
 }
 
 std::vector<std::string> Accounts::MoveLink(
@@ -191,7 +193,6 @@ std::vector<std::string> Accounts::Move(
 		}
 		accounts = std::move(changed);
 	});
-	std::ranges::for_each(gone, [this](const std::string& account) { DeleteSaves(account); });
 	return gone;
 }
 

@@ -42,7 +42,7 @@ struct Save_Before
 };
 
 // The accounts stand in one file, and each cloud save in one of its own. A device, and a player of a service, belongs
-// to one account at most. An account that nobody can get into any more is deleted with its save.
+// to one account at most. An account that nobody can get into any more is deleted.
 class Accounts
 {
 public:
@@ -60,6 +60,7 @@ public:
 	// Fails when nobody could get into the account any more.
 	void Change(const std::string& id, const std::function<void(Account&)>& change);
 	// These take the device or the player away from another account. The result names accounts that are gone with it.
+	// The save of one that has lost its player stays: it may have been somebody else who signed in with his name.
 	std::vector<std::string> MoveDevice(const std::string& device, const std::string& id);
 	std::vector<std::string> MoveLink(const std::string& service, const std::string& player, const std::string& id);
 	void Delete(const std::string& id);
