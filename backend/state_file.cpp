@@ -36,7 +36,6 @@ std::filesystem::path Beside(const std::filesystem::path& file, std::string_view
 	return std::filesystem::path(file) += ending;
 }
 
-// What there is of a text that can't be written whole takes room on a full disk.
 void WriteFile(const std::filesystem::path& file, std::string_view text)
 {
 	std::ofstream stream(file, std::ios::binary);
@@ -45,12 +44,13 @@ void WriteFile(const std::filesystem::path& file, std::string_view text)
 	if (stream)
 		return;
 	std::error_code ignored;
-	std::filesystem::remove(file, ignored);
+	std::filesystem::remove(file, ignored); // What there is of it takes room on a full disk.
 	throw std::runtime_error(file.string() + " can't be written");
 }
 
 constexpr auto owner_only = std::filesystem::perms::owner_read | std::filesystem::perms::owner_write;
 
+// What State_File::Lost() tells.
 std::string lost;
 std::chrono::steady_clock::time_point lostAt;
 
