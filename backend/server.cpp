@@ -14,7 +14,6 @@
 #include <sys/resource.h>
 
 #include <algorithm>
-#include <array>
 #include <chrono>
 #include <sstream>
 
@@ -292,7 +291,7 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 
 	// A connection that is closed while the client still sends takes the answer with it.
 	stream.expires_after(time_out);
-	std::array<char, 1 << 14> rest;
+	std::string rest(1 << 18, '\0'); // An array would take its room for as long as the connection lasts.
 	for (boost::system::error_code end; !end;)
 		std::tie(end, std::ignore) =
 			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));

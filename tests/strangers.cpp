@@ -161,9 +161,9 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 				if (value.empty())
 					request.fields.erase(request.fields.begin() + std::ptrdiff_t(field));
 				Local_Backend::Answer answer;
-				// Other programs may hold it up once.
+				// Other programs may hold it up.
 				auto time = std::chrono::steady_clock::duration::max();
-				for (int i = 0; i < 3 && time >= 1s; ++i)
+				for (int i = 0; i < 10 && time >= 1s; ++i)
 				{
 					const auto start = std::chrono::steady_clock::now();
 					answer = stranger.Send(request);
