@@ -35,7 +35,11 @@ Form_Server::Form_Server(const std::filesystem::path& data, const std::filesyste
 	: messages(data / "personal_messages.json", ReadBroadcasts),
 	  recommendedBooks(data / "recommended_books.json", ReadObject),
 	  supportCodes(data / "support_codes.json", ReadObject),
-	  usedCodes(state / "support_codes.json"),
+	  usedCodes(state / "support_codes.json",
+		  [](const json::object& codes) {
+			  for (const auto& code : codes)
+				  code.value().as_string();
+		  }),
 	  game(game)
 {}
 

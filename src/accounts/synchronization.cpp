@@ -436,10 +436,23 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 			{.message = ToLocalized("#cloud_save_damaged"), .positiveText = ToLocalized("#button_ok")});
 }
 
+// The server answers, and has no save that the phone doesn't know.
+static Task<bool> HasLatestSave(Facade& facade)
+try
+{
+	const auto latest = co_await NakamaStorageApi::LoadStateId();
+	co_return latest && (*latest == 0 || *latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId);
+}
+catch (const std::exception&)
+{
+	co_return false;
+}
+
 Task<> Proxy_Synchronize_Game_Progress::Synchronize()
 {
-	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync())
+	progressSynchronized = co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync();
+	// While the server has no room for saves, what he does stays on the phone. Each lobby tries again.
+	if (!progressSynchronized && !co_await HasLatestSave(facade))
 		throw std::runtime_error("Progress is not synchronized correctly!");
-	progressSynchronized = true;
 	co_await Get<Proxy_Recommended_Books>(facade).LoadRecommendedBooksIfNeeded();
 }
