@@ -90,7 +90,7 @@ TEST_F(Navigation_Bar, TabsOpenTheirWindowAndCloseTheOthers)
 	Calls();
 
 	Tap("booksTab");
-	EXPECT_THAT(Calls(), IsEmpty());
+	EXPECT_THAT(Calls(), ElementsAre("open Mediator_Lobby_Window")) << "it may have closed since";
 	Tap("settingsTab");
 	EXPECT_THAT(Calls(), ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings",
 							 "close Mediator_UI_DailyTask_Window", "close Mediator_UI_NoviceTask_Window",
