@@ -323,9 +323,9 @@ void Window_Book_Preview::Destroyed()
 Mediator_Book_Preview::Mediator_Book_Preview(std::string name, Window_Book_Preview& view, Facade& facade)
 	: View_Mediator(std::move(name), view, facade)
 {
-	// Another preview may have lain on this one.
+	// Another preview, below this one or on it, takes its own chapter along.
 	Hear(OnFullScreenUIWindowHidden, [this](Mediator_UI_Window*) {
-		if (isOpen && Get<Proxy_Current_Closable_Window_Stack>(this->facade).IsTopStackWindow(*this))
+		if (isOpen && !this->facade.HasProxy(Proxy_Currently_Previewing_Book::Name))
 			OfferChapter();
 	});
 }
