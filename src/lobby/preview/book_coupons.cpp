@@ -156,8 +156,10 @@ void Tag_Sale_Book_Price_Cover::Show(const Lobby_Book& ofBook)
 	coupon = storage.GetActiveCouponForBook(id);
 	if (!coupon)
 		coupon = storage.GetRedeemableCoupon();
-	const bool isSeen = coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
-						!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id);
+	const bool isSeen =
+		coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
+		!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) &&
+		(coupon->couponType() != CouponType::Halloween || Coupon_Halloween::IsSupportedLanguage(facade));
 	GetNode().SetActive(isSeen);
 	if (isSeen)
 		icon->SetState(*coupon);
