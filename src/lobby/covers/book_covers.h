@@ -89,10 +89,11 @@ protected:
 
 	Node coverFlagNew;
 	Text genreText;
-	Image genreBg;
 
 private:
+	// In a strip the picture says it.
 	Text title;
+	Image genreBg;
 	Node limitedLabel;
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 	Ref<Book_Pass_Mark> passMark;
@@ -197,11 +198,11 @@ protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 
 private:
-	// On a banner, where a picture says it.
+	// On a banner a picture says it.
 	Text title;
 	Node newFlag;
 	Text progressText;
-	// How many chapters there are is said in a quieter colour. On paper, that of the night would not be seen.
+	// Of the number of all chapters. On paper, that of the night would not be seen.
 	Color totalColor = UIColors::UiGrey;
 	// Whether the book is finished, in the words of the player's own books or in those of a recommendation.
 	Text bookStateText;

@@ -169,6 +169,8 @@ void Tag_Sale_Book_Price_Cover::OnClick() const
 {
 	Facade& facade = Facade::GetInstance();
 	const Coupon shown = coupon;
-	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	facade.SendNotification(shown->couponType() == CouponType::Halloween ? Template_Common_Book_Cover::LobbyBookPressed
+																		 : Command_Open_Book_Preview::OpenBookPreview,
+		book);
 	OpenCouponInfo(shown, facade);
 }
