@@ -36,13 +36,14 @@ void Cover_Open_Book::Parts(View_Parts& parts)
 void Cover_Open_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	Cover_Lobby_Quick_Continue_Book::Fill(ofBook);
-	RefreshTimers();
+	playButton->RefreshButton(ofBook);
 }
 
 void Cover_Open_Book::RefreshTimers()
 {
 	// The chapter may cost a key from now on, or none.
-	playButton->RefreshButton(*GetBook());
+	if (GetNode().IsActiveInTree())
+		playButton->RefreshButton(*GetBook());
 }
 
 void Window_UI_Book_Shelf::Parts(View_Parts& parts)
