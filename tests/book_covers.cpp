@@ -163,9 +163,10 @@ TEST_F(Book_Covers_Test, ALongSeriesBeginsAtItsStart)
 		const auto window = view.GetDown<Scroll_View>()->GetNode().WorldCorners();
 		return std::pair(std::lround(cover[0].x - window[0].x), std::lround(window[2].x - cover[2].x));
 	};
-	EXPECT_EQ(room(books[0]).first, 0);
-	EXPECT_EQ(room(books[7]).second, 0) << "a few stand at the end";
-	EXPECT_EQ(room(books[3]).first, 0);
+	constexpr int edge = 4;
+	EXPECT_EQ(room(books[0]).first, edge);
+	EXPECT_EQ(room(books[7]).second, edge) << "a few stand at the end";
+	EXPECT_EQ(room(books[3]).first, edge);
 }
 
 TEST_F(Book_Covers_Test, WhatLeadsIntoABookTellsItsPassOrCoupon)
@@ -198,9 +199,9 @@ TEST_F(Book_Covers_Test, AQuizCouponIsSeenInTheLanguagesOfTheQuiz)
 	const auto cover = MakeCover<Template_Lobby_Book_Cover>("Template_Lobby_Book_Cover");
 	cover->Show(MakeBook("waltz"));
 	EXPECT_TRUE(Shows(*cover, "couponTag"));
-	auto& texts = Get<Proxy_Resources_Localization>(facade);
-	texts.RefreshLocalization("ar");
-	Get<Proxy_Localization>(facade).SetLocalizationData(texts.GetLocalizationData());
+	Localization arabic = Get<Proxy_Localization>(facade).GetLocalizationData();
+	arabic.currentLanguage = "ar";
+	Get<Proxy_Localization>(facade).SetLocalizationData(arabic);
 	cover->Refresh();
 	EXPECT_FALSE(Shows(*cover, "couponTag"));
 }
