@@ -49,11 +49,6 @@ struct Synchronization : Game_Test
 		for (const auto& entry : std::filesystem::directory_iterator(folder))
 			std::filesystem::remove_all(entry);
 	}
-	bool IsTold() const
-	{
-		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
-		return message && message->Window->GetNode().IsActive();
-	}
 };
 }
 
