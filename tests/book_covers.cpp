@@ -1,9 +1,12 @@
 #include "lobby/covers/book_covers.h"
 
 #include "books/book_lists.h"
+#include "books/exclusive_event.h"
 #include "core/notification_wait.h"
+#include "lobby/covers/series_strip.h"
 #include "lobby/pages/books_group.h"
 #include "lobby/pages/books_page.h"
+#include "lobby/preview/offered_book.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
 #include "wallet/book_passes.h"
@@ -94,6 +97,113 @@ TEST_F(Book_Covers_Test, WhatIsReadGrowsWhenTheyAppear)
 	EXPECT_LT(shown(), 0.75f);
 	Advance(0.5);
 	EXPECT_FLOAT_EQ(shown(), 0.75f);
+}
+
+TEST_F(Book_Covers_Test, AStripSaysWhatTheLobbySays)
+{
+	facade.RegisterProxy(std::make_shared<Proxy_Exclusive_Collection_Event>(facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Player_Playthrough_Progress>(facade));
+	Get<Proxy_Coupon_Storage>(facade).AddCoupon(
+		std::make_shared<Coupon_Sale_Book_Price>("spring", 30, "sku"), AddCurrencyObjectId::Ignored);
+	const auto cover = Make("Series_Cover {}").Get<Template_More_Books_In_Series_Cover>();
+	const auto book = MakeBook("waltz");
+	Manifest_Localized_Book& manifest = book->bookManifest;
+	manifest.isNew = true;
+	manifest.keyTagId = "heist";
+	const auto seen = [&] {
+		std::vector<std::string> names;
+		for (const char* name : {"coverFlagNew", "genreBg", "couponTag", "lockPanel", "notBoughtNovelGroup"})
+			if (Shows(*cover, name))
+				names.emplace_back(name);
+		return names;
+	};
+	cover->Show(book);
+	EXPECT_THAT(seen(), ElementsAre("coverFlagNew", "genreBg", "couponTag"));
+	EXPECT_EQ(TextOf(*cover, "genreText"), "Heist");
+	manifest.availableChapters = 0;
+	cover->Refresh();
+	EXPECT_THAT(seen(), ElementsAre("coverFlagNew", "lockPanel"));
+
+	manifest.availableChapters = 4;
+	manifest.isExclusiveCollectionBook = manifest.isExclusiveNovel = true;
+	manifest.diamondsPrice = 150;
+	manifest.offerDiamondsPrice = 90;
+	const auto prices = [&] {
+		std::vector<std::string> texts;
+		for (const Node& part : Seen("notBoughtNovelGroup", cover->GetNode()).AllDown(false))
+			if (const Text text = part.Get<Text>())
+				texts.push_back(text.GetText());
+		return texts;
+	};
+	cover->Refresh();
+	EXPECT_THAT(seen(), ElementsAre("notBoughtNovelGroup"));
+	EXPECT_EQ(TextOf(*cover, "genreText"), "Novel");
+	EXPECT_EQ(TextOf(*cover, "tagText"), "Heist");
+	EXPECT_THAT(prices(), ElementsAre("150"));
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetFestivalDiscountBought("waltz1");
+	cover->Refresh();
+	EXPECT_THAT(prices(), ElementsAre("90", "150")) << "with the old price crossed out";
+}
+
+TEST_F(Book_Covers_Test, ALongSeriesBeginsAtItsStart)
+{
+	std::vector<Lobby_Book> books;
+	for (int number = 1; number <= 7; ++number)
+		books.push_back(MakeBook("waltz", number));
+	books.push_back(MakeBook("starlight"));
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Lobby_Book_List>(facade));
+	const Node view = Make("Series_Strip {}");
+	const auto strip = view.Get<Series_More_Books_In>();
+	// How far the first cover stands from both ends of the window.
+	const auto room = [&](const Lobby_Book& book) {
+		strip->SetBookData(book);
+		Advance(1);
+		const auto cover = view.GetDown<Template_More_Books_In_Series_Cover>()->GetNode().WorldCorners();
+		const auto window = view.GetDown<Scroll_View>()->GetNode().WorldCorners();
+		return std::pair(std::lround(cover[0].x - window[0].x), std::lround(window[2].x - cover[2].x));
+	};
+	constexpr int edge = 4;
+	EXPECT_EQ(room(books[0]).first, edge);
+	EXPECT_EQ(room(books[7]).second, edge) << "a few stand at the end";
+	EXPECT_EQ(room(books[3]).first, edge);
+}
+
+TEST_F(Book_Covers_Test, WhatLeadsIntoABookTellsItsPassOrCoupon)
+{
+	const auto book = MakeBook("waltz");
+	auto& coupons = Get<Proxy_Coupon_Storage>(facade);
+	const Node card = Make("Continue_Card {}");
+	const Node offer = Make("Window_Book { kind: 'Cover_Offered_Book'; Book_Tags {} Book_Facts {} }");
+	const auto grounds = [&] {
+		card.Get<Template_Common_Book_Cover>()->Show(book);
+		offer.GetDown<Template_Common_Book_Cover>()->Show(book);
+		std::set<std::string> names;
+		for (const Node& view : {card, offer})
+			for (const Node& part : view.AllDown())
+				if (part.Name() == "ground")
+					names.insert(Text(part).GetText());
+		return names;
+	};
+	EXPECT_THAT(grounds(), ElementsAre("primary"));
+	const auto coupon = std::make_shared<Coupon_Halloween>("quiz", 30);
+	coupons.AddCoupon(coupon, AddCurrencyObjectId::Ignored);
+	coupons.TryActivateCouponForBook(coupon, "waltz1");
+	EXPECT_THAT(grounds(), ElementsAre("halloween"));
+}
+
+TEST_F(Book_Covers_Test, AQuizCouponIsSeenInTheLanguagesOfTheQuiz)
+{
+	Get<Proxy_Coupon_Storage>(facade).AddCoupon(
+		std::make_shared<Coupon_Halloween>("quiz", 30), AddCurrencyObjectId::Ignored);
+	const auto cover = MakeCover<Template_Lobby_Book_Cover>("Template_Lobby_Book_Cover");
+	cover->Show(MakeBook("waltz"));
+	EXPECT_TRUE(Shows(*cover, "couponTag"));
+	Localization arabic = Get<Proxy_Localization>(facade).GetLocalizationData();
+	arabic.currentLanguage = "ar";
+	Get<Proxy_Localization>(facade).SetLocalizationData(arabic);
+	cover->Refresh();
+	EXPECT_FALSE(Shows(*cover, "couponTag"));
 }
 
 TEST_F(Book_Covers_Test, OnTheShelfATapPicksTheBookWhileItIsEdited)

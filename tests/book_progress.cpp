@@ -96,6 +96,13 @@ TEST_F(Engine_Test, AnUnfinishedEarlierBookComesFirst)
 	series[3]->chapterProgress.hasAlreadyStarted = true;
 	EXPECT_EQ(first(), nullptr);
 	series[3]->chapterProgress.hasAlreadyStarted = false;
+	// Between two chapters none is begun.
+	for (const int read : {2, 3})
+	{
+		series[read]->chapterProgress.chapterNumber = 2;
+		EXPECT_EQ(first(), nullptr) << read;
+		series[read]->chapterProgress.chapterNumber = 1;
+	}
 	series[1]->bookManifest.availableChapters = 0;
 	EXPECT_EQ(first(), nullptr) << "nobody can finish it";
 	series[1]->bookManifest.availableChapters = 1;

@@ -468,7 +468,7 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	const auto progress = [&] { return Seen(View<Window_Play_Book_Preview>(), "progressText").Get<Text>().GetText(); };
 
 	Open(book);
-	EXPECT_EQ(progress(), "Chapter 2 of 5");
+	EXPECT_EQ(progress(), "Chapter 2 of <color=#C6C6C6>5</color>");
 	EXPECT_FALSE(Seen(View<Window_Play_Book_Preview>(), "bodyText")) << "the book has decided how they are drawn";
 	book->bookManifest.bodyType = 0;
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
@@ -500,11 +500,11 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	EXPECT_GT(saves, 1);
 
 	restart({});
-	EXPECT_EQ(progress(), "Chapter 1 of 5");
+	EXPECT_EQ(progress(), "Chapter 1 of <color=#C6C6C6>5</color>");
 	EXPECT_EQ(player().name, "");
 	EXPECT_EQ(Press(), "waltz1 1");
 	CloseAll();
-	EXPECT_EQ(Seen(card, "progressText").Get<Text>().GetText(), "Chapter 1 of 5");
+	EXPECT_EQ(Seen(card, "progressText").Get<Text>().GetText(), "Chapter 1 of <color=#9A6A2A>5</color>");
 	EndGame();
 	StartGameAndGoToLobby();
 	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 1);

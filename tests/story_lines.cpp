@@ -2,11 +2,13 @@
 #include "books/book_to_play.h"
 #include "chapter_test.h"
 #include "core/notification_wait.h"
+#include "core/time/time_server.h"
 #include "lobby/after_chapter/end_chapter_screen.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
 #include "platform/services/ads.h"
 #include "shop/member_windows.h"
+#include "silent_command.h"
 #include "story/chapter/end_chapter.h"
 #include "story/choices/audio_call.h"
 #include "story/reader/player_data.h"
@@ -154,6 +156,28 @@ TEST_F(Story_Lines, AnAdvertPaysAlsoWhenTheChapterIsGoneByItsEnd)
 	facade.RemoveMediator(Mediator_UI_End_Chapter_Screen::Name);
 	Advance(1);
 	EXPECT_GT(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds);
+}
+
+TEST_F(Story_Lines, TheNextChapterTakesNoKeyThatItsButtonDidNotShow)
+{
+	facade.RegisterCommand(std::make_shared<Silent_Command<Book_To_Play>>(Book_To_Play::TryPlayingBook, facade));
+	int played = 0;
+	const Observer_Notification press(facade, {Book_To_Play::TryPlayingBook}, [&](const Notification&) { ++played; });
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	auto& freeEnd = Book("waltz1")->chapterProgress.freeEndTime;
+	freeEnd = Get<Proxy_Time_Server>(facade).GetUtcDateNow() + std::chrono::hours(1);
+	Get<Mediator_UI_End_Chapter_Screen>(facade).OnCloseClick();
+	Advance(2);
+	ASSERT_TRUE(Part("chapterWindow"));
+	EXPECT_FALSE(Part("playKeysParent"));
+	freeEnd = Date();
+	engine->Tap(Part("playButtonParent").ToWorld({}));
+	EXPECT_EQ(played, 0);
+	EXPECT_TRUE(Part("playKeysParent"));
+	Advance(1);
+	engine->Tap(Part("playButtonParent").ToWorld({}));
+	EXPECT_EQ(played, 1);
 }
 
 TEST_F(Story_Lines, TheEndLeadsStraightIntoARecommendedBook)

@@ -102,12 +102,12 @@ constexpr int longest_series = 100;
 
 Lobby_Book Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(const Lobby_Book& book)
 {
-	if (book->chapterProgress.hasAlreadyStarted || book->chapterProgress.neverShowConfirm)
+	if (!book->chapterProgress.IsUnread() || book->chapterProgress.neverShowConfirm)
 		return nullptr;
 	int steps = 0;
 	for (auto later = book->nextBookData.lock(); later; later = later->nextBookData.lock())
 	{
-		if (later->chapterProgress.hasAlreadyStarted)
+		if (!later->chapterProgress.IsUnread())
 			return nullptr;
 		if (++steps > longest_series)
 		{
@@ -124,7 +124,7 @@ Lobby_Book Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(const Lobby_Book& 
 		const bool isReadable = earlier->bookManifest.availableChapters > 0;
 		if (isReadable)
 			found = earlier;
-		if (isReadable && earlier->chapterProgress.hasAlreadyStarted)
+		if (isReadable && !earlier->chapterProgress.IsUnread())
 			break;
 		if (++steps > longest_series)
 		{

@@ -40,7 +40,6 @@ namespace
 {
 constexpr int percent_for_answer = 10;
 constexpr int most_percent = 70;
-const std::vector<std::string_view> languages = {"en", "ru", "fr", "de", "cs", "pl"};
 
 bool IsSound(const VO_Halloween_Config& config)
 {
@@ -156,7 +155,7 @@ bool Proxy_Halloween::IsActive() const
 
 bool Proxy_Halloween::IsSupportedLanguage() const
 {
-	return Contains(languages, Get<Proxy_Localization>(facade).GetCurrentLanguageCode());
+	return Coupon_Halloween::IsSupportedLanguage(facade);
 }
 
 int Proxy_Halloween::GetDiscountPercent() const

@@ -1,5 +1,6 @@
 #include "shop/coupons.h"
 
+#include "assets/localization.h"
 #include "books/chapter_manifest.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -16,6 +17,12 @@ Coupon FindOrNull(const std::vector<Coupon>& coupons, const auto& condition)
 	const auto coupon = std::ranges::find_if(coupons, condition);
 	return coupon == coupons.end() ? nullptr : *coupon;
 }
+}
+
+bool Coupon_Halloween::IsSupportedLanguage(const Facade& facade)
+{
+	constexpr std::string_view languages[] = {"en", "ru", "fr", "de", "cs", "pl"};
+	return std::ranges::count(languages, Get<Proxy_Localization>(facade).GetCurrentLanguageCode()) > 0;
 }
 
 void VO_Coupon_Storage::BeforeWriting()

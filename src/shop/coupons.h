@@ -80,6 +80,8 @@ struct Coupon_Halloween : Coupon_Generic
 	Coupon_Halloween() = default;
 	Coupon_Halloween(std::string broadcastId, int discount) : Coupon_Generic(std::move(broadcastId), discount) {}
 	CouponType couponType() const override { return CouponType::Halloween; }
+	// The quiz and its coupon are there for players of some languages only.
+	static bool IsSupportedLanguage(const Facade& facade);
 
 	static void Fields(auto&& field, auto& coupon) { Coupon_Generic::Fields(field, coupon); }
 };

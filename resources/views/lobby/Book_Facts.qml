@@ -3,6 +3,9 @@ import Game
 
 // What a player wants to know before he begins: whether the book is new, whether it is finished, and how far he is.
 Row {
+	// "bookInfo" in a recommendation.
+	property alias stateName: words.objectName
+
 	function sample(isNew, state, progress) {
 		flag.active = isNew
 		words.text = state

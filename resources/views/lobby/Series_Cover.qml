@@ -8,9 +8,16 @@ Pressable {
 
 	// For pictures: one of the five groups, and whether there are no chapters yet.
 	property alias picture: cover.picture
+	property string genre
+	// Its drawing in resources/pictures/genres.
+	property string genreId
+	// Only of an exclusive book.
 	property string tag
 	property string group: "defaultGroup"
 	property bool isLocked: false
+	property bool isNew: false
+	property string coupon
+	property bool hasPass: false
 	// While it costs less than usual: for how long, and the price before.
 	property string time
 	property string oldPrice
@@ -18,11 +25,9 @@ Pressable {
 	property string freeTime
 
 	component Mark: Row {
-		property string price
-
 		active: book.group === objectName
 		place: "bottom"
-		anchoredPosition: "0,-4"
+		anchoredPosition: "0,-2"
 		sizeDelta: "0x36"
 		padding: [8, 0, 10, 0]
 		spacing: 3
@@ -31,12 +36,35 @@ Pressable {
 		color: "white"
 		takesTouches: false
 	}
+	component Diamond: Image { sizeDelta: "26x26"; fit: "inside"; picture: "rewards/diamond"; takesTouches: false }
+	component Old_Price: Text {
+		id: old
+
+		active: text !== ""
+		fontSize: Style.smallest
+
+		Image {
+			anchorMin: "0,0.5"
+			anchorMax: "1,0.5"
+			sizeDelta: "6x2"
+			color: old.color
+			takesTouches: false
+		}
+	}
 	component Layer: Image { place: "fill"; radius: 14; takesTouches: false }
+	component Words: Label {
+		active: text !== ""
+		shortens: true
+		align: "center"
+		fontSize: Style.smallest
+		smallestFontSize: 20
+		color: Style.faintMoon
+	}
 
 	classes: ["Template_More_Books_In_Series_Cover"]
 	buttonId: "book"
 	isTemplate: true
-	sizeDelta: "124x174"
+	sizeDelta: "124x202"
 	color: "transparent"
 
 	Image {
@@ -48,27 +76,20 @@ Pressable {
 
 		Layer { id: cover; objectName: "cover"; fit: "cover" }
 		Layer { color: "transparent"; outlineWidth: 2; outlineColor: Style.hairline }
+		Layer {
+			objectName: "lockPanel"
+			active: book.isLocked
+			color: Qt.alpha(Style.night, 0.6)
+
+			Icon { name: "lock"; sizeDelta: "48x48"; color: Style.paleGold }
+		}
 		Node { objectName: "defaultGroup"; active: book.group === objectName }
 		Mark {
 			objectName: "notBoughtExclusiveGroup"
 			gradient: Style.gilt
-			Image { sizeDelta: "26x26"; fit: "inside"; picture: "rewards/diamond"; takesTouches: false }
+			Diamond {}
 			Text { objectName: "exclusivePriceText"; text: "120"; bold: true; fontSize: Style.smallest; color: Style.giltInk }
-			Text {
-				objectName: "crossedPriceText"
-				active: text !== ""
-				text: book.oldPrice
-				fontSize: Style.smallest
-				color: Style.giltInk
-
-				Image {
-					anchorMin: "0,0.5"
-					anchorMax: "1,0.5"
-					sizeDelta: "6x2"
-					color: Style.giltInk
-					takesTouches: false
-				}
-			}
+			Old_Price { id: before; objectName: "crossedPriceText"; text: book.oldPrice; color: Style.giltInk }
 		}
 		Mark {
 			objectName: "boughtExclusiveGroup"
@@ -78,8 +99,9 @@ Pressable {
 		Mark {
 			objectName: "notBoughtNovelGroup"
 			gradient: Style.novel
-			Image { sizeDelta: "26x26"; fit: "inside"; picture: "rewards/diamond"; takesTouches: false }
+			Diamond {}
 			Text { objectName: "novelPriceText"; text: "90"; bold: true; fontSize: Style.smallest; color: Style.moon }
+			Old_Price { text: before.text; color: Style.moon }
 		}
 		Mark {
 			objectName: "boughtNovelGroup"
@@ -122,31 +144,73 @@ Pressable {
 				}
 			}
 		}
-		Free_Key_Tag { id: free; isSmall: true; active: book.freeTime !== ""; place: "top"; text: book.freeTime }
-		Pass_Mark {
-			objectName: "passMark"
+		Flag {
+			id: newFlag
+			objectName: "coverFlagNew"
+			active: book.isNew
 			place: "top " + Style.end
-			anchoredPosition: Qt.point(4 * Style.forward, free.active ? -34 : 4)
-			scale: 0.8
+			anchoredPosition: Qt.point(6 * Style.forward, 0)
+			isSmall: true
+			text: "#flag_new"
 		}
-		Layer {
-			objectName: "lockPanel"
-			active: book.isLocked
-			color: Qt.alpha(Style.night, 0.6)
+		Node {
+			objectName: "sideIconsRoot"
+			active: !book.isLocked
+			place: "fill"
 
-			Icon { name: "lock"; sizeDelta: "48x48"; color: Style.paleGold }
+			Column {
+				place: "top " + Style.end
+				anchoredPosition: Qt.point(6 * Style.forward, newFlag.active ? -newFlag.height - 4 : 0)
+				align: "top " + Style.end
+				spacing: 4
+
+				Free_Key_Tag { isSmall: true; active: book.freeTime !== ""; text: book.freeTime }
+				Node {
+					active: pass.active
+					sizeDelta: "52x52"
+					Pass_Mark { id: pass; objectName: "passMark"; active: book.hasPass; scale: 0.8 }
+				}
+			}
+			Row {
+				place: "bottom"
+				anchoredPosition: "0,-2"
+				align: "center"
+				spacing: 4
+
+				Image {
+					active: emblem.active
+					sizeDelta: "36x36"
+					radius: 18
+					color: Style.night
+					outlineWidth: 2
+					outlineColor: Style.hairline
+					takesTouches: false
+
+					Image {
+						id: emblem
+						objectName: "genreBg"
+						active: book.genreId !== "" && book.group === "defaultGroup"
+						sizeDelta: "26x26"
+						picture: book.genreId ? "genres/" + book.genreId : ""
+						takesTouches: false
+					}
+				}
+				Small_Coupon_Tag { objectName: "couponTag"; active: text !== ""; text: book.coupon }
+			}
 		}
 	}
-	Label {
-		objectName: "tagText"
+	Column {
 		place: "bottom stretch"
-		sizeDelta: "0x38"
-		text: book.tag
-		wraps: false
-		shortens: true
-		align: "center"
-		fontSize: Style.smallest
-		smallestFontSize: 20
-		color: Style.faintMoon
+		stretches: true
+		// Arabic letters need more room than there is between the lines.
+		spacing: -8
+
+		Words {
+			objectName: "genreText"
+			sizeDelta: kind.active ? "0x35" : "0x62"
+			text: book.genre
+			wraps: !kind.active
+		}
+		Words { id: kind; objectName: "tagText"; sizeDelta: "0x35"; text: book.tag; wraps: false }
 	}
 }

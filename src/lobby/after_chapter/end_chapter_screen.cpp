@@ -227,6 +227,7 @@ void Mediator_UI_End_Chapter_Screen::Renew()
 	window->subscriptionBadge.SetActive(isMember);
 	window->claimText.SetText(ToLocalized(isMember ? "#claim" : "#claim_with_subscription", facade));
 	window->WatchAdText.SetText(ToLocalized(isMember ? "#button_double_reward" : "#RC_ADRW_CM_B", facade));
+	window->playButton->RefreshButton(*_book);
 }
 
 void Mediator_UI_End_Chapter_Screen::RefreshOldDiamonds()
@@ -373,7 +374,6 @@ void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
 	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));
 	window->chapterDescription.SetText(_book->localizedChapterInfo ? _book->localizedChapterInfo->description : "");
-	window->playButton->RefreshButton(*_book);
 	window->chapterWindow->FadeIn();
 }
 
@@ -384,7 +384,8 @@ void Mediator_UI_End_Chapter_Screen::OpenFlowers() const
 
 void Mediator_UI_End_Chapter_Screen::PlayNextChapter() const
 {
-	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{_book->GetFullId()});
+	if (window->playButton->CostsNoMoreThanSaid(*_book))
+		SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{_book->GetFullId()});
 }
 
 // When no other window is open, the story is over.

@@ -42,13 +42,14 @@ std::string ComingChapterText(int number)
 	return ReplaceAll(ToLocalized("#lobby_chapter_coming_soon"), "${number}", std::to_string(number));
 }
 
-std::string ChapterProgressText(const VO_Lobby_Book_Data& book)
+std::string ChapterProgressText(const VO_Lobby_Book_Data& book, const Color& totalColor)
 {
 	if (book.bookManifest.availableChapters == 0)
 		return ComingChapterText(book.chapterProgress.chapterNumber);
 	std::string text = ToLocalized("#lobby_chapter_progress_v2");
 	text = ReplaceAll(text, "${current}", std::to_string(book.chapterProgress.chapterNumber));
-	return ReplaceAll(text, "${total}", std::to_string(book.bookManifest.availableChapters));
+	return ReplaceAll(
+		text, "${total}", Format("{0}{1}</color>", GetRichTextColor(totalColor), book.bookManifest.availableChapters));
 }
 
 float ChapterProgress(const VO_Lobby_Book_Data& book)
@@ -187,11 +188,11 @@ void Tag_Daily_Free_Key_Cover::Show(const VO_Lobby_Book_Data& book) const
 void Template_Lobby_Book_Cover::Parts(View_Parts& parts)
 {
 	Template_Common_Book_Cover::Parts(parts);
-	parts("title", title);
+	parts.Optional("title", title);
 	parts("genreText", genreText);
 	parts("genreBg", genreBg);
 	parts("coverFlagNew", coverFlagNew);
-	parts("LimitedLabel", limitedLabel);
+	parts.Optional("LimitedLabel", limitedLabel);
 	parts("dailyFreeKeyTag", dailyFreeKeyTag);
 	parts("passMark", passMark);
 	parts.Optional("couponTag", couponTag);
@@ -340,15 +341,36 @@ void Template_Exclusive_Lobby_Book_Cover::RefreshTimers()
 	eventTimer.SetActive(ends && notBoughtUI.IsActive() && !GetBook()->bookManifest.isExclusiveNovel);
 }
 
-void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
+void Cover_Single_Book::Parts(View_Parts& parts)
 {
 	Template_Common_Book_Cover::Parts(parts);
-	parts("title", title);
+	parts.Optional("title", title);
+	parts("newFlag", newFlag);
 	parts("progressText", progressText);
+	std::string color;
+	parts.Value("totalColor", color);
+	totalColor = ParseColor(color).value_or(UIColors::UiGrey);
+	parts.Optional("bookStateText", bookStateText);
+	parts.Optional("bookInfo", bookInfo);
+	parts.Optional("ground", ground);
+}
+
+void Cover_Single_Book::Fill(const VO_Lobby_Book_Data& ofBook)
+{
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	title.SetText(manifest.previewBookName);
+	newFlag.SetActive(manifest.isNew);
+	progressText.SetText(ChapterProgressText(ofBook, totalColor));
+	bookStateText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
+	bookInfo.SetText(ToLocalized(manifest.isCompleted ? "#HM_SS_DN_D" : "#HM_SS_OG_D"));
+	ground.SetText(GroundOfPlayButton(ofBook));
+}
+
+void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
+{
+	Cover_Single_Book::Parts(parts);
 	parts("bookProgressSlider", bookProgressSlider);
 	parts.Optional("descriptionText", descriptionText);
-	parts.Optional("bookStateText", bookStateText);
-	parts("newFlag", newFlag);
 	parts.Optional("readingObj", readingObj);
 	parts.Optional("playIcon", playIcon);
 	parts.Optional("openIcon", openIcon);
@@ -356,13 +378,9 @@ void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
 
 void Cover_Lobby_Quick_Continue_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 {
-	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
-	title.SetText(manifest.previewBookName);
-	progressText.SetText(ChapterProgressText(ofBook));
+	Cover_Single_Book::Fill(ofBook);
 	bookProgressSlider.SetValue(ChapterProgress(ofBook));
 	descriptionText.SetText(ofBook.localizedChapterInfo ? ofBook.localizedChapterInfo->description : "");
-	bookStateText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
-	newFlag.SetActive(manifest.isNew);
 	playIcon.SetActive(CanBeRead(ofBook));
 	openIcon.SetActive(!CanBeRead(ofBook));
 }

@@ -4,6 +4,7 @@
 #include "passes/pass_marks.h"
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
+#include "ui/effects/colors.h"
 
 #include <functional>
 
@@ -87,10 +88,11 @@ protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 
 	Node coverFlagNew;
+	Text genreText;
 
 private:
+	// In a strip the picture says it.
 	Text title;
-	Text genreText;
 	Image genreBg;
 	Node limitedLabel;
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
@@ -186,8 +188,31 @@ private:
 	Image timerFillImage;
 };
 
+// A book that stands alone, with the way into it: what the player reads, and what he is offered.
+class Cover_Single_Book : public Template_Common_Book_Cover
+{
+public:
+	void Parts(View_Parts& parts) override;
+
+protected:
+	void Fill(const VO_Lobby_Book_Data& ofBook) override;
+
+private:
+	// On a banner a picture says it.
+	Text title;
+	Node newFlag;
+	Text progressText;
+	// Of the number of all chapters. On paper, that of the night would not be seen.
+	Color totalColor = UIColors::UiGrey;
+	// Whether the book is finished, in the words of the player's own books or in those of a recommendation.
+	Text bookStateText;
+	Text bookInfo;
+	// The kind of the button that leads into the book.
+	Text ground;
+};
+
 // The book that the player reads, large: on the first page of the lobby and on the shelf.
-class Cover_Lobby_Quick_Continue_Book : public Template_Common_Book_Cover
+class Cover_Lobby_Quick_Continue_Book : public Cover_Single_Book
 {
 public:
 	void Parts(View_Parts& parts) override;
@@ -200,11 +225,7 @@ protected:
 	const Picture& PictureOf(const BookCovers& covers) const override { return covers.preview; }
 
 private:
-	Text title;
 	Text descriptionText;
-	Text progressText;
-	Text bookStateText;
-	Node newFlag;
 	Slider bookProgressSlider;
 	// On a small button, which has no words: whether it leads into the story or shows the book.
 	Node playIcon;
@@ -215,8 +236,8 @@ private:
 std::string TitleInOneLine(const Manifest_Localized_Book& book);
 // "Chapter 3 is on its way".
 std::string ComingChapterText(int number);
-// "Chapter 2 of 3". A book that is only announced has a coming one.
-std::string ChapterProgressText(const VO_Lobby_Book_Data& book);
+// "Chapter 2 of 3", with the number of all in a colour of its own. A book that is only announced has a coming one.
+std::string ChapterProgressText(const VO_Lobby_Book_Data& book, const Color& totalColor = UIColors::UiGrey);
 // From 0 to 1. The chapter that the player reads counts; a book that he has not opened is at 0.
 float ChapterProgress(const VO_Lobby_Book_Data& book);
 // What an exclusive book costs now, for how long still, and how much of that time is left. True while it costs less

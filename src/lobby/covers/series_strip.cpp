@@ -25,7 +25,7 @@ State StateOf(const VO_Lobby_Book_Data& book)
 
 void Template_More_Books_In_Series_Cover::Parts(View_Parts& parts)
 {
-	Template_Common_Book_Cover::Parts(parts);
+	Template_Lobby_Book_Cover::Parts(parts);
 	stateGroups.clear();
 	// In the order of the states.
 	for (const char* name :
@@ -38,9 +38,8 @@ void Template_More_Books_In_Series_Cover::Parts(View_Parts& parts)
 	parts("timerText", timerText);
 	parts("timerFillImage", timerFillImage);
 	parts("tagText", tagText);
-	parts("dailyFreeKeyTag", dailyFreeKeyTag);
-	parts("passMark", passMark);
 	parts("lockPanel", lockPanel);
+	parts("sideIconsRoot", sideIconsRoot);
 }
 
 void Template_More_Books_In_Series_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -48,19 +47,23 @@ void Template_More_Books_In_Series_Cover::Fill(const VO_Lobby_Book_Data& ofBook)
 	state = StateOf(ofBook);
 	for (std::size_t i = 0; i < stateGroups.size(); ++i)
 		stateGroups[i].SetActive(i == std::size_t(state));
-	lockPanel.SetActive(ofBook.bookManifest.availableChapters < 1);
-	tagText.SetText(ofBook.bookManifest.keyTag);
-	RefreshTimers();
+	Template_Lobby_Book_Cover::Fill(ofBook);
+	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	tagText.SetText(manifest.isExclusiveCollectionBook ? manifest.keyTag : "");
+	if (manifest.isExclusiveCollectionBook)
+		genreText.SetText(ToLocalized(manifest.isExclusiveNovel ? "#festival_tag" : "#exclusive_tag"));
+	const bool isLocked = manifest.availableChapters < 1;
+	lockPanel.SetActive(isLocked);
+	sideIconsRoot.SetActive(!isLocked);
 }
 
 void Template_More_Books_In_Series_Cover::RefreshTimers()
 {
+	Template_Lobby_Book_Cover::RefreshTimers();
 	const bool isCheaper = state != State::Default && ShowExclusivePrice(GetBook()->bookManifest, exclusivePriceText,
 														  crossedPriceText, timerText, timerFillImage);
 	novelPriceText.SetText(exclusivePriceText.GetText());
 	timerContainer.SetActive(isCheaper && state == State::NotBoughtExclusive);
-	dailyFreeKeyTag->Show(*GetBook());
-	passMark->Show(GetBook()->GetFullId());
 }
 
 void Series_More_Books_In::Parts(View_Parts& parts)
@@ -83,9 +86,6 @@ void Series_More_Books_In::SetBookData(const Lobby_Book& book)
 		isExclusive ? lists.GetSeries_More_Books_InExclusive(*book) : lists.GetSortedSeries_More_Books_In(*book);
 	SetBooksList(books);
 	RefreshHelpBubble(*book, books.size());
-	// An exclusive book that stands alone has no company to show.
-	if (isExclusive)
-		GetNode().SetActive(books.size() > 1);
 }
 
 void Series_More_Books_In::SetBooksList(const std::vector<Lobby_Book>& books)

@@ -3,8 +3,9 @@
 #include "lobby/covers/book_covers.h"
 #include "ui/widgets/pool_template.h"
 
-// A small cover in the strip of a series. An exclusive book has its price, or a mark that it is the player's.
-class Template_More_Books_In_Series_Cover : public Template_Common_Book_Cover
+// A small cover in the strip of a series, which says all that one in the lobby does. An exclusive book also has its
+// price, or a mark that it is the player's.
+class Template_More_Books_In_Series_Cover : public Template_Lobby_Book_Cover
 {
 public:
 	enum class State
@@ -33,11 +34,11 @@ private:
 	Node timerContainer;
 	Text timerText;
 	Image timerFillImage;
+	// The kind of story, for an exclusive book: its genre says that it is one.
 	Text tagText;
-	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
-	Ref<Book_Pass_Mark> passMark;
-	// There is no chapter of it yet.
+	// Seen while there is no chapter of it, in place of the emblem and the marks.
 	Node lockPanel;
+	Node sideIconsRoot;
 };
 
 // The other books of a series, wherever one of them is shown: the type Series_Strip of the views. Where there is no

@@ -14,7 +14,6 @@ const Component_Class<Rotating_Broadcast_Popup> carouselClass;
 
 const std::vector<std::string> default_books = {"lp1", "ym1", "wlk1", "uc1", "zyr1"};
 constexpr std::size_t fewest_books = 5;
-constexpr int most_tags = 3;
 constexpr double autoChangeOfferSeconds = 5;
 // Pictures that are unpacked much earlier would be given back before they are seen.
 constexpr double preparation_seconds = 0.5;
@@ -46,28 +45,21 @@ std::vector<Lobby_Book> BannerBooks(const Facade& facade)
 
 void Cover_Lobby_Recommended_Book::Parts(View_Parts& parts)
 {
-	Template_Common_Book_Cover::Parts(parts);
+	Cover_Offered_Book::Parts(parts);
 	parts("BookNameBanner", wordArt);
 	parts("GraphicSkeleton", graphicSkeleton);
-	parts("tagsLayout", tagsLayout);
 	parts("descriptionText", descriptionText);
-	parts("bookInfo", bookInfo);
-	parts("newFlag", newFlag);
-	parts("dailyFreeKeyTag", dailyFreeKeyTag);
 }
 
 void Cover_Lobby_Recommended_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 {
-	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
+	Cover_Offered_Book::Fill(ofBook);
 	const BookCovers covers = ofBook.covers ? *ofBook.covers : BookCovers();
 	wordArt.Show(covers.wordArt);
 	graphicSkeleton.SetActive(bool(covers.bannerSkeletonData));
 	graphicSkeleton.SetData(covers.bannerSkeletonData);
-	tagsLayout->OnSetItem(manifest.previewTags, most_tags);
-	descriptionText.SetText(manifest.recommendation.empty() ? "" : ToLocalized(manifest.recommendation));
-	bookInfo.SetText(ToLocalized(manifest.isCompleted ? "#HM_SS_DN_D" : "#HM_SS_OG_D"));
-	newFlag.SetActive(manifest.isNew);
-	RefreshTimers();
+	const std::string& recommendation = ofBook.bookManifest.recommendation;
+	descriptionText.SetText(recommendation.empty() ? "" : ToLocalized(recommendation));
 }
 
 void Rotating_Broadcast_Popup::Parts(View_Parts& parts)

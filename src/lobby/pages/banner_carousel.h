@@ -1,7 +1,6 @@
 #pragma once
 
-#include "lobby/covers/book_covers.h"
-#include "lobby/covers/book_tags.h"
+#include "lobby/preview/offered_book.h"
 #include "lobby/preview/play_button.h"
 #include "platform/scene/layout.h"
 #include "platform/scene/recycling_list.h"
@@ -10,11 +9,10 @@
 // The books that the lobby begins with: one banner fills the width, and after a while the next one comes.
 
 // A book as a banner: its scenery, its title drawn in letters of its own, and a figure where it has one.
-class Cover_Lobby_Recommended_Book : public Template_Common_Book_Cover
+class Cover_Lobby_Recommended_Book : public Cover_Offered_Book
 {
 public:
 	void Parts(View_Parts& parts) override;
-	void RefreshTimers() override { dailyFreeKeyTag->Show(*GetBook()); }
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
@@ -23,11 +21,7 @@ protected:
 private:
 	Image wordArt;
 	Figure graphicSkeleton;
-	Ref<Layout_Book_Recommended_Tags> tagsLayout;
 	Text descriptionText;
-	Text bookInfo;
-	Node newFlag;
-	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 };
 
 class Rotating_Broadcast_Popup : public Component, public Resize_Handler, private List_Source

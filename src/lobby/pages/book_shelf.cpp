@@ -2,7 +2,6 @@
 
 #include "books/book_lists.h"
 #include "books/book_to_play.h"
-#include "core/time/time_server.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/pages/shelf_group.h"
 #include "lobby/preview/open_book.h"
@@ -38,24 +37,20 @@ void Cover_Open_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 {
 	Cover_Lobby_Quick_Continue_Book::Fill(ofBook);
 	playButton->RefreshButton(ofBook);
-	wasFree = IsFree();
 }
 
 void Cover_Open_Book::RefreshTimers()
 {
-	if (IsFree() != wasFree)
-		Refresh();
-}
-
-bool Cover_Open_Book::IsFree() const
-{
-	return GetBook()->chapterProgress.IsFree(Get<Proxy_Time_Server>(Facade::GetInstance()).GetUtcDateNow());
+	// The chapter may cost a key from now on, or none.
+	if (GetNode().IsActiveInTree())
+		playButton->RefreshButton(*GetBook());
 }
 
 void Window_UI_Book_Shelf::Parts(View_Parts& parts)
 {
 	UIWindow::Parts(parts);
 	parts("page", page);
+	parts("playButton", playButton);
 	parts("moreBooksInSeries", moreBooksInSeries);
 	parts("bookList", bookList);
 	parts("defaultPanel", defaultPanel);
@@ -136,8 +131,9 @@ void Mediator_Book_Shelf_Window::RefreshQuickContinue() const
 
 void Mediator_Book_Shelf_Window::OnPlayPressed() const
 {
-	SendNotification(
-		Book_To_Play::TryPlayingBook, Book_To_Play{window->page->quickPlayBookCover->GetBook()->GetFullId()});
+	const Lobby_Book& book = window->page->quickPlayBookCover->GetBook();
+	if (window->playButton->CostsNoMoreThanSaid(*book))
+		SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{book->GetFullId()});
 }
 
 void Mediator_Book_Shelf_Window::JumpToUILobby() const

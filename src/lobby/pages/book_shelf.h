@@ -16,11 +16,7 @@ protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 
 private:
-	bool IsFree() const;
-
 	Ref<Behavior_Play_Book_Button_Enabler> playButton;
-	// When the button was last told.
-	bool wasFree = false;
 };
 
 class Mediator_Book_Shelf_Window;
@@ -35,6 +31,7 @@ public:
 	void ShowHistory() const { historyTab.SetOn(true); }
 
 	Ref<Books_Page> page;
+	Ref<Behavior_Play_Book_Button_Enabler> playButton;
 	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<Template_Book_List> bookList;
 	// Seen while there are no books.

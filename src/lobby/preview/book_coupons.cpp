@@ -158,8 +158,10 @@ void Tag_Sale_Book_Price_Cover::Show(const Lobby_Book& ofBook)
 	coupon = storage.GetActiveCouponForBook(id);
 	if (const auto toUse = FindCouponsToUse(*ofBook, facade); !toUse.empty())
 		coupon = toUse.front();
-	const bool isSeen = coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
-						!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id);
+	const bool isSeen =
+		coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
+		!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) &&
+		(coupon->couponType() != CouponType::Halloween || Coupon_Halloween::IsSupportedLanguage(facade));
 	GetNode().SetActive(isSeen);
 	if (isSeen)
 		icon->SetState(*coupon);
@@ -169,6 +171,8 @@ void Tag_Sale_Book_Price_Cover::OnClick() const
 {
 	Facade& facade = Facade::GetInstance();
 	const Coupon shown = coupon;
-	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+	facade.SendNotification(shown->couponType() == CouponType::Halloween ? Template_Common_Book_Cover::LobbyBookPressed
+																		 : Command_Open_Book_Preview::OpenBookPreview,
+		book);
 	OpenCouponInfo(shown, facade);
 }

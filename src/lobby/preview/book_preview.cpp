@@ -400,11 +400,7 @@ void Mediator_Book_Preview::SetWindowActive(bool active)
 
 void Mediator_Book_Preview::OnPlayPressed()
 {
-	// What was free a moment ago may cost a key by now. He sees that first.
-	const auto& button = *window->lobbyPlayFrame->playButton;
-	const bool wasFree = !button.CostsKey();
-	button.RefreshButton(*GetBook());
-	if (wasFree && button.CostsKey())
+	if (!window->lobbyPlayFrame->playButton->CostsNoMoreThanSaid(*GetBook()))
 		return;
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	// A book of the limited group only wants to see an ordinary key: another one would be lost for nothing.

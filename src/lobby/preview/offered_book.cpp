@@ -1,18 +1,12 @@
 #include "lobby/preview/offered_book.h"
 
-#include "assets/localization.h"
-
 static const Component_Class<Cover_Offered_Book> registered;
 
 void Cover_Offered_Book::Parts(View_Parts& parts)
 {
-	Template_Common_Book_Cover::Parts(parts);
-	parts("title", title);
+	Cover_Single_Book::Parts(parts);
 	parts("tagsLayout", tagsLayout);
 	parts.Value("tagNum", tagNum);
-	parts("newFlag", newFlag);
-	parts("bookStateText", bookStateText);
-	parts("progressText", progressText);
 	parts.Optional("dailyFreeKeyTag", dailyFreeKeyTag);
 }
 
@@ -24,10 +18,7 @@ void Cover_Offered_Book::RefreshTimers()
 
 void Cover_Offered_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 {
-	title.SetText(ofBook.bookManifest.previewBookName);
+	Cover_Single_Book::Fill(ofBook);
 	tagsLayout->OnSetItem(ofBook.bookManifest.previewTags, tagNum);
-	newFlag.SetActive(ofBook.bookManifest.isNew);
-	bookStateText.SetText(ToLocalized(ofBook.bookManifest.isCompleted ? "#HM_SS_DN_D" : "#HM_SS_OG_D"));
-	progressText.SetText(ChapterProgressText(ofBook));
 	RefreshTimers();
 }

@@ -5,7 +5,7 @@
 
 // A book as a window holds it out to the player: its scene, its name, a few of its tags, and how far he has read. The
 // type Window_Book of the views has it when it is told so.
-class Cover_Offered_Book : public Template_Common_Book_Cover
+class Cover_Offered_Book : public Cover_Single_Book
 {
 public:
 	void Parts(View_Parts& parts) override;
@@ -17,13 +17,9 @@ protected:
 	const Picture& PictureOf(const BookCovers& covers) const override { return covers.loading; }
 
 private:
-	Text title;
 	Ref<Layout_Book_Recommended_Tags> tagsLayout;
 	// How many of the book's tags it names.
 	int tagNum = 3;
-	Node newFlag;
-	Text bookStateText;
-	Text progressText;
 	// For a window that has no countdown of its own.
 	Ref<Tag_Daily_Free_Key_Cover> dailyFreeKeyTag;
 };

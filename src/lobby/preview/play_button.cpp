@@ -33,10 +33,17 @@ void Behavior_Play_Book_Button_Enabler::RefreshButton(const VO_Lobby_Book_Data& 
 	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
 	const bool leadsIntoChapter = way == Way_Into_Book::play || way == Way_Into_Book::go_on;
 	playKeysParent.SetActive(leadsIntoChapter && !isExempt && IsChapterNeedsToBeBought(book, facade));
-	ground.SetText(GroundOf(book));
+	ground.SetText(GroundOfPlayButton(book));
 }
 
-const char* Behavior_Play_Book_Button_Enabler::GroundOf(const VO_Lobby_Book_Data& book)
+bool Behavior_Play_Book_Button_Enabler::CostsNoMoreThanSaid(const VO_Lobby_Book_Data& book) const
+{
+	const bool saidKey = playKeysParent.IsActive();
+	RefreshButton(book);
+	return saidKey || !playKeysParent.IsActive();
+}
+
+const char* GroundOfPlayButton(const VO_Lobby_Book_Data& book)
 {
 	using Type = VO_Book_Pass_Storage::Type;
 	const Facade& facade = Facade::GetInstance();

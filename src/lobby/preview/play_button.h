@@ -29,13 +29,11 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	void RefreshButton(const VO_Lobby_Book_Data& book) const;
-	// As it says.
-	bool CostsKey() const { return playKeysParent.IsActive(); }
+	// For a press, which it follows first. False when the chapter costs a key by now and the button didn't say so: the
+	// player sees that, and presses again if he likes it.
+	bool CostsNoMoreThanSaid(const VO_Lobby_Book_Data& book) const;
 
 private:
-	// The kind of button that tells which pass or coupon the book has.
-	static const char* GroundOf(const VO_Lobby_Book_Data& book);
-
 	// One for each Way_Into_Book.
 	std::array<Node, 6> ways;
 	Text ground;
@@ -43,5 +41,7 @@ private:
 	Node playKeysParent;
 };
 
+// The kind of button that leads into the book: it tells which pass or coupon the book has.
+const char* GroundOfPlayButton(const VO_Lobby_Book_Data& book);
 // Whether the chapter where the player is costs him a key.
 bool IsChapterNeedsToBeBought(const VO_Lobby_Book_Data& book, const Facade& facade);
