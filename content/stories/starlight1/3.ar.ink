@@ -135,6 +135,7 @@ Delamere: وكيف يراها؟ لقد سقطت فيّ. #fe_surprised
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: أتسمحين لي بحقيبتي لحظة؟ حملتِها عني طوال المساء.
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: هلّا ناولتِني حقيبتي؟ الصدفة، خلف بابك.
@@ -539,9 +540,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: ثم، في كل الفناجين، يبدأ الشاي يميل إلى الجهة الأخرى.
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: والآن يا عزيزتي؟ أيّهما أترك لك؟
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father «أبي.»]
   ~ wanted = "father"

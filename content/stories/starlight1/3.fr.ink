@@ -135,6 +135,7 @@ Delamere: Comment aurait-il pu ? C’est en moi que tout est tombé. #fe_surpri
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: Puis-je ravoir mon sac un instant ? Vous l’avez promené toute la soirée.
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: Me passeriez-vous mon sac ? Le coquillage, derrière votre porte.
@@ -539,9 +540,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: Puis, dans toutes les tasses, le thé se met à pencher de l’autre côté.
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: Eh bien, mes amis ? Lequel vais-je vous laisser ?
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father « Mon père. »]
   ~ wanted = "father"

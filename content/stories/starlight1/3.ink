@@ -84,6 +84,7 @@ Player: He’s never seen it.
 Delamere: How could he? It fell into me. #fe_surprised
 {bag == "shell":
   Delamere: May I have my bag for a moment? You’ve carried it about all evening.
+  CMD ForceWearBag default
 - else:
   Delamere: Would you pass me my bag? The shell, behind your door.
   Player: That washed up in spring. I keep pegs in it.
@@ -314,8 +315,8 @@ CMD Breadcrumb 4
   Delamere: I go by the moon, dear. But it was a sweet thought.
 }
 Narrator: Then, in all the cups, the tea begins to lean the other way.
-Delamere: Well, my dears? Whom do I leave you?
 CMD TimerStart 10 3
+Delamere: Well, my dears? Whom do I leave you?
 * [FREE sl3_father “My father.”]
   ~ wanted = "father"
   Player: My father. #fe_sad

@@ -135,6 +135,7 @@ Delamere: จะเห็นได้อย่างไรคะ ก็มัน
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: ขอกระเป๋าดิฉันสักครู่นะคะ คุณอุตส่าห์ถือให้ทั้งคืน
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: รบกวนส่งกระเป๋าให้ดิฉันทีค่ะ ใบเปลือกหอย หลังประตูบ้านคุณ
@@ -539,9 +540,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: แล้วชาทุกถ้วยก็เริ่มเอียงไปอีกทาง
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: ว่ายังไงคะ ดิฉันควรเหลือใครไว้ให้ดี
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father “พ่อ”]
   ~ wanted = "father"

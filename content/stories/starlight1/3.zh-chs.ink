@@ -135,6 +135,7 @@ Delamere: 他怎么看得见呢？都落到我这儿了。 #fe_surprised
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: 我的手提包，能借我用一下吗？您都提了一晚上了。
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: 麻烦您，把我的手提包递给我。门背后那只贝壳。
@@ -539,9 +540,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: 接着，每只杯子里的茶，都往另一边歪了过去。
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: 好了，亲爱的。两位里头，我给您留下谁？
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father “我爸。”]
   ~ wanted = "father"

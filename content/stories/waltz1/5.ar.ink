@@ -48,8 +48,17 @@ Player: كانت بيضتها هي. #fe_happy
 Narrator: يوم الأحد في الثالثة تقوم زولا بدور جدتك.
 //: Zola: Again. And look at me, not at the cake.
 Zola: أعيدي. وانظري إليّ، لا إلى الكعكة.
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: جدتي، قبل تسع سنوات أنا… أهذا مارزيبان؟ #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran «جدتي، قبل تسع سنوات أنا…»]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: جدتي، قبل تسع سنوات أنا… أهذا مارزيبان؟ #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan «أهذا مارزيبان؟»]
+    //: Player: Is that marzipan?
+    Player: أهذا مارزيبان؟ #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: لقد قفزتِ فوق تسع سنوات. #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: لا تلمسيها! هذه ليست للأكل. هذه للاعتراف. #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -191,9 +200,9 @@ Narrator: ما زال على الشاحنة بعض السياج. تنعطف عل
 //: Zola: There! In the shop window!
 Zola: هناك! في واجهة المحل! #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: بسرعة، هل أتوقف؟ #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop «توقفي!»]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”

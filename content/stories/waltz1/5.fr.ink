@@ -48,8 +48,17 @@ Player: C’était le sien. #fe_happy
 Narrator: Dimanche, à trois heures, Zola joue votre grand-mère.
 //: Zola: Again. And look at me, not at the cake.
 Zola: On reprend. Et c’est moi que tu regardes, pas le gâteau.
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: Mamie, il y a neuf ans, j’ai… C’est de la pâte d’amandes ? #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran « Mamie, il y a neuf ans, j’ai… »]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: Mamie, il y a neuf ans, j’ai… C’est de la pâte d’amandes ? #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan « C’est de la pâte d’amandes ? »]
+    //: Player: Is that marzipan?
+    Player: C’est de la pâte d’amandes ? #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: Tu as sauté neuf ans. #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: Pas touche ! Ce n’est pas pour manger. C’est pour avouer. #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -191,9 +200,9 @@ Narrator: Il reste un peu de haie sur la camionnette. Elle prend le virage sur d
 //: Zola: There! In the shop window!
 Zola: Là ! Dans la vitrine ! #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: Vite, je m’arrête ? #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop « Arrête-toi ! »]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”

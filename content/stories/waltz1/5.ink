@@ -34,7 +34,12 @@ Zola: Is that good?
 Player: It was hers. #fe_happy
 Narrator: On Sunday at three, Zola is being your grandmother.
 Zola: Again. And look at me, not at the cake.
-Player: Gran, nine years ago I... Is that marzipan? #fe_surprised
+* [FREE wz5_gran “Gran, nine years ago I...”]
+    Player: Gran, nine years ago I... Is that marzipan? #fe_surprised
+* [FREE wz5_marzipan “Is that marzipan?”]
+    Player: Is that marzipan? #fe_surprised
+    Zola: You’ve left out nine years. #fe_angry
+-
 Finn: Don’t touch it! It’s not for eating. It’s for confessing. #fe_surprised
 Narrator: On the cake it says “80”, and below that, very small, “sorry”.
 Finn: I didn’t know how far you’d get. #fe_shy
@@ -124,8 +129,8 @@ Zola: You drove when I ran away from my wedding. Now hold on to something. #fe_h
 Narrator: There’s still some hedge on the van. It takes the corner on two wheels.
 Zola: There! In the shop window! #fe_surprised
 CMD ShowItem necklace
-Zola: Quick, do I stop? #fe_surprised
 CMD TimerStart 6 2
+Zola: Quick, do I stop? #fe_surprised
 * [FREE wz5_stop “Stop!”]
     Narrator: You press your nose against the glass. “Closed on Sundays.”
     Noel: What does he want for it?

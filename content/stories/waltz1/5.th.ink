@@ -48,8 +48,17 @@ Player: ฟองนั้นของยายเองเลยนะ #fe_happ
 Narrator: วันอาทิตย์ บ่ายสามโมง โซลารับบทเป็นยายของคุณ
 //: Zola: Again. And look at me, not at the cake.
 Zola: เอาใหม่ แล้วมองหน้าฉัน ไม่ใช่มองเค้ก
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: ยาย เก้าปีก่อน หนู... นั่นครีมสดใช่ไหม #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran “ยาย เก้าปีก่อน หนู...”]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: ยาย เก้าปีก่อน หนู... นั่นครีมสดใช่ไหม #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan “นั่นครีมสดใช่ไหม”]
+    //: Player: Is that marzipan?
+    Player: นั่นครีมสดใช่ไหม #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: แกข้ามไปเก้าปีนะ #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: อย่าแตะ! ก้อนนี้ไม่ได้ไว้กิน ไว้สารภาพ #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -191,9 +200,9 @@ Narrator: รถตู้ยังมีพุ่มไม้ติดอยู�
 //: Zola: There! In the shop window!
 Zola: นั่นไง! ในตู้โชว์ร้านนั้น! #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: เร็ว จะให้จอดไหม #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop “จอด!”]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”

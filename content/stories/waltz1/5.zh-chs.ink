@@ -48,8 +48,17 @@ Player: 是她自己的那个。 #fe_happy
 Narrator: 星期天三点，佐拉正在当你外婆。
 //: Zola: Again. And look at me, not at the cake.
 Zola: 再来一遍。看我，别看蛋糕。
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: 外婆，九年前，我……那是杏仁糖吗？ #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran “外婆，九年前，我……”]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: 外婆，九年前，我……那是杏仁糖吗？ #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan “那是杏仁糖吗？”]
+    //: Player: Is that marzipan?
+    Player: 那是杏仁糖吗？ #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: 你跳过了九年。 #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: 别碰！这不是吃的，是认错用的。 #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -191,9 +200,9 @@ Narrator: 车上还挂着点树篱。拐弯的时候，只有两个轮子着地�
 //: Zola: There! In the shop window!
 Zola: 看！橱窗里！ #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: 快说，停不停？ #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop “停车！”]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”
