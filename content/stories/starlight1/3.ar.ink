@@ -184,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: عند منتصف الليل تمرّان بها على رؤوس أصابعكما، إلى الزورق. إنه مربوط بدرابزينك.
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: بعد نصف ساعة نكون على الضفة الأخرى. ولا همسة.
 //: Star: May I ask what we’ll be rowing on?
@@ -239,6 +240,7 @@ Pim: بعتُ ثمانين تذكرة لليلة الغد! متى يضيء؟ ه�
 Player: عُد إلى بيتك يا بيم. وشدّ قبعتك على أذنيك. الجو بارد.
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: ثم يرفع البحر زورقكما، برفق شديد، ويعيده إلى درجك.
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: هل كانت نزهة لطيفة؟ #fe_happy
 //: Narrator: She hands you a towel. It’s wet.

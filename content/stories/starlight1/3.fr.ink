@@ -184,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: À minuit, vous passez devant elle sur la pointe des pieds, jusqu’au canot. Il est amarré à votre rampe.
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: Dans une demi-heure, on est de l’autre côté. Pas un bruit.
 //: Star: May I ask what we’ll be rowing on?
@@ -239,6 +240,7 @@ Pim: J’ai vendu quatre-vingts billets pour demain ! Il brille à quelle heure
 Player: Rentre chez toi, Pim. Et enfonce ton bonnet. Il fait froid.
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: Puis la mer soulève votre canot, tout doucement, et le repose sur votre escalier.
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: La promenade a été agréable ? #fe_happy
 //: Narrator: She hands you a towel. It’s wet.

@@ -113,6 +113,7 @@ CMD PlayMusic herring
 CMD PanToBG stairs
 CMD Breadcrumb 1
 Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
+CMD FadeToBG reef
 Player: In half an hour we’ll be across. Not a sound.
 Star: May I ask what we’ll be rowing on?
 Player: No.
@@ -141,6 +142,7 @@ Narrator: He has no net and no rod. He has a rope, a blanket and a bun.
 Pim: I’ve sold eighty tickets for tomorrow! When does he shine? Does he do birthdays?
 Player: Go home, Pim. And pull your cap down. It’s cold.
 Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
+CMD FadeToBG stairs
 Delamere: Did you have a nice outing? #fe_happy
 Narrator: She hands you a towel. It’s wet.
 

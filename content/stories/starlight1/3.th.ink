@@ -184,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: เที่ยงคืน คุณย่องผ่านเธอไปที่เรือเล็ก มันผูกอยู่กับราวบันไดบ้านคุณ
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: ครึ่งชั่วโมงก็ถึงฝั่งโน้น ห้ามมีเสียง
 //: Star: May I ask what we’ll be rowing on?
@@ -239,6 +240,7 @@ Pim: ตั๋วพรุ่งนี้ผมขายไปแปดสิบ
 Player: กลับบ้านไป ปิม แล้วดึงหมวกลงมาปิดหูด้วย มันหนาว
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: แล้วทะเลก็อุ้มเรือคุณขึ้นเบา ๆ เอามาวางคืนบนบันไดบ้านคุณ
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: ไปเที่ยวสนุกไหมคะ #fe_happy
 //: Narrator: She hands you a towel. It’s wet.

@@ -184,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: 半夜，你们踮着脚，从她身边溜过去，上了小船。船就拴在你家扶手上。
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: 半个钟头就到对岸。一点声音都别出。
 //: Star: May I ask what we’ll be rowing on?
@@ -239,6 +240,7 @@ Pim: 明天的票，我卖了八十张！他几点发光？过生日能请他吗
 Player: 回家吧，皮姆。帽子往下拉拉。天冷。
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: 这时，海把你们的船轻轻托起来，放回了你家楼梯上。
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: 出去散心，还愉快吗？ #fe_happy
 //: Narrator: She hands you a towel. It’s wet.
