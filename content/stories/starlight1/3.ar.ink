@@ -417,6 +417,7 @@ Player: لا داعي لذكر الاسم. #fe_shy
 
 CMD LockCloset
 CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD PlayMusic herring
 CMD FadeToBG shore
@@ -436,6 +437,12 @@ CMD ChangeRecallMode 0
 CMD PlayMusic undertow
 CMD FadeToBG stairs
 CMD ForceWearFormerOutfit
+{somePreviousBag:
+- "basket":
+  CMD ForceWearBag basket
+- "moon":
+  CMD ForceWearBag moon
+}
 CMD UnlockCloset
 
 //: Delamere: And the socks.

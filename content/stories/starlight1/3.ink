@@ -242,6 +242,7 @@ Player: We needn’t mention the name. #fe_shy
 
 CMD LockCloset
 CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD PlayMusic herring
 CMD FadeToBG shore
@@ -255,6 +256,12 @@ CMD ChangeRecallMode 0
 CMD PlayMusic undertow
 CMD FadeToBG stairs
 CMD ForceWearFormerOutfit
+{somePreviousBag:
+- "basket":
+  CMD ForceWearBag basket
+- "moon":
+  CMD ForceWearBag moon
+}
 CMD UnlockCloset
 
 Delamere: And the socks. #fe_sad
