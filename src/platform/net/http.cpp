@@ -32,6 +32,8 @@ struct Network
 {
 	QNetworkAccessManager manager;
 	int transfers = 0;
+	// A transfer broke off here, so what it kept open may be dead as well: the next one connects anew.
+	bool isBroken = false;
 };
 
 std::vector<std::shared_ptr<Network>> networks;
@@ -39,9 +41,10 @@ std::vector<std::shared_ptr<Network>> networks;
 // Takes a further manager as soon as the others are busy, so that no transfer waits behind a slow one.
 std::shared_ptr<Network> FreeNetwork()
 {
+	std::erase_if(networks, [](const auto& network) { return network->isBroken && network->transfers == 0; });
 	for (const auto& network : networks)
 	{
-		if (network->transfers < transfers_at_once)
+		if (!network->isBroken && network->transfers < transfers_at_once)
 			return network;
 	}
 	return networks.emplace_back(std::make_shared<Network>());
@@ -268,6 +271,7 @@ void Transfer::State::Close()
 	timeLimit.Stop();
 	if (!reply)
 		return;
+	network->isBroken |= outcome == Outcome::connection_error || !reply->isFinished();
 	// Qt hears of the end by a signal, and only then gives the connection to the next transfer.
 	reply->abort();
 	reply->disconnect();
