@@ -105,4 +105,4 @@ PEOPLE = {
 }
 
 # Who breathes and blinks.
-MOVING = {"waltz": ("Zola", "Mask", "Noel", "Vera", "Finn"), "starlight": ("Star", "Pim", "Father")}
+MOVING = {"waltz": ("Zola", "Mask", "Noel", "NoelSunday", "Vera", "VeraSunday", "Finn"), "starlight": ("Star", "Pim", "Father")}
