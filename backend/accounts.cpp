@@ -5,7 +5,6 @@
 
 #include <algorithm>
 #include <chrono>
-#include <iostream>
 #include <random>
 
 namespace
@@ -37,6 +36,12 @@ Account Read(std::string_view id, const json::value& content)
 	return account;
 }
 
+void Check(const json::object& accounts)
+{
+	for (const auto& [id, record] : accounts)
+		Read(id, record);
+}
+
 std::string NewId()
 {
 	std::random_device chance;
@@ -54,10 +59,11 @@ std::int64_t Microseconds()
 
 } // namespace
 
-Accounts::Accounts(const std::filesystem::path& folder) : folder(folder), file(folder / "accounts.json")
+Accounts::Accounts(const std::filesystem::path& folder) : folder(folder), file(folder / "accounts.json", Check)
 {
 	std::error_code ignored; // Who writes a save hears of it.
 	std::filesystem::create_directories(folder / "saves", ignored);
+	std::filesystem::permissions(folder / "saves", std::filesystem::perms::owner_all, ignored); // Once all could read.
 }
 
 std::optional<Account> Accounts::FindIf(const Condition& condition) const
@@ -71,12 +77,16 @@ std::optional<Account> Accounts::FindIf(const Condition& condition) const
 std::optional<Account> Accounts::Find(const std::string& id) const
 {
 	const json::object& accounts = file.Read();
-	const json::value* record = accounts.if_contains(id);
-	return record ? std::optional(Read(id, *record)) : std::nullopt;
+	if (const json::value* record = accounts.if_contains(id))
+		return Read(id, *record);
+	const auto guest = std::ranges::find(guests, id, [](const auto& each) { return each.second.id; });
+	return guest == guests.end() ? std::nullopt : std::optional(guest->second);
 }
 
 std::optional<Account> Accounts::OfDevice(const std::string& device) const
 {
+	if (const auto guest = guests.find(device); guest != guests.end())
+		return guest->second;
 	return FindIf([&](const Account& account) { return account.devices.contains(device); });
 }
 
@@ -102,21 +112,34 @@ std::vector<Account> Accounts::List(std::size_t offset, std::size_t limit) const
 
 Account Accounts::Create(const std::string& device)
 {
-	Account account;
-	account.id = NewId();
-	account.devices = {device};
-	account.created = account.updated = Microseconds();
-	file.Change([&](json::object& accounts) {
-		// Another back end may have been faster.
-		for (const auto& [id, record] : accounts)
-			if (const Account other = Read(id, record); other.devices.contains(device))
-			{
-				account = other;
-				return;
-			}
-		accounts[account.id] = Write(account);
-	});
-	return account;
+	Account& account = guests[device];
+	if (account.id.empty())
+	{
+		account.id = NewId();
+		account.devices = {device};
+		account.created = account.updated = Microseconds();
+	}
+	try
+	{
+		file.Change([&](json::object& accounts) {
+			// Another back end may have been faster.
+			for (const auto& [id, record] : accounts)
+				if (const Account other = Read(id, record); other.devices.contains(device))
+				{
+					account = other;
+					return;
+				}
+			accounts[account.id] = Write(account);
+		});
+	}
+	catch (const std::exception& error)
+	{
+		Log("a player without an account", error.what());
+		account.isGuest = true;
+		return account;
+	}
+	account.isGuest = false;
+	return guests.extract(device).mapped();
 }
 
 void Accounts::Change(const std::string& id, const std::function<void(Account&)>& change)
@@ -133,9 +156,11 @@ void Accounts::Change(const std::string& id, const std::function<void(Account&)>
 
 std::vector<std::string> Accounts::MoveDevice(const std::string& device, const std::string& id)
 {
-	return Move(
+	const std::vector<std::string> gone = Move(
 		id, [&](Account& other) { other.devices.erase(device); },
 		[&](Account& account) { account.devices.insert(device); });
+	std::ranges::for_each(gone, [this](const std::string& account) { DeleteSaves(account); });
+	return gone;
 }
 
 std::vector<std::string> Accounts::MoveLink(
@@ -168,7 +193,6 @@ std::vector<std::string> Accounts::Move(
 		}
 		accounts = std::move(changed);
 	});
-	std::ranges::for_each(gone, [this](const std::string& account) { DeleteSaves(account); });
 	return gone;
 }
 
@@ -178,14 +202,33 @@ void Accounts::Delete(const std::string& id)
 	DeleteSaves(id);
 }
 
-void Accounts::DeleteSaves(const std::string& id) const
+std::vector<std::filesystem::path> Accounts::SavesOf(const std::string& id) const
 {
 	std::vector<std::filesystem::path> saves;
 	for (const auto& entry : std::filesystem::directory_iterator(folder / "saves"))
 		if (entry.path().filename().string().starts_with(id + '.'))
 			saves.push_back(entry.path());
-	for (const auto& save : saves)
+	return saves;
+}
+
+void Accounts::DeleteSaves(const std::string& id) const
+{
+	for (const auto& save : SavesOf(id))
 		std::filesystem::remove(save);
+	features.erase(id);
+}
+
+// The first one may hold all that he had before something went wrong. Of the later ones, the latest are enough.
+void Accounts::KeepDamagedSave(const std::string& id, std::int64_t timestamp) const
+{
+	constexpr std::size_t most = 5;
+	std::filesystem::copy_file(SaveFile(id), folder / "saves" / (id + '.' + std::to_string(timestamp) + ".damaged"),
+		std::filesystem::copy_options::overwrite_existing);
+	std::vector<std::filesystem::path> damaged = SavesOf(id);
+	std::erase_if(damaged, [](const auto& save) { return save.extension() != ".damaged"; });
+	std::ranges::sort(damaged);
+	for (std::size_t i = 1; i + most <= damaged.size(); ++i)
+		std::filesystem::remove(damaged[i]);
 }
 
 Cloud_Save Accounts::ReadSave(const std::string& id) const
@@ -201,7 +244,7 @@ Cloud_Save Accounts::ReadSave(const std::string& id) const
 	}
 	catch (const std::exception& error)
 	{
-		std::clog << file.string() << " is damaged: " << error.what() << '\n';
+		Log("a damaged save", file.string() + ": " + error.what());
 	}
 	// The phone sees that nothing can be read, and sends another one.
 	const auto written = std::chrono::file_clock::to_sys(std::filesystem::last_write_time(file));
@@ -210,22 +253,38 @@ Cloud_Save Accounts::ReadSave(const std::string& id) const
 
 json::object Accounts::FeaturesOf(const std::string& id) const
 {
-	json::object features;
-	try
-	{
-		const std::optional<std::string> text = Find(id) ? Unpack(ReadSave(id).text) : std::nullopt;
-		if (text && !text->empty())
-			features = ReadRequest(Member(ParseJson(*text).as_object(), "broadcast_features", std::string()));
-	}
-	catch (const std::exception& error)
-	{
-		std::clog << "the save of " << id << ": " << error.what() << '\n';
-	}
-	if (features.empty())
+	std::error_code none;
+	const auto written = std::filesystem::last_write_time(SaveFile(id), none);
+	if (none)
 		return {};
-	const std::chrono::microseconds since = std::chrono::milliseconds(Member(features, "reg_date", std::int64_t(0)));
-	features["days"] = std::chrono::floor<std::chrono::days>(std::chrono::microseconds(Microseconds()) - since).count();
-	return features;
+	Features& known = features[id];
+	if (known.written != written)
+		known = {written, ReadFeatures(id)};
+	json::object content = known.content;
+	if (content.empty())
+		return {};
+	const std::chrono::microseconds since = std::chrono::milliseconds(Member(content, "reg_date", std::int64_t(0)));
+	content["days"] = std::chrono::floor<std::chrono::days>(std::chrono::microseconds(Microseconds()) - since).count();
+	return content;
+}
+
+json::object Accounts::ReadFeatures(const std::string& id) const
+try
+{
+	// All else in the save is the phone's business: to read it would take seconds if he wanted it to.
+	constexpr std::string_view name = R"("broadcast_features":)";
+	const std::string text = Unpack(ReadSave(id).text).value_or("");
+	const std::size_t place = text.find(name);
+	if (place == text.npos)
+		return {};
+	json::stream_parser parser;
+	parser.write_some(std::string_view(text).substr(place + name.size()));
+	return ReadRequest(parser.release().as_string());
+}
+catch (const std::exception& error)
+{
+	Log("what a save tells", id + ": " + error.what());
+	return {};
 }
 
 std::int64_t Accounts::WriteSave(
@@ -237,9 +296,7 @@ std::int64_t Accounts::WriteSave(
 		if (before && latest != 0 && before->timestamp != latest)
 			throw std::runtime_error("another phone has saved meanwhile");
 		if (before && before->isDamaged && latest != 0)
-			std::filesystem::copy_file(SaveFile(id),
-				folder / "saves" / (id + '.' + std::to_string(latest) + ".damaged"),
-				std::filesystem::copy_options::overwrite_existing);
+			KeepDamagedSave(id, latest);
 		timestamp = std::max(Microseconds(), latest + 1);
 		ReplaceFile(
 			SaveFile(id), json::serialize(json::object{{"save_player_data", text}, {"save_timestamp", timestamp}}));

@@ -22,6 +22,8 @@ struct Account
 	// When it was made, and when all this last changed.
 	std::int64_t created = 0;
 	std::int64_t updated = 0;
+	// It couldn't be written yet.
+	bool isGuest = false;
 };
 
 // What a phone keeps on the server, as the phone has packed it. Its number names it: no two saves have the same.
@@ -40,7 +42,7 @@ struct Save_Before
 };
 
 // The accounts stand in one file, and each cloud save in one of its own. A device, and a player of a service, belongs
-// to one account at most. An account that nobody can get into any more is deleted with its save.
+// to one account at most. An account that nobody can get into any more is deleted.
 class Accounts
 {
 public:
@@ -53,10 +55,12 @@ public:
 	// Those from a place in the list on.
 	std::vector<Account> List(std::size_t offset, std::size_t limit) const;
 
+	// While it can't be written, the player is let in all the same, and his next login tries again.
 	Account Create(const std::string& device);
 	// Fails when nobody could get into the account any more.
 	void Change(const std::string& id, const std::function<void(Account&)>& change);
 	// These take the device or the player away from another account. The result names accounts that are gone with it.
+	// The save of one that has lost its player stays: it may have been somebody else who signed in with his name.
 	std::vector<std::string> MoveDevice(const std::string& device, const std::string& id);
 	std::vector<std::string> MoveLink(const std::string& service, const std::string& player, const std::string& id);
 	void Delete(const std::string& id);
@@ -75,8 +79,21 @@ private:
 		const std::string& id, const std::function<void(Account&)>& leave, const std::function<void(Account&)>& join);
 	std::filesystem::path SaveFile(const std::string& id) const { return folder / "saves" / (id + ".json"); }
 	// With those that were damaged.
+	std::vector<std::filesystem::path> SavesOf(const std::string& id) const;
 	void DeleteSaves(const std::string& id) const;
+	void KeepDamagedSave(const std::string& id, std::int64_t timestamp) const;
+	json::object ReadFeatures(const std::string& id) const;
 
 	std::filesystem::path folder;
 	State_File file;
+	// By device.
+	std::map<std::string, Account> guests;
+
+	// A save is unpacked once, not at each question.
+	struct Features
+	{
+		std::filesystem::file_time_type written;
+		json::object content;
+	};
+	mutable std::map<std::string, Features> features;
 };

@@ -65,10 +65,15 @@ Command_Server::Command_Server(std::string networkKey, const std::filesystem::pa
 	  accounts(accounts)
 {}
 
-std::string Command_Server::Sender(const json::object& packet) const
+std::string Command_Server::PhonesAccount(const json::object& packet) const
 {
 	const std::optional<Account> account = accounts.OfDevice(Member(packet, "device_id", std::string()));
-	const std::string sender = account ? account->id : "";
+	return account ? account->id : "";
+}
+
+std::string Command_Server::Sender(const json::object& packet) const
+{
+	std::string sender = PhonesAccount(packet);
 	// Everybody sees the ids of players, but only their own phones know those of the devices.
 	if (const std::string id = Member(packet, "userId", std::string()); id != sender && accounts.Find(id))
 		throw Bad_Request("the packet names another one's player");
@@ -109,7 +114,7 @@ Answer Command_Server::Post(std::string_view path, std::string_view body)
 	}
 	catch (const std::exception& error)
 	{
-		std::clog << path << ": " << error.what() << '\n';
+		Log(std::string(path), error.what());
 		answer = {{"status", "error"}, {"code", 1}, {"msg", error.what()}};
 	}
 	answer["responseTimestamp"] = std::time(nullptr);
@@ -120,8 +125,8 @@ json::object Command_Server::Version(const json::object&)
 {
 	json::object answer = version.Get();
 	answer.emplace("timestamp", std::time(nullptr)); // unless the file sets the clock itself
-	if (!State_File::lost.empty())
-		answer["messageToClient"] = {{"type", "trouble"}, {"message", "#server_file_damaged " + State_File::lost}};
+	if (const std::string lost = State_File::Lost(); !lost.empty())
+		answer["messageToClient"] = {{"type", "trouble"}, {"message", "#server_file_damaged " + lost}};
 	else if (!CanWriteFiles(folder))
 		answer["messageToClient"] = {{"type", "trouble"}, {"message", "#server_full"}};
 	return answer;
@@ -174,10 +179,9 @@ void Command_Server::Give(const std::string& player, const std::string& book, in
 {
 	constexpr std::size_t known_gifts = 20;
 	const Week week = CurrentWeek();
-	bool isNew = true;
+	int counted = 0;
 	state.Change(player, [&](Player& giver) {
-		isNew = id.empty() || !std::ranges::count(giver.gifts, id);
-		if (!isNew)
+		if (!id.empty() && std::ranges::count(giver.gifts, id))
 			return;
 		if (!id.empty())
 			giver.gifts.push_back(id);
@@ -186,11 +190,13 @@ void Command_Server::Give(const std::string& player, const std::string& book, in
 		if (giver.week != week.begin)
 			giver.weeklyFlowers.clear();
 		giver.week = week.begin;
-		giver.weeklyFlowers[book] += amount;
-		giver.flowers[book] += amount;
+		std::int64_t& weekly = giver.weeklyFlowers[book];
+		counted = int(std::clamp<std::int64_t>(most_weekly_flowers - weekly, 0, amount));
+		weekly += counted;
+		giver.flowers[book] += counted;
 	});
-	if (isNew)
-		gifts.Add(player, book, amount);
+	if (counted > 0)
+		gifts.Add(player, book, counted);
 }
 
 json::object Command_Server::BookLeaderboards(const json::object&)
@@ -230,8 +236,7 @@ json::object Command_Server::Givers(const json::object& packet, Period period)
 
 json::object Command_Server::GetBroadcasts(const json::object& packet)
 {
-	const json::object player = accounts.FeaturesOf(Member(packet, "userId", std::string()));
-	return {{"broadcasts", RunningBroadcasts(broadcasts.Get(), player)}};
+	return {{"broadcasts", RunningBroadcasts(broadcasts.Get(), accounts.FeaturesOf(PhonesAccount(packet)))}};
 }
 
 json::object Command_Server::GetMails(const json::object& packet)

@@ -25,7 +25,9 @@ public:
 	void GiveAsReader();
 
 private:
-	// The player whose phone sends the packet; empty as long as it has no account.
+	// The account of the phone that sends the packet; empty as long as it has none.
+	std::string PhonesAccount(const json::object& packet) const;
+	// The same, and the packet names no other player.
 	std::string Sender(const json::object& packet) const;
 	// For who gives or changes something: without an account that is refused.
 	std::string SendersAccount(const json::object& packet) const;

@@ -35,7 +35,11 @@ Form_Server::Form_Server(const std::filesystem::path& data, const std::filesyste
 	: messages(data / "personal_messages.json", ReadBroadcasts),
 	  recommendedBooks(data / "recommended_books.json", ReadObject),
 	  supportCodes(data / "support_codes.json", ReadObject),
-	  usedCodes(state / "support_codes.json"),
+	  usedCodes(state / "support_codes.json",
+		  [](const json::object& codes) {
+			  for (const auto& code : codes)
+				  code.value().as_string();
+		  }),
 	  game(game)
 {}
 
@@ -112,15 +116,16 @@ json::object Form_Server::ConsumePromoCode(const json::object& form)
 {
 	std::string code = Needed(form, "promoCode");
 	const std::string request = Needed(form, "_reqId");
-	const std::string sent = Sender(form).id + '/' + request;
+	Sender(form);
 	std::ranges::transform(code, code.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
 	const json::value* worth = supportCodes.Get().if_contains(code);
 	if (!worth)
 		throw Refusal{http::status::bad_request, "PRM_UNKNOWN_CODE", "There is no such code."};
-	// Who asks again under the same number has lost the answer. Older entries don't say whose number it is.
+	// Who asks again under the same number has lost the answer. He may have signed out since, and be another player to
+	// the server. Some older entries have a player before the number.
 	usedCodes.Change([&](json::object& used) {
-		const json::value& user = used.emplace(code, sent).first->value();
-		if (user != json::value(sent) && user != json::value(request))
+		const std::string_view known = used.emplace(code, request).first->value().as_string();
+		if (known != request && !known.ends_with('/' + request))
 			throw Refusal{http::status::bad_request, "PRM_CODE_IS_CONSUMED", "Somebody has used the code."};
 	});
 	return {{"payload", json::serialize(*worth)}};

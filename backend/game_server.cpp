@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cctype>
+#include <regex>
 
 namespace
 {
@@ -15,6 +16,7 @@ struct Refusal : std::runtime_error
 	{
 		InvalidArgument = 3,
 		NotFound = 5,
+		TooMany = 8,
 		NotAuthenticated = 16,
 	};
 	Refusal(Code code, const std::string& message) : runtime_error(message), code(code) {}
@@ -22,6 +24,7 @@ struct Refusal : std::runtime_error
 	http::status Status() const
 	{
 		return code == NotFound           ? http::status::not_found
+			   : code == TooMany          ? http::status::too_many_requests
 			   : code == NotAuthenticated ? http::status::unauthorized
 										  : http::status::bad_request;
 	}
@@ -64,7 +67,7 @@ std::size_t FindWord(std::string_view text, std::string_view word, std::size_t f
 }
 
 // What follows a word in the request's "Authorization".
-std::string_view Credential(const Request& request, std::string_view word)
+std::string_view Credential(const Request_Header& request, std::string_view word)
 {
 	const std::string_view header = request[http::field::authorization];
 	return header.starts_with(word) ? header.substr(word.size()) : std::string_view();
@@ -101,7 +104,10 @@ Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& dat
 	  sessions(state),
 	  players(state),
 	  gifts(state)
-{}
+{
+	if (this->serverKey.empty())
+		throw std::runtime_error("the settings have no \"ServerKey\", so everybody could log in");
+}
 
 Answer Game_Server::Post(std::string_view path, const Request& request)
 {
@@ -117,7 +123,7 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 		{
 			if (Credential(request, "Key ") != serverKey)
 				throw Refusal(Refusal::NotAuthenticated, "the request has another server key");
-			answer = path == "login" ? Login(body) : Refresh(body);
+			answer = path == "login" ? Login(body, request.network) : Refresh(body);
 		}
 		else
 		{
@@ -155,7 +161,7 @@ Answer Game_Server::Post(std::string_view path, const Request& request)
 	}
 }
 
-std::size_t Game_Server::LongestBody(const Request& request) const
+std::size_t Game_Server::LongestBody(const Request_Header& request) const
 {
 	return sessions.AccountOf(Credential(request, "Session ")) ? longest_save : longest_body;
 }
@@ -183,35 +189,47 @@ std::optional<Account> Game_Server::AccountOf(std::string_view sessionToken) con
 	return id ? accounts.Find(*id) : std::nullopt;
 }
 
-json::object Game_Server::Login(const json::object& request)
+json::object Game_Server::Login(const json::object& request, const std::string& network)
 {
 	const std::string device = Needed(request, "device_id");
-	std::optional<Account> account = accounts.OfDevice(device);
-	if (!account)
+	const std::optional<Account> account = accounts.OfDevice(device);
+	return Session(account && !account->isGuest ? account->id : NewAccount(device, network).id, device);
+}
+
+Account Game_Server::NewAccount(const std::string& device, const std::string& network)
+{
+	// It would get what this player has given and liked.
+	if (!ProfileOf(device).empty())
+		throw Refusal(Refusal::InvalidArgument, "this is the id of a player, not of a device");
+	if (const auto now = std::chrono::steady_clock::now(); now - hour > std::chrono::hours(1))
 	{
-		// It would get what this player has given and liked.
-		if (!ProfileOf(device).empty())
-			throw Refusal(Refusal::InvalidArgument, "this is the id of a player, not of a device");
-		account = accounts.Create(device);
-		players.Rename(device, account->id);
+		newAccounts.clear();
+		hour = now;
 	}
-	return Session(account->id);
+	if (newAccounts[network] == most_new_accounts)
+		throw Refusal(Refusal::TooMany, "too many new players within an hour");
+	const Account account = accounts.Create(device);
+	players.Rename(device, account.id);
+	++newAccounts[network];
+	return account;
 }
 
 json::object Game_Server::Refresh(const json::object& request) const
 {
-	const std::optional<std::string> account = sessions.AccountToRefresh(Needed(request, "refresh_token"));
-	if (!account)
-		throw Refusal(Refusal::NotAuthenticated, "the session can't be renewed any more");
-	return Session(*account);
+	const std::optional<std::string> phone = sessions.PhoneToRefresh(Needed(request, "refresh_token"));
+	if (const auto account = phone ? accounts.Find(phone->substr(0, phone->find('/'))) : std::nullopt)
+		for (const std::string& device : account->devices)
+			if (*phone == sessions.Phone(account->id, device))
+				return Session(account->id, device);
+	throw Refusal(Refusal::NotAuthenticated, "the session can't be renewed any more");
 }
 
-json::object Game_Server::Session(const std::string& account) const
+json::object Game_Server::Session(const std::string& account, const std::string& device) const
 {
 	return {
 		{"user_id", account},
 		{"token", sessions.NewToken(account)},
-		{"refresh_token", sessions.NewRefreshToken(account)},
+		{"refresh_token", sessions.NewRefreshToken(sessions.Phone(account, device))},
 		{"lifetime", Sessions::lifetime.count()},
 		{"refresh_lifetime", Sessions::refreshLifetime.count()},
 	};
@@ -262,7 +280,7 @@ json::object Game_Server::Call(std::string_view id, const Account& account, cons
 	}
 	catch (const std::exception& error)
 	{
-		std::clog << id << ": " << error.what() << '\n';
+		Log(std::string(id), error.what());
 		return {{"status_code", -1}, {"payload", error.what()}};
 	}
 }
@@ -341,8 +359,8 @@ json::value Game_Server::UpdateUserInfo(const Account& account, const json::obje
 		{"tag", name.empty() ? name : CleanName(name)},
 		{"profile_image", Member(request, "profile_image", 0)},
 		{"profile_frame", Member(request, "profile_frame", 0)},
-		{"user_description", Member(request, "user_description", std::string())},
-		{"user_region", Member(request, "user_region", std::string())},
+		{"user_description", Softened(Member(request, "user_description", std::string()))},
+		{"user_region", Softened(Member(request, "user_region", std::string()))},
 	};
 	accounts.Change(account.id, [&](Account& changed) {
 		for (const auto& [key, value] : profile)
@@ -368,23 +386,31 @@ json::value Game_Server::FilterUsers(const Account&, const json::object& request
 
 std::string Game_Server::CleanName(const std::string& name)
 {
+	// Letters that nobody sees: a blank name, or a refused one, could be made of them.
+	static const std::regex hidden("\xC2\xAD|\xD8\x9C|\xE1\xA0\x8E|\xE2\x80[\x8B-\x8F\xAA-\xAE]|\xE2\x81[\xA0-\xAF]|"
+								   "\xE3\x85\xA4|\xEF\xBB\xBF");
 	std::string clean;
-	for (const char letter : name)
+	for (const char letter : std::regex_replace(name, hidden, ""))
 		if (!std::iscntrl(static_cast<unsigned char>(letter)) && !(letter == ' ' && clean.ends_with(' ')))
 			clean += letter;
-	const json::object& rules = names.Get();
-	for (const auto& [word, softer] : Member(rules, "softened", json::object()))
-		for (auto place = FindWord(clean, word); place != clean.npos;)
-		{
-			clean.replace(place, word.size(), softer.as_string());
-			place = FindWord(clean, word, place + softer.as_string().size());
-		}
-	for (const std::string& word : Member(rules, "refused", std::vector<std::string>()))
+	clean = Softened(std::move(clean));
+	for (const std::string& word : Member(names.Get(), "refused", std::vector<std::string>()))
 		if (FindWord(clean, word) != clean.npos)
 			throw std::runtime_error("no player may be called \"" + clean + '"');
 	if (clean.find_first_not_of(' ') == clean.npos)
 		throw std::runtime_error("the name is empty");
 	return clean;
+}
+
+std::string Game_Server::Softened(std::string text)
+{
+	for (const auto& [word, softer] : Member(names.Get(), "softened", json::object()))
+		for (auto place = FindWord(text, word); place != text.npos;)
+		{
+			text.replace(place, word.size(), softer.as_string());
+			place = FindWord(text, word, place + softer.as_string().size());
+		}
+	return text;
 }
 
 void Game_Server::ForgetPlayers(const std::vector<std::string>& gone)

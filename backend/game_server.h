@@ -23,7 +23,7 @@ public:
 	Answer Post(std::string_view path, const Request& request);
 
 	// By the header of a request. Only who has logged in may send a cloud save.
-	std::size_t LongestBody(const Request& request) const;
+	std::size_t LongestBody(const Request_Header& request) const;
 
 	// The gifts of all players from now on, also those through other back ends: GET /game/notices, "Session TOKEN".
 	// Nothing for a session that isn't from here.
@@ -34,9 +34,10 @@ public:
 	Accounts accounts;
 
 private:
-	json::object Login(const json::object& request);
+	json::object Login(const json::object& request, const std::string& network);
+	Account NewAccount(const std::string& device, const std::string& network);
 	json::object Refresh(const json::object& request) const;
-	json::object Session(const std::string& account) const;
+	json::object Session(const std::string& account, const std::string& device) const;
 	json::object UnlinkDevice(const Account& account, const json::object& request);
 	// What others may see of these players.
 	json::object Users(const json::object& request);
@@ -64,16 +65,20 @@ private:
 	json::value UpdateUserInfo(const Account& account, const json::object& request);
 	json::value SetPlinthorId(const Account& account, const json::object& request);
 	json::value FilterUsers(const Account& account, const json::object& request);
-	// As others may see it. An exception refuses the name.
+	// As others may see them. An exception refuses a name.
 	std::string CleanName(const std::string& name);
+	std::string Softened(std::string text);
 
 	void ForgetPlayers(const std::vector<std::string>& gone);
 
-	std::string serverKey;
+	const std::string serverKey;
 	Edited_File<json::object> names;
 	// The players in books.json, who have no accounts.
 	Edited_File<json::object> readers;
 	Sessions sessions;
 	Player_State players;
 	Gifts gifts;
+	// How many accounts each network has got in the hour that began then.
+	std::map<std::string, int> newAccounts;
+	std::chrono::steady_clock::time_point hour;
 };

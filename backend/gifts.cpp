@@ -13,7 +13,18 @@ std::int64_t LastOf(const json::array& gifts)
 {
 	return gifts.empty() ? 0 : NumberOf(gifts.back());
 }
+
+void Check(const json::object& content)
+{
+	for (const json::value& gift : Member(content, "gifts", json::array()))
+	{
+		NumberOf(gift);
+		gift.at("userId").as_string();
+	}
+}
 } // namespace
+
+Gifts::Gifts(const std::filesystem::path& folder) : file(folder / "gifts.json", Check, false) {}
 
 void Gifts::Add(const std::string& player, const std::string& book, int amount)
 {

@@ -9,7 +9,7 @@
 class Gifts
 {
 public:
-	explicit Gifts(const std::filesystem::path& folder) : file(folder / "gifts.json") {}
+	explicit Gifts(const std::filesystem::path& folder);
 
 	void Add(const std::string& player, const std::string& book, int amount);
 	// The number of the latest one; 0 before the first.

@@ -9,7 +9,12 @@
 
 namespace http = boost::beast::http;
 
-using Request = http::request<http::string_body>;
+struct Request : http::request<http::string_body>
+{
+	// Where it comes from: the players behind one connection to the internet share it.
+	std::string network;
+};
+using Request_Header = http::request_header<>;
 using Answer = http::response<http::string_body>;
 
 inline Answer MakeAnswer(http::status status, std::string body, const std::string& contentType = "text/plain")

@@ -6,8 +6,10 @@
 
 std::string ReadFile(const std::filesystem::path& file)
 {
-	std::ifstream stream(file, std::ios::binary);
-	std::string text{std::istreambuf_iterator<char>(stream), {}};
+	std::ifstream stream(file, std::ios::binary | std::ios::ate);
+	std::string text(stream ? std::size_t(stream.tellg()) : 0, '\0');
+	stream.seekg(0);
+	stream.read(text.data(), std::ssize(text));
 	if (!stream)
 		throw std::runtime_error(file.string() + " can't be read");
 	return text;

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "log.h"
+
 #include <boost/json.hpp>
 
 #include <filesystem>
 #include <functional>
-#include <iostream>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -54,7 +55,7 @@ public:
 		}
 		catch (const std::exception& error)
 		{
-			std::clog << file.string() << ": " << error.what() << (good ? " (the last good version stays)\n" : "\n");
+			Log(file.string(), error.what() + std::string(good ? " (the last good version stays)" : ""));
 		}
 		if (!good)
 			throw std::runtime_error(file.filename().string() + " can't be used");

@@ -17,6 +17,7 @@
 
 #include <charconv>
 #include <csignal>
+#include <iostream>
 
 namespace
 {
@@ -88,7 +89,14 @@ boost::asio::awaitable<void> LetReadersGive(Command_Server& commands)
 	{
 		pause.expires_after(wait);
 		co_await pause.async_wait(boost::asio::use_awaitable);
-		commands.GiveAsReader();
+		try
+		{
+			commands.GiveAsReader();
+		}
+		catch (const std::exception& error)
+		{
+			Log("readers", error.what()); // The next time, there may be room on the disk again.
+		}
 	}
 }
 
@@ -137,7 +145,7 @@ void Run(const Options& options)
 	Server server(context, values.at("--host"),
 		port.empty() ? PortOf(Member(settings, "CommandUrl", std::string())) : ReadPort(port), answer,
 		options.control ? &faults : nullptr);
-	server.longestBody = [&](const Request& header) { return game.LongestBody(header); };
+	server.longestBody = [&](const Request_Header& header) { return game.LongestBody(header); };
 	server.follow = [&](const Request& request) {
 		return request.target() == "/game/notices" ? game.Follow(request) : Server::News();
 	};

@@ -29,14 +29,21 @@ Player Read(const json::object& record)
 	return player;
 }
 
+std::map<std::string, Player> ReadAll(const json::object& content)
+{
+	std::map<std::string, Player> players;
+	for (const auto& [id, record] : content)
+		players[id] = Read(record.as_object());
+	return players;
+}
+
 } // namespace
+
+Player_State::Player_State(const std::filesystem::path& folder) : file(folder / "players.json", ReadAll) {}
 
 std::map<std::string, Player> Player_State::Players() const
 {
-	std::map<std::string, Player> players;
-	for (const auto& [id, record] : file.Read())
-		players[id] = Read(record.as_object());
-	return players;
+	return ReadAll(file.Read());
 }
 
 Player Player_State::Find(const std::string& player) const

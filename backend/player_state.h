@@ -24,7 +24,7 @@ struct Player
 class Player_State
 {
 public:
-	explicit Player_State(const std::filesystem::path& folder) : file(folder / "players.json") {}
+	explicit Player_State(const std::filesystem::path& folder);
 
 	std::map<std::string, Player> Players() const;
 	// A player who changed nothing yet has an empty record.

@@ -1,5 +1,8 @@
 #include "server.h"
 
+#include "log.h"
+#include "requests.h"
+
 #include <boost/asio/as_tuple.hpp>
 #include <boost/asio/co_spawn.hpp>
 #include <boost/asio/detached.hpp>
@@ -11,10 +14,7 @@
 #include <sys/resource.h>
 
 #include <algorithm>
-#include <array>
 #include <chrono>
-#include <limits>
-#include <optional>
 #include <sstream>
 
 namespace asio = boost::asio;
@@ -24,13 +24,33 @@ namespace
 {
 
 constexpr std::chrono::seconds time_out{60};
-// A long body has more time, but must come as fast as over the slowest network.
+// Long bodies and answers have more time, but must go as fast as over the slowest network.
 constexpr std::size_t least_bytes_per_second = 10'000;
 
-// A game has up to seven, and several players may share an address.
-constexpr std::size_t most_of_an_address = 100;
+// A game has up to seven, and several players may share a network.
+constexpr std::size_t most_of_a_network = 100;
 constexpr std::size_t most_of_all = 10'000;
 constexpr std::size_t files_beside = 50;
+// Requests and answers that are on their way.
+constexpr std::size_t most_bytes = 256 << 20;
+
+std::chrono::seconds TimeFor(std::size_t bytes)
+{
+	return time_out + std::chrono::seconds(bytes / least_bytes_per_second);
+}
+
+// With IPv6, the first half of an address is the customer's, who chooses the rest as he likes.
+std::string NetworkOf(const asio::ip::address& address)
+{
+	if (address.is_v4())
+		return address.to_string();
+	const asio::ip::address_v6 all = address.to_v6();
+	if (all.is_v4_mapped())
+		return asio::ip::make_address_v4(asio::ip::v4_mapped, all).to_string();
+	asio::ip::address_v6::bytes_type bytes = all.to_bytes();
+	std::fill(bytes.begin() + bytes.size() / 2, bytes.end(), 0);
+	return asio::ip::address_v6(bytes).to_string();
+}
 
 // Takes as many file handles as the system gives, and says for how many connections they are enough.
 std::size_t TakeHandles()
@@ -83,16 +103,19 @@ asio::awaitable<void> SendBadly(beast::tcp_stream& stream, const Answer& answer,
 struct Server::Client
 {
 	beast::tcp_stream stream;
-	asio::ip::address address;
-	// Since when it owes us a request, or the rest of one. None while it gets its answer.
-	std::optional<std::chrono::steady_clock::time_point> waitsSince = std::chrono::steady_clock::now();
+	const std::string network;
+	// Since when it owes us a request or the rest of one, or takes nothing more of what we send.
+	std::chrono::steady_clock::time_point waitsSince = std::chrono::steady_clock::now();
+	std::size_t bytes = 0;
+
+	void WaitAnew() { waitsSince = std::chrono::steady_clock::now(); }
 };
 
 Server::Server(asio::io_context& context, const std::string& host, unsigned short port, Handler answer, Faults* faults)
 	: acceptor(context, {asio::ip::make_address(host), port}),
 	  answer(std::move(answer)),
 	  faults(faults),
-	  most(TakeHandles())
+	  mostClients(TakeHandles())
 {
 	asio::co_spawn(context, Accept(), asio::detached);
 }
@@ -118,46 +141,61 @@ asio::awaitable<void> Server::Accept()
 		}
 		boost::system::error_code gone;
 		const asio::ip::address address = socket.remote_endpoint(gone).address();
-		const auto client = std::make_shared<Client>(beast::tcp_stream(std::move(socket)), address);
+		if (gone)
+			continue;
+		const auto client = std::make_shared<Client>(beast::tcp_stream(std::move(socket)), NetworkOf(address));
+		std::erase_if(clients, [](const auto& other) { return other.expired(); });
+		clients.push_back(client);
+		MakeRoom("connections of one network", most_of_a_network,
+			[&](const Client& other) { return other.network == client->network; });
+		MakeRoom("connections", mostClients, [](const Client&) { return 1; });
 		// A connection that breaks ends its coroutine and nothing else.
-		if (!gone && MakeRoomFor(*client))
-		{
-			clients.push_back(client);
-			asio::co_spawn(acceptor.get_executor(), Serve(client), asio::detached);
-		}
+		asio::co_spawn(acceptor.get_executor(), Serve(client), asio::detached);
 	}
 }
 
-bool Server::MakeRoomFor(const Client& next)
+void Server::MakeRoom(const std::string& kind, std::size_t most, const std::function<std::size_t(const Client&)>& takes)
 {
-	const auto makeRoom = [&](std::size_t limit, const auto& counts) {
-		std::size_t count = 0;
+	for (;;)
+	{
+		std::size_t sum = 0;
 		std::shared_ptr<Client> first;
 		for (const auto& one : clients)
-			if (const auto client = one.lock(); client && client->stream.socket().is_open() && counts(*client))
+			if (const auto client = one.lock(); client && client->stream.socket().is_open() && takes(*client) > 0)
 			{
-				++count;
-				if (client->waitsSince && (!first || client->waitsSince < first->waitsSince))
+				sum += takes(*client);
+				if (!first || client->waitsSince < first->waitsSince)
 					first = client;
 			}
-		if (count >= limit && first)
-			first->stream.close();
-		return count < limit || first;
-	};
-	std::erase_if(clients, [](const auto& client) { return client.expired(); });
-	return makeRoom(most_of_an_address, [&](const Client& client) { return client.address == next.address; }) &&
-		   makeRoom(most, [](const Client&) { return true; });
+		if (sum <= most)
+			return;
+		Log("too many " + kind, first->network + " had to make room");
+		first->stream.close();
+	}
+}
+
+void Server::Hold(Client& client, std::size_t bytes)
+{
+	client.bytes = bytes;
+	client.WaitAnew();
+	// Only a few are long.
+	if (bytes > longest_body)
+		MakeRoom("bytes on their way", most_bytes, [](const Client& other) { return other.bytes; });
 }
 
 Answer Server::TryToAnswer(const Request& request) const
 {
 	try
 	{
-		return answer(request);
+		Answer reply = answer(request);
+		if (reply.result_int() >= 400)
+			Log("refused with " + std::to_string(reply.result_int()),
+				std::string(request.target()) + " of " + request.network + ": " + reply.body());
+		return reply;
 	}
 	catch (const std::exception& error)
 	{
-		std::clog << request.target() << ": " << error.what() << '\n';
+		Log("failed", std::string(request.target()) + ": " + error.what());
 		return MakeAnswer(http::status::internal_server_error, "The back end failed, its log says why.\n");
 	}
 }
@@ -186,31 +224,28 @@ asio::awaitable<void> Server::Tell(beast::tcp_stream& stream, News news)
 asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 {
 	beast::tcp_stream& stream = client->stream;
-	const auto begin = [&client](std::chrono::seconds time, bool isWaiting) {
-		client->stream.expires_after(time);
-		client->waitsSince = isWaiting ? std::optional(std::chrono::steady_clock::now()) : std::nullopt;
-	};
 	stream.socket().set_option(asio::ip::tcp::no_delay(true));
 	beast::flat_buffer buffer;
 	for (bool again = true; again;)
 	{
 		http::request_parser<http::string_body> parser;
 		parser.body_limit(boost::none);
-		begin(time_out, true);
+		stream.expires_after(time_out);
+		client->WaitAnew();
 		auto [error, size] =
 			co_await http::async_read_header(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
 		if (error)
 			co_return;
 
-		const Request& request = parser.get();
-		const bool control = faults && request.target().starts_with("/control/");
-		const std::size_t longest = control ? std::numeric_limits<std::size_t>::max() : longestBody(request);
-		const std::size_t length = parser.content_length().value_or(0);
+		const bool control = faults && parser.get().target().starts_with("/control/");
+		const std::size_t longest = control ? most_bytes : longestBody(parser.get());
+		const std::size_t length = parser.content_length().value_or(parser.chunked() ? longest : 0);
 		bool isTooLong = length > longest;
 		if (!isTooLong)
 		{
 			parser.body_limit(longest);
-			stream.expires_after(time_out + std::chrono::seconds(length / least_bytes_per_second));
+			stream.expires_after(TimeFor(length));
+			Hold(*client, length);
 			std::tie(error, size) =
 				co_await http::async_read(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
 			isTooLong = error == http::error::body_limit;
@@ -218,9 +253,14 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 				co_return;
 		}
 
-		begin(time_out, false);
+		const Request request{parser.release(), client->network};
+		if (isTooLong)
+			Log("too long", std::string(request.target()) + " of " + request.network);
 		if (const News news = !isTooLong && follow ? follow(request) : News())
+		{
+			Hold(*client, 0);
 			co_return co_await Tell(stream, news);
+		}
 		const Fault fault = faults && !control ? faults->Take(request) : Fault{};
 		Answer reply = isTooLong       ? MakeAnswer(http::status::payload_too_large, "The request is too long.\n")
 					   : control       ? faults->Control(request)
@@ -238,17 +278,20 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 		if (request.method() == http::verb::head)
 			reply.body().clear(); // The header keeps telling its length.
 
-		stream.expires_after(time_out);
+		stream.expires_after(TimeFor(reply.body().size()));
+		Hold(*client, reply.body().size());
 		if (isWhole && fault.bytesPerSecond == Fault::never)
-			co_await http::async_write(stream, reply, asio::use_awaitable);
+			for (http::response_serializer<http::string_body> rest(reply); !rest.is_done(); client->WaitAnew())
+				co_await http::async_write_some(stream, rest, asio::use_awaitable);
 		else
 			co_await SendBadly(stream, reply, fault);
+		client->bytes = 0;
 	}
 	stream.socket().shutdown(asio::ip::tcp::socket::shutdown_send);
 
 	// A connection that is closed while the client still sends takes the answer with it.
-	begin(time_out, true);
-	std::array<char, 1 << 14> rest;
+	stream.expires_after(time_out);
+	std::string rest(1 << 18, '\0'); // An array would take its room for as long as the connection lasts.
 	for (boost::system::error_code end; !end;)
 		std::tie(end, std::ignore) =
 			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));

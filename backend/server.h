@@ -13,7 +13,8 @@
 #include <vector>
 
 // Takes HTTP requests from the network and sends the answers, for many clients at a time. Strangers can't shut the
-// others out: each address has so many connections, and who has waited longest makes room for the next.
+// others out: each network has so many connections, all together have so much memory, and whoever has kept the server
+// waiting longest makes room for the next.
 class Server
 {
 public:
@@ -25,7 +26,7 @@ public:
 	std::function<News(const Request&)> follow;
 
 	// How long the body of a request may be, by its header.
-	std::function<std::size_t(const Request&)> longestBody;
+	std::function<std::size_t(const Request_Header&)> longestBody;
 
 	// Port 0 takes a free one. The faults are those of a test; without them the control addresses don't exist.
 	Server(
@@ -37,8 +38,10 @@ public:
 private:
 	struct Client;
 	boost::asio::awaitable<void> Accept();
-	// False when all of them are busy.
-	bool MakeRoomFor(const Client& client);
+	// Hangs up on those who have kept it waiting longest, until the rest takes no more than this.
+	void MakeRoom(const std::string& kind, std::size_t most, const std::function<std::size_t(const Client&)>& takes);
+	// The client has so many bytes of a request or an answer in memory.
+	void Hold(Client& client, std::size_t bytes);
 	boost::asio::awaitable<void> Serve(std::shared_ptr<Client> client);
 	boost::asio::awaitable<void> Tell(boost::beast::tcp_stream& stream, News news);
 	Answer TryToAnswer(const Request& request) const;
@@ -47,6 +50,5 @@ private:
 	Handler answer;
 	Faults* faults;
 	std::vector<std::weak_ptr<Client>> clients;
-	// How many there may be.
-	const std::size_t most;
+	const std::size_t mostClients;
 };

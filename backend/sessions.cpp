@@ -32,8 +32,8 @@ std::string_view TakePart(std::string_view& text)
 
 Sessions::Sessions(const std::filesystem::path& folder)
 {
-	State_File file(folder / "sessions.json");
 	const auto find = [&](const json::object& content) { key = Member(content, "key", std::string()); };
+	State_File file(folder / "sessions.json", find, false);
 	try
 	{
 		find(file.Read());
@@ -47,7 +47,7 @@ Sessions::Sessions(const std::filesystem::path& folder)
 	catch (const std::exception& error)
 	{
 		// The sessions then end with this back end.
-		std::clog << error.what() << '\n';
+		Log("sessions", error.what());
 		key = NewKey();
 	}
 }

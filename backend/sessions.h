@@ -18,11 +18,16 @@ public:
 
 	std::string NewToken(const std::string& account) const { return Sign("session", account, lifetime); }
 	// Good for a new session only.
-	std::string NewRefreshToken(const std::string& account) const { return Sign("refresh", account, refreshLifetime); }
+	std::string NewRefreshToken(const std::string& phone) const { return Sign("refresh", phone, refreshLifetime); }
+	// Names an account and a device of it, without telling the device's id.
+	std::string Phone(const std::string& account, const std::string& device) const
+	{
+		return account + '/' + Signature(device);
+	}
 
 	// None when the token is not from here, or over.
 	std::optional<std::string> AccountOf(std::string_view token) const { return Check("session", token); }
-	std::optional<std::string> AccountToRefresh(std::string_view token) const { return Check("refresh", token); }
+	std::optional<std::string> PhoneToRefresh(std::string_view token) const { return Check("refresh", token); }
 
 private:
 	std::string Sign(const std::string& purpose, const std::string& account, std::chrono::seconds lifetime) const;

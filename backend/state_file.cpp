@@ -6,6 +6,7 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <chrono>
 #include <cstring>
 #include <fstream>
 #include <tuple>
@@ -35,20 +36,23 @@ std::filesystem::path Beside(const std::filesystem::path& file, std::string_view
 	return std::filesystem::path(file) += ending;
 }
 
-json::object ReadWhole(const std::filesystem::path& file)
+void WriteFile(const std::filesystem::path& file, std::string_view text)
 {
-	try
-	{
-		return ParseJson(ReadFile(file)).as_object();
-	}
-	catch (const std::exception& error)
-	{
-		const std::filesystem::path copy = Beside(file, ".copy");
-		if (std::filesystem::exists(copy))
-			return ParseJson(ReadFile(copy)).as_object();
-		throw std::runtime_error(file.string() + " is damaged: " + error.what());
-	}
+	std::ofstream stream(file, std::ios::binary);
+	stream << text;
+	stream.close();
+	if (stream)
+		return;
+	std::error_code ignored;
+	std::filesystem::remove(file, ignored); // What there is of it takes room on a full disk.
+	throw std::runtime_error(file.string() + " can't be written");
 }
+
+constexpr auto owner_only = std::filesystem::perms::owner_read | std::filesystem::perms::owner_write;
+
+// What State_File::Lost() tells.
+std::string lost;
+std::chrono::steady_clock::time_point lostAt;
 
 } // namespace
 
@@ -88,52 +92,95 @@ private:
 void ReplaceFile(const std::filesystem::path& file, std::string_view text)
 {
 	const std::filesystem::path written = Beside(file, ".new");
-	std::ofstream stream(written, std::ios::binary);
-	stream << text;
-	stream.close();
-	if (!stream)
-	{
-		std::error_code ignored;
-		std::filesystem::remove(written, ignored); // What there is of it takes room on a full disk.
+	WriteFile(written, text);
+	// Else a power failure could leave an empty file under the new name.
+	const int handle = open(written.c_str(), O_WRONLY | O_CLOEXEC);
+	const bool isOnDisk = handle >= 0 && fsync(handle) == 0;
+	close(handle);
+	if (!isOnDisk)
 		throw std::runtime_error(file.string() + " can't be written");
-	}
 	std::filesystem::rename(written, file);
 }
 
-State_File::State_File(std::filesystem::path path) : file(std::move(path))
+State_File::State_File(std::filesystem::path path, Check check, bool isMissed)
+	: file(std::move(path)), check(std::move(check))
 {
-	if (!Open_File(file).IsThere())
-		return;
-	SetAsideIfDamaged();
 	try
 	{
+		// One that only can't be opened stays: whoever runs the back end may have been somebody else before.
+		const bool isThere = Open_File(file).IsThere();
+		if (!Open_File(Copy()).IsThere() && !isThere)
+			return;
+		try
+		{
+			Read();
+		}
+		catch (const std::exception& error)
+		{
+			Log(file, error.what());
+			SetAside();
+			if (isMissed)
+			{
+				lost = file.filename();
+				lostAt = std::chrono::steady_clock::now();
+			}
+		}
 		// Mends it by its copy, and makes one where there is none yet.
 		Change([](json::object&) {});
 	}
 	catch (const std::exception& error)
 	{
-		std::clog << error.what() << '\n';
+		Log(file, error.what());
 	}
 }
 
-void State_File::SetAsideIfDamaged()
-try
+std::string State_File::Lost()
 {
-	Read();
+	return std::chrono::steady_clock::now() - lostAt < std::chrono::days(1) ? lost : "";
 }
-catch (const std::exception& error)
+
+std::filesystem::path State_File::Copy() const
 {
-	std::clog << error.what() << '\n';
+	return Beside(file, ".copy");
+}
+
+json::object State_File::ReadWhole() const
+{
+	const auto read = [this](const std::filesystem::path& from) {
+		json::object whole = ParseJson(ReadFile(from)).as_object();
+		if (check)
+			check(whole);
+		return whole;
+	};
+	try
+	{
+		return read(file);
+	}
+	catch (const std::exception& error)
+	{
+		if (!std::filesystem::exists(Copy()))
+			throw;
+		json::object whole = read(Copy());
+		Log(file, error.what() + std::string(" (its copy takes its place)"));
+		return whole;
+	}
+}
+
+void State_File::SetAside() const
+{
 	std::error_code ignored;
-	std::filesystem::rename(file, Beside(file, ".damaged"), ignored);
-	lost = file.filename();
+	for (const std::filesystem::path& damaged : {file, Copy()})
+	{
+		std::filesystem::rename(damaged, Beside(damaged, ".damaged"), ignored);
+		std::filesystem::permissions(Beside(damaged, ".damaged"), owner_only, ignored); // Older ones were everybody's.
+	}
 }
 
 const json::object& State_File::Read() const
 {
 	auto now = std::make_shared<Open_File>(file);
 	if (!known || !known->IsSame(*now))
-		content = now->IsThere() ? ReadWhole(file) : json::object();
+		content = now->IsThere() || std::filesystem::exists(Copy()) ? ReadWhole() : json::object();
 	known = std::move(now);
 	return content;
 }
@@ -144,7 +191,9 @@ void State_File::Change(const std::function<void(json::object& content)>& change
 		json::object changed = Read();
 		change(changed);
 		const std::string text = json::serialize(changed) + '\n';
-		ReplaceFile(Beside(file, ".copy"), text);
+		// The disk may take its time for the copy: it isn't needed as long as the file is whole.
+		WriteFile(Beside(Copy(), ".new"), text);
+		std::filesystem::rename(Beside(Copy(), ".new"), Copy());
 		ReplaceFile(file, text);
 	});
 }
@@ -159,8 +208,11 @@ void State_File::Hold(const std::function<void()>& call) const
 bool CanWriteFiles(const std::filesystem::path& folder)
 try
 {
+	for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+		if (access(entry.path().c_str(), R_OK | W_OK) != 0 && errno == EACCES)
+			return false;
 	const std::filesystem::path attempt = folder / ("attempt" + std::to_string(getpid()));
-	ReplaceFile(attempt, std::string(100'000, ' '));
+	WriteFile(attempt, std::string(100'000, ' '));
 	return std::filesystem::remove(attempt);
 }
 catch (const std::exception&)

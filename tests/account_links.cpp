@@ -5,14 +5,18 @@
 #include "accounts/save_metadata.h"
 #include "accounts/save_progress_panel.h"
 #include "accounts/state_conflict_window.h"
+#include "books/book_progress.h"
 #include "books/book_to_play.h"
+#include "books/server_state.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
+#include "core/time/time_server.h"
 #include "debug/chapter_reader.h"
 #include "game_test.h"
 #include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
 #include "player/playthrough_profile.h"
+#include "player/public_profile.h"
 #include "settings/personal_data.h"
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
@@ -52,11 +56,6 @@ struct Account_Links : Game_Test
 		if (answer)
 			Choose(answer);
 		RunUntil([this] { return IsInLobby(); });
-	}
-	bool IsTold() const
-	{
-		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
-		return message && message->Window->GetNode().IsActive();
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
 	void Earn(int diamonds) const
@@ -175,10 +174,19 @@ TEST_F(Account_Links, CanBeCutAndTiedAgain)
 	StartPhone(folder);
 	const int diamonds = Wallet().totalDiamonds();
 	const std::string player = UidController::Id();
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo.PlayerName = "Grace";
+	Await(Get<Proxy_Books_Server_State>(facade).Like("waltz1"));
 	EXPECT_TRUE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));
 	EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
 	EXPECT_NE(UidController::Id(), player);
+	for (int call = 0; call < 2; ++call)
+	{
+		RunUntil([] { return http::CountOpenTransfers() == 0; });
+		Advance(0.5);
+	}
 	StartPhone(folder);
+	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasLikeBook("waltz1"));
+	EXPECT_THAT(Await(NakamaFriendApi::GetUsers({UidController::Id()}))->front().metadata, HasSubstr("Grace"));
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Link("Ada", BraskSNType::F), BindResult::Success);
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type, BraskSNType::F);
@@ -357,6 +365,36 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 	}
 }
 
+// What he does on another phone, while the game is open here, isn't undone by this one.
+TEST_F(Account_Links, SmallThingsComeFromTheOtherPhoneAtOnce)
+{
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
+	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
+	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList("waltz1");
+	auto state = synchronization.GetLocalSave().playerState;
+	state["collectBookList"] = R"(["starlight1","bts1"])";
+	state["keys"] = "9";
+	state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
+	state["hatsOfTomorrow"] = "3";
+	state["tomorrow1"] = R"({"chapterNumber": "5"})";
+	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
+	Earn(5);
+	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
+	EXPECT_EQ(Wallet().keys(), 9);
+	EXPECT_THAT(Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList(), ElementsAre("waltz1"))
+		<< "he has just changed it here";
+
+	// Nor does it delete what it doesn't know yet.
+	for (int start = 0; start < 2; ++start)
+	{
+		StartPhone(folder);
+		const auto saved = Await(NakamaStorageApi::LoadUserData())->playerState;
+		EXPECT_EQ(saved.at("hatsOfTomorrow"), "3");
+		EXPECT_EQ(saved.at("tomorrow1"), R"({"chapterNumber": "5"})");
+	}
+}
+
 // What was lost with it is still on the other phone, or not at all. Nobody is kept out, and the damage doesn't spread.
 TEST_F(Account_Links, OutliveADamagedSave)
 {
@@ -390,14 +428,21 @@ TEST_F(Account_Links, OutliveADamagedSave)
 
 namespace
 {
-// Evenings with two phones and a new one. What a player earns is a letter each time. "keeping" and "taking" are what he
-// says when he is asked; elsewhere nobody may be.
+// Evenings with two phones and a new one. What a player earns is a letter each time, and whoever reads comes to the
+// next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is what
+// the server gets, while its answer is lost.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
 	"one earns a, both join Ada, one earns b offline, two earns c, one has ab keeping, two has ab",
 	"one earns a, both join Ada, one earns b offline, two earns c, one has ac taking, two has ac",
 	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
+	"one earns a, both join Ada, one earns b unheard, two earns c, one has abc",
+	"both join Ada, one reads waltz1, two reads waltz1, one opens waltz1 offline, two reads waltz1, one reached waltz1 "
+	"4",
+	"both join Ada, one reads waltz1 offline, two opens waltz1, one reached waltz1 2, two reached waltz1 2",
+	"both join Ada, one reads waltz1 offline, two reads starlight1, two earns a, one has a, one reached waltz1 2, "
+	"two reached starlight1 2, two reached waltz1 2",
 
 	"one earns a, both join Ada, two leaves Ada, two earns b, one earns c, two has ab, one has ac, one knows Ada",
 	"one earns a, both join Ada, two leaves Ada, two joins Bob, two earns b, one has a, one knows Ada, "
@@ -408,6 +453,9 @@ const char* const evenings[] = {
 	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has "
 	"ab",
 	"one earns a, one joins Ada, one leaves Ada offline, one has a, one knows Ada",
+	"one earns a, one joins Ada, one leaves Ada unheard, one earns b, one has ab, one knows nobody, "
+	"new joins Ada, new has a",
+	"one earns a, one joins Ada, one leaves Ada, two earns b, two joins Ada keeping, one joins Ada keeping, one has a",
 
 	"one earns a, one joins Ada, two earns b, two joins Ada taking, two has a, one has a",
 	"one earns a, one joins Ada, two earns b, two joins Ada keeping, one has a, one knows nobody, "
@@ -452,6 +500,18 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
 		RunUntil([] { return UidController::Id().empty(); });
 	}
+	void Read(const std::string& book, bool isOpenedOnly) const
+	{
+		auto progress = Utility_Book_Progress::GetChapterProgressFor(book).value_or(VO_Book_Progress_Current_Chapter());
+		progress.BeginRead({}, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
+		if (!isOpenedOnly)
+		{
+			progress.hasAlreadyStarted = false;
+			++progress.chapterNumber;
+		}
+		Utility_Book_Progress::SetChapterProgressFor(book, progress);
+		Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {book});
+	}
 	// The letter is worth a thousand diamonds, two thousand, four thousand, and so on.
 	std::string Earned() const
 	{
@@ -468,33 +528,43 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		const Answer answer = how == "keeping"  ? &Question::ResolveInLocal
 							  : how == "taking" ? &Question::ResolveInServer
 												: nullptr;
-		const bool isOnline = how != "offline";
+		const bool isOnline = how != "offline", isHeard = isOnline && how != "unheard";
 		if (deed == "has")
 		{
 			Open(phone, answer);
 			EXPECT_EQ(Earned(), what);
 		}
-		else if (phone != open)
+		else if (phone != open || deed == "reached")
 			Open(phone);
-		if (!isOnline)
-			backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+		if (!isHeard)
+			backEnd.SetFaults(
+				isOnline ? R"({"/game/rpc/set_user_data": {"cutAfter": 0}})" : R"({"/game/": {"status": 503}})");
 		if (deed == "earns")
-		{
 			Earn(1000 << (what[0] - 'a'));
-			EXPECT_EQ(
-				Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isOnline);
-		}
+		if (deed == "reads" || deed == "opens")
+			Read(what, deed == "opens");
+		if (deed == "earns" || deed == "reads" || deed == "opens")
+			EXPECT_EQ(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isHeard);
+		if (deed == "reached")
+			EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor(what)->chapterNumber, std::stoi(how));
 		if (deed == "joins")
 			Join(what, answer);
+		if (how == "unheard")
+			backEnd.SetFaults(R"({"/game/unlink_device": {"cutAfter": 0}})");
 		if (deed == "leaves")
 			EXPECT_EQ(Await(Binding_Profiles::UnbindSocialNetwork(facade)), isOnline);
+		if (how == "unheard")
+		{
+			EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Unlink failed")));
+			backEnd.SetFaults("{}");
+		}
 		if (deed == "knows")
 			EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, what == "nobody" ? "" : what);
 		if (deed == "loses")
 			Lose(phone);
 		if (deed == "deletes")
 			Delete();
-		if (isOnline)
+		if (isHeard)
 			return;
 		EndGame();
 		open.clear();

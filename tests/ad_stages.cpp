@@ -2,6 +2,7 @@
 
 #include "accounts/game_state.h"
 #include "announced.h"
+#include "core/time/time_server.h"
 #include "game_test.h"
 #include "platform/services/ads.h"
 #include "platform/services/remote_config.h"
@@ -67,6 +68,14 @@ TEST_F(Ad_Stages, OneThatWasPaidCountsAlsoWhenTheGameWasKilled)
 	EXPECT_EQ(adverts().GetWatchedCount(), 2);
 	EXPECT_FALSE(adverts().CanWatchRightNow());
 	EXPECT_EQ(Diamonds(), diamonds + 3);
+
+	// Yesterday's last one takes only one of today's.
+	auto& yesterday = adverts().data;
+	yesterday.lastAdsShowCount = 4;
+	yesterday.UpdateLastViewUtcDate(Get<Proxy_Time_Server>(facade).GetUtcDateNow() - Days(1));
+	AddGiftOnce(Get<Proxy_Player_Monetary_Data>(facade).data.giftsOnce, "ad_reward/" + yesterday._lastDate);
+	adverts().StartService();
+	EXPECT_EQ(adverts().GetWatchedCount(), 1);
 }
 
 TEST_F(Ad_Stages, AnAccountThatIsTakenOverHasWatchedAsMany)

@@ -173,17 +173,32 @@ TEST(Backend, KeepsEveryGiftWhenItIsKilled)
 
 TEST(Backend, StartsWithDamagedFiles)
 {
+	const Temporary_Folder folder;
+	setenv("TMPDIR", folder.c_str(), true);
 	Local_Backend backend;
+	unsetenv("TMPDIR");
 	const std::string packet = R"({"device_id": "phone", "bookId": "waltz1"})";
 	const std::string player = LogIn(backend, "phone").userId;
 	Post(backend, "books/like", packet);
 	Post(backend, "books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 5})");
-	for (const char* file : {"accounts", "players", "gifts", "sessions"})
-		for (const char* damage : {"", "{\"half\": ", "\xff garbage"})
+	const auto useCode = [&](const std::string& request) {
+		return PostForm(backend, "/forms/prm/consumePromoCode",
+			{{"promoCode", "LOST-KEYS"}, {"_reqId", request}, {"braskToken", LogIn(backend, "phone").token}})
+			.status;
+	};
+	EXPECT_EQ(useCode("first"), 200);
+	constexpr const char* gone = "gone";
+	for (const char* file : {"accounts", "players", "gifts", "sessions", "support_codes"})
+		for (const char* damage : {"", "{\"half\": ", "\xff garbage", R"({"gifts": 5, "key": 5})", gone})
 		{
 			backend.Stop();
-			backend.Write("state/" + std::string(file) + ".json", damage);
+			const std::string path = "state/" + std::string(file) + ".json";
+			backend.Write(path, damage);
+			if (damage == gone)
+				for (const auto& backendsFolder : std::filesystem::directory_iterator(folder))
+					std::filesystem::remove(backendsFolder.path() / path);
 			backend.Start();
+			EXPECT_EQ(useCode("second"), 400) << file << damage;
 			EXPECT_EQ(LogIn(backend, "phone").userId, player) << file << damage;
 			EXPECT_THAT(Post(backend, "books/getBooksInfo", packet), HasSubstr(R"("userLikeds":["waltz1"])"))
 				<< file << damage;
@@ -198,6 +213,20 @@ TEST(Backend, StartsWithDamagedFiles)
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr("#server_file_damaged players.json"));
 	EXPECT_EQ(LogIn(backend, "phone").userId, player);
 	EXPECT_THAT(Post(backend, "books/like", packet), HasSubstr(R"("status":"ok")"));
+}
+
+TEST(Backend, RenewsNoSessionOfAPhoneThatWasUnlinked)
+{
+	const Local_Backend backend;
+	const std::string key = "Authorization: " + std::string(server_key);
+	const std::string login = PostWith(key, backend, "/game/login", R"({"device_id": "lost phone"})").body;
+	const json::Value session = json::Parse(login);
+	const std::string owner = "Authorization: Session " + session["token"].To<std::string>();
+	const auto renew = [&] { return PostWith(key, backend, "/game/refresh", login).status; };
+	EXPECT_EQ(renew(), 200);
+	PostWith(owner, backend, "/game/rpc/hijack_google_link", R"({"google_token": "sandbox/google/Ada"})");
+	PostWith(owner, backend, "/game/unlink_device", R"({"device_id": "lost phone"})");
+	EXPECT_EQ(renew(), 401);
 }
 
 // Else another phone would find no save, and begin the account anew.

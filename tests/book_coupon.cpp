@@ -1,6 +1,7 @@
 #include "offers/book_coupon.h"
 
 #include "game_test.h"
+#include "lobby/preview/book_coupons.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/promotions/promotion_column.h"
@@ -87,6 +88,30 @@ TEST_F(Book_Coupon, IsBoughtFliesToItsIconAndIsUsedInAPreview)
 	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
 	Advance(1.5);
 	EXPECT_FALSE(Icon("one")) << "it has its book";
+}
+
+TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
+{
+	const auto coupon = std::make_shared<Coupon_Sale_Book_Price>("one", 30, "coupon");
+	storage().AddCoupon(coupon, AddCurrencyObjectId::Debug);
+	const auto book = [this](
+						  const char* id) { return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id); };
+	// He has just read a chapter of another one.
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(book("waltz1")->chapterManifest, facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Currently_Previewing_Book>(nullptr, facade));
+	OpenCouponInfo(coupon, facade);
+	Advance(1);
+	EXPECT_TRUE(Seen("Window_UI_Sale_Book_Price_Info"));
+	EXPECT_FALSE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info"))) << "this one is only announced";
+	facade.RemoveProxy(Proxy_Currently_Previewing_Book::Name);
+	facade.RemoveProxy(Proxy_Current_Chapter_Manifest::Name);
+
+	VO_Lobby_Book_Data read = *book("waltz1");
+	EXPECT_EQ(FindCouponsToUse(read, facade).size(), 1u);
+	read.bookManifest.isFullyReleased = true;
+	read.chapterProgress.hasCompleted = true;
+	read.chapterProgress.chapterNumber = read.bookManifest.availableChapters;
+	EXPECT_TRUE(FindCouponsToUse(read, facade).empty()) << "he has read it to its end";
 }
 
 TEST_F(Book_Coupon, IsTheOneThatWasPaidFor)

@@ -14,6 +14,7 @@ TEST_F(Engine_Test, ABookKeepsItsProgress)
 	progress.chapterNumber = 3;
 	progress.chapterVersion = {1, 2, 3};
 	progress.lastOpened = Date::Of(2027, 2, 14);
+	progress.EndRead(Date::Of(2027, 2, 15));
 	progress.EndRead(Date::Of(2027, 2, 15) + 2h + 5min);
 	SetChapterProgressFor("waltz1", progress);
 

@@ -137,3 +137,23 @@ TEST_F(Calendar_Of_Month, LeadsFromItsFirstWindowToAMissedDay)
 	EXPECT_EQ(calendar().GetRewardState(6), CalendarRewardState::Available);
 	EXPECT_TRUE(Seen("missedDayOffer"));
 }
+
+TEST_F(Calendar_Of_Month, AFilmCountsForTheDayOnWhichItBegan)
+{
+	const auto watchOverMidnight = [this](const Date& midnight, int day) {
+		Get<Proxy_Time_Server>(facade).Start(midnight - Time_Span(1));
+		calendar().ResetMonthIfNeeded();
+		Forget(calendar().SetAvailable(day));
+		Advance(10);
+	};
+	// Until there are films.
+	Advance(1);
+	watchOverMidnight(Date::Of(2031, 3, 6), 1);
+	EXPECT_EQ(calendar().GetRewardState(1), CalendarRewardState::Available);
+	EXPECT_TRUE(calendar().adsAvailable()) << "today's is still to come";
+
+	const int keys = Keys();
+	watchOverMidnight(Date::Of(2031, 4, 1), 2);
+	EXPECT_EQ(Keys(), keys + 2) << "in April it can't be fetched";
+	EXPECT_EQ(calendar().GetRewardState(2), CalendarRewardState::Pending);
+}

@@ -40,6 +40,11 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	// A complete book would offer its pass between the chapters.
 	Book("waltz1")->bookManifest.isFullyReleased = false;
 	Play("waltz1");
+	Advance(65);
+	engine->SetFocus(false);
+	EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("waltz1")->TotalReadTimeStr(), "1min")
+		<< "he may not come back";
+	engine->SetFocus(true);
 	const int token = wallet.token();
 	ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
 	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 2);

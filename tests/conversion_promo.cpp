@@ -16,6 +16,10 @@ TEST_F(Offers_Test, AConversionPackFollowsTheOtherUntilThePlayerBuysSomething)
 	EXPECT_FALSE(promo.TryActivate()) << "the starter pack may still come";
 
 	starterPack.data.status = Starter_Pack::Status::Finished;
+	const auto products = Get<Proxy_Bank_Items>(facade).products;
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(std::vector<Store_Product>(), facade));
+	EXPECT_FALSE(promo.TryActivate()) << "the store doesn't sell it";
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(products, facade));
 	EXPECT_TRUE(promo.TryActivate());
 	const Executor_Purchase first = promo.GetOffer()->purchase;
 	EXPECT_FALSE(promo.TryActivate());

@@ -1,9 +1,10 @@
 #include "ui/messages/custom_message.h"
 
+#include "accounts/save_metadata.h"
 #include "game_test.h"
 #include "settings/personal_data.h"
 
-using testing::HasSubstr, testing::Not;
+using testing::AllOf, testing::HasSubstr, testing::Not;
 
 namespace
 {
@@ -80,6 +81,7 @@ TEST_F(Custom_Message_Window, OffersAnotherAnswer)
 TEST_F(Custom_Message_Window, HelpsTheSupport)
 {
 	preferences::SetText("UserId", "ada-1815");
+	Get<Proxy_Game_State_Metadata>(facade).SetSocialNetworkInfo({"ada@moon", BraskSNType::G});
 	message.canShowInfoMessage = true;
 	dialog->ShowMessage(message);
 	EXPECT_THAT(dialog->Window->infoText.GetText(), HasSubstr(" \n UID: ada-1815"));
@@ -90,7 +92,7 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 		EXPECT_THAT(shown, Not(HasSubstr(device::Id()))) << "it opens the account";
 
 	// Before his data are there, what stands on the screen has to do.
-	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("diamonds: 100\n"));
+	EXPECT_THAT(dialog->GetUserInfor(), AllOf(HasSubstr("diamonds: 100\n"), Not(HasSubstr("ada@moon"))));
 	facade.RemoveProxy(Players_Description::Name);
 	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("UID: ada-1815"));
 }

@@ -1,5 +1,6 @@
 #include "engine_test.h"
 
+#include "platform/app/async.h"
 #include "platform/app/device.h"
 #include "platform/data/storage.h"
 #include "platform/scene/ui.h"
@@ -89,8 +90,12 @@ TEST_F(Engine_Test, TheGameGoesOnWhileThePictureStandsStill)
 	engine.reset();
 	engine = std::make_unique<Engine>(Engine::Settings{.window = true, .dataFolder = folder});
 	const auto player = NewNode("player", SceneRoot()).Add<Early_Leaver>();
+	// What has to be done before the end is done all the same.
+	const auto saving = Frames(30);
+	FinishBeforeEnd(saving);
 	engine->Run();
-	EXPECT_EQ(player->frames, 10);
+	EXPECT_GE(player->frames, 10);
+	EXPECT_TRUE(saving.IsDone());
 }
 
 TEST_F(Engine_Test, AWideWindowShowsTheGameAsATabletDoes)

@@ -50,10 +50,11 @@ struct Game_State : Wallet_Test
 		VO_Book_Progress_Current_Chapter progress;
 		progress.chapterNumber = chapter;
 		progress.BeginRead({1, 2, 3}, now);
+		progress.EndRead(now + Minutes(7));
 		Utility_Book_Progress::SetChapterProgressFor("waltz1", progress);
 		VO_Player_Overall_Data player;
 		player.name = "Zoë";
-		player.outfit = "dress" + std::to_string(chapter);
+		player.outfit = player.lastChapterOutfit = "dress" + std::to_string(chapter);
 		player.customVariablesMapping = {{"trust", std::to_string(chapter)}};
 		player.UpdateCustomVariablesMapping();
 		Utility_Book_Progress::SetPlayerOverallDataFor("waltz1", player);
@@ -113,6 +114,15 @@ TEST_F(Game_State, AnotherPhoneTakesItOver)
 		EXPECT_EQ(Utility_Book_Progress::GetPlayerOverallDataFor("waltz1")->customVariablesMapping.at("trust"), "3");
 		EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("lp1"), std::nullopt);
 	}
+
+	// What an older game doesn't send stays as it is here.
+	auto older = first;
+	auto book = json::Read<State>(older.playerState.at("waltz1"));
+	for (const char* later : {"_totalReadTicks", "lastChapterOutfit"})
+		EXPECT_TRUE(book.erase(later));
+	older.playerState["waltz1"] = json::Write(book, json::Form::Full);
+	state().ApplyState(older);
+	EXPECT_THAT(Differences(first), IsEmpty());
 }
 
 TEST_F(Game_State, IsWholeHoweverOftenTheGameIsKilled)

@@ -13,6 +13,7 @@
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "reported_events.h"
+#include "ui/messages/custom_message.h"
 
 // The whole game, from the splash screen on.
 struct Game_Test : Back_End_Test
@@ -116,6 +117,12 @@ struct Game_Test : Back_End_Test
 	{
 		const auto* splash = Find<Mediator_Splash_Loading_Window>(facade);
 		return splash && splash->GetWindow()->GetNode().IsActive();
+	}
+	// A message waits for his answer.
+	bool IsTold() const
+	{
+		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
+		return message && message->Window->GetNode().IsActive();
 	}
 	bool IsInLobby() const
 	{

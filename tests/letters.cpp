@@ -1,4 +1,5 @@
 #include "assets/localization.h"
+#include "core/app/user_id.h"
 #include "platform/data/storage.h"
 #include "player_page_test.h"
 #include "social/mail_window.h"
@@ -146,6 +147,14 @@ TEST_F(Letters, ComeWithTheNextLobbyWhenTheyFailed)
 	EXPECT_EQ(Mailbox().NumberForBar(), std::nullopt);
 	TakeProblems();
 	backEnd.SetFaults("{}");
+	// Nor are those of whoever played here before meant for him.
+	const std::string player = UidController::Id();
+	UidController::SetId("another one");
+	Mailbox().Initialize();
+	UidController::SetId(player);
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	Advance(1);
+	EXPECT_EQ(Mailbox().NumberForBar(), std::nullopt);
 	Mailbox().Initialize();
 	RunUntil([this] { return Mailbox().NumberForBar().has_value(); });
 	EXPECT_EQ(Mailbox().NumberForBar(), 5);

@@ -80,6 +80,24 @@ TEST_F(Loading_Errors, ASilentServerIsGivenUpSoon)
 	RunUntil([this] { return IsInChapter(); });
 }
 
+TEST_F(Loading_Errors, WhoeverWaitsForASlowChapterMayGo)
+{
+	Play("waltz1");
+	Advance(31);
+	EXPECT_EQ(Message(), "") << "it has come";
+	// This one is still on its way.
+	facade.SendNotification(Way_To_Lobby::ChapterBegins, Book("waltz1"));
+	Advance(19);
+	EXPECT_EQ(Message(), "");
+	EXPECT_THAT(NextMessage(), HasSubstr("still on its way"));
+	Answer("positiveButton");
+	Advance(31);
+	EXPECT_EQ(Message(), "") << "he isn't asked again so soon";
+	EXPECT_THAT(NextMessage(), HasSubstr("still on its way"));
+	Answer("negativeButton");
+	RunUntil([this] { return IsInLobby(); });
+}
+
 TEST_F(Loading_Errors, WhatStaysBrokenIsDownloadedAfresh)
 {
 	backEnd.SetFaults(R"({"/content/bundles/android/2/waltz/book1/localized/": {"status": 404}})");

@@ -71,7 +71,8 @@ TEST_F(Lobby, ProgressFollowsTheCatalogue)
 	const auto& withdrawn = Book("starlight1");
 	EXPECT_EQ(withdrawn.chapterProgress.chapterNumber, withdrawn.bookManifest.availableChapters);
 	EXPECT_TRUE(withdrawn.chapterProgress.hasCompleted);
-	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("starlight1"));
+	EXPECT_FALSE(withdrawn.chapterProgress.hasAlreadyStarted);
+	EXPECT_TRUE(Utility_Book_Progress::GetStoryStateFor("starlight1")) << "his chapter may come back";
 	EXPECT_TRUE(Book("bts1").chapterManifest) << "a file may hold anything";
 }
 

@@ -52,6 +52,8 @@ TEST_F(Long_Term_Offer, PaysOnceOnEachOfItsDays)
 	EXPECT_EQ(Collect(), 5);
 	offer().SetOfferBought(purchase);
 	EXPECT_EQ(Collect(), 0) << "the store may tell it again";
+	// As the game saved it before it counted the days.
+	offer().data.lastClaimedDay = -1;
 	Wait(Days(2));
 	Add<Proxy_Long_Term_Offer>();
 	EXPECT_EQ(Collect(), 5) << "the day before is lost";
@@ -64,16 +66,48 @@ TEST_F(Long_Term_Offer, PaysOnceOnEachOfItsDays)
 	EXPECT_EQ(Collect(), 0);
 }
 
-TEST_F(Long_Term_Offer, PaysAlsoWhenADateComesTwice)
+TEST_F(Long_Term_Offer, PaysOnceForEachDayWhereverHeIs)
 {
-	SetDeviceZone("Pacific/Kiritimati");
-	offer().SetOfferBought(Press(1));
-	Wait(Days(1));
-	EXPECT_EQ(Collect(), 5);
-	SetDeviceZone("Pacific/Honolulu");
-	Wait(Days(1));
-	EXPECT_EQ(Collect(), 5);
+	const std::pair<const char*, const char*> journeys[] = {{"Pacific/Kiritimati", "Pacific/Honolulu"},
+		{"Pacific/Honolulu", "Pacific/Kiritimati"}, {"Europe/Berlin", "America/Los_Angeles"}};
+	int purchase = 0;
+	for (const auto& [from, to] : journeys)
+		for (const int hour : {1, 7, 13})
+		{
+			SCOPED_TRACE(Format("From {0} to {1}, bought at {2}", from, to, hour));
+			SetDeviceZone(from);
+			Wait(Days(1) + Hours(hour) - Get<Proxy_Time_Server>(facade).GetUtcDateNow().ToLocal().TimeOfDay());
+			offer().SetOfferBought(Press(++purchase));
+			Wait(Hours(6));
+			for (int day = 1; day <= 3; ++day)
+			{
+				if (day == 3)
+					SetDeviceZone(to);
+				Wait(Days(1));
+				EXPECT_EQ(Collect(), 5) << "on day " << day;
+			}
+			EXPECT_TRUE(offer().GetOffer()) << "it is over";
+		}
 	SetDeviceZone("");
+}
+
+TEST_F(Long_Term_Offer, PaysNothingForMidnightsThatHeMakes)
+{
+	offer().SetOfferBought(Press(1));
+	int days = 0;
+	for (int hour = 0; hour < 30; ++hour)
+	{
+		const int hourThere = Get<Proxy_Time_Server>(facade).GetUtcDateNow().TimeOfDay() / std::chrono::hours(1);
+		// First it is nearly midnight there, then a little later.
+		for (const int west : {(hourThere + 1) % 24, hourThere})
+		{
+			SetDeviceZone(Format("Etc/GMT{0}{1}", west > 12 ? "-" : "+", west > 12 ? 24 - west : west).c_str());
+			days += Collect() / 5;
+		}
+		Wait(Hours(1));
+	}
+	SetDeviceZone("");
+	EXPECT_EQ(days, 2);
 }
 
 TEST_F(Long_Term_Offer, PaysAlsoAfterAClockThatWasAYearAhead)

@@ -6,6 +6,8 @@
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "lobby/pages/lobby_window.h"
+#include "lobby/pages/shop_window.h"
+#include "lobby/preview/open_book.h"
 #include "offers/first_purchase.h"
 #include "settings/settings_page.h"
 #include "shop/currency_tip.h"
@@ -90,7 +92,7 @@ TEST_F(Navigation_Bar, TabsOpenTheirWindowAndCloseTheOthers)
 	Calls();
 
 	Tap("booksTab");
-	EXPECT_THAT(Calls(), IsEmpty());
+	EXPECT_THAT(Calls(), ElementsAre("open Mediator_Lobby_Window")) << "it may have closed since";
 	Tap("settingsTab");
 	EXPECT_THAT(Calls(), ElementsAre("close Mediator_Lobby_Window", "open Window_UI_Settings",
 							 "close Mediator_UI_DailyTask_Window", "close Mediator_UI_NoviceTask_Window",
@@ -205,4 +207,35 @@ TEST_F(Game_Test, EachTabLeadsToItsPageWhateverIsOpen)
 	Advance(1);
 	EXPECT_FALSE(scene.GetDown<Window_UI_Achievements>()) << "she was told to read";
 	EXPECT_TRUE(scene.GetDown<Window_UI_Lobby>());
+}
+
+TEST_F(Game_Test, TheShopAndTheRankingAreFoundFromBelowOtherWindows)
+{
+	StartGameAndGoToLobby();
+	const auto top = [this](double seconds) {
+		Advance(seconds);
+		const auto window = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+		return window ? window->mediatorName : "";
+	};
+	OpenShop(facade, "shop");
+	Advance(1);
+	OpenWindow<Mediator_UI_Achievements_Window>(facade);
+	OpenShop(facade, "shop", ShopItemType::Keys);
+	EXPECT_EQ(top(1), Mediator_UI_Shop_Window::Name) << "it lay below";
+
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(0.1);
+	OpenShop(facade, "shop");
+	EXPECT_EQ(top(1), Mediator_UI_Shop_Window::Name) << "it was still on its way out";
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(1);
+
+	facade.SendNotification(Template_Book_List::ShowLobbyBooksGroup, Proxy_Lobby_Book_List::LobbyBestBooksGroup);
+	Advance(1);
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview,
+		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"));
+	Advance(1);
+	ShowBookRanking(facade);
+	EXPECT_EQ(top(1), "");
+	EXPECT_TRUE(scene.GetDown<Window_UI_Lobby>()->flowersRankPanel->IsSeen());
 }

@@ -172,6 +172,23 @@ TEST_F(Novel_Festival_Windows, ShowWhatFitsTheMoment)
 	EXPECT_FALSE(Get<Proxy_Novel_Festival>(facade).IsFestivalActive());
 }
 
+TEST_F(Novel_Festival_Windows, NameThePriceThatTheNovelThenHas)
+{
+	const Lobby_Book novel = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("ex1");
+	const auto& prices = Get<Proxy_Exclusive_Collection_Event>(facade);
+	const int price = std::exchange(novel->bookManifest.offerDiamondsPrice, 0);
+	ASSERT_NE(price, 90) << "the festival says this";
+	OpenNovelFestival(facade);
+	Advance(1);
+	EXPECT_TRUE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
+	EXPECT_FALSE(Seen("bookPriceWithDiscountText")) << "it isn't cheaper";
+	novel->bookManifest.offerDiamondsPrice = price;
+	facade.SendNotification(Mediator_UI_Window::OffersChanged);
+	const std::string said = Text(Seen("bookPriceWithDiscountText")).GetText();
+	After_Purchase::RunFor(Get<Proxy_Novel_Festival>(facade).GetDiscountOffer()->purchase, facade);
+	EXPECT_EQ(said, std::to_string(prices.GetPriceOf(novel->bookManifest)));
+}
+
 TEST_F(Novel_Festival_Windows, LeaveTheReceiptInFront)
 {
 	OpenNovelFestival(facade);

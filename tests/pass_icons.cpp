@@ -47,8 +47,15 @@ TEST_F(Game_Test, ABookIsBoughtForADay)
 		engine->Tap(Seen(name).ToWorld({}));
 		Advance(1);
 	};
+	VO_Premium_Content_Save_Data bought;
+	for (int chapter = 2; chapter <= book->bookManifest.availableChapters; ++chapter)
+		bought.boughtChapters.push_back(chapter);
+	Utility_Book_Progress::SetPremiumContentDataFor("waltz1", bought);
 	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 	store::GetSandbox().answer = store::Outcome::delivered;
+	Advance(2);
+	EXPECT_FALSE(Seen("DayPassIcon")) << "no chapter would cost a key";
+	Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
 	press("DayPassIcon");
 	press("payButton");
 	press("okButton");

@@ -11,6 +11,7 @@
 #include "passes/golden_pass_popup.h"
 #include "passes/hour_and_day_pass.h"
 #include "passes/pass_windows.h"
+#include "shop/after_purchase.h"
 #include "shop/premium_subscription.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
@@ -151,6 +152,22 @@ TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
 	EXPECT_TRUE(pass().IsDayPassAvailable());
 }
 
+TEST_F(Passes, OneThatIsDeliveredLateLeavesTheNextOffer)
+{
+	AnnouncePasses("1");
+	Executor_Purchase purchase = *pass().CreateExecutor_PurchaseOrNull(Type::Day, "wz1");
+	AnnouncePasses("2");
+	After_Purchase::RunFor(purchase, facade);
+	EXPECT_TRUE(storage().PassIsActiveFor("wz1"));
+	Advance(25 * 60 * 60);
+	EXPECT_TRUE(pass().IsDayPassAvailable());
+	// As a former version of the game has sold it.
+	purchase.payload = "waltz1";
+	++purchase.internalId;
+	After_Purchase::RunFor(purchase, facade);
+	EXPECT_TRUE(storage().PassIsActiveFor("waltz1"));
+}
+
 TEST_F(Passes, ADayThatHeHasIsUsedWhileAnotherIsOnOffer)
 {
 	AnnouncePasses("1");
@@ -184,7 +201,9 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	books[0]->bookManifest.availableChapters = 8;
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "4_99_dollars");
 	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption = {true, {"waltz1"}, Date(), Date::Forever()};
+	EXPECT_EQ(gold().GetOldSku("waltz1"), "") << "it costs as much as before";
 	gold().Initialize();
+	EXPECT_EQ(gold().GetOldSku("waltz1"), "com.orvane.quillmere.4_99_dollars");
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "0_99_dollars");
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1", true), "4_99_dollars");
 

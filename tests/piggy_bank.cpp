@@ -40,6 +40,17 @@ struct Piggy_Bank : Killed_Purchases
 		Announce(facade, Names_Broadcast::PiggyBank, config, {.id = id});
 		bank().RefreshPiggyBankStatus();
 	}
+	void AnnounceAfterTheOthers(const char* config, const char* id)
+	{
+		struct Opened : Proxy_Broadcasts
+		{
+			static auto& ListOf(Proxy_Broadcasts& model) { return model.*&Opened::broadcasts; }
+		};
+		auto& broadcasts = Opened::ListOf(Get<Proxy_Broadcasts>(facade));
+		const auto others = broadcasts;
+		Announce(facade, Names_Broadcast::PiggyBank, config, {.id = id});
+		broadcasts.insert(broadcasts.begin(), others.begin(), others.end());
+	}
 	// Replaces the present one.
 	void NewAndFull(const char* config, const char* id)
 	{
@@ -115,7 +126,10 @@ TEST_F(Piggy_Bank, OneThatNobodyCanBuyIsReplacedWhenItsBroadcastIsCorrected)
 	New(ReplaceAll(settings, "4_99_dollars", "4_99_dolars").c_str(), "one");
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Invalid piggy bank config loaded one")));
 	const int diamonds = Diamonds();
-	New(settings, "one");
+	AnnounceAfterTheOthers(settings, "corrected");
+	bank().RefreshPiggyBankStatus();
+	TakeProblems();
+	EXPECT_EQ(bank().data.piggyBankId, "corrected");
 	EXPECT_EQ(bank().data.currentPiggyBankDiamonds, 30) << "what is in it stays there";
 	bank().AddDiamonds(70);
 	EXPECT_TRUE(bank().GetOffer());

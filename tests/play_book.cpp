@@ -196,6 +196,8 @@ TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
 	passes.AddInStockPasses({{VO_Purchase_Item::Type::HourPass, 1}}, AddCurrencyObjectId::Debug);
 	Read(Book("lp1"), 1, true);
+	// Keys are needed from the second one on.
+	Book("lp2")->bookManifest.availableChapters = 3;
 	Open(Book("lp2"));
 	const auto pass = [this] { return Seen(View<Window_Play_Book_Preview>(), "hourPassButton"); };
 	const auto ground = [this] { return Way().Get<Image>().GetGradient(); };
@@ -203,6 +205,10 @@ TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 	Tap(pass());
 	EXPECT_EQ(TopWindow(), Mediator_BookProgressConfirm_Window::Name) << "an earlier book is unfinished";
 	EXPECT_FALSE(passes.PassIsActiveFor("lp2"));
+	Get<Mediator_BookProgressConfirm_Window>(facade).Close({});
+	Advance(1);
+	Tap(Seen(View<Window_Play_Book_Preview>(), "DayPassIcon"));
+	EXPECT_EQ(TopWindow(), Mediator_BookProgressConfirm_Window::Name) << "nor does he buy a day";
 	Tap(Seen(View<Window_UI_BookProgressConfirm>(), "noButton"));
 	auto& coupons = Get<Proxy_Coupon_Storage>(facade);
 	const auto coupon = std::make_shared<Coupon_Halloween>("quiz", 30);
@@ -400,6 +406,14 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	const auto cover = Make("Exclusive_Cover {}").Get<Template_Exclusive_Lobby_Book_Cover>();
 	cover->Show(Book("ex1"));
 	EXPECT_TRUE(Seen(cover->GetNode(), "eventTimer"));
+	// Nor on a price that isn't lower, or that he has for good.
+	const int lower = std::exchange(Book("ex1")->bookManifest.offerDiamondsPrice, 0);
+	cover->Show(Book("ex1"));
+	EXPECT_FALSE(Seen(cover->GetNode(), "eventTimer"));
+	Book("ex1")->bookManifest.offerDiamondsPrice = lower;
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetFestivalDiscountBought("ex1");
+	cover->Show(Book("ex1"));
+	EXPECT_FALSE(Seen(cover->GetNode(), "eventTimer"));
 	cover->Show(book);
 	EXPECT_FALSE(Seen(cover->GetNode(), "eventTimer"));
 }

@@ -1,5 +1,6 @@
 #include "wallet/reward_windows.h"
 
+#include "core/notification_wait.h"
 #include "core/time/main_loop.h"
 #include "lobby/suggestions/free_day_key_window.h"
 #include "story/choices/random_reward.h"
@@ -7,6 +8,7 @@
 #include "tasks/player_task.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/diamond_animation.h"
+#include "wallet/reward_items.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -216,5 +218,19 @@ TEST_F(Reward_Windows, ATaskThatWasPaidBeforeOpensNoEmptyWindow)
 {
 	Place<Mediator_UI_Currency_Reward_Animation>("Window_UI_Currency_Reward_Animation");
 	EXPECT_TRUE(ShowTaskRewards({}, {}, facade).IsDone());
+	EXPECT_FALSE(stack->HasSomeWindow());
+}
+
+TEST_F(Reward_Windows, AKeyForADayIsNotCountedAsAnOrdinaryOne)
+{
+	PlaceReward("Keys");
+	std::vector<VO_Purchase_Item> listed;
+	const Observer_Notification list(facade, {Given_Items::Show.name}, [&](const Notification& notification) {
+		listed = notification.Body<Given_Items>().items;
+		notification.Body<Given_Items>().onClose();
+	});
+	const std::vector<VO_Purchase_Item> dayKey{{VO_Purchase_Item::Type::FreeDayKey, 1}};
+	EXPECT_TRUE(ShowTaskRewards(dayKey, {}, facade).IsDone());
+	EXPECT_EQ(listed, dayKey);
 	EXPECT_FALSE(stack->HasSomeWindow());
 }

@@ -291,12 +291,21 @@ void SetMember(Facade& facade, bool isMember)
 	Get<Proxy_Premium_Subscription>(facade).store.sku = isMember ? weekly : "";
 }
 
+void UseCoupon(Facade& facade, int percent)
+{
+	const auto coupon = std::make_shared<Coupon_Sale_Book_Price>("coupon", percent, sku);
+	if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
+		coupon->redeemedForBook = playing->chapter->GetFullId();
+	Get<Proxy_Coupon_Storage>(facade).data.availableCoupons = {coupon};
+}
+
 void LetMidnightPass(Facade& facade)
 {
 	Get<Proxy_Time_Server>(facade).debugTimeOffset += Now(facade).Midnight() + Days(1) - Now(facade);
 }
 
-// What may happen while he looks at a price, one after the other. Nobody hears of it before he presses.
+// What may happen while he looks at a price, one after the other. Nobody hears of it before he presses, except when the
+// store's prices change.
 struct Change
 {
 	const char* name;
@@ -326,13 +335,13 @@ const Change in_story[] = {
 	{"nothing", [](Facade&) {}},
 	{"his membership has ended", [](Facade& facade) { SetMember(facade, false); },
 		[](Facade& facade) { SetMember(facade, true); }},
-	{"his coupon is used up", [](Facade& facade) { Get<Proxy_Coupon_Storage>(facade).data.availableCoupons.clear(); },
+	{"his membership has ended, which saved more than his coupon", [](Facade& facade) { SetMember(facade, false); },
 		[](Facade& facade) {
-			const auto coupon = std::make_shared<Coupon_Sale_Book_Price>("coupon", 30, sku);
-			if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
-				coupon->redeemedForBook = playing->chapter->GetFullId();
-			Get<Proxy_Coupon_Storage>(facade).data.availableCoupons = {coupon};
+			SetMember(facade, true);
+			UseCoupon(facade, 10);
 		}},
+	{"his coupon is used up", [](Facade& facade) { Get<Proxy_Coupon_Storage>(facade).data.availableCoupons.clear(); },
+		[](Facade& facade) { UseCoupon(facade, 30); }},
 	{"his pass is over", [](Facade& facade) { Get<Proxy_Book_Passes_Storage>(facade).data.bookPasses.clear(); },
 		[](Facade& facade) {
 			using Pass = VO_Book_Pass_Storage;

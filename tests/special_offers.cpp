@@ -40,6 +40,16 @@ TEST_F(Special_Offers, FollowEachOtherThenRest)
 	EXPECT_GT(offers.GetOffer()->purchase.diamonds, 35);
 }
 
+TEST_F(Special_Offers, BeginWhenTheStoreHasPrices)
+{
+	const auto products = Get<Proxy_Bank_Items>(facade).products;
+	facade.RemoveProxy(Proxy_Bank_Items::Name);
+	EXPECT_EQ(After(Hours(0)), "");
+	Wait(Hours(30));
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(products, facade));
+	EXPECT_EQ(After(Hours(0)), "1/3");
+}
+
 TEST_F(Special_Offers, AreNotThereWhenTheConfigurationHasNoneForThePlayer)
 {
 	Announce(facade, Names_Broadcast::SpecialOffer, R"({"paymentGroups": [{"paymentGroup": 3}]})");

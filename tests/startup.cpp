@@ -1,5 +1,6 @@
 #include "start/startup.h"
 
+#include "accounts/game_session.h"
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
 #include "core/made_at_start.h"
@@ -190,6 +191,8 @@ TEST_F(Startup, ContentThatCantBeHadIsMissedOnlyOnce)
 		StartGame();
 		EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
 		EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Cannot initialized localization")));
+		// Nothing is on its way when the game ends.
+		RunUntil([] { return NakamaSessionApi::Instance()->IsAuthenticated() && http::CountOpenTransfers() == 0; });
 		EndGame();
 
 		backEnd.SetFaults("{}");

@@ -98,6 +98,16 @@ TEST_F(Story_Prices, EachThingThatHelpsPaysForAllThatAStorySells)
 	EXPECT_EQ(GetStoryPrice(ContentType::Bag, 15, facade).discount, lifa_piao) << "outside a chapter no book counts";
 }
 
+TEST_F(Story_Prices, ACouponNeverMakesAMemberPayMore)
+{
+	Get<Proxy_Premium_Subscription>(facade).store.sku = "subscribe.week";
+	AddCoupon(std::make_shared<Coupon_Halloween>("quiz", 10));
+	coupons().TryActivateCouponForBook(coupons().GetRedeemableCoupon(), "waltz1");
+	EXPECT_EQ(GetStoryPrice(ContentType::Outfit, 100, facade).price, 80);
+	Get<Proxy_Premium_Subscription>(facade).store.sku.clear();
+	EXPECT_EQ(GetStoryPrice(ContentType::Outfit, 100, facade).price, 90);
+}
+
 TEST_F(Story_Prices, SomethingIsAlwaysLeftToPay)
 {
 	const std::tuple<int, int, int> prices[] = {{1, 50, 1}, {0, 30, 1}, {15, 30, 11}, {5, 50, 3}, {20, 100, 1}};

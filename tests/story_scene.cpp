@@ -1,3 +1,4 @@
+#include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "story_scene_test.h"
 #include "wallet_test.h"
@@ -331,18 +332,22 @@ TEST_F(Story_Scene_Test, ATicketPaysForACallOnce)
 	auto& tickets = Get<Proxy_Event_Ticket>(facade);
 	tickets.AddTickets(EventTicketType::quantaofuzhuang_piao, 2, "nes", AddCurrencyObjectId::Purchase);
 	auto& call = Get<Mediator_UI_Audio_Call_Window>(facade);
-	for (const int left : {1, 0})
+	for (const bool isNew : {true, false})
 	{
 		call.Show("hello", "Ada", 27);
+		EXPECT_EQ(bool(Seen("price", Part("acceptButton"))), isNew);
+		if (isNew)
+			EXPECT_EQ(Text(Seen("price", Part("acceptButton"))).GetText(), "1");
 		call.OnAcceptPressed();
-		EXPECT_EQ(tickets.GetTicketsAmount(), left);
+		EXPECT_EQ(tickets.GetTicketsAmount(), 1);
 		call.Close({});
 		Advance(1);
 	}
-	EXPECT_FALSE(Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(1, "hello"));
+	tickets.TrySpendTicket(EventTicketType::quantaofuzhuang_piao, ConsumeCurrencyObjectId::Outfit);
 
-	call.Show("hello", "Ada", 27);
-	EXPECT_TRUE(Seen("price", Part("acceptButton")));
+	Get<Proxy_Loaded_Audio_Calls>(facade).AddAudioClipName(Rising(44100, "goodbye"), "goodbye");
+	call.Show("goodbye", "Ada", 27);
+	EXPECT_EQ(Text(Seen("price", Part("acceptButton"))).GetText(), "27");
 	using Pass = VO_Book_Pass_Storage;
 	Get<Proxy_Book_Passes_Storage>(facade).AddPass({Pass::Type::Gold, Pass::State::IsActive, "waltz1", {}, {}});
 	facade.SendNotification(Mediator_UI_Window::OffersChanged);
@@ -378,11 +383,16 @@ TEST_F(Story_Scene_Test, TheMenusLeaveTheReaderAlone)
 	Advance(0.4);
 	EXPECT_EQ(Part("topMenu", Part("UIStoryTopMenu")).AnchoredPosition(), Vec2(0, 0));
 
-	// The home button saves the chapter and leaves it.
+	// The home button saves the chapter and leaves it, and so does the back key.
 	std::vector<std::string> sent;
 	const Observer_Notification home(facade, {"SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"},
 		[&](const Notification& told) { sent.emplace_back(told.name); });
 	Tap(Part("homeButton"));
+	EXPECT_THAT(
+		std::exchange(sent, {}), ElementsAre("SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"));
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Game_State>(facade));
+	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
+	Command_On_Top_Menu_Back_Button_Pressed(facade).Execute();
 	EXPECT_THAT(sent, ElementsAre("SaveChapterProgress", "SaveChapterReadTime", "UnloadStoryAndGoToLobby"));
 }
 

@@ -32,7 +32,10 @@ const std::vector<Sample> samples = {
 	{"/command/books/like", {phone, book}},
 	{"/command/books/removeLike", {phone, book}},
 	{"/command/books/rewardedBook", {phone, book, {"amount", "5"}}},
+	{"/command/books/rewardedBook", {phone, {"bookId", R"("none")"}, {"amount", "5"}, {"giftId", R"("first")"}}},
+	{"/command/books/bookLeaderboards", {phone}},
 	{"/command/books/userLeaderboards", {phone, book}},
+	{"/command/books/weeklyUserLeaderboards", {phone, book}},
 	{"/command/broadcasts/getBroadcasts", {{"userId", R"("nobody")"}}},
 	{"/command/redeem/mail", {phone}},
 	{"/command/message/reward", {phone, {"umid", "1"}}},
@@ -42,10 +45,12 @@ const std::vector<Sample> samples = {
 	{"/game/account", {{"none", "1"}}},
 	{"/game/unlink_device", {phone}},
 	{"/game/users", {{"ids", R"(["reader-1"])"}}},
-	{"/game/rpc/set_user_data", {{"data", R"({"save_player_data": "{}"})"}}},
+	{"/game/rpc/set_user_data", {{"data", R"({"save_player_data": "{}"})"}, {"continues", "0"}}},
+	{"/game/rpc/save_upload", {{"data", R"({"save_player_data": "{}"})"}, {"replaces", "0"}}},
 	{"/game/rpc/save_download", {keys}},
 	{"/game/rpc/sync_data_with_auth", {{"provider", R"("googlesign")"}, token, keys}},
 	{"/game/rpc/hijack_google_link", {{"google_token", R"("sandbox/google/Eve")"}}},
+	{"/game/rpc/unlink_google", {{"none", "1"}}},
 	{"/game/rpc/set_as_secondary_device", {phone, {"google_user_id", R"("Eve")"}, token}},
 	{"/game/rpc/check_user_name", {{"user_name", R"("Eve")"}}},
 	{"/game/rpc/update_user_info", {{"user_name", R"("Eve")"}, {"profile_image", "1"}, {"profile_frame", "1"},
@@ -73,7 +78,7 @@ std::vector<std::string> WrongValues()
 	for (std::size_t i = 1; i < unpacksTo60Megabytes.size(); i += 2)
 		unpacksTo60Megabytes[i] = '0';
 	unpacksTo60Megabytes.front() = '[';
-	return {"", Text(2000), Text(30'000), Text(7'000'000), list + "]",
+	return {"", "\"\xff\xfe\"", Text(2000), Text(30'000), Text(7'000'000), list + "]",
 		R"({"save_player_data": )" + Text(2'000'000) + "}", "{}", "[[]]", "true", "-1", "2000000000", "1e300", "0.5",
 		R"({"save_player_data": ")" + ToBase64(Gzip(unpacksTo60Megabytes)) + "\"}"};
 }
@@ -156,9 +161,9 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 				if (value.empty())
 					request.fields.erase(request.fields.begin() + std::ptrdiff_t(field));
 				Local_Backend::Answer answer;
-				// Other programs may hold it up once.
+				// Other programs may hold it up.
 				auto time = std::chrono::steady_clock::duration::max();
-				for (int i = 0; i < 3 && time >= 1s; ++i)
+				for (int i = 0; i < 10 && time >= 1s; ++i)
 				{
 					const auto start = std::chrono::steady_clock::now();
 					answer = stranger.Send(request);
@@ -180,6 +185,9 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 			EXPECT_LT(size, 2u << 20) << name << " is a cloud save";
 		else
 			EXPECT_LT(size, files.at(name) + 1000) << name;
+
+	stranger.Send({"/game/rpc/account_delete", {{"user_id", '"' + player.userId + '"'}}});
+	EXPECT_EQ(LogIn(backend, "friend's phone").userId, player.userId);
 }
 
 TEST(Strangers, ShutNobodyOut)
@@ -190,24 +198,52 @@ TEST(Strangers, ShutNobodyOut)
 	setrlimit(RLIMIT_NOFILE, &handles);
 
 	const Local_Backend backend;
+	const std::string bundle(3'000'000, 'x');
+	backend.Write("content/bundle", bundle);
 	const std::string& address = backend.Address();
 	const std::size_t host = address.find("//") + 2, colon = address.rfind(':');
+	std::string manyRequests;
+	for (int i = 0; i < 500; ++i)
+		manyRequests += "GET /pages/online HTTP/1.1\r\n\r\n";
+	const std::string habits[] = {
+		"",
+		"POST /command/version HTTP/1.1\r\nContent-Length: 20000\r\n\r\nhalf",
+		"GET /game/notices HTTP/1.1\r\nAuthorization: Session " + LogIn(backend, "stranger's phone").token + "\r\n\r\n",
+		"GET /content/bundle HTTP/1.1\r\n\r\n",
+		manyRequests,
+	};
 	using boost::asio::ip::tcp;
 	const tcp::endpoint server(boost::asio::ip::make_address(address.substr(host, colon - host)),
 		static_cast<unsigned short>(std::stoi(address.substr(colon + 1))));
 	boost::asio::io_context context;
 	std::vector<tcp::socket> strangers;
-	// Half of them come from one address. Some say nothing, others stop in the middle.
+	// Half of them come from one address. None reads an answer.
 	for (unsigned i = 0; i < 1200; ++i)
 	{
 		tcp::socket& stranger = strangers.emplace_back(context, tcp::v4());
 		stranger.bind({boost::asio::ip::address_v4(0x7f800001 + (i % 2) * i), 0});
 		stranger.connect(server);
-		const std::string half = "POST /command/version HTTP/1.1\r\nContent-Length: 20000\r\n\r\nhalf";
 		boost::system::error_code closed;
-		if (i % 4 < 2)
-			boost::asio::write(stranger, boost::asio::buffer(half), closed);
+		boost::asio::write(stranger, boost::asio::buffer(habits[i % std::size(habits)]), closed);
 	}
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"("status":"ok")"));
 	EXPECT_FALSE(LogIn(backend, "friend's phone").token.empty());
+	EXPECT_EQ(backend.Send("GET", "/content/bundle").body, bundle);
+}
+
+TEST(Strangers, BringOnlySoManyPlayers)
+{
+	const Local_Backend backend;
+	const Logged_In player = LogIn(backend, "friend's phone");
+	const auto logIn = [&](int phone) {
+		return PostWith("Authorization: " + std::string(server_key), backend, "/game/login",
+			R"({"device_id": "phone )" + std::to_string(phone) + "\"}")
+			.status;
+	};
+	int phones = 0;
+	while (phones < 200 && logIn(phones) == 200)
+		++phones;
+	EXPECT_LT(phones, 100);
+	EXPECT_EQ(logIn(phones), 429);
+	EXPECT_EQ(LogIn(backend, "friend's phone").userId, player.userId);
 }

@@ -105,15 +105,16 @@ TEST_F(Support_Code, IsGoodForOneRequest)
 	facade.SendNotification(Command_Initialize_Services::InitializeServices);
 	EXPECT_EQ(Redeem("Moon"), ToLocalized("#notification_promo_code_consumed", facade));
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);
-	const std::string request = LastRequestId();
-	const auto redeemAs = [&](const std::string& token) {
+	const auto redeemAs = [&](const std::string& token, const std::string& request) {
 		return PostForm(
 			backEnd, "/forms/prm/consumePromoCode", {{"promoCode", "MOON"}, {"_reqId", request}, {"braskToken", token}})
 			.body;
 	};
-	EXPECT_THAT(redeemAs(NakamaSessionApi::Instance()->Token()), HasSubstr("diamonds"));
-	EXPECT_THAT(redeemAs(LogIn(backEnd, "another phone").token), HasSubstr("PRM_CODE_IS_CONSUMED"));
-	EXPECT_THAT(redeemAs(""), HasSubstr("WRONG_TOKEN"));
+	const std::string request = LastRequestId();
+	const std::string signedOut = LogIn(backEnd, "another phone").token;
+	EXPECT_THAT(redeemAs(signedOut, request), HasSubstr("diamonds")) << "he has taken his stories along";
+	EXPECT_THAT(redeemAs(signedOut, request.substr(1)), HasSubstr("PRM_CODE_IS_CONSUMED"));
+	EXPECT_THAT(redeemAs("", request), HasSubstr("WRONG_TOKEN"));
 	EXPECT_EQ(Redeem("MOON"), ToLocalized("#error_promo_code_already_consumed", facade));
 	EXPECT_EQ(Redeem("SUN"), ToLocalized("#error_promo_code_unknown", facade));
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 50);

@@ -49,11 +49,6 @@ struct Synchronization : Game_Test
 		for (const auto& entry : std::filesystem::directory_iterator(folder))
 			std::filesystem::remove_all(entry);
 	}
-	bool IsTold() const
-	{
-		const auto* message = Find<Mediator_Custom_Message_Window>(facade);
-		return message && message->Window->GetNode().IsActive();
-	}
 };
 }
 
@@ -121,6 +116,25 @@ TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 	EXPECT_EQ(GetDiamonds(Saved()), 120);
 	EXPECT_TRUE(Saved().contains("waltz1"));
 	TakeProblems();
+}
+
+// As when its disk is full.
+TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}"}})");
+	Restart();
+	EXPECT_EQ(wallet().totalDiamonds(), 125);
+	EXPECT_EQ(GetDiamonds(Saved()), 120);
+	TakeProblems();
+
+	backEnd.SetFaults("{}");
+	Restart();
+	EXPECT_EQ(GetDiamonds(Saved()), 125);
+	EXPECT_TRUE(Saved().contains("waltz1"));
 }
 
 TEST_F(Synchronization, ADamagedSaveKeepsNobodyOut)

@@ -72,6 +72,17 @@ TEST_F(Target_Bundles, HoldMoreThanTheShopSellsForTheSamePrice)
 		}
 }
 
+TEST_F(Target_Bundles, NeedADuration)
+{
+	Pay("com.orvane.quillmere.99_99_dollars");
+	const std::string endless = ReplaceAll(packs, "\"durationHours\": 120, \"maxPaygroup\": 4", "\"maxPaygroup\": 4");
+	Configure(endless.c_str());
+	EXPECT_EQ(DiamondsAfter(Hours(0)), 0);
+	EXPECT_FALSE(TakeProblems().empty());
+	Configure(packs);
+	EXPECT_EQ(DiamondsAfter(Hours(0)), 420);
+}
+
 TEST_F(Target_Bundles, EndWithTheirLevel)
 {
 	Pay("com.orvane.quillmere.99_99_dollars");

@@ -9,10 +9,14 @@
 #include "accounts/save_metadata.h"
 #include "accounts/saved_state.h"
 #include "accounts/synchronization.h"
+#include "books/server_state.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
+#include "core/runner_coroutine.h"
+#include "player/playthrough_profile.h"
+#include "player/public_profile.h"
 
 namespace
 {
@@ -73,6 +77,22 @@ Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 	co_return BindResult::Success;
 }
 
+// The account that he signed out of is gone when nothing leads there any more, and with it what he had. When the server
+// can't say, it counts as gone.
+Task<bool> IsAccountOfSignOutThere(const Facade& facade)
+{
+	const auto found =
+		co_await NakamaFriendApi::GetUsers({Get<Proxy_Game_State_Metadata>(facade).data.accountOfSignOut});
+	co_return found && !found->empty();
+}
+
+// To the server he is new, but the others know him.
+Task<> BringNameAndLikes(const Facade& facade)
+{
+	co_await Get<Proxy_Books_Server_State>(facade).LikeAgain();
+	co_await NakamaFriendApi::UpdateUserInfo(Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo);
+}
+
 Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_Bind conflict, Facade& facade);
 
 Task<BindResult> SendBindRequestAndProcessResult(
@@ -100,8 +120,9 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 	// Who signs in again, and hasn't gone on in both places, comes back to his account. Nor does the server's state
 	// alone leave a choice, or one of which nothing can be read.
 	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty() || ours == theirs ||
-								ours == before || theirs == before ||
-								Extensions_Brask_Public_Player_State::IsEmpty(sides.server.playerState);
+								theirs == before ||
+								Extensions_Brask_Public_Player_State::IsEmpty(sides.server.playerState) ||
+								(ours == before && co_await IsAccountOfSignOutThere(facade));
 	const auto choice = isServerChosen
 							? ConflictResolutionResult::Server
 							: co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, true, facade);
@@ -202,13 +223,21 @@ try
 	if (!IsLoggedIn(facade))
 		co_return true;
 	Get<Proxy_Game_State_Metadata>(facade).KeepTokenOfSignOut();
-	co_await server->UnlinkDeviceAsync();
-	Remember({}, facade);
+	try
+	{
+		co_await server->UnlinkDeviceAsync();
+		Remember({}, facade);
+	}
+	catch (const std::exception& error)
+	{
+		// Perhaps only the answer was lost. The next login tells.
+		Logger_Orvane::LogWarning("Unlink failed with exception:\n" + FullText(error), channel);
+	}
 	server->Invalidate();
 	// Without a network now, the next save does the same.
-	if (co_await server->Authenticate())
+	if (co_await server->Authenticate() && !IsLoggedIn(facade))
 		co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
-	co_return true;
+	co_return !IsLoggedIn(facade);
 }
 catch (const std::exception& error)
 {
@@ -219,10 +248,14 @@ catch (const std::exception& error)
 void Binding_Profiles::RefreshPlayer(Facade& facade)
 {
 	const nakama::Account& account = *NakamaSessionApi::Instance()->Account;
-	if (UidController::Id() != account.userId)
+	if (const std::string before = UidController::Id(); before != account.userId)
 	{
 		UidController::SetId(account.userId);
 		Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(account.userId);
+		// Only a link leads to an account that has been there.
+		const bool isNew = account.googleId.empty() && account.facebookId.empty() && account.appleId.empty();
+		if (isNew && !before.empty())
+			RunInScene(facade, BringNameAndLikes(facade));
 	}
 	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	const BraskSnInfo known = metadata.GetSocialNetworkInfo();

@@ -86,13 +86,17 @@ struct Book_Records
 	}
 };
 
-std::optional<std::string> BuildBookState(const std::string& id)
+Book_Records GetBook(const std::string& id)
 {
 	using namespace Utility_Book_Progress;
-	Book_Records book{GetChapterProgressFor(id), GetPlayerOverallDataFor(id), GetPremiumContentDataFor(id),
-		GetCustomStateFor(id), GetStoryStateFor(id)};
+	return {GetChapterProgressFor(id), GetPlayerOverallDataFor(id), GetPremiumContentDataFor(id), GetCustomStateFor(id),
+		GetStoryStateFor(id)};
+}
+
+std::optional<std::string> BuildBookState(const std::string& id)
+{
 	State state;
-	book.ForEach([&](auto& record) {
+	GetBook(id).ForEach([&](auto& record) {
 		if (record)
 			Converter_Save_State_Data::AddMarkedFields(state, json::Any_Record(*record));
 	});
@@ -106,8 +110,14 @@ Book_Records ReadBook(const State& state, const std::string& id)
 	if (entry == state.end())
 		return {};
 	const auto texts = json::Read<State>(entry->second);
-	Book_Records book;
-	book.ForEach([&](auto& record) { Converter_Save_State_Data::Fill(json::Any_Record(record.emplace()), texts); });
+	// Older games leave out some fields of these records. Those stay as they are on the phone.
+	const bool isWhole = texts.contains("_totalReadTicks");
+	Book_Records book = isWhole ? Book_Records() : GetBook(id);
+	book.ForEach([&](auto& record) {
+		if (!record || !texts.contains(KeyOf(json::Any_Record(*record).Fields().front())))
+			record.emplace();
+		Converter_Save_State_Data::Fill(json::Any_Record(*record), texts);
+	});
 	if (book.progress->hasAlreadyStarted)
 		return book;
 	book.scene.reset();
@@ -125,6 +135,16 @@ void Save(const std::string& id, const Book_Records& book)
 	SetPremiumContentDataFor(id, book.content);
 	SetStoryStateFor(id, book.story, book.scene);
 	SetChapterProgressFor(id, book.progress);
+}
+
+// A book as older games have it. What they have summed up, or send, can be compared so.
+std::string WithoutLaterFields(const std::string& book)
+{
+	auto texts = json::Read<State>(book);
+	for (const char* key : {"_totalReadTicks", "lastChapterOutfit", "lastChapterHaircut", "lastChapterDecorate",
+			 "lastChapterBag", "needSaveClosetStatus", "onBeginClosetVisible", "onBeginClosetLocked"})
+		texts.erase(key);
+	return json::Write(texts, json::Form::Full);
 }
 
 // Holds a state until all of it is in its place.
@@ -179,31 +199,60 @@ State Proxy_Game_State::BuildPartialGameState(const std::vector<std::string>& bo
 	return state;
 }
 
-State Proxy_Game_State::BuildStateWith(const std::vector<Damaged_Record>& records, const State& other) const
+State Proxy_Game_State::BuildStateWithout(
+	const std::vector<std::string>& lostFiles, const State& other, const State_Sums& common) const
 {
 	State state = BuildFullGameState();
-	for (const Damaged_Record& record : records)
+	if (lostFiles.empty())
+		return state;
+	for (IProxy_Storage_File* model : FindModels(facade))
+		if (Contains(lostFiles, std::filesystem::path(model->Path()).lexically_relative(DataFolder()).string()))
+			for (const json::Field& field : model->GetRecord().Fields())
+				state.erase(KeyOf(field));
+	const State_Sums sums = GetParts().SumUp(other);
+	for (const std::string& id : books)
 	{
-		const std::string file = std::filesystem::path(record.path).filename();
-		const auto book =
-			std::ranges::find_if(books, [&file](const std::string& id) { return file.starts_with(id + "_"); });
-		if (book == books.end())
-			CopyFields(*record.type, other, state);
-		else if (const auto theirs = other.find(*book); theirs != other.end())
-		{
-			const auto ours = state.find(*book);
-			State fields = ours == state.end() ? State() : json::Read<State>(ours->second);
-			CopyFields(*record.type, json::Read<State>(theirs->second), fields);
-			state.insert_or_assign(*book, json::Write(fields, json::Form::Full));
-		}
+		const auto theirs = other.find(id);
+		if (theirs == other.end())
+			continue;
+		bool isLost = false;
+		State fields = state.contains(id) ? json::Read<State>(state.at(id)) : State();
+		Book_Records().ForEach([&]<typename Record>(const std::optional<Record>&) {
+			const std::string file = "/" + id + std::string(Record::fileEnding);
+			if (std::ranges::none_of(lostFiles, [&](const std::string& lost) { return lost.ends_with(file); }))
+				return;
+			isLost = true;
+			CopyFields(json::type_of<Record>, json::Read<State>(theirs->second), fields);
+		});
+		if (isLost && common.contains(id) && common.at(id) == sums.at(id))
+			state.insert_or_assign(id, json::Write(fields, json::Form::Full));
+		else if (isLost)
+			state.erase(id);
 	}
 	return state;
+}
+
+State_Parts Proxy_Game_State::GetParts() const
+{
+	State_Parts parts{{}, books};
+	for (IProxy_Storage_File* model : FindModels(facade))
+	{
+		// These two are lists of things that have nothing to do with each other.
+		const bool isLoose = dynamic_cast<const Proxy_Player_Playthrough_Progress*>(model) ||
+							 dynamic_cast<const Proxy_Player_Monetary_Data*>(model);
+		for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
+			if (field.marks.inSnapshot)
+				parts.entries.insert_or_assign(KeyOf(field), isLoose ? std::string(KeyOf(field)) : model->Path());
+	}
+	return parts;
 }
 
 State Proxy_Game_State::BuildStateMetadata() const
 {
 	State state;
-	Converter_Save_State_Data::AddMarkedFields(state, Get<Proxy_Game_State_Metadata>(facade).GetRecord());
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	Converter_Save_State_Data::AddMarkedFields(state, metadata.GetRecord());
+	state.insert_or_assign(StateKeys::SavesBefore, json::Write(metadata.ListSaves(), json::Form::Full));
 
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
@@ -229,8 +278,10 @@ std::uint64_t Proxy_Game_State::SumUpProgress(const State& state) const
 		"walletGiftsForGood", "ticketGifts", "_ticketsAmount", "_ticketsVoucher", "totalChaptersPlayed"};
 	std::uint64_t sum = 0;
 	for (const auto& [key, text] : state)
-		if (Contains(common, key) || Contains(books, key))
+		if (Contains(common, key))
 			sum += Crc32(key + text);
+		else if (Contains(books, key))
+			sum += Crc32(key + WithoutLaterFields(text));
 	return sum;
 }
 
@@ -244,9 +295,9 @@ std::vector<std::string> Proxy_Game_State::GetKeysToIgnoreInNotImportantPartialR
 	return keys;
 }
 
-void Proxy_Game_State::ApplyState(const State_Brask_Rest_Long_User& state)
+void Proxy_Game_State::ApplyState(const State_Brask_Rest_Long_User& state, bool isMerged)
 {
-	const auto putInPlace = Prepare(state);
+	const auto putInPlace = Prepare(state, isMerged);
 	// From here on nothing is left to fail but the phone.
 	WriteText(ComingStatePath(), json::Write(state, json::Form::Full));
 	putInPlace();
@@ -270,12 +321,13 @@ void Proxy_Game_State::FinishApplyingState()
 	putInPlace();
 }
 
-std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User& state) const
+std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User& state, bool isMerged) const
 {
 	std::vector<std::function<void()>> replacements;
 	for (IProxy_Storage_File* model : FindModels(facade))
-		replacements.push_back(model->Prepare(
-			[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); }));
+		if (!isMerged || !dynamic_cast<const New_With_Each_State*>(model))
+			replacements.push_back(model->Prepare(
+				[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); }));
 	std::vector<std::pair<std::string, Book_Records>> bookRecords;
 	for (const std::string& id : books)
 		try
@@ -312,22 +364,22 @@ State_Brask_Rest_Long_User Proxy_Game_State::Mend(State_Brask_Rest_Long_User sav
 {
 	if (save.stateId == 0)
 		return save;
+	const State ours = BuildFullGameState();
 	bool isDamaged = Extensions_Brask_Public_Player_State::IsEmpty(save.playerState);
 	for (bool isReadable = isDamaged; !isReadable;)
 		try
 		{
-			Prepare(save);
+			// What is the same on the phone can be read.
+			Prepare({.playerState = CompareWith(ours, save.playerState)});
 			isReadable = true;
 		}
 		catch (const Unreadable_Entry& entry)
 		{
 			isDamaged = true;
-			const State ours = BuildFullGameState();
-			const auto own = ours.find(entry.key);
-			if (own == ours.end() || own->second == save.playerState.at(entry.key))
-				save.playerState.erase(entry.key);
-			else
+			if (const auto own = ours.find(entry.key); own != ours.end())
 				save.playerState.insert_or_assign(entry.key, own->second);
+			else
+				save.playerState.erase(entry.key);
 		}
 	if (isDamaged)
 		save.playerState.insert_or_assign(StateKeys::DamagedSave, std::to_string(save.stateId));

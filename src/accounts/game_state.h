@@ -1,8 +1,7 @@
 #pragma once
 
-#include "accounts/sync_records.h"
+#include "accounts/state_merge.h"
 #include "core/facade.h"
-#include "core/storage/damaged_records.h"
 #include "core/storage/storage_file.h"
 #include "platform/app/task.h"
 #include "ui/messages/custom_message.h"
@@ -61,8 +60,11 @@ public:
 	State BuildFullGameState() const { return BuildPartialGameState(books); }
 	// Of the books, only these.
 	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
-	// The phone's state, with what the other one says of these records.
-	State BuildStateWith(const std::vector<Damaged_Record>& records, const State& other) const;
+	// Without what these files have lost, unless the other state, which has been the same but for that, can fill the
+	// gap.
+	State BuildStateWithout(
+		const std::vector<std::string>& lostFiles, const State& other, const State_Sums& common) const;
+	State_Parts GetParts() const;
 	// What goes with each state that is sent or compared.
 	State BuildStateMetadata() const;
 	// A number that is another one when the player has read on, or has got or paid something. What comes by itself,
@@ -72,11 +74,11 @@ public:
 	std::vector<std::string> GetKeysToIgnoreInNotImportantPartialRequests() const;
 
 	// Puts a state in the place of the phone's, whole or not at all. A game that is killed meanwhile has to finish it
-	// at its next launch.
-	void ApplyState(const State_Brask_Rest_Long_User& state);
+	// at its next launch. One that the phone's own is a part of leaves alone what doesn't belong to states.
+	void ApplyState(const State_Brask_Rest_Long_User& state, bool isMerged = false);
 	void FinishApplyingState();
 	// Reads all of it before anything changes. The result puts it in place.
-	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state) const;
+	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state, bool isMerged = false) const;
 	// What can't be read of a save becomes what the phone has. Then the save also says that it was damaged; when all of
 	// it was, it says nothing else.
 	State_Brask_Rest_Long_User Mend(State_Brask_Rest_Long_User save) const;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "accounts/sync_records.h"
+#include "accounts/state_merge.h"
 #include "core/app/version.h"
 #include "core/storage/storage_file.h"
 
@@ -11,6 +11,8 @@ struct VO_Game_State_Metadata
 	// Only this phone reads it: what the player's progress came to when phone and server last had the same state, and
 	// behind a blank what it came to when he signed out.
 	std::string braskToken;
+	// The one that he signed out of last.
+	std::string accountOfSignOut;
 	// The account elsewhere that the game is linked with.
 	BraskSnInfo braskSocialNetworkInfo;
 	// Of the way in which states are written.
@@ -20,6 +22,14 @@ struct VO_Game_State_Metadata
 	std::int64_t stateId = 0;
 	// The last one that couldn't be read. As long as the phone goes on from that one, the next save replaces it.
 	std::int64_t damagedSave = 0;
+	// State_Sums, as JSON: of what phone and server last had in common, and of the last save, which the server may have
+	// without the phone knowing.
+	std::string common;
+	std::string coming;
+	// The same as in a state, of the save that the phone goes on from.
+	std::string savesBefore;
+	// The server still has what they held: their names in the player's folder.
+	std::vector<std::string> lostFiles;
 	// Whose save it is.
 	std::string userId;
 	// Old versions of the game stored dates by the phone's clock.
@@ -29,11 +39,16 @@ struct VO_Game_State_Metadata
 	static void Fields(auto&& field, auto& record)
 	{
 		field("braskToken", record.braskToken);
+		field("accountOfSignOut", record.accountOfSignOut);
 		field("braskSocialNetworkInfo", record.braskSocialNetworkInfo);
 		field("stateVersion", record.stateVersion, sent_only | in_snapshot_as(StateKeys::Version));
 		field("lastSaveDate", static_cast<const Date&>(record.lastSaveDate), in_snapshot_as(StateKeys::LastSaved));
 		field("stateId", record.stateId);
 		field("damagedSave", record.damagedSave, in_snapshot_as(StateKeys::DamagedSave));
+		field("common", record.common);
+		field("coming", record.coming);
+		field("savesBefore", record.savesBefore);
+		field("lostFiles", record.lostFiles);
 		field("userId", record.userId);
 		field("_lastSaveDateTicks", record.lastSaveDate, stored_only);
 		field("isUsedServerTime", record.isUsedServerTime, in_snapshot);
@@ -57,16 +72,28 @@ public:
 	std::string GetTokenOfSignOut() const;
 	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
 	bool GoesOnFromDamagedSave() const { return data.stateId != 0 && data.stateId == data.damagedSave; }
+	// What phone and server had in common before that save, if it comes after the one that this phone goes on from.
+	std::optional<State_Sums> FindCommon(const State_Brask_Rest_Long_User& save) const;
+	// All that the next save comes after, and the save itself.
+	Saves_Of_Phones ListSaves() const;
 
 	// These save.
 	void UpdateToken(const std::string& token);
+	// He is about to sign out.
 	void KeepTokenOfSignOut();
+	void SetCommon(const State_Sums& sums);
+	void KeepLostFiles(const std::vector<std::string>& files);
 	// These two are saved with the next change.
 	void SetUserId(std::string userId);
 	void SetSocialNetworkInfo(BraskSnInfo info) { data.braskSocialNetworkInfo = std::move(info); }
 	// The same, and tells the makers when it is an account of another kind.
 	void TakeOverSocialNetworkInfo(BraskSnInfo info);
-	void UpdateLastSavedDate();
+	// For a save with these parts, which is sent next.
+	void UpdateLastSavedDate(const State_Sums& sums);
+	// The server has what was sent last.
+	void NoteArrival();
+	// The same, when its answer was lost. True when this is that very save, and no later one.
+	bool RecognizeOwn(const State_Brask_Rest_Long_User& save);
 	// The phone's next save takes the place of this one.
 	void GoOnFrom(const State_Brask_Rest_Long_User& save);
 	// The phone has lost what it had, and begins anew.

@@ -15,8 +15,11 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/source_update.h"
+#include "core/storage/damaged_records.h"
 #include "net/config_server.h"
 #include "platform/app/clock.h"
+#include "platform/app/engine.h"
+#include "platform/data/storage.h"
 #include "ui/messages/custom_message.h"
 
 static const Made_At_Start<Mediator_Synchronization_Wrapper> wrapper;
@@ -27,12 +30,14 @@ Mediator_Synchronization_Wrapper::Mediator_Synchronization_Wrapper(Facade& facad
 {
 	Hear(NakamaSessionApi::OnAuthenticate, [this] { Binding_Profiles::RefreshPlayer(this->facade); });
 	Hear(App::OnApplicationFocusChanged, [this](const bool& isFocused) { shallLook |= isFocused; });
+	// The next phone that he takes up shall know where he was.
+	Hear(App::OnApplicationQuitStatus, [this] { FinishBeforeEnd(SendPartialStateImmediatelyAsync()); });
 }
 
 void Mediator_Synchronization_Wrapper::OnRegister()
 {
 	// Before anything is saved over them.
-	BeginAnewIfDamaged();
+	NoteDamagedFiles();
 	const auto updates = GetRunner_Coroutine(facade).GetNode().Add<Source_Update>();
 	updates->onUpdate = [held = weak_from_this()] {
 		if (const auto self = held.lock())
@@ -41,37 +46,15 @@ void Mediator_Synchronization_Wrapper::OnRegister()
 }
 
 // What a damaged file held is gone from the phone, but not from the server.
-void Mediator_Synchronization_Wrapper::BeginAnewIfDamaged()
+void Mediator_Synchronization_Wrapper::NoteDamagedFiles()
 {
 	if (!HasDamagedFiles())
 		return;
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	saveBeforeDamage = std::max(saveBeforeDamage, metadata.data.stateId);
-	metadata.ForgetSave();
+	std::vector<std::string> files;
+	for (const Damaged_Record& record : TakeDamagedRecords())
+		files.push_back(std::filesystem::path(record.path).lexically_relative(DataFolder()));
+	Get<Proxy_Game_State_Metadata>(facade).KeepLostFiles(files);
 	SetDamagedFilesAside();
-}
-
-Task<bool> Mediator_Synchronization_Wrapper::TakeBackWhatWasLost()
-try
-{
-	if (saveBeforeDamage == 0 || !co_await NakamaSessionApi::Instance()->Authenticate())
-		co_return false;
-	auto save = co_await NakamaStorageApi::LoadUserData();
-	if (!save)
-		co_return false;
-	const std::vector<Damaged_Record> lost = TakeDamagedRecords();
-	if (std::exchange(saveBeforeDamage, 0) != save->stateId ||
-		Extensions_Brask_Public_Player_State::IsEmpty(save->playerState))
-		co_return false;
-	auto& state = Get<Proxy_Game_State>(facade);
-	save->playerState = MergeWith(state.BuildStateWith(lost, save->playerState), state.BuildStateMetadata());
-	state.ApplyState(*save);
-	co_return true;
-}
-catch (const std::exception& error)
-{
-	Logger_Orvane::LogError("What damaged files held doesn't come back:\n" + FullText(error));
-	co_return false;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::SynchronizeAsync()
@@ -85,12 +68,7 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 {
 	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
 	Get<Proxy_Game_State>(facade).FinishApplyingState();
-	State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
-	// The files of the books have only now been read.
-	BeginAnewIfDamaged();
-	if (co_await TakeBackWhatWasLost())
-		state = Get<Proxy_Game_State>(facade).BuildFullGameState();
-	if (!co_await Install(std::move(state)))
+	if (!co_await Install())
 		co_return false;
 	isSynchronized = true;
 	isOvertaken = false;
@@ -98,9 +76,12 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 	co_return true;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::Install(State state)
+Task<bool> Mediator_Synchronization_Wrapper::Install()
 try
 {
+	const State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
+	// Those of the books have only now been read.
+	NoteDamagedFiles();
 	const Hold hold = BlockSends();
 	// Another phone may save while the player chooses.
 	for (int attempt = 0; attempt < 2; ++attempt)
@@ -108,7 +89,7 @@ try
 		std::optional<Side> save = co_await LoadOtherSave();
 		if (!save)
 			break;
-		if (co_await (save->stateId == 0 ? Send(state) : ProcessInstallResultAsync({"", std::move(*save)})))
+		if (co_await (save->stateId == 0 ? Send(state, true) : ProcessInstallResultAsync({"", std::move(*save)})))
 			co_return true;
 	}
 	Logger_Orvane::LogError("Exception during install process:\nload player state error.");
@@ -125,18 +106,12 @@ Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchroniza
 	if (isStopped || !co_await NakamaSessionApi::Instance()->Authenticate())
 		co_return std::nullopt;
 	const auto latest = co_await NakamaStorageApi::LoadStateId();
-	const auto& known = Get<Proxy_Game_State_Metadata>(facade).data;
-	if (latest && (*latest == 0 || *latest == known.stateId))
+	const bool isKnown = isSynchronized && latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId;
+	if (latest && (*latest == 0 || isKnown))
 		co_return Side();
 	auto save = latest ? co_await NakamaStorageApi::LoadUserData() : std::nullopt;
-	// It is the phone's own, and only the answer to it was lost.
-	if (auto& metadata = Get<Proxy_Game_State_Metadata>(facade).data;
-		save && metadata.stateId != 0 &&
-		Extensions_Brask_Public_Player_State::GetLastSaveDate(save->playerState) == metadata.lastSaveDate)
-	{
-		metadata.stateId = save->stateId;
+	if (save && Get<Proxy_Game_State_Metadata>(facade).RecognizeOwn(*save) && isSynchronized)
 		co_return Side();
-	}
 	co_return save ? std::optional(Get<Proxy_Game_State>(facade).Mend(std::move(*save))) : std::nullopt;
 }
 
@@ -145,7 +120,49 @@ Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Br
 	Get<Proxy_Game_State_Metadata>(facade).SetUserId(install.playerState.userId);
 	if (install.playerState.stateId == 0)
 		return SendFullStateAsync();
-	return ResolveStateConflictAndSynchronizeGameStateAsync(GetLocalSave(), std::move(install.playerState));
+	return ResolveStateConflictAndSynchronizeGameStateAsync(std::move(install.playerState));
+}
+
+std::optional<State_Parts::Merged> Mediator_Synchronization_Wrapper::MergeWithPhone(const Side& server) const
+{
+	const auto& state = Get<Proxy_Game_State>(facade);
+	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	const State_Parts parts = state.GetParts();
+	auto common = metadata.FindCommon(server);
+	// An older game has sent it, or the player has decided that the phone's state replaces it.
+	if (!common && server.stateId == metadata.data.stateId)
+		common = parts.SumUp(server.playerState);
+	if (!common)
+		return std::nullopt;
+	return parts.Merge(state.BuildStateWithout(metadata.data.lostFiles, server.playerState, *common),
+		server.playerState, *common, isSynchronized);
+}
+
+void Mediator_Synchronization_Wrapper::TakeOver(const Side& server, const State_Parts::Merged& merged)
+{
+	Side result = server;
+	result.playerState = merged.state;
+	if (merged.isNewHere || !Get<Proxy_Game_State_Metadata>(facade).data.lostFiles.empty())
+		Get<Proxy_Game_State>(facade).ApplyState(result, true);
+	else
+		Get<Proxy_Game_State_Metadata>(facade).ApplyStateMetadataFromLongUserState(result);
+	KnowServerState(server.playerState);
+}
+
+void Mediator_Synchronization_Wrapper::GoOnFrom(const Side& server)
+{
+	Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(server);
+	KnowServerState(server.playerState);
+}
+
+void Mediator_Synchronization_Wrapper::KnowServerState(State state)
+{
+	const auto& states = Get<Proxy_Game_State>(facade);
+	sentState = std::move(state);
+	sentProgress = states.SumUpProgress(sentState);
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	metadata.SetCommon(states.GetParts().SumUp(sentState));
+	metadata.UpdateToken(std::to_string(sentProgress));
 }
 
 bool Mediator_Synchronization_Wrapper::HasCommonPast(const Side& server) const
@@ -170,8 +187,26 @@ ConflictResolutionResult Mediator_Synchronization_Wrapper::CompareProgress(const
 										 : ConflictResolutionResult::ResolutionNotAvailable;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server)
+Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeGameStateAsync(Side server)
 {
+	if (auto merged = MergeWithPhone(server); merged && !merged->isContested)
+	{
+		if (isOvertaken && merged->hasGoneOnThere)
+		{
+			co_await TellThatStoriesWentOn();
+			// The clock has gone on meanwhile.
+			merged = MergeWithPhone(server);
+		}
+		const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+		const bool isFromElsewhere = server.stateId != metadata.data.stateId;
+		TakeOver(server, *merged);
+		if (co_await SendFullStateAsync())
+			co_return true;
+		// The server has a good state already, and gets the rest with the next save.
+		RequireSynchronization(true, Get<Proxy_Game_State>(facade).books);
+		co_return isFromElsewhere && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave();
+	}
+	Side local = GetLocalSave();
 	ConflictResolutionResult result = CompareProgress(local, server);
 	if (result == ConflictResolutionResult::ResolutionNotAvailable)
 	{
@@ -184,16 +219,21 @@ Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeG
 										 : ResolveConflictAsync(std::move(local), server, false, facade));
 	}
 	else if (result == ConflictResolutionResult::Server && isOvertaken)
-		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
-			{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
+		co_await TellThatStoriesWentOn();
 	// Who ends the game before has to choose again, and overwrites nothing.
 	if (result == ConflictResolutionResult::Server)
 		ApplyState(server);
 	else
-		Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(server);
+		GoOnFrom(server);
 	const bool isServerRight =
 		result == ConflictResolutionResult::Server && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave();
 	co_return isServerRight || co_await SendFullStateAsync();
+}
+
+Task<> Mediator_Synchronization_Wrapper::TellThatStoriesWentOn()
+{
+	co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
+		{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
 }
 
 Mediator_Synchronization_Wrapper::Hold Mediator_Synchronization_Wrapper::BlockSends()
@@ -215,9 +255,7 @@ Mediator_Synchronization_Wrapper::Side Mediator_Synchronization_Wrapper::GetLoca
 void Mediator_Synchronization_Wrapper::ApplyState(const Side& state)
 {
 	Get<Proxy_Game_State>(facade).ApplyState(state);
-	sentState = state.playerState;
-	sentProgress = Get<Proxy_Game_State>(facade).SumUpProgress(sentState);
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(std::to_string(sentProgress));
+	KnowServerState(state.playerState);
 	isSynchronized = true;
 }
 
@@ -254,15 +292,14 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	lastSynchronizationTime = RealTime();
 	try
 	{
-		State changes =
-			CompareWith(sentState, Get<Proxy_Game_State>(facade).BuildPartialGameState({books.begin(), books.end()}));
-		if (!IsWorthSending(changes, important))
-			changes.clear();
-		if (changes.empty() && !isLooking)
+		const std::vector<std::string> named(books.begin(), books.end());
+		const bool hasChanges = IsWorthSending(
+			CompareWith(sentState, Get<Proxy_Game_State>(facade).BuildPartialGameState(named)), important);
+		if (!hasChanges && !isLooking)
 			co_return true;
 		// Another phone may save just between the look and the sending.
 		for (int attempt = 0; attempt < 2 && !isOvertaken; ++attempt)
-			if (co_await LookAndSend(changes))
+			if (co_await LookAndSend(named, hasChanges))
 				co_return true;
 	}
 	catch (const std::exception& error)
@@ -274,23 +311,35 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	co_return false;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(State changes)
+Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(std::vector<std::string> books, bool hasChanges)
 {
 	const auto other = co_await LoadOtherSave();
 	if (!other)
-		co_return changes.empty();
-	// What comes by itself on another phone counts for nothing, nor does what can't be read.
-	if (other->stateId == 0 || Extensions_Brask_Public_Player_State::IsEmpty(other->playerState) ||
-		Get<Proxy_Game_State>(facade).SumUpProgress(other->playerState) == sentProgress)
-	{
-		if (other->stateId != 0)
-			Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(*other);
-		co_return changes.empty() || co_await Send(std::move(changes));
-	}
+		co_return !hasChanges;
+	if (other->stateId == 0 || TakeOverWhilePlaying(*other))
+		co_return !hasChanges || co_await Send(Get<Proxy_Game_State>(facade).BuildPartialGameState(books), false);
 	isOvertaken = true;
 	isSynchronized = false;
 	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
 	co_return false;
+}
+
+bool Mediator_Synchronization_Wrapper::TakeOverWhilePlaying(const Side& server)
+{
+	if (const auto merged = MergeWithPhone(server))
+	{
+		if (!merged->hasGoneOnThere)
+			TakeOver(server, *merged);
+		return !merged->hasGoneOnThere;
+	}
+	const auto& state = Get<Proxy_Game_State>(facade);
+	if (!Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) &&
+		state.SumUpProgress(server.playerState) != sentProgress)
+		return false;
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	metadata.GoOnFrom(server);
+	metadata.SetCommon(state.GetParts().SumUp(sentState));
+	return true;
 }
 
 bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool important) const
@@ -303,33 +352,33 @@ bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool
 
 Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 {
-	return Send(Get<Proxy_Game_State>(facade).BuildFullGameState());
+	return Send(Get<Proxy_Game_State>(facade).BuildFullGameState(), true);
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::Send(State changes)
+Task<bool> Mediator_Synchronization_Wrapper::Send(State state, bool isWhole)
 try
 {
 	const Hold hold = BlockSends();
 	if (isStopped)
 		co_return false;
 	auto& known = Get<Proxy_Game_State_Metadata>(facade);
-	known.UpdateLastSavedDate();
+	const State_Parts parts = Get<Proxy_Game_State>(facade).GetParts();
+	known.UpdateLastSavedDate(parts.SumUp(state));
 	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
-	const State metadata = Get<Proxy_Game_State>(facade).BuildStateMetadata();
-	const auto answer =
-		co_await NakamaStorageApi::SaveUserData(0, MergeWith(MergeWith(sentState, changes), metadata), before);
+	const State whole = MergeWith(parts.FindUnknown(sentState, !isWhole), state);
+	const auto answer = co_await NakamaStorageApi::SaveUserData(
+		0, MergeWith(whole, Get<Proxy_Game_State>(facade).BuildStateMetadata()), before);
 	if (!answer || isStopped)
 		co_return false;
 	hasReplacedDamage |= before.isDamaged;
-	const auto& state = Get<Proxy_Game_State>(facade);
-	State replaced;
-	for (const auto& [key, text] : changes)
-		if (const auto old = sentState.find(key); old != sentState.end())
-			replaced.insert_or_assign(key, old->second);
-	sentProgress += state.SumUpProgress(changes) - state.SumUpProgress(replaced);
-	sentState = MergeWith(std::move(sentState), changes);
-	Get<Proxy_Game_State_Metadata>(facade).data.stateId = answer->timestamp;
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(std::to_string(sentProgress));
+	const auto& states = Get<Proxy_Game_State>(facade);
+	sentProgress +=
+		states.SumUpProgress(CompareWith(sentState, whole)) - states.SumUpProgress(CompareWith(whole, sentState));
+	sentState = whole;
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	metadata.data.stateId = answer->timestamp;
+	metadata.NoteArrival();
+	metadata.UpdateToken(std::to_string(sentProgress));
 	co_return true;
 }
 catch (const std::exception& error)
@@ -387,10 +436,23 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 			{.message = ToLocalized("#cloud_save_damaged"), .positiveText = ToLocalized("#button_ok")});
 }
 
+// The server answers, and has no save that the phone doesn't know.
+static Task<bool> HasLatestSave(Facade& facade)
+try
+{
+	const auto latest = co_await NakamaStorageApi::LoadStateId();
+	co_return latest && (*latest == 0 || *latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId);
+}
+catch (const std::exception&)
+{
+	co_return false;
+}
+
 Task<> Proxy_Synchronize_Game_Progress::Synchronize()
 {
-	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync())
+	progressSynchronized = co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync();
+	// While the server has no room for saves, what he does stays on the phone. Each lobby tries again.
+	if (!progressSynchronized && !co_await HasLatestSave(facade))
 		throw std::runtime_error("Progress is not synchronized correctly!");
-	progressSynchronized = true;
 	co_await Get<Proxy_Recommended_Books>(facade).LoadRecommendedBooksIfNeeded();
 }

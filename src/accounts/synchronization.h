@@ -1,6 +1,7 @@
 #pragma once
 
 #include "accounts/conflicts.h"
+#include "accounts/state_merge.h"
 #include "accounts/sync_records.h"
 #include "core/facade.h"
 #include "core/storage/sync_request.h"
@@ -18,8 +19,7 @@
 // nobody has named.
 //
 // A phone goes on from the save that it sent or took last. When the account has another one by now, the phone sends
-// nothing before it has compared both: whoever has done nothing since they were the same takes over the other's state,
-// and only a player who has gone on in both places is asked.
+// nothing before it has merged both (accounts/state_merge.h). Only a player who has gone on in both places is asked.
 class Mediator_Synchronization_Wrapper : public Mediator
 {
 public:
@@ -64,26 +64,34 @@ public:
 
 private:
 	Task<bool> Synchronize();
-	Task<bool> Install(State state);
-	// What phone and account last had in common is also behind this save.
+	Task<bool> Install();
+	// The phone's state and the account's in one, when it is known what they last had in common.
+	std::optional<State_Parts::Merged> MergeWithPhone(const Side& server) const;
+	// The phone has this state, which holds all that the server has, from now on.
+	void TakeOver(const Side& server, const State_Parts::Merged& merged);
+	void KnowServerState(State state);
+	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
+	void GoOnFrom(const Side& server);
+	// Nothing that only the server had was lost with a save that couldn't be read.
 	bool HasCommonPast(const Side& server) const;
 	// Which one is further than what they last had in common. None is available when both are.
 	ConflictResolutionResult CompareProgress(const Side& local, const Side& server) const;
-	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side local, Side server);
-	void BeginAnewIfDamaged();
-	// When the phone's last save is still the latest, it has what the damaged files held. All else stays as it is on
-	// the phone, where it may be newer. True when something has come back.
-	Task<bool> TakeBackWhatWasLost();
-	// The account's latest save, unless the phone goes on from it: then one without a number. None when the server
-	// can't be asked.
+	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side server);
+	Task<> TellThatStoriesWentOn();
+	void NoteDamagedFiles();
+	// The account's latest save, or one without a number: when there is none, or when the phone has sent or taken it in
+	// this run. None when the server can't be asked.
 	Task<std::optional<Side>> LoadOtherSave();
 
 	void Update();
 	Task<bool> SendPartialState();
-	// Looks whether the account has another save, before it sends the changes, if there are any.
-	Task<bool> LookAndSend(State changes);
-	// Sends what the server has, with these changes. Fails when another phone has saved since this one looked.
-	Task<bool> Send(State changes);
+	// Looks whether the account has another save, before it sends these books and all else, if anything has changed.
+	Task<bool> LookAndSend(std::vector<std::string> books, bool hasChanges);
+	// What another phone has saved joins this one's state. False when the player has gone on there.
+	bool TakeOverWhilePlaying(const Side& server);
+	// Sends the phone's state with what only the server knows, also of other books unless the state is whole. Fails
+	// when another phone has saved since this one looked.
+	Task<bool> Send(State state, bool isWhole);
 	bool IsWorthSending(const State& changes, bool important) const;
 
 	// The last one, which may still be on its way.
@@ -93,7 +101,6 @@ private:
 	bool isOvertaken = false;
 	bool hasReplacedDamage = false;
 	bool isStopped = false;
-	std::int64_t saveBeforeDamage = 0;
 	std::weak_ptr<void> blocker;
 
 	// What the server has.

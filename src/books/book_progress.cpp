@@ -13,7 +13,13 @@ void VO_Book_Progress_Current_Chapter::BeginRead(const Version& version, const D
 	hasAlreadyStarted = true;
 	hasCompleted = false;
 	chapterVersion = version;
-	lastOpened = now;
+	lastOpened = countedUntil = now;
+}
+
+void VO_Book_Progress_Current_Chapter::EndRead(const Date& now)
+{
+	_totalReadTicks += (now - std::max<Date>(lastOpened, countedUntil)).count();
+	countedUntil = now;
 }
 
 std::string VO_Book_Progress_Current_Chapter::TotalReadTimeStr() const

@@ -28,14 +28,16 @@ struct VO_Book_Progress_Current_Chapter
 	Stored_Date freeEndTime;
 	// The latest purchase that has moved it.
 	int lastBoughtDay = 0;
+	// Only while he reads: up to here the time is in the total.
+	Date countedUntil;
 
 	bool IsFree(const Date& now) const { return freeEndTime >= now; }
 	// Whether he has read nothing of the book yet.
 	bool IsUnread() const { return chapterNumber == FirstChapter && !hasAlreadyStarted && !hasCompleted; }
 	// The player enters the chapter.
 	void BeginRead(const Version& version, const Date& now);
-	// Adds the time since then.
-	void EndRead(const Date& now) { _totalReadTicks += (now - lastOpened).count(); }
+	// Adds the time since then, or since it was added last.
+	void EndRead(const Date& now);
 	Time_Span TotalReadTime() const { return Time_Span(_totalReadTicks); }
 	// "3h", "26h5min" or "7min".
 	std::string TotalReadTimeStr() const;
@@ -50,7 +52,7 @@ struct VO_Book_Progress_Current_Chapter
 		// As a date in the cloud, as ticks in the file.
 		field("lastOpened", static_cast<const Date&>(progress.lastOpened), in_snapshot);
 		field("_lastOpenedTicks", progress.lastOpened, stored_only);
-		field("_totalReadTicks", progress._totalReadTicks, stored_only);
+		field("_totalReadTicks", progress._totalReadTicks, in_snapshot);
 		field("neverShowConfirm", progress.neverShowConfirm, in_snapshot);
 		field("freeEndTimeTicks", progress.freeEndTime, in_snapshot);
 		field("lastBoughtDay", progress.lastBoughtDay, in_snapshot);
@@ -184,15 +186,15 @@ struct VO_Player_Overall_Data
 		field("customVariablesMapping", player.customVariablesMapping, in_snapshot);
 		field("customVariableNames", player.customVariableNames, stored_only);
 		field("customVariableValues", player.customVariableValues, stored_only);
-		field("lastChapterOutfit", player.lastChapterOutfit, stored_only);
-		field("lastChapterHaircut", player.lastChapterHaircut, stored_only);
-		field("lastChapterDecorate", player.lastChapterDecorate, stored_only);
-		field("lastChapterBag", player.lastChapterBag, stored_only);
+		field("lastChapterOutfit", player.lastChapterOutfit, in_snapshot);
+		field("lastChapterHaircut", player.lastChapterHaircut, in_snapshot);
+		field("lastChapterDecorate", player.lastChapterDecorate, in_snapshot);
+		field("lastChapterBag", player.lastChapterBag, in_snapshot);
 		field("isClosetVisible", player.isClosetVisible, in_snapshot);
 		field("isClosetLocked", player.isClosetLocked, in_snapshot);
-		field("needSaveClosetStatus", player.needSaveClosetStatus, stored_only);
-		field("onBeginClosetVisible", player.onBeginClosetVisible, stored_only);
-		field("onBeginClosetLocked", player.onBeginClosetLocked, stored_only);
+		field("needSaveClosetStatus", player.needSaveClosetStatus, in_snapshot);
+		field("onBeginClosetVisible", player.onBeginClosetVisible, in_snapshot);
+		field("onBeginClosetLocked", player.onBeginClosetLocked, in_snapshot);
 	}
 };
 

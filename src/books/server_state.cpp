@@ -117,6 +117,16 @@ Task<> Proxy_Books_Server_State::UnLike(std::string bookId)
 	SaveAndTell(LikeBookChanged, VO_Book_Like_Changed{VO_Book_Like_Changed::BookLikeState::UnLike, bookId});
 }
 
+Task<> Proxy_Books_Server_State::LikeAgain()
+{
+	const std::vector<std::string> liked = data.likedBooks;
+	for (const std::string& book : liked)
+		if ((co_await NetWorkController::AsyncPost<BookLikeResponse>(BookLikeRequest(book))).result())
+			// The server may have said meanwhile that he likes none.
+			AddIfNotPresent(data.likedBooks, book);
+	Save();
+}
+
 bool Proxy_Books_Server_State::HasLikeBook(std::string_view bookId) const
 {
 	return Contains(data.likedBooks, bookId);

@@ -112,6 +112,8 @@ public:
 	// The heart changes when the server has taken it. Without a network nothing happens.
 	Task<> Like(std::string bookId);
 	Task<> UnLike(std::string bookId);
+	// The player has become another one to the server, and likes the same books.
+	Task<> LikeAgain();
 	bool HasLikeBook(std::string_view bookId) const;
 	const std::vector<std::string>& GetLikeBooksData() const { return data.likedBooks; }
 	// As the server counted them today.

@@ -235,10 +235,7 @@ std::vector<VO_Purchase_Item> Proxy_Calendar::ClaimReward(int day)
 		return {};
 	const std::vector<VO_Purchase_Item> items = GetReward(day);
 	const Date date = GetDate(day);
-	GiveItems({.id = "calendar/" + date.ToText("yyyy-MM-dd"),
-				  .source = "advent_calendar",
-				  .reason = AddCurrencyObjectId::Calendar},
-		items, facade);
+	Give(date, items);
 	data.rewardedDays.push_back({day, items});
 	SaveAndSynchronize();
 	SendNotification(CalendarRewardStateChanged, day);
@@ -246,15 +243,33 @@ std::vector<VO_Purchase_Item> Proxy_Calendar::ClaimReward(int day)
 	return items;
 }
 
+void Proxy_Calendar::Give(const Date& date, const std::vector<VO_Purchase_Item>& items) const
+{
+	GiveItems({.id = "calendar/" + date.ToText("yyyy-MM-dd"),
+				  .source = "advent_calendar",
+				  .reason = AddCurrencyObjectId::Calendar},
+		items, facade);
+}
+
 Task<> Proxy_Calendar::SetAvailable(int day)
 {
+	// It may end after midnight, and is still that of the day before.
+	const Date begin = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	const Date date = GetDate(day);
-	// The month may have ended meanwhile.
-	if (GetRewardState(day) != State::Missed || !co_await WatchAdForReward("Calendar", facade) || date != GetDate(day))
+	const std::vector<VO_Purchase_Item> items = GetReward(day);
+	if (GetRewardState(day) != State::Missed || !co_await WatchAdForReward("Calendar", facade))
 		co_return;
-	data.adsDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	data.availableDays.push_back(day);
-	SaveAndTell(CalendarRewardStateChanged, day);
+	data.adsDate = begin;
+	if (date == GetDate(day))
+	{
+		data.availableDays.push_back(day);
+		co_return SaveAndTell(CalendarRewardStateChanged, day);
+	}
+	// Its month has ended meanwhile: he could no longer fetch the present.
+	Save();
+	Give(date, items);
+	SendNotification(CalendarAnalyticsRewardClaimed, date);
+	ShowGivenItems(items, facade);
 }
 
 Date Proxy_Calendar::GetNextAdTime() const

@@ -159,7 +159,7 @@ public:
 
 	// Gives the player what the result lists. Empty when there is nothing to take.
 	std::vector<VO_Purchase_Item> ClaimReward(int day);
-	// Shows the advert that brings back a missed day.
+	// Shows the advert that brings back a missed day. When its month is over by the end, the present comes at once.
 	Task<> SetAvailable(int day);
 	// When the next one may be watched.
 	Date GetNextAdTime() const;
@@ -171,5 +171,7 @@ public:
 	void OnOneSecondHasPassed() override;
 
 private:
+	void Give(const Date& date, const std::vector<VO_Purchase_Item>& items) const;
+
 	std::optional<Config_Calendar> _config;
 };

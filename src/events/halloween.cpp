@@ -12,6 +12,7 @@
 #include "lobby/promotions/promotion_column.h"
 #include "platform/net/assets.h"
 #include "platform/scene/figure.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "shop/store_prices.h"
@@ -187,21 +188,21 @@ void Proxy_Halloween::BeforeLobbyShown()
 
 void Proxy_Halloween::TryToActivateFromBroadcast()
 {
-	const auto broadcast =
-		Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::Halloween, data.halloweenBroadcastIds);
-	if (!broadcast || !IsSupportedLanguage())
+	if (!IsSupportedLanguage())
 		return;
-	const auto config = Extensions_Broadcasts::TryParsePayload<VO_Halloween_Config>(*broadcast);
-	if (!config || !IsSound(*config))
+	const auto next = FindNextBroadcast<VO_Halloween_Config>(Names_Broadcast::Halloween, data.halloweenBroadcastIds,
+		facade, [](const auto& config, const std::string&) { return IsSound(config); });
+	if (!next)
 		return;
+	const auto& [id, config] = *next;
 	data.halloweenState = State::QuizIsNotStarted;
-	data.halloweenBroadcastId = broadcast->id;
-	data.halloweenBroadcastIds.push_back(broadcast->id);
-	data.halloweenConfig = *config;
+	data.halloweenBroadcastId = id;
+	data.halloweenBroadcastIds.push_back(id);
+	data.halloweenConfig = config;
 	data.halloweenEarnedDiscountPercent = data.halloweenRightAnswersNum = data.halloweenCurrentQuestionIndex = 0;
 	data.halloweenCouponBookId.clear();
 	data.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	data.deactivationDate = data.activationDate + Hours(config->durationHours);
+	data.deactivationDate = data.activationDate + Hours(config.durationHours);
 	SaveAndSynchronize();
 }
 

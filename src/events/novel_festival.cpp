@@ -151,7 +151,7 @@ const Purchase_Result result({.view = "Festival_UI_Purchase_Completed_Window_Nov
 		view("ribbon", ribbon);
 		view("priceText", price);
 		const auto bought = json::ReadRecord<Festival_Purchase>(purchase.payload);
-		ribbon.SetActive(bought && !isFailed && purchase.product == discount_product);
+		ribbon.SetActive(bought && bought->bookPrice > 0 && !isFailed && purchase.product == discount_product);
 		price.SetText(bought ? std::to_string(bought->bookPrice) : "");
 	}});
 }
@@ -249,6 +249,15 @@ bool Proxy_Novel_Festival::IsFestivalBookLoaded() const
 	return novel && books && books->GetDataForBookIdOrNull(novel->bookId);
 }
 
+int Proxy_Novel_Festival::GetNovelPriceWithDiscount() const
+{
+	const auto* books = Find<Proxy_Loaded_Lobby_Books>(facade);
+	const Lobby_Book novel = books ? books->GetDataForBookIdOrNull(GetCurrentRelease()->bookId) : nullptr;
+	if (!novel)
+		return GetNovelFestivalForCurrentLanguage()->config.bookPriceWithDiscount;
+	return BookIsBought(*novel) ? 0 : novel->bookManifest.offerDiamondsPrice;
+}
+
 bool Proxy_Novel_Festival::IsFestivalDiscountBought() const
 {
 	const auto* festival = GetNovelFestivalForCurrentLanguage();
@@ -302,8 +311,7 @@ std::optional<Offer> Proxy_Novel_Festival::MakeOffer(
 		return std::nullopt;
 	purchase.originalSku = sku;
 	purchase.diamonds = diamonds;
-	purchase.payload = json::WriteRecord(Festival_Purchase{
-		std::move(promised), GetNovelFestivalForCurrentLanguage()->config.bookPriceWithDiscount, novel});
+	purchase.payload = json::WriteRecord(Festival_Purchase{std::move(promised), GetNovelPriceWithDiscount(), novel});
 	purchase.source = "novel_info_popup";
 	return Offer{.purchase = std::move(purchase), .end = end};
 }
@@ -414,8 +422,9 @@ void Window_UI_Novel_Not_Purchased_Discount::Parts(View_Parts& parts)
 void Mediator_UI_Novel_Not_Purchased_Discount_Window::Fill(const Offer&)
 {
 	_window->GetNode().Get<Novel_Festival_Scene>()->Show(facade);
-	const auto* festival = Get<Proxy_Novel_Festival>(facade).GetNovelFestivalForCurrentLanguage();
-	_window->bookPriceWithDiscountText.SetText(std::to_string(festival->config.bookPriceWithDiscount));
+	const int price = Get<Proxy_Novel_Festival>(facade).GetNovelPriceWithDiscount();
+	_window->bookPriceWithDiscountText.SetText(std::to_string(price));
+	_window->bookPriceWithDiscountText.Parent().SetActive(price > 0);
 }
 
 void Mediator_UI_Novel_Not_Purchased_Discount_Window::TimeIsUp()

@@ -98,6 +98,9 @@ public:
 	void SetFestivalStarted();
 	// Whether the lobby knows the novel already.
 	bool IsFestivalBookLoaded() const;
+	// What the present novel costs whoever has the discount, in diamonds: as the catalogue says, once the lobby knows
+	// it. None when it has no lower price, or is bought.
+	int GetNovelPriceWithDiscount() const;
 
 	bool IsFestivalDiscountBought() const;
 	// The diamonds for the present novel.

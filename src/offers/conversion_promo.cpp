@@ -92,9 +92,14 @@ bool Proxy_Conversion_Promo::TryActivate()
 		return false;
 	if (data.config.packs.empty())
 		return false;
+	const int next = std::clamp(data.currentPack + 1, 0, int(data.config.packs.size()) - 1);
+	const VO_Conversion_Pack& pack = data.config.packs[std::size_t(next)];
+	// Its time is not to run unseen.
+	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.sku))
+		return false;
 	data.state = Status::Started;
-	data.currentPack = std::clamp(data.currentPack + 1, 0, int(data.config.packs.size()) - 1);
-	data.currentPackEndTime = now + Hours(data.config.packs[std::size_t(data.currentPack)].durationHrs);
+	data.currentPack = next;
+	data.currentPackEndTime = now + Hours(pack.durationHrs);
 	SaveAndSynchronize();
 	return true;
 }

@@ -46,15 +46,16 @@ bool IsSound(const Config_Long_Term_Offer& config)
 		{
 			Controller_Dravo::LacksPrice(config.sku),
 			{config.days < 1 || config.days > 366, "Days should be between 1 and 366"},
-			LacksContent({{VO_Purchase_Item::Type::Diamonds, config.reward}}),
-			{config.dailyReward < 1 || config.dailyReward > 100'000, "Daily reward should be between 1 and 100000"},
+			LacksContent({{VO_Purchase_Item::Type::Diamonds, config.reward},
+				{VO_Purchase_Item::Type::Diamonds, config.dailyReward}}),
 		},
 		Proxy_Long_Term_Offer::Name);
 }
 
-Date DayOf(const Date& utc)
+// How often midnight has come in between, where the player is now.
+int CountDays(const Date& from, const Date& to)
 {
-	return utc.ToLocal().Midnight();
+	return int(TotalDays(to.ToLocal().Midnight() - from.ToLocal().Midnight()));
 }
 
 std::string DurationText(const Config_Long_Term_Offer& config)
@@ -139,12 +140,13 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 {
 	// A clock that ran ahead has written it. He has paid for these days, and doesn't wait until it is as late as that.
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	for (Stored_Date* date : {&data.startDate, &data.lastClaimedDailyReward})
-		if (*date > now)
-		{
-			*date = now;
-			Save();
-		}
+	if (data.lastClaimedDailyReward > now)
+	{
+		data.lastClaimedDay = LastClaimedDay();
+		data.startDate = now - Days(data.lastClaimedDay);
+		data.lastClaimedDailyReward = now;
+		Save();
+	}
 	if (IsInProgress())
 		return;
 	const float maxPayment = Get<Proxy_Player_Monetary_Data>(facade).CalculateMaxPayment();
@@ -191,25 +193,34 @@ void Proxy_Long_Term_Offer::SetOfferBought(const Executor_Purchase& purchase)
 		.config = config,
 		.startDate = now,
 		.lastClaimedDailyReward = now,
+		.lastClaimedDay = 0,
 		.purchase = purchase.internalId};
 	SaveAndSynchronize();
 	SendNotification(LongTermOfferBought);
 }
 
-Date Proxy_Long_Term_Offer::LastDayToClaim() const
+int Proxy_Long_Term_Offer::LastClaimedDay() const
 {
-	return DayOf(data.startDate) + Days(data.config.days);
+	return data.lastClaimedDay < 0 ? CountDays(data.startDate, data.lastClaimedDailyReward) : data.lastClaimedDay;
+}
+
+// From the last one that he has picked, by the calendar of the place where he is. So a journey costs him no day.
+int Proxy_Long_Term_Offer::Today() const
+{
+	return LastClaimedDay() + CountDays(data.lastClaimedDailyReward, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
 }
 
 bool Proxy_Long_Term_Offer::IsInProgress() const
 {
-	return data.hasConfig && data.startDate != Date() && DayOf(data.lastClaimedDailyReward) < LastDayToClaim() &&
-		   DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) <= LastDayToClaim();
+	return data.hasConfig && data.startDate != Date() && LastClaimedDay() < data.config.days &&
+		   Today() <= data.config.days;
 }
 
 bool Proxy_Long_Term_Offer::HasDailyReward() const
 {
-	return IsInProgress() && DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow()) > DayOf(data.lastClaimedDailyReward);
+	// Whoever sets his phone to one time zone after the other has midnight more often. A day may lack an hour.
+	const Date earliest = data.startDate + Days(LastClaimedDay()) - Hours(1);
+	return IsInProgress() && Today() > LastClaimedDay() && Get<Proxy_Time_Server>(facade).GetUtcDateNow() >= earliest;
 }
 
 void Proxy_Long_Term_Offer::CollectDailyReward()
@@ -217,12 +228,10 @@ void Proxy_Long_Term_Offer::CollectDailyReward()
 	if (!HasDailyReward())
 		return;
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	// The same date may come twice for who travels.
-	Give(Format("long_term_offer/{0}/{1}/{2}", data.purchase, data.lastClaimedDailyReward.Ticks(),
-			 DayOf(now).ToText("yyyy-MM-dd")),
-		data.config.dailyReward);
-	data.lastClaimedDailyReward = now;
+	const int today = Today();
+	Give(Format("long_term_offer/{0}/{1}", data.purchase, today), data.config.dailyReward);
+	data.lastClaimedDay = today;
+	data.lastClaimedDailyReward = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	SaveAndSynchronize();
 	SendNotification(LongTermOfferDailyRewardCollected);
 	Forget(ShowReward(Currency::Diamonds, before, {}, facade));
@@ -236,7 +245,7 @@ void Proxy_Long_Term_Offer::Give(const std::string& id, int diamonds) const
 
 std::string Proxy_Long_Term_Offer::DaysLeftText() const
 {
-	const int days = int(TotalDays(LastDayToClaim() - DayOf(Get<Proxy_Time_Server>(facade).GetUtcDateNow())));
+	const int days = data.config.days - Today();
 	return days < 1 ? ToLocalized("#longterm_last_day") : Format("{0} {1}", ToLocalized("#longterm_days_left"), days);
 }
 

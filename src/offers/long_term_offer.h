@@ -53,6 +53,8 @@ struct VO_Long_Term_Offer
 	Config_Long_Term_Offer config;
 	Stored_Date startDate;
 	Stored_Date lastClaimedDailyReward;
+	// Which of the days that was: 0 is the day of the purchase. Below that in a record that doesn't know it yet.
+	int lastClaimedDay = -1;
 	// The purchase that it began with.
 	int purchase = 0;
 
@@ -63,6 +65,7 @@ struct VO_Long_Term_Offer
 		field("_startDate", record.startDate, in_snapshot_as("long_term_offer_start_date"));
 		field("_lastClaimedDailyReward", record.lastClaimedDailyReward,
 			in_snapshot_as("long_term_offer_last_claimed_daily_reward"));
+		field("lastClaimedDay", record.lastClaimedDay, in_snapshot_as("long_term_offer_last_claimed_day"));
 		field("purchase", record.purchase, in_snapshot_as("long_term_offer_purchase"));
 	}
 };
@@ -96,7 +99,8 @@ public:
 	bool infoWasShownInThisSession = false;
 
 private:
-	Date LastDayToClaim() const;
+	int LastClaimedDay() const;
+	int Today() const;
 	void Give(const std::string& id, int diamonds) const;
 };
 

@@ -9,6 +9,7 @@
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/piggy_bank.h"
 #include "shop/store_prices.h"
 #include "wallet/event_tickets.h"
@@ -113,23 +114,23 @@ void Proxy_Neverending_Sale::TryActivatingNewNeverendingSale()
 {
 	if (!HasStartedBooksOtherThanFirst())
 		return;
-	const auto broadcast = Get<Proxy_Broadcasts>(facade).GetFirstUnused(
-		Names_Broadcast::NeverendingSale, data.neverendingSaleBroadcastIds);
-	const auto config =
-		broadcast ? Extensions_Broadcasts::TryParsePayload<VO_Neverending_Sale_Config>(*broadcast) : std::nullopt;
-	if (!config ||
-		Get<Proxy_Player_Playthrough_Progress>(facade).totalDiamondsSpent() < config->minDiamondsSpentForActivation ||
-		!IsSound(*config))
+	const auto next = FindNextBroadcast<VO_Neverending_Sale_Config>(Names_Broadcast::NeverendingSale,
+		data.neverendingSaleBroadcastIds, facade,
+		[](const auto& config, const std::string&) { return IsSound(config); });
+	if (!next)
+		return;
+	const auto& [id, config] = *next;
+	if (Get<Proxy_Player_Playthrough_Progress>(facade).totalDiamondsSpent() < config.minDiamondsSpentForActivation)
 		return;
 	data.neverendingSaleIsActive = true;
-	data.neverendingSaleBroadcastId = broadcast->id;
-	data.neverendingSaleBroadcastIds.push_back(broadcast->id);
-	data.neverendingSaleConfig = *config;
+	data.neverendingSaleBroadcastId = id;
+	data.neverendingSaleBroadcastIds.push_back(id);
+	data.neverendingSaleConfig = config;
 	data.startDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	data.finishDate = {};
 	data.packsCounter = data.neverendingSaleNextBlockId = 0;
 	data.currentNeverendingSalePacks.clear();
-	AppendCurrentPacks(config->firstPacksPreset);
+	AppendCurrentPacks(config.firstPacksPreset);
 	SaveAndTell(AnalyticsSaleStarted);
 }
 

@@ -184,17 +184,19 @@ void Proxy_Progress_Offer::RefreshActivation()
 
 void Proxy_Progress_Offer::TryToActivate()
 {
-	const auto next =
-		Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::ProgressOffer, data.consumedBroadcastIds);
-	const auto config = next ? Extensions_Broadcasts::TryParsePayload<Config_Progress_Offer>(*next) : std::nullopt;
-	if (!config || !IsSound(*config) || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(config->sku) ||
-		Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() < config->totalChaptersToActivate)
+	const auto next = FindNextBroadcast<Config_Progress_Offer>(Names_Broadcast::ProgressOffer,
+		data.consumedBroadcastIds, facade, [](const auto& config, const std::string&) { return IsSound(config); });
+	if (!next)
+		return;
+	const auto& [id, config] = *next;
+	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(config.sku) ||
+		Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() < config.totalChaptersToActivate)
 		return;
 	VO_Progress_Offer started;
 	started.consumedBroadcastIds = data.consumedBroadcastIds;
-	started.consumedBroadcastIds.push_back(next->id);
+	started.consumedBroadcastIds.push_back(id);
 	started.isActive = true;
-	started.config = *config;
+	started.config = config;
 	started.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	data = std::move(started);
 	SaveAndSynchronize();

@@ -133,6 +133,9 @@ Date Proxy_Special_Offers::GetEnd() const
 
 void Proxy_Special_Offers::OnOneSecondHasPassed()
 {
+	// The time of a pack is not to run unseen.
+	if (!Find<Proxy_Bank_Items>(facade))
+		return;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
 	if (group != data.lastPaymentGroup)
 		TryStartOffer(0, group);

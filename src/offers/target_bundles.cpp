@@ -95,7 +95,10 @@ bool Proxy_Target_Bundles::TryToActivate()
 	}
 	// Its time is not to run unseen.
 	const Executor_Purchase bundle = CreateExecutor_Purchase(next);
-	if (!Extensions_Broadcasts::IsSound({LacksContent(bundle.GetItems())}, Name) || !IsForSale(bundle, facade))
+	const bool lacksDuration = next > 0 && Packs()[std::size_t(next)].durationHours <= 0;
+	if (!Extensions_Broadcasts::IsSound(
+			{LacksContent(bundle.GetItems()), {lacksDuration, "A bundle needs a duration"}}, Name) ||
+		!IsForSale(bundle, facade))
 		return false;
 	data.activeOffer = next;
 	data.pendingOffer = -1;

@@ -2,6 +2,7 @@
 
 #include "assets/localization.h"
 #include "books/free_day_books.h"
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/time/time_server.h"
 #include "platform/data/text.h"
@@ -69,6 +70,16 @@ std::vector<std::pair<Date, int>> FindKeys(const VO_Lobby_Book_Data& book, const
 	return keys;
 }
 
+// One that costs a key. Chapters stay open, also for who begins the book anew.
+bool HasClosedChapter(const VO_Lobby_Book_Data& book)
+{
+	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(book.GetFullId());
+	int chapter = VO_Book_Progress_Current_Chapter::FirstChapter + 1;
+	while (stored && Contains(stored->boughtChapters, chapter))
+		++chapter;
+	return !book.bookManifest.isExclusiveCollectionBook && chapter <= book.bookManifest.availableChapters;
+}
+
 // What its chapters of a day would cost. A short book has no such value.
 std::string GetWorth(const Manifest_Localized_Book& book)
 {
@@ -80,7 +91,7 @@ std::string GetWorth(const Manifest_Localized_Book& book)
 bool CanOpenForDay(const VO_Lobby_Book_Data& book, const Facade& facade)
 {
 	const bool takesKeys = !Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
-	return takesKeys && (!FindKeys(book, facade).empty() || !GetPrice(facade).empty());
+	return takesKeys && HasClosedChapter(book) && (!FindKeys(book, facade).empty() || !GetPrice(facade).empty());
 }
 
 void DayPassItem::Parts(View_Parts& parts)

@@ -170,7 +170,8 @@ std::string Proxy_Golden_Pass::GetSkuForBook(const std::string& bookId, bool ign
 
 std::string Proxy_Golden_Pass::GetOldSku(const std::string& bookId)
 {
-	return HasGoldDiscount(bookId) ? GetSkuForBook(bookId, true) : "";
+	const std::string full = GetSkuForBook(bookId, true);
+	return full == GetSkuForBook(bookId, false) ? "" : full;
 }
 
 std::string Proxy_Golden_Pass::GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount)

@@ -77,7 +77,7 @@ void Mediator_UI_Golden_Pass_Offer_Popup::Renew()
 	if (!_window->offerGroup.IsActive())
 		return;
 	auto& pass = Get<Proxy_Golden_Pass>(facade);
-	const bool isCheaper = pass.HasGoldDiscount(_bookId);
+	const bool isCheaper = !pass.GetOldSku(_bookId).empty();
 	sold = pass.CreateExecutor_Purchase(_bookId);
 	_window->buyButton->price.SetText(pass.GetLocalizedPrice(_bookId));
 	_window->buyButton->oldPrice.SetText(isCheaper ? pass.GetLocalizedPrice(_bookId, true) : "");

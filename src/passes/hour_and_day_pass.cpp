@@ -20,9 +20,16 @@ using namespace std::chrono_literals;
 
 static const Made_At_Start<Proxy_Book_Pass> bookPass;
 
+// The full id of the book, and the broadcast that has offered the pass. A former version of the game left that out.
+static std::pair<std::string, std::string> ReadPayload(const Executor_Purchase& purchase)
+{
+	const std::size_t end = purchase.payload.find(':');
+	return {purchase.payload.substr(0, end), end == std::string::npos ? "" : purchase.payload.substr(end + 1)};
+}
+
 static void DescribePass(const Executor_Purchase& purchase, Proxy_Rec_Sys_Events::Parameters& parameters)
 {
-	parameters["book_id"] = purchase.payload;
+	parameters["book_id"] = ReadPayload(purchase).first;
 }
 const Product_Kind hour_pass_product({.number = 9,
 	.name = "HourPass",
@@ -90,12 +97,14 @@ const Purchase_Result hourResult(
 	{.view = "Pass_UI_Purchase_Completed_Window_Hourly", .products = {&hour_pass_product}});
 const Purchase_Result dayResult({.view = "Pass_UI_Purchase_Completed_Window_Daily", .products = {&day_pass_product}});
 
-const After_Purchase hourBought(hour_pass_product, [](Facade& facade, const Executor_Purchase& purchase) {
-	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Hour, purchase.payload, purchase.internalId);
-});
-const After_Purchase dayBought(day_pass_product, [](Facade& facade, const Executor_Purchase& purchase) {
-	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(Type::Day, purchase.payload, purchase.internalId);
-});
+void Deliver(Facade& facade, const Executor_Purchase& purchase)
+{
+	const auto [book, broadcast] = ReadPayload(purchase);
+	Get<Proxy_Book_Pass>(facade).AddAndActivatePurchasedPassFor(
+		purchase.product == hour_pass_product ? Type::Hour : Type::Day, book, purchase.internalId, broadcast);
+}
+const After_Purchase hourBought(hour_pass_product, Deliver);
+const After_Purchase dayBought(day_pass_product, Deliver);
 
 std::string GetRejectBookId(std::string_view bookId, std::string_view broadcastId)
 {
@@ -242,7 +251,7 @@ std::optional<Executor_Purchase> Proxy_Book_Pass::CreateExecutor_PurchaseOrNull(
 		return std::nullopt;
 	Executor_Purchase purchase = (type == Type::Hour ? hour_pass_product : day_pass_product).Sell();
 	purchase.originalSku = Terms(type).sku;
-	purchase.payload = bookId;
+	purchase.payload = Format("{0}:{1}", bookId, _broadcastId);
 	return purchase;
 }
 
@@ -256,15 +265,17 @@ void Proxy_Book_Pass::BuyProduct(Type type, const std::string& bookId)
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed(_broadcastId);
 }
 
-void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(Type type, const std::string& bookId, int purchaseId)
+void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(
+	Type type, const std::string& bookId, int purchaseId, const std::string& broadcastId)
 {
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
 	// The player has paid: first of all he gets it.
 	if (!passes.AddAndActivatePurchasedPass(bookId, type, purchaseId))
 		return;
+	const std::string& offeredBy = broadcastId.empty() ? _broadcastId : broadcastId;
 	BoughtPass(type) = {.book = bookId,
-		.broadcastId = _broadcastId,
-		.storedBroadcastId = _broadcastId,
+		.broadcastId = offeredBy,
+		.storedBroadcastId = offeredBy,
 		.start = Get<Proxy_Time_Server>(facade).GetUtcDateNow(),
 		.terms = {.duration = int(passes.GetDurationByType(type)), .sku = Terms(type).sku}};
 	Save();

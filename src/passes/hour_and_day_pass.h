@@ -119,8 +119,10 @@ public:
 	std::string GetLocalizedPrice(Type type) const;
 	std::optional<Executor_Purchase> CreateExecutor_PurchaseOrNull(Type type, const std::string& bookId) const;
 	void BuyProduct(Type type, const std::string& bookId);
-	// The store has delivered it.
-	void AddAndActivatePurchasedPassFor(Type type, const std::string& bookId, int purchaseId);
+	// The store has delivered it, perhaps when another broadcast offers the next one. Without a name it is the present
+	// one.
+	void AddAndActivatePurchasedPassFor(
+		Type type, const std::string& bookId, int purchaseId, const std::string& broadcastId = {});
 	Time_Span GetPassTimeLeft(Type type) const;
 	void TryToFinishPasses();
 

@@ -22,6 +22,13 @@ std::string GetTimeText(Time_Span left)
 	const auto minutes = seconds / 60, hours = minutes / 60;
 	return hours > 0 ? Format("{0:D2}:{1:D2}", hours, minutes % 60) : Format("{0:D2}:{1:D2}", minutes, seconds % 60);
 }
+
+// The time of a pass is not to run while he makes up his mind.
+bool IsAskedWhereToBegin(const std::string& bookId, Facade& facade)
+{
+	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
+	return book && AskAboutEarlierBook(book, facade);
+}
 }
 
 void Book_Pass_Mark::Parts(View_Parts& parts)
@@ -92,17 +99,15 @@ void Book_Pass_Buttons::OnDayPassPressed() const
 	Facade& facade = Facade::GetInstance();
 	if (Get<Proxy_Book_Passes_Storage>(facade).GetInStockPassesAmount(Type::Day) > 0)
 		UsePass(Type::Day);
-	else
+	else if (!IsAskedWhereToBegin(_bookId, facade))
 		facade.SendNotification(Proxy_Book_Pass::BuyDayPass, _bookId);
 }
 
 void Book_Pass_Buttons::UsePass(Type type) const
 {
 	Facade& facade = Facade::GetInstance();
-	// The time is not to run while he makes up his mind where to begin.
-	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(_bookId);
-	if (const Lobby_Book earlier = book ? Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book) : nullptr)
-		return LoadWindow<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
+	if (IsAskedWhereToBegin(_bookId, facade))
+		return;
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
 	const auto isDayInUse = [](const VO_Book_Pass_Storage& pass) { return pass.type == Type::Day && pass.IsActive(); };
 	if (type == Type::Day && std::ranges::any_of(passes.data.bookPasses, isDayInUse))

@@ -77,8 +77,7 @@ void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) c
 
 void Command_Reset_User_Progress_GDPR::TellFailure() const
 {
-	CloseWindows(facade, {Mediator_Settings_Window::Name});
-	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	Get<Mediator_Navigation_Bar>(facade).LeadTo(NavigationTab::Books);
 	Get<Mediator_Custom_Message_Window>(facade).ShowLocalizedMessage(
 		{.message = "#server_connection_issues_message", .positiveText = "#button_ok", .header = "#warning"});
 }

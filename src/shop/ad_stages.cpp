@@ -159,8 +159,12 @@ int Proxy_Ads_Show_Save_Data::ForPlayer(int diamonds) const
 
 void Proxy_Ads_Show_Save_Data::CountAd()
 {
+	const Date now = Now();
+	// What a killed game hasn't counted may be of an earlier day.
+	if (now.Midnight() > data.GetLastViewUtcDateTime().Midnight())
+		data.lastAdsShowCount = 0;
 	++data.lastAdsShowCount;
-	data.UpdateLastViewUtcDate(Now());
+	data.UpdateLastViewUtcDate(now);
 	SaveAndSynchronize();
 }
 

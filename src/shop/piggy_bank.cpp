@@ -8,6 +8,7 @@
 #include "player/playthrough_profile.h"
 #include "reports/offers.h"
 #include "shop/after_purchase.h"
+#include "shop/for_sale.h"
 #include "shop/product_grants.h"
 #include "shop/store_prices.h"
 #include "wallet/book_passes.h"
@@ -119,23 +120,25 @@ void Proxy_Piggy_Bank::TryActivatingNewPiggyBank()
 		data.currentPiggyBankDiamonds = 0;
 		data.checkpointRewardsReceived.clear();
 	}
-	const auto broadcast = Get<Proxy_Broadcasts>(facade).GetFirstUnused(Names_Broadcast::PiggyBank, usedIds);
-	const auto config =
-		broadcast ? Extensions_Broadcasts::TryParsePayload<VO_Piggy_Bank_Config>(*broadcast) : std::nullopt;
-	if (!config)
+	const auto next = FindNextBroadcast<VO_Piggy_Bank_Config>(
+		Names_Broadcast::PiggyBank, usedIds, facade, [this](const VO_Piggy_Bank_Config& config, const std::string& id) {
+			const bool isSound = IsSound(config, facade);
+			if (!isSound)
+				Logger_Orvane::LogError(
+					Format("Invalid piggy bank config loaded {0}\n{1}", id, json::WriteRecord(config)), LogsChannel);
+			return isSound;
+		});
+	if (!next)
 		return;
-	if (!IsSound(*config, facade))
-		return Logger_Orvane::LogError(
-			Format("Invalid piggy bank config loaded {0}\n{1}", broadcast->id, json::WriteRecord(*config)),
-			LogsChannel);
-	AddIfNotPresent(data.piggyBankBroadcastIds, broadcast->id);
+	const auto& [id, config] = *next;
+	AddIfNotPresent(data.piggyBankBroadcastIds, id);
 	data.piggyBankIsActive = true;
 	data.piggyBankPurchased = false;
-	data.piggyBankId = broadcast->id;
-	data.piggyBankShouldHaveBonus = config->shouldHaveBonus;
+	data.piggyBankId = id;
+	data.piggyBankShouldHaveBonus = config.shouldHaveBonus;
 	data.piggyBankConfig = config;
-	data.currentPiggyBankDiamonds = std::min(data.currentPiggyBankDiamonds, config->totalSize);
-	data.checkpointRewardsReceived.resize(config->checkpoints.size());
+	data.currentPiggyBankDiamonds = std::min(data.currentPiggyBankDiamonds, config.totalSize);
+	data.checkpointRewardsReceived.resize(config.checkpoints.size());
 	data.startDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	SaveAndTell(AnalyticsPiggyBankGained);
 }

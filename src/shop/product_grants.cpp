@@ -124,6 +124,6 @@ bool Proxy_Purchase_Executors::HoldsLessThan(const Executor_Purchase& shown) con
 	if (shown.usualAmount == 0)
 		return false;
 	const auto now = GetExecutorForSkuOrNull(shown.originalSku, shown.multiplier > 1);
-	return !now || now->diamonds < shown.diamonds || now->keys < shown.keys ||
+	return !now || now->diamonds < shown.diamonds || now->keys < shown.keys || now->flowers < shown.flowers ||
 		   Proxy_Piggy_Bank::GetDiamondsWith(*now) < Proxy_Piggy_Bank::GetDiamondsWith(shown);
 }

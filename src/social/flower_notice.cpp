@@ -69,6 +69,7 @@ Mediator_UI_Flower_Notice_Window::Mediator_UI_Flower_Notice_Window(Window_UI_Flo
 
 void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std::string& bookId, int amount)
 {
+	waiting = {};
 	if (SceneRoot().GetDown<Window_UI_Achievement_Popup>())
 	{
 		waiting = [this, userId, bookId, amount] { Show(userId, bookId, amount); };

@@ -50,9 +50,10 @@ void Proxy_Mail::Initialize()
 
 Task<> Proxy_Mail::Fetch(std::string wanted)
 {
+	const std::string reader = UidController::Id();
 	const auto answer = co_await NetWorkController::AsyncPost<GetMailsResponse>(GetMailsRequest());
-	// The player has changed the language meanwhile.
-	if (language != wanted)
+	// The player has changed the language meanwhile, or signed in as somebody else.
+	if (language != wanted || UidController::Id() != reader)
 		co_return;
 	if (!answer.result())
 	{

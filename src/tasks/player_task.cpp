@@ -65,7 +65,14 @@ void ShowTasks(const Node& list, const Template& row, const std::vector<Player_T
 Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_UI> seenAt, Facade& facade)
 {
 	facade.SendNotification(Proxy_Ad_Banner::HideAdBanner);
-	if (rewards.size() == 1)
+	// To the counters, a key that is good for a day would be one more of the ordinary ones.
+	if (std::ranges::count(rewards, VO_Purchase_Item::Type::FreeDayKey, &VO_Purchase_Item::type) > 0)
+	{
+		const Completion taken;
+		ShowGivenItems(rewards, facade, [taken] { taken.Set(); });
+		co_await taken.Result();
+	}
+	else if (rewards.size() == 1)
 	{
 		const Currency currency = CurrencyOf(rewards.front().type);
 		const int now = Get<Proxy_Player_Monetary_Data>(facade).GetCurrencyAmount(currency);

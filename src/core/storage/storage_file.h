@@ -13,6 +13,7 @@ class IProxy_Storage_File
 public:
 	virtual ~IProxy_Storage_File() = default;
 	virtual json::Any_Record GetRecord() = 0;
+	virtual std::string Path() const = 0;
 	virtual void Save() = 0;
 	virtual void Reset() = 0;
 	// Makes a fresh record, which the caller fills. The result puts it in the place of the present one; the file keeps
@@ -51,6 +52,10 @@ public:
 	VOType data;
 
 	json::Any_Record GetRecord() override { return json::Any_Record(data); }
+	std::string Path() const override
+	{
+		return settings.folder.empty() ? DataPath({settings.file}) : DataPath({settings.folder, settings.file});
+	}
 	// The file is written when the call returns.
 	void Save() override
 	{
@@ -88,10 +93,5 @@ protected:
 	}
 
 private:
-	std::string Path() const
-	{
-		return settings.folder.empty() ? DataPath({settings.file}) : DataPath({settings.folder, settings.file});
-	}
-
 	const Settings settings;
 };

@@ -368,12 +368,12 @@ void Mediator_UI_End_Chapter_Screen::ShowMenu() const
 void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 {
 	ShowMenu();
+	window->closeButton.SetActive(true);
 	if (Proxy_Loaded_Lobby_Books::IsFullyRead(*_book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);
 	window->chapterTitle.SetText(WithNumber("#chapter_number_format", _book->chapterProgress.chapterNumber, facade));
 	window->chapterDescription.SetText(_book->localizedChapterInfo ? _book->localizedChapterInfo->description : "");
 	window->playButton->RefreshButton(*_book);
-	window->closeButton.SetActive(true);
 	window->chapterWindow->FadeIn();
 }
 

@@ -62,13 +62,17 @@ bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, 
 	const Image& timerFill)
 {
 	const auto& event = Get<Proxy_Exclusive_Collection_Event>(Facade::GetInstance());
-	const Time_Span left = event.GetRemainingEventTimeFor(book.GetFullId());
-	const bool ends = left > Time_Span();
+	const std::string id = book.GetFullId();
+	const Time_Span left = event.GetRemainingEventTimeFor(id);
+	const bool isCheaper = event.IsCheaper(book);
+	const bool isForGood =
+		Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance()).IsNovelFestivalDiscountBought(id);
+	const bool ends = isCheaper && !isForGood;
 	price.SetText(std::to_string(event.GetPriceOf(book)));
-	oldPrice.SetText(event.IsCheaper(book) ? std::to_string(book.diamondsPrice) : "");
+	oldPrice.SetText(isCheaper ? std::to_string(book.diamondsPrice) : "");
 	timer.SetText(ConvertToShortTimerText(left));
 	if (ends)
-		timerFill.SetFill(float(TotalSeconds(left) / TotalSeconds(event.GetTotalEventTimeFor(book.GetFullId()))));
+		timerFill.SetFill(float(TotalSeconds(left) / TotalSeconds(event.GetTotalEventTimeFor(id))));
 	return ends;
 }
 

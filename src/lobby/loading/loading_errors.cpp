@@ -16,16 +16,19 @@
 #include "platform/data/text.h"
 #include "story/chapter/begin_chapter.h"
 #include "story/chapter/chapter_loading_screen.h"
+#include "story/chapter/load_chapter.h"
 #include "story/chapter/unload_chapter.h"
 #include "ui/messages/custom_message.h"
 
 static const Made_At_Start<Command_On_Error_Loading_Lobby> loadingLobby;
 static const Made_At_Start<Command_On_Error_Loading_Book> loadingBook;
+static const Made_At_Start<Mediator_Slow_Chapter> slowChapter;
 
 namespace
 {
 // In seconds.
 constexpr double time_to_answer = 3;
+constexpr double patience_for_chapter = 20;
 
 std::string TextOf(const std::exception_ptr& failure)
 try
@@ -37,6 +40,16 @@ try
 catch (const std::exception& error)
 {
 	return FullText(error);
+}
+
+Task<> LeaveForLobby(Facade& facade)
+{
+	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
+	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	co_await NextFrame();
+	Get<Mediator_Chapter_Loading_Screen>(facade).SetActive(false);
+	facade.SendNotification(App::UnloadStory);
+	facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
 }
 }
 
@@ -116,15 +129,41 @@ Command_On_Error_Loading_Book::Command_On_Error_Loading_Book(Facade& facade)
 
 void Command_On_Error_Loading_Book::Leave()
 {
-	RunInScene(facade, GoToLobby());
+	RunInScene(facade, LeaveForLobby(facade));
 }
 
-Task<> Command_On_Error_Loading_Book::GoToLobby() const
+Mediator_Slow_Chapter::Mediator_Slow_Chapter(Facade& facade) : Mediator("Mediator_Slow_Chapter", facade)
 {
-	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
-	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
-	co_await NextFrame();
-	Get<Mediator_Chapter_Loading_Screen>(facade).SetActive(false);
-	SendNotification(App::UnloadStory);
-	SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+	Hear(Way_To_Lobby::ChapterBegins, [this] {
+		asking.Stop();
+		RunInScene(this->facade, asking = AskWhetherToWait());
+	});
+	// Its message takes the place of the question.
+	Hear(Way_To_Lobby::OnErrorLoadingBook, [this] {
+		asking.Stop();
+		isAsking = false;
+	});
+	Hear(Command_Load_Chapter_Contents::OnChapterLoadingCompleted, [this] {
+		asking.Stop();
+		if (std::exchange(isAsking, false))
+			Get<Mediator_Custom_Message_Window>(this->facade).ForceHideWindow();
+	});
+}
+
+Task<> Mediator_Slow_Chapter::AskWhetherToWait()
+{
+	for (double patience = patience_for_chapter;; patience *= 2)
+	{
+		co_await WaitUnscaled(patience);
+		isAsking = true;
+		const bool isWaiting = co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync({
+			.message = ToLocalized("#chapter_comes_slowly"),
+			.positiveText = ToLocalized("#wait_for_it"),
+			.canCloseAsNegative = true,
+		});
+		isAsking = false;
+		if (!isWaiting)
+			// The chapter may come this very moment.
+			co_return RunInScene(facade, LeaveForLobby(facade));
+	}
 }

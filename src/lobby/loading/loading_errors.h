@@ -56,7 +56,18 @@ protected:
 	// The lobby needs no server: all that it shows is on the device.
 	bool CanLeave() const override { return true; }
 	void Leave() override;
+};
+
+// A slow connection is no error, but may take minutes. The player is asked whether he waits, each time after twice as
+// long.
+class Mediator_Slow_Chapter : public Mediator
+{
+public:
+	explicit Mediator_Slow_Chapter(Facade& facade);
 
 private:
-	Task<> GoToLobby() const;
+	Task<> AskWhetherToWait();
+
+	Any_Task asking;
+	bool isAsking = false;
 };

@@ -112,7 +112,8 @@ void FollowCatalogue(VO_Book_Progress_Current_Chapter& progress, const Manifest_
 	{
 		progress.chapterNumber = chapters;
 		progress.hasCompleted = true;
-		Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
+		// Only here, and not in the file: another catalogue, as of another language, may have his chapter.
+		progress.hasAlreadyStarted = false;
 	}
 }
 

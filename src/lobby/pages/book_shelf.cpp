@@ -142,6 +142,6 @@ void Mediator_Book_Shelf_Window::OnPlayPressed() const
 
 void Mediator_Book_Shelf_Window::JumpToUILobby() const
 {
-	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	Get<Mediator_Navigation_Bar>(facade).LeadTo(NavigationTab::Books);
 	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
 }

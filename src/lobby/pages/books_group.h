@@ -81,8 +81,6 @@ public:
 	using Mediator_Books_Grid::Mediator_Books_Grid;
 
 	void Show(std::string_view groupName, std::vector<Lobby_Book> books);
-	// In its old place: the preview that has lain on it is still moving away.
-	void SetWindowActive(bool active) override { _window->GetNode().SetActive(active); }
 };
 
 // One line for a book that is free for a while.

@@ -10,13 +10,12 @@
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "lobby/pages/books_group.h"
+#include "lobby/pages/full_screen_windows.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "lobby/suggestions/idle_recommendation.h"
 #include "player/playthrough_profile.h"
 #include "shop/coupons.h"
-#include "social/flower_window.h"
-#include "social/givers_window.h"
 #include "story/chapter/load_chapter.h"
 #include "wallet/book_passes.h"
 
@@ -160,6 +159,13 @@ void Mediator_Lobby_Window::Hide() const
 	window->GetNode().SetActive(false);
 }
 
+void Mediator_Lobby_Window::OpenTab()
+{
+	const auto* screens = Find<Mediator_Full_Screen_Lobby_Windows_Stack>(facade);
+	if (!screens || !screens->HasAnyWindowsOpened())
+		Show();
+}
+
 void Mediator_Lobby_Window::CloseTab()
 {
 	// A group's window lets the bar be tapped until it is there.
@@ -227,11 +233,6 @@ void ShowBookRanking(Facade& facade)
 {
 	if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
 		return;
-	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
-	for (const char* name : {Mediator_UI_Flower_Reward_Window::Name, Mediator_UI_Flower_Ranking_Window::Name,
-			 Mediator_Play_Book_Preview_Window::Name})
-		if (auto* window = FindAs<Mediator_UI_Window>(facade, name); window && stack.ContainsWindow(*window))
-			window->Close({});
-	Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::Books);
+	Get<Mediator_Navigation_Bar>(facade).LeadTo(NavigationTab::Books);
 	Get<Mediator_Lobby_Window>(facade).ClickRankButton();
 }

@@ -72,7 +72,7 @@ public:
 	void ShowIcons() const;
 	// The season may be another one.
 	void UpdateFx() const { window->air->UpdateFx(); }
-	void OpenTab() override { Show(); }
+	void OpenTab() override;
 	void CloseTab() override;
 	void TabTapped() override { ClickHomeBtn(); }
 	// Back to the first page.

@@ -166,8 +166,11 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 {
 	if (!isFinishOpenShop)
 		nextState = state;
-	if (!isFinishOpenShop || state == _currentState || !LoadWindow(facade, WindowOf(state)))
+	if (!isFinishOpenShop || !LoadWindow(facade, WindowOf(state)))
 		return;
+	// Its window may have closed since, when the way back to the books was not over yet.
+	if (state == _currentState)
+		return FindWindow(state)->OpenTab();
 	_currentState = state;
 	for (const Tab& entry : tabs)
 		if (auto* window = FindWindow(entry.tab))
@@ -183,20 +186,9 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 
 void Mediator_Navigation_Bar::LeadTo(NavigationTab tab)
 {
-	CloseOtherWindows();
+	Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows(
+		[](const Mediator_UI_Window& window) { return !dynamic_cast<const Navigation_Tab_Window*>(&window); });
 	OnTabChanged(tab);
-}
-
-void Mediator_Navigation_Bar::CloseOtherWindows() const
-{
-	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
-	for (const auto& view : Get<Mediator_Common_Canvas>(facade).uiRoot.GetAllDown<UIWindow>(true))
-	{
-		const auto window = std::dynamic_pointer_cast<Mediator_UI_Window>(view->controller.lock());
-		const bool isPage = dynamic_cast<Navigation_Tab_Window*>(window.get()) != nullptr;
-		if (window && !isPage && stack.ContainsWindow(*window) && window->CanCloseNow())
-			window->Close({});
-	}
 }
 
 Navigation_Tab_Window* Mediator_Navigation_Bar::FindWindow(NavigationTab tab) const

@@ -109,7 +109,6 @@ public:
 	void SetIsFinishOpenShop(bool finished);
 
 private:
-	void CloseOtherWindows() const;
 	void UpdateBadges() const;
 	void UpdateAchievementNotification() const;
 	void UpdateMailNotification() const;

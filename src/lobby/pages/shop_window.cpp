@@ -163,6 +163,10 @@ void Mediator_UI_Shop_Window::Show(std::string_view openedFrom, ShopItemType sec
 {
 	if (IsOpen())
 	{
+		// What has been opened from here may lead back.
+		bool isAbove = false;
+		Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows(
+			[&](const Mediator_UI_Window& one) { return std::exchange(isAbove, isAbove || &one == this); });
 		window->ShowGoods();
 		return window->ScrollTo(section);
 	}

@@ -18,8 +18,9 @@ namespace
 // The book that the player looks at, or reads. Empty when there is none.
 std::string GetPresentBook(const Facade& facade)
 {
-	if (const auto* preview = Find<Proxy_Currently_Previewing_Book>(facade); preview && preview->chapterManifest)
-		return preview->chapterManifest->GetFullId();
+	// One that is only announced has no chapter, and a coupon isn't for the book before it.
+	if (const auto* preview = Find<Proxy_Currently_Previewing_Book>(facade))
+		return preview->chapterManifest ? preview->chapterManifest->GetFullId() : "";
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
 	return playing ? playing->chapter->GetFullId() : "";
 }
@@ -125,7 +126,8 @@ std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facad
 {
 	const auto& storage = Get<Proxy_Coupon_Storage>(facade);
 	const std::string id = book.GetFullId();
-	if (book.bookManifest.availableChapters == 0 || book.bookManifest.isExclusiveCollectionBook ||
+	const bool isOver = Proxy_Loaded_Lobby_Books::IsFullyRead(book) && book.bookManifest.isFullyReleased;
+	if (isOver || book.bookManifest.availableChapters == 0 || book.bookManifest.isExclusiveCollectionBook ||
 		Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) || storage.GetActiveCouponForBook(id))
 		return {};
 	std::vector<Coupon> coupons = storage.data.availableCoupons;
@@ -154,8 +156,8 @@ void Tag_Sale_Book_Price_Cover::Show(const Lobby_Book& ofBook)
 	const std::string id = ofBook->GetFullId();
 	book = ofBook;
 	coupon = storage.GetActiveCouponForBook(id);
-	if (!coupon)
-		coupon = storage.GetRedeemableCoupon();
+	if (const auto toUse = FindCouponsToUse(*ofBook, facade); !toUse.empty())
+		coupon = toUse.front();
 	const bool isSeen = coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
 						!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id);
 	GetNode().SetActive(isSeen);

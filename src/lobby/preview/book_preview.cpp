@@ -8,6 +8,7 @@
 #include "lobby/preview/book_coupons.h"
 #include "lobby/preview/choose_body.h"
 #include "lobby/preview/choose_key.h"
+#include "lobby/preview/earlier_book.h"
 #include "lobby/preview/reset_book.h"
 #include "passes/book_day_pass.h"
 #include "passes/golden_pass.h"
@@ -113,8 +114,11 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("LikeAmountText", LikeAmountText);
 	parts("passButtons", passButtons);
 	parts("DayPassIcon", DayPassIcon);
-	parts.Call("OnDayPassBookClick",
-		[this] { LoadWindow<Mediator_UI_Book_DayPass_Window>(Facade::GetInstance()).Show(GetBook()); });
+	parts.Call("OnDayPassBookClick", [this] {
+		Facade& facade = Facade::GetInstance();
+		if (!AskAboutEarlierBook(GetBook(), facade))
+			LoadWindow<Mediator_UI_Book_DayPass_Window>(facade).Show(GetBook());
+	});
 	parts("saleBookPriceButton", saleBookPriceButton);
 	parts("saleBookPriceText", saleBookPriceText);
 	parts.Call("OnSaleBookPricePressed", [this] {
@@ -198,7 +202,7 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 		saleBookPriceText.SetText(
 			Format("{0} (−{1})", ToLocalized("#redeem_coupon"), coupons.front()->formattedDiscount()));
 	GoldenPassIcon.SetActive(golden.HasGoldenPassAvailable(id));
-	const int discount = golden.HasGoldDiscount(id) ? golden.data.discount : 0;
+	const int discount = golden.GetOldSku(id).empty() ? 0 : golden.data.discount;
 	GoldenPassDiscount.SetText(discount > 0 ? Format("−{0}%", discount) : "");
 }
 
@@ -319,9 +323,9 @@ void Window_Book_Preview::Destroyed()
 Mediator_Book_Preview::Mediator_Book_Preview(std::string name, Window_Book_Preview& view, Facade& facade)
 	: View_Mediator(std::move(name), view, facade)
 {
-	// Another preview may have lain on this one.
+	// Another preview, below this one or on it, takes its own chapter along.
 	Hear(OnFullScreenUIWindowHidden, [this](Mediator_UI_Window*) {
-		if (isOpen && Get<Proxy_Current_Closable_Window_Stack>(this->facade).IsTopStackWindow(*this))
+		if (isOpen && !this->facade.HasProxy(Proxy_Currently_Previewing_Book::Name))
 			OfferChapter();
 	});
 }

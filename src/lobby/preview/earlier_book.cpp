@@ -4,6 +4,14 @@
 
 static const Window_Class<Window_UI_BookProgressConfirm, Mediator_BookProgressConfirm_Window> registered;
 
+bool AskAboutEarlierBook(const Lobby_Book& book, Facade& facade)
+{
+	const Lobby_Book earlier = Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book);
+	if (earlier)
+		LoadWindow<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
+	return bool(earlier);
+}
+
 void Window_UI_BookProgressConfirm::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);

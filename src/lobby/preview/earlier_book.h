@@ -30,3 +30,6 @@ private:
 	Lobby_Book _currentBook;
 	Lobby_Book _unCompletedBook;
 };
+
+// Whether he is asked. Before he begins the book, and before time runs that he has for it.
+bool AskAboutEarlierBook(const Lobby_Book& book, Facade& facade);

@@ -32,8 +32,8 @@ void Command_Try_Playing_Book::Execute(const Book_To_Play& wanted)
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, sequel);
 	if (auto* softStart = Find<Proxy_Soft_Start>(facade); softStart && softStart->IsAvailable())
 		SendNotification(Proxy_Soft_Start::AnalyticsSoftStart2ndChapter, wanted.fullBookId);
-	if (const Lobby_Book earlier = Proxy_Loaded_Lobby_Books::GetLastestUnCompleteBook(book))
-		return LoadWindow<Mediator_BookProgressConfirm_Window>(facade).Show(book, earlier);
+	if (AskAboutEarlierBook(book, facade))
+		return;
 	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
 		Unlock_Chapter_Config{.isFree = wanted.isFree,
 			.cancelInterstitialShowing = wanted.cancelInterstitialShowing,

@@ -6,8 +6,8 @@
 #include "core/lists/collection_extensions.h"
 #include "core/time/main_loop.h"
 #include "lobby/loading/splash_window.h"
-#include "lobby/pages/books_group.h"
 #include "lobby/preview/book_preview.h"
+#include "passes/pass_windows.h"
 #include "platform/scene/tween.h"
 #include "story/reader/chapter_controller.h"
 #include "ui/messages/tooltip.h"
@@ -32,9 +32,8 @@ constexpr float icon_height = 168;
 
 // These windows don't say that they are in front.
 const std::vector<std::string_view> tell_by_being_on_top = {
-	"Mediator_UI_Daily_Pass_Promo_Window",
+	Mediator_UI_Daily_Pass_Promo_Window::Name,
 	"Mediator_UI_Wheel_Of_Fortune_Window",
-	Mediator_UI_Lobby_Books_Group_Window::Name,
 };
 
 // Who stands how high, as the makers say it. Whoever is missing stands above all that are named.
@@ -242,10 +241,13 @@ void Mediator_Active_Promotions_Panel::FollowTopWindow()
 {
 	if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
 		return;
-	const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
+	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	const auto top = stack.GetTopStackWindow();
+	// The one below doesn't tell anew. The lobby itself is no such window.
+	const auto* before = dynamic_cast<const Mediator_UI_Window*>(facade.GetMediator(front));
 	if (!top)
 		SetWindow(Mediator_Lobby_Window::Name);
-	else if (Contains(tell_by_being_on_top, top->mediatorName))
+	else if (Contains(tell_by_being_on_top, top->mediatorName) || (before && !stack.ContainsWindow(*before)))
 		SetWindow(top->mediatorName);
 }
 

@@ -14,6 +14,7 @@
 
 #include <QAnimationDriver>
 #include <QBasicTimer>
+#include <QDeadlineTimer>
 #include <QDir>
 #include <QElapsedTimer>
 #include <QGuiApplication>
@@ -23,6 +24,7 @@
 #include <QQuickRenderTarget>
 #include <QQuickWindow>
 #include <QScreen>
+#include <QThread>
 #include <QVariantAnimation>
 #include <malloc.h>
 #include <sys/resource.h>
@@ -34,6 +36,7 @@ Item* sceneRoot = nullptr;
 Item* phoneRoot = nullptr;
 bool hasPictureChanged = true;
 std::optional<Rect> safeArea;
+std::vector<Any_Task> lastTasks;
 
 // Puts Qt's own motion, such as the momentum of a scroll view, on the clock of our frames.
 class Frame_Driver : public QAnimationDriver
@@ -329,6 +332,22 @@ struct Engine::State
 		WriteKeptTexts();
 	}
 
+	// The game has been closed.
+	void FinishLastTasks()
+	{
+		window.hide();
+		RestSound(true);
+		const QDeadlineTimer patience(2000);
+		while (!std::ranges::all_of(lastTasks, &Any_Task::IsDone) && !patience.hasExpired())
+		{
+			QCoreApplication::processEvents();
+			AfterDrawing();
+			BeforeDrawing(TimeSinceFrame());
+			QThread::msleep(1);
+		}
+		lastTasks.clear();
+	}
+
 	QPointF InWindow(Vec2 point) const { return screen.mapToScene({point.x, screen.height() - point.y}); }
 
 	std::unique_ptr<QQuickRenderControl> control;
@@ -370,6 +389,7 @@ Engine::Engine(const Settings& settings)
 
 Engine::~Engine()
 {
+	lastTasks.clear();
 	Hooks::Destroy(*phoneRoot);
 	Hooks::Destroy(*sceneRoot);
 	Hooks::FreeDestroyed();
@@ -381,6 +401,11 @@ Engine::~Engine()
 	running = nullptr;
 	safeArea.reset();
 	ForgetSharedRecords();
+}
+
+void FinishBeforeEnd(Any_Task task)
+{
+	lastTasks.push_back(std::move(task));
 }
 
 bool HasPictureChanged()
@@ -423,6 +448,7 @@ int Engine::Run()
 	state->window.show();
 	const int result = QGuiApplication::exec();
 	Quit();
+	state->FinishLastTasks();
 	return result;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/app/task.h"
 #include "platform/scene/scene.h"
 
 #include <memory>
@@ -7,6 +8,10 @@
 
 // Whether there is a screen that a window can open on.
 bool HasScreen();
+
+// For what the player would miss when he has closed the game: it runs on without a window until this is done, but no
+// longer than two seconds.
+void FinishBeforeEnd(Any_Task task);
 
 // The engine: one loop for the game and for its tests. Exactly one exists at a time.
 class Engine

@@ -9,10 +9,13 @@
 #include "core/made_at_start.h"
 #include "platform/app/errors.h"
 #include "player/playthrough_profile.h"
+#include "shop/instant_offer.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/load_chapter.h"
 #include "story/choices/audio_call.h"
+#include "story/reader/chapter_controller.h"
+#include "story/scene/backgrounds.h"
 #include "ui/messages/custom_message.h"
 
 static const Made_At_Start<Command_Unload_Story> unloadStory;
@@ -22,7 +25,7 @@ namespace
 {
 // They belong to all chapters, or to the lobby too.
 constexpr std::initializer_list<std::string_view> windows_that_stay = {Mediator_UI_Audio_Call_Window::Name,
-	"Mediator_UI_Shop_Window", "Mediator_Instant_Purchase_Offer_Panel", "Mediator_Play_Book_Preview_Window",
+	"Mediator_UI_Shop_Window", Mediator_Instant_Purchase_Offer_Panel::Name, "Mediator_Play_Book_Preview_Window",
 	"Mediator_UI_Exclusive_Book_Preview_Window"};
 
 constexpr std::string_view story_models[] = {"Proxy_Delayed_Continue", "SomethingIsBlockingFurtherProgress",
@@ -60,7 +63,8 @@ void Command_Unload_Story::RemoveScene() const
 	for (const std::string_view name : story_windows)
 		if (name != Mediator_UI_Audio_Call_Window::Name)
 			Guarded([&] { facade.RemoveMediator(name); });
-	for (const char* name : {"Mediator_Chapter_Controller", "Mediator_Backgrounds", "Mediator_UI_Big_Pack_Offer"})
+	for (const char* name :
+		{Mediator_Chapter_Controller::Name, Mediator_Backgrounds::Name, "Mediator_UI_Big_Pack_Offer"})
 		facade.RemoveMediator(name);
 }
 

@@ -147,6 +147,7 @@ void Window_UI_Audio_Call::Parts(View_Parts& parts)
 	parts("rejectButtonPlayStatePosition", rejectButtonPlayStatePosition);
 	parts("acceptButton", acceptButton);
 	parts("acceptButtonPriceContainer", acceptButtonPriceContainer);
+	parts("currency", currency);
 	parts("price", priceText);
 	parts.Call("OnAcceptPressed", [this] { mediator->OnAcceptPressed(); });
 }
@@ -166,11 +167,13 @@ void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view 
 	rejectButton.SetAnchoredPosition(rejectButtonCallStatePosition.AnchoredPosition());
 }
 
-void Window_UI_Audio_Call::ShowPrice(int price) const
+void Window_UI_Audio_Call::ShowPrice(const Story_Price& cost) const
 {
-	diamonds->GetNode().SetActive(price != 0);
-	acceptButtonPriceContainer.SetActive(price != 0);
-	priceText.SetText(std::to_string(price));
+	const bool isByTicket = cost.IsByTicket();
+	diamonds->GetNode().SetActive(cost.price != 0);
+	acceptButtonPriceContainer.SetActive(cost.price != 0 || isByTicket);
+	currency.SetPicture(PictureOf(isByTicket ? cost.discount : std::nullopt));
+	priceText.SetText(std::to_string(isByTicket ? 1 : cost.price));
 }
 
 void Window_UI_Audio_Call::SetPlayState()
@@ -240,7 +243,7 @@ void Mediator_UI_Audio_Call_Window::Renew()
 	if (window->IsPlayState)
 		return;
 	cost = GetCost();
-	window->ShowPrice(cost.price);
+	window->ShowPrice(cost);
 }
 
 void Mediator_UI_Audio_Call_Window::Show(const std::string& callName, const std::string& characterName, int price)
@@ -282,8 +285,8 @@ bool Mediator_UI_Audio_Call_Window::Pay()
 {
 	const int said = std::exchange(cost, GetCost()).price;
 	const auto paid = SellInStory(cost, said, ConsumeCurrencyObjectId::AudioCall, true, {}, facade, [this] {
-		// A ticket or a pass pays for this time only.
-		if (cost.price > 0)
+		// A pass pays for this time only.
+		if (cost.price > 0 || cost.IsByTicket())
 			Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtAudioCall(
 				Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber, bundleName);
 	});

@@ -93,7 +93,7 @@ public:
 
 	// It rings.
 	void SetCallState(const Picture& person, std::string_view name);
-	void ShowPrice(int price) const;
+	void ShowPrice(const Story_Price& cost) const;
 	void SetPlayState();
 	void DiamondsAnimation(bool show) const;
 	void RefreshCurrentDiamonds(int value) const { diamonds->amount.SetText(std::to_string(value)); }
@@ -111,6 +111,7 @@ private:
 	Node rejectButtonPlayStatePosition;
 	Node acceptButton;
 	Node acceptButtonPriceContainer;
+	Image currency;
 	Text priceText;
 };
 

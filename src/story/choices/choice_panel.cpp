@@ -10,10 +10,6 @@ static const Component_Class<Panel_Story_Choice> panelClass;
 
 namespace
 {
-// The drawings of what pays.
-constexpr std::string_view currencies[] = {"outfit_ticket", "haircut_ticket", "choice_ticket", "hour_pass", "day_pass",
-	"coupon", "coupon", "gold_pass", "member"};
-
 // From the middle of the scene to that of the answers.
 constexpr float side = 60;
 
@@ -52,7 +48,7 @@ void Controller_Button::SetChoice(
 
 void Controller_Button::SetCost(const InkChoiceVO& choice, std::optional<DiscountType> discount) const
 {
-	currency.SetPicture(LoadPicture("rewards/" + std::string(discount ? currencies[int(*discount)] : "diamond")));
+	currency.SetPicture(PictureOf(discount));
 	currency.SetActive(true);
 	price.SetText(std::to_string(!discount ? choice.cost : IsTicket(*discount) ? 1 : choice.discountedPrice));
 	price.SetActive(true);

@@ -10,6 +10,10 @@ static const Made_At_Start<Proxy_Discounts> discounts;
 
 namespace
 {
+// In the order of DiscountType.
+constexpr std::string_view drawings[] = {"outfit_ticket", "haircut_ticket", "choice_ticket", "hour_pass", "day_pass",
+	"coupon", "coupon", "gold_pass", "member"};
+
 std::vector<Offer_Before_Paying::Open>& Offers()
 {
 	static std::vector<Offer_Before_Paying::Open> offers;
@@ -47,6 +51,11 @@ DiscountType GetDiscountOf(VO_Book_Pass_Storage::Type pass)
 }
 }
 
+Picture PictureOf(std::optional<DiscountType> discount)
+{
+	return LoadPicture("rewards/" + std::string(discount ? drawings[int(*discount)] : "diamond"));
+}
+
 Offer_Before_Paying::Offer_Before_Paying(Open open)
 {
 	Offers().push_back(open);
@@ -63,10 +72,13 @@ std::optional<DiscountType> Proxy_Discounts::GetDiscountType(ContentType content
 		return GetDiscountOf(pass->type);
 	if (Get<Proxy_Event_Ticket>(facade).GetTicketsAmount() > 0)
 		return GetTicketFor(content);
-	if (const Coupon coupon = Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForCurrentBook())
+	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+	const bool isMember = subscription.HasActiveSubscription();
+	const Coupon coupon = Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForCurrentBook();
+	if (coupon && (!isMember || float(coupon->discount) / 100 >= subscription.GetPremiumDiscount()))
 		return coupon->couponType() == CouponType::Halloween ? DiscountType::Coupon_Halloween
 															 : DiscountType::Coupon_Sale_Book_Price;
-	if (Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription())
+	if (isMember)
 		return DiscountType::Subscription;
 	return std::nullopt;
 }
@@ -110,8 +122,7 @@ std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, int said, 
 	}
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	auto& tickets = Get<Proxy_Event_Ticket>(facade);
-	const bool isByTicket = cost.discount && IsTicket(*cost.discount);
-	if (!wallet.CanConsumeDiamonds(cost.price) || (isByTicket && tickets.GetTicketsAmount() < 1))
+	if (!wallet.CanConsumeDiamonds(cost.price) || (cost.IsByTicket() && tickets.GetTicketsAmount() < 1))
 	{
 		const int missing = std::max(0, cost.price - wallet.totalDiamonds());
 		facade.SendNotification(VO_Not_Enough_Resource::NotEnoughResource,
@@ -119,7 +130,7 @@ std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, int said, 
 		return std::nullopt;
 	}
 	writeDown();
-	if (isByTicket)
+	if (cost.IsByTicket())
 		tickets.TrySpendTicket(GetTicketType(*cost.discount), purpose);
 	return cost.price > 0 ? wallet.ConsumeDiamonds(cost.price, purpose) : VO_Spent_Diamonds();
 }

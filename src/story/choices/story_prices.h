@@ -50,10 +50,15 @@ struct Story_Price
 	// In diamonds: none when a ticket or a pass pays.
 	int price = 0;
 	std::optional<DiscountType> discount;
+
+	bool IsByTicket() const { return discount && IsTicket(*discount); }
 };
 
-// Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then a
-// coupon, then the subscription.
+// The drawing of what pays: diamonds, unless something makes it cheaper.
+Picture PictureOf(std::optional<DiscountType> discount);
+
+// Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then
+// the coupon or the subscription, whichever saves more.
 class Proxy_Discounts : public Proxy
 {
 public:

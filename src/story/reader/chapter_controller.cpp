@@ -25,7 +25,9 @@ void Mediator_Chapter_Controller::SaveWhereTheReaderIs() const
 	if (state != State::Command && state != State::Choice)
 		return;
 	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
-	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	SendNotification(Command_Save_chapter_ReadTime::SaveChapterReadTime);
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState,
+		Config_Synchronization_Request::Important(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId()));
 }
 
 void Mediator_Chapter_Controller::OnRegister()

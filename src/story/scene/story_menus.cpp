@@ -30,6 +30,15 @@ constexpr double patience = 8;
 
 constexpr const char* closet_is_open = Proxy_User_Closet_Is_Opened_Meta::Name;
 constexpr auto& set_visibility = Chapter_Icons::SetVisibility;
+
+void LeaveChapter(Facade& facade)
+{
+	facade.SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
+	facade.SendNotification(Command_Save_chapter_ReadTime::SaveChapterReadTime);
+	const auto state = Get<Proxy_Ink_Story_State>(facade).state().currentState;
+	facade.SendNotification(
+		Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, state == VO_Ink_Story_State::State::StoryEnd);
+}
 }
 
 void Panel_Story_Top_Menu::Parts(View_Parts& parts)
@@ -113,11 +122,7 @@ void Mediator_Story_Top_Menu_Panel::OnHomeButtonPressed() const
 	SendNotification(Chapter_Icons::GoldenPassButton, false);
 	if (facade.HasProxy(closet_is_open))
 		return SendNotification(BackArea::BackAreaPressed);
-	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
-	SendNotification(Command_Save_chapter_ReadTime::SaveChapterReadTime);
-	const auto state = Get<Proxy_Ink_Story_State>(facade).state().currentState;
-	SendNotification(
-		Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, state == VO_Ink_Story_State::State::StoryEnd);
+	LeaveChapter(facade);
 }
 
 Mediator_Story_Menu_Hiding::Mediator_Story_Menu_Hiding(Panel_Story_Menu_Hiding& view, Facade& facade)
@@ -249,10 +254,6 @@ void Command_On_Top_Menu_Back_Button_Pressed::Execute()
 {
 	if (Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
 		return SendNotification(BackArea::BackAreaPressed);
-	const auto* story = Find<Proxy_Ink_Story_State>(facade);
-	if (!story || !Get<Proxy_Current_Game_State>(facade).IsChapter())
-		return;
-	SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
-	SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby,
-		story->state().currentState == VO_Ink_Story_State::State::StoryEnd);
+	if (Find<Proxy_Ink_Story_State>(facade) && Get<Proxy_Current_Game_State>(facade).IsChapter())
+		LeaveChapter(facade);
 }

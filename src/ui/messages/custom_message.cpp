@@ -109,7 +109,14 @@ void Mediator_Custom_Message_Window::Answer(bool isPositive)
 std::string Mediator_Custom_Message_Window::GetUserInfor() const
 try
 {
-	return Get<Players_Description>(facade).GetGDPRData(true);
+	std::string data = Get<Players_Description>(facade).GetGDPRData(true);
+	// Where signing in takes no password, his name there, as in "GUserId: Ada", would let others into the account.
+	if (const std::size_t name = data.find("UserId: "); name != data.npos)
+	{
+		const std::size_t line = data.rfind('\n', name) + 1;
+		data.erase(line, data.find('\n', name) + 1 - line);
+	}
+	return data;
 }
 catch (const std::exception&)
 {

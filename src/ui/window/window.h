@@ -113,14 +113,8 @@ public:
 		LeaveStack();
 		_window->closableWindow->FadeOut(false, std::move(onComplete));
 	}
-	void SetWindowActive(bool active) override
-	{
-		if (active == _window->GetNode().IsActive())
-			return;
-		_window->GetNode().SetActive(active);
-		if (active)
-			_window->MoveToFront();
-	}
+	// In its old place: what has lain on it is still moving away.
+	void SetWindowActive(bool active) override { _window->GetNode().SetActive(active); }
 	bool HasAnotherCloseButton() const override { return _window->closeButton.IsActive(); }
 	void OnRemove() override
 	{

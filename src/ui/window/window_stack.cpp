@@ -74,6 +74,14 @@ bool Proxy_Current_Closable_Window_Stack::HasSomeWindowWithout(const Mediator_UI
 		WindowStack, [&](const auto& other) { return other->mediatorName != window.mediatorName; });
 }
 
+void Proxy_Current_Closable_Window_Stack::CloseWindows(
+	const std::function<bool(const Mediator_UI_Window&)>& isMeant) const
+{
+	for (const auto& window : std::vector(WindowStack.begin(), WindowStack.end()))
+		if (isMeant(*window) && ContainsWindow(*window) && window->CanCloseNow())
+			window->Close({});
+}
+
 void Proxy_Current_Closable_Window_Stack::TellChange()
 {
 	SendNotification(Window_ClosableStackChanged);

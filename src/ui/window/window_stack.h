@@ -50,6 +50,9 @@ public:
 	std::shared_ptr<Mediator_UI_Window> GetTopStackWindow() const { return WindowStack.Peek(); }
 	bool IsTopStackWindow(const Mediator_UI_Window& window) const { return WindowStack.Peek().get() == &window; }
 
+	// Asks about each window from below, and closes those that are meant and can be closed now.
+	void CloseWindows(const std::function<bool(const Mediator_UI_Window&)>& isMeant) const;
+
 	// The call opens a window, or finds that there is nothing to show any more. See OpenWindowInTurn.
 	void ShowInTurn(std::function<void()> show);
 	void ForgetWaitingWindows() { waiting.clear(); }

@@ -1,0 +1,24 @@
+#include "log.h"
+
+#include <chrono>
+#include <iostream>
+#include <map>
+#include <optional>
+
+void Log(const std::string& kind, std::string_view text)
+{
+	using Clock = std::chrono::steady_clock;
+	static std::map<std::string, std::optional<Clock::time_point>> latest;
+	constexpr std::size_t longest_line = 300;
+
+	auto& last = latest[kind];
+	if (last && Clock::now() - *last < std::chrono::minutes(1))
+		return;
+	last = Clock::now();
+	std::string line(text.substr(0, longest_line));
+	for (char& letter : line)
+		// The last one begins those beyond ASCII.
+		if (const auto byte = static_cast<unsigned char>(letter); byte < ' ' || byte == 0x7f || byte == 0xc2)
+			letter = '?';
+	std::clog << kind << ": " << line << '\n';
+}
