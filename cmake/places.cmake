@@ -2,7 +2,8 @@
 
 set(places ${content_dir}/places)
 set(drawn ${CMAKE_BINARY_DIR}/places)
-set(draw ${places}/build ${places}/view.py ${places}/scenery.py ${content_dir}/pen.py)
+# The reef is the shore by moonlight.
+set(draw ${places}/build ${places}/view.py ${places}/scenery.py ${places}/shore.py ${content_dir}/pen.py)
 
 file(STRINGS ${places}/backgrounds.txt lines REGEX "^[^#]")
 foreach(line ${lines})

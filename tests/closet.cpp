@@ -220,9 +220,11 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	Wear("confirmButton");
 	GoOnTo("Choices");
 	Advance(2);
+	scene->SetShowTips(true);
 	Answer(0);
 	GoOnTo("DialogueLine", "Enough");
 	EXPECT_EQ(Part("closetButton").InteractableInTree(), false);
+	EXPECT_FALSE(Part("tipObj", scene->GetNode()).IsActive()) << "it would point at a locked closet";
 }
 
 TEST_F(Closet_Test, WhoeverIsKilledWhileBuyingHasTheDressOrTheDiamonds)

@@ -37,8 +37,11 @@ TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 	EXPECT_TRUE(Part("bubbleArrow", bea).IsActive());
 	EXPECT_FALSE(Part("nameBg", bea).IsActive());
 	EXPECT_TRUE(Get<Proxy_Current_Chapter_Custom_State>(facade).customData().isChangeRecallMode);
+	EXPECT_TRUE(Part("phoneShade").IsActive());
 	Advance(5);
 	EXPECT_FALSE(Part("premiumObj").IsActive());
+	GoOnTo("PanToBG");
+	EXPECT_FALSE(Part("phoneShade").IsActive()) << "the next place isn't seen through a call";
 }
 
 // From the tap to the first letter: the letters themselves take no time here.

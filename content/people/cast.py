@@ -14,6 +14,7 @@ THIN_BROW, THICK_BROW, STRAIGHT_BROW = (1, 7, 9, 9, 7, 5, 3, .5), (3, 16, 21, 20
 
 EVENING = menswear.dinner_jacket("soot", "plum", menswear.bow_tie("violet"))
 NOEL_OUT = like(NOEL, hair=CREST, height=.96, wears=EVENING, call=1, pose=LAPEL, lean=2, tilt=-3, temper=WRY)
+VERA_OUT = like(VERA, hair=TOWER, wears=evening("midnight"), gloves=CLOTHS["ivory"], pose=SHOWN, holds=fan(139, 496, start=-44, end=40, reach=176), height=.9, frame=built(1), shape=dict(jaw=.9, chin=10, cheeks=.98), nose_shape=dict(width=.92, length=9), lips=.84, brow_line=(-34, -52, -57, -32), tilt=-2, temper=KNOWING)
 
 TWIN = like(VERA, "rosy", "iron", "grey", hair=HIVE, height=.93, shape=dict(jaw=.84, chin=10, cheeks=1.06), nose_shape=dict(width=.84, length=8), brow=THIN_BROW, brow_line=(-34, -56, -60, -30), eye_size=.98, wears=suit("wine", True, pearls()), pose=CROSSED, tilt=-3, temper=GRAVE)
 
@@ -23,13 +24,16 @@ PEOPLE = {
 		# A globe of curls on a straight neck, and a tape measure.
 		Zola=like(ZOLA, wears=jewelled(halter("marigold"), measure()), pose=CROSSED, lean=2, tilt=-4, temper=DOUBTING),
 		# Three storeys of hair, and a fan.
-		Vera=like(VERA, hair=TOWER, wears=evening("midnight"), gloves=CLOTHS["ivory"], pose=SHOWN, holds=fan(139, 496, start=-44, end=40, reach=176), height=.9, frame=built(1), shape=dict(jaw=.9, chin=10, cheeks=.98), nose_shape=dict(width=.92, length=9), lips=.84, brow_line=(-34, -52, -57, -32), tilt=-2, temper=KNOWING),
+		Vera=VERA_OUT,
 		# A loaf with a hat that has risen.
 		Finn=like(FINN, hair=hatted(hair.TOUSLED, bakers_hat), wears=apron("slate"), height=.92, frame=built(1.28), head_at=(0, 8, 1.08), shape=dict(jaw=1.2, chin=-14, cheeks=1.12), beyond=(CHINS,), nose_shape=dict(width=1.16, length=-8), pose=FOLDED, lean=-2, tilt=4, temper=SUNNY),
 		# A bun that has been through a hedge, a coat collar, and a glass that sees what it wants to.
 		Tilda=like(VERA, "olive", "snow", "brown", hair=hair.UP, overlay=accessories.glasses, wears=shawl(lace_collar("moss"), "rust"), height=.8, frame=built(1.08), head_at=(18, 24, 1.07), shape=dict(jaw=1.04, chin=-20, cheeks=1.1), nose_shape=dict(width=1.08, length=-10), eye_size=1.16, lips=.9, pose=SHOWN, holds=accessories.loupe(138, 490), lean=-2, tilt=5, temper=INNOCENT),
 		# One wave of hair. Masked, also a knot that is a disaster.
-		Noel=NOEL_OUT, Mask=NOEL_OUT | dict(overlay=accessories.black)),
+		Noel=NOEL_OUT, Mask=NOEL_OUT | dict(overlay=accessories.black),
+		# The two of them by daylight, when nobody gives a ball.
+		NoelSunday=NOEL_OUT | dict(wears=menswear.jersey("moss", "navy")),
+		VeraSunday=VERA_OUT | dict(wears=suit("midnight", True, pearls()))),
 	"starlight": dict(
 		# A comet, seen from the front.
 		Star=like(NOEL, "pale", "moon", "gold", hair=hair.BLOWN, wears=open_shirt("ivory", "slate"), stubble=0, frame=built(1), shines=True, call=1, lean=-2, tilt=-4, temper=INNOCENT),
@@ -101,4 +105,4 @@ PEOPLE = {
 }
 
 # Who breathes and blinks.
-MOVING = {"waltz": ("Zola", "Mask", "Noel", "Vera", "Finn"), "starlight": ("Star", "Pim", "Father")}
+MOVING = {"waltz": ("Zola", "Mask", "Noel", "NoelSunday", "Vera", "VeraSunday", "Finn"), "starlight": ("Star", "Pim", "Father")}

@@ -7,6 +7,7 @@ from PIL import Image, ImageOps
 HOURS = {
 	"evening": None, # As the first places were drawn.
 	"its_own": None, # For a place that only one book has.
+	"moonlight": (("#02041a", "#16246a", "#7f98e0"), .9),
 	"sea_night": (("#0c1242", "#3a5cb8", "#ffe8c4"), .4),
 	"gaslight": (("#0c2038", "#3f7c8c", "#fff2bc"), .5),
 	"first_light": (("#31408c", "#e89ab0", "#fff6d8"), .4),

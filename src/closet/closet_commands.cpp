@@ -89,6 +89,8 @@ void PutOnFormer(const Closet_Kind& kind, Facade& facade)
 void SetLocked(bool isLocked, Facade& facade)
 {
 	Get<Proxy_Player_Overall_Data>(facade).SetClosetLocked(isLocked);
+	if (isLocked)
+		Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);
 	ContinueStory(facade);
 }
 }

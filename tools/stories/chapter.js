@@ -55,6 +55,7 @@ function namesIn(source, complain) {
 			if (!match) complain(`${command}: ${written ? `is written ${written}` : "no such command; tools/stories/chapter.js lists them"}`);
 			Object.entries(match?.groups ?? {}).forEach(([kind, name]) => add(kind, name));
 			choosesItem = command.startsWith("StartChooseItem");
+			if (command.startsWith("RandomReward") && !choices.size) complain(`${command}: a reward flies out of the last answer, and there is none yet`);
 		} else if (/^\s*[*+]/.test(line)) {
 			const [, free, priced, answer] = choice.exec(line) ?? [];
 			const id = free ?? priced;

@@ -111,7 +111,9 @@ function playAll(chapter, starts, complain) {
 		choose(choices, lines) {
 			if (choices.length > 3) complain(`more than three choices: ${choices[0]}`);
 			if (!choices.some(choice => choice.startsWith("FREE"))) complain(`nothing is free: ${choices[0]}`);
-			const timer = /^CMD TimerStart \d+ (\d+)$/.exec(lines.at(-1));
+			const [before, question] = lines.slice(-2);
+			if (/^CMD (?!StartChooseItem )/.test(question)) complain(`whoever comes back here sees no question, for this stands below it: ${question}`);
+			const timer = /^CMD TimerStart \d+ (\d+)$/.exec(before);
 			if (timer && !choices[timer[1] - 1]?.startsWith("FREE")) complain(`when time is up, no free choice counts: ${choices[0]}`);
 		},
 		end(lines) {

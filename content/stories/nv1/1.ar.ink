@@ -31,6 +31,8 @@ Narrator: أنتِ الآن تطبعين تقاويمنا. وبين الأربع
 //: Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
 Narrator: لم نقل كلمة واحدة عنه. لكننا نشتريها كلها، ونعرفك أينما رأيناك.
 CMD OpenFaceCloset
+//: Narrator: We’d know the apron, too. It’s full of ink.
+Narrator: ونعرف مئزرك أيضًا. كله حبر.
 //: Which name hangs above your shop?
 CMD EnterName player_name أي اسم معلّق فوق دكانك؟
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.

@@ -31,6 +31,8 @@ Narrator: Aujourd’hui, vous imprimez nos calendriers. Entre mercredi et vendre
 //: Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
 Narrator: Nous n’en avons jamais dit un mot. Mais nous les achetons tous, et nous vous reconnaîtrions entre mille.
 CMD OpenFaceCloset
+//: Narrator: We’d know the apron, too. It’s full of ink.
+Narrator: Votre tablier aussi. Il est plein d’encre.
 //: Which name hangs above your shop?
 CMD EnterName player_name Quel nom lit-on sur votre enseigne ?
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.

@@ -21,6 +21,7 @@ Narrator: “I’ll be back on Thursday!” she called. That was on the Monday b
 Narrator: Now you print our calendars. Between Wednesday and Friday you leave a gap, as wide as a day.
 Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
 CMD OpenFaceCloset
+Narrator: We’d know the apron, too. It’s full of ink.
 CMD EnterName player_name Which name hangs above your shop?
 Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
 Narrator: We know her at once. In nineteen years she has grown exactly one day older.

@@ -31,6 +31,8 @@ Narrator: ทุกวันนี้คุณพิมพ์ปฏิทิน�
 //: Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
 Narrator: พวกเราไม่เคยพูดถึงมันสักคำ แต่ซื้อทุกแผ่น และอยู่ที่ไหนก็จำคุณได้
 CMD OpenFaceCloset
+//: Narrator: We’d know the apron, too. It’s full of ink.
+Narrator: ผ้ากันเปื้อนของคุณ พวกเราก็จำได้ เปื้อนหมึกทั้งผืน
 //: Which name hangs above your shop?
 CMD EnterName player_name หน้าร้านคุณเขียนชื่อว่าอะไร
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.

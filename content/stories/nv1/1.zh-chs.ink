@@ -31,6 +31,8 @@ Narrator: 如今，我们的日历都归你印。星期三和星期五之间，�
 //: Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
 Narrator: 这件事，我们一个字也没提过。可日历我们全买了，你这张脸，走到哪儿我们都认得。
 CMD OpenFaceCloset
+//: Narrator: We’d know the apron, too. It’s full of ink.
+Narrator: 那条围裙，我们也认得。上面全是墨。
 //: Which name hangs above your shop?
 CMD EnterName player_name 你的铺子上挂着谁的名字？
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.

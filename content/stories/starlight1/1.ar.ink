@@ -30,6 +30,8 @@ Narrator: ابتداءً من مارس يشعل المصباح عند الغرو
 //: Narrator: In the dark window you can see what it will replace.
 Narrator: وفي النافذة المعتمة ترين التي سيحلّ محلها.
 CMD OpenFaceCloset
+//: Narrator: There’s no switch on it. You’ve looked.
+Narrator: ليس فيها زر. بحثتِ عنه.
 //: Who keeps the light?
 CMD EnterName player_name من تحرس الضوء؟
 //: Player: Eleven winters. And they’ve spelled my name wrong.

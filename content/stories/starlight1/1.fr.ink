@@ -30,6 +30,8 @@ Narrator: Dès mars, il allumera la lampe au crépuscule. Il ne lui faut ni char
 //: Narrator: In the dark window you can see what it will replace.
 Narrator: Dans la vitre noire, vous voyez ce qu’il va remplacer.
 CMD OpenFaceCloset
+//: Narrator: There’s no switch on it. You’ve looked.
+Narrator: Il n’y a pas d’interrupteur dessus. Vous avez cherché.
 //: Who keeps the light?
 CMD EnterName player_name Qui garde le phare ?
 //: Player: Eleven winters. And they’ve spelled my name wrong.

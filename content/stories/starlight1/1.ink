@@ -22,6 +22,7 @@ Narrator: The letter has four lines. Three of them praise the switch that will r
 Narrator: From March it will light the lamp at dusk. It needs no coal, no wages and no soup.
 Narrator: In the dark window you can see what it will replace.
 CMD OpenFaceCloset
+Narrator: There’s no switch on it. You’ve looked.
 CMD EnterName player_name Who keeps the light?
 Player: Eleven winters. And they’ve spelled my name wrong. #fe_angry
 Narrator: You hide the letter in the bread tin. You live alone.

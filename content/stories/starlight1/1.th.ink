@@ -30,6 +30,8 @@ Narrator: ตั้งแต่เดือนมีนา มันจะจุ
 //: Narrator: In the dark window you can see what it will replace.
 Narrator: ในกระจกหน้าต่างมืด ๆ คุณมองเห็นว่ามันจะมาแทนใคร
 CMD OpenFaceCloset
+//: Narrator: There’s no switch on it. You’ve looked.
+Narrator: คนนี้ไม่มีสวิตช์ คุณหาดูแล้ว
 //: Who keeps the light?
 CMD EnterName player_name คนเฝ้าตะเกียงชื่ออะไร
 //: Player: Eleven winters. And they’ve spelled my name wrong.

@@ -30,6 +30,8 @@ Narrator: 从三月起，天一黑，它会自己点灯。不烧煤，不领工�
 //: Narrator: In the dark window you can see what it will replace.
 Narrator: 黑漆漆的窗玻璃上，映着它要顶替的那个人。
 CMD OpenFaceCloset
+//: Narrator: There’s no switch on it. You’ve looked.
+Narrator: 那人身上没有开关。你找过了。
 //: Who keeps the light?
 CMD EnterName player_name 守灯塔的人叫什么名字？
 //: Player: Eleven winters. And they’ve spelled my name wrong.

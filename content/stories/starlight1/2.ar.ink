@@ -28,6 +28,10 @@ VAR is_switch = false
 VAR scolded_sea = false
 
 CMD PlayMusic herring
+// Who reads this again may still be dressed for later.
+{outfit == "sl2_suit" or outfit == "sl2_velvet":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: يحتاج بيم إلى عشر دقائق ليصل. قضيتِ تسعًا منها تبحثين عن غطاء على مقاس رجل.
@@ -41,9 +45,9 @@ Player: مهما حدث، لا تضحك.
 Star: إذن لا تكوني مضحكة.
 //: Player: I’m never funny.
 Player: أنا لستُ مضحكة أبدًا. #fe_angry
+CMD TimerStart 10 3
 //: Narrator: His ears light up. Somebody knocks.
 Narrator: تضيء أذناه. يطرق أحدهم الباب.
-CMD TimerStart 10 3
 //: Into the cupboard
 * [FREE sl2_jam إلى الخزانة]
   //: Pim: Evening! Your cupboard’s shining.
@@ -209,9 +213,9 @@ Star: مساء الخير جميعًا. أنا مملّ للغاية.
 Narrator: يشرح لهم كيف يبرد الحجر. بعد قليل يتناقشون في سعر السمك.
 //: Player: You were wonderful. I nearly fell asleep.
 Player: كنتَ رائعًا. كدتُ أنام. #fe_happy
+CMD ShowNotice sl2_free
 //: Star: Careful. My ears.
 Star: انتبهي. أذناي.
-CMD ShowNotice sl2_free
 //: Let him show you his street
 * [PRICE_TIER 100 ID sl2_street دعيه يريك شارعه]
   CMD PlayMusic lamplight

@@ -28,6 +28,10 @@ VAR is_switch = false
 VAR scolded_sea = false
 
 CMD PlayMusic herring
+// Who reads this again may still be dressed for later.
+{outfit == "sl2_suit" or outfit == "sl2_velvet":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: Pim met dix minutes à traverser. Vous en avez passé neuf à chercher un couvercle à la taille d’un homme.
@@ -41,9 +45,9 @@ Player: Quoi qu’il arrive, ne riez pas.
 Star: Alors ne soyez pas drôle.
 //: Player: I’m never funny.
 Player: Je ne suis jamais drôle. #fe_angry
+CMD TimerStart 10 3
 //: Narrator: His ears light up. Somebody knocks.
 Narrator: Ses oreilles s’allument. On frappe.
-CMD TimerStart 10 3
 //: Into the cupboard
 * [FREE sl2_jam Dans le placard]
   //: Pim: Evening! Your cupboard’s shining.
@@ -209,9 +213,9 @@ Star: Bonsoir à tous. Je suis extrêmement ennuyeux.
 Narrator: Il leur explique comment une pierre refroidit. Bientôt, on discute du prix de la morue.
 //: Player: You were wonderful. I nearly fell asleep.
 Player: Vous avez été merveilleux. J’ai failli m’endormir. #fe_happy
+CMD ShowNotice sl2_free
 //: Star: Careful. My ears.
 Star: Attention. Mes oreilles.
-CMD ShowNotice sl2_free
 //: Let him show you his street
 * [PRICE_TIER 100 ID sl2_street Le laisser vous montrer sa rue]
   CMD PlayMusic lamplight

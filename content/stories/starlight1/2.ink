@@ -23,6 +23,10 @@ VAR is_switch = false
 VAR scolded_sea = false
 
 CMD PlayMusic herring
+// Who reads this again may still be dressed for later.
+{outfit == "sl2_suit" or outfit == "sl2_velvet":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Player: This lady. What does she want with you?
@@ -30,8 +34,8 @@ Star: We met on my way down. Very briefly.
 Player: Whatever happens, don’t laugh.
 Star: Then don’t be funny.
 Player: I’m never funny. #fe_angry
-Narrator: His ears light up. Somebody knocks.
 CMD TimerStart 10 3
+Narrator: His ears light up. Somebody knocks.
 * [FREE sl2_jam Into the cupboard]
   Pim: Evening! Your cupboard’s shining.
   Player: That’s the jam.
@@ -128,8 +132,8 @@ Narrator: Thirty people turn round. Then they take a great interest in the moon.
 Star: Good evening, everybody. I’m extremely dull.
 Narrator: He explains to them how a stone cools. Soon they’re discussing the price of cod.
 Player: You were wonderful. I nearly fell asleep. #fe_happy
-Star: Careful. My ears.
 CMD ShowNotice sl2_free
+Star: Careful. My ears.
 * [PRICE_TIER 100 ID sl2_street Let him show you his street]
   CMD PlayMusic lamplight
   CMD PanToBG terrace

@@ -28,6 +28,10 @@ VAR is_switch = false
 VAR scolded_sea = false
 
 CMD PlayMusic herring
+// Who reads this again may still be dressed for later.
+{outfit == "sl2_suit" or outfit == "sl2_velvet":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: ปิมพายเรือข้ามมาใช้เวลาสิบนาที คุณหมดไปแล้วเก้า กับการหาฝาหม้อที่ครอบผู้ชายได้ทั้งตัว
@@ -41,9 +45,9 @@ Player: ไม่ว่าจะเกิดอะไรขึ้น ห้า�
 Star: งั้นคุณก็ห้ามตลก
 //: Player: I’m never funny.
 Player: ฉันไม่เคยตลก #fe_angry
+CMD TimerStart 10 3
 //: Narrator: His ears light up. Somebody knocks.
 Narrator: หูเขาสว่างวาบ มีคนเคาะประตู
-CMD TimerStart 10 3
 //: Into the cupboard
 * [FREE sl2_jam ยัดเข้าตู้กับข้าว]
   //: Pim: Evening! Your cupboard’s shining.
@@ -209,9 +213,9 @@ Star: สวัสดีครับทุกคน ผมเป็นคนน�
 Narrator: เขาอธิบายว่าก้อนหินเย็นลงได้อย่างไร ไม่นานทุกคนก็หันไปคุยเรื่องราคาปลาค็อด
 //: Player: You were wonderful. I nearly fell asleep.
 Player: คุณเก่งมาก ฉันเกือบหลับ #fe_happy
+CMD ShowNotice sl2_free
 //: Star: Careful. My ears.
 Star: ระวังครับ หูผม
-CMD ShowNotice sl2_free
 //: Let him show you his street
 * [PRICE_TIER 100 ID sl2_street ให้เขาพาเดินดูซอยบ้านเขา]
   CMD PlayMusic lamplight

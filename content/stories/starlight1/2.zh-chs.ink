@@ -28,6 +28,10 @@ VAR is_switch = false
 VAR scolded_sea = false
 
 CMD PlayMusic herring
+// Who reads this again may still be dressed for later.
+{outfit == "sl2_suit" or outfit == "sl2_velvet":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: 皮姆划过来要十分钟。有九分钟，你都在找一个扣得住大男人的锅盖。
@@ -41,9 +45,9 @@ Player: 不管出什么事，不许笑。
 Star: 那你别逗我。
 //: Player: I’m never funny.
 Player: 我从来不逗人。 #fe_angry
+CMD TimerStart 10 3
 //: Narrator: His ears light up. Somebody knocks.
 Narrator: 他的耳朵亮了。有人敲门。
-CMD TimerStart 10 3
 //: Into the cupboard
 * [FREE sl2_jam 塞进橱柜]
   //: Pim: Evening! Your cupboard’s shining.
@@ -209,9 +213,9 @@ Star: 各位晚上好。我这个人，极其乏味。
 Narrator: 他给大家讲，一块石头是怎么变凉的。没多久，他们就聊起了鳕鱼的价钱。
 //: Player: You were wonderful. I nearly fell asleep.
 Player: 你太棒了。我差点睡着。 #fe_happy
+CMD ShowNotice sl2_free
 //: Star: Careful. My ears.
 Star: 当心。我的耳朵。
-CMD ShowNotice sl2_free
 //: Let him show you his street
 * [PRICE_TIER 100 ID sl2_street 让他指给你看他那条街]
   CMD PlayMusic lamplight

@@ -135,6 +135,7 @@ Delamere: وكيف يراها؟ لقد سقطت فيّ. #fe_surprised
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: أتسمحين لي بحقيبتي لحظة؟ حملتِها عني طوال المساء.
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: هلّا ناولتِني حقيبتي؟ الصدفة، خلف بابك.
@@ -183,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: عند منتصف الليل تمرّان بها على رؤوس أصابعكما، إلى الزورق. إنه مربوط بدرابزينك.
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: بعد نصف ساعة نكون على الضفة الأخرى. ولا همسة.
 //: Star: May I ask what we’ll be rowing on?
@@ -238,6 +240,7 @@ Pim: بعتُ ثمانين تذكرة لليلة الغد! متى يضيء؟ ه�
 Player: عُد إلى بيتك يا بيم. وشدّ قبعتك على أذنيك. الجو بارد.
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: ثم يرفع البحر زورقكما، برفق شديد، ويعيده إلى درجك.
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: هل كانت نزهة لطيفة؟ #fe_happy
 //: Narrator: She hands you a towel. It’s wet.
@@ -414,6 +417,7 @@ Player: لا داعي لذكر الاسم. #fe_shy
 
 CMD LockCloset
 CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD PlayMusic herring
 CMD FadeToBG shore
@@ -433,6 +437,12 @@ CMD ChangeRecallMode 0
 CMD PlayMusic undertow
 CMD FadeToBG stairs
 CMD ForceWearFormerOutfit
+{somePreviousBag:
+- "basket":
+  CMD ForceWearBag basket
+- "moon":
+  CMD ForceWearBag moon
+}
 CMD UnlockCloset
 
 //: Delamere: And the socks.
@@ -539,9 +549,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: ثم، في كل الفناجين، يبدأ الشاي يميل إلى الجهة الأخرى.
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: والآن يا عزيزتي؟ أيّهما أترك لك؟
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father «أبي.»]
   ~ wanted = "father"

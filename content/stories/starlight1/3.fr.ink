@@ -135,6 +135,7 @@ Delamere: Comment aurait-il pu ? C’est en moi que tout est tombé. #fe_surpri
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: Puis-je ravoir mon sac un instant ? Vous l’avez promené toute la soirée.
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: Me passeriez-vous mon sac ? Le coquillage, derrière votre porte.
@@ -183,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: À minuit, vous passez devant elle sur la pointe des pieds, jusqu’au canot. Il est amarré à votre rampe.
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: Dans une demi-heure, on est de l’autre côté. Pas un bruit.
 //: Star: May I ask what we’ll be rowing on?
@@ -238,6 +240,7 @@ Pim: J’ai vendu quatre-vingts billets pour demain ! Il brille à quelle heure
 Player: Rentre chez toi, Pim. Et enfonce ton bonnet. Il fait froid.
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: Puis la mer soulève votre canot, tout doucement, et le repose sur votre escalier.
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: La promenade a été agréable ? #fe_happy
 //: Narrator: She hands you a towel. It’s wet.
@@ -414,6 +417,7 @@ Player: Le nom, on n’est pas obligées d’en parler. #fe_shy
 
 CMD LockCloset
 CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD PlayMusic herring
 CMD FadeToBG shore
@@ -433,6 +437,12 @@ CMD ChangeRecallMode 0
 CMD PlayMusic undertow
 CMD FadeToBG stairs
 CMD ForceWearFormerOutfit
+{somePreviousBag:
+- "basket":
+  CMD ForceWearBag basket
+- "moon":
+  CMD ForceWearBag moon
+}
 CMD UnlockCloset
 
 //: Delamere: And the socks.
@@ -539,9 +549,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: Puis, dans toutes les tasses, le thé se met à pencher de l’autre côté.
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: Eh bien, mes amis ? Lequel vais-je vous laisser ?
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father « Mon père. »]
   ~ wanted = "father"

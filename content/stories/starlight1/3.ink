@@ -84,6 +84,7 @@ Player: He’s never seen it.
 Delamere: How could he? It fell into me. #fe_surprised
 {bag == "shell":
   Delamere: May I have my bag for a moment? You’ve carried it about all evening.
+  CMD ForceWearBag default
 - else:
   Delamere: Would you pass me my bag? The shell, behind your door.
   Player: That washed up in spring. I keep pegs in it.
@@ -112,6 +113,7 @@ CMD PlayMusic herring
 CMD PanToBG stairs
 CMD Breadcrumb 1
 Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
+CMD FadeToBG reef
 Player: In half an hour we’ll be across. Not a sound.
 Star: May I ask what we’ll be rowing on?
 Player: No.
@@ -140,6 +142,7 @@ Narrator: He has no net and no rod. He has a rope, a blanket and a bun.
 Pim: I’ve sold eighty tickets for tomorrow! When does he shine? Does he do birthdays?
 Player: Go home, Pim. And pull your cap down. It’s cold.
 Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
+CMD FadeToBG stairs
 Delamere: Did you have a nice outing? #fe_happy
 Narrator: She hands you a towel. It’s wet.
 
@@ -239,6 +242,7 @@ Player: We needn’t mention the name. #fe_shy
 
 CMD LockCloset
 CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD PlayMusic herring
 CMD FadeToBG shore
@@ -252,6 +256,12 @@ CMD ChangeRecallMode 0
 CMD PlayMusic undertow
 CMD FadeToBG stairs
 CMD ForceWearFormerOutfit
+{somePreviousBag:
+- "basket":
+  CMD ForceWearBag basket
+- "moon":
+  CMD ForceWearBag moon
+}
 CMD UnlockCloset
 
 Delamere: And the socks. #fe_sad
@@ -314,8 +324,8 @@ CMD Breadcrumb 4
   Delamere: I go by the moon, dear. But it was a sweet thought.
 }
 Narrator: Then, in all the cups, the tea begins to lean the other way.
-Delamere: Well, my dears? Whom do I leave you?
 CMD TimerStart 10 3
+Delamere: Well, my dears? Whom do I leave you?
 * [FREE sl3_father “My father.”]
   ~ wanted = "father"
   Player: My father. #fe_sad

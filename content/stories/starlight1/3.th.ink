@@ -135,6 +135,7 @@ Delamere: จะเห็นได้อย่างไรคะ ก็มัน
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: ขอกระเป๋าดิฉันสักครู่นะคะ คุณอุตส่าห์ถือให้ทั้งคืน
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: รบกวนส่งกระเป๋าให้ดิฉันทีค่ะ ใบเปลือกหอย หลังประตูบ้านคุณ
@@ -183,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: เที่ยงคืน คุณย่องผ่านเธอไปที่เรือเล็ก มันผูกอยู่กับราวบันไดบ้านคุณ
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: ครึ่งชั่วโมงก็ถึงฝั่งโน้น ห้ามมีเสียง
 //: Star: May I ask what we’ll be rowing on?
@@ -238,6 +240,7 @@ Pim: ตั๋วพรุ่งนี้ผมขายไปแปดสิบ
 Player: กลับบ้านไป ปิม แล้วดึงหมวกลงมาปิดหูด้วย มันหนาว
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: แล้วทะเลก็อุ้มเรือคุณขึ้นเบา ๆ เอามาวางคืนบนบันไดบ้านคุณ
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: ไปเที่ยวสนุกไหมคะ #fe_happy
 //: Narrator: She hands you a towel. It’s wet.
@@ -414,6 +417,7 @@ Player: เรื่องชื่อไม่ต้องพูดถึงก
 
 CMD LockCloset
 CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD PlayMusic herring
 CMD FadeToBG shore
@@ -433,6 +437,12 @@ CMD ChangeRecallMode 0
 CMD PlayMusic undertow
 CMD FadeToBG stairs
 CMD ForceWearFormerOutfit
+{somePreviousBag:
+- "basket":
+  CMD ForceWearBag basket
+- "moon":
+  CMD ForceWearBag moon
+}
 CMD UnlockCloset
 
 //: Delamere: And the socks.
@@ -539,9 +549,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: แล้วชาทุกถ้วยก็เริ่มเอียงไปอีกทาง
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: ว่ายังไงคะ ดิฉันควรเหลือใครไว้ให้ดี
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father “พ่อ”]
   ~ wanted = "father"

@@ -135,6 +135,7 @@ Delamere: 他怎么看得见呢？都落到我这儿了。 #fe_surprised
 {bag == "shell":
   //: Delamere: May I have my bag for a moment? You’ve carried it about all evening.
   Delamere: 我的手提包，能借我用一下吗？您都提了一晚上了。
+  CMD ForceWearBag default
 - else:
   //: Delamere: Would you pass me my bag? The shell, behind your door.
   Delamere: 麻烦您，把我的手提包递给我。门背后那只贝壳。
@@ -183,6 +184,7 @@ CMD PanToBG stairs
 CMD Breadcrumb 1
 //: Narrator: At midnight you tiptoe past her, to the dinghy. It’s tied to your banister.
 Narrator: 半夜，你们踮着脚，从她身边溜过去，上了小船。船就拴在你家扶手上。
+CMD FadeToBG reef
 //: Player: In half an hour we’ll be across. Not a sound.
 Player: 半个钟头就到对岸。一点声音都别出。
 //: Star: May I ask what we’ll be rowing on?
@@ -238,6 +240,7 @@ Pim: 明天的票，我卖了八十张！他几点发光？过生日能请他吗
 Player: 回家吧，皮姆。帽子往下拉拉。天冷。
 //: Narrator: Then the sea picks up your boat, quite gently, and puts it back on your stairs.
 Narrator: 这时，海把你们的船轻轻托起来，放回了你家楼梯上。
+CMD FadeToBG stairs
 //: Delamere: Did you have a nice outing?
 Delamere: 出去散心，还愉快吗？ #fe_happy
 //: Narrator: She hands you a towel. It’s wet.
@@ -414,6 +417,7 @@ Player: 船名就不必提了。 #fe_shy
 
 CMD LockCloset
 CMD ForceWearOutfit wz2_nineteen
+CMD ForceWearBag default
 CMD ChangeRecallMode 1
 CMD PlayMusic herring
 CMD FadeToBG shore
@@ -433,6 +437,12 @@ CMD ChangeRecallMode 0
 CMD PlayMusic undertow
 CMD FadeToBG stairs
 CMD ForceWearFormerOutfit
+{somePreviousBag:
+- "basket":
+  CMD ForceWearBag basket
+- "moon":
+  CMD ForceWearBag moon
+}
 CMD UnlockCloset
 
 //: Delamere: And the socks.
@@ -539,9 +549,9 @@ CMD Breadcrumb 4
 }
 //: Narrator: Then, in all the cups, the tea begins to lean the other way.
 Narrator: 接着，每只杯子里的茶，都往另一边歪了过去。
+CMD TimerStart 10 3
 //: Delamere: Well, my dears? Whom do I leave you?
 Delamere: 好了，亲爱的。两位里头，我给您留下谁？
-CMD TimerStart 10 3
 //: “My father.”
 * [FREE sl3_father “我爸。”]
   ~ wanted = "father"

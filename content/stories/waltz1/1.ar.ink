@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
@@ -295,9 +296,9 @@ Narrator: تعانقكما فيرا معًا. وفي حقيبتها تلتقي �
 Mask: هذا إبهامي.
 //: Player: That’s my key.
 Player: هذا مفتاحي.
+CMD TimerStart 8 2
 //: Vera: How sweet. You’re both blushing!
 Vera: ما ألطفكما. احمرّ وجهاكما! #fe_happy
-CMD TimerStart 8 2
 //: Hold on to the key
 * [FREE wz1_hold تمسّكي بالمفتاح]
     ~ held_on = true

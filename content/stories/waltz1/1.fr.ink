@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
@@ -295,9 +296,9 @@ Narrator: Vera vous étreint tous les deux à la fois. Au fond de son sac, deux 
 Mask: C’est mon pouce.
 //: Player: That’s my key.
 Player: C’est ma clé.
+CMD TimerStart 8 2
 //: Vera: How sweet. You’re both blushing!
 Vera: Comme c’est charmant. Vous rougissez tous les deux ! #fe_happy
-CMD TimerStart 8 2
 //: Hold on to the key
 * [FREE wz1_hold Ne pas lâcher la clé]
     ~ held_on = true

@@ -19,6 +19,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
 CMD FadeToBG platform
 Zola: Stop smiling. It’s the photo for a forged invitation.
@@ -179,8 +180,8 @@ Mask: We have the same number. Come, we must thank the hostess. She hugs.
 Narrator: Vera hugs you both at once. In her handbag, two hands meet.
 Mask: That’s my thumb.
 Player: That’s my key.
-Vera: How sweet. You’re both blushing! #fe_happy
 CMD TimerStart 8 2
+Vera: How sweet. You’re both blushing! #fe_happy
 * [FREE wz1_hold Hold on to the key]
     ~ held_on = true
     { tool:

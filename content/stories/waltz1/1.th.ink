@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
@@ -295,9 +296,9 @@ Narrator: วีรากอดคุณทั้งสองคนพร้อ�
 Mask: นั่นนิ้วโป้งผม
 //: Player: That’s my key.
 Player: นั่นกุญแจฉัน
+CMD TimerStart 8 2
 //: Vera: How sweet. You’re both blushing!
 Vera: น่าเอ็นดูจริง หน้าแดงกันทั้งคู่เลย! #fe_happy
-CMD TimerStart 8 2
 //: Hold on to the key
 * [FREE wz1_hold กำกุญแจไว้ให้แน่น]
     ~ held_on = true

@@ -25,6 +25,7 @@ VAR held_on = false         // won the key in the handbag
 VAR danced_in_dark = false  // danced with him on the terrace
 
 CMD PlayMusic rain
+CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
@@ -295,9 +296,9 @@ Narrator: 薇拉一把搂住你们俩。在她的手提包里，两只手碰上�
 Mask: 那是我的拇指。
 //: Player: That’s my key.
 Player: 那是我的钥匙。
+CMD TimerStart 8 2
 //: Vera: How sweet. You’re both blushing!
 Vera: 真般配。瞧，两个都脸红了！ #fe_happy
-CMD TimerStart 8 2
 //: Hold on to the key
 * [FREE wz1_hold 攥住钥匙不放]
     ~ held_on = true

@@ -33,6 +33,15 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD ForceWearBag default
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
@@ -177,9 +186,9 @@ Mask: كان جدي يسمّي هذا زواجًا.
     Mask: دعي أسناني وشأنها! #fe_shy
     //: Player: There’s a red case behind them. I have it!
     Player: خلفها علبة حمراء. وجدتُه!
+    CMD TimerStart 7 2
     //: Mask: Somebody’s coming. I have to let go of the key.
     Mask: أحدهم قادم. يجب أن أترك المفتاح. #fe_surprised
-    CMD TimerStart 7 2
     //: Jump out
     * * [FREE wz2_jump اقفزي إلى الخارج]
         CMD FadeToBG vault_door
@@ -214,9 +223,9 @@ Mask: كان جدي يسمّي هذا زواجًا.
     Player: إذن كن سريعًا، وكن مهذبًا.
     //: Mask: It’s still here. Behind my milk teeth.
     Mask: ما زال هنا. خلف أسنان الحليب. #fe_happy
+    CMD TimerStart 7 2
     //: Player: Behind your what? Quiet. Somebody’s on the stairs.
     Player: خلف ماذا؟ اصمت. أحدهم على الدرج. #fe_surprised
-    CMD TimerStart 7 2
     //: Let go and hide
     * * [FREE wz2_hide اتركي المفتاح واختبئي]
         //: Narrator: The door shuts. Behind it, somebody says a very short word.
@@ -343,6 +352,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Nine years. It’s smaller than I remember.
 Player: تسع سنوات. إنه أصغر مما أذكر. #fe_sad
 CMD ChangeInnerMonologueMode 0
+//: Mask: Where will you keep it?
+Mask: وأين ستحفظينه؟
 //: Let him fasten it
 * [PRICE_TIER 100 ID wz2_clasp دعيه يشبكه حول عنقك]
     //: Mask: Hold still. This clasp really is ugly.

@@ -33,6 +33,15 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD ForceWearBag default
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
@@ -177,9 +186,9 @@ Mask: Mon grand-père appelait ça le mariage.
     Mask: Laissez mes dents tranquilles ! #fe_shy
     //: Player: There’s a red case behind them. I have it!
     Player: Il y a un écrin rouge derrière. Je l’ai !
+    CMD TimerStart 7 2
     //: Mask: Somebody’s coming. I have to let go of the key.
     Mask: Quelqu’un vient. Il faut que je lâche la clé. #fe_surprised
-    CMD TimerStart 7 2
     //: Jump out
     * * [FREE wz2_jump Sortir d’un bond]
         CMD FadeToBG vault_door
@@ -214,9 +223,9 @@ Mask: Mon grand-père appelait ça le mariage.
     Player: Alors faites vite, et restez poli.
     //: Mask: It’s still here. Behind my milk teeth.
     Mask: Il est toujours là. Derrière mes dents de lait. #fe_happy
+    CMD TimerStart 7 2
     //: Player: Behind your what? Quiet. Somebody’s on the stairs.
     Player: Derrière vos quoi ? Silence. Il y a quelqu’un dans l’escalier. #fe_surprised
-    CMD TimerStart 7 2
     //: Let go and hide
     * * [FREE wz2_hide Lâcher la clé et se cacher]
         //: Narrator: The door shuts. Behind it, somebody says a very short word.
@@ -343,6 +352,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Nine years. It’s smaller than I remember.
 Player: Neuf ans. Dans mon souvenir, il était plus grand. #fe_sad
 CMD ChangeInnerMonologueMode 0
+//: Mask: Where will you keep it?
+Mask: Et où allez-vous le garder ?
 //: Let him fasten it
 * [PRICE_TIER 100 ID wz2_clasp Le laisser attacher le collier]
     //: Mask: Hold still. This clasp really is ugly.

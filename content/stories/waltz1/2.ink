@@ -26,6 +26,15 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD ForceWearBag default
 CMD FadeToBG vault_door
 Player: Vera is your grandmother. #fe_surprised
@@ -108,8 +117,8 @@ Mask: My grandfather called it marriage.
     Player: She labels everything. “Silver.” “Christmas.” “Noel, milk teeth.” #fe_happy
     Mask: Leave my teeth alone! #fe_shy
     Player: There’s a red case behind them. I have it!
-    Mask: Somebody’s coming. I have to let go of the key. #fe_surprised
     CMD TimerStart 7 2
+    Mask: Somebody’s coming. I have to let go of the key. #fe_surprised
     * * [FREE wz2_jump Jump out]
         CMD FadeToBG vault_door
         Narrator: The door bites off a piece of hem. It belongs to the opera.
@@ -129,8 +138,8 @@ Mask: My grandfather called it marriage.
     Mask: If you let go, I’m in there until Easter.
     Player: Then be quick, and be polite.
     Mask: It’s still here. Behind my milk teeth. #fe_happy
-    Player: Behind your what? Quiet. Somebody’s on the stairs. #fe_surprised
     CMD TimerStart 7 2
+    Player: Behind your what? Quiet. Somebody’s on the stairs. #fe_surprised
     * * [FREE wz2_hide Let go and hide]
         Narrator: The door shuts. Behind it, somebody says a very short word.
         Finn: It’s only me. Why is the wall swearing? #fe_surprised
@@ -206,6 +215,7 @@ CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
 Player: Nine years. It’s smaller than I remember. #fe_sad
 CMD ChangeInnerMonologueMode 0
+Mask: Where will you keep it?
 * [PRICE_TIER 100 ID wz2_clasp Let him fasten it]
     Mask: Hold still. This clasp really is ugly. #fe_happy
     Player: It wants a fingernail and a sigh. She always did it like that.

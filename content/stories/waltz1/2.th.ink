@@ -33,6 +33,15 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD ForceWearBag default
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
@@ -177,9 +186,9 @@ Mask: ตาผมเรียกมันว่าชีวิตคู่
     Mask: อย่ายุ่งกับฟันผม! #fe_shy
     //: Player: There’s a red case behind them. I have it!
     Player: มีกล่องสีแดงอยู่ข้างหลัง ได้แล้ว!
+    CMD TimerStart 7 2
     //: Mask: Somebody’s coming. I have to let go of the key.
     Mask: มีคนมา ผมต้องปล่อยกุญแจแล้วนะ #fe_surprised
-    CMD TimerStart 7 2
     //: Jump out
     * * [FREE wz2_jump กระโดดออกมา]
         CMD FadeToBG vault_door
@@ -214,9 +223,9 @@ Mask: ตาผมเรียกมันว่าชีวิตคู่
     Player: งั้นก็รีบ ๆ แล้วก็พูดกับฉันดี ๆ
     //: Mask: It’s still here. Behind my milk teeth.
     Mask: ยังอยู่ครับ หลังฟันน้ำนมผมเลย #fe_happy
+    CMD TimerStart 7 2
     //: Player: Behind your what? Quiet. Somebody’s on the stairs.
     Player: หลังอะไรนะ ชู่ว์ มีคนลงบันไดมา #fe_surprised
-    CMD TimerStart 7 2
     //: Let go and hide
     * * [FREE wz2_hide ปล่อยมือแล้วไปซ่อน]
         //: Narrator: The door shuts. Behind it, somebody says a very short word.
@@ -343,6 +352,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Nine years. It’s smaller than I remember.
 Player: เก้าปี... เล็กกว่าที่จำได้ #fe_sad
 CMD ChangeInnerMonologueMode 0
+//: Mask: Where will you keep it?
+Mask: แล้วคุณจะเก็บไว้ไหนครับ
 //: Let him fasten it
 * [PRICE_TIER 100 ID wz2_clasp ให้เขาสวมให้]
     //: Mask: Hold still. This clasp really is ugly.

@@ -33,6 +33,15 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD ForceWearBag default
 CMD FadeToBG vault_door
 //: Player: Vera is your grandmother.
@@ -177,9 +186,9 @@ Mask: 我外公管这叫婚姻。
     Mask: 别动我的牙！ #fe_shy
     //: Player: There’s a red case behind them. I have it!
     Player: 后面有个红匣子。拿到了！
+    CMD TimerStart 7 2
     //: Mask: Somebody’s coming. I have to let go of the key.
     Mask: 有人来了。钥匙我攥不住了。 #fe_surprised
-    CMD TimerStart 7 2
     //: Jump out
     * * [FREE wz2_jump 跳出来]
         CMD FadeToBG vault_door
@@ -214,9 +223,9 @@ Mask: 我外公管这叫婚姻。
     Player: 那就手快一点，嘴甜一点。
     //: Mask: It’s still here. Behind my milk teeth.
     Mask: 还在。就在我的乳牙后面。 #fe_happy
+    CMD TimerStart 7 2
     //: Player: Behind your what? Quiet. Somebody’s on the stairs.
     Player: 在你的什么后面？嘘。楼梯上有人。 #fe_surprised
-    CMD TimerStart 7 2
     //: Let go and hide
     * * [FREE wz2_hide 松手躲起来]
         //: Narrator: The door shuts. Behind it, somebody says a very short word.
@@ -343,6 +352,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Nine years. It’s smaller than I remember.
 Player: 九年了。比我记得的小。 #fe_sad
 CMD ChangeInnerMonologueMode 0
+//: Mask: Where will you keep it?
+Mask: 你打算放哪儿？
 //: Let him fasten it
 * [PRICE_TIER 100 ID wz2_clasp 让他给你戴上]
     //: Mask: Hold still. This clasp really is ugly.

@@ -36,6 +36,15 @@ VAR said_goodbye = false   // took her time over it
 VAR came_back = false      // stood up for him at midnight instead of running
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG terrace
 CMD ChangePhoneMode 1
 //: Player: Zola, my grandmother’s tin. What’s on the lid?
@@ -247,9 +256,9 @@ Narrator: Quarante invités mangent des petits pains. L’un d’eux aura besoin
     //: Mask: They’re thanking you. Where’s the last one?
     Mask: Ils te disent merci. Où est le dernier ? #fe_surprised
 }
+CMD TimerStart 8 2
 //: Vera: There you are. Sit down. I was just about to bite into something.
 Vera: Vous voilà. Asseyez-vous. J’allais justement mordre dans quelque chose.
-CMD TimerStart 8 2
 //: “May I have your roll?”
 * [FREE wz3_roll « Je peux avoir votre petit pain ? »]
     { said == "big":

@@ -28,6 +28,15 @@ VAR said_goodbye = false   // took her time over it
 VAR came_back = false      // stood up for him at midnight instead of running
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG terrace
 CMD ChangePhoneMode 1
 Player: Zola, my grandmother’s tin. What’s on the lid?
@@ -156,8 +165,8 @@ Narrator: Forty guests are eating rolls. One of them will need a dentist.
     Narrator: You stick your needle into thirty-nine rolls. “Not quite done,” you say each time.
     Mask: They’re thanking you. Where’s the last one? #fe_surprised
 }
-Vera: There you are. Sit down. I was just about to bite into something.
 CMD TimerStart 8 2
+Vera: There you are. Sit down. I was just about to bite into something.
 * [FREE wz3_roll “May I have your roll?”]
     { said == "big":
         Vera: Is there something wrong with it?

@@ -36,6 +36,15 @@ VAR said_goodbye = false   // took her time over it
 VAR came_back = false      // stood up for him at midnight instead of running
 
 CMD PlayMusic night
+// Who reads this again may still wear the clothes of later chapters.
+{ gown:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG terrace
 CMD ChangePhoneMode 1
 //: Player: Zola, my grandmother’s tin. What’s on the lid?
@@ -247,9 +256,9 @@ Narrator: 四十位客人在吃小面包。其中一位，回头得去看牙医�
     //: Mask: They’re thanking you. Where’s the last one?
     Mask: 他们还谢你呢。最后一个在哪儿？ #fe_surprised
 }
+CMD TimerStart 8 2
 //: Vera: There you are. Sit down. I was just about to bite into something.
 Vera: 你来啦。坐。我正要下嘴呢。
-CMD TimerStart 8 2
 //: “May I have your roll?”
 * [FREE wz3_roll “您的面包能给我吗？”]
     { said == "big":

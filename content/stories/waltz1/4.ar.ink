@@ -33,6 +33,15 @@ VAR told_vera = false          // has told Vera what he is afraid of
 VAR told_jeweller = false      // has told the jeweller what she took from her grandmother
 
 CMD PlayMusic suspense
+// Who reads this again may still wear the clothes of later chapters.
+{ last_act:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG ballroom
 //: Player: Gran?
 Player: جدتي؟ #fe_surprised
@@ -338,9 +347,9 @@ Noel: إحدى عشرة بطاقة. #fe_sad
 Tilda: وهو يظن حقًا أنك تصدّقينه؟
 //: Vera: They come on Sundays, with the rolls. There’s no post on Sundays.
 Vera: إنها تصل يوم الأحد، مع الخبز. ولا بريد يوم الأحد. #show_as_player
+CMD TimerStart 6 2
 //: Narrator: It smells of candles and old Christmas. Noel is going to sneeze.
 Narrator: رائحة شموع وأعياد قديمة. نويل على وشك أن يعطس.
-CMD TimerStart 6 2
 //: Hold his nose
 * [FREE wz4_nose أمسكي أنفه]
     //: Narrator: You hold his nose. There are tears in his eyes. It may be the dust.

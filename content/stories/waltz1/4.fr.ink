@@ -33,6 +33,15 @@ VAR told_vera = false          // has told Vera what he is afraid of
 VAR told_jeweller = false      // has told the jeweller what she took from her grandmother
 
 CMD PlayMusic suspense
+// Who reads this again may still wear the clothes of later chapters.
+{ last_act:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG ballroom
 //: Player: Gran?
 Player: Mamie ? #fe_surprised
@@ -338,9 +347,9 @@ Noel: Onze cartes postales. #fe_sad
 Tilda: Et il croit vraiment que tu le crois ?
 //: Vera: They come on Sundays, with the rolls. There’s no post on Sundays.
 Vera: Elles arrivent le dimanche, avec les petits pains. Le facteur ne passe pas le dimanche. #show_as_player
+CMD TimerStart 6 2
 //: Narrator: It smells of candles and old Christmas. Noel is going to sneeze.
 Narrator: Ça sent la bougie et les Noëls d’autrefois. Celui d’aujourd’hui va éternuer.
-CMD TimerStart 6 2
 //: Hold his nose
 * [FREE wz4_nose Lui pincer le nez]
     //: Narrator: You hold his nose. There are tears in his eyes. It may be the dust.

@@ -26,6 +26,15 @@ VAR told_vera = false          // has told Vera what he is afraid of
 VAR told_jeweller = false      // has told the jeweller what she took from her grandmother
 
 CMD PlayMusic suspense
+// Who reads this again may still wear the clothes of later chapters.
+{ last_act:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG ballroom
 Player: Gran? #fe_surprised
 Tilda: How do you do? We’ve never met.
@@ -198,8 +207,8 @@ Player: The trams.
 Noel: Eleven postcards. #fe_sad
 Tilda: And he really thinks that you believe him?
 Vera: They come on Sundays, with the rolls. There’s no post on Sundays. #show_as_player
-Narrator: It smells of candles and old Christmas. Noel is going to sneeze.
 CMD TimerStart 6 2
+Narrator: It smells of candles and old Christmas. Noel is going to sneeze.
 * [FREE wz4_nose Hold his nose]
     Narrator: You hold his nose. There are tears in his eyes. It may be the dust.
 * [FREE wz4_sneeze Let him sneeze]

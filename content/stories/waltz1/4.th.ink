@@ -33,6 +33,15 @@ VAR told_vera = false          // has told Vera what he is afraid of
 VAR told_jeweller = false      // has told the jeweller what she took from her grandmother
 
 CMD PlayMusic suspense
+// Who reads this again may still wear the clothes of later chapters.
+{ last_act:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG ballroom
 //: Player: Gran?
 Player: ยาย! #fe_surprised
@@ -338,9 +347,9 @@ Noel: โปสการ์ดตั้งสิบเอ็ดใบ #fe_sad
 Tilda: แล้วเขานึกว่าเธอเชื่อจริง ๆ หรือ
 //: Vera: They come on Sundays, with the rolls. There’s no post on Sundays.
 Vera: โปสการ์ดมาทุกวันอาทิตย์ พร้อมขนมปัง วันอาทิตย์ไปรษณีย์หยุด #show_as_player
+CMD TimerStart 6 2
 //: Narrator: It smells of candles and old Christmas. Noel is going to sneeze.
 Narrator: มีกลิ่นเทียนกับคริสต์มาสเก่า ๆ โนเอลทำท่าจะจาม
-CMD TimerStart 6 2
 //: Hold his nose
 * [FREE wz4_nose บีบจมูกเขาไว้]
     //: Narrator: You hold his nose. There are tears in his eyes. It may be the dust.

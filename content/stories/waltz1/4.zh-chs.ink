@@ -33,6 +33,15 @@ VAR told_vera = false          // has told Vera what he is afraid of
 VAR told_jeweller = false      // has told the jeweller what she took from her grandmother
 
 CMD PlayMusic suspense
+// Who reads this again may still wear the clothes of later chapters.
+{ last_act:
+- "wz1_countess":
+    CMD ForceWearOutfit wz1_countess
+- "wz1_carmen":
+    CMD ForceWearOutfit wz1_carmen
+- else:
+    CMD ForceWearOutfit wz1_page
+}
 CMD FadeToBG ballroom
 //: Player: Gran?
 Player: 外婆？ #fe_surprised
@@ -338,9 +347,9 @@ Noel: 我写了十一张红的。 #fe_sad
 Tilda: 他真以为你信？
 //: Vera: They come on Sundays, with the rolls. There’s no post on Sundays.
 Vera: 明信片星期天到，跟小面包一块儿送来。星期天，邮局不送信。 #show_as_player
+CMD TimerStart 6 2
 //: Narrator: It smells of candles and old Christmas. Noel is going to sneeze.
 Narrator: 里面飘出蜡烛的味道，还有很多年前的圣诞节。诺埃尔要打喷嚏了。
-CMD TimerStart 6 2
 //: Hold his nose
 * [FREE wz4_nose 捏住他的鼻子]
     //: Narrator: You hold his nose. There are tears in his eyes. It may be the dust.

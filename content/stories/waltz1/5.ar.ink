@@ -6,13 +6,13 @@ INCLUDE ../player.ink
 //: Narrator
 CONST Narrator = "الراوي"
 //: Noel
-CONST Noel = "نويل"
+CONST NoelSunday = "نويل"
 //: Zola
 CONST Zola = "زولا"
 //: Finn
 CONST Finn = "فين"
 //: Vera
-CONST Vera = "فيرا"
+CONST VeraSunday = "فيرا"
 //: Tilda
 CONST Tilda = "تيلدا"
 
@@ -35,7 +35,7 @@ CMD ForceWearOutfit wz1_blouse
 CMD FadeToBG street
 //: Narrator: On Saturday, at ten past eight, somebody rings you up from a pantry.
 Narrator: يوم السبت، في الثامنة وعشر دقائق، يتصل بك أحدهم من غرفة المؤونة.
-CMD AudioCall Bundle noel_breakfast CharacterName Noel PriceTier 0
+CMD AudioCall Bundle noel_breakfast CharacterName NoelSunday PriceTier 0
 //: Zola: Well? What did she do to him?
 Zola: هيا، ماذا فعلت به؟
 //: Player: She gave him an egg.
@@ -48,8 +48,17 @@ Player: كانت بيضتها هي. #fe_happy
 Narrator: يوم الأحد في الثالثة تقوم زولا بدور جدتك.
 //: Zola: Again. And look at me, not at the cake.
 Zola: أعيدي. وانظري إليّ، لا إلى الكعكة.
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: جدتي، قبل تسع سنوات أنا… أهذا مارزيبان؟ #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran «جدتي، قبل تسع سنوات أنا…»]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: جدتي، قبل تسع سنوات أنا… أهذا مارزيبان؟ #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan «أهذا مارزيبان؟»]
+    //: Player: Is that marzipan?
+    Player: أهذا مارزيبان؟ #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: لقد قفزتِ فوق تسع سنوات. #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: لا تلمسيها! هذه ليست للأكل. هذه للاعتراف. #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -58,12 +67,12 @@ Narrator: على الكعكة مكتوب «80»، وتحته، بخط صغير �
 Finn: لم أعرف إلى أين ستصلين. #fe_shy
 //: Player: How did you begin, Noel?
 Player: وأنت يا نويل، كيف بدأتَ؟
-//: Noel: “Dear Grandmother, the weather is fine.”
-Noel: «جدتي العزيزة، الطقس جميل.» #fe_shy
+//: NoelSunday: “Dear Grandmother, the weather is fine.”
+NoelSunday: «جدتي العزيزة، الطقس جميل.» #fe_shy
 //: Zola: That’s a postcard.
 Zola: هذه بطاقة بريدية.
-//: Noel: She said that, too.
-Noel: هي أيضًا قالت هذا.
+//: NoelSunday: She said that, too.
+NoelSunday: هي أيضًا قالت هذا.
 //: Zola: And what does one wear to a confession?
 Zola: وماذا يلبس الناس للاعتراف؟
 //: Player: Nothing with pockets.
@@ -76,8 +85,8 @@ CMD OpenCloset sunday wz1_blouse dress
     //: Player: It was there. It’s my witness.
     Player: كان حاضرًا يومها. إنه شاهدي.
 - "wz5_sunday":
-    //: Noel: I was going to say something. It’s gone.
-    Noel: كنتُ سأقول شيئًا. طار من رأسي. #fe_surprised
+    //: NoelSunday: I was going to say something. It’s gone.
+    NoelSunday: كنتُ سأقول شيئًا. طار من رأسي. #fe_surprised
     //: Player: She made it for me, for an occasion. There’s never been one.
     Player: خاطته لي من أجل مناسبة. ولم تأتِ مناسبة قط. #fe_shy
 - else:
@@ -95,8 +104,8 @@ CMD FadeToBG small_kitchen
 CMD Breadcrumb 1
 //: Narrator: Four o’clock. The stool is there, and on the wall a pale patch, as big as a piano.
 Narrator: الرابعة. كرسي البيانو في مكانه. أما البيانو فبقعة فاتحة على الجدار.
-//: Noel: Nobody here. But both cups are still warm.
-Noel: لا أحد هنا. لكن الفنجانين ما زالا دافئين. #fe_surprised
+//: NoelSunday: Nobody here. But both cups are still warm.
+NoelSunday: لا أحد هنا. لكن الفنجانين ما زالا دافئين. #fe_surprised
 //: Player: She never goes out on Sundays.
 Player: إنها لا تخرج أبدًا يوم الأحد.
 //: Narrator: On the table stands the tin.
@@ -117,21 +126,21 @@ CMD ShowItem tin
 Player: أزرار. أزرار أصغر. ثم القاع الذي ليس قاعًا.
 //: Narrator: There’s no necklace under it. There are five little stones, and two notes.
 Narrator: ليس تحته عِقد. تحته خمسة أحجار صغيرة، وورقتان.
-//: Noel: “For the young man. His change.” Is that glass?
-Noel: «للشاب: الباقي لك.» أهذا زجاج؟ #fe_shy
+//: NoelSunday: “For the young man. His change.” Is that glass?
+NoelSunday: «للشاب: الباقي لك.» أهذا زجاج؟ #fe_shy
 //: Player: It’s cold.
 Player: إنه بارد. #fe_surprised
 CMD RandomReward wz5_stones Diamonds 5
-//: Noel: And the other note?
-Noel: والورقة الأخرى؟
+//: NoelSunday: And the other note?
+NoelSunday: والورقة الأخرى؟
 //: Player: “It’s at the cleaner’s.”
 Player: «في محل التنظيف.»
-//: Noel: On a Sunday?
-Noel: يوم الأحد؟
+//: NoelSunday: On a Sunday?
+NoelSunday: يوم الأحد؟
 //: Player: She’s sold it.
 Player: لقد باعته. #fe_surprised
-//: Noel: How do you know?
-Noel: وكيف عرفتِ؟
+//: NoelSunday: How do you know?
+NoelSunday: وكيف عرفتِ؟
 //: Player: I invented that sentence.
 Player: أنا من اخترع هذه الجملة. #fe_shy
 
@@ -162,12 +171,12 @@ CMD ForceWearFormerOutfit
 CMD ForceWearFormerHaircut
 CMD UnlockCloset
 
-//: Noel: What is it?
-Noel: ما بك؟
+//: NoelSunday: What is it?
+NoelSunday: ما بك؟
 //: Player: She made me take a coat.
 Player: هي من ألبسني المعطف. #fe_surprised
-//: Noel: Did you need it?
-Noel: وهل احتجتِ إليه؟
+//: NoelSunday: Did you need it?
+NoelSunday: وهل احتجتِ إليه؟
 //: Player: For nine days.
 Player: تسعة أيام. #fe_sad
 CMD ChangePhoneMode 1
@@ -178,8 +187,8 @@ Player: أي طريق؟ #fe_surprised
 //: Finn: The ten past four. They wanted to know if it has windows.
 Finn: قطار الرابعة وعشر دقائق. سألتاني هل فيه نوافذ.
 CMD ChangePhoneMode 0
-//: Noel: It’s two minutes past.
-Noel: إنها الرابعة ودقيقتان. #fe_surprised
+//: NoelSunday: It’s two minutes past.
+NoelSunday: إنها الرابعة ودقيقتان. #fe_surprised
 
 CMD PlayMusic suspense
 CMD FadeToBG street
@@ -191,15 +200,15 @@ Narrator: ما زال على الشاحنة بعض السياج. تنعطف عل
 //: Zola: There! In the shop window!
 Zola: هناك! في واجهة المحل! #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: بسرعة، هل أتوقف؟ #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop «توقفي!»]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”
     Narrator: تلصقين أنفك بالزجاج. «مغلق يوم الأحد.»
-    //: Noel: What does he want for it?
-    Noel: وكم يطلب ثمنًا له؟
+    //: NoelSunday: What does he want for it?
+    NoelSunday: وكم يطلب ثمنًا له؟
     //: Player: Our train. Drive!
     Player: قطارنا. انطلقي! #fe_angry
 //: “Drive on!”
@@ -215,48 +224,48 @@ CMD FadeToBG platform
 CMD Breadcrumb 3
 //: Narrator: Eight minutes past four. Otto has carried the suitcases. He’s crying into his sandwich.
 Narrator: الرابعة وثماني دقائق. أوتو حمل الحقائب. وها هو يبكي على شطيرته.
-//: Vera: You’re early. You should be in the kitchen, making a speech.
-Vera: جئتما مبكرين. مكانكما الآن في المطبخ، مع الخطاب.
-//: Noel: Grandmother! Where are you going?
-Noel: جدتي! إلى أين؟ #fe_surprised
-//: Vera: To Lisbon. I’ve read so much about it.
-Vera: إلى لشبونة. قرأتُ عنها كثيرًا. #fe_happy
-//: Noel: Ah.
-Noel: آه. #fe_shy
+//: VeraSunday: You’re early. You should be in the kitchen, making a speech.
+VeraSunday: جئتما مبكرين. مكانكما الآن في المطبخ، مع الخطاب.
+//: NoelSunday: Grandmother! Where are you going?
+NoelSunday: جدتي! إلى أين؟ #fe_surprised
+//: VeraSunday: To Lisbon. I’ve read so much about it.
+VeraSunday: إلى لشبونة. قرأتُ عنها كثيرًا. #fe_happy
+//: NoelSunday: Ah.
+NoelSunday: آه. #fe_shy
 { told_jeweller:
-    //: Vera: And she has the window seat. Your young lady talked first.
-    Vera: ومقعد النافذة لها. خطيبتك تكلمت أولًا. #fe_angry
+    //: VeraSunday: And she has the window seat. Your young lady talked first.
+    VeraSunday: ومقعد النافذة لها. خطيبتك تكلمت أولًا. #fe_angry
     //: Player: But that was to the jeweller.
     Player: لكنني تكلمتُ مع الصائغة. #fe_surprised
     //: Tilda: She told me.
     Tilda: وهي أخبرتني. #fe_happy
 - else:
-    //: Vera: And I have the window seat. You talked first. With your mouth full.
-    Vera: ومقعد النافذة لي. أنت تكلمتَ أولًا. وفمك ممتلئ. #fe_happy
+    //: VeraSunday: And I have the window seat. You talked first. With your mouth full.
+    VeraSunday: ومقعد النافذة لي. أنت تكلمتَ أولًا. وفمك ممتلئ. #fe_happy
     //: Tilda: We change at the border.
     Tilda: نتبادل المقاعد عند الحدود.
 }
 { told_vera:
-    //: Noel: Why did you give me your egg?
-    Noel: لماذا أعطيتِني بيضتك؟ #fe_shy
-    //: Vera: I’d heard that you were afraid of breakfast.
-    Vera: سمعتُ أنك تخاف من الفطور.
+    //: NoelSunday: Why did you give me your egg?
+    NoelSunday: لماذا أعطيتِني بيضتك؟ #fe_shy
+    //: VeraSunday: I’d heard that you were afraid of breakfast.
+    VeraSunday: سمعتُ أنك تخاف من الفطور.
 }
-//: Vera: I’ll write to you every Sunday.
-Vera: سأكتب إليك كل أحد.
-//: Noel: There’s no post on Sundays.
-Noel: لا بريد يوم الأحد.
-//: Vera: That never stopped you.
-Vera: لم يمنعك هذا قط. #fe_happy
-//: Noel: Nor you.
-Noel: ولا منعكِ أنتِ. #fe_shy
-//: Vera: And here. One key for you, and one for her. The house needs two.
-Vera: وخذ هذين. مفتاح لك، ومفتاح لها. البيت يريد اثنين.
+//: VeraSunday: I’ll write to you every Sunday.
+VeraSunday: سأكتب إليك كل أحد.
+//: NoelSunday: There’s no post on Sundays.
+NoelSunday: لا بريد يوم الأحد.
+//: VeraSunday: That never stopped you.
+VeraSunday: لم يمنعك هذا قط. #fe_happy
+//: NoelSunday: Nor you.
+NoelSunday: ولا منعكِ أنتِ. #fe_shy
+//: VeraSunday: And here. One key for you, and one for her. The house needs two.
+VeraSunday: وخذ هذين. مفتاح لك، ومفتاح لها. البيت يريد اثنين.
 CMD ShowItem keyring
-//: Noel: Grandfather used to call that...
-Noel: كان جدي يسمّي هذا…
-//: Vera: I know what he called it.
-Vera: أعرف ماذا كان يسمّيه. #fe_happy
+//: NoelSunday: Grandfather used to call that...
+NoelSunday: كان جدي يسمّي هذا…
+//: VeraSunday: I know what he called it.
+VeraSunday: أعرف ماذا كان يسمّيه. #fe_happy
 { dress:
 - "wz2_nineteen":
     //: Tilda: I know those dungarees. They went out early one morning, with a hand in the pocket.
@@ -301,8 +310,8 @@ Tilda: صاحب الميزان ما زال يذكرك. لقد بخسك الثم�
 Tilda: فدخلتُ وأخذتُ الباقي.
 //: Narrator: You had prepared four sentences. You can’t find any of them.
 Narrator: كنتِ قد حضّرتِ أربع جمل. لا تجدين منها واحدة.
-//: Noel: But whose is it, really?
-Noel: لكن لمن هو في الأصل؟
+//: NoelSunday: But whose is it, really?
+NoelSunday: لكن لمن هو في الأصل؟
 //: Tilda: My grandmother’s.
 Tilda: لجدتي أنا.
 //: Player: She gave it to you.
@@ -385,27 +394,27 @@ Narrator: ثم ينتهي الرصيف.
 }
 CMD Breadcrumb 4
 { robbed_him:
-    //: Noel: I’m still your guest, by the way. You have my card.
-    Noel: بالمناسبة، ما زلتُ ضيفك. بطاقتي معك.
+    //: NoelSunday: I’m still your guest, by the way. You have my card.
+    NoelSunday: بالمناسبة، ما زلتُ ضيفك. بطاقتي معك.
 - else:
-    //: Noel: One dance, you said. Then we break it off.
-    Noel: قلتِ: رقصة واحدة. ثم نفسخ الخطوبة.
+    //: NoelSunday: One dance, you said. Then we break it off.
+    NoelSunday: قلتِ: رقصة واحدة. ثم نفسخ الخطوبة.
 }
 //: Dance on the platform
 * [PRICE_TIER 2 ID wz5_dance ارقصي معه على الرصيف]
-    //: Noel: There’s no music out here.
-    Noel: لا موسيقى هنا.
+    //: NoelSunday: There’s no music out here.
+    NoelSunday: لا موسيقى هنا.
     //: Player: Then count.
     Player: إذن عُدّ.
     CMD PlayMusic waltz
-    //: Noel: One, two, three. Who’s leading?
-    Noel: واحد، اثنان، ثلاثة. ومن يقود الآن؟ #fe_happy
+    //: NoelSunday: One, two, three. Who’s leading?
+    NoelSunday: واحد، اثنان، ثلاثة. ومن يقود الآن؟ #fe_happy
     //: Player: I am. Mind the edge.
     Player: أنا. انتبه للحافة.
     //: Narrator: The half past four comes in. People get out, and walk round you with their suitcases.
     Narrator: يصل قطار الرابعة والنصف. ينزل الناس، ويدورون حولكما بحقائبهم.
-    //: Noel: They’re all looking at you.
-    Noel: الجميع ينظر إليك. #fe_surprised
+    //: NoelSunday: They’re all looking at you.
+    NoelSunday: الجميع ينظر إليك. #fe_surprised
     //: Player: I know.
     Player: أعرف. #fe_happy
     //: Narrator: Both your noses are wet. It doesn’t bother them.
@@ -414,8 +423,8 @@ CMD Breadcrumb 4
 * [FREE wz5_van اركضي إلى الشاحنة]
     //: Narrator: The van is full of hedge. There’s room in it for one and a half.
     Narrator: الشاحنة مليئة بالسياج. لا تتسع إلا لشخص ونصف.
-    //: Noel: That’s my thumb.
-    Noel: هذا إبهامي.
+    //: NoelSunday: That’s my thumb.
+    NoelSunday: هذا إبهامي.
     //: Player: I know.
     Player: أعرف. #fe_happy
     //: Zola: Why is it so quiet back there?
@@ -429,19 +438,19 @@ CMD Breadcrumb 5
 Narrator: عِقد من زجاج لا يشتري ستارة. لذلك أنتِ الآن ترفين القديمة.
 //: Player: Noel, you’ve sewn your sleeve to it.
 Player: نويل، لقد خطتَ كمّك بها. #fe_surprised
-//: Noel: I know. I thought I’d stay.
-Noel: أعرف. قلتُ أبقى. #fe_shy
+//: NoelSunday: I know. I thought I’d stay.
+NoelSunday: أعرف. قلتُ أبقى. #fe_shy
 //: Player: Until June?
 Player: حتى يونيو؟
-//: Noel: It’s a big curtain.
-Noel: إنها ستارة كبيرة. #fe_happy
+//: NoelSunday: It’s a big curtain.
+NoelSunday: إنها ستارة كبيرة. #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.
 Narrator: في اليوم التاسع تصل بطاقة بريدية. اليوم ثلاثاء. وقد جاءت بالبريد.
 //: Finn: It has a stamp. A real one! I had nothing to do with it.
 Finn: عليها طابع. طابع حقيقي! لا يد لي في الأمر. #fe_surprised
 CMD ShowItem postcard
-//: Vera: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
-Vera: «عزيزي نويل، الترام أصفر. ما عدا ذلك كنتَ على حق تمامًا.»
+//: VeraSunday: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
+VeraSunday: «عزيزي نويل، الترام أصفر. ما عدا ذلك كنتَ على حق تمامًا.»
 { through_window:
 - "umbrella":
     //: Tilda: “It rains. We’re both under the umbrella. It leads.”

@@ -6,13 +6,13 @@ INCLUDE ../player.ink
 //: Narrator
 CONST Narrator = "Narrateur"
 //: Noel
-CONST Noel = "Noël"
+CONST NoelSunday = "Noël"
 //: Zola
 CONST Zola = "Zola"
 //: Finn
 CONST Finn = "Finn"
 //: Vera
-CONST Vera = "Vera"
+CONST VeraSunday = "Vera"
 //: Tilda
 CONST Tilda = "Tilda"
 
@@ -35,7 +35,7 @@ CMD ForceWearOutfit wz1_blouse
 CMD FadeToBG street
 //: Narrator: On Saturday, at ten past eight, somebody rings you up from a pantry.
 Narrator: Samedi, à huit heures dix, quelqu’un vous téléphone du fond d’un garde-manger.
-CMD AudioCall Bundle noel_breakfast CharacterName Noel PriceTier 0
+CMD AudioCall Bundle noel_breakfast CharacterName NoelSunday PriceTier 0
 //: Zola: Well? What did she do to him?
 Zola: Alors ? Qu’est-ce qu’elle lui a fait ?
 //: Player: She gave him an egg.
@@ -48,8 +48,17 @@ Player: C’était le sien. #fe_happy
 Narrator: Dimanche, à trois heures, Zola joue votre grand-mère.
 //: Zola: Again. And look at me, not at the cake.
 Zola: On reprend. Et c’est moi que tu regardes, pas le gâteau.
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: Mamie, il y a neuf ans, j’ai… C’est de la pâte d’amandes ? #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran « Mamie, il y a neuf ans, j’ai… »]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: Mamie, il y a neuf ans, j’ai… C’est de la pâte d’amandes ? #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan « C’est de la pâte d’amandes ? »]
+    //: Player: Is that marzipan?
+    Player: C’est de la pâte d’amandes ? #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: Tu as sauté neuf ans. #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: Pas touche ! Ce n’est pas pour manger. C’est pour avouer. #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -58,12 +67,12 @@ Narrator: Sur le gâteau, il est écrit « 80 » et, dessous, en tout petit, �
 Finn: Je ne savais pas jusqu’où tu irais. #fe_shy
 //: Player: How did you begin, Noel?
 Player: Et toi, Noël, tu as commencé comment ?
-//: Noel: “Dear Grandmother, the weather is fine.”
-Noel: « Chère grand-mère, il fait beau. » #fe_shy
+//: NoelSunday: “Dear Grandmother, the weather is fine.”
+NoelSunday: « Chère grand-mère, il fait beau. » #fe_shy
 //: Zola: That’s a postcard.
 Zola: Ça, c’est une carte postale.
-//: Noel: She said that, too.
-Noel: C’est ce qu’elle a dit aussi.
+//: NoelSunday: She said that, too.
+NoelSunday: C’est ce qu’elle a dit aussi.
 //: Zola: And what does one wear to a confession?
 Zola: Et qu’est-ce qu’on met, pour passer aux aveux ?
 //: Player: Nothing with pockets.
@@ -76,8 +85,8 @@ CMD OpenCloset sunday wz1_blouse dress
     //: Player: It was there. It’s my witness.
     Player: Elle y était. C’est mon témoin.
 - "wz5_sunday":
-    //: Noel: I was going to say something. It’s gone.
-    Noel: J’allais dire quelque chose. Je ne sais plus quoi. #fe_surprised
+    //: NoelSunday: I was going to say something. It’s gone.
+    NoelSunday: J’allais dire quelque chose. Je ne sais plus quoi. #fe_surprised
     //: Player: She made it for me, for an occasion. There’s never been one.
     Player: Elle me l’a faite pour une grande occasion. Il n’y en a jamais eu. #fe_shy
 - else:
@@ -95,8 +104,8 @@ CMD FadeToBG small_kitchen
 CMD Breadcrumb 1
 //: Narrator: Four o’clock. The stool is there, and on the wall a pale patch, as big as a piano.
 Narrator: Quatre heures. Le tabouret est là et, sur le mur, une tache claire, grande comme un piano.
-//: Noel: Nobody here. But both cups are still warm.
-Noel: Personne. Mais les deux tasses sont encore chaudes. #fe_surprised
+//: NoelSunday: Nobody here. But both cups are still warm.
+NoelSunday: Personne. Mais les deux tasses sont encore chaudes. #fe_surprised
 //: Player: She never goes out on Sundays.
 Player: Elle ne sort jamais le dimanche.
 //: Narrator: On the table stands the tin.
@@ -117,21 +126,21 @@ CMD ShowItem tin
 Player: Des boutons. Des boutons plus petits. Et le fond qui n’en est pas un.
 //: Narrator: There’s no necklace under it. There are five little stones, and two notes.
 Narrator: Dessous, pas de collier. Cinq petites pierres, et deux petits mots.
-//: Noel: “For the young man. His change.” Is that glass?
-Noel: « Pour le jeune homme. Sa monnaie. » C’est du verre ? #fe_shy
+//: NoelSunday: “For the young man. His change.” Is that glass?
+NoelSunday: « Pour le jeune homme. Sa monnaie. » C’est du verre ? #fe_shy
 //: Player: It’s cold.
 Player: Elles sont froides. #fe_surprised
 CMD RandomReward wz5_stones Diamonds 5
-//: Noel: And the other note?
-Noel: Et l’autre mot ?
+//: NoelSunday: And the other note?
+NoelSunday: Et l’autre mot ?
 //: Player: “It’s at the cleaner’s.”
 Player: « Il est au pressing. »
-//: Noel: On a Sunday?
-Noel: Un dimanche ?
+//: NoelSunday: On a Sunday?
+NoelSunday: Un dimanche ?
 //: Player: She’s sold it.
 Player: Elle l’a vendu. #fe_surprised
-//: Noel: How do you know?
-Noel: Comment le sais-tu ?
+//: NoelSunday: How do you know?
+NoelSunday: Comment le sais-tu ?
 //: Player: I invented that sentence.
 Player: Cette phrase, c’est moi qui l’ai inventée. #fe_shy
 
@@ -162,12 +171,12 @@ CMD ForceWearFormerOutfit
 CMD ForceWearFormerHaircut
 CMD UnlockCloset
 
-//: Noel: What is it?
-Noel: Qu’est-ce qu’il y a ?
+//: NoelSunday: What is it?
+NoelSunday: Qu’est-ce qu’il y a ?
 //: Player: She made me take a coat.
 Player: Elle m’a fait prendre un manteau. #fe_surprised
-//: Noel: Did you need it?
-Noel: Il t’a servi ?
+//: NoelSunday: Did you need it?
+NoelSunday: Il t’a servi ?
 //: Player: For nine days.
 Player: Pendant neuf jours. #fe_sad
 CMD ChangePhoneMode 1
@@ -178,8 +187,8 @@ Player: Quel voyage ? #fe_surprised
 //: Finn: The ten past four. They wanted to know if it has windows.
 Finn: Le train de quatre heures dix. Elles m’ont demandé s’il avait des fenêtres.
 CMD ChangePhoneMode 0
-//: Noel: It’s two minutes past.
-Noel: Il est quatre heures deux. #fe_surprised
+//: NoelSunday: It’s two minutes past.
+NoelSunday: Il est quatre heures deux. #fe_surprised
 
 CMD PlayMusic suspense
 CMD FadeToBG street
@@ -191,15 +200,15 @@ Narrator: Il reste un peu de haie sur la camionnette. Elle prend le virage sur d
 //: Zola: There! In the shop window!
 Zola: Là ! Dans la vitrine ! #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: Vite, je m’arrête ? #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop « Arrête-toi ! »]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”
     Narrator: Vous collez le nez à la vitre. « Fermé le dimanche. »
-    //: Noel: What does he want for it?
-    Noel: Il en demande combien ?
+    //: NoelSunday: What does he want for it?
+    NoelSunday: Il en demande combien ?
     //: Player: Our train. Drive!
     Player: Notre train. Roule ! #fe_angry
 //: “Drive on!”
@@ -215,48 +224,48 @@ CMD FadeToBG platform
 CMD Breadcrumb 3
 //: Narrator: Eight minutes past four. Otto has carried the suitcases. He’s crying into his sandwich.
 Narrator: Quatre heures huit. Otto a porté les valises. Il pleure dans son sandwich.
-//: Vera: You’re early. You should be in the kitchen, making a speech.
-Vera: Vous êtes en avance. Vous devriez être dans la cuisine, en plein discours.
-//: Noel: Grandmother! Where are you going?
-Noel: Grand-mère ! Où allez-vous ? #fe_surprised
-//: Vera: To Lisbon. I’ve read so much about it.
-Vera: À Lisbonne. J’ai beaucoup lu sur le sujet. #fe_happy
-//: Noel: Ah.
-Noel: Ah. #fe_shy
+//: VeraSunday: You’re early. You should be in the kitchen, making a speech.
+VeraSunday: Vous êtes en avance. Vous devriez être dans la cuisine, en plein discours.
+//: NoelSunday: Grandmother! Where are you going?
+NoelSunday: Grand-mère ! Où allez-vous ? #fe_surprised
+//: VeraSunday: To Lisbon. I’ve read so much about it.
+VeraSunday: À Lisbonne. J’ai beaucoup lu sur le sujet. #fe_happy
+//: NoelSunday: Ah.
+NoelSunday: Ah. #fe_shy
 { told_jeweller:
-    //: Vera: And she has the window seat. Your young lady talked first.
-    Vera: Et c’est elle qui a la place côté fenêtre. Ta fiancée a parlé la première. #fe_angry
+    //: VeraSunday: And she has the window seat. Your young lady talked first.
+    VeraSunday: Et c’est elle qui a la place côté fenêtre. Ta fiancée a parlé la première. #fe_angry
     //: Player: But that was to the jeweller.
     Player: Mais c’était à la joaillière ! #fe_surprised
     //: Tilda: She told me.
     Tilda: Elle me l’a répété. #fe_happy
 - else:
-    //: Vera: And I have the window seat. You talked first. With your mouth full.
-    Vera: Et c’est moi qui ai la place côté fenêtre. Tu as parlé le premier. La bouche pleine. #fe_happy
+    //: VeraSunday: And I have the window seat. You talked first. With your mouth full.
+    VeraSunday: Et c’est moi qui ai la place côté fenêtre. Tu as parlé le premier. La bouche pleine. #fe_happy
     //: Tilda: We change at the border.
     Tilda: On échange à la frontière.
 }
 { told_vera:
-    //: Noel: Why did you give me your egg?
-    Noel: Pourquoi m’as-tu donné ton œuf ? #fe_shy
-    //: Vera: I’d heard that you were afraid of breakfast.
-    Vera: On m’avait dit que tu avais peur du petit-déjeuner.
+    //: NoelSunday: Why did you give me your egg?
+    NoelSunday: Pourquoi m’as-tu donné ton œuf ? #fe_shy
+    //: VeraSunday: I’d heard that you were afraid of breakfast.
+    VeraSunday: On m’avait dit que tu avais peur du petit-déjeuner.
 }
-//: Vera: I’ll write to you every Sunday.
-Vera: Je t’écrirai tous les dimanches.
-//: Noel: There’s no post on Sundays.
-Noel: Le facteur ne passe pas le dimanche.
-//: Vera: That never stopped you.
-Vera: Ça ne t’a jamais arrêté. #fe_happy
-//: Noel: Nor you.
-Noel: Toi non plus. #fe_shy
-//: Vera: And here. One key for you, and one for her. The house needs two.
-Vera: Et puis tiens. Une clé pour toi, une clé pour elle. Pour cette maison, il en faut deux.
+//: VeraSunday: I’ll write to you every Sunday.
+VeraSunday: Je t’écrirai tous les dimanches.
+//: NoelSunday: There’s no post on Sundays.
+NoelSunday: Le facteur ne passe pas le dimanche.
+//: VeraSunday: That never stopped you.
+VeraSunday: Ça ne t’a jamais arrêté. #fe_happy
+//: NoelSunday: Nor you.
+NoelSunday: Toi non plus. #fe_shy
+//: VeraSunday: And here. One key for you, and one for her. The house needs two.
+VeraSunday: Et puis tiens. Une clé pour toi, une clé pour elle. Pour cette maison, il en faut deux.
 CMD ShowItem keyring
-//: Noel: Grandfather used to call that...
-Noel: Grand-père appelait ça…
-//: Vera: I know what he called it.
-Vera: Je sais comment il appelait ça. #fe_happy
+//: NoelSunday: Grandfather used to call that...
+NoelSunday: Grand-père appelait ça…
+//: VeraSunday: I know what he called it.
+VeraSunday: Je sais comment il appelait ça. #fe_happy
 { dress:
 - "wz2_nineteen":
     //: Tilda: I know those dungarees. They went out early one morning, with a hand in the pocket.
@@ -301,8 +310,8 @@ Tilda: L’homme à la balance ne t’avait pas oubliée. Il t’avait donné bi
 Tilda: Alors je suis entrée chercher le reste.
 //: Narrator: You had prepared four sentences. You can’t find any of them.
 Narrator: Vous aviez préparé quatre phrases. Vous n’en retrouvez aucune.
-//: Noel: But whose is it, really?
-Noel: Mais au fond, il est à qui ?
+//: NoelSunday: But whose is it, really?
+NoelSunday: Mais au fond, il est à qui ?
 //: Tilda: My grandmother’s.
 Tilda: À ma grand-mère.
 //: Player: She gave it to you.
@@ -385,27 +394,27 @@ Narrator: Puis il n’y a plus de quai.
 }
 CMD Breadcrumb 4
 { robbed_him:
-    //: Noel: I’m still your guest, by the way. You have my card.
-    Noel: Au fait, je suis toujours ton invité. C’est toi qui as mon carton.
+    //: NoelSunday: I’m still your guest, by the way. You have my card.
+    NoelSunday: Au fait, je suis toujours ton invité. C’est toi qui as mon carton.
 - else:
-    //: Noel: One dance, you said. Then we break it off.
-    Noel: Une danse, disais-tu. Ensuite, on rompt.
+    //: NoelSunday: One dance, you said. Then we break it off.
+    NoelSunday: Une danse, disais-tu. Ensuite, on rompt.
 }
 //: Dance on the platform
 * [PRICE_TIER 2 ID wz5_dance Danser sur le quai]
-    //: Noel: There’s no music out here.
-    Noel: Il n’y a pas de musique, ici.
+    //: NoelSunday: There’s no music out here.
+    NoelSunday: Il n’y a pas de musique, ici.
     //: Player: Then count.
     Player: Alors compte.
     CMD PlayMusic waltz
-    //: Noel: One, two, three. Who’s leading?
-    Noel: Un, deux, trois. Et là, qui mène ? #fe_happy
+    //: NoelSunday: One, two, three. Who’s leading?
+    NoelSunday: Un, deux, trois. Et là, qui mène ? #fe_happy
     //: Player: I am. Mind the edge.
     Player: Moi. Attention au bord.
     //: Narrator: The half past four comes in. People get out, and walk round you with their suitcases.
     Narrator: Le quatre heures et demie entre en gare. Les gens descendent et vous contournent avec leurs valises.
-    //: Noel: They’re all looking at you.
-    Noel: Tout le monde te regarde. #fe_surprised
+    //: NoelSunday: They’re all looking at you.
+    NoelSunday: Tout le monde te regarde. #fe_surprised
     //: Player: I know.
     Player: Je sais. #fe_happy
     //: Narrator: Both your noses are wet. It doesn’t bother them.
@@ -414,8 +423,8 @@ CMD Breadcrumb 4
 * [FREE wz5_van Courir à la camionnette]
     //: Narrator: The van is full of hedge. There’s room in it for one and a half.
     Narrator: La camionnette est pleine de haie. Il y reste de la place pour une personne et demie.
-    //: Noel: That’s my thumb.
-    Noel: C’est mon pouce.
+    //: NoelSunday: That’s my thumb.
+    NoelSunday: C’est mon pouce.
     //: Player: I know.
     Player: Je sais. #fe_happy
     //: Zola: Why is it so quiet back there?
@@ -429,19 +438,19 @@ CMD Breadcrumb 5
 Narrator: Un collier en verre ne paie pas un rideau neuf. Alors vous reprisez l’ancien.
 //: Player: Noel, you’ve sewn your sleeve to it.
 Player: Noël, tu as cousu ta manche avec. #fe_surprised
-//: Noel: I know. I thought I’d stay.
-Noel: Je sais. Je me suis dit que j’allais rester. #fe_shy
+//: NoelSunday: I know. I thought I’d stay.
+NoelSunday: Je sais. Je me suis dit que j’allais rester. #fe_shy
 //: Player: Until June?
 Player: Jusqu’en juin ?
-//: Noel: It’s a big curtain.
-Noel: C’est un grand rideau. #fe_happy
+//: NoelSunday: It’s a big curtain.
+NoelSunday: C’est un grand rideau. #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.
 Narrator: Le neuvième jour, une carte postale arrive. C’est un mardi. C’est le facteur qui l’apporte.
 //: Finn: It has a stamp. A real one! I had nothing to do with it.
 Finn: Il y a un timbre. Un vrai ! Je n’y suis pour rien. #fe_surprised
 CMD ShowItem postcard
-//: Vera: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
-Vera: « Cher Noël, les trams sont jaunes. Pour le reste, tu avais tout juste. »
+//: VeraSunday: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
+VeraSunday: « Cher Noël, les trams sont jaunes. Pour le reste, tu avais tout juste. »
 { through_window:
 - "umbrella":
     //: Tilda: “It rains. We’re both under the umbrella. It leads.”

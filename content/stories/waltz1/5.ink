@@ -4,10 +4,10 @@ INCLUDE ../player.ink
 
 // The name above what each of them says
 CONST Narrator = "Narrator"
-CONST Noel = "Noel"
+CONST NoelSunday = "Noel"
 CONST Zola = "Zola"
 CONST Finn = "Finn"
-CONST Vera = "Vera"
+CONST VeraSunday = "Vera"
 CONST Tilda = "Tilda"
 
 VAR player_name = "Rose"
@@ -27,21 +27,26 @@ CMD PlayMusic morning
 CMD ForceWearOutfit wz1_blouse
 CMD FadeToBG street
 Narrator: On Saturday, at ten past eight, somebody rings you up from a pantry.
-CMD AudioCall Bundle noel_breakfast CharacterName Noel PriceTier 0
+CMD AudioCall Bundle noel_breakfast CharacterName NoelSunday PriceTier 0
 Zola: Well? What did she do to him?
 Player: She gave him an egg.
 Zola: Is that good?
 Player: It was hers. #fe_happy
 Narrator: On Sunday at three, Zola is being your grandmother.
 Zola: Again. And look at me, not at the cake.
-Player: Gran, nine years ago I... Is that marzipan? #fe_surprised
+* [FREE wz5_gran “Gran, nine years ago I...”]
+    Player: Gran, nine years ago I... Is that marzipan? #fe_surprised
+* [FREE wz5_marzipan “Is that marzipan?”]
+    Player: Is that marzipan? #fe_surprised
+    Zola: You’ve left out nine years. #fe_angry
+-
 Finn: Don’t touch it! It’s not for eating. It’s for confessing. #fe_surprised
 Narrator: On the cake it says “80”, and below that, very small, “sorry”.
 Finn: I didn’t know how far you’d get. #fe_shy
 Player: How did you begin, Noel?
-Noel: “Dear Grandmother, the weather is fine.” #fe_shy
+NoelSunday: “Dear Grandmother, the weather is fine.” #fe_shy
 Zola: That’s a postcard.
-Noel: She said that, too.
+NoelSunday: She said that, too.
 Zola: And what does one wear to a confession?
 Player: Nothing with pockets.
 CMD OpenCloset sunday wz1_blouse dress
@@ -50,7 +55,7 @@ CMD OpenCloset sunday wz1_blouse dress
     Zola: You’ve kept that? #fe_surprised
     Player: It was there. It’s my witness.
 - "wz5_sunday":
-    Noel: I was going to say something. It’s gone. #fe_surprised
+    NoelSunday: I was going to say something. It’s gone. #fe_surprised
     Player: She made it for me, for an occasion. There’s never been one. #fe_shy
 - else:
     Zola: You wore that to my wedding.
@@ -62,7 +67,7 @@ Player: Borrowed.
 CMD FadeToBG small_kitchen
 CMD Breadcrumb 1
 Narrator: Four o’clock. The stool is there, and on the wall a pale patch, as big as a piano.
-Noel: Nobody here. But both cups are still warm. #fe_surprised
+NoelSunday: Nobody here. But both cups are still warm. #fe_surprised
 Player: She never goes out on Sundays.
 Narrator: On the table stands the tin.
 CMD ShowItem tin
@@ -76,14 +81,14 @@ CMD ShowItem tin
 }
 Player: Buttons. Smaller buttons. And the bottom that isn’t one.
 Narrator: There’s no necklace under it. There are five little stones, and two notes.
-Noel: “For the young man. His change.” Is that glass? #fe_shy
+NoelSunday: “For the young man. His change.” Is that glass? #fe_shy
 Player: It’s cold. #fe_surprised
 CMD RandomReward wz5_stones Diamonds 5
-Noel: And the other note?
+NoelSunday: And the other note?
 Player: “It’s at the cleaner’s.”
-Noel: On a Sunday?
+NoelSunday: On a Sunday?
 Player: She’s sold it. #fe_surprised
-Noel: How do you know?
+NoelSunday: How do you know?
 Player: I invented that sentence. #fe_shy
 
 // The morning when she said it.
@@ -106,16 +111,16 @@ CMD ForceWearFormerOutfit
 CMD ForceWearFormerHaircut
 CMD UnlockCloset
 
-Noel: What is it?
+NoelSunday: What is it?
 Player: She made me take a coat. #fe_surprised
-Noel: Did you need it?
+NoelSunday: Did you need it?
 Player: For nine days. #fe_sad
 CMD ChangePhoneMode 1
 Finn: You haven’t heard this from me. Two old ladies have just bought forty rolls, for a journey.
 Player: What journey? #fe_surprised
 Finn: The ten past four. They wanted to know if it has windows.
 CMD ChangePhoneMode 0
-Noel: It’s two minutes past. #fe_surprised
+NoelSunday: It’s two minutes past. #fe_surprised
 
 CMD PlayMusic suspense
 CMD FadeToBG street
@@ -124,11 +129,11 @@ Zola: You drove when I ran away from my wedding. Now hold on to something. #fe_h
 Narrator: There’s still some hedge on the van. It takes the corner on two wheels.
 Zola: There! In the shop window! #fe_surprised
 CMD ShowItem necklace
-Zola: Quick, do I stop? #fe_surprised
 CMD TimerStart 6 2
+Zola: Quick, do I stop? #fe_surprised
 * [FREE wz5_stop “Stop!”]
     Narrator: You press your nose against the glass. “Closed on Sundays.”
-    Noel: What does he want for it?
+    NoelSunday: What does he want for it?
     Player: Our train. Drive! #fe_angry
 * [FREE wz5_drive “Drive on!”]
     ~ drove_past = true
@@ -139,30 +144,30 @@ CMD PlayMusic rain
 CMD FadeToBG platform
 CMD Breadcrumb 3
 Narrator: Eight minutes past four. Otto has carried the suitcases. He’s crying into his sandwich.
-Vera: You’re early. You should be in the kitchen, making a speech.
-Noel: Grandmother! Where are you going? #fe_surprised
-Vera: To Lisbon. I’ve read so much about it. #fe_happy
-Noel: Ah. #fe_shy
+VeraSunday: You’re early. You should be in the kitchen, making a speech.
+NoelSunday: Grandmother! Where are you going? #fe_surprised
+VeraSunday: To Lisbon. I’ve read so much about it. #fe_happy
+NoelSunday: Ah. #fe_shy
 { told_jeweller:
-    Vera: And she has the window seat. Your young lady talked first. #fe_angry
+    VeraSunday: And she has the window seat. Your young lady talked first. #fe_angry
     Player: But that was to the jeweller. #fe_surprised
     Tilda: She told me. #fe_happy
 - else:
-    Vera: And I have the window seat. You talked first. With your mouth full. #fe_happy
+    VeraSunday: And I have the window seat. You talked first. With your mouth full. #fe_happy
     Tilda: We change at the border.
 }
 { told_vera:
-    Noel: Why did you give me your egg? #fe_shy
-    Vera: I’d heard that you were afraid of breakfast.
+    NoelSunday: Why did you give me your egg? #fe_shy
+    VeraSunday: I’d heard that you were afraid of breakfast.
 }
-Vera: I’ll write to you every Sunday.
-Noel: There’s no post on Sundays.
-Vera: That never stopped you. #fe_happy
-Noel: Nor you. #fe_shy
-Vera: And here. One key for you, and one for her. The house needs two.
+VeraSunday: I’ll write to you every Sunday.
+NoelSunday: There’s no post on Sundays.
+VeraSunday: That never stopped you. #fe_happy
+NoelSunday: Nor you. #fe_shy
+VeraSunday: And here. One key for you, and one for her. The house needs two.
 CMD ShowItem keyring
-Noel: Grandfather used to call that...
-Vera: I know what he called it. #fe_happy
+NoelSunday: Grandfather used to call that...
+VeraSunday: I know what he called it. #fe_happy
 { dress:
 - "wz2_nineteen":
     Tilda: I know those dungarees. They went out early one morning, with a hand in the pocket. #fe_sad
@@ -189,7 +194,7 @@ Player: It’s in the shop window. I’ve seen it.
 Tilda: The man with the scales still remembered you. He gave you far too little, that time.
 Tilda: So I went in and fetched the rest.
 Narrator: You had prepared four sentences. You can’t find any of them.
-Noel: But whose is it, really?
+NoelSunday: But whose is it, really?
 Tilda: My grandmother’s.
 Player: She gave it to you.
 Tilda: She thought it was at the cleaner’s.
@@ -242,23 +247,23 @@ Narrator: Then there’s no more platform.
 }
 CMD Breadcrumb 4
 { robbed_him:
-    Noel: I’m still your guest, by the way. You have my card.
+    NoelSunday: I’m still your guest, by the way. You have my card.
 - else:
-    Noel: One dance, you said. Then we break it off.
+    NoelSunday: One dance, you said. Then we break it off.
 }
 * [PRICE_TIER 2 ID wz5_dance Dance on the platform]
-    Noel: There’s no music out here.
+    NoelSunday: There’s no music out here.
     Player: Then count.
     CMD PlayMusic waltz
-    Noel: One, two, three. Who’s leading? #fe_happy
+    NoelSunday: One, two, three. Who’s leading? #fe_happy
     Player: I am. Mind the edge.
     Narrator: The half past four comes in. People get out, and walk round you with their suitcases.
-    Noel: They’re all looking at you. #fe_surprised
+    NoelSunday: They’re all looking at you. #fe_surprised
     Player: I know. #fe_happy
     Narrator: Both your noses are wet. It doesn’t bother them.
 * [FREE wz5_van Run for the van]
     Narrator: The van is full of hedge. There’s room in it for one and a half.
-    Noel: That’s my thumb.
+    NoelSunday: That’s my thumb.
     Player: I know. #fe_happy
     Zola: Why is it so quiet back there? #fe_happy
 -
@@ -268,13 +273,13 @@ CMD FadeToBG street
 CMD Breadcrumb 5
 Narrator: One can’t buy a curtain with a glass necklace. So now you’re mending the old one.
 Player: Noel, you’ve sewn your sleeve to it. #fe_surprised
-Noel: I know. I thought I’d stay. #fe_shy
+NoelSunday: I know. I thought I’d stay. #fe_shy
 Player: Until June?
-Noel: It’s a big curtain. #fe_happy
+NoelSunday: It’s a big curtain. #fe_happy
 Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.
 Finn: It has a stamp. A real one! I had nothing to do with it. #fe_surprised
 CMD ShowItem postcard
-Vera: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
+VeraSunday: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
 { through_window:
 - "umbrella":
     Tilda: “It rains. We’re both under the umbrella. It leads.”

@@ -6,13 +6,13 @@ INCLUDE ../player.ink
 //: Narrator
 CONST Narrator = "ผู้เล่าเรื่อง"
 //: Noel
-CONST Noel = "โนเอล"
+CONST NoelSunday = "โนเอล"
 //: Zola
 CONST Zola = "โซลา"
 //: Finn
 CONST Finn = "ฟินน์"
 //: Vera
-CONST Vera = "วีรา"
+CONST VeraSunday = "วีรา"
 //: Tilda
 CONST Tilda = "ทิลดา"
 
@@ -35,7 +35,7 @@ CMD ForceWearOutfit wz1_blouse
 CMD FadeToBG street
 //: Narrator: On Saturday, at ten past eight, somebody rings you up from a pantry.
 Narrator: วันเสาร์ แปดโมงสิบนาที โนเอลแอบโทรมาจากห้องเก็บอาหาร เขาสารภาพกับยายแล้ว แต่พูดกับขวดเกลือเป็นส่วนใหญ่
-CMD AudioCall Bundle noel_breakfast CharacterName Noel PriceTier 0
+CMD AudioCall Bundle noel_breakfast CharacterName NoelSunday PriceTier 0
 //: Zola: Well? What did she do to him?
 Zola: แล้วยายทำอะไรเขา
 //: Player: She gave him an egg.
@@ -48,8 +48,17 @@ Player: ฟองนั้นของยายเองเลยนะ #fe_happ
 Narrator: วันอาทิตย์ บ่ายสามโมง โซลารับบทเป็นยายของคุณ
 //: Zola: Again. And look at me, not at the cake.
 Zola: เอาใหม่ แล้วมองหน้าฉัน ไม่ใช่มองเค้ก
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: ยาย เก้าปีก่อน หนู... นั่นครีมสดใช่ไหม #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran “ยาย เก้าปีก่อน หนู...”]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: ยาย เก้าปีก่อน หนู... นั่นครีมสดใช่ไหม #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan “นั่นครีมสดใช่ไหม”]
+    //: Player: Is that marzipan?
+    Player: นั่นครีมสดใช่ไหม #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: แกข้ามไปเก้าปีนะ #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: อย่าแตะ! ก้อนนี้ไม่ได้ไว้กิน ไว้สารภาพ #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -58,12 +67,12 @@ Narrator: บนเค้กเขียนว่า “80” ข้างล่
 Finn: ผมไม่รู้ว่าคุณจะพูดไปได้ถึงไหน #fe_shy
 //: Player: How did you begin, Noel?
 Player: โนเอล ตอนนั้นคุณเริ่มยังไง
-//: Noel: “Dear Grandmother, the weather is fine.”
-Noel: “สวัสดีครับยาย ที่นี่อากาศดี” #fe_shy
+//: NoelSunday: “Dear Grandmother, the weather is fine.”
+NoelSunday: “สวัสดีครับยาย ที่นี่อากาศดี” #fe_shy
 //: Zola: That’s a postcard.
 Zola: นั่นมันโปสการ์ด
-//: Noel: She said that, too.
-Noel: ยายก็ว่างั้นครับ
+//: NoelSunday: She said that, too.
+NoelSunday: ยายก็ว่างั้นครับ
 //: Zola: And what does one wear to a confession?
 Zola: แล้วไปสารภาพผิดนี่เขาใส่ชุดอะไรกัน
 //: Player: Nothing with pockets.
@@ -76,8 +85,8 @@ CMD OpenCloset sunday wz1_blouse dress
     //: Player: It was there. It’s my witness.
     Player: วันนั้นมันก็อยู่ด้วย ฉันเอามาเป็นพยาน
 - "wz5_sunday":
-    //: Noel: I was going to say something. It’s gone.
-    Noel: เมื่อกี้ผมจะพูดอะไรนะ... ลืมไปแล้วครับ #fe_surprised
+    //: NoelSunday: I was going to say something. It’s gone.
+    NoelSunday: เมื่อกี้ผมจะพูดอะไรนะ... ลืมไปแล้วครับ #fe_surprised
     //: Player: She made it for me, for an occasion. There’s never been one.
     Player: ยายตัดให้ไว้ใส่ในโอกาสพิเศษ แต่ไม่เคยมีโอกาสสักที #fe_shy
 - else:
@@ -95,8 +104,8 @@ CMD FadeToBG small_kitchen
 CMD Breadcrumb 1
 //: Narrator: Four o’clock. The stool is there, and on the wall a pale patch, as big as a piano.
 Narrator: สี่โมงเย็น เก้าอี้เปียโนยังอยู่ ส่วนเปียโนเหลือแค่รอยซีด ๆ บนผนัง
-//: Noel: Nobody here. But both cups are still warm.
-Noel: ไม่มีใครอยู่ครับ แต่ถ้วยชายังอุ่นทั้งสองใบ #fe_surprised
+//: NoelSunday: Nobody here. But both cups are still warm.
+NoelSunday: ไม่มีใครอยู่ครับ แต่ถ้วยชายังอุ่นทั้งสองใบ #fe_surprised
 //: Player: She never goes out on Sundays.
 Player: วันอาทิตย์ยายไม่เคยออกไปไหนนะ
 //: Narrator: On the table stands the tin.
@@ -117,21 +126,21 @@ CMD ShowItem tin
 Player: กระดุม กระดุมเม็ดเล็กกว่า แล้วก็ก้นกล่องที่ไม่ใช่ก้นกล่อง
 //: Narrator: There’s no necklace under it. There are five little stones, and two notes.
 Narrator: ใต้นั้นไม่มีสร้อย มีแต่เพชรเม็ดจิ๋วห้าเม็ด กับกระดาษสองแผ่น
-//: Noel: “For the young man. His change.” Is that glass?
-Noel: “เงินทอนของพ่อหนุ่ม” นี่แก้วเหรอครับ #fe_shy
+//: NoelSunday: “For the young man. His change.” Is that glass?
+NoelSunday: “เงินทอนของพ่อหนุ่ม” นี่แก้วเหรอครับ #fe_shy
 //: Player: It’s cold.
 Player: มันเย็น #fe_surprised
 CMD RandomReward wz5_stones Diamonds 5
-//: Noel: And the other note?
-Noel: แล้วอีกแผ่นล่ะครับ
+//: NoelSunday: And the other note?
+NoelSunday: แล้วอีกแผ่นล่ะครับ
 //: Player: “It’s at the cleaner’s.”
 Player: “อยู่ร้านซักแห้ง”
-//: Noel: On a Sunday?
-Noel: วันอาทิตย์เนี่ยนะครับ
+//: NoelSunday: On a Sunday?
+NoelSunday: วันอาทิตย์เนี่ยนะครับ
 //: Player: She’s sold it.
 Player: ยายขายมันไปแล้ว #fe_surprised
-//: Noel: How do you know?
-Noel: รู้ได้ไงครับ
+//: NoelSunday: How do you know?
+NoelSunday: รู้ได้ไงครับ
 //: Player: I invented that sentence.
 Player: ประโยคนี้ฉันแต่งเอง #fe_shy
 
@@ -162,12 +171,12 @@ CMD ForceWearFormerOutfit
 CMD ForceWearFormerHaircut
 CMD UnlockCloset
 
-//: Noel: What is it?
-Noel: มีอะไรครับ
+//: NoelSunday: What is it?
+NoelSunday: มีอะไรครับ
 //: Player: She made me take a coat.
 Player: ยายให้ฉันใส่เสื้อโค้ตไป #fe_surprised
-//: Noel: Did you need it?
-Noel: แล้วได้ใช้ไหมครับ
+//: NoelSunday: Did you need it?
+NoelSunday: แล้วได้ใช้ไหมครับ
 //: Player: For nine days.
 Player: ใช้ทั้งเก้าวัน #fe_sad
 CMD ChangePhoneMode 1
@@ -178,8 +187,8 @@ Player: เดินทางไปไหน #fe_surprised
 //: Finn: The ten past four. They wanted to know if it has windows.
 Finn: ขบวนสี่โมงสิบ เห็นถามกันด้วยว่ามีหน้าต่างไหม
 CMD ChangePhoneMode 0
-//: Noel: It’s two minutes past.
-Noel: นี่สี่โมงสองนาทีแล้วครับ #fe_surprised
+//: NoelSunday: It’s two minutes past.
+NoelSunday: นี่สี่โมงสองนาทีแล้วครับ #fe_surprised
 
 CMD PlayMusic suspense
 CMD FadeToBG street
@@ -191,15 +200,15 @@ Narrator: รถตู้ยังมีพุ่มไม้ติดอยู�
 //: Zola: There! In the shop window!
 Zola: นั่นไง! ในตู้โชว์ร้านนั้น! #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: เร็ว จะให้จอดไหม #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop “จอด!”]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”
     Narrator: คุณเอาจมูกแนบกระจก “หยุดทุกวันอาทิตย์”
-    //: Noel: What does he want for it?
-    Noel: เขาขายเท่าไหร่ครับ
+    //: NoelSunday: What does he want for it?
+    NoelSunday: เขาขายเท่าไหร่ครับ
     //: Player: Our train. Drive!
     Player: แลกกับรถไฟเราทั้งขบวน ออกรถเลย! #fe_angry
 //: “Drive on!”
@@ -215,48 +224,48 @@ CMD FadeToBG platform
 CMD Breadcrumb 3
 //: Narrator: Eight minutes past four. Otto has carried the suitcases. He’s crying into his sandwich.
 Narrator: สี่โมงแปดนาที ออตโตแบกกระเป๋ามาส่ง กำลังร้องไห้ใส่แซนด์วิช
-//: Vera: You’re early. You should be in the kitchen, making a speech.
-Vera: มาก่อนเวลานี่ ป่านนี้ต้องอยู่ในครัว กล่าวอะไรสั้น ๆ กันอยู่สิ
-//: Noel: Grandmother! Where are you going?
-Noel: ยาย! จะไปไหนกันครับ #fe_surprised
-//: Vera: To Lisbon. I’ve read so much about it.
-Vera: ลิสบอน อ่านเรื่องมันมาเยอะแล้ว #fe_happy
-//: Noel: Ah.
-Noel: อ้อ #fe_shy
+//: VeraSunday: You’re early. You should be in the kitchen, making a speech.
+VeraSunday: มาก่อนเวลานี่ ป่านนี้ต้องอยู่ในครัว กล่าวอะไรสั้น ๆ กันอยู่สิ
+//: NoelSunday: Grandmother! Where are you going?
+NoelSunday: ยาย! จะไปไหนกันครับ #fe_surprised
+//: VeraSunday: To Lisbon. I’ve read so much about it.
+VeraSunday: ลิสบอน อ่านเรื่องมันมาเยอะแล้ว #fe_happy
+//: NoelSunday: Ah.
+NoelSunday: อ้อ #fe_shy
 { told_jeweller:
-    //: Vera: And she has the window seat. Your young lady talked first.
-    Vera: แล้วยายเขาก็ได้นั่งริมหน้าต่าง แม่หนูของแกดันพูดก่อน #fe_angry
+    //: VeraSunday: And she has the window seat. Your young lady talked first.
+    VeraSunday: แล้วยายเขาก็ได้นั่งริมหน้าต่าง แม่หนูของแกดันพูดก่อน #fe_angry
     //: Player: But that was to the jeweller.
     Player: แต่หนูพูดกับช่างเพชรนะ #fe_surprised
     //: Tilda: She told me.
     Tilda: ช่างเพชรมาเล่าให้ยายฟังจ้ะ #fe_happy
 - else:
-    //: Vera: And I have the window seat. You talked first. With your mouth full.
-    Vera: แล้วยายก็ได้นั่งริมหน้าต่าง แกพูดก่อน ทั้งที่ขนมปังเต็มปาก #fe_happy
+    //: VeraSunday: And I have the window seat. You talked first. With your mouth full.
+    VeraSunday: แล้วยายก็ได้นั่งริมหน้าต่าง แกพูดก่อน ทั้งที่ขนมปังเต็มปาก #fe_happy
     //: Tilda: We change at the border.
     Tilda: พอถึงชายแดนก็สลับที่กันจ้ะ
 }
 { told_vera:
-    //: Noel: Why did you give me your egg?
-    Noel: ทำไมยายยกไข่ต้มของยายให้ผมครับ #fe_shy
-    //: Vera: I’d heard that you were afraid of breakfast.
-    Vera: ได้ข่าวว่าแกกลัวข้าวเช้า
+    //: NoelSunday: Why did you give me your egg?
+    NoelSunday: ทำไมยายยกไข่ต้มของยายให้ผมครับ #fe_shy
+    //: VeraSunday: I’d heard that you were afraid of breakfast.
+    VeraSunday: ได้ข่าวว่าแกกลัวข้าวเช้า
 }
-//: Vera: I’ll write to you every Sunday.
-Vera: ยายจะเขียนถึงแกทุกวันอาทิตย์
-//: Noel: There’s no post on Sundays.
-Noel: วันอาทิตย์ไปรษณีย์หยุดครับ
-//: Vera: That never stopped you.
-Vera: แกยังส่งมาได้ทุกอาทิตย์เลย #fe_happy
-//: Noel: Nor you.
-Noel: ยายก็ยังตอบได้ทุกอาทิตย์เลยครับ #fe_shy
-//: Vera: And here. One key for you, and one for her. The house needs two.
-Vera: เอ้านี่ กุญแจของแกดอกหนึ่ง ของแม่หนูดอกหนึ่ง บ้านหลังนี้ต้องใช้สองคน
+//: VeraSunday: I’ll write to you every Sunday.
+VeraSunday: ยายจะเขียนถึงแกทุกวันอาทิตย์
+//: NoelSunday: There’s no post on Sundays.
+NoelSunday: วันอาทิตย์ไปรษณีย์หยุดครับ
+//: VeraSunday: That never stopped you.
+VeraSunday: แกยังส่งมาได้ทุกอาทิตย์เลย #fe_happy
+//: NoelSunday: Nor you.
+NoelSunday: ยายก็ยังตอบได้ทุกอาทิตย์เลยครับ #fe_shy
+//: VeraSunday: And here. One key for you, and one for her. The house needs two.
+VeraSunday: เอ้านี่ กุญแจของแกดอกหนึ่ง ของแม่หนูดอกหนึ่ง บ้านหลังนี้ต้องใช้สองคน
 CMD ShowItem keyring
-//: Noel: Grandfather used to call that...
-Noel: ตาเคยเรียกมันว่า...
-//: Vera: I know what he called it.
-Vera: ยายรู้ว่าตาเรียกว่าอะไร #fe_happy
+//: NoelSunday: Grandfather used to call that...
+NoelSunday: ตาเคยเรียกมันว่า...
+//: VeraSunday: I know what he called it.
+VeraSunday: ยายรู้ว่าตาเรียกว่าอะไร #fe_happy
 { dress:
 - "wz2_nineteen":
     //: Tilda: I know those dungarees. They went out early one morning, with a hand in the pocket.
@@ -301,8 +310,8 @@ Tilda: คนขายที่มีตาชั่งน่ะ เขายั
 Tilda: ยายเลยเข้าไปเอาส่วนที่เหลือ
 //: Narrator: You had prepared four sentences. You can’t find any of them.
 Narrator: คุณเตรียมมาสี่ประโยค ตอนนี้หาไม่เจอสักประโยค
-//: Noel: But whose is it, really?
-Noel: แล้วจริง ๆ สร้อยเป็นของใครกันแน่ครับ
+//: NoelSunday: But whose is it, really?
+NoelSunday: แล้วจริง ๆ สร้อยเป็นของใครกันแน่ครับ
 //: Tilda: My grandmother’s.
 Tilda: ของยายของยายจ้ะ
 //: Player: She gave it to you.
@@ -385,27 +394,27 @@ Narrator: แล้วชานชาลาก็หมดลงตรงนั�
 }
 CMD Breadcrumb 4
 { robbed_him:
-    //: Noel: I’m still your guest, by the way. You have my card.
-    Noel: ผมยังเป็นแขกที่คุณพามาอยู่นะครับ บัตรผมอยู่กับคุณ
+    //: NoelSunday: I’m still your guest, by the way. You have my card.
+    NoelSunday: ผมยังเป็นแขกที่คุณพามาอยู่นะครับ บัตรผมอยู่กับคุณ
 - else:
-    //: Noel: One dance, you said. Then we break it off.
-    Noel: ไหนว่าเพลงเดียว จบแล้วถอนหมั้นไงครับ
+    //: NoelSunday: One dance, you said. Then we break it off.
+    NoelSunday: ไหนว่าเพลงเดียว จบแล้วถอนหมั้นไงครับ
 }
 //: Dance on the platform
 * [PRICE_TIER 2 ID wz5_dance เต้นรำบนชานชาลา]
-    //: Noel: There’s no music out here.
-    Noel: ข้างนอกนี่ไม่มีดนตรีนะครับ
+    //: NoelSunday: There’s no music out here.
+    NoelSunday: ข้างนอกนี่ไม่มีดนตรีนะครับ
     //: Player: Then count.
     Player: งั้นก็นับสิ
     CMD PlayMusic waltz
-    //: Noel: One, two, three. Who’s leading?
-    Noel: หนึ่ง สอง สาม... ใครนำครับ #fe_happy
+    //: NoelSunday: One, two, three. Who’s leading?
+    NoelSunday: หนึ่ง สอง สาม... ใครนำครับ #fe_happy
     //: Player: I am. Mind the edge.
     Player: ฉันเอง ระวังขอบชานชาลาด้วย
     //: Narrator: The half past four comes in. People get out, and walk round you with their suitcases.
     Narrator: ขบวนสี่โมงครึ่งเข้าเทียบ ผู้คนลงจากรถ แล้วลากกระเป๋าเดินอ้อมคุณสองคนไป
-    //: Noel: They’re all looking at you.
-    Noel: ทุกคนมองคุณอยู่นะครับ #fe_surprised
+    //: NoelSunday: They’re all looking at you.
+    NoelSunday: ทุกคนมองคุณอยู่นะครับ #fe_surprised
     //: Player: I know.
     Player: ฉันรู้ #fe_happy
     //: Narrator: Both your noses are wet. It doesn’t bother them.
@@ -414,8 +423,8 @@ CMD Breadcrumb 4
 * [FREE wz5_van วิ่งไปขึ้นรถตู้]
     //: Narrator: The van is full of hedge. There’s room in it for one and a half.
     Narrator: ในรถตู้มีแต่พุ่มไม้ เหลือที่ให้นั่งได้คนครึ่ง
-    //: Noel: That’s my thumb.
-    Noel: นั่นนิ้วโป้งผม
+    //: NoelSunday: That’s my thumb.
+    NoelSunday: นั่นนิ้วโป้งผม
     //: Player: I know.
     Player: ฉันรู้ #fe_happy
     //: Zola: Why is it so quiet back there?
@@ -429,19 +438,19 @@ CMD Breadcrumb 5
 Narrator: สร้อยแก้วซื้อม่านใหม่ไม่ได้ ตอนนี้คุณเลยได้ซ่อมผ้าม่านจริง ๆ
 //: Player: Noel, you’ve sewn your sleeve to it.
 Player: โนเอล คุณเย็บแขนเสื้อตัวเองติดกับม่านแล้ว #fe_surprised
-//: Noel: I know. I thought I’d stay.
-Noel: รู้ครับ ผมกะจะอยู่ยาว #fe_shy
+//: NoelSunday: I know. I thought I’d stay.
+NoelSunday: รู้ครับ ผมกะจะอยู่ยาว #fe_shy
 //: Player: Until June?
 Player: ถึงเดือนมิถุนาเหรอ
-//: Noel: It’s a big curtain.
-Noel: ม่านผืนใหญ่นะครับ #fe_happy
+//: NoelSunday: It’s a big curtain.
+NoelSunday: ม่านผืนใหญ่นะครับ #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.
 Narrator: วันที่เก้า มีโปสการ์ดมาใบหนึ่ง มาวันอังคาร มากับไปรษณีย์
 //: Finn: It has a stamp. A real one! I had nothing to do with it.
 Finn: มีแสตมป์ด้วย ของจริง! ผมไม่เกี่ยวเลยนะ #fe_surprised
 CMD ShowItem postcard
-//: Vera: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
-Vera: “โนเอล รถรางสีเหลือง นอกนั้นแกเขียนถูกหมด”
+//: VeraSunday: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
+VeraSunday: “โนเอล รถรางสีเหลือง นอกนั้นแกเขียนถูกหมด”
 { through_window:
 - "umbrella":
     //: Tilda: “It rains. We’re both under the umbrella. It leads.”

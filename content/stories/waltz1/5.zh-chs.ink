@@ -6,13 +6,13 @@ INCLUDE ../player.ink
 //: Narrator
 CONST Narrator = "旁白"
 //: Noel
-CONST Noel = "诺埃尔"
+CONST NoelSunday = "诺埃尔"
 //: Zola
 CONST Zola = "佐拉"
 //: Finn
 CONST Finn = "芬恩"
 //: Vera
-CONST Vera = "薇拉"
+CONST VeraSunday = "薇拉"
 //: Tilda
 CONST Tilda = "蒂尔达"
 
@@ -35,7 +35,7 @@ CMD ForceWearOutfit wz1_blouse
 CMD FadeToBG street
 //: Narrator: On Saturday, at ten past eight, somebody rings you up from a pantry.
 Narrator: 星期六早上八点十分，有人躲在储藏室里给你打电话。
-CMD AudioCall Bundle noel_breakfast CharacterName Noel PriceTier 0
+CMD AudioCall Bundle noel_breakfast CharacterName NoelSunday PriceTier 0
 //: Zola: Well? What did she do to him?
 Zola: 怎么样？她把他怎么着了？
 //: Player: She gave him an egg.
@@ -48,8 +48,17 @@ Player: 是她自己的那个。 #fe_happy
 Narrator: 星期天三点，佐拉正在当你外婆。
 //: Zola: Again. And look at me, not at the cake.
 Zola: 再来一遍。看我，别看蛋糕。
-//: Player: Gran, nine years ago I... Is that marzipan?
-Player: 外婆，九年前，我……那是杏仁糖吗？ #fe_surprised
+//: “Gran, nine years ago I...”
+* [FREE wz5_gran “外婆，九年前，我……”]
+    //: Player: Gran, nine years ago I... Is that marzipan?
+    Player: 外婆，九年前，我……那是杏仁糖吗？ #fe_surprised
+//: “Is that marzipan?”
+* [FREE wz5_marzipan “那是杏仁糖吗？”]
+    //: Player: Is that marzipan?
+    Player: 那是杏仁糖吗？ #fe_surprised
+    //: Zola: You’ve left out nine years.
+    Zola: 你跳过了九年。 #fe_angry
+-
 //: Finn: Don’t touch it! It’s not for eating. It’s for confessing.
 Finn: 别碰！这不是吃的，是认错用的。 #fe_surprised
 //: Narrator: On the cake it says “80”, and below that, very small, “sorry”.
@@ -58,12 +67,12 @@ Narrator: 蛋糕上写着“80”，底下还有三个字，很小：“对不�
 Finn: 我拿不准你能说到哪儿。 #fe_shy
 //: Player: How did you begin, Noel?
 Player: 诺埃尔，你是怎么开头的？
-//: Noel: “Dear Grandmother, the weather is fine.”
-Noel: “亲爱的外婆，这里天气很好。” #fe_shy
+//: NoelSunday: “Dear Grandmother, the weather is fine.”
+NoelSunday: “亲爱的外婆，这里天气很好。” #fe_shy
 //: Zola: That’s a postcard.
 Zola: 那是明信片。
-//: Noel: She said that, too.
-Noel: 她也这么说。
+//: NoelSunday: She said that, too.
+NoelSunday: 她也这么说。
 //: Zola: And what does one wear to a confession?
 Zola: 认错该穿什么？
 //: Player: Nothing with pockets.
@@ -76,8 +85,8 @@ CMD OpenCloset sunday wz1_blouse dress
     //: Player: It was there. It’s my witness.
     Player: 那天它在场。它是我的证人。
 - "wz5_sunday":
-    //: Noel: I was going to say something. It’s gone.
-    Noel: 我刚要说什么来着？忘了。 #fe_surprised
+    //: NoelSunday: I was going to say something. It’s gone.
+    NoelSunday: 我刚要说什么来着？忘了。 #fe_surprised
     //: Player: She made it for me, for an occasion. There’s never been one.
     Player: 她给我做的，说等大日子穿。一直没等到。 #fe_shy
 - else:
@@ -95,8 +104,8 @@ CMD FadeToBG small_kitchen
 CMD Breadcrumb 1
 //: Narrator: Four o’clock. The stool is there, and on the wall a pale patch, as big as a piano.
 Narrator: 四点整。琴凳还在。墙上有一块浅色的印子，钢琴那么大。
-//: Noel: Nobody here. But both cups are still warm.
-Noel: 没人。可两只杯子都还热着。 #fe_surprised
+//: NoelSunday: Nobody here. But both cups are still warm.
+NoelSunday: 没人。可两只杯子都还热着。 #fe_surprised
 //: Player: She never goes out on Sundays.
 Player: 星期天，她从来不出门。
 //: Narrator: On the table stands the tin.
@@ -117,21 +126,21 @@ CMD ShowItem tin
 Player: 纽扣。小一点的纽扣。还有不是盒底的盒底。
 //: Narrator: There’s no necklace under it. There are five little stones, and two notes.
 Narrator: 底下没有项链。只有五颗小石头，两张字条。
-//: Noel: “For the young man. His change.” Is that glass?
-Noel: “给小伙子：找你的零钱。”是玻璃吧？ #fe_shy
+//: NoelSunday: “For the young man. His change.” Is that glass?
+NoelSunday: “给小伙子：找你的零钱。”是玻璃吧？ #fe_shy
 //: Player: It’s cold.
 Player: 是凉的。 #fe_surprised
 CMD RandomReward wz5_stones Diamonds 5
-//: Noel: And the other note?
-Noel: 另一张呢？
+//: NoelSunday: And the other note?
+NoelSunday: 另一张呢？
 //: Player: “It’s at the cleaner’s.”
 Player: “送去洗了。”
-//: Noel: On a Sunday?
-Noel: 星期天送去洗？
+//: NoelSunday: On a Sunday?
+NoelSunday: 星期天送去洗？
 //: Player: She’s sold it.
 Player: 她把它卖了。 #fe_surprised
-//: Noel: How do you know?
-Noel: 你怎么知道？
+//: NoelSunday: How do you know?
+NoelSunday: 你怎么知道？
 //: Player: I invented that sentence.
 Player: 这句话是我发明的。 #fe_shy
 
@@ -162,12 +171,12 @@ CMD ForceWearFormerOutfit
 CMD ForceWearFormerHaircut
 CMD UnlockCloset
 
-//: Noel: What is it?
-Noel: 怎么了？
+//: NoelSunday: What is it?
+NoelSunday: 怎么了？
 //: Player: She made me take a coat.
 Player: 她非让我带上大衣。 #fe_surprised
-//: Noel: Did you need it?
-Noel: 用上了吗？
+//: NoelSunday: Did you need it?
+NoelSunday: 用上了吗？
 //: Player: For nine days.
 Player: 用了九天。 #fe_sad
 CMD ChangePhoneMode 1
@@ -178,8 +187,8 @@ Player: 去哪儿的路上？ #fe_surprised
 //: Finn: The ten past four. They wanted to know if it has windows.
 Finn: 四点十分那趟火车。她们还打听，车上有没有窗户。
 CMD ChangePhoneMode 0
-//: Noel: It’s two minutes past.
-Noel: 现在四点零二。 #fe_surprised
+//: NoelSunday: It’s two minutes past.
+NoelSunday: 现在四点零二。 #fe_surprised
 
 CMD PlayMusic suspense
 CMD FadeToBG street
@@ -191,15 +200,15 @@ Narrator: 车上还挂着点树篱。拐弯的时候，只有两个轮子着地�
 //: Zola: There! In the shop window!
 Zola: 看！橱窗里！ #fe_surprised
 CMD ShowItem necklace
+CMD TimerStart 6 2
 //: Zola: Quick, do I stop?
 Zola: 快说，停不停？ #fe_surprised
-CMD TimerStart 6 2
 //: “Stop!”
 * [FREE wz5_stop “停车！”]
     //: Narrator: You press your nose against the glass. “Closed on Sundays.”
     Narrator: 你把鼻子贴在玻璃上。“星期天不营业。”
-    //: Noel: What does he want for it?
-    Noel: 他要多少钱？
+    //: NoelSunday: What does he want for it?
+    NoelSunday: 他要多少钱？
     //: Player: Our train. Drive!
     Player: 得赔上咱们那趟火车。快开！ #fe_angry
 //: “Drive on!”
@@ -215,48 +224,48 @@ CMD FadeToBG platform
 CMD Breadcrumb 3
 //: Narrator: Eight minutes past four. Otto has carried the suitcases. He’s crying into his sandwich.
 Narrator: 四点零八分。行李是奥托扛来的。他正对着三明治哭。
-//: Vera: You’re early. You should be in the kitchen, making a speech.
-Vera: 来早了。这会儿，你们该在厨房里煽情。
-//: Noel: Grandmother! Where are you going?
-Noel: 外婆！您要去哪儿？ #fe_surprised
-//: Vera: To Lisbon. I’ve read so much about it.
-Vera: 里斯本。拜读了两年，总得去看看。 #fe_happy
-//: Noel: Ah.
-Noel: 啊。 #fe_shy
+//: VeraSunday: You’re early. You should be in the kitchen, making a speech.
+VeraSunday: 来早了。这会儿，你们该在厨房里煽情。
+//: NoelSunday: Grandmother! Where are you going?
+NoelSunday: 外婆！您要去哪儿？ #fe_surprised
+//: VeraSunday: To Lisbon. I’ve read so much about it.
+VeraSunday: 里斯本。拜读了两年，总得去看看。 #fe_happy
+//: NoelSunday: Ah.
+NoelSunday: 啊。 #fe_shy
 { told_jeweller:
-    //: Vera: And she has the window seat. Your young lady talked first.
-    Vera: 靠窗的座归她。你那位小姐先开的口。 #fe_angry
+    //: VeraSunday: And she has the window seat. Your young lady talked first.
+    VeraSunday: 靠窗的座归她。你那位小姐先开的口。 #fe_angry
     //: Player: But that was to the jeweller.
     Player: 可我是跟珠宝匠说的。 #fe_surprised
     //: Tilda: She told me.
     Tilda: 珠宝匠告诉我了。 #fe_happy
 - else:
-    //: Vera: And I have the window seat. You talked first. With your mouth full.
-    Vera: 靠窗的座归我。你先开的口。嘴里还塞着吃的。 #fe_happy
+    //: VeraSunday: And I have the window seat. You talked first. With your mouth full.
+    VeraSunday: 靠窗的座归我。你先开的口。嘴里还塞着吃的。 #fe_happy
     //: Tilda: We change at the border.
     Tilda: 过了边境就换。
 }
 { told_vera:
-    //: Noel: Why did you give me your egg?
-    Noel: 您为什么把鸡蛋给我？ #fe_shy
-    //: Vera: I’d heard that you were afraid of breakfast.
-    Vera: 听说你怕吃早饭。
+    //: NoelSunday: Why did you give me your egg?
+    NoelSunday: 您为什么把鸡蛋给我？ #fe_shy
+    //: VeraSunday: I’d heard that you were afraid of breakfast.
+    VeraSunday: 听说你怕吃早饭。
 }
-//: Vera: I’ll write to you every Sunday.
-Vera: 每个星期天，我给你写信。
-//: Noel: There’s no post on Sundays.
-Noel: 星期天，邮局不送信。
-//: Vera: That never stopped you.
-Vera: 你不也没耽误？ #fe_happy
-//: Noel: Nor you.
-Noel: 您也没耽误。 #fe_shy
-//: Vera: And here. One key for you, and one for her. The house needs two.
-Vera: 拿着。钥匙，一把给你，一把给她。那房子，得两个人。
+//: VeraSunday: I’ll write to you every Sunday.
+VeraSunday: 每个星期天，我给你写信。
+//: NoelSunday: There’s no post on Sundays.
+NoelSunday: 星期天，邮局不送信。
+//: VeraSunday: That never stopped you.
+VeraSunday: 你不也没耽误？ #fe_happy
+//: NoelSunday: Nor you.
+NoelSunday: 您也没耽误。 #fe_shy
+//: VeraSunday: And here. One key for you, and one for her. The house needs two.
+VeraSunday: 拿着。钥匙，一把给你，一把给她。那房子，得两个人。
 CMD ShowItem keyring
-//: Noel: Grandfather used to call that...
-Noel: 外公管这叫……
-//: Vera: I know what he called it.
-Vera: 他管这叫什么，我知道。 #fe_happy
+//: NoelSunday: Grandfather used to call that...
+NoelSunday: 外公管这叫……
+//: VeraSunday: I know what he called it.
+VeraSunday: 他管这叫什么，我知道。 #fe_happy
 { dress:
 - "wz2_nineteen":
     //: Tilda: I know those dungarees. They went out early one morning, with a hand in the pocket.
@@ -301,8 +310,8 @@ Tilda: 拿秤的那个人还记得你。那回，他给你的太少了。
 Tilda: 我就进去，把剩下的要回来了。
 //: Narrator: You had prepared four sentences. You can’t find any of them.
 Narrator: 你准备了四句话。现在一句也找不着。
-//: Noel: But whose is it, really?
-Noel: 可它到底是谁的？
+//: NoelSunday: But whose is it, really?
+NoelSunday: 可它到底是谁的？
 //: Tilda: My grandmother’s.
 Tilda: 我外婆的。
 //: Player: She gave it to you.
@@ -385,27 +394,27 @@ Narrator: 然后，站台没有了。
 }
 CMD Breadcrumb 4
 { robbed_him:
-    //: Noel: I’m still your guest, by the way. You have my card.
-    Noel: 对了，我还是你带来的。请柬在你那儿。
+    //: NoelSunday: I’m still your guest, by the way. You have my card.
+    NoelSunday: 对了，我还是你带来的。请柬在你那儿。
 - else:
-    //: Noel: One dance, you said. Then we break it off.
-    Noel: 你说过，就一支舞。跳完退婚。
+    //: NoelSunday: One dance, you said. Then we break it off.
+    NoelSunday: 你说过，就一支舞。跳完退婚。
 }
 //: Dance on the platform
 * [PRICE_TIER 2 ID wz5_dance 在站台上跳舞]
-    //: Noel: There’s no music out here.
-    Noel: 这儿没有音乐。
+    //: NoelSunday: There’s no music out here.
+    NoelSunday: 这儿没有音乐。
     //: Player: Then count.
     Player: 那你数拍子。
     CMD PlayMusic waltz
-    //: Noel: One, two, three. Who’s leading?
-    Noel: 一，二，三。谁带谁？ #fe_happy
+    //: NoelSunday: One, two, three. Who’s leading?
+    NoelSunday: 一，二，三。谁带谁？ #fe_happy
     //: Player: I am. Mind the edge.
     Player: 我带你。当心站台边。
     //: Narrator: The half past four comes in. People get out, and walk round you with their suitcases.
     Narrator: 四点半的火车进站了。下车的人提着行李，绕着你们走。
-    //: Noel: They’re all looking at you.
-    Noel: 他们都在看你。 #fe_surprised
+    //: NoelSunday: They’re all looking at you.
+    NoelSunday: 他们都在看你。 #fe_surprised
     //: Player: I know.
     Player: 我知道。 #fe_happy
     //: Narrator: Both your noses are wet. It doesn’t bother them.
@@ -414,8 +423,8 @@ CMD Breadcrumb 4
 * [FREE wz5_van 跑回车上]
     //: Narrator: The van is full of hedge. There’s room in it for one and a half.
     Narrator: 车里全是树篱。剩下的地方，够坐一个半人。
-    //: Noel: That’s my thumb.
-    Noel: 那是我的拇指。
+    //: NoelSunday: That’s my thumb.
+    NoelSunday: 那是我的拇指。
     //: Player: I know.
     Player: 我知道。 #fe_happy
     //: Zola: Why is it so quiet back there?
@@ -429,19 +438,19 @@ CMD Breadcrumb 5
 Narrator: 玻璃项链换不来新幕布，你只好补旧的。说到底，还真是补窗帘。
 //: Player: Noel, you’ve sewn your sleeve to it.
 Player: 诺埃尔，你把自己的袖子缝上去了。 #fe_surprised
-//: Noel: I know. I thought I’d stay.
-Noel: 我知道。我想着，就留下吧。 #fe_shy
+//: NoelSunday: I know. I thought I’d stay.
+NoelSunday: 我知道。我想着，就留下吧。 #fe_shy
 //: Player: Until June?
 Player: 留到六月？
-//: Noel: It’s a big curtain.
-Noel: 这幕布大着呢。 #fe_happy
+//: NoelSunday: It’s a big curtain.
+NoelSunday: 这幕布大着呢。 #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.
 Narrator: 第九天，来了一张明信片。那天是星期二。是邮局送来的。
 //: Finn: It has a stamp. A real one! I had nothing to do with it.
 Finn: 上面有邮票。真邮票！跟我没关系啊。 #fe_surprised
 CMD ShowItem postcard
-//: Vera: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
-Vera: “亲爱的诺埃尔，电车是黄的。别的，你都写对了。”
+//: VeraSunday: “Dear Noel, the trams are yellow. Apart from that, you were quite right.”
+VeraSunday: “亲爱的诺埃尔，电车是黄的。别的，你都写对了。”
 { through_window:
 - "umbrella":
     //: Tilda: “It rains. We’re both under the umbrella. It leads.”

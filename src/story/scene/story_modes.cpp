@@ -32,6 +32,8 @@ void Command_Change_Phone_Mode::Execute(const VO_Change_Phone_Mode_Cmd_Data& dat
 	SendNotification(AnalyticsChangePhoneMode, data);
 	Get<Proxy_Ink_Story>(facade).IsPhoneMode = data.IsOn();
 	Get<Proxy_Current_Chapter_Custom_State>(facade).SetChangePhoneMode(data.IsOn());
+	if (!data.IsOn())
+		Get<Mediator_UI_Story>(facade).uiStory->HidePhoneShade();
 	Continue();
 }
 

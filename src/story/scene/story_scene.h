@@ -59,6 +59,8 @@ public:
 	Ref<Behaviour_Player_Character> player;
 
 	void SetShowTips(bool show) const;
+	// The next line may be far away, in another place.
+	void HidePhoneShade() const { phoneShade.SetActive(false); }
 	// With the menus.
 	void FadeTips(bool areSeen) const;
 	// For a few seconds.
