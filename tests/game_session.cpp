@@ -106,6 +106,7 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	EXPECT_TRUE(Await(LoadUserData())) << "the next call logs in anew";
 
 	// It has forgotten the session, and then reads no long text.
+	backEnd.SetFaults("{}");
 	std::string digits;
 	for (std::minstd_rand chance; digits.size() < 200'000;)
 		digits += std::to_string(chance());
