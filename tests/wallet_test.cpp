@@ -27,6 +27,7 @@ bool IsKilledAfter(int saves, const std::function<void()>& action)
 	for (const char* reward :
 		{"Currency", "Diamonds", "Keys", "Token", "Flowers", "Outfit_Tickets", "Haircut_Tickets", "Choice_Tickets"})
 		LoadTemplate(Format("Window_UI_{0}_Reward_Animation", reward));
+	LoadTemplate("Touch_Shield");
 	const std::string folder = DataFolder();
 	SetDataFolder(folder);
 	const pid_t game = fork();

@@ -29,7 +29,7 @@ struct VO_Book_Progress_Current_Chapter
 	// The latest purchase that has moved it.
 	int lastBoughtDay = 0;
 	// Only while he reads: up to here the time is in the total.
-	Date countedUntil;
+	Stored_Date countedUntil;
 
 	bool IsFree(const Date& now) const { return freeEndTime >= now; }
 	// Whether he has read nothing of the book yet.
@@ -53,6 +53,7 @@ struct VO_Book_Progress_Current_Chapter
 		field("lastOpened", static_cast<const Date&>(progress.lastOpened), in_snapshot);
 		field("_lastOpenedTicks", progress.lastOpened, stored_only);
 		field("_totalReadTicks", progress._totalReadTicks, in_snapshot);
+		field("countedUntil", progress.countedUntil, stored_only);
 		field("neverShowConfirm", progress.neverShowConfirm, in_snapshot);
 		field("freeEndTimeTicks", progress.freeEndTime, in_snapshot);
 		field("lastBoughtDay", progress.lastBoughtDay, in_snapshot);
