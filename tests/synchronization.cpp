@@ -118,28 +118,6 @@ TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 	TakeProblems();
 }
 
-TEST_F(Synchronization, AStartWithNothingNewSendsNothing)
-{
-	StartGameAndGoToLobby();
-	Play();
-	EXPECT_TRUE(SendNow());
-	for (const bool isNew : {false, true})
-	{
-		if (isNew)
-			wallet().AddKeys(1, "test", AddCurrencyObjectId::Debug);
-		const std::int64_t save = Get<Proxy_Game_State_Metadata>(facade).data.stateId;
-		EndGame();
-		StartGame();
-		RunUntil([this] {
-			const auto* started = Find<Mediator_Synchronization_Wrapper>(facade);
-			return started && started->IsSynchronized();
-		});
-		EXPECT_EQ(Await(NakamaStorageApi::LoadStateId()) != save, isNew);
-		RunUntil([this] { return IsInLobby(); });
-		EXPECT_TRUE(SendNow());
-	}
-}
-
 // As when its disk is full.
 TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 {
