@@ -8,6 +8,8 @@ namespace
 const Component_Class<Template_More_Books_In_Series_Cover> coverClass;
 const Component_Class<Series_More_Books_In> stripClass;
 
+constexpr int usual_series = 6;
+
 using State = Template_More_Books_In_Series_Cover::State;
 
 State StateOf(const VO_Lobby_Book_Data& book)
@@ -74,7 +76,7 @@ void Series_More_Books_In::Parts(View_Parts& parts)
 	parts("helpTitleText", helpTitleText);
 	parts("helpDescriptionText", helpDescriptionText);
 	parts.Value("isExclusive", isExclusive);
-	_coversPool = {coverTemplate, scrollRectContent, 0};
+	_coversPool = {coverTemplate, scrollRectContent, usual_series};
 }
 
 void Series_More_Books_In::SetBookData(const Lobby_Book& book)
