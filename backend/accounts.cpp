@@ -218,16 +218,15 @@ void Accounts::DeleteSaves(const std::string& id) const
 	features.erase(id);
 }
 
-// The first one may hold all that he had before something went wrong. Of the later ones, the latest are enough.
+// The first one may hold all that he had before something went wrong. Of the later ones, the latest is enough.
 void Accounts::KeepDamagedSave(const std::string& id, std::int64_t timestamp) const
 {
-	constexpr std::size_t most = 5;
 	std::filesystem::copy_file(SaveFile(id), folder / "saves" / (id + '.' + std::to_string(timestamp) + ".damaged"),
 		std::filesystem::copy_options::overwrite_existing);
 	std::vector<std::filesystem::path> damaged = SavesOf(id);
 	std::erase_if(damaged, [](const auto& save) { return save.extension() != ".damaged"; });
 	std::ranges::sort(damaged);
-	for (std::size_t i = 1; i + most <= damaged.size(); ++i)
+	for (std::size_t i = 1; i + 1 < damaged.size(); ++i)
 		std::filesystem::remove(damaged[i]);
 }
 

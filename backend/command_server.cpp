@@ -24,10 +24,6 @@ json::array Rewards(const json::object& mail)
 	return rewards;
 }
 
-json::object ReadObject(const json::value& file)
-{
-	return file.as_object();
-}
 json::array ReadArray(const json::value& file)
 {
 	return file.as_array();
@@ -226,12 +222,12 @@ json::object Command_Server::WeeklyUserLeaderboards(const json::object& packet)
 
 json::object Command_Server::Givers(const json::object& packet, Period period)
 {
+	const std::string sender = Sender(packet);
 	const auto [rows, ownRow] =
-		GiverLeaderboard(books.Get(), state.Players(), period, Needed(packet, "bookId"), Sender(packet));
+		GiverLeaderboard(books.Get(), state.Players(), period, Needed(packet, "bookId"), sender);
 	const Week week = CurrentWeek();
-	return {{"Leaderboards", rows}, {"UserRank", ownRow},
-		{"GiftIds", json::value_from(state.Find(Sender(packet)).gifts)}, {"CurrentLoop", week.begin},
-		{"NextLoop", week.end}};
+	return {{"Leaderboards", rows}, {"UserRank", ownRow}, {"GiftIds", json::value_from(state.Find(sender).gifts)},
+		{"CurrentLoop", week.begin}, {"NextLoop", week.end}};
 }
 
 json::object Command_Server::GetBroadcasts(const json::object& packet)

@@ -9,11 +9,6 @@
 namespace
 {
 
-json::object ReadObject(const json::value& file)
-{
-	return file.as_object();
-}
-
 // Why a request is refused, as the game reads it.
 struct Refusal
 {

@@ -99,8 +99,8 @@ const std::map<std::string_view, Game_Server::Remote_Call> Game_Server::remoteCa
 Game_Server::Game_Server(std::string serverKey, const std::filesystem::path& data, const std::filesystem::path& state)
 	: accounts(state),
 	  serverKey(std::move(serverKey)),
-	  names(data / "names.json", [](const json::value& file) { return file.as_object(); }),
-	  readers(data / "readers.json", [](const json::value& file) { return file.as_object(); }),
+	  names(data / "names.json", ReadObject),
+	  readers(data / "readers.json", ReadObject),
 	  sessions(state),
 	  players(state),
 	  gifts(state)
@@ -192,11 +192,18 @@ std::optional<Account> Game_Server::AccountOf(std::string_view sessionToken) con
 json::object Game_Server::Login(const json::object& request, const std::string& network)
 {
 	const std::string device = Needed(request, "device_id");
-	const std::optional<Account> account = accounts.OfDevice(device);
-	return Session(account && !account->isGuest ? account->id : NewAccount(device, network).id, device);
+	std::optional<Account> account = accounts.OfDevice(device);
+	if (!account)
+		CountNewAccount(device, network);
+	if (!account || account->isGuest)
+	{
+		account = accounts.Create(device);
+		players.Rename(device, account->id);
+	}
+	return Session(account->id, device);
 }
 
-Account Game_Server::NewAccount(const std::string& device, const std::string& network)
+void Game_Server::CountNewAccount(const std::string& device, const std::string& network)
 {
 	// It would get what this player has given and liked.
 	if (!ProfileOf(device).empty())
@@ -206,12 +213,12 @@ Account Game_Server::NewAccount(const std::string& device, const std::string& ne
 		newAccounts.clear();
 		hour = now;
 	}
-	if (newAccounts[network] == most_new_accounts)
+	int& all = newAccounts[""];
+	int& ofNetwork = newAccounts[network];
+	if (ofNetwork == most_new_accounts || all == most_new_accounts_of_all)
 		throw Refusal(Refusal::TooMany, "too many new players within an hour");
-	const Account account = accounts.Create(device);
-	players.Rename(device, account.id);
-	++newAccounts[network];
-	return account;
+	++ofNetwork;
+	++all;
 }
 
 json::object Game_Server::Refresh(const json::object& request) const

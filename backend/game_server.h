@@ -35,7 +35,8 @@ public:
 
 private:
 	json::object Login(const json::object& request, const std::string& network);
-	Account NewAccount(const std::string& device, const std::string& network);
+	// Refuses one too many.
+	void CountNewAccount(const std::string& device, const std::string& network);
 	json::object Refresh(const json::object& request) const;
 	json::object Session(const std::string& account, const std::string& device) const;
 	json::object UnlinkDevice(const Account& account, const json::object& request);
@@ -78,7 +79,7 @@ private:
 	Sessions sessions;
 	Player_State players;
 	Gifts gifts;
-	// How many accounts each network has got in the hour that began then.
+	// How many accounts each network has got in the hour that began then, and "" for all of them.
 	std::map<std::string, int> newAccounts;
 	std::chrono::steady_clock::time_point hour;
 };

@@ -31,3 +31,8 @@ json::value ParseJson(std::string_view text)
 	}
 	return parser.release();
 }
+
+json::object ReadObject(const json::value& file)
+{
+	return file.as_object();
+}

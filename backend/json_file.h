@@ -4,6 +4,7 @@
 
 #include <boost/json.hpp>
 
+#include <chrono>
 #include <filesystem>
 #include <functional>
 #include <stdexcept>
@@ -17,6 +18,9 @@ namespace json = boost::json;
 std::string ReadFile(const std::filesystem::path& file);
 // The value that a JSON text holds; an error names the line that is wrong.
 json::value ParseJson(std::string_view text);
+
+// For files that hold an object.
+json::object ReadObject(const json::value& file);
 
 // A member of a JSON object, or the fallback when it is missing. A member of another type is an error that names it.
 template <typename T>
@@ -32,7 +36,8 @@ T Member(const json::object& object, std::string_view name, T fallback = {})
 }
 
 // One of the JSON files that a developer edits while the back end runs. A change counts at the next request. After an
-// edit that went wrong, the log says what is wrong, and what the file said before stays in force.
+// edit that went wrong, the log says what is wrong, and what the file said before stays in force. It is read anew when
+// a year begins, too: dates may be of the current one.
 template <typename T>
 class Edited_File
 {
@@ -46,9 +51,12 @@ public:
 		try
 		{
 			std::string now = ReadFile(file);
-			if (now != text)
+			const std::chrono::year_month_day today(
+				std::chrono::floor<std::chrono::days>(std::chrono::system_clock::now()));
+			if (now != text || today.year() != year)
 			{
 				text = std::move(now);
+				year = today.year();
 				content = read(ParseJson(text));
 				good = true;
 			}
@@ -66,6 +74,7 @@ private:
 	std::filesystem::path file;
 	std::function<T(const json::value&)> read;
 	std::string text;
+	std::chrono::year year{};
 	T content;
 	bool good = false;
 };

@@ -9,15 +9,6 @@ namespace
 // Far above any save: no player can claim the machine's whole memory, or its time for what is made of the text.
 constexpr std::size_t longest_text = 8 << 20;
 
-const unsigned char* Bytes(std::string_view text)
-{
-	return reinterpret_cast<const unsigned char*>(text.data());
-}
-unsigned char* Bytes(std::string& text)
-{
-	return reinterpret_cast<unsigned char*>(text.data());
-}
-
 std::optional<std::string> Gunzip(std::string_view bytes)
 {
 	constexpr int gzip_with_largest_window = 16 + MAX_WBITS;
@@ -42,6 +33,15 @@ std::optional<std::string> Gunzip(std::string_view bytes)
 }
 
 } // namespace
+
+const unsigned char* Bytes(std::string_view text)
+{
+	return reinterpret_cast<const unsigned char*>(text.data());
+}
+unsigned char* Bytes(std::string& text)
+{
+	return reinterpret_cast<unsigned char*>(text.data());
+}
 
 std::string ToBase64(std::string_view bytes)
 {

@@ -6,6 +6,10 @@
 
 // Texts as packets and cloud saves carry them.
 
+// As the libraries want them.
+const unsigned char* Bytes(std::string_view text);
+unsigned char* Bytes(std::string& text);
+
 std::string ToBase64(std::string_view bytes);
 // None when the text is no Base64, or empty.
 std::optional<std::string> FromBase64(std::string_view text);

@@ -10,15 +10,6 @@
 namespace
 {
 
-const unsigned char* Bytes(std::string_view text)
-{
-	return reinterpret_cast<const unsigned char*>(text.data());
-}
-unsigned char* Bytes(std::string& text)
-{
-	return reinterpret_cast<unsigned char*>(text.data());
-}
-
 // Encrypts or decrypts a whole text; none when it can't be decrypted.
 std::optional<std::string> Run(std::string_view text, const std::string& key, bool encrypt)
 {

@@ -6,7 +6,7 @@
 #include <boost/asio/as_tuple.hpp>
 #include <boost/asio/co_spawn.hpp>
 #include <boost/asio/detached.hpp>
-#include <boost/asio/steady_timer.hpp>
+#include <boost/asio/post.hpp>
 #include <boost/asio/use_awaitable.hpp>
 #include <boost/asio/write.hpp>
 #include <boost/beast/core/flat_buffer.hpp>
@@ -33,13 +33,14 @@ constexpr std::size_t most_of_all = 10'000;
 constexpr std::size_t files_beside = 50;
 // Requests and answers that are on their way.
 constexpr std::size_t most_bytes = 256 << 20;
+constexpr std::size_t most_bytes_of_a_network = most_bytes / 4;
 
 std::chrono::seconds TimeFor(std::size_t bytes)
 {
 	return time_out + std::chrono::seconds(bytes / least_bytes_per_second);
 }
 
-// With IPv6, the first half of an address is the customer's, who chooses the rest as he likes.
+// With IPv6, a customer may choose all but the first seven bytes as he likes.
 std::string NetworkOf(const asio::ip::address& address)
 {
 	if (address.is_v4())
@@ -48,7 +49,7 @@ std::string NetworkOf(const asio::ip::address& address)
 	if (all.is_v4_mapped())
 		return asio::ip::make_address_v4(asio::ip::v4_mapped, all).to_string();
 	asio::ip::address_v6::bytes_type bytes = all.to_bytes();
-	std::fill(bytes.begin() + bytes.size() / 2, bytes.end(), 0);
+	std::fill(bytes.begin() + 7, bytes.end(), 0);
 	return asio::ip::address_v6(bytes).to_string();
 }
 
@@ -145,6 +146,7 @@ asio::awaitable<void> Server::Accept()
 			continue;
 		const auto client = std::make_shared<Client>(beast::tcp_stream(std::move(socket)), NetworkOf(address));
 		std::erase_if(clients, [](const auto& other) { return other.expired(); });
+		std::erase_if(turns, [](const auto& turn) { return turn.second.expired(); });
 		clients.push_back(client);
 		MakeRoom("connections of one network", most_of_a_network,
 			[&](const Client& other) { return other.network == client->network; });
@@ -179,8 +181,23 @@ void Server::Hold(Client& client, std::size_t bytes)
 	client.bytes = bytes;
 	client.WaitAnew();
 	// Only a few are long.
-	if (bytes > longest_body)
-		MakeRoom("bytes on their way", most_bytes, [](const Client& other) { return other.bytes; });
+	if (bytes <= longest_body)
+		return;
+	MakeRoom("bytes of one network", most_bytes_of_a_network,
+		[&](const Client& other) { return other.network == client.network ? other.bytes : 0; });
+	MakeRoom("bytes on their way", most_bytes, [](const Client& other) { return other.bytes; });
+}
+
+asio::awaitable<std::shared_ptr<void>> Server::TakeTurn(const std::string& network)
+{
+	const auto turn =
+		std::make_shared<asio::steady_timer>(acceptor.get_executor(), asio::steady_timer::time_point::max());
+	// Not held here, or it would never go.
+	if (asio::steady_timer* const before = std::exchange(turns[network], turn).lock().get())
+		co_await before->async_wait(asio::as_tuple(asio::use_awaitable));
+	// What has come from other networks meanwhile goes first.
+	co_await asio::post(acceptor.get_executor(), asio::use_awaitable);
+	co_return turn;
 }
 
 Answer Server::TryToAnswer(const Request& request) const
@@ -201,9 +218,10 @@ Answer Server::TryToAnswer(const Request& request) const
 }
 
 // An answer that doesn't end, with an empty line now and then as a sign of life.
-asio::awaitable<void> Server::Tell(beast::tcp_stream& stream, News news)
+asio::awaitable<void> Server::Tell(Client& client, News news)
 {
 	constexpr int quiet_seconds = 20;
+	beast::tcp_stream& stream = client.stream;
 	asio::steady_timer pause(stream.get_executor());
 	std::string text = "HTTP/1.1 200 OK\r\nContent-Type: text/plain\r\nConnection: close\r\n\r\n";
 	for (int quiet = 0;; ++quiet)
@@ -213,6 +231,7 @@ asio::awaitable<void> Server::Tell(beast::tcp_stream& stream, News news)
 			stream.expires_after(time_out);
 			text += '\n';
 			co_await asio::async_write(stream, asio::buffer(text), asio::use_awaitable);
+			client.WaitAnew();
 			quiet = 0;
 		}
 		pause.expires_after(std::chrono::seconds(1));
@@ -238,7 +257,7 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 			co_return;
 
 		const bool control = faults && parser.get().target().starts_with("/control/");
-		const std::size_t longest = control ? most_bytes : longestBody(parser.get());
+		const std::size_t longest = control ? most_bytes_of_a_network : longestBody(parser.get());
 		const std::size_t length = parser.content_length().value_or(parser.chunked() ? longest : 0);
 		bool isTooLong = length > longest;
 		if (!isTooLong)
@@ -246,8 +265,9 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 			parser.body_limit(longest);
 			stream.expires_after(TimeFor(length));
 			Hold(*client, length);
-			std::tie(error, size) =
-				co_await http::async_read(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
+			for (; !error && !parser.is_done(); client->WaitAnew())
+				std::tie(error, size) =
+					co_await http::async_read_some(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
 			isTooLong = error == http::error::body_limit;
 			if (error && !isTooLong)
 				co_return;
@@ -259,13 +279,17 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 		if (const News news = !isTooLong && follow ? follow(request) : News())
 		{
 			Hold(*client, 0);
-			co_return co_await Tell(stream, news);
+			co_return co_await Tell(*client, news);
 		}
+		std::shared_ptr<void> turn = co_await TakeTurn(client->network);
+		if (!stream.socket().is_open())
+			co_return;
 		const Fault fault = faults && !control ? faults->Take(request) : Fault{};
 		Answer reply = isTooLong       ? MakeAnswer(http::status::payload_too_large, "The request is too long.\n")
 					   : control       ? faults->Control(request)
 					   : fault.instead ? *fault.instead
 									   : TryToAnswer(request);
+		turn.reset();
 
 		const bool isWhole = std::min(fault.cutAfter, fault.freezeAfter) == Fault::never && !fault.isEndless;
 		again = !isTooLong && request.keep_alive() && isWhole;
@@ -291,7 +315,7 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 
 	// A connection that is closed while the client still sends takes the answer with it.
 	stream.expires_after(time_out);
-	std::string rest(1 << 18, '\0'); // An array would take its room for as long as the connection lasts.
+	std::string rest(1 << 14, '\0'); // An array would take its room for as long as the connection lasts.
 	for (boost::system::error_code end; !end;)
 		std::tie(end, std::ignore) =
 			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));

@@ -5,16 +5,18 @@
 
 #include <boost/asio/awaitable.hpp>
 #include <boost/asio/ip/tcp.hpp>
+#include <boost/asio/steady_timer.hpp>
 #include <boost/beast/core/tcp_stream.hpp>
 
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <vector>
 
 // Takes HTTP requests from the network and sends the answers, for many clients at a time. Strangers can't shut the
 // others out: each network has so many connections, all together have so much memory, and whoever has kept the server
-// waiting longest makes room for the next.
+// waiting longest makes room for the next. The networks are answered in turn, one request of each.
 class Server
 {
 public:
@@ -43,12 +45,16 @@ private:
 	// The client has so many bytes of a request or an answer in memory.
 	void Hold(Client& client, std::size_t bytes);
 	boost::asio::awaitable<void> Serve(std::shared_ptr<Client> client);
-	boost::asio::awaitable<void> Tell(boost::beast::tcp_stream& stream, News news);
+	boost::asio::awaitable<void> Tell(Client& client, News news);
+	// Comes when the earlier requests of the network are answered. The next one waits until the result is let go.
+	boost::asio::awaitable<std::shared_ptr<void>> TakeTurn(const std::string& network);
 	Answer TryToAnswer(const Request& request) const;
 
 	boost::asio::ip::tcp::acceptor acceptor;
 	Handler answer;
 	Faults* faults;
 	std::vector<std::weak_ptr<Client>> clients;
+	// The last turn that each network has taken. Who waits for it goes on when the timer is gone.
+	std::map<std::string, std::weak_ptr<boost::asio::steady_timer>> turns;
 	const std::size_t mostClients;
 };

@@ -15,7 +15,7 @@ namespace
 std::string NewKey()
 {
 	std::string key(32, '\0');
-	if (RAND_bytes(reinterpret_cast<unsigned char*>(key.data()), static_cast<int>(key.size())) != 1)
+	if (RAND_bytes(Bytes(key), static_cast<int>(key.size())) != 1)
 		throw std::runtime_error("there is no chance to make a key of");
 	return ToBase64(key);
 }
@@ -78,7 +78,6 @@ std::string Sessions::Signature(std::string_view text) const
 {
 	unsigned char code[EVP_MAX_MD_SIZE];
 	unsigned length = 0;
-	HMAC(EVP_sha256(), key.data(), static_cast<int>(key.size()), reinterpret_cast<const unsigned char*>(text.data()),
-		text.size(), code, &length);
+	HMAC(EVP_sha256(), key.data(), static_cast<int>(key.size()), Bytes(text), text.size(), code, &length);
 	return ToBase64({reinterpret_cast<const char*>(code), length});
 }

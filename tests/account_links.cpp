@@ -7,11 +7,13 @@
 #include "accounts/state_conflict_window.h"
 #include "books/book_progress.h"
 #include "books/book_to_play.h"
+#include "books/free_day_books.h"
 #include "books/server_state.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "core/time/time_server.h"
 #include "debug/chapter_reader.h"
+#include "events/seasonal_offer.h"
 #include "game_test.h"
 #include "platform/app/phone_page.h"
 #include "platform/services/social_login.h"
@@ -321,8 +323,8 @@ TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
 	RunUntil([&] { return bool(welcome()); });
 }
 
-// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end:
-// then he has gone on in both places.
+// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end.
+// What he has got meanwhile comes along.
 TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 {
 	Earn(500);
@@ -351,17 +353,13 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 			EXPECT_FALSE(IsOnSplash());
 			Earn(1);
 			facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"starlight1"});
-			Choose(&Mediator_UI_State_Conflict::ResolveInServer);
 		}
-		else
-		{
-			RunUntil([this] { return IsTold(); });
-			EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
-				HasSubstr("reading on another device"));
-			Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
-		}
+		RunUntil([this] { return IsTold(); });
+		EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
+			HasSubstr("reading on another device"));
+		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
 		RunUntil([this] { return IsInLobby(); });
-		EXPECT_EQ(Wallet().totalDiamonds(), theirs);
+		EXPECT_EQ(Wallet().totalDiamonds(), theirs + isInChapter);
 	}
 }
 
@@ -375,6 +373,7 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhoneAtOnce)
 	auto state = synchronization.GetLocalSave().playerState;
 	state["collectBookList"] = R"(["starlight1","bts1"])";
 	state["keys"] = "9";
+	Get<Proxy_Seasonal_Offer>(facade).data.startWindowIsShown = true;
 	state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
 	state["hatsOfTomorrow"] = "3";
 	state["tomorrow1"] = R"({"chapterNumber": "5"})";
@@ -384,6 +383,7 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhoneAtOnce)
 	EXPECT_EQ(Wallet().keys(), 9);
 	EXPECT_THAT(Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList(), ElementsAre("waltz1"))
 		<< "he has just changed it here";
+	EXPECT_TRUE(Get<Proxy_Seasonal_Offer>(facade).data.startWindowIsShown) << "only this phone knows";
 
 	// Nor does it delete what it doesn't know yet.
 	for (int start = 0; start < 2; ++start)
@@ -428,14 +428,18 @@ TEST_F(Account_Links, OutliveADamagedSave)
 
 namespace
 {
-// Evenings with two phones and a new one. What a player earns is a letter each time, and whoever reads comes to the
-// next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is what
-// the server gets, while its answer is lost.
+// Evenings with two phones and a new one. What a player earns or pays is a letter each time, and whoever reads comes to
+// the next chapter. Whoever buys keys gets fifty, and one that is good for a day; he "owns" so many of each. "keeping"
+// and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is what the server gets, while its
+// answer is lost.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
-	"one earns a, both join Ada, one earns b offline, two earns c, one has ab keeping, two has ab",
-	"one earns a, both join Ada, one earns b offline, two earns c, one has ac taking, two has ac",
+	"one earns a, both join Ada, one earns b offline, two earns c, one has abc, two has abc",
+	"one earns c, both join Ada, one pays a offline, two pays a, one has b, two has b",
+	"both join Ada, one buys keys offline, two uses key, one owns 53 1, two owns 53 1",
+	"both join Ada, one buys keys offline, two buys keys, one uses key, two owns 103 2, one owns 103 2",
+	"both join Ada, one rents starlight1, two earns a, one has a, one rented starlight1, two rented starlight1",
 	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
 	"one earns a, both join Ada, one earns b unheard, two earns c, one has abc",
 	"both join Ada, one reads waltz1, two reads waltz1, one opens waltz1 offline, two reads waltz1, one reached waltz1 "
@@ -443,6 +447,11 @@ const char* const evenings[] = {
 	"both join Ada, one reads waltz1 offline, two opens waltz1, one reached waltz1 2, two reached waltz1 2",
 	"both join Ada, one reads waltz1 offline, two reads starlight1, two earns a, one has a, one reached waltz1 2, "
 	"two reached starlight1 2, two reached waltz1 2",
+
+	"both join Ada, one reads waltz1 offline, two reads waltz1, two reads waltz1, one has nothing keeping, "
+	"one reached waltz1 2, two reached waltz1 2",
+	"both join Ada, one reads waltz1 offline, two reads waltz1, two reads waltz1, one has nothing taking, "
+	"one reached waltz1 3, two reached waltz1 3",
 
 	"one earns a, both join Ada, two leaves Ada, two earns b, one earns c, two has ab, one has ac, one knows Ada",
 	"one earns a, both join Ada, two leaves Ada, two joins Bob, two earns b, one has a, one knows Ada, "
@@ -452,6 +461,7 @@ const char* const evenings[] = {
 	"one earns a, both join Ada, two leaves Ada, one earns b, two joins Ada, two has ab, one has ab",
 	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has "
 	"ab",
+	"both join Ada, two leaves Ada, two opens waltz1, one reads starlight1, two joins Ada, two reached starlight1 2",
 	"one earns a, one joins Ada, one leaves Ada offline, one has a, one knows Ada",
 	"one earns a, one joins Ada, one leaves Ada unheard, one earns b, one has ab, one knows nobody, "
 	"new joins Ada, new has a",
@@ -534,29 +544,49 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			Open(phone, answer);
 			EXPECT_EQ(Earned(), what);
 		}
-		else if (phone != open || deed == "reached")
+		else if (phone != open || deed == "reached" || deed == "owns" || deed == "rented")
 			Open(phone);
 		if (!isHeard)
 			backEnd.SetFaults(
 				isOnline ? R"({"/game/rpc/set_user_data": {"cutAfter": 0}})" : R"({"/game/": {"status": 503}})");
 		if (deed == "earns")
 			Earn(1000 << (what[0] - 'a'));
+		if (deed == "pays")
+			Earn(-1000 << (what[0] - 'a'));
 		if (deed == "reads" || deed == "opens")
 			Read(what, deed == "opens");
-		if (deed == "earns" || deed == "reads" || deed == "opens")
+		if (deed == "buys")
+			Wallet().AddItems({{VO_Purchase_Item::Type::Keys, 50}, {VO_Purchase_Item::Type::FreeDayKey, 1}}, "test",
+				AddCurrencyObjectId::Purchase, true);
+		if (deed == "uses")
+			Wallet().ConsumeOneKey(ConsumeCurrencyObjectId::Chapter);
+		if (deed == "rents")
+		{
+			Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(what, 1);
+			Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {what});
+		}
+		if (const std::set<std::string> deeds{"earns", "pays", "reads", "opens", "buys", "uses", "rents"};
+			deeds.contains(deed))
 			EXPECT_EQ(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isHeard);
 		if (deed == "reached")
 			EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor(what)->chapterNumber, std::stoi(how));
+		if (deed == "owns")
+		{
+			EXPECT_EQ(Wallet().keys(), std::stoi(what));
+			EXPECT_EQ(Wallet().data.freeDayKeys.size(), std::stoul(how));
+		}
+		if (deed == "rented")
+			EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor(what)->IsFree(
+				Get<Proxy_Time_Server>(facade).GetUtcDateNow()));
 		if (deed == "joins")
 			Join(what, answer);
-		if (how == "unheard")
-			backEnd.SetFaults(R"({"/game/unlink_device": {"cutAfter": 0}})");
 		if (deed == "leaves")
-			EXPECT_EQ(Await(Binding_Profiles::UnbindSocialNetwork(facade)), isOnline);
-		if (how == "unheard")
 		{
-			EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Unlink failed")));
-			backEnd.SetFaults("{}");
+			if (how == "unheard")
+				backEnd.SetFaults(R"({"/game/unlink_device": {"cutAfter": 0}})");
+			EXPECT_EQ(Await(Binding_Profiles::UnbindSocialNetwork(facade)), isOnline);
+			if (how == "unheard")
+				EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Unlink failed")));
 		}
 		if (deed == "knows")
 			EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, what == "nobody" ? "" : what);

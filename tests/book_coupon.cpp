@@ -1,5 +1,6 @@
 #include "offers/book_coupon.h"
 
+#include "assets/localization.h"
 #include "game_test.h"
 #include "lobby/preview/book_coupons.h"
 #include "lobby/preview/book_preview.h"
@@ -105,13 +106,42 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	EXPECT_FALSE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info"))) << "this one is only announced";
 	facade.RemoveProxy(Proxy_Currently_Previewing_Book::Name);
 	facade.RemoveProxy(Proxy_Current_Chapter_Manifest::Name);
+	Tap("okButton", "Window_UI_Sale_Book_Price_Info");
 
-	VO_Lobby_Book_Data read = *book("waltz1");
+	VO_Lobby_Book_Data& read = *book("waltz1");
 	EXPECT_EQ(FindCouponsToUse(read, facade).size(), 1u);
 	read.bookManifest.isFullyReleased = true;
 	read.chapterProgress.hasCompleted = true;
 	read.chapterProgress.chapterNumber = read.bookManifest.availableChapters;
-	EXPECT_TRUE(FindCouponsToUse(read, facade).empty()) << "he has read it to its end";
+	Preview("waltz1");
+	EXPECT_FALSE(Seen("saleBookPriceButton")) << "he has read it to its end";
+	EXPECT_FALSE(Icon("one"));
+	OpenCouponInfo(coupon, facade);
+	Advance(1);
+	EXPECT_FALSE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
+}
+
+TEST_F(Book_Coupon, OfTheQuizIsThereInTheLanguagesOfTheQuiz)
+{
+	const auto quiz = std::make_shared<Coupon_Halloween>("quiz", 50);
+	storage().AddCoupon(quiz, AddCurrencyObjectId::Debug);
+	storage().AddCoupon(std::make_shared<Coupon_Sale_Book_Price>("one", 30, "coupon"), AddCurrencyObjectId::Debug);
+	const auto best = [this] {
+		Advance(3);
+		return FindCouponsToUse(*Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1"), facade)
+			.front()
+			->broadcastId;
+	};
+	const auto hasIcon = [&] {
+		return bool(Get<Mediator_Active_Promotions_Panel>(facade).FindIcon(GetCouponIconId(*quiz)));
+	};
+	EXPECT_EQ(best(), "quiz");
+	EXPECT_TRUE(hasIcon());
+	Localization arabic = Get<Proxy_Localization>(facade).GetLocalizationData();
+	arabic.currentLanguage = "ar";
+	Get<Proxy_Localization>(facade).SetLocalizationData(arabic);
+	EXPECT_EQ(best(), "one");
+	EXPECT_FALSE(hasIcon());
 }
 
 TEST_F(Book_Coupon, IsTheOneThatWasPaidFor)

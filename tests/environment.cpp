@@ -57,8 +57,13 @@ TEST_F(Environment, NeedsNoNetworkForABackEndOnTheDevice)
 	device::SetNetworkReachable(false);
 	Defines::UseBackEnd("http://192.0.2.1:80/");
 	EXPECT_FALSE(device::IsNetworkReachable());
-	Defines::UseBackEnd("http://127.0.0.1:80/");
-	EXPECT_TRUE(device::IsNetworkReachable());
-	EXPECT_EQ(Defines::Environment().CommandUrl, "http://127.0.0.1:80/command/");
+	for (const std::string address : {"http://127.0.0.1:80", "http://[::1]:80"})
+	{
+		device::SetNetworkReachable(false);
+		Defines::UseBackEnd(address);
+		EXPECT_TRUE(device::IsNetworkReachable());
+		EXPECT_EQ(Defines::Environment().CommandUrl, address + "/command/");
+		EXPECT_EQ(Defines::Environment().ToString(), address);
+	}
 	device::SetNetworkReachable({});
 }

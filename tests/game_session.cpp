@@ -8,6 +8,8 @@
 
 #include <gmock/gmock.h>
 
+#include <random>
+
 using namespace NakamaStorageApi;
 using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
 
@@ -102,6 +104,18 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	EXPECT_FALSE(save.Result());
 	EXPECT_THAT(TakeProblems(), IsEmpty()) << "no further try";
 	EXPECT_TRUE(Await(LoadUserData())) << "the next call logs in anew";
+
+	// It has forgotten the session, and then reads no long text.
+	backEnd.SetFaults("{}");
+	std::string digits;
+	for (std::minstd_rand chance; digits.size() < 200'000;)
+		digits += std::to_string(chance());
+	for (const std::string& name : {std::string("Ada"), digits})
+	{
+		server.Session->token = "forgotten";
+		EXPECT_FALSE(Await(SaveUserData(0, {{"name", name}})));
+		EXPECT_TRUE(Await(SaveUserData(0, {{"name", name}}))) << name.size();
+	}
 
 	// The account is looked for once more, and then no longer.
 	server.Invalidate();

@@ -123,6 +123,10 @@ TEST_F(Game_State, AnotherPhoneTakesItOver)
 	older.playerState["waltz1"] = json::Write(book, json::Form::Full);
 	state().ApplyState(older);
 	EXPECT_THAT(Differences(first), IsEmpty());
+	// But nobody wears what another player wore.
+	older.sn = BraskSnInfo{"Ada", BraskSNType::G};
+	state().ApplyState(older);
+	EXPECT_EQ(Utility_Book_Progress::GetPlayerOverallDataFor("waltz1")->lastChapterOutfit, "");
 }
 
 TEST_F(Game_State, IsWholeHoweverOftenTheGameIsKilled)

@@ -73,6 +73,10 @@ TEST_F(Lobby, ProgressFollowsTheCatalogue)
 	EXPECT_TRUE(withdrawn.chapterProgress.hasCompleted);
 	EXPECT_FALSE(withdrawn.chapterProgress.hasAlreadyStarted);
 	EXPECT_TRUE(Utility_Book_Progress::GetStoryStateFor("starlight1")) << "his chapter may come back";
+	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	profile.RefreshFreeBookTime("starlight1");
+	profile.ResetFreeBookTime("starlight1");
+	EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("starlight1")->chapterNumber, 7);
 	EXPECT_TRUE(Book("bts1").chapterManifest) << "a file may hold anything";
 }
 

@@ -6,6 +6,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <ctime>
 #include <fstream>
 #include <stdexcept>
 
@@ -81,6 +82,15 @@ void Local_Backend::Stop(int signal)
 	kill(process, signal);
 	waitpid(process, nullptr, 0);
 	process = 0;
+}
+
+std::chrono::nanoseconds Local_Backend::WorkingTime() const
+{
+	clockid_t clock{};
+	timespec time{};
+	if (clock_getcpuclockid(process, &clock) != 0 || clock_gettime(clock, &time) != 0)
+		throw std::runtime_error("no back end works");
+	return std::chrono::seconds(time.tv_sec) + std::chrono::nanoseconds(time.tv_nsec);
 }
 
 void Local_Backend::Write(const std::string& file, const std::string& text) const

@@ -2,6 +2,7 @@
 
 #include "temporary_folder.h"
 
+#include <chrono>
 #include <csignal>
 #include <string>
 #include <sys/types.h>
@@ -21,6 +22,8 @@ public:
 
 	// As in "http://127.0.0.1:41234/"; the servers are below "command/", "content/" and "pages/".
 	const std::string& Address() const { return address; }
+	// How long it has worked so far, without the time in which other programs held it up.
+	std::chrono::nanoseconds WorkingTime() const;
 	// Writes a file of "data/", whose files are those of the sample back end, or of "content/", which is empty.
 	void Write(const std::string& file, const std::string& text) const;
 	// Gives it the sample content of the game.

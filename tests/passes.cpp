@@ -155,12 +155,21 @@ TEST_F(Passes, TheDayIsSoldOnceForEachBroadcast)
 TEST_F(Passes, OneThatIsDeliveredLateLeavesTheNextOffer)
 {
 	AnnouncePasses("1");
+	int lastPurchase = 0;
 	Executor_Purchase purchase = *pass().CreateExecutor_PurchaseOrNull(Type::Day, "wz1");
 	AnnouncePasses("2");
 	After_Purchase::RunFor(purchase, facade);
 	EXPECT_TRUE(storage().PassIsActiveFor("wz1"));
 	Advance(25 * 60 * 60);
 	EXPECT_TRUE(pass().IsDayPassAvailable());
+	Executor_Purchase next = *pass().CreateExecutor_PurchaseOrNull(Type::Day, "wz1");
+	for (Executor_Purchase* bought : {&next, &purchase})
+	{
+		bought->internalId = ++lastPurchase;
+		After_Purchase::RunFor(*bought, facade);
+		Advance(25 * 60 * 60);
+		EXPECT_FALSE(pass().IsDayPassAvailable()) << "he has had it";
+	}
 	// As a former version of the game has sold it.
 	purchase.payload = "waltz1";
 	++purchase.internalId;

@@ -164,6 +164,7 @@ const Seller sellers[] = {
 	{"Flowers", [](Facade& facade) { Lack(facade, ResourceType::Flowers); }, "$4.99"},
 	{"Subscription", OpenWindow<Mediator_UI_Subscription_Settings_Window>, "$14.99"},
 	{"Subscription", OpenWindow<Mediator_UI_Subscription_Offer_Popup>, "$14.99"},
+	{"Subscription", OpenWindow<Mediator_UI_Subscription_Offer_Popup>, "$4.99"},
 	{"StarterPack", OpenStarterPack<Proxy_Starter_Pack>},
 	{"ThreeDayStarterPack", OpenStarterPack<Proxy_Three_Day_Starter_Pack>},
 	{"SevenDayStarterPack", OpenStarterPack<Proxy_Seven_Day_Starter_Pack>},

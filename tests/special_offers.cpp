@@ -46,6 +46,11 @@ TEST_F(Special_Offers, BeginWhenTheStoreHasPrices)
 	facade.RemoveProxy(Proxy_Bank_Items::Name);
 	EXPECT_EQ(After(Hours(0)), "");
 	Wait(Hours(30));
+	auto others = products;
+	std::erase_if(others, [](const Store_Product& product) { return product.price == "$1.99"; });
+	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(others, facade));
+	EXPECT_EQ(After(Hours(0)), "") << "all of them cost that";
+	Wait(Hours(30));
 	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(products, facade));
 	EXPECT_EQ(After(Hours(0)), "1/3");
 }

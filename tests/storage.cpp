@@ -112,8 +112,13 @@ TEST_F(Storage, OnlyOneProgramHasTheFolder)
 	const int other = open((DataFolder() + "/lock").c_str(), O_RDWR | O_CREAT, 0600);
 	ASSERT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
 	EXPECT_FALSE(ReserveDataFolder());
-	close(other);
+	// A closed game that still saves.
+	std::thread end([other] {
+		std::this_thread::sleep_for(std::chrono::milliseconds(200));
+		close(other);
+	});
 	EXPECT_TRUE(ReserveDataFolder());
+	end.join();
 }
 
 TEST_F(Storage, PreferencesSurviveARestart)

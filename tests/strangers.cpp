@@ -1,12 +1,18 @@
 #include "back_end_client.h"
 
+#include <boost/asio/awaitable.hpp>
+#include <boost/asio/co_spawn.hpp>
+#include <boost/asio/detached.hpp>
 #include <boost/asio/io_context.hpp>
 #include <boost/asio/ip/tcp.hpp>
+#include <boost/asio/read.hpp>
+#include <boost/asio/use_awaitable.hpp>
 #include <boost/asio/write.hpp>
 #include <sys/resource.h>
 
+#include <atomic>
 #include <chrono>
-#include <numeric>
+#include <thread>
 
 using namespace std::chrono_literals;
 using testing::HasSubstr, testing::Not;
@@ -114,6 +120,21 @@ struct Stranger
 	}
 };
 
+using boost::asio::ip::tcp;
+
+constexpr unsigned stranger_address = 0x7f800001;
+
+tcp::socket Connect(boost::asio::io_context& context, const Local_Backend& backend, unsigned from)
+{
+	const std::string& address = backend.Address();
+	const std::size_t host = address.find("//") + 2, colon = address.rfind(':');
+	tcp::socket socket(context, tcp::v4());
+	socket.bind({boost::asio::ip::address_v4(from), 0});
+	socket.connect({boost::asio::ip::make_address(address.substr(host, colon - host)),
+		static_cast<unsigned short>(std::stoi(address.substr(colon + 1)))});
+	return socket;
+}
+
 // The size of each file in which the back end keeps what players do.
 std::map<std::string, std::size_t> StateFiles(const std::filesystem::path& folder)
 {
@@ -160,17 +181,10 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 				request.fields[field].second = value;
 				if (value.empty())
 					request.fields.erase(request.fields.begin() + std::ptrdiff_t(field));
-				Local_Backend::Answer answer;
-				// Other programs may hold it up.
-				auto time = std::chrono::steady_clock::duration::max();
-				for (int i = 0; i < 10 && time >= 1s; ++i)
-				{
-					const auto start = std::chrono::steady_clock::now();
-					answer = stranger.Send(request);
-					time = std::chrono::steady_clock::now() - start;
-				}
+				const auto before = backend.WorkingTime();
+				const Local_Backend::Answer answer = stranger.Send(request);
 				const std::string what = sample.path + ", " + sample.fields[field].first + ": " + value.substr(0, 30);
-				EXPECT_LT(time, 1s) << what;
+				EXPECT_LT(backend.WorkingTime() - before, 1s) << what;
 				EXPECT_TRUE(answer.status >= 200 && answer.status < 500) << what << ": " << answer.status;
 				EXPECT_FALSE(answer.body.empty()) << what;
 				EXPECT_LT(answer.body.size(), 20'000u) << what;
@@ -190,6 +204,45 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 	EXPECT_EQ(LogIn(backend, "friend's phone").userId, player.userId);
 }
 
+// All strangers come from one address, and the friend from another.
+TEST(Strangers, KeepNobodyWaiting)
+{
+	const Local_Backend backend;
+	const std::string text = R"({"data": {"save_player_data": "{}"}})";
+	const std::string save = "POST /game/rpc/save_upload HTTP/1.1\r\nAuthorization: Session " +
+							 LogIn(backend, "stranger's phone").token +
+							 "\r\nContent-Length: " + std::to_string(text.size()) + "\r\n\r\n" + text;
+	std::atomic<int> answers = 0;
+	boost::asio::io_context context;
+	const auto saveForEver = [&]() -> boost::asio::awaitable<void> {
+		tcp::socket stranger = Connect(context, backend, stranger_address);
+		char answer[1000];
+		for (;; ++answers)
+		{
+			co_await boost::asio::async_write(stranger, boost::asio::buffer(save), boost::asio::use_awaitable);
+			co_await stranger.async_read_some(boost::asio::buffer(answer), boost::asio::use_awaitable);
+		}
+	};
+	for (int i = 0; i < 90; ++i)
+		boost::asio::co_spawn(context, saveForEver, boost::asio::detached);
+	const std::jthread strangers([&](const std::stop_token& end) {
+		while (!end.stop_requested())
+			context.run_for(10ms);
+	});
+	while (answers < 100)
+		std::this_thread::sleep_for(1ms);
+
+	// Other programs may hold the friend up.
+	int fewest = answers;
+	for (int i = 0; i < 10; ++i)
+	{
+		const int before = answers;
+		LogIn(backend, "friend's phone");
+		fewest = std::min(fewest, answers - before);
+	}
+	EXPECT_LT(fewest, 30);
+}
+
 TEST(Strangers, ShutNobodyOut)
 {
 	rlimit handles{};
@@ -200,32 +253,38 @@ TEST(Strangers, ShutNobodyOut)
 	const Local_Backend backend;
 	const std::string bundle(3'000'000, 'x');
 	backend.Write("content/bundle", bundle);
-	const std::string& address = backend.Address();
-	const std::size_t host = address.find("//") + 2, colon = address.rfind(':');
 	std::string manyRequests;
 	for (int i = 0; i < 500; ++i)
 		manyRequests += "GET /pages/online HTTP/1.1\r\n\r\n";
+	const std::string session = "Authorization: Session " + LogIn(backend, "stranger's phone").token + "\r\n";
+	const std::string savesHeader =
+		"POST /game/rpc/save_upload HTTP/1.1\r\n" + session + "Content-Length: 2000000\r\n\r\n";
 	const std::string habits[] = {
 		"",
+		savesHeader,
 		"POST /command/version HTTP/1.1\r\nContent-Length: 20000\r\n\r\nhalf",
-		"GET /game/notices HTTP/1.1\r\nAuthorization: Session " + LogIn(backend, "stranger's phone").token + "\r\n\r\n",
+		"GET /game/notices HTTP/1.1\r\n" + session + "\r\n",
 		"GET /content/bundle HTTP/1.1\r\n\r\n",
 		manyRequests,
 	};
-	using boost::asio::ip::tcp;
-	const tcp::endpoint server(boost::asio::ip::make_address(address.substr(host, colon - host)),
-		static_cast<unsigned short>(std::stoi(address.substr(colon + 1))));
 	boost::asio::io_context context;
 	std::vector<tcp::socket> strangers;
+	// A friend's phone with a slow network.
+	tcp::socket slow = Connect(context, backend, 0x7f000001);
+	boost::asio::write(slow, boost::asio::buffer(savesHeader));
 	// Half of them come from one address. None reads an answer.
-	for (unsigned i = 0; i < 1200; ++i)
+	for (unsigned i = 0; i < 1800; ++i)
 	{
-		tcp::socket& stranger = strangers.emplace_back(context, tcp::v4());
-		stranger.bind({boost::asio::ip::address_v4(0x7f800001 + (i % 2) * i), 0});
-		stranger.connect(server);
+		tcp::socket& stranger = strangers.emplace_back(Connect(context, backend, stranger_address + (i / 6 % 2) * i));
 		boost::system::error_code closed;
 		boost::asio::write(stranger, boost::asio::buffer(habits[i % std::size(habits)]), closed);
+		if (i % 90 == 0)
+			boost::asio::write(slow, boost::asio::buffer(std::string(100'000, ' ')), closed);
 	}
+	std::string answer(12, ' ');
+	boost::system::error_code closed;
+	boost::asio::read(slow, boost::asio::buffer(answer), closed);
+	EXPECT_EQ(answer, "HTTP/1.1 400");
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"("status":"ok")"));
 	EXPECT_FALSE(LogIn(backend, "friend's phone").token.empty());
 	EXPECT_EQ(backend.Send("GET", "/content/bundle").body, bundle);
@@ -240,6 +299,10 @@ TEST(Strangers, BringOnlySoManyPlayers)
 			R"({"device_id": "phone )" + std::to_string(phone) + "\"}")
 			.status;
 	};
+	// One who couldn't be written down isn't new each time.
+	backend.Write("state/accounts.json.copy.new/in_the_way", "");
+	for (int i = 0; i < 100; ++i)
+		ASSERT_EQ(logIn(0), 200) << i;
 	int phones = 0;
 	while (phones < 200 && logIn(phones) == 200)
 		++phones;

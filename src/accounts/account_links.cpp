@@ -41,11 +41,6 @@ void Remember(const BraskSnInfo& account, Facade& facade)
 		LoginPlatformController::SetId(account.type, account.id);
 }
 
-std::string ProgressOf(const State_Brask_Rest_Long_User& side, const Facade& facade)
-{
-	return std::to_string(Get<Proxy_Game_State>(facade).SumUpProgress(side.playerState));
-}
-
 // The player's account here has the link now.
 Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facade& facade)
 {
@@ -66,7 +61,7 @@ Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	// An account without a state gets the phone's, and so does one that stands where he signed out of it.
 	const bool isOld = Extensions_Brask_Public_Player_State::IsEmpty(state.playerState) ||
-					   ProgressOf(state, facade) == metadata.GetTokenOfSignOut();
+					   Get<Proxy_Game_State>(facade).IsAsAtSignOut(state.playerState);
 	if (isOld)
 		metadata.GoOnFrom(state);
 	else
@@ -81,8 +76,11 @@ Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 // can't say, it counts as gone.
 Task<bool> IsAccountOfSignOutThere(const Facade& facade)
 {
-	const auto found =
-		co_await NakamaFriendApi::GetUsers({Get<Proxy_Game_State_Metadata>(facade).data.accountOfSignOut});
+	const std::string account = Get<Proxy_Game_State_Metadata>(facade).data.accountOfSignOut;
+	// An older game hasn't noted it.
+	if (account.empty())
+		co_return true;
+	const auto found = co_await NakamaFriendApi::GetUsers({account});
 	co_return found && !found->empty();
 }
 
@@ -115,14 +113,14 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 {
 	auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
 	sides.server = Get<Proxy_Game_State>(facade).Mend(std::move(sides.server));
-	const std::string ours = ProgressOf(sides.local, facade), theirs = ProgressOf(sides.server, facade);
-	const std::string before = Get<Proxy_Game_State_Metadata>(facade).GetTokenOfSignOut();
+	const auto& states = Get<Proxy_Game_State>(facade);
+	const State_Brask_Public_Player &ours = sides.local.playerState, &theirs = sides.server.playerState;
 	// Who signs in again, and hasn't gone on in both places, comes back to his account. Nor does the server's state
 	// alone leave a choice, or one of which nothing can be read.
-	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty() || ours == theirs ||
-								theirs == before ||
-								Extensions_Brask_Public_Player_State::IsEmpty(sides.server.playerState) ||
-								(ours == before && co_await IsAccountOfSignOutThere(facade));
+	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty() ||
+								states.SumUpDeeds(ours) == states.SumUpDeeds(theirs) || states.IsAsAtSignOut(theirs) ||
+								Extensions_Brask_Public_Player_State::IsEmpty(theirs) ||
+								(states.IsAsAtSignOut(ours) && co_await IsAccountOfSignOutThere(facade));
 	const auto choice = isServerChosen
 							? ConflictResolutionResult::Server
 							: co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, true, facade);
@@ -222,7 +220,8 @@ try
 		co_return false;
 	if (!IsLoggedIn(facade))
 		co_return true;
-	Get<Proxy_Game_State_Metadata>(facade).KeepTokenOfSignOut();
+	const auto& states = Get<Proxy_Game_State>(facade);
+	Get<Proxy_Game_State_Metadata>(facade).KeepTokenOfSignOut(states.SumUpDeeds(states.BuildFullGameState()));
 	try
 	{
 		co_await server->UnlinkDeviceAsync();

@@ -103,10 +103,12 @@ std::int64_t ReadStateId(const Download& answer)
 	return metadata.empty() ? 0 : json::Parse(metadata)["save_timestamp"].To<std::int64_t>();
 }
 
-// The session has come to its end, or the account.
+// The session has come to its end, or the account. From who has no session, the server takes no long save.
 void LogInAnewAfter(const nakama::Error& error)
 {
-	if (error.reason == nakama::Error::not_authenticated || error.reason == nakama::Error::not_found)
+	constexpr int too_long = 413;
+	if (error.reason == nakama::Error::not_authenticated || error.reason == nakama::Error::not_found ||
+		error.status == too_long)
 		NakamaSessionApi::Instance()->Invalidate();
 }
 

@@ -104,7 +104,7 @@ std::optional<std::string> BuildBookState(const std::string& id)
 }
 
 // What the state says of a book; no records for a book that it doesn't know.
-Book_Records ReadBook(const State& state, const std::string& id)
+Book_Records ReadBook(const State& state, const std::string& id, bool isSamePlayer)
 {
 	const auto entry = state.find(id);
 	if (entry == state.end())
@@ -112,7 +112,7 @@ Book_Records ReadBook(const State& state, const std::string& id)
 	const auto texts = json::Read<State>(entry->second);
 	// Older games leave out some fields of these records. Those stay as they are on the phone.
 	const bool isWhole = texts.contains("_totalReadTicks");
-	Book_Records book = isWhole ? Book_Records() : GetBook(id);
+	Book_Records book = isWhole || !isSamePlayer ? Book_Records() : GetBook(id);
 	book.ForEach([&](auto& record) {
 		if (!record || !texts.contains(KeyOf(json::Any_Record(*record).Fields().front())))
 			record.emplace();
@@ -122,8 +122,10 @@ Book_Records ReadBook(const State& state, const std::string& id)
 		return book;
 	book.scene.reset();
 	book.story.reset();
+	// A day may be bought for a book that he has never opened.
 	if (book.progress->chapterNumber <= VO_Book_Progress_Current_Chapter::FirstChapter &&
-		book.progress->lastOpened == Date())
+		book.progress->lastOpened == Date() && book.progress->freeEndTime == Date() &&
+		book.progress->lastBoughtDay == 0)
 		book.progress.reset();
 	return book;
 }
@@ -206,7 +208,7 @@ State Proxy_Game_State::BuildStateWithout(
 	if (lostFiles.empty())
 		return state;
 	for (IProxy_Storage_File* model : FindModels(facade))
-		if (Contains(lostFiles, std::filesystem::path(model->Path()).lexically_relative(DataFolder()).string()))
+		if (Contains(lostFiles, WithinDataFolder(model->Path())))
 			for (const json::Field& field : model->GetRecord().Fields())
 				state.erase(KeyOf(field));
 	const State_Sums sums = GetParts().SumUp(other);
@@ -242,7 +244,8 @@ State_Parts Proxy_Game_State::GetParts() const
 							 dynamic_cast<const Proxy_Player_Monetary_Data*>(model);
 		for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
 			if (field.marks.inSnapshot)
-				parts.entries.insert_or_assign(KeyOf(field), isLoose ? std::string(KeyOf(field)) : model->Path());
+				parts.entries.insert_or_assign(
+					KeyOf(field), isLoose ? std::string(KeyOf(field)) : WithinDataFolder(model->Path()));
 	}
 	return parts;
 }
@@ -283,6 +286,12 @@ std::uint64_t Proxy_Game_State::SumUpProgress(const State& state) const
 		else if (Contains(books, key))
 			sum += Crc32(key + WithoutLaterFields(text));
 	return sum;
+}
+
+bool Proxy_Game_State::IsAsAtSignOut(const State& state) const
+{
+	const std::string before = Get<Proxy_Game_State_Metadata>(facade).GetTokenOfSignOut();
+	return !before.empty() && (before == SumUpDeeds(state) || before == std::to_string(SumUpProgress(state)));
 }
 
 std::vector<std::string> Proxy_Game_State::GetKeysToIgnoreInNotImportantPartialRequests() const
@@ -326,13 +335,16 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 	std::vector<std::function<void()>> replacements;
 	for (IProxy_Storage_File* model : FindModels(facade))
 		if (!isMerged || !dynamic_cast<const New_With_Each_State*>(model))
+			// What a record has beside the state stays with a player who goes on.
 			replacements.push_back(model->Prepare(
-				[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); }));
+				[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); },
+				isMerged));
 	std::vector<std::pair<std::string, Book_Records>> bookRecords;
 	for (const std::string& id : books)
 		try
 		{
-			bookRecords.emplace_back(id, ReadBook(state.playerState, id));
+			// Only the save of another account comes with the link that leads there.
+			bookRecords.emplace_back(id, ReadBook(state.playerState, id, !state.sn));
 		}
 		catch (const std::exception& error)
 		{

@@ -70,6 +70,10 @@ public:
 	// A number that is another one when the player has read on, or has got or paid something. What comes by itself,
 	// such as keys and offers, doesn't count. It is the sum of what the entries add to it.
 	std::uint64_t SumUpProgress(const State& state) const;
+	// The same for what he has done alone: a chapter that he has only opened doesn't count either.
+	std::string SumUpDeeds(const State& state) const { return std::to_string(GetParts().SumUpDeeds(state)); }
+	// Whether that is what it was when he signed out.
+	bool IsAsAtSignOut(const State& state) const;
 	// Keys that are not worth a save of their own.
 	std::vector<std::string> GetKeysToIgnoreInNotImportantPartialRequests() const;
 

@@ -53,9 +53,9 @@ void Proxy_Game_State_Metadata::UpdateToken(const std::string& token)
 	Save();
 }
 
-void Proxy_Game_State_Metadata::KeepTokenOfSignOut()
+void Proxy_Game_State_Metadata::KeepTokenOfSignOut(const std::string& deeds)
 {
-	data.braskToken = GetToken() + ' ' + GetToken();
+	data.braskToken = GetToken() + ' ' + deeds;
 	data.accountOfSignOut = data.userId;
 	Save();
 }

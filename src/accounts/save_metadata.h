@@ -9,7 +9,7 @@
 struct VO_Game_State_Metadata
 {
 	// Only this phone reads it: what the player's progress came to when phone and server last had the same state, and
-	// behind a blank what it came to when he signed out.
+	// behind a blank what his deeds came to when he signed out. Older games have kept the progress there too.
 	std::string braskToken;
 	// The one that he signed out of last.
 	std::string accountOfSignOut;
@@ -23,7 +23,7 @@ struct VO_Game_State_Metadata
 	// The last one that couldn't be read. As long as the phone goes on from that one, the next save replaces it.
 	std::int64_t damagedSave = 0;
 	// State_Sums, as JSON: of what phone and server last had in common, and of the last save, which the server may have
-	// without the phone knowing.
+	// without the phone knowing. Under their first names they held no balances.
 	std::string common;
 	std::string coming;
 	// The same as in a state, of the save that the phone goes on from.
@@ -45,8 +45,8 @@ struct VO_Game_State_Metadata
 		field("lastSaveDate", static_cast<const Date&>(record.lastSaveDate), in_snapshot_as(StateKeys::LastSaved));
 		field("stateId", record.stateId);
 		field("damagedSave", record.damagedSave, in_snapshot_as(StateKeys::DamagedSave));
-		field("common", record.common);
-		field("coming", record.coming);
+		field("commonSums", record.common);
+		field("comingSums", record.coming);
 		field("savesBefore", record.savesBefore);
 		field("lostFiles", record.lostFiles);
 		field("userId", record.userId);
@@ -80,7 +80,7 @@ public:
 	// These save.
 	void UpdateToken(const std::string& token);
 	// He is about to sign out.
-	void KeepTokenOfSignOut();
+	void KeepTokenOfSignOut(const std::string& deeds);
 	void SetCommon(const State_Sums& sums);
 	void KeepLostFiles(const std::vector<std::string>& files);
 	// These two are saved with the next change.

@@ -7,17 +7,49 @@ namespace
 {
 using State = State_Parts::State;
 
-// He has paid for something, or has got it.
-const std::vector<std::string> money = {"diamonds", "flowers", "token", "purchases", "walletGifts",
-	"walletGiftsForGood", "ticketGifts", "_ticketsAmount", "_ticketsVoucher"};
-// The same in a book, or he has come to another chapter.
+// How an entry of a state comes out when both phones have changed it.
+enum class Both
+{
+	Add,   // a balance: what each has got or paid since counts
+	Unite, // a list of what he has had: the items of both
+	Ask,   // it belongs to a record that only makes sense as a whole
+};
+struct Entry
+{
+	std::string_view key;
+	Both both;
+	// It only changes when he gets something, or pays. The others come by themselves as well, or follow.
+	bool isDeed;
+	// The member that names an item; without it, an item is known by all that it says.
+	std::string_view id = {};
+};
+constexpr Entry money[] = {
+	{"diamonds", Both::Add, true},
+	{"flowers", Both::Add, true},
+	{"token", Both::Add, true},
+	{"_ticketsVoucher", Both::Add, true},
+	{"keys", Both::Add, false},
+	{"purchasedDiamonds", Both::Add, false},
+	{"purchases", Both::Unite, true, "transactionId"},
+	{"walletGifts", Both::Unite, true},
+	{"walletGiftsForGood", Both::Unite, true},
+	{"ticketGifts", Both::Unite, true},
+	{"purchaseHistory", Both::Unite, false},
+	{"coupon_storage_available_coupons", Both::Unite, false, "broadcastId"},
+	{"passGifts", Both::Ask, true},
+};
+// The keys that are good for a day add up pack by pack: when each one ends, and what is left of it.
+constexpr char packEnds[] = "freeDayKeyTimes";
+constexpr char packKeys[] = "freeDayKeys";
+
+// He has paid for something in a book, or has come to another chapter.
 const std::vector<std::string> steps = {"chapterNumber", "hasCompleted", "freeEndTimeTicks", "lastBoughtDay",
 	"boughtPremiumChoices", "boughtPremiumHaircuts", "boughtPremiumOutfits", "boughtAudioCalls",
 	"receivedRandomRewards", "boughtChapters", "boughtPremiumDecorates", "boughtPremiumBags"};
 // What these say of a book that has only been opened.
 const std::vector<std::string> noSteps = {"", "0", "1", "false", "[]"};
 
-// Beside the sum of a book stands that of how far he has come in it.
+// Beside the sum of a book stands that of how far he has come in it; beside the passes, that of those he has got.
 constexpr std::string_view stepsEnding = " steps";
 
 struct Story_Turn
@@ -49,10 +81,58 @@ std::uint32_t SumUpSteps(const std::string& book)
 	return sum + std::uint32_t(story == texts.end() ? 0 : CountTurns(story->second));
 }
 
+const Entry* FindMoney(std::string_view key)
+{
+	const auto entry = std::ranges::find(money, key, &Entry::key);
+	return entry == std::end(money) ? nullptr : entry;
+}
+
+// He has done something when this sum is another one.
+bool IsDeed(std::string_view sum)
+{
+	const Entry* entry = FindMoney(sum);
+	return sum.ends_with(stepsEnding) || (entry && entry->isDeed);
+}
+
 std::uint32_t Sum(const State_Sums& sums, const std::string& part)
 {
 	const auto sum = sums.find(part);
 	return sum == sums.end() ? 0 : sum->second;
+}
+
+// What is left of each pack, by its end.
+Ordered_Map<std::int64_t, int> ReadPacks(const State& state)
+{
+	Ordered_Map<std::int64_t, int> packs;
+	if (!state.contains(packEnds) || !state.contains(packKeys))
+		return packs;
+	const auto ends = json::Read<std::vector<std::int64_t>>(state.at(packEnds));
+	const auto keys = json::Read<std::vector<int>>(state.at(packKeys));
+	for (std::size_t i = 0; i < std::min(ends.size(), keys.size()); ++i)
+		packs[ends[i]] += std::max(keys[i], 0);
+	return packs;
+}
+
+std::string SumOfPack(std::int64_t end)
+{
+	return Format("{0} {1}", packKeys, end);
+}
+
+std::string Unite(const std::string& ours, const std::string& theirs, std::string_view id)
+try
+{
+	using List = json::Value::List;
+	const auto name = [id](const json::Value& item) -> const json::Value& { return id.empty() ? item : item[id]; };
+	List items = json::Read<List>(ours);
+	for (const json::Value& item : json::Read<List>(theirs))
+		if (std::ranges::none_of(items, [&](const json::Value& own) { return name(own) == name(item); }))
+			items.push_back(item);
+	return json::Write(items, json::Form::Full);
+}
+catch (const std::runtime_error&)
+{
+	// The coupons are a text to the state, whatever it says.
+	return ours;
 }
 }
 
@@ -61,11 +141,37 @@ State_Sums State_Parts::SumUp(const State& state) const
 	State_Sums sums;
 	for (const auto& [key, text] : state)
 	{
+		const Entry* entry = FindMoney(key);
+		if (entry && entry->both == Both::Add)
+		{
+			sums[key] = std::uint32_t(std::max(ParseInt(text).value_or(0), 0));
+			continue;
+		}
 		sums[PartOf(key)] += Crc32(key + text);
 		if (Contains(books, key))
 			sums[key + std::string(stepsEnding)] = SumUpSteps(text);
+		else if (entry && entry->both == Both::Ask && !Contains(noSteps, text))
+			sums[PartOf(key) + std::string(stepsEnding)] += Crc32(text);
 	}
+	for (const auto& [end, keys] : ReadPacks(state))
+		sums[SumOfPack(end)] = std::uint32_t(keys);
 	return sums;
+}
+
+std::uint64_t State_Parts::SumUpDeeds(const State& state) const
+{
+	std::uint64_t deeds = 0;
+	for (const auto& [part, sum] : SumUp(state))
+		if (IsDeed(part) && sum != 0)
+			deeds += Crc32(Format("{0} {1}", part, sum));
+	return deeds;
+}
+
+bool State_Parts::Knows(const std::string& sum) const
+{
+	const std::string part = sum.substr(0, sum.find(' '));
+	return Contains(books, part) ||
+		   std::ranges::any_of(entries, [&](const auto& entry) { return entry.second == part; });
 }
 
 State State_Parts::FindUnknown(const State& state, bool withBooks) const
@@ -85,19 +191,19 @@ State_Parts::Merged State_Parts::Merge(
 		return Sum(sums, part) != Sum(common, part);
 	};
 
-	const auto hasGoneOn = [&](const State_Sums& sums, const std::string& part) {
-		return (part.ends_with(stepsEnding) || Contains(money, part)) && hasChanged(sums, part);
-	};
 	Merged merged;
-	const bool hasGoneOnHere = std::ranges::any_of(here, [&](const auto& sum) { return hasGoneOn(here, sum.first); });
-	for (const auto& [part, sum] : there)
-		if (hasGoneOn(there, part))
-		{
-			merged.hasGoneOnThere = true;
-			const std::string whole = part.substr(0, part.find(stepsEnding));
-			merged.isContested |=
-				here.contains(part) && hasChanged(here, part) && Sum(here, whole) != Sum(there, whole);
-		}
+	const auto hasGoneOn = [&](const State_Sums& sums) {
+		return std::ranges::any_of(
+			sums, [&](const auto& sum) { return IsDeed(sum.first) && hasChanged(sums, sum.first); });
+	};
+	const bool hasGoneOnHere = hasGoneOn(here);
+	merged.hasGoneOnThere = hasGoneOn(there);
+	merged.isContested = std::ranges::any_of(there, [&](const auto& sum) {
+		const std::string& steps = sum.first;
+		const std::string whole = steps.substr(0, steps.find(' '));
+		return steps.ends_with(stepsEnding) && here.contains(steps) && hasChanged(here, steps) &&
+			   hasChanged(there, steps) && Sum(here, whole) != Sum(there, whole);
+	});
 
 	const auto isTheirs = [&](const std::string& part) {
 		if (!here.contains(part) || !there.contains(part))
@@ -119,6 +225,38 @@ State_Parts::Merged State_Parts::Merge(
 			merged.isNewHere |= entries.contains(key) || Contains(books, key);
 			merged.state.insert_or_assign(key, text);
 		}
+
+	const auto add = [&](const std::string& balance) {
+		const std::int64_t both = std::int64_t(Sum(here, balance)) + Sum(there, balance) - Sum(common, balance);
+		return int(std::clamp<std::int64_t>(both, 0, std::numeric_limits<int>::max()));
+	};
+	const auto put = [&](std::string_view key, const std::string& text) {
+		merged.isNewHere |= ours.at(key) != text;
+		merged.state.insert_or_assign(key, text);
+	};
+	const auto haveBoth = [&](std::string_view key) { return ours.contains(key) && theirs.contains(key); };
+	for (const Entry& entry : money)
+	{
+		const std::string key(entry.key);
+		if (haveBoth(key) && entry.both == Both::Add)
+			put(key, std::to_string(add(key)));
+		else if (haveBoth(key) && entry.both == Both::Unite && hasChanged(here, PartOf(key)) &&
+				 hasChanged(there, PartOf(key)))
+			put(key, Unite(ours.at(key), theirs.at(key), entry.id));
+	}
+	if (haveBoth(packEnds) && haveBoth(packKeys))
+	{
+		std::vector<std::int64_t> ends;
+		std::vector<int> keys;
+		for (const auto& pack : MergeWith(ReadPacks(ours), ReadPacks(theirs)))
+			if (const int left = add(SumOfPack(pack.first)); left > 0)
+			{
+				ends.push_back(pack.first);
+				keys.push_back(left);
+			}
+		put(packEnds, json::Write(ends, json::Form::Full));
+		put(packKeys, json::Write(keys, json::Form::Full));
+	}
 	return merged;
 }
 

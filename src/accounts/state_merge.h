@@ -3,10 +3,15 @@
 #include "accounts/sync_records.h"
 
 // Brings together what a player has done on two phones. A state falls into parts that only make sense as a whole: a
-// book, the record of a model, or an entry that stands for itself, such as his name. Whatever only one phone has
-// changed since both had the same comes from there.
+// book, the record of a model, or an entry that stands for itself, such as his name. How each comes out when both
+// phones have changed it since they had the same:
+//	balances, day keys          both changes count: nothing bought is lost, and what is paid twice costs twice
+//	gifts, purchases, coupons   those of both
+//	books, passes               he is asked, when he has gone on with the same book, or has got passes, in both places
+//	all else                    this phone's while he plays here; otherwise that of the place where he has gone on
+// Whatever only one phone has changed comes from there.
 
-// What the parts of a state come to. One that has changed has another number.
+// What the parts of a state come to. One that has changed has another number; that of a balance is the balance.
 using State_Sums = Ordered_Map<std::string, std::uint32_t>;
 
 struct State_Parts
@@ -19,6 +24,10 @@ struct State_Parts
 	std::vector<std::string> books;
 
 	State_Sums SumUp(const State& state) const;
+	// Of what he has done, or has got or paid: not of what comes by itself, nor of books that he has only opened.
+	std::uint64_t SumUpDeeds(const State& state) const;
+	// Whether this phone has the part that a sum is of.
+	bool Knows(const std::string& sum) const;
 	// What this phone doesn't know: the entries of a newer game, and books that have come out since. The others too
 	// when they are wanted.
 	State FindUnknown(const State& state, bool withBooks = false) const;
@@ -26,14 +35,12 @@ struct State_Parts
 	struct Merged
 	{
 		State state;
-		// He has gone on with the same story, or with his money, in both places.
+		// Only he can say which of both counts.
 		bool isContested = false;
 		bool hasGoneOnThere = false;
 		// Something of it is new to this phone, and known to its game.
 		bool isNewHere = false;
 	};
-	// Where both have changed a part, this phone's counts as long as he plays here; otherwise that of the place where
-	// he has gone on.
 	Merged Merge(const State& ours, const State& theirs, const State_Sums& common, bool isPlaying) const;
 
 private:

@@ -26,6 +26,11 @@ static const Made_At_Start<Mediator_Synchronization_Wrapper> wrapper;
 static const Made_At_Start<Command_Synchronize_Game_State> command;
 static const Made_At_Start<Proxy_Synchronize_Game_Progress> progress;
 
+static bool IsSame(const State_Brask_Public_Player& one, const State_Brask_Public_Player& other)
+{
+	return one.size() == other.size() && CompareWith(one, other).empty();
+}
+
 Mediator_Synchronization_Wrapper::Mediator_Synchronization_Wrapper(Facade& facade) : Mediator(Name, facade)
 {
 	Hear(NakamaSessionApi::OnAuthenticate, [this] { Binding_Profiles::RefreshPlayer(this->facade); });
@@ -52,7 +57,7 @@ void Mediator_Synchronization_Wrapper::NoteDamagedFiles()
 		return;
 	std::vector<std::string> files;
 	for (const Damaged_Record& record : TakeDamagedRecords())
-		files.push_back(std::filesystem::path(record.path).lexically_relative(DataFolder()));
+		files.push_back(WithinDataFolder(record.path));
 	Get<Proxy_Game_State_Metadata>(facade).KeepLostFiles(files);
 	SetDamagedFilesAside();
 }
@@ -83,12 +88,15 @@ try
 	// Those of the books have only now been read.
 	NoteDamagedFiles();
 	const Hold hold = BlockSends();
+	ExpectServerState(state);
 	// Another phone may save while the player chooses.
 	for (int attempt = 0; attempt < 2; ++attempt)
 	{
 		std::optional<Side> save = co_await LoadOtherSave();
 		if (!save)
 			break;
+		if (save->stateId == 0 && IsSame(sentState, state))
+			co_return true;
 		if (co_await (save->stateId == 0 ? Send(state, true) : ProcessInstallResultAsync({"", std::move(*save)})))
 			co_return true;
 	}
@@ -101,12 +109,38 @@ catch (const std::exception& error)
 	co_return false;
 }
 
+void Mediator_Synchronization_Wrapper::ExpectServerState(const State& state)
+{
+	const auto& states = Get<Proxy_Game_State>(facade);
+	const auto& common = Get<Proxy_Game_State_Metadata>(facade).data.common;
+	if (common.empty() || !CompareWith(json::Read<State_Sums>(common), states.GetParts().SumUp(state)).empty())
+		return;
+	sentState = state;
+	sentProgress = states.SumUpProgress(state);
+}
+
+bool Mediator_Synchronization_Wrapper::KnowsWholeSave() const
+{
+	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	if (isSynchronized)
+		return true;
+	if (metadata.data.common.empty() || !metadata.data.lostFiles.empty() || metadata.GoesOnFromDamagedSave())
+		return false;
+	const auto& states = Get<Proxy_Game_State>(facade);
+	const State_Parts parts = states.GetParts();
+	const State description = states.BuildStateMetadata();
+	return std::ranges::all_of(json::Read<State_Sums>(metadata.data.common),
+		[&](const auto& sum) { return description.contains(sum.first) || parts.Knows(sum.first); });
+}
+
 Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchronization_Wrapper::LoadOtherSave()
 {
 	if (isStopped || !co_await NakamaSessionApi::Instance()->Authenticate())
 		co_return std::nullopt;
 	const auto latest = co_await NakamaStorageApi::LoadStateId();
-	const bool isKnown = isSynchronized && latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId;
+	if (latest == 0)
+		sentState.clear();
+	const bool isKnown = latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId && KnowsWholeSave();
 	if (latest && (*latest == 0 || isKnown))
 		co_return Side();
 	auto save = latest ? co_await NakamaStorageApi::LoadUserData() : std::nullopt;
@@ -179,9 +213,10 @@ ConflictResolutionResult Mediator_Synchronization_Wrapper::CompareProgress(const
 	const std::string ours = std::to_string(state.SumUpProgress(local.playerState));
 	const std::string theirs = std::to_string(state.SumUpProgress(server.playerState));
 	// Nothing of it could be read, or he was coming back to the account when the game ended.
-	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || theirs == metadata.GetTokenOfSignOut())
+	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || state.IsAsAtSignOut(server.playerState))
 		return ConflictResolutionResult::Local;
-	if (ours == theirs || (ours == metadata.GetToken() && HasCommonPast(server)))
+	if (state.SumUpDeeds(local.playerState) == state.SumUpDeeds(server.playerState) ||
+		(ours == metadata.GetToken() && HasCommonPast(server)))
 		return ConflictResolutionResult::Server;
 	return theirs == metadata.GetToken() ? ConflictResolutionResult::Local
 										 : ConflictResolutionResult::ResolutionNotAvailable;
@@ -189,18 +224,20 @@ ConflictResolutionResult Mediator_Synchronization_Wrapper::CompareProgress(const
 
 Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeGameStateAsync(Side server)
 {
-	if (auto merged = MergeWithPhone(server); merged && !merged->isContested)
+	auto merged = MergeWithPhone(server);
+	if (merged && !merged->isContested && merged->hasGoneOnThere && isOvertaken)
 	{
-		if (isOvertaken && merged->hasGoneOnThere)
-		{
-			co_await TellThatStoriesWentOn();
-			// The clock has gone on meanwhile.
-			merged = MergeWithPhone(server);
-		}
+		co_await TellThatStoriesWentOn();
+		// The clock has gone on meanwhile.
+		merged = MergeWithPhone(server);
+	}
+	if (merged && !merged->isContested)
+	{
 		const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 		const bool isFromElsewhere = server.stateId != metadata.data.stateId;
 		TakeOver(server, *merged);
-		if (co_await SendFullStateAsync())
+		const bool isSent = IsSame(merged->state, server.playerState) && !metadata.GoesOnFromDamagedSave();
+		if (isSent || co_await SendFullStateAsync())
 			co_return true;
 		// The server has a good state already, and gets the rest with the next save.
 		RequireSynchronization(true, Get<Proxy_Game_State>(facade).books);

@@ -72,6 +72,10 @@ private:
 	void KnowServerState(State state);
 	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
 	void GoOnFrom(const Side& server);
+	// At the start: when the phone has gone no further than what both had in common, the server has this state.
+	void ExpectServerState(const State& state);
+	// Its latest save, when the phone has sent or taken it, holds nothing that has to be loaded before the next one.
+	bool KnowsWholeSave() const;
 	// Nothing that only the server had was lost with a save that couldn't be read.
 	bool HasCommonPast(const Side& server) const;
 	// Which one is further than what they last had in common. None is available when both are.
@@ -79,8 +83,8 @@ private:
 	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side server);
 	Task<> TellThatStoriesWentOn();
 	void NoteDamagedFiles();
-	// The account's latest save, or one without a number: when there is none, or when the phone has sent or taken it in
-	// this run. None when the server can't be asked.
+	// The account's latest save, or one without a number: when there is none, or when the phone knows it. None when the
+	// server can't be asked.
 	Task<std::optional<Side>> LoadOtherSave();
 
 	void Update();

@@ -20,6 +20,8 @@ try
 	// The next save takes the place of the game server's latest.
 	if (answer.playerState.stateId != 0)
 		answer.playerState.stateId = Get<Proxy_Game_State_Metadata>(facade).data.stateId;
+	// One that can't be read changes nothing.
+	Get<Proxy_Game_State>(facade).Prepare(answer.playerState);
 	co_return co_await Get<Mediator_Synchronization_Wrapper>(facade).ProcessInstallResultAsync(std::move(answer));
 }
 catch (const std::exception& error)

@@ -19,8 +19,7 @@ bool Proxy_Free_Day_Key_Books::UseKey(const std::string& bookId, const Date& end
 	if (!book || !wallet.HasFreeDayKey(endTime) || book->chapterProgress.freeEndTime >= endTime)
 		return false;
 	// The book is open before the key goes: a game that ends in between has not taken it for nothing.
-	book->chapterProgress.freeEndTime = endTime;
-	Utility_Book_Progress::SetChapterProgressFor(bookId, book->chapterProgress);
+	ChangeProgress(bookId, facade, [&](auto& progress) { progress.freeEndTime = endTime; });
 	wallet.ConsumeFreeDayKey(endTime, false);
 	TellFreeBook(bookId);
 	return true;
@@ -31,15 +30,16 @@ void Proxy_Free_Day_Key_Books::AddBoughtDay(const std::string& bookId, int purch
 	// It may come late, when the catalogue has no such book.
 	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
 	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(bookId) : nullptr;
-	auto progress =
+	const auto before =
 		book ? book->chapterProgress
 			 : Utility_Book_Progress::GetChapterProgressFor(bookId).value_or(VO_Book_Progress_Current_Chapter());
-	if (std::exchange(progress.lastBoughtDay, purchaseId) == purchaseId)
+	if (before.lastBoughtDay == purchaseId)
 		return;
-	progress.freeEndTime = std::max<Date>(progress.freeEndTime, Get<Proxy_Time_Server>(facade).GetUtcDateNow()) + 24h;
-	if (book)
-		book->chapterProgress = progress;
-	Utility_Book_Progress::SetChapterProgressFor(bookId, progress);
+	const Date end = std::max<Date>(before.freeEndTime, Get<Proxy_Time_Server>(facade).GetUtcDateNow()) + 24h;
+	ChangeProgress(bookId, facade, [&](auto& progress) {
+		progress.lastBoughtDay = purchaseId;
+		progress.freeEndTime = end;
+	});
 	TellFreeBook(bookId);
 }
 

@@ -31,6 +31,17 @@ std::string BookCovers::GetLobbyBookWordArtBundleName(const Manifest_Localized_B
 	return Format("{0}/book1/wordart/{1}/cover.sd", book.bookId, language);
 }
 
+void ChangeProgress(const std::string& fullBookId, Facade& facade,
+	const std::function<void(VO_Book_Progress_Current_Chapter& progress)>& change)
+{
+	auto stored = Utility_Book_Progress::GetChapterProgressFor(fullBookId).value_or(VO_Book_Progress_Current_Chapter());
+	change(stored);
+	Utility_Book_Progress::SetChapterProgressFor(fullBookId, stored);
+	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
+	if (const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(fullBookId) : nullptr)
+		change(book->chapterProgress);
+}
+
 bool BookIsBought(const VO_Lobby_Book_Data& book)
 {
 	const std::string id = book.GetFullId();

@@ -51,6 +51,11 @@ using Lobby_Book = std::shared_ptr<VO_Lobby_Book_Data>;
 // Whether the chapter where the player is belongs to him. An exclusive book is sold as a whole.
 bool BookIsBought(const VO_Lobby_Book_Data& book);
 
+// For what says nothing about the chapter that he is at, as the time in which the book is free. The stored record is
+// changed for itself, and not replaced by the loaded one: it may be at a chapter that this catalogue lacks.
+void ChangeProgress(const std::string& fullBookId, Facade& facade,
+	const std::function<void(VO_Book_Progress_Current_Chapter& progress)>& change);
+
 // The books of the lobby, also while a chapter plays.
 class Proxy_Loaded_Lobby_Books : public Proxy
 {

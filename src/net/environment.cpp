@@ -29,7 +29,8 @@ void UseGameServer(EnvironmentData& environment, std::string_view address)
 {
 	const std::size_t begin = address.find("//") + 2;
 	const std::string_view server = address.substr(begin, address.find('/', begin) - begin);
-	const std::size_t port = std::min(server.find(':'), server.size());
+	const std::size_t endOfIpV6 = server.find(']') + 1; // Else 0.
+	const std::size_t port = std::min(server.find(':', endOfIpV6), server.size());
 	environment.UseSsl = address.starts_with("https");
 	environment.ServerHost = server.substr(0, port);
 	environment.ServerPort = port < server.size() ? ParseInt(server.substr(port + 1)).value_or(0)
@@ -62,8 +63,10 @@ const EnvironmentData& Defines::Environment()
 	return *Settings();
 }
 
-void Defines::UseBackEnd(std::string_view address)
+void Defines::UseBackEnd(std::string address)
 {
+	if (!address.ends_with('/'))
+		address += '/';
 	std::string settings = LoadSettings("environment").value();
 	const std::string server = ServerOf(json::ReadRecord<EnvironmentData>(settings).value().CommandUrl);
 	for (std::size_t at = 0; (at = settings.find(server, at)) != std::string::npos; at += address.size())
@@ -72,7 +75,7 @@ void Defines::UseBackEnd(std::string_view address)
 	environment = json::ReadRecord<EnvironmentData>(settings).value();
 	UseGameServer(environment, address);
 	// A back end on this very device needs no network.
-	if (address.starts_with("http://127."))
+	if (address.starts_with("http://127.") || address.starts_with("http://[::1]"))
 		device::SetNetworkReachable(true);
 }
 

@@ -88,7 +88,7 @@ constexpr double NET_TIMEOUT = 15;
 
 const EnvironmentData& Environment();
 // Turns every address that names the back end of the settings to another one, as in "http://127.0.0.1:41234/".
-void UseBackEnd(std::string_view address);
+void UseBackEnd(std::string address);
 // A link that begins with "/" leads to a page of the back end.
 std::string AddressOf(std::string_view link);
 

@@ -133,7 +133,7 @@ Date Proxy_Special_Offers::GetEnd() const
 
 void Proxy_Special_Offers::OnOneSecondHasPassed()
 {
-	// The time of a pack is not to run unseen.
+	// The time of a pack is not to run unseen, here and below.
 	if (!Find<Proxy_Bank_Items>(facade))
 		return;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
@@ -159,9 +159,14 @@ bool Proxy_Special_Offers::TryStartOffer(int index, int paymentGroup)
 			Logger_Orvane::LogWarning(Format("Cannot start offer {0} of payment group {1}", index, paymentGroup));
 		return false;
 	}
+	const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(facade);
+	const auto pack = std::find_if(group->offers.begin() + index, group->offers.end(),
+		[&](const Config_Special_Offer& offer) { return prices.HasPrice(offer.sku); });
+	if (pack == group->offers.end())
+		return false;
 	data.lastPaymentGroup = paymentGroup;
 	data.offerConfigs = group->offers;
-	data.currentOfferIndex = index;
+	data.currentOfferIndex = int(pack - group->offers.begin());
 	data.startedOfferDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	SaveAndTell(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());
 	return true;

@@ -272,8 +272,11 @@ void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(
 	// The player has paid: first of all he gets it.
 	if (!passes.AddAndActivatePurchasedPass(bookId, type, purchaseId))
 		return;
-	const std::string& offeredBy = broadcastId.empty() ? _broadcastId : broadcastId;
-	BoughtPass(type) = {.book = bookId,
+	VO_Bought_Pass& bought = BoughtPass(type);
+	// One that comes late doesn't bring back the present offer, when he has used that.
+	const bool hasUsedOffer = !_broadcastId.empty() && bought.broadcastId == _broadcastId;
+	const std::string offeredBy = broadcastId.empty() || hasUsedOffer ? _broadcastId : broadcastId;
+	bought = {.book = bookId,
 		.broadcastId = offeredBy,
 		.storedBroadcastId = offeredBy,
 		.start = Get<Proxy_Time_Server>(facade).GetUtcDateNow(),

@@ -268,8 +268,7 @@ void Proxy_Player_Playthrough_Progress::SetFreeEndTime(std::string_view bookId, 
 	// One that ends later stays.
 	if (!book || (time != Date() && book->chapterProgress.freeEndTime > time))
 		return;
-	book->chapterProgress.freeEndTime = time;
-	Utility_Book_Progress::SetChapterProgressFor(bookId, book->chapterProgress);
+	ChangeProgress(book->GetFullId(), facade, [&](auto& progress) { progress.freeEndTime = time; });
 }
 
 void Proxy_Player_Playthrough_Progress::RefreshFreeBookTime(std::string_view bookId)

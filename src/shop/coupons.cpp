@@ -45,6 +45,8 @@ try
 			Logger_Orvane::LogError(Format("A coupon can't be read: {0}", error.what()));
 		}
 	std::erase(availableCoupons, nullptr);
+	// Another phone may have added some.
+	std::ranges::sort(availableCoupons, std::greater(), &Coupon_Generic::discount);
 }
 catch (const std::exception& error)
 {

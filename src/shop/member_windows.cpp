@@ -73,12 +73,15 @@ std::string GetEnd()
 	return Format(ToLocalized("#VIP_M_ED_D", facade), Get<Proxy_Premium_Subscription>(facade).GetDaysLeftLocalized());
 }
 
+// All places show both cards.
 void ReportView(OfferWindow from, Facade& facade)
 {
 	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
-	if (!subscription.HasActiveSubscription())
+	if (subscription.HasActiveSubscription())
+		return;
+	for (const int index : {0, 1})
 		facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
-			VO_Dravo_Recommendations_Offer_Action{subscription.CreateExecutor_Purchase(from, 1), ActionType::View});
+			VO_Dravo_Recommendations_Offer_Action{subscription.CreateExecutor_Purchase(from, index), ActionType::View});
 }
 
 void BuyMembership(OfferWindow from, int index, Facade& facade)

@@ -53,7 +53,7 @@ bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id)
 		return false;
 	latestGifts.push_back(std::move(id));
 	if (latestGifts.size() > remembered)
-		latestGifts.erase(latestGifts.begin());
+		latestGifts.erase(latestGifts.begin(), latestGifts.end() - remembered);
 	return true;
 }
 

@@ -15,14 +15,31 @@ static const Component_Class<Tag_Sale_Book_Price_Cover> tag;
 
 namespace
 {
-// The book that the player looks at, or reads. Empty when there is none.
-std::string GetPresentBook(const Facade& facade)
+// The book that the player looks at, or reads. Null when there is none.
+Lobby_Book GetPresentBook(const Facade& facade)
 {
-	// One that is only announced has no chapter, and a coupon isn't for the book before it.
-	if (const auto* preview = Find<Proxy_Currently_Previewing_Book>(facade))
-		return preview->chapterManifest ? preview->chapterManifest->GetFullId() : "";
+	const auto* preview = Find<Proxy_Currently_Previewing_Book>(facade);
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	return playing ? playing->chapter->GetFullId() : "";
+	// One that is only announced has no chapter, and a coupon isn't for the book before it.
+	const Chapter chapter = preview ? preview->chapterManifest : playing ? playing->chapter : nullptr;
+	return chapter ? Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(chapter->GetFullId()) : nullptr;
+}
+
+// That of the quiz only in its languages. Unseen it goes on lowering the prices of its book.
+bool IsShown(const Coupon_Generic& coupon, const Facade& facade)
+{
+	return coupon.couponType() != CouponType::Halloween || Coupon_Halloween::IsSupportedLanguage(facade);
+}
+
+// Where there is still something to pay, and nothing else lowers it.
+bool CanBeUsedFor(const VO_Lobby_Book_Data& book, const Coupon_Generic& coupon, const Facade& facade)
+{
+	const std::string id = book.GetFullId();
+	const Manifest_Localized_Book& manifest = book.bookManifest;
+	const bool isOver = Proxy_Loaded_Lobby_Books::IsFullyRead(book) && manifest.isFullyReleased;
+	return coupon.IsRedeemable() && IsShown(coupon, facade) && !isOver && manifest.availableChapters > 0 &&
+		   !manifest.isExclusiveCollectionBook && !Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) &&
+		   !Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(id);
 }
 
 // In the lobby until it has a book. In a preview, where it can be used or is.
@@ -31,11 +48,8 @@ std::vector<std::string_view> WindowsWith(const Coupon_Generic& coupon, const Fa
 	std::vector<std::string_view> windows;
 	if (coupon.IsRedeemable())
 		windows.push_back(Mediator_Lobby_Window::Name);
-	const std::string book = GetPresentBook(facade);
-	const bool hasBook = !book.empty() && coupon.redeemedForBook == book;
-	const bool isFree = coupon.IsRedeemable() && !Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(book) &&
-						!Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(book);
-	if (hasBook || isFree)
+	const Lobby_Book book = GetPresentBook(facade);
+	if (book && (coupon.redeemedForBook == book->GetFullId() || CanBeUsedFor(*book, coupon, facade)))
 		windows.push_back(Mediator_Play_Book_Preview_Window::Name);
 	return windows;
 }
@@ -44,6 +58,8 @@ const Promotions icons([](Facade& facade) -> std::vector<Promotion> {
 	std::vector<Promotion> all;
 	for (const Coupon& coupon : Get<Proxy_Coupon_Storage>(facade).data.availableCoupons)
 	{
+		if (!IsShown(*coupon, facade))
+			continue;
 		Promotion bought = MakeCouponIcon(coupon, facade);
 		bought.open = [&facade, coupon] { OpenCouponInfo(coupon, facade); };
 		all.push_back(std::move(bought));
@@ -94,10 +110,9 @@ void Coupon_Info::Show(const Coupon& newCoupon)
 void Coupon_Info::Refresh() const
 {
 	const Facade& facade = Facade::GetInstance();
-	const std::string book = GetPresentBook(facade);
-	const bool canBeUsed =
-		!book.empty() && coupon->IsRedeemable() && !Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(book);
-	const bool isUsed = !book.empty() && coupon->redeemedForBook == book;
+	const Lobby_Book book = GetPresentBook(facade);
+	const bool canBeUsed = book && CanBeUsedFor(*book, *coupon, facade);
+	const bool isUsed = book && coupon->redeemedForBook == book->GetFullId();
 	const std::string text = coupon->couponType() == CouponType::Halloween ? "#halloween_coupon_" : "#coupon_";
 	icon->SetState(*coupon);
 	description.SetText(GetCouponText(*coupon, text + (canBeUsed ? "activate" : isUsed ? "active" : "info")));
@@ -108,9 +123,12 @@ void Coupon_Info::Refresh() const
 void Coupon_Info::Activate()
 {
 	Facade& facade = Facade::GetInstance();
-	Get<Proxy_Coupon_Storage>(facade).TryActivateCouponForBook(coupon, GetPresentBook(facade));
-	facade.SendNotification(
-		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	if (const Lobby_Book book = GetPresentBook(facade); book && CanBeUsedFor(*book, *coupon, facade))
+	{
+		Get<Proxy_Coupon_Storage>(facade).TryActivateCouponForBook(coupon, book->GetFullId());
+		facade.SendNotification(
+			Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
+	}
 	Refresh();
 }
 
@@ -124,14 +142,8 @@ void OpenCouponInfo(const Coupon& coupon, Facade& facade)
 
 std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facade& facade)
 {
-	const auto& storage = Get<Proxy_Coupon_Storage>(facade);
-	const std::string id = book.GetFullId();
-	const bool isOver = Proxy_Loaded_Lobby_Books::IsFullyRead(book) && book.bookManifest.isFullyReleased;
-	if (isOver || book.bookManifest.availableChapters == 0 || book.bookManifest.isExclusiveCollectionBook ||
-		Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) || storage.GetActiveCouponForBook(id))
-		return {};
-	std::vector<Coupon> coupons = storage.data.availableCoupons;
-	std::erase_if(coupons, [](const Coupon& coupon) { return !coupon->IsRedeemable(); });
+	std::vector<Coupon> coupons = Get<Proxy_Coupon_Storage>(facade).data.availableCoupons;
+	std::erase_if(coupons, [&](const Coupon& coupon) { return !CanBeUsedFor(book, *coupon, facade); });
 	return coupons;
 }
 
@@ -158,10 +170,8 @@ void Tag_Sale_Book_Price_Cover::Show(const Lobby_Book& ofBook)
 	coupon = storage.GetActiveCouponForBook(id);
 	if (const auto toUse = FindCouponsToUse(*ofBook, facade); !toUse.empty())
 		coupon = toUse.front();
-	const bool isSeen =
-		coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
-		!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) &&
-		(coupon->couponType() != CouponType::Halloween || Coupon_Halloween::IsSupportedLanguage(facade));
+	const bool isSeen = coupon && !ofBook->bookManifest.isExclusiveCollectionBook &&
+						!Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(id) && IsShown(*coupon, facade);
 	GetNode().SetActive(isSeen);
 	if (isSeen)
 		icon->SetState(*coupon);

@@ -74,8 +74,8 @@ void OpenCouponInfo(const Coupon& coupon, Facade& facade);
 std::string GetCouponIconId(const Coupon_Generic& coupon);
 Promotion MakeCouponIcon(const Coupon& coupon, const Facade& facade);
 
-// What the player can use for this book: nothing once it has a coupon, or while a pass makes it free. The best one
-// first.
+// What the player can use for this book: nothing once it has a coupon or is read to its end, or while a pass makes it
+// free. The best one first.
 std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facade& facade);
 // One that he hasn't seen yet explains itself when he looks at a book.
 void ShowNewCoupon(const VO_Lobby_Book_Data& book, Facade& facade);

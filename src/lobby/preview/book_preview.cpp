@@ -179,13 +179,14 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	BookCompletedText.SetText(ToLocalized(manifest.isCompleted ? "#MYBOOKS_SST_ED" : "#MYBOOKS_SST_OG"));
 	BookTotalReadTimer.SetText(ofBook.chapterProgress.TotalReadTimeStr());
 	RefreshBookLikeState();
-	RefreshTimers();
+	FillPasses(ofBook);
 	chooseBody.SetActive(manifest.bodyType == 0);
 	ShowBodyState();
 }
 
 void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 {
+	dailyFreeKeyTag->Show(ofBook);
 	// Nobody pays for a book that has nothing to read yet.
 	const bool hasChapters = ofBook.bookManifest.availableChapters > 0;
 	passButtons->GetNode().SetActive(hasChapters);
@@ -208,7 +209,8 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 
 void Cover_Play_Book_Preview::RefreshTimers()
 {
-	dailyFreeKeyTag->Show(*GetBook());
+	if (!GetNode().IsActiveInTree())
+		return;
 	FillPasses(*GetBook());
 	// The chapter may cost a key from now on, or none.
 	playButton->RefreshButton(*GetBook());

@@ -28,8 +28,7 @@ void Mediator_BookProgressConfirm_Window::Show(const Lobby_Book& currentBook, co
 
 void Mediator_BookProgressConfirm_Window::OnConfirmClick()
 {
-	_currentBook->chapterProgress.neverShowConfirm = true;
-	Utility_Book_Progress::SetChapterProgressFor(_currentBook->GetFullId(), _currentBook->chapterProgress);
+	ChangeProgress(_currentBook->GetFullId(), facade, [](auto& progress) { progress.neverShowConfirm = true; });
 	Close({});
 }
 

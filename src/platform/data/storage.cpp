@@ -16,6 +16,7 @@
 #include <map>
 #include <set>
 #include <sys/file.h>
+#include <thread>
 #include <unistd.h>
 
 namespace files = std::filesystem;
@@ -314,10 +315,17 @@ bool ReserveDataFolder()
 	files::create_directories(dataFolder, error);
 	// It stays open: the system ends the lock with the program, however that ends.
 	const int file = open(DataPath({"lock"}).c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR);
-	if (file < 0 || flock(file, LOCK_EX | LOCK_NB) == 0)
-		return true;
-	close(file);
-	return false;
+	const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(3);
+	while (file >= 0 && flock(file, LOCK_EX | LOCK_NB) != 0)
+	{
+		if (std::chrono::steady_clock::now() > end)
+		{
+			close(file);
+			return false;
+		}
+		std::this_thread::sleep_for(std::chrono::milliseconds(20));
+	}
+	return true;
 }
 
 std::string DataPath(std::initializer_list<std::string_view> parts)
@@ -326,6 +334,11 @@ std::string DataPath(std::initializer_list<std::string_view> parts)
 	for (const auto part : parts)
 		(path += '/') += Encode(part);
 	return path;
+}
+
+std::string WithinDataFolder(const std::string& path)
+{
+	return files::path(path).lexically_relative(dataFolder);
 }
 
 bool FileExists(const std::string& path)

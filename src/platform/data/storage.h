@@ -12,12 +12,15 @@ const std::string& DataFolder();
 void SetDataFolder(std::string folder);
 // Where the system wants it.
 std::string UsualDataFolder();
-// Keeps the folder for this program until it ends. False when another one has it.
+// Keeps the folder for this program until it ends. False when another one has it: a game that has just been closed gets
+// some seconds to save what it has to.
 bool ReserveDataFolder();
 
 // The path of a file or a folder in it. The parts may come from outside: a letter that means something in a path is
 // encoded, the others stand as they are.
 std::string DataPath(std::initializer_list<std::string_view> parts);
+// The other way: how such a path goes on from the folder, which may lie elsewhere at the next start.
+std::string WithinDataFolder(const std::string& path);
 
 bool FileExists(const std::string& path);
 // Without the byte-order mark that some editors write.
