@@ -169,6 +169,29 @@ TEST_F(Account_Links, LetThePlayerChooseBetweenTwoStates)
 	EXPECT_EQ(Wallet().totalDiamonds(), ours + 50);
 }
 
+// The player's other phone goes on while he reads the question.
+TEST_F(Account_Links, LeadToTheNewestStateThere)
+{
+	Earn(500);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	const auto player = Await(social_login::LogIn(social_login::Service::google));
+	const json::Value::Object earlier = {{"status_code", 1},
+		{"payload",
+			json::Parse(json::Write(
+				*Await(NakamaStorageApi::SyncDataWithAuth(player.id, "googlesign", player.token)), json::Form::Full))}};
+	Earn(7);
+	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+	const int theirs = Wallet().totalDiamonds();
+
+	StartPhone(secondFolder);
+	Earn(70);
+	const json::Value::Object fault = {{"body", json::Write(json::Value(earlier), json::Form::Full)}, {"times", 1}};
+	backEnd.SetFaults(
+		json::Write(json::Value(json::Value::Object{{"/game/rpc/sync_data_with_auth", fault}}), json::Form::Full));
+	EXPECT_EQ(LinkChoosing(&Mediator_UI_State_Conflict::ResolveInServer), BindResult::Success);
+	EXPECT_EQ(Wallet().totalDiamonds(), theirs);
+}
+
 TEST_F(Account_Links, CanBeCutAndTiedAgain)
 {
 	Earn(500);

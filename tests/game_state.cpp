@@ -181,6 +181,19 @@ TEST_F(Game_State, ThePlayerReadsWhatIsKnownOfHim)
 	EXPECT_THAT(state().GetGDPRData(false), HasSubstr("keys: <color=#7437a7>2</color>\n"));
 }
 
+// However fast they follow each other: the player's other phones see by it that they know the earlier one.
+TEST_F(Game_State, EachSaveHasALaterDate)
+{
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	for (int save = 0; save < 10; ++save)
+	{
+		const Date before = metadata.data.lastSaveDate;
+		metadata.UpdateLastSavedDate({});
+		EXPECT_LT(before, metadata.data.lastSaveDate);
+		metadata.NoteArrival();
+	}
+}
+
 using Game_State_Of_All = Game_Test;
 
 TEST_F(Game_State_Of_All, HoldsEachMarkedField)

@@ -281,17 +281,23 @@ TEST_F(Startup, SaysThatTheDeviceIsFull)
 
 TEST_F(Startup, GivesUpAFrozenBackEnd)
 {
-	backEnd.SetFaults(R"({"/command/": {"freezeAfter": 0}, "/content/": {"freezeAfter": 0}})");
-	StartGame();
-	double seconds = 0;
-	for (; !Message() && seconds < 200; seconds += 0.1)
+	for (const char* frozen :
+		{R"({"/command/": {"freezeAfter": 0}, "/content/": {"freezeAfter": 0}})", R"({"/game/": {"freezeAfter": 0}})"})
 	{
-		engine->Frame(0.1);
-		// What is done beside the frames shall not count as many of them.
-		std::this_thread::sleep_for(std::chrono::milliseconds(5));
+		SCOPED_TRACE(frozen);
+		backEnd.SetFaults(frozen);
+		StartGame();
+		double seconds = 0;
+		for (; !Message() && seconds < 200; seconds += 0.1)
+		{
+			engine->Frame(0.1);
+			// What is done beside the frames shall not count as many of them.
+			std::this_thread::sleep_for(std::chrono::milliseconds(5));
+		}
+		EXPECT_LT(seconds, 20);
+		EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
+		EndGame();
 	}
-	EXPECT_LT(seconds, 20);
-	EXPECT_THAT(TakeProblems(), testing::Not(IsEmpty()));
 }
 
 TEST_F(Startup, ShowsWhatTheServerHasToSay)

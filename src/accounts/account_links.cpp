@@ -103,8 +103,8 @@ Task<BindResult> SendBindRequestAndProcessResult(
 		co_return co_await KeepState(attempt, result, facade);
 	if (result.ifBindOk)
 		co_return co_await TakeState(result, facade);
-	// Who has chosen isn't asked again.
-	if (result.ifConflict && !selectedState)
+	// Who has chosen isn't asked again, but what he has chosen from may have changed.
+	if (result.ifConflict && !(selectedState && result.ifConflict->conflictChoices.contains(*selectedState)))
 		co_return co_await ResolveBindConflictAsync(attempt, *result.ifConflict, facade);
 	co_return BindResult::Failure;
 }
@@ -130,6 +130,8 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 	case ConflictResolutionResult::UpToDate:
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
+		// His choice holds for a newer save too.
+		attempt.forceResolutionToServer |= !isServerChosen;
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.serverKey, facade);
 	case ConflictResolutionResult::BindCanceled:
 		co_return BindResult::Canceled;

@@ -69,7 +69,7 @@ Task<std::string> Binder_DRAVO_Auth::GetBindIdentifier()
 Task<bool> Binder_DRAVO_Auth::IsAvailableAsync()
 {
 	// Apple isn't offered, and nobody is asked to sign in there.
-	co_return kind != BraskSNType::I_S && co_await Binder::IsAvailableAsync();
+	co_return kind != BraskSNType::I_S&& co_await Binder::IsAvailableAsync();
 }
 
 Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> selectedState)
@@ -92,9 +92,10 @@ Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> 
 		if (co_await LinkAccount())
 			result.ifUpdateToken = {localKey};
 	}
-	else if (!selectedState)
+	// Another phone may have saved since he chose.
+	else if (selectedState != serverKey)
 		result.ifConflict = {.conflictChoices = {{localKey, local}, {serverKey, server}}, .clientStateId = localKey};
-	else if (selectedState == serverKey && co_await SetAsSecondaryDevice())
+	else if (co_await SetAsSecondaryDevice())
 		result.ifBindOk = {.token = serverKey, .playerState = server};
 	co_return result;
 }

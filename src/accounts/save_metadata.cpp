@@ -9,6 +9,9 @@
 #include "platform/data/crypto.h"
 #include "reports/offers.h"
 
+#include <algorithm>
+#include <ranges>
+
 static const Made_At_Start<Proxy_Game_State_Metadata> metadata;
 
 namespace
@@ -85,9 +88,12 @@ void Proxy_Game_State_Metadata::SetUserId(std::string userId)
 void Proxy_Game_State_Metadata::UpdateLastSavedDate(const State_Sums& sums)
 {
 	data.coming = json::Write(sums, json::Form::Full);
-	// Some moment of the next second: so the date names the save, whoever saves at the same time.
-	data.lastSaveDate =
-		Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Time_Span(Crc32(device::NewGuid()) % Seconds(1).count());
+	// Some moment of the next second: so the date names the save, whoever saves at the same time. Other phones see by
+	// it which save comes after which, however fast they follow each other.
+	const Saves_Of_Phones before = ListSaves();
+	const Date latest(std::ranges::max(before | std::views::values), Date::Kind::utc);
+	data.lastSaveDate = std::max<Date>(Get<Proxy_Time_Server>(facade).GetUtcDateNow(), latest) +
+						Time_Span(1 + Crc32(device::NewGuid()) % Seconds(1).count());
 	Save();
 }
 

@@ -478,7 +478,7 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 }
 
 // The server answers, and has no save that the phone doesn't know.
-static Task<bool> HasLatestSave(Facade& facade)
+static Task<bool> AskForLatestSave(Facade& facade)
 try
 {
 	const auto latest = co_await NakamaStorageApi::LoadStateId();
@@ -487,6 +487,15 @@ try
 catch (const std::exception&)
 {
 	co_return false;
+}
+
+// For a server that keeps silent he has waited long enough.
+static Task<bool> HasLatestSave(Facade& facade)
+{
+	constexpr double patience = 2;
+	const Task<bool> answer = AskForLatestSave(facade);
+	co_await Any({answer, WaitUnscaled(patience)});
+	co_return answer.IsDone() && answer.Result();
 }
 
 Task<> Proxy_Synchronize_Game_Progress::Synchronize()
