@@ -41,6 +41,6 @@ Node {
 	Node {
 		objectName: "otherEdge"
 		place: "top " + Style.start
-		anchoredPosition: Qt.point(176 * Style.forward, -424)
+		anchoredPosition: Qt.point(176 * Style.forward, -316)
 	}
 }

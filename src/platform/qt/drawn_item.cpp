@@ -7,6 +7,7 @@
 #include <QQuickWindow>
 #include <QSGImageNode>
 #include <QSGRectangleNode>
+#include <QSGRendererInterface>
 #include <QSGTexture>
 
 #include <cmath>
@@ -38,10 +39,11 @@ public:
 	{
 		auto* newBlock = window.createRectangleNode();
 		newBlock->setRect(area);
-		// Qt's own painter leaves an edge behind when an opaque block moves by a pixel, which breaks thin lines.
-		const bool isThin = std::min(area.width(), area.height()) < 10;
+		// Under an opaque block, Qt's own painter forgets to clear the place that something has left. Where the block
+		// itself moves by a pixel, it leaves an edge behind.
+		const bool isPainted = window.rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
 		newBlock->setColor(
-			isThin ? QColor(color.red(), color.green(), color.blue(), std::min(color.alpha(), 254)) : color);
+			isPainted ? QColor(color.red(), color.green(), color.blue(), std::min(color.alpha(), 254)) : color);
 		Replace(newBlock, nullptr);
 		block = newBlock;
 		place = area;
