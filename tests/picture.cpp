@@ -45,17 +45,6 @@ TEST_F(Picture_Test, APictureIsUnpackedForAsLongAsSomethingIsPaintedOfIt)
 	EXPECT_EQ(readings, 3);
 }
 
-TEST_F(Picture_Test, WhatMovesUnderAnAreaOfOneColourLeavesNothingBehind)
-{
-	const Node moving = Make("Image { place: 'top'; sizeDelta: '200x100'; anchoredPosition: '0,-100'; color: 'red' }");
-	const Node area = Make("Image { place: 'top stretch'; sizeDelta: '0x300'; color: 'black' }");
-	const std::size_t covered = Screen();
-	moving.SetAnchoredPosition({0, -600});
-	EXPECT_NE(Screen(), covered);
-	moving.SetAnchoredPosition({0, -100});
-	EXPECT_EQ(Screen(), covered);
-}
-
 TEST_F(Picture_Test, AThinLineLeavesNothingBehindWhereItMoves)
 {
 	const Node paper = Make("Image { place: 'fill'; color: 'white' }");

@@ -7,7 +7,6 @@
 #include <QQuickWindow>
 #include <QSGImageNode>
 #include <QSGRectangleNode>
-#include <QSGRendererInterface>
 #include <QSGTexture>
 
 #include <cmath>
@@ -39,11 +38,10 @@ public:
 	{
 		auto* newBlock = window.createRectangleNode();
 		newBlock->setRect(area);
-		// Under an opaque block, Qt's own painter forgets to clear the place that something has left. Where the block
-		// itself moves by a pixel, it leaves an edge behind.
-		const bool isPainted = window.rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
+		// Qt's own painter leaves an edge behind when an opaque block moves by a pixel, which breaks thin lines.
+		const bool isThin = std::min(area.width(), area.height()) < 10;
 		newBlock->setColor(
-			isPainted ? QColor(color.red(), color.green(), color.blue(), std::min(color.alpha(), 254)) : color);
+			isThin ? QColor(color.red(), color.green(), color.blue(), std::min(color.alpha(), 254)) : color);
 		Replace(newBlock, nullptr);
 		block = newBlock;
 		place = area;
