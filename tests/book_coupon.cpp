@@ -183,7 +183,7 @@ TEST_F(Offers_Test, ACouponComesOnceHoweverOftenTheGameIsKilled)
 		deliver();
 		EXPECT_EQ(storage.GetCouponsOfType(CouponType::SaleBookPrice).size(), saves + 1) << saves;
 	}
-	EXPECT_GT(saves, 2);
+	EXPECT_GT(saves, 1);
 }
 
 TEST_F(Book_Coupon, IsNotThereWithoutSoundSettings)

@@ -7,11 +7,13 @@
 
 namespace
 {
-bool isOfferThere = false;
-const Promotions offer([](Facade&) -> std::vector<Promotion> {
-	if (!isOfferThere)
-		return {};
-	return {{.id = "offer", .isSeenIn = {Mediator_Story_Menu_Hiding::Name}}};
+int offerCount = 0;
+const Promotions offers([](Facade&) {
+	std::vector<Promotion> offers;
+	for (int i = 0; i < offerCount; ++i)
+		offers.push_back({.id = Format("offer {0}", i),
+			.isSeenIn = {Mediator_Story_Menu_Hiding::Name, Mediator_Lobby_Window::Name}});
+	return offers;
 });
 }
 
@@ -54,13 +56,31 @@ TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
 	EXPECT_TRUE(Get<Mediator_Active_Promotions_Panel>(facade).FindIcon("Mediator_UI_Weekly_Calendar_Icon"));
 }
 
+TEST_F(Game_Test, PromotionIconsLeaveTheMarksOfABookFree)
+{
+	offerCount = 7;
+	StartGameAndGoToLobby();
+	Advance(1);
+	float top = 0;
+	for (const auto& icon : scene.GetAllDown<Promotion_Icon>())
+		if (const auto corners = icon->GetNode().WorldCorners(); corners[2].x < 540)
+			top = std::max(top, corners[2].y);
+	EXPECT_GT(top, 0);
+	const Node banner = Seen("bookInfo").GetUp<Cover_Lobby_Recommended_Book>()->GetNode();
+	Part("newFlag", banner).SetActive(true);
+	Advance(0.1);
+	for (const char* mark : {"newFlag", "bookInfo", "progressText"})
+		EXPECT_GE(Seen(mark, banner).WorldCorners()[0].y, top) << mark;
+	offerCount = 0;
+}
+
 TEST_F(Chapter_Test, PromotionIconsStayBelowTheWindowsOfAChapter)
 {
 	StartGameAndGoToLobby();
 	Play("waltz1");
-	isOfferThere = true;
+	offerCount = 1;
 	const auto isIconInFront = [] {
-		const Node icon = FindPromotionIcon("offer");
+		const Node icon = FindPromotionIcon("offer 0");
 		const auto touched = icon ? ObjectsAt(icon.WorldPosition() - Vec2{50, 50}) : std::vector<Node>();
 		return !touched.empty() && touched.front().GetUp<Promotion_Icon>();
 	};
@@ -69,7 +89,7 @@ TEST_F(Chapter_Test, PromotionIconsStayBelowTheWindowsOfAChapter)
 	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(Currency::Diamonds);
 	// The menus go, and come back.
 	Advance(14);
-	EXPECT_TRUE(FindPromotionIcon("offer"));
+	EXPECT_TRUE(FindPromotionIcon("offer 0"));
 	EXPECT_FALSE(isIconInFront());
-	isOfferThere = false;
+	offerCount = 0;
 }

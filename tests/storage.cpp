@@ -37,6 +37,21 @@ TEST_F(Storage, KeysFromOutsideStayInTheirFolder)
 	EXPECT_EQ(DataPath({"x~", "a%b\n.txt"}), start + "x%7E/a%25b%0A.txt");
 }
 
+TEST_F(Storage, WhatTheFileHoldsIsNotWrittenAgain)
+{
+	const auto path = DataPath({"pm"});
+	const auto filesAfter = [&](const char* text) {
+		WriteText(path, text);
+		const auto count = std::ranges::distance(std::filesystem::directory_iterator(folder));
+		Advance(1.1);
+		EXPECT_EQ(ReadText(path), text);
+		return count;
+	};
+	EXPECT_EQ(filesAfter("old"), 1);
+	EXPECT_EQ(filesAfter("old"), 1);
+	EXPECT_EQ(filesAfter("new"), 2) << "the new one lies beside it";
+}
+
 TEST_F(Storage, ADamagedFileIsKeptBeforeItIsReplaced)
 {
 	const auto path = DataPath({"pm"});

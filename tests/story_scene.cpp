@@ -233,7 +233,7 @@ TEST_F(Story_Scene_Test, WhoeverIsKilledWhileTheGameSavesMissesNoLine)
 		EXPECT_TRUE(Utility_Book_Progress::GetStoryStateFor("waltz1")->stateJson == answered ||
 					!Utility_Book_Progress::GetCustomStateFor("waltz1")->shouldForceContinue)
 			<< "after " << saves << " saves";
-	EXPECT_GT(saves, 2);
+	EXPECT_GT(saves, 1);
 }
 
 TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)

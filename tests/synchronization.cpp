@@ -79,7 +79,8 @@ TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
 	Play();
 	EXPECT_TRUE(SendNow());
 	const int diamonds = wallet().totalDiamonds();
-	for (const char* file : {"pm", "books_progress/waltz1_chp", "bro"})
+	for (const auto& [file, isAnswerLost] : std::initializer_list<std::pair<std::string, bool>>{
+			 {"pm", false}, {"pm", true}, {"books_progress/waltz1_chp", false}, {"bro", false}})
 	{
 		SCOPED_TRACE(file);
 		// Nothing is on its way when the game ends.
@@ -89,16 +90,33 @@ TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
 		token += 7;
 		wallet().Save();
 		const int all = token;
+		if (isAnswerLost)
+		{
+			backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"cutAfter": 0}})");
+			EXPECT_FALSE(SendNow());
+			backEnd.SetFaults("{}");
+		}
 		EndGame();
 		SetDataFolder(folder);
 		WriteText(folder / file, "");
 		StartGameAndGoToLobby();
 		TakeProblems();
 		EXPECT_EQ(wallet().totalDiamonds(), diamonds);
-		EXPECT_EQ(wallet().token(), file == std::string("pm") ? 0 : all);
+		EXPECT_EQ(wallet().token(), file == "pm" && !isAnswerLost ? 0 : all);
 		EXPECT_EQ(chapter(), 2);
 		EXPECT_EQ(GetDiamonds(Saved()), diamonds);
 	}
+}
+
+TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
+{
+	StartGameAndGoToLobby();
+	Play();
+	EXPECT_TRUE(SendNow());
+	backEnd.Write("state/saves/" + UidController::Id() + ".json", "");
+	wallet().AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
+	EXPECT_TRUE(SendNow());
+	EXPECT_TRUE(Saved().contains("waltz1"));
 }
 
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)

@@ -1,5 +1,6 @@
 #include "wallet_test.h"
 
+#include "platform/app/frame.h"
 #include "platform/data/storage.h"
 #include "platform/data/text.h"
 #include "platform/scene/view.h"
@@ -30,6 +31,8 @@ bool IsKilledAfter(int saves, const std::function<void()>& action)
 	LoadTemplate("Touch_Shield");
 	const std::string folder = DataFolder();
 	SetDataFolder(folder);
+	// Nor one that works for it.
+	FinishWork();
 	const pid_t game = fork();
 	if (game == 0)
 	{

@@ -63,7 +63,7 @@ Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 	const bool isOld = Extensions_Brask_Public_Player_State::IsEmpty(state.playerState) ||
 					   Get<Proxy_Game_State>(facade).IsAsAtSignOut(state.playerState);
 	if (isOld)
-		metadata.GoOnFrom(state);
+		synchronization.GoOnFrom(state);
 	else
 		synchronization.ApplyState(state);
 	Remember({result.Id, result.PlatformType}, facade);

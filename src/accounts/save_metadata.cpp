@@ -31,7 +31,9 @@ std::optional<State_Sums> Proxy_Game_State_Metadata::FindCommon(const State_Bras
 	const Saves_Of_Phones later = Extensions_Brask_Public_Player_State::GetSavesBefore(save.playerState);
 	const bool isLater = !known.empty() && std::ranges::all_of(known, [&later](const auto& before) {
 		const auto date = later.find(before.first);
-		return date != later.end() && date->second >= before.second;
+		// One of this phone's own that it doesn't know may hold what it is about to send again.
+		return date != later.end() &&
+			   (before.first == NameOfPhone() ? date->second == before.second : date->second >= before.second);
 	});
 	return isLater || save.stateId == data.stateId ? std::optional(json::Read<State_Sums>(data.common)) : std::nullopt;
 }
@@ -97,11 +99,9 @@ void Proxy_Game_State_Metadata::UpdateLastSavedDate(const State_Sums& sums)
 
 void Proxy_Game_State_Metadata::NoteArrival()
 {
-	data.common = json::Write(
-		MergeWith(json::Read<State_Sums>(data.common), json::Read<State_Sums>(data.coming)), json::Form::Full);
+	data.common = data.coming;
 	data.savesBefore = json::Write(ListSaves(), json::Form::Full);
 	data.coming.clear();
-	data.lostFiles.clear();
 }
 
 bool Proxy_Game_State_Metadata::RecognizeOwn(const State_Brask_Rest_Long_User& save)

@@ -1,5 +1,6 @@
 #include "accounts/state_merge.h"
 
+#include "accounts/saved_state.h"
 #include "core/lists/collection_extensions.h"
 #include "platform/data/crypto.h"
 
@@ -234,11 +235,13 @@ State_Parts::Merged State_Parts::Merge(
 		merged.isNewHere |= ours.at(key) != text;
 		merged.state.insert_or_assign(key, text);
 	};
+	// What couldn't be read of their save has been filled in from here.
+	const bool isMended = Extensions_Brask_Public_Player_State::GetDamagedSave(theirs) != 0;
 	const auto haveBoth = [&](std::string_view key) { return ours.contains(key) && theirs.contains(key); };
 	for (const Entry& entry : money)
 	{
 		const std::string key(entry.key);
-		if (haveBoth(key) && entry.both == Both::Add)
+		if (haveBoth(key) && entry.both == Both::Add && !(isMended && ours.at(key) == theirs.at(key)))
 			put(key, std::to_string(add(key)));
 		else if (haveBoth(key) && entry.both == Both::Unite && hasChanged(here, PartOf(key)) &&
 				 hasChanged(there, PartOf(key)))

@@ -353,6 +353,9 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(std::vector<std::string
 	const auto other = co_await LoadOtherSave();
 	if (!other)
 		co_return !hasChanges;
+	// The account has no save any more.
+	if (sentState.empty())
+		co_return co_await SendFullStateAsync();
 	if (other->stateId == 0 || TakeOverWhilePlaying(*other))
 		co_return !hasChanges || co_await Send(Get<Proxy_Game_State>(facade).BuildPartialGameState(books), false);
 	isOvertaken = true;
@@ -400,9 +403,9 @@ try
 		co_return false;
 	auto& known = Get<Proxy_Game_State_Metadata>(facade);
 	const State_Parts parts = Get<Proxy_Game_State>(facade).GetParts();
-	known.UpdateLastSavedDate(parts.SumUp(state));
-	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
 	const State whole = MergeWith(parts.FindUnknown(sentState, !isWhole), state);
+	known.UpdateLastSavedDate(parts.SumUp(whole));
+	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
 	const auto answer = co_await NakamaStorageApi::SaveUserData(
 		0, MergeWith(whole, Get<Proxy_Game_State>(facade).BuildStateMetadata()), before);
 	if (!answer || isStopped)
@@ -415,6 +418,7 @@ try
 	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	metadata.data.stateId = answer->timestamp;
 	metadata.NoteArrival();
+	metadata.data.lostFiles.clear();
 	metadata.UpdateToken(std::to_string(sentProgress));
 	co_return true;
 }

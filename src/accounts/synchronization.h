@@ -19,7 +19,8 @@
 // nobody has named.
 //
 // A phone goes on from the save that it sent or took last. When the account has another one by now, the phone sends
-// nothing before it has merged both (accounts/state_merge.h). Only a player who has gone on in both places is asked.
+// nothing before it has merged both (accounts/state_merge.h). Only a player who has gone on with the same book in both
+// places is asked.
 class Mediator_Synchronization_Wrapper : public Mediator
 {
 public:
@@ -52,6 +53,8 @@ public:
 	Side GetLocalSave() const;
 	// The phone takes over a state of the server, whole or not at all.
 	void ApplyState(const Side& state);
+	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
+	void GoOnFrom(const Side& server);
 	// The server has another state than the phone: one of the two stays.
 	Task<bool> ProcessInstallResultAsync(Result_Brask_Rest_Install install);
 
@@ -70,8 +73,6 @@ private:
 	// The phone has this state, which holds all that the server has, from now on.
 	void TakeOver(const Side& server, const State_Parts::Merged& merged);
 	void KnowServerState(State state);
-	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
-	void GoOnFrom(const Side& server);
 	// At the start: when the phone has gone no further than what both had in common, the server has this state.
 	void ExpectServerState(const State& state);
 	// Its latest save, when the phone has sent or taken it, holds nothing that has to be loaded before the next one.

@@ -196,11 +196,15 @@ void Mediator_UI_Piggy_Bank_Info_Window::Show()
 		return Logger_Orvane::LogWarning(
 			"[Mediator_UI_Piggy_Bank_Info_Window] No active piggy bank to show info about");
 	_window->progressBar->SetData(bank);
+	// Each pig has a taste of its own.
+	std::vector<Food> liked;
+	std::ranges::copy_if(
+		menu, std::back_inserter(liked), [&](const Food& food) { return *bank.piggyBankConfig.*food.amount > 0; });
 	ShowRows<View_Info_Window_Reward>(
-		_window->rewardsRoot, _window->rewardView, menu, [&](const View_Info_Window_Reward& row, const Food& food) {
+		_window->rewardsRoot, _window->rewardView, liked, [&](const View_Info_Window_Reward& row, const Food& food) {
 			row.description.SetText(ToLocalized(food.text));
 			row.amount.SetText(Format("+{0}", *bank.piggyBankConfig.*food.amount));
-			row.line.SetActive(&food != menu.data());
+			row.line.SetActive(&food != liked.data());
 		});
 	_window->scrollRect->SetNormalizedPosition({0, 1});
 	Open();

@@ -11,6 +11,8 @@ Window_Letter {
 	property string remark
 
 	isModal: true
+	// The game stands still behind it, maybe with a window that is half open.
+	shadeColor: Style.night
 	thingSize: "600x470"
 
 	Row {

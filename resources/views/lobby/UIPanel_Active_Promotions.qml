@@ -16,7 +16,7 @@ Node {
 			{picture: "offers/cat", time: "00:42:18"}, {picture: "events/fortune", hasNews: true},
 			{picture: "events/pumpkin_neutral", time: "11:59:30"}]
 		icons.forEach((values, i) => {
-			values.anchoredPosition = i < 4 ? Qt.point(0, -213 * i) : Qt.point((216 - width) * Style.forward, -70 - 213 * (i - 4))
+			values.anchoredPosition = i < 4 ? Qt.point(0, -213 * i) : Qt.point((216 - width) * Style.forward, -210 - 213 * (i - 4))
 			icon.copy({promotion: values})
 		})
 	}
@@ -41,6 +41,6 @@ Node {
 	Node {
 		objectName: "otherEdge"
 		place: "top " + Style.start
-		anchoredPosition: Qt.point(176 * Style.forward, -300)
+		anchoredPosition: Qt.point(176 * Style.forward, -316)
 	}
 }

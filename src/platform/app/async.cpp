@@ -303,10 +303,15 @@ void WorkElsewhere(std::shared_ptr<Task_State> task, std::function<void()> work)
 	});
 }
 
+void FinishWork()
+{
+	Workers().waitForDone();
+}
+
 void StepTasks()
 {
 	if (ClocksAreMovedByFrames())
-		Workers().waitForDone();
+		FinishWork();
 	// The waits that begin from here on belong to later frames.
 	std::list<Pending> begun = std::exchange(waits, {});
 	RunPosted();
@@ -326,7 +331,7 @@ void StepEndOfFrame()
 
 void EndTime()
 {
-	Workers().waitForDone();
+	FinishWork();
 	DropTweens();
 	Task_State::StopAll();
 	waits.clear();

@@ -19,9 +19,12 @@ void MoveClocks(double seconds);
 // Real seconds since then, which are the next frame's. What begins in between has not seen them. A game that was in the
 // background goes on where it was, and one that hung does not leap. Always 0 while frames move the clocks.
 double TimeSinceFrame();
-// While a page of the phone lies over the game, the clocks move for the page. Afterwards the game's go on where they were.
+// While a page of the phone lies over the game, the clocks move for the page. Afterwards the game's go on where they
+// were.
 void LeaveGameTime();
 void ReturnToGameTime();
+// Waits until no other thread works for the game.
+void FinishWork();
 // Posted actions, then the tasks whose wait is over.
 void StepTasks();
 // All, or only what lies below an object.

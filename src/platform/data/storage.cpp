@@ -156,6 +156,24 @@ void Write(const std::string& path, Coming_Text& text)
 	}
 }
 
+// Most records are saved more often than they change.
+bool IsWritten(const std::string& path, std::string_view text)
+{
+	if (const auto coming = Coming().find(path); coming != Coming().end())
+		return !coming->second.file.empty() && coming->second.text == text;
+	std::error_code missing;
+	if (damagedFiles.contains(path) || files::file_size(path, missing) != text.size())
+		return false;
+	try
+	{
+		return ReadFile(path) == text;
+	}
+	catch (const std::runtime_error&)
+	{
+		return false;
+	}
+}
+
 void PutInPlace(const std::string& path)
 {
 	const auto text = Coming().find(path);
@@ -359,10 +377,7 @@ std::string ReadText(const std::string& path)
 
 void WriteText(const std::string& path, std::string_view text)
 {
-	if (!isWriting)
-		return;
-	const auto earlier = Coming().find(path);
-	if (earlier != Coming().end() && !earlier->second.file.empty() && earlier->second.text == text)
+	if (!isWriting || IsWritten(path, text))
 		return;
 	Coming_Text next{std::string(text), {}};
 	try

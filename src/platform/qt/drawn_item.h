@@ -74,6 +74,7 @@ signals:
 protected:
 	// What there is to paint, in the element's own Qt coordinates. Nothing is painted for an empty area.
 	virtual QRectF PaintedArea() = 0;
+	bool IsInSight(const QRectF& area) const;
 	virtual QImage Paint(const QRectF& area, qreal pixelsPerUnit) = 0;
 	// Whether it can be painted now. One that can't calls update when it can.
 	virtual bool IsReady() { return true; }
@@ -122,7 +123,6 @@ private:
 	}
 	QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override;
 	QImage PaintFading(const QRectF& area, qreal pixelsPerUnit);
-	bool IsInSight(const QRectF& area) const;
 	void PaintWhenInSight();
 
 	Paint_Style style;

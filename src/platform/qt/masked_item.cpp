@@ -24,7 +24,7 @@ void Masked_Item::SetMaskArea(Item* area)
 	disconnect(beforeFrame);
 	if (area && window())
 		beforeFrame = connect(window(), &QQuickWindow::afterAnimating, this, [this] {
-			if (isVisible())
+			if (isVisible() && IsInSight(PaintedArea()))
 				FollowMaskArea();
 		});
 	FollowMaskArea();
@@ -63,7 +63,7 @@ Picture Masked_Item::ShapeOfMaskArea()
 	Painted_Mask& painted = isShapeOfArea ? area->asMask : ownMask;
 	const qreal pixelsPerUnit = isShapeOfArea ? area->PixelsPerUnit() : PixelsPerUnit();
 	const QSizeF size = maskArea->size();
-	const QByteArray key = shape.Key(size) + QByteArray::number(pixelsPerUnit);
+	const QByteArray key = shape.Key(size).append(reinterpret_cast<const char*>(&pixelsPerUnit), sizeof pixelsPerUnit);
 	if (key != painted.key)
 		painted = {key, Picture(shape.Paint(size, QRectF({}, size), pixelsPerUnit))};
 	return painted.picture;
