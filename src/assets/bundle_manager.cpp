@@ -24,6 +24,8 @@ constexpr std::size_t downloads_at_once = 30;
 // still comes, for his next try.
 constexpr double time_to_answer = 3;
 constexpr double time_for_list = 15;
+// Over a slow line the list comes while he tries again. When the line was better by now, a new request is faster.
+constexpr double time_for_slow_list = 3 * time_for_list;
 
 bool IsHash(std::string_view text)
 {
@@ -215,6 +217,9 @@ Task<bool> Proxy_Runtime_Asset_Management_Helper::DownloadHashes(double patience
 Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchHashes(std::string url, double patience)
 {
 	const http::Transfer transfer = http::Send({.url = url, .timeout = patience});
+	co_await Any({transfer.Finished(), WaitUnscaled(time_for_slow_list)});
+	if (!transfer.IsDone())
+		transfer.Abort();
 	co_await transfer.Finished();
 	if (!transfer.IsSuccess())
 		EngineError(Format("GetStringAsync {0}, err: {1}", url, transfer.Error()));
