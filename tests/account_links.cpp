@@ -27,6 +27,8 @@
 #include "ui/messages/message_panel.h"
 #include "wallet/wallet.h"
 
+#include <numeric>
+
 using testing::ElementsAre, testing::HasSubstr;
 
 namespace
@@ -596,7 +598,9 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (deed == "owns")
 		{
 			EXPECT_EQ(Wallet().keys(), std::stoi(what));
-			EXPECT_EQ(Wallet().data.freeDayKeys.size(), std::stoul(how));
+			// Bought in the same moment, they end together.
+			const std::vector<int>& dayKeys = Wallet().data.freeDayKeys;
+			EXPECT_EQ(std::accumulate(dayKeys.begin(), dayKeys.end(), 0), std::stoi(how));
 		}
 		if (deed == "rented")
 			EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor(what)->IsFree(

@@ -33,6 +33,10 @@ struct Ad_Stages : Game_Test
 TEST_F(Ad_Stages, FiveAdvertsADayPayWithPausesBetween)
 {
 	Start();
+	// All of them take half an hour of one day.
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	if (const Time_Span left = now.Midnight() + Days(1) - now; left < Hours(1))
+		Advance(TotalSeconds(left) + 1);
 	const int before = Diamonds();
 	for (int watched = 1; watched <= 5; ++watched)
 	{

@@ -159,8 +159,7 @@ TEST_F(Flowers, NameTheirGiversOnceTheServerAnswers)
 	Settle();
 	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "reader-1");
 	Advance(5);
-	Settle();
-	EXPECT_EQ(players.GetUserMetadata("reader-1").tag, "Odette");
+	RunUntil([&] { return players.GetUserMetadata("reader-1").tag == "Odette"; });
 	EXPECT_THAT(TakeProblems(), testing::ElementsAre(HasSubstr("get user failed")));
 }
 

@@ -76,15 +76,13 @@ void Mediator_UI_Flower_Vote_Window::Show(const Lobby_Book& bookData)
 void Mediator_UI_Flower_Vote_Window::ItemSelect(int index)
 {
 	_selectIndex = index;
-	for (int i = 0; i < std::ssize(_window->SelectPanels); ++i)
-		_window->SelectPanels[std::size_t(i)].SetActive(i == index);
 	SetAmount(flowerConfig[index]);
 }
 
 void Mediator_UI_Flower_Vote_Window::SetAmount(int amount) const
 {
 	_window->InputAmount.SetText(std::to_string(std::max(amount, 0)));
-	_window->BtnMax.SetInteractable(GetAmount() < Get<Proxy_Player_Monetary_Data>(facade).flowers());
+	ShowAmount();
 }
 
 void Mediator_UI_Flower_Vote_Window::SetMaxCostFlowers() const
@@ -97,7 +95,15 @@ void Mediator_UI_Flower_Vote_Window::ChangeAmountCount(const std::string& typed)
 	const std::string digits = Digits(typed);
 	if (digits != typed)
 		_window->InputAmount.SetText(digits);
-	_window->BtnMax.SetInteractable(GetAmount() < Get<Proxy_Player_Monetary_Data>(facade).flowers());
+	ShowAmount();
+}
+
+void Mediator_UI_Flower_Vote_Window::ShowAmount() const
+{
+	const int amount = GetAmount();
+	for (int i = 0; i < std::ssize(_window->SelectPanels); ++i)
+		_window->SelectPanels[std::size_t(i)].SetActive(flowerConfig[i] == amount);
+	_window->BtnMax.SetInteractable(amount < Get<Proxy_Player_Monetary_Data>(facade).flowers());
 }
 
 int Mediator_UI_Flower_Vote_Window::GetAmount() const
@@ -109,7 +115,7 @@ void Mediator_UI_Flower_Vote_Window::ShowBalance() const
 {
 	const int flowers = Get<Proxy_Player_Monetary_Data>(facade).flowers();
 	_window->CurrentFlowersAmount.SetText(Format(ToLocalized("#BRK_FLCM_C", facade), flowers));
-	_window->BtnMax.SetInteractable(GetAmount() < flowers);
+	ShowAmount();
 }
 
 void Mediator_UI_Flower_Vote_Window::SetOpenSendFlowerPanel() const

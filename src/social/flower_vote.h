@@ -51,6 +51,8 @@ private:
 	Task<> Give(std::string bookId, int amount);
 	Task<> SetToastPanel(std::string bookId, int amount) const;
 	void ShowBalance() const;
+	// Also which of the usual amounts it is.
+	void ShowAmount() const;
 
 	int _selectIndex = 0;
 	bool isGiving = false;

@@ -134,7 +134,7 @@ void Window_UI_Shop::ShowEntries(const std::vector<Shop_Entry>& entries)
 	}
 }
 
-void Window_UI_Shop::ScrollTo(ShopItemType type) const
+void Window_UI_Shop::ScrollTo(ShopItemType type)
 {
 	if (type == ShopItemType::None)
 		return;
@@ -143,7 +143,11 @@ void Window_UI_Shop::ScrollTo(ShopItemType type) const
 			return ScrollTo(one->GetNode());
 	for (const auto& [place, one] : shelves)
 		if (const Node card = one->TurnTo(type))
+		{
+			// It stays at what he was led to.
+			isCarouselTouched = true;
 			return ScrollTo(card);
+		}
 }
 
 void Window_UI_Shop::ScrollTo(const Node& item) const

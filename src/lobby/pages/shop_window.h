@@ -51,7 +51,7 @@ public:
 	Ref<Pack_Card> FindPack(std::string_view sku) const;
 	void ShowEntries(const std::vector<Shop_Entry>& entries);
 	// Does nothing for a section that isn't there.
-	void ScrollTo(ShopItemType section) const;
+	void ScrollTo(ShopItemType section);
 	void ScrollTo(const Node& item) const;
 
 	std::vector<Ref<Pack_Card>> packs;
