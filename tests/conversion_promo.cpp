@@ -47,6 +47,12 @@ TEST_F(Offers_Test, AConversionPackFollowsTheOtherUntilThePlayerBuysSomething)
 	EXPECT_TRUE(promo.TryActivate());
 	EXPECT_TRUE(promo.data.reconversion);
 	EXPECT_EQ(promo.GetOffer()->purchase.diamonds, 100);
+
+	Announce(facade, Names_Broadcast::PaymentGroupsConfig, R"({"updatePeriodDays": 7, "paymentGroups": [2.99, 100]})");
+	Get<Proxy_Player_Monetary_Data>(facade).RefreshPaymentGroupsConfig();
+	Pay("com.orvane.quillmere.2_99_dollars");
+	promo.OnPurchase(promo.GetOffer()->purchase);
+	EXPECT_FALSE(promo.TryActivate()) << "he has just bought it";
 }
 
 TEST_F(Offers_Test, AConversionPromoWithoutPacksIsNotThere)

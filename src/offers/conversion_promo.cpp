@@ -81,6 +81,9 @@ bool Proxy_Conversion_Promo::TryActivate()
 		return false;
 	}
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	// The makers may count small payments as none, but what he has just bought doesn't come back the same evening.
+	if (data.state == Status::Finished && now < Get<Proxy_Player_Monetary_Data>(facade).GetDateOfZeroPaymentGroup())
+		return false;
 	if (data.state != Status::Started)
 	{
 		auto config = Get<Mediator_Firebase_Controller>(facade).GetObjectFromRemoteConfig<Config_Conversion_Promo>(
