@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// A book in the strip of its series, and below it what kind of story it is and what a coupon saves. What else is special
-// about the book lies on the cover's edges.
+// A book in the strip of its series, and below it what kind of story it is and what a coupon saves. What else is
+// special about the book lies on the cover's edges.
 Pressable {
 	id: book
 
