@@ -47,6 +47,7 @@ Picture PictureOf(Currency currency)
 void Animation_Reward::Parts(View_Parts& parts)
 {
 	parts("background", background);
+	parts("counterGround", counterGround);
 	parts("animatedOverlay", animatedOverlay);
 	parts("animatedGlowBack", animatedGlowBack);
 	parts("animatedGlowFront", animatedGlowFront);
@@ -82,6 +83,9 @@ void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> on
 	const int step = steps > 0 ? amount / steps : 0;
 	Abort();
 	HideAll();
+	counterGround.SetActive(!_hasBar);
+	counterGround.SetAlpha(0);
+	topMenuCounter->GetNode().SetAlpha(1);
 	topMenuCounter->icon.SetScale(1);
 	topMenuCounter->amount.SetText(std::to_string(oldValue));
 	rewardText.SetText(std::to_string(amount));
@@ -102,7 +106,8 @@ void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> on
 	_sequence.Insert(take_off + counting, FadeTo(Node(rewardText), 0, 0.3));
 	Count(topMenuCounter->amount, oldValue, step, oldValue + amount, take_off + length - 0.5);
 	FadeAway(length);
-	_sequence.AppendWait(0.5).OnComplete(std::move(onFinished));
+	LeaveCounter();
+	_sequence.OnComplete(std::move(onFinished));
 }
 
 void Animation_Reward::Abort()
@@ -145,6 +150,7 @@ void Animation_Reward::Reveal()
 			0.05, TweenTo(rewardText, &Node::Position, &Node::SetPosition, textCenter, 0.4).SetEase(Ease::in_out_sine))
 		.Insert(0.05, ScaleTo(rewardText, 1, 0.4).SetEase(Ease::in_out_cubic));
 	_sequence.Insert(0, FadeTo(background, 1, 0.3))
+		.Insert(0, FadeTo(counterGround, 1, 0.3))
 		.Insert(0, FadeTo(animatedGlowBack, 0.5f, 0.4))
 		.Insert(0, FadeTo(animatedGlowFront, 0.8f, 0.4))
 		.Insert(0, FadeTo(title, 1, 0.4))
@@ -215,4 +221,14 @@ void Animation_Reward::FadeAway(double length)
 		_sequence.Insert(begin, FadeTo(part, 0, 0.9 * length).SetEase(Ease::in_sine));
 	for (const Node& glow : {animatedGlowBack, animatedGlowFront})
 		_sequence.Insert(begin, FadeTo(glow, 0, 0.45 * length).SetEase(Ease::in_sine));
+}
+
+void Animation_Reward::LeaveCounter()
+{
+	constexpr double fading = 0.3;
+	_sequence.AppendWait(0.5 - fading);
+	if (_hasBar)
+		_sequence.AppendWait(fading);
+	else
+		_sequence.Append(FadeTo(counterGround, 0, fading)).Join(FadeTo(topMenuCounter->GetNode(), 0, fading));
 }

@@ -1,7 +1,9 @@
 #include "wallet/reward_windows.h"
 
+#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "ui/window/common_canvas.h"
 #include "wallet/top_menu.h"
 #include "wallet/wallet.h"
 
@@ -30,14 +32,30 @@ constexpr Reward_Window windows[] = {
 		"Window_UI_Choice_Tickets_Reward_Animation"},
 };
 
-// None where no bar shows it.
-Ref<Currency_Chip> FindBarCounter(Currency currency, const Facade& facade)
+bool LiesUnderWindow(const Node& node, const Mediator_UI_Window& except, const Facade& facade)
+{
+	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	const std::vector<Node> views = Get<Mediator_Common_Canvas>(facade).uiRoot.Children();
+	Node view = node;
+	while (view && !Contains(views, view))
+		view = view.Parent();
+	return std::any_of(std::ranges::find(views, view), views.end(), [&](const Node& above) {
+		const auto window = above.Get<UIWindow>();
+		const auto controller =
+			window ? std::dynamic_pointer_cast<Mediator_UI_Window>(window->controller.lock()) : nullptr;
+		return controller && controller.get() != &except && stack.ContainsWindow(*controller);
+	});
+}
+
+// None where the player sees no bar with it.
+Ref<Currency_Chip> FindBarCounter(Currency currency, const Mediator_UI_Window& reward, const Facade& facade)
 {
 	if (!facade.HasMediator(Mediator_Top_Menu_Panel::Name))
 		return {};
 	const auto counter = ITopMenu::Current(facade).GetCounter(currency);
-	return counter && counter->GetNode().IsActiveInTree() && counter->GetNode().Alpha() > 0 ? counter
-																							: Ref<Currency_Chip>();
+	const bool isSeen = counter && counter->GetNode().IsActiveInTree() && counter->GetNode().Alpha() > 0 &&
+						!LiesUnderWindow(counter->GetNode(), reward, facade);
+	return isSeen ? counter : Ref<Currency_Chip>();
 }
 }
 
@@ -92,11 +110,13 @@ void Mediator_UI_Reward_Animation_Window::Close(std::function<void()> onComplete
 void Mediator_UI_Reward_Animation_Window::CoverBarCounter()
 {
 	UncoverBarCounter();
-	_barCounter = FindBarCounter(currency, facade);
+	_barCounter = FindBarCounter(currency, *this, facade);
+	window->rewardAnimation->SetHasBar(bool(_barCounter));
+	const Node& own = GetCounter().GetNode();
+	own.SetAnchoredPosition({});
 	if (!_barCounter)
 		return;
 	const Vec2 way = _barCounter->icon.WorldPosition() - GetCounter().icon.WorldPosition();
-	const Node& own = GetCounter().GetNode();
 	own.SetWorldPosition(own.WorldPosition() + way);
 	_barCounter->GetNode().SetAlpha(0);
 }
