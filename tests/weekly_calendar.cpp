@@ -55,7 +55,7 @@ TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
 	Advance(1);
 	engine->Tap(Seen("receiveButton").ToWorld({}));
 	Advance(3.5);
-	EXPECT_TRUE(Seen("counterGround")) << "the calendar's title would be seen through the counter";
+	EXPECT_TRUE(Seen("topVeil")) << "the calendar's title would be seen through the counter";
 	Advance(2.5);
 	EXPECT_FALSE(Seen("receiveButton")) << "the next one comes at midnight";
 	EXPECT_TRUE(Seen("countdown", Seen("promotion")));

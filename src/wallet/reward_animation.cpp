@@ -47,7 +47,7 @@ Picture PictureOf(Currency currency)
 void Animation_Reward::Parts(View_Parts& parts)
 {
 	parts("background", background);
-	parts("counterGround", counterGround);
+	parts("topVeil", topVeil);
 	parts("animatedOverlay", animatedOverlay);
 	parts("animatedGlowBack", animatedGlowBack);
 	parts("animatedGlowFront", animatedGlowFront);
@@ -83,8 +83,8 @@ void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> on
 	const int step = steps > 0 ? amount / steps : 0;
 	Abort();
 	HideAll();
-	counterGround.SetActive(!_hasBar);
-	counterGround.SetAlpha(0);
+	topVeil.SetActive(!_hasBar);
+	topVeil.SetAlpha(0);
 	topMenuCounter->GetNode().SetAlpha(1);
 	topMenuCounter->icon.SetScale(1);
 	topMenuCounter->amount.SetText(std::to_string(oldValue));
@@ -150,7 +150,6 @@ void Animation_Reward::Reveal()
 			0.05, TweenTo(rewardText, &Node::Position, &Node::SetPosition, textCenter, 0.4).SetEase(Ease::in_out_sine))
 		.Insert(0.05, ScaleTo(rewardText, 1, 0.4).SetEase(Ease::in_out_cubic));
 	_sequence.Insert(0, FadeTo(background, 1, 0.3))
-		.Insert(0, FadeTo(counterGround, 1, 0.3))
 		.Insert(0, FadeTo(animatedGlowBack, 0.5f, 0.4))
 		.Insert(0, FadeTo(animatedGlowFront, 0.8f, 0.4))
 		.Insert(0, FadeTo(title, 1, 0.4))
@@ -217,6 +216,7 @@ void Animation_Reward::Count(const Text& text, int from, int step, int to, doubl
 void Animation_Reward::FadeAway(double length)
 {
 	const double begin = take_off + 0.2;
+	_sequence.Insert(take_off, FadeTo(topVeil, 1, 0.2));
 	for (const Node& part : {title, background})
 		_sequence.Insert(begin, FadeTo(part, 0, 0.9 * length).SetEase(Ease::in_sine));
 	for (const Node& glow : {animatedGlowBack, animatedGlowFront})
@@ -230,5 +230,5 @@ void Animation_Reward::LeaveCounter()
 	if (_hasBar)
 		_sequence.AppendWait(fading);
 	else
-		_sequence.Append(FadeTo(counterGround, 0, fading)).Join(FadeTo(topMenuCounter->GetNode(), 0, fading));
+		_sequence.Append(FadeTo(topVeil, 0, fading)).Join(FadeTo(topMenuCounter->GetNode(), 0, fading));
 }

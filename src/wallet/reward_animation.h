@@ -33,8 +33,8 @@ public:
 	void Abort() override;
 	// Without it the reward grows out of the middle.
 	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) override { _startPositions = startPositions; }
-	// A bar goes on showing the counter in the same place. Without it, the counter has a ground of its own and fades
-	// away with it.
+	// A bar goes on showing the counter in the same place. Without it, the counter stands on a veil and fades away with
+	// it.
 	void SetHasBar(bool hasBar) { _hasBar = hasBar; }
 
 	Ref<Counter_Top_Menu> topMenuCounter;
@@ -51,7 +51,7 @@ private:
 	void LeaveCounter();
 
 	Node background;
-	Node counterGround;
+	Node topVeil;
 	Node animatedOverlay;
 	Node animatedGlowBack;
 	Node animatedGlowFront;

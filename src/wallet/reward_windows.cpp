@@ -1,6 +1,5 @@
 #include "wallet/reward_windows.h"
 
-#include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "ui/window/common_canvas.h"
@@ -32,21 +31,6 @@ constexpr Reward_Window windows[] = {
 		"Window_UI_Choice_Tickets_Reward_Animation"},
 };
 
-bool LiesUnderWindow(const Node& node, const Mediator_UI_Window& except, const Facade& facade)
-{
-	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
-	const std::vector<Node> views = Get<Mediator_Common_Canvas>(facade).uiRoot.Children();
-	Node view = node;
-	while (view && !Contains(views, view))
-		view = view.Parent();
-	return std::any_of(std::ranges::find(views, view), views.end(), [&](const Node& above) {
-		const auto window = above.Get<UIWindow>();
-		const auto controller =
-			window ? std::dynamic_pointer_cast<Mediator_UI_Window>(window->controller.lock()) : nullptr;
-		return controller && controller.get() != &except && stack.ContainsWindow(*controller);
-	});
-}
-
 // None where the player sees no bar with it.
 Ref<Currency_Chip> FindBarCounter(Currency currency, const Mediator_UI_Window& reward, const Facade& facade)
 {
@@ -54,7 +38,7 @@ Ref<Currency_Chip> FindBarCounter(Currency currency, const Mediator_UI_Window& r
 		return {};
 	const auto counter = ITopMenu::Current(facade).GetCounter(currency);
 	const bool isSeen = counter && counter->GetNode().IsActiveInTree() && counter->GetNode().Alpha() > 0 &&
-						!LiesUnderWindow(counter->GetNode(), reward, facade);
+						!Get<Mediator_Common_Canvas>(facade).IsCovered(counter->GetNode(), reward);
 	return isSeen ? counter : Ref<Currency_Chip>();
 }
 }
