@@ -1,6 +1,7 @@
 #include "accounts/synchronization.h"
 
 #include "accounts/cloud_save_calls.h"
+#include "accounts/game_state.h"
 #include "accounts/save_metadata.h"
 #include "accounts/saved_state.h"
 #include "accounts/state_conflict_window.h"
@@ -117,6 +118,15 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 	wallet().AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
 	EXPECT_TRUE(SendNow());
 	EXPECT_TRUE(Saved().contains("waltz1"));
+
+	// It says that he has none.
+	backEnd.SetFaults(R"({"/game/rpc/save_download": {"body": "{\"status_code\": 1, \"payload\": {}}"}})");
+	wallet().AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
+	EXPECT_TRUE(SendNow());
+	backEnd.SetFaults("{}");
+	EXPECT_TRUE(Saved().contains("waltz1"));
+	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetToken(),
+		std::to_string(Get<Proxy_Game_State>(facade).SumUpProgress(Saved())));
 }
 
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)

@@ -139,7 +139,10 @@ Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchroniza
 		co_return std::nullopt;
 	const auto latest = co_await NakamaStorageApi::LoadStateId();
 	if (latest == 0)
+	{
 		sentState.clear();
+		sentProgress = 0;
+	}
 	const bool isKnown = latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId && KnowsWholeSave();
 	if (latest && (*latest == 0 || isKnown))
 		co_return Side();
