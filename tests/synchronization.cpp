@@ -169,17 +169,23 @@ TEST_F(Synchronization, ADamagedSaveKeepsNobodyOut)
 {
 	StartGameAndGoToLobby();
 	Play();
-	EXPECT_TRUE(SendNow());
-	EXPECT_TRUE(Await(NakamaStorageApi::Upload({{"save_player_data", "H4sI"}})));
-	ClearPhone();
-	StartGame();
-	RunUntil([this] { return IsTold(); });
-	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
-	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
-	RunUntil([this] { return !IsOnSplash(); });
-	wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
-	EXPECT_TRUE(SendNow());
-	EXPECT_EQ(GetDiamonds(Saved()), wallet().totalDiamonds());
+	for (const bool isAnswerLost : {false, true})
+	{
+		EXPECT_TRUE(SendNow());
+		EXPECT_TRUE(Await(NakamaStorageApi::Upload({{"save_player_data", "H4sI"}})));
+		ClearPhone();
+		if (isAnswerLost)
+			backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"cutAfter": 0}})");
+		StartGame();
+		RunUntil([this] { return IsTold(); });
+		backEnd.SetFaults("{}");
+		EXPECT_THAT(TakeProblems(), testing::Each(testing::AnyOf(HasSubstr("damaged"), HasSubstr("retry"))));
+		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+		RunUntil([this] { return !IsOnSplash(); });
+		wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
+		EXPECT_TRUE(SendNow());
+		EXPECT_EQ(GetDiamonds(Saved()), wallet().totalDiamonds());
+	}
 }
 
 TEST_F(Synchronization, ASaveWhoseNumberCannotBeReadStays)
