@@ -25,6 +25,7 @@
 #include "social/mailbox.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
+#include "wallet/key_restoration.h"
 #include "wallet/wallet.h"
 
 #include <numeric>
@@ -86,6 +87,20 @@ struct Account_Links : Game_Test
 		Advance(1);
 		engine->Tap(button.ToWorld({}));
 	}
+	// The store keeps the purchase until the server has heard of it.
+	void BuyWhileTheServerIsAway()
+	{
+		auto pack =
+			Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
+		pack->dravoRecommendationsOfferId = OfferId::Ignored;
+		facade.SendNotification(Executor_Purchase::InitializePayment, *pack);
+		RunUntil([this] { return bool(Seen("buy", PhoneRoot())); });
+		backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+		Tap(Seen("buy", PhoneRoot()));
+		Advance(1);
+		EXPECT_FALSE(store::GetKeptPurchases().empty());
+		backEnd.SetFaults("{}");
+	}
 };
 }
 
@@ -117,23 +132,54 @@ TEST_F(Account_Links, TakeAlongWhatWasPaidWhileTheServerWasAway)
 	Earn(500);
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	const int diamonds = Wallet().totalDiamonds();
-	auto pack = Get<Proxy_Purchase_Executors>(facade).GetExecutorForSkuOrNull("com.orvane.quillmere.120_zuanshi", true);
-	pack->dravoRecommendationsOfferId = OfferId::Ignored;
-	facade.SendNotification(Executor_Purchase::InitializePayment, *pack);
-	RunUntil([this] { return bool(Seen("buy", PhoneRoot())); });
-	backEnd.SetFaults(R"({"/game/": {"status": 503}})");
-	Tap(Seen("buy", PhoneRoot()));
-	Advance(1);
+	BuyWhileTheServerIsAway();
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 240) << "at once";
-	EXPECT_FALSE(store::GetKeptPurchases().empty());
-
-	backEnd.SetFaults("{}");
 	Advance(20);
 	TakeProblems();
 	EXPECT_TRUE(Await(Get<Mediator_Dravo_Controller>(facade).SaveAndLetGo()));
 	StartPhone(secondFolder);
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 240);
+}
+
+TEST_F(Account_Links, CountOnceWhatComesToBothPhonesByItself)
+{
+	const auto restoration = [this]() -> auto& { return Get<Proxy_Keys_Restoration>(facade); };
+	const auto awaitKey = [&] {
+		restoration().data.startedRestoringTime -= restoration().GetTimeToRestoreKey();
+		EXPECT_TRUE(restoration().CheckIfKeyRestored());
+	};
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	// With the reward.
+	StartPhone(folder);
+	while (Wallet().HasKeys())
+		Wallet().ConsumeOneKey(ConsumeCurrencyObjectId::Chapter);
+	restoration().data.startedRestoringTime -= Minutes(30);
+	restoration().Save();
+	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+	StartPhone(secondFolder);
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_EQ(Wallet().keys(), 0);
+	backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+	awaitKey();
+	EndGame();
+	backEnd.SetFaults("{}");
+
+	StartPhone(folder);
+	const int diamonds = Wallet().totalDiamonds();
+	awaitKey();
+	BuyWhileTheServerIsAway();
+	EndGame();
+	TakeProblems();
+	std::filesystem::copy_file(folder / "store", secondFolder / "store");
+	for (const std::filesystem::path& phone : {secondFolder, std::filesystem::path(folder), secondFolder})
+	{
+		StartPhone(phone);
+		RunUntil([] { return store::GetKeptPurchases().empty(); });
+		EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 240);
+		EXPECT_EQ(Wallet().data.purchases.size(), 1);
+		EXPECT_EQ(Wallet().keys(), 1);
+	}
 }
 
 TEST_F(Account_Links, LetThePlayerChooseBetweenTwoStates)

@@ -8,6 +8,7 @@
 #include "game_test.h"
 #include "settings/support_code.h"
 #include "shop/coupons.h"
+#include "shop/purchase_multiplier.h"
 #include "wallet/book_passes.h"
 #include "wallet_test.h"
 
@@ -28,6 +29,7 @@ struct Game_State : Wallet_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Book_Passes_Storage>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Promo_Codes>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Partial_Distribution>(facade));
+		facade.RegisterProxy(std::make_shared<Proxy_Purchase_Multiplier>(facade));
 		facade.RegisterProxy(std::make_shared<Proxy_Game_State>(facade));
 		state().books = {"waltz1", "lp1", "ps9"};
 	}
@@ -137,20 +139,34 @@ TEST_F(Game_State, IsWholeHoweverOftenTheGameIsKilled)
 	Begin();
 	Play(1);
 	const auto old = Side(5);
-	int saves = 0;
-	bool isNewOne = false;
-	for (; IsKilledAfter(saves, [&] { state().ApplyState(next); }); ++saves)
+	for (const bool isMerged : {false, true})
 	{
 		Begin();
-		state().FinishApplyingState();
-		const bool wasNewOne = isNewOne;
-		isNewOne = Get<Proxy_Game_State_Metadata>(facade).data.stateId == next.stateId;
-		EXPECT_THAT(Differences(isNewOne ? next : old), IsEmpty()) << saves;
-		EXPECT_GE(isNewOne, wasNewOne);
 		state().ApplyState(old);
+		int saves = 0;
+		bool isNewOne = false;
+		const auto apply = [&] {
+			// No state has it.
+			auto& multiplier = Get<Proxy_Purchase_Multiplier>(facade);
+			multiplier.data.currentMultiplier = 3;
+			multiplier.Save();
+			state().ApplyState(next, isMerged);
+		};
+		for (; IsKilledAfter(saves, apply); ++saves)
+		{
+			Begin();
+			state().FinishApplyingState();
+			const bool wasNewOne = isNewOne;
+			isNewOne = Get<Proxy_Game_State_Metadata>(facade).data.stateId == next.stateId;
+			EXPECT_THAT(Differences(isNewOne ? next : old), IsEmpty()) << saves;
+			EXPECT_GE(isNewOne, wasNewOne);
+			if (isNewOne)
+				EXPECT_EQ(Get<Proxy_Purchase_Multiplier>(facade).data.currentMultiplier, isMerged ? 3 : 1) << saves;
+			state().ApplyState(old);
+		}
+		EXPECT_TRUE(isNewOne);
+		EXPECT_GT(saves, 10);
 	}
-	EXPECT_TRUE(isNewOne);
-	EXPECT_GT(saves, 10);
 }
 
 TEST_F(Game_State, ChangesNothingWhenAValueCannotBeRead)

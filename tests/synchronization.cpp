@@ -1,6 +1,7 @@
 #include "accounts/synchronization.h"
 
 #include "accounts/cloud_save_calls.h"
+#include "accounts/game_state.h"
 #include "accounts/save_metadata.h"
 #include "accounts/saved_state.h"
 #include "accounts/state_conflict_window.h"
@@ -117,6 +118,15 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 	wallet().AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
 	EXPECT_TRUE(SendNow());
 	EXPECT_TRUE(Saved().contains("waltz1"));
+
+	// It says that he has none.
+	backEnd.SetFaults(R"({"/game/rpc/save_download": {"body": "{\"status_code\": 1, \"payload\": {}}"}})");
+	wallet().AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
+	EXPECT_TRUE(SendNow());
+	backEnd.SetFaults("{}");
+	EXPECT_TRUE(Saved().contains("waltz1"));
+	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetToken(),
+		std::to_string(Get<Proxy_Game_State>(facade).SumUpProgress(Saved())));
 }
 
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
@@ -159,17 +169,23 @@ TEST_F(Synchronization, ADamagedSaveKeepsNobodyOut)
 {
 	StartGameAndGoToLobby();
 	Play();
-	EXPECT_TRUE(SendNow());
-	EXPECT_TRUE(Await(NakamaStorageApi::Upload({{"save_player_data", "H4sI"}})));
-	ClearPhone();
-	StartGame();
-	RunUntil([this] { return IsTold(); });
-	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("damaged")));
-	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
-	RunUntil([this] { return !IsOnSplash(); });
-	wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
-	EXPECT_TRUE(SendNow());
-	EXPECT_EQ(GetDiamonds(Saved()), wallet().totalDiamonds());
+	for (const bool isAnswerLost : {false, true})
+	{
+		EXPECT_TRUE(SendNow());
+		EXPECT_TRUE(Await(NakamaStorageApi::Upload({{"save_player_data", "H4sI"}})));
+		ClearPhone();
+		if (isAnswerLost)
+			backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"cutAfter": 0}})");
+		StartGame();
+		RunUntil([this] { return IsTold(); });
+		backEnd.SetFaults("{}");
+		EXPECT_THAT(TakeProblems(), testing::Each(testing::AnyOf(HasSubstr("damaged"), HasSubstr("retry"))));
+		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+		RunUntil([this] { return !IsOnSplash(); });
+		wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
+		EXPECT_TRUE(SendNow());
+		EXPECT_EQ(GetDiamonds(Saved()), wallet().totalDiamonds());
+	}
 }
 
 TEST_F(Synchronization, ASaveWhoseNumberCannotBeReadStays)

@@ -149,7 +149,18 @@ std::string WithoutLaterFields(const std::string& book)
 	return json::Write(texts, json::Form::Full);
 }
 
-// Holds a state until all of it is in its place.
+// A state that isn't wholly in its place yet.
+struct Coming_State : State_Brask_Rest_Long_User
+{
+	bool isMerged = false;
+
+	static void Fields(auto&& field, auto& coming)
+	{
+		State_Brask_Rest_Long_User::Fields(field, coming);
+		field("isMerged", coming.isMerged);
+	}
+};
+
 std::string ComingStatePath()
 {
 	return DataPath({"csst_coming"});
@@ -308,7 +319,7 @@ void Proxy_Game_State::ApplyState(const State_Brask_Rest_Long_User& state, bool 
 {
 	const auto putInPlace = Prepare(state, isMerged);
 	// From here on nothing is left to fail but the phone.
-	WriteText(ComingStatePath(), json::Write(state, json::Form::Full));
+	WriteText(ComingStatePath(), json::Write(Coming_State{state, isMerged}, json::Form::Full));
 	putInPlace();
 }
 
@@ -319,7 +330,8 @@ void Proxy_Game_State::FinishApplyingState()
 	std::function<void()> putInPlace;
 	try
 	{
-		putInPlace = Prepare(json::Read<State_Brask_Rest_Long_User>(ReadText(ComingStatePath())));
+		const auto coming = json::Read<Coming_State>(ReadText(ComingStatePath()));
+		putInPlace = Prepare(coming, coming.isMerged);
 	}
 	catch (const std::exception& error)
 	{

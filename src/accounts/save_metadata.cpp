@@ -99,6 +99,7 @@ void Proxy_Game_State_Metadata::UpdateLastSavedDate(const State_Sums& sums)
 
 void Proxy_Game_State_Metadata::NoteArrival()
 {
+	hasReplacedDamage |= GoesOnFromDamagedSave();
 	data.common = data.coming;
 	data.savesBefore = json::Write(ListSaves(), json::Form::Full);
 	data.coming.clear();

@@ -72,6 +72,8 @@ public:
 	std::string GetTokenOfSignOut() const;
 	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
 	bool GoesOnFromDamagedSave() const { return data.stateId != 0 && data.stateId == data.damagedSave; }
+	// Whether a save that couldn't be read was replaced since the last time that this was asked.
+	bool TakeDamage() { return std::exchange(hasReplacedDamage, false); }
 	// What phone and server had in common before that save, if it comes after the one that this phone goes on from.
 	std::optional<State_Sums> FindCommon(const State_Brask_Rest_Long_User& save) const;
 	// All that the next save comes after, and the save itself.
@@ -100,4 +102,7 @@ public:
 	void ForgetSave();
 	// The phone takes over this state.
 	void ApplyStateMetadataFromLongUserState(const State_Brask_Rest_Long_User& state);
+
+private:
+	bool hasReplacedDamage = false;
 };

@@ -36,6 +36,7 @@ constexpr Entry money[] = {
 	{"walletGiftsForGood", Both::Unite, true},
 	{"ticketGifts", Both::Unite, true},
 	{"purchaseHistory", Both::Unite, false},
+	{"walletDeliveries", Both::Unite, false, "id"},
 	{"coupon_storage_available_coupons", Both::Unite, false, "broadcastId"},
 	{"passGifts", Both::Ask, true},
 };
@@ -119,6 +120,23 @@ std::string SumOfPack(std::int64_t end)
 	return Format("{0} {1}", packKeys, end);
 }
 
+// What has come to a phone by itself, by its id.
+Ordered_Map<std::string, json::Value> ReadDeliveries(const State& state)
+{
+	const auto entry = state.find("walletDeliveries");
+	const json::Value list = entry == state.end() ? json::Value() : json::Parse(entry->second);
+	Ordered_Map<std::string, json::Value> deliveries;
+	for (const json::Value& delivery : list.Items())
+		if (const auto* id = delivery["id"].Get<std::string>())
+			deliveries.insert_or_assign(*id, delivery);
+	return deliveries;
+}
+
+std::string SumOfDelivery(const std::string& id)
+{
+	return "walletDeliveries " + id;
+}
+
 std::string Unite(const std::string& ours, const std::string& theirs, std::string_view id)
 try
 {
@@ -156,6 +174,8 @@ State_Sums State_Parts::SumUp(const State& state) const
 	}
 	for (const auto& [end, keys] : ReadPacks(state))
 		sums[SumOfPack(end)] = std::uint32_t(keys);
+	for (const auto& [id, delivery] : ReadDeliveries(state))
+		sums[SumOfDelivery(id)] = 1;
 	return sums;
 }
 
@@ -227,8 +247,15 @@ State_Parts::Merged State_Parts::Merge(
 			merged.state.insert_or_assign(key, text);
 		}
 
+	std::vector<json::Value> deliveredTwice;
+	for (const auto& [id, delivery] : ReadDeliveries(ours))
+		if (const std::string sum = SumOfDelivery(id); there.contains(sum) && !common.contains(sum))
+			deliveredTwice.push_back(delivery);
 	const auto add = [&](const std::string& balance) {
-		const std::int64_t both = std::int64_t(Sum(here, balance)) + Sum(there, balance) - Sum(common, balance);
+		std::int64_t both = std::int64_t(Sum(here, balance)) + Sum(there, balance) - Sum(common, balance);
+		for (const json::Value& delivery : deliveredTwice)
+			if (const auto* amount = delivery[balance].Get<long long>())
+				both -= *amount;
 		return int(std::clamp<std::int64_t>(both, 0, std::numeric_limits<int>::max()));
 	};
 	const auto put = [&](std::string_view key, const std::string& text) {

@@ -5,7 +5,8 @@
 // Brings together what a player has done on two phones. A state falls into parts that only make sense as a whole: a
 // book, the record of a model, or an entry that stands for itself, such as his name. How each comes out when both
 // phones have changed it since they had the same:
-//	balances, day keys          both changes count: nothing bought is lost, and what is paid twice costs twice
+//	balances, day keys          both changes count: nothing bought is lost, and what is paid twice costs twice. Only
+//	                            what has come to both phones by itself counts once (VO_Delivery)
 //	gifts, purchases, coupons   those of both
 //	books, passes               he is asked, when he has gone on with the same book, or has got passes, in both places
 //	all else                    this phone's while he plays here; otherwise that of the place where he has gone on

@@ -139,7 +139,10 @@ Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchroniza
 		co_return std::nullopt;
 	const auto latest = co_await NakamaStorageApi::LoadStateId();
 	if (latest == 0)
+	{
 		sentState.clear();
+		sentProgress = 0;
+	}
 	const bool isKnown = latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId && KnowsWholeSave();
 	if (latest && (*latest == 0 || isKnown))
 		co_return Side();
@@ -410,14 +413,13 @@ try
 		0, MergeWith(whole, Get<Proxy_Game_State>(facade).BuildStateMetadata()), before);
 	if (!answer || isStopped)
 		co_return false;
-	hasReplacedDamage |= before.isDamaged;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	sentProgress +=
 		states.SumUpProgress(CompareWith(sentState, whole)) - states.SumUpProgress(CompareWith(whole, sentState));
 	sentState = whole;
 	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	metadata.data.stateId = answer->timestamp;
 	metadata.NoteArrival();
+	metadata.data.stateId = answer->timestamp;
 	metadata.data.lostFiles.clear();
 	metadata.UpdateToken(std::to_string(sentProgress));
 	co_return true;
@@ -472,7 +474,7 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 	}
 	else
 		co_await Synchronize();
-	if (Get<Mediator_Synchronization_Wrapper>(facade).TakeDamage())
+	if (Get<Proxy_Game_State_Metadata>(facade).TakeDamage())
 		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
 			{.message = ToLocalized("#cloud_save_damaged"), .positiveText = ToLocalized("#button_ok")});
 }

@@ -36,8 +36,6 @@ public:
 	// The player has gone on elsewhere while the game ran here. Nothing is sent before the next lobby has compared
 	// both.
 	bool IsOvertaken() const { return isOvertaken; }
-	// Whether a cloud save that couldn't be read was replaced since the last time that this was asked.
-	bool TakeDamage() { return std::exchange(hasReplacedDamage, false); }
 	// Looks for changes at the next frame, or with the next periodic save. The keys are full ids of books.
 	void RequireSynchronization(bool important, const std::vector<std::string>& keys);
 	// Sends what has changed at once, after a save that is on its way. True when the server has everything.
@@ -104,7 +102,6 @@ private:
 	// Changes may be sent from now on.
 	bool isSynchronized = false;
 	bool isOvertaken = false;
-	bool hasReplacedDamage = false;
 	bool isStopped = false;
 	std::weak_ptr<void> blocker;
 

@@ -193,6 +193,13 @@ void Command_Purchase_Successful::Pay(const store::Purchase& delivered, const Ex
 				.sku = delivered.productId,
 				.price = delivered.price,
 				.currency = delivered.currency});
+			wallet.deliveries.push_back({.id = id,
+				.keys = purchase.keys,
+				.diamonds = purchase.diamonds,
+				.purchasedDiamonds = purchase.diamonds,
+				.token = purchase.token,
+				.flowers = purchase.flowers,
+				.tickets = purchase.choiceTickets + purchase.outfitTickets + purchase.haircutTickets});
 		});
 }
 

@@ -79,9 +79,14 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 	if (!data.isRestoring || now - data.startedRestoringTime < GetTimeToRestoreKey())
 		return false;
 	const int restored = CalculateKeysToRestore(now);
-	Get<Proxy_Player_Monetary_Data>(facade).AddKeys(restored, "keys_restoration", AddCurrencyObjectId::Restoration);
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	// The time that has passed since the last of them counts for the next one.
-	data.startedRestoringTime += restored * GetTimeToRestoreKey();
+	for (int key = 0; key < restored; ++key)
+	{
+		data.startedRestoringTime += GetTimeToRestoreKey();
+		wallet.data.deliveries.push_back({.id = Format("key/{0}", data.startedRestoringTime.Ticks()), .keys = 1});
+	}
+	wallet.AddKeys(restored, "keys_restoration", AddCurrencyObjectId::Restoration);
 	Save();
 	UpdateIsRestoring();
 	return true;

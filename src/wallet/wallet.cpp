@@ -71,6 +71,9 @@ void Proxy_Player_Monetary_Data::MendRecord()
 	const std::size_t packs = std::min(data.freeDayKeyTimes.size(), data.freeDayKeys.size());
 	data.freeDayKeyTimes.resize(packs);
 	data.freeDayKeys.resize(packs);
+	constexpr std::size_t remembered = 50;
+	if (data.deliveries.size() > remembered)
+		data.deliveries.erase(data.deliveries.begin(), data.deliveries.end() - remembered);
 }
 
 void Proxy_Player_Monetary_Data::Save()

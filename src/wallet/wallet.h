@@ -80,6 +80,30 @@ struct VO_Store_Payment
 	}
 };
 
+// What comes to each phone of a player by itself: keys with time, and what the store delivers. When two phones meet
+// that have both got the same, it counts once. The amounts are called as the balances are in the player's state.
+struct VO_Delivery
+{
+	std::string id;
+	int keys = 0;
+	int diamonds = 0;
+	int purchasedDiamonds = 0;
+	int token = 0;
+	int flowers = 0;
+	int tickets = 0;
+
+	static void Fields(auto&& field, auto& delivery)
+	{
+		field("id", delivery.id);
+		field("keys", delivery.keys);
+		field("diamonds", delivery.diamonds);
+		field("purchasedDiamonds", delivery.purchasedDiamonds);
+		field("token", delivery.token);
+		field("flowers", delivery.flowers);
+		field("_ticketsVoucher", delivery.tickets);
+	}
+};
+
 // For a gift that must not come twice: its id joins the latest ones that a record keeps, and is saved together with
 // what the gift brings. False when it is there already. Most call GiveItems of wallet/reward_items.h.
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id);
@@ -94,6 +118,8 @@ struct VO_Player_Monetary_Data
 	int goldButtons = 0;
 	std::vector<VO_Purchase_History_Entry> purchaseHistory;
 	std::vector<VO_Store_Payment> purchases;
+	// The latest ones.
+	std::vector<VO_Delivery> deliveries;
 	int paymentGroupBeforeTransaction = 0;
 	int token = 0;
 	// Packs of keys that are good for a day: when each one ends, and what is left of it.
@@ -112,6 +138,7 @@ struct VO_Player_Monetary_Data
 		field("goldButtons", wallet.goldButtons, in_snapshot | personal_data);
 		field("purchaseHistory", wallet.purchaseHistory, in_snapshot);
 		field("purchases", wallet.purchases, in_snapshot | leaves_out_unreadable);
+		field("deliveries", wallet.deliveries, in_snapshot_as("walletDeliveries") | leaves_out_unreadable);
 		field("paymentGroupBeforeTransaction", wallet.paymentGroupBeforeTransaction, in_snapshot);
 		field("token", wallet.token, in_snapshot | personal_data);
 		field("freeDayKeyTimes", wallet.freeDayKeyTimes, in_snapshot | personal_data);
