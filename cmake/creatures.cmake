@@ -3,7 +3,7 @@
 file(GLOB creatures_files CONFIGURE_DEPENDS ${content_dir}/creatures/*)
 list(FILTER creatures_files EXCLUDE REGEX "__pycache__")
 set(creatures ${CMAKE_BINARY_DIR}/creatures)
-set(living_pictures offers/letter offers/envelope_back offers/envelope_open offers/envelope_front offers/envelope_closed frame/seal icons/quill flowers/999)
+set(living_pictures offers/letter offers/envelope_back offers/envelope_open offers/envelope_front offers/envelope_closed window/seal icons/quill flowers/999)
 list(TRANSFORM living_pictures REPLACE "(.+)" "${CMAKE_SOURCE_DIR}/resources/pictures/\\1.svg")
 add_custom_command(OUTPUT ${creatures}.cpp
 	COMMAND ${content_dir}/creatures/build ${creatures}

@@ -484,6 +484,25 @@ TEST_F(Closet_Test, WhatCanBeBoughtComesFirstAndTheDearestBeforeTheOthers)
 	EXPECT_EQ(sorted(), "mask_swan default mask_moth mask_fox ");
 }
 
+TEST_F(Closet_Test, AnEarlierChapterHasNoClothesOfALaterOne)
+{
+	Begin();
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	VO_Player_Overall_Data later = player.playerData();
+	later.outfit = "wz5_sunday";
+	later.haircut = "ponytail";
+	later.decorate = "mask_fox";
+	later.seenOutfits = {"wz1_countess", "wz5_sunday"};
+	Utility_Book_Progress::SetPlayerOverallDataFor("waltz1", later);
+	player.InitializeForChapter(*Get<Proxy_Current_Chapter_Manifest>(facade).chapter);
+	InitializeLooks(facade);
+	EXPECT_EQ(Player().outfit, "wz1_blouse");
+	EXPECT_EQ(Player().haircut, "long");
+	EXPECT_EQ(Player().decorate, "mask_fox");
+	EXPECT_EQ(GetSeenOutfits(facade).size(), 2u) << "the blouse is everybody's";
+	EXPECT_THAT(player.GetSeenOutfitIds(), testing::Contains("wz5_sunday")) << "the last chapter still has it";
+}
+
 TEST_F(Closet_Test, ThingsGoTogetherByTheirStyle)
 {
 	Begin();

@@ -83,6 +83,7 @@ TEST_F(Personalized_Messages, ComeOneAfterTheOtherThreeAtOnce)
 	const auto counter = Get<Mediator_Top_Menu_Panel>(facade).GetCounter(Currency::Keys);
 	const auto* reward = LoadRewardWindow(Currency::Keys, facade);
 	EXPECT_EQ(counter->GetNode().Alpha(), 0);
+	EXPECT_FALSE(Seen("topVeil")) << "the bar stays in sight";
 	EXPECT_TRUE(Approximately(counter->icon.WorldPosition(), reward->GetCounter().icon.WorldPosition()));
 	Advance(5);
 	EXPECT_EQ(counter->GetNode().Alpha(), 1);

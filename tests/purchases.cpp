@@ -13,6 +13,7 @@
 #include "shop/offer_action.h"
 #include "shop/product_grants.h"
 #include "shop/purchase_multiplier.h"
+#include "shop/shop_places.h"
 #include "shop/store_prices.h"
 #include "ui/messages/message_panel.h"
 #include "wallet_test.h"
@@ -160,8 +161,11 @@ TEST_F(Purchases, OneThatFailsOnItsWayLocksNothing)
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
 }
 
-TEST_F(Purchases, ANewMemberSeesUntilWhen)
+TEST_F(Purchases, ANewMemberSeesUntilWhenAndWhatHeGetsEachDay)
 {
+	const int diamonds = wallet().totalDiamonds();
+	OpenShop(facade, "test");
+	Advance(1);
 	auto purchase = Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Shop, 0);
 	purchase.dravoRecommendationsOfferId = OfferId::Ignored;
 	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
@@ -171,6 +175,16 @@ TEST_F(Purchases, ANewMemberSeesUntilWhen)
 	const std::string end = Get<Proxy_Premium_Subscription>(facade).GetDaysLeftLocalized();
 	EXPECT_FALSE(end.empty());
 	EXPECT_THAT(Text(Seen("daysLeft")).GetText(), HasSubstr(end));
+	engine->Tap(Seen("member_sit").ToWorld({}));
+	Advance(1);
+	ASSERT_TRUE(Seen("diamondsCounter")) << "before he leaves the shop";
+	CloseResult();
+	EXPECT_FALSE(Seen("diamondsCounter"));
+	EXPECT_EQ(Text(Seen("amount", Seen("diamondsParent"))).GetText(), std::to_string(diamonds + 30));
+	ASSERT_TRUE(IsBelowWindow(facade)) << "he is still in the shop";
+	Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows([](const auto&) { return true; });
+	Advance(2);
+	EXPECT_FALSE(Seen("diamondsCounter")) << "once";
 }
 
 TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)

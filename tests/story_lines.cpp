@@ -93,6 +93,11 @@ TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	EXPECT_EQ(Text(Part("rewardTitle")).GetText(), ToLocalized("#story_the_end", facade));
 	RunUntil([this] { return bool(Part("bookCover")); });
+	Get<Mediator_UI_End_Chapter_Screen>(facade).OnCloseClick();
+	RunUntil([this] { return bool(Part("BookCompletedText")); });
+	engine->Type("\x1b");
+	// The page hadn't come in yet, and there is nothing else to see.
+	RunUntil([this] { return !IsInChapter(); });
 }
 
 TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)

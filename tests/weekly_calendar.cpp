@@ -54,7 +54,9 @@ TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
 	RunUntil([this] { return bool(Seen("Window_UI_Weekly_Calendar")); });
 	Advance(1);
 	engine->Tap(Seen("receiveButton").ToWorld({}));
-	Advance(6);
+	Advance(3.5);
+	EXPECT_TRUE(Seen("topVeil")) << "the calendar's title would be seen through the counter";
+	Advance(2.5);
 	EXPECT_FALSE(Seen("receiveButton")) << "the next one comes at midnight";
 	EXPECT_TRUE(Seen("countdown", Seen("promotion")));
 	Advance(24 * 60 * 60);

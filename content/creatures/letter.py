@@ -56,7 +56,7 @@ def ending():
 	"""Sealed. What is in it doesn't quite agree."""
 	seal = f' transform="translate({SEAL[0] - 88} {SEAL[1] - 88}) scale(.88)"'
 	relief = f' transform="translate({SEAL[0] - 38} {SEAL[1] - 38}) scale(3.167)"'
-	svg = "".join(piece(*p) for p in (("inside", "offers/envelope_back"), ("open", "offers/envelope_open"), ("front", "offers/envelope_front"), ("flap", "offers/envelope_closed"), ("seal", "frame/seal", seal)))
+	svg = "".join(piece(*p) for p in (("inside", "offers/envelope_back"), ("open", "offers/envelope_open"), ("front", "offers/envelope_front"), ("flap", "offers/envelope_closed"), ("seal", "window/seal", seal)))
 	svg += f'<g id="relief"{relief} fill="none" stroke="#ffd9e0" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">{piece("quill", "icons/quill")}</g>'
 	c = Creature(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 560">{svg}</svg>')
 	c.joint("envelope", 500, 546)

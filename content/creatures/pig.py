@@ -5,7 +5,6 @@ from alive import *
 GLASS = ((196, 410, 0, 156, 0, -148), (506, 176, -176, 0, 188, 0), (806, 424, 0, -140, 0, 142), (506, 652, 188, 0, -180, 0))
 # How far her heap sinks when she is empty.
 DEPTH = 366
-PARTS = dict(left_open="face", left_shut="face", right_open="face", right_shut="face", laughing="face", brows="face", modest="snout", smile="snout", laugh="snout")
 
 
 def pig():

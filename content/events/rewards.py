@@ -37,13 +37,6 @@ def box_d(x, y, w, h):
 	return f"M{x} {y}h{w}v{h}h{-w}z"
 
 
-def comb():
-	back = "-110,-30! -100,-84 -50,-104 0,-108 50,-104 100,-84 110,-30!"
-	teeth = "".join(plate(box(-104 + i * 30, -20, 14, 106 - abs(i - 3.5) * 5), "#2f8f86") for i in range(8))
-	gems = "".join(f'<circle cx="{x}" cy="{y}" r="11" fill="{GOLD[0]}"/><circle cx="{x}" cy="{y}" r="8" fill="{c}"/><circle cx="{x - 2}" cy="{y - 3}" r="2.500" fill="#fff"/>' for x, y, c in ((-62, -60, "#ffd0dc"), (0, -72, "#e8638c"), (62, -60, "#ffd0dc")))
-	return teeth + plate(back, "#2f8f86") + gems
-
-
 def signpost(rich=False):
 	"""Left or right? It has never been wrong, because it says both."""
 	post = plate(box(-9, -96, 18, 214), "#8a5a3c")
@@ -176,7 +169,7 @@ def moon(day):
 	return draw
 
 
-PINS = dict(dress=(dress,), comb=(comb,), signpost=(signpost,), signpost_gilt=(signpost, True), open_book=(open_book,), books=(books,), ring=(ring,), key=(key,), lamp=(lamp,), film=(film,))
+PINS = dict(dress=(dress,), signpost=(signpost,), signpost_gilt=(signpost, True), open_book=(open_book,), books=(books,), ring=(ring,), key=(key,), lamp=(lamp,), film=(film,))
 THINGS = {f"pin_{pin_name}": (pin(*how), 320, 320) for pin_name, how in PINS.items()}
 THINGS |= {f"parcel_{i + 1}{'_open' if opened else ''}": ((lambda draw, opened: lambda stage: placed(draw(opened), 220, 250, 1.05))(draw, opened), 440, 420) for i, draw in enumerate((hatbox, suitcase, trunk)) for opened in (False, True)}
 THINGS |= {f"moon_{day}": (moon(day), 500, 500) for day in range(1, 8)}

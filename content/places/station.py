@@ -123,7 +123,7 @@ def lamp(p):
 
 
 def clock(p, r=.46):
-	"""Ten to eight, in two rings of brass."""
+	"""Eight minutes past four, in two rings of brass: a story says so."""
 	x, y = V.spot(p)
 	k = V.size(p) * r
 	ex, ey = V.spot((EDGE, p[1] + 1.0, p[2]))
@@ -134,7 +134,7 @@ def clock(p, r=.46):
 		t = math.pi * i / 6
 		a, b = (.66 if i % 3 == 0 else .72), .82
 		s += f'<path d="M{x + a * k * math.sin(t):.1f} {y - a * k * math.cos(t):.1f}L{x + b * k * math.sin(t):.1f} {y - b * k * math.cos(t):.1f}" stroke="#38204d" stroke-width="{(.07 if i % 3 == 0 else .035) * k:.1f}"/>'
-	for t, l, w in ((7 + 50 / 60, .46, .09), (10, .7, .055)):
+	for t, l, w in ((4 + 8 / 60, .46, .09), (8 / 5, .7, .055)):
 		t *= math.pi / 6
 		s += f'<path d="M{x - .12 * k * math.sin(t):.1f} {y + .12 * k * math.cos(t):.1f}L{x + l * k * math.sin(t):.1f} {y - l * k * math.cos(t):.1f}" stroke="#38204d" stroke-width="{w * k:.1f}" stroke-linecap="round"/>'
 	return s + f'<circle cx="{x:.1f}" cy="{y:.1f}" r="{.07 * k:.1f}" fill="#9a6a2a"/>'

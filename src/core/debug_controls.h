@@ -7,7 +7,7 @@
 #include <vector>
 
 // What the tools for development (./play --tools) show and do. Each stands as a line beside its feature:
-//	const Debug_Button egg("Easter", "+1 egg", [](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugAddEgg(); });
+//	const Debug_Button egg("Easter", "+1 egg", [](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugAddEggs(1); });
 // Those with the same title stand together. Without the tools nobody asks for them.
 struct Debug_Controls
 {

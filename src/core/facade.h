@@ -64,7 +64,7 @@ protected:
 	// For those that need no body.
 	void Hear(std::string_view name, std::function<void()> handle);
 	void Hear(std::initializer_list<std::string_view> names, std::function<void()> handle);
-	// For notifications whose topic does not exist yet, and for those that also carry a type.
+	// For those whose type counts too.
 	void Hear(std::string_view name, std::function<void(const Notification&)> handle) { Add(name, std::move(handle)); }
 
 private:
@@ -96,12 +96,11 @@ public:
 };
 
 // A command whose notification carries a body of this type.
-//	class Command_Open_Book_Preview : public Command<Lobby_Book>
+//	class Command_Show_Currency_Tip : public Command<Currency>
 //	{
 //	public:
-//		static constexpr Topic<Lobby_Book> OpenBookPreview{"Command_Open_Book_Preview"};
-//		explicit Command_Open_Book_Preview(Facade& facade) : Command(OpenBookPreview, facade) {}
-//		void Execute(const Lobby_Book& book) override;
+//		explicit Command_Show_Currency_Tip(Facade& facade) : Command(Panel_Top_Menu::CounterPressed, facade) {}
+//		void Execute(const Currency& currency) override;
 //	};
 template <typename Body = void>
 class Command : public Command_Simple

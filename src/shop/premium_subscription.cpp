@@ -44,14 +44,19 @@ const After_Prices step("subscription", [](Facade& facade, Lobby_Source) -> Task
 
 const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription",
 	.products = {&subscription_product},
-	.fill = [](View_Parts& view, const Executor_Purchase&, bool, Facade& facade) {
-		const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
-		Text daysLeft, discount;
-		view("daysLeft", daysLeft);
-		view("DiscountText", discount);
-		daysLeft.SetText(Format(ToLocalized("#VIP_M_ED_D", facade), subscription.GetDaysLeftLocalized()));
-		discount.SetText(subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
-	}});
+	.fill =
+		[](View_Parts& view, const Executor_Purchase&, bool, Facade& facade) {
+			const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+			Text daysLeft, discount;
+			view("daysLeft", daysLeft);
+			view("DiscountText", discount);
+			daysLeft.SetText(Format(ToLocalized("#VIP_M_ED_D", facade), subscription.GetDaysLeftLocalized()));
+			discount.SetText(
+				subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
+		},
+	// Where he is by then, his diamonds are counted already.
+	.onClosed = [](const Executor_Purchase&, bool,
+					Facade& facade) { Get<Proxy_Premium_Subscription>(facade).ShowDailyReward(); }});
 }
 
 float Proxy_Premium_Subscription::Modifier(ModifierType type)
@@ -103,16 +108,24 @@ void Proxy_Premium_Subscription::GiveDailySubscriptionReward()
 	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
 	if (!HasActiveSubscription() || data.rewardCollectedDate == today)
 		return;
-	const std::vector<VO_Purchase_Item> diamonds = {{VO_Purchase_Item::Type::Diamonds, GetDailyDiamondsAmount()}};
 	const bool areNew = GiveItems({.id = "premium_subscription/" + today.ToText("yyyy-MM-dd"),
 									  .source = Name,
 									  .reason = AddCurrencyObjectId::PremiumSubscription},
-		diamonds, facade);
+		DailyReward(), facade);
 	data.rewardCollectedDate = today;
 	SaveAndSynchronize();
+	if (!areNew)
+		return;
+	hasUnseenReward = true;
 	// A new member sees his membership first.
-	if (areNew)
-		ShowGivenItemsInTurn(diamonds, facade, "Diamonds_UI_Purchase_Completed_Window_Subscription_Daily");
+	if (auto* windows = Find<Proxy_Current_Closable_Window_Stack>(facade))
+		windows->ShowInTurn([&facade = facade] { Get<Proxy_Premium_Subscription>(facade).ShowDailyReward(); });
+}
+
+void Proxy_Premium_Subscription::ShowDailyReward()
+{
+	if (std::exchange(hasUnseenReward, false))
+		ShowGivenItems(DailyReward(), facade, {}, "Diamonds_UI_Purchase_Completed_Window_Subscription_Daily");
 }
 
 bool Proxy_Premium_Subscription::ShouldShowOffer() const

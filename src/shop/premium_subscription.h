@@ -68,6 +68,8 @@ public:
 
 	// The diamonds of today, once. Missed days are lost.
 	void GiveDailySubscriptionReward();
+	// Once, after they are given.
+	void ShowDailyReward();
 
 	bool ShouldShowOffer() const;
 	bool ShouldShowWidgets() const;
@@ -80,6 +82,12 @@ public:
 
 private:
 	static float Modifier(ModifierType type);
+	std::vector<VO_Purchase_Item> DailyReward() const
+	{
+		return {{VO_Purchase_Item::Type::Diamonds, GetDailyDiamondsAmount()}};
+	}
+
+	bool hasUnseenReward = false;
 };
 
 extern const Product_Kind subscription_product;

@@ -135,6 +135,7 @@ void Items_UI_Purchase_Completed_Window_With::Parts(View_Parts& parts)
 	parts("verticalLayout", verticalLayout);
 	parts("itemTemplate", itemTemplate);
 	parts("flight", flight);
+	parts("topVeil", topVeil);
 	parts("flyingIcon", flyingIcon);
 	parts("diamondsCounter", diamonds);
 	parts("keysCounter", keys);
@@ -178,6 +179,8 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::ShowWithItems(
 			rows.push_back({item, Ref<Reward_Row>(&row)});
 		});
 	PrepareCounters();
+	const auto* bar = Find<Mediator_Top_Menu_Panel>(facade);
+	view->topVeil.SetActive(!isFailed && !(bar && bar->IsInSight(*this)));
 	ShowBar(isFailed);
 	Show(state, std::move(onClose));
 }

@@ -81,6 +81,8 @@ public:
 	Template itemTemplate;
 	// Above all else.
 	Node flight;
+	// Under the counters.
+	Node topVeil;
 	Template flyingIcon;
 	Ref<Counter_Top_Menu> diamonds;
 	Ref<Counter_Top_Menu> keys;

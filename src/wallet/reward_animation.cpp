@@ -47,6 +47,7 @@ Picture PictureOf(Currency currency)
 void Animation_Reward::Parts(View_Parts& parts)
 {
 	parts("background", background);
+	parts("topVeil", topVeil);
 	parts("animatedOverlay", animatedOverlay);
 	parts("animatedGlowBack", animatedGlowBack);
 	parts("animatedGlowFront", animatedGlowFront);
@@ -82,6 +83,9 @@ void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> on
 	const int step = steps > 0 ? amount / steps : 0;
 	Abort();
 	HideAll();
+	topVeil.SetActive(!_hasBar);
+	topVeil.SetAlpha(0);
+	topMenuCounter->GetNode().SetAlpha(1);
 	topMenuCounter->icon.SetScale(1);
 	topMenuCounter->amount.SetText(std::to_string(oldValue));
 	rewardText.SetText(std::to_string(amount));
@@ -102,7 +106,8 @@ void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> on
 	_sequence.Insert(take_off + counting, FadeTo(Node(rewardText), 0, 0.3));
 	Count(topMenuCounter->amount, oldValue, step, oldValue + amount, take_off + length - 0.5);
 	FadeAway(length);
-	_sequence.AppendWait(0.5).OnComplete(std::move(onFinished));
+	LeaveCounter();
+	_sequence.OnComplete(std::move(onFinished));
 }
 
 void Animation_Reward::Abort()
@@ -211,8 +216,19 @@ void Animation_Reward::Count(const Text& text, int from, int step, int to, doubl
 void Animation_Reward::FadeAway(double length)
 {
 	const double begin = take_off + 0.2;
+	_sequence.Insert(take_off, FadeTo(topVeil, 1, 0.2));
 	for (const Node& part : {title, background})
 		_sequence.Insert(begin, FadeTo(part, 0, 0.9 * length).SetEase(Ease::in_sine));
 	for (const Node& glow : {animatedGlowBack, animatedGlowFront})
 		_sequence.Insert(begin, FadeTo(glow, 0, 0.45 * length).SetEase(Ease::in_sine));
+}
+
+void Animation_Reward::LeaveCounter()
+{
+	constexpr double fading = 0.3;
+	_sequence.AppendWait(0.5 - fading);
+	if (_hasBar)
+		_sequence.AppendWait(fading);
+	else
+		_sequence.Append(FadeTo(topVeil, 0, fading)).Join(FadeTo(topMenuCounter->GetNode(), 0, fading));
 }

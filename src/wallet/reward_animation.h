@@ -33,6 +33,9 @@ public:
 	void Abort() override;
 	// Without it the reward grows out of the middle.
 	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) override { _startPositions = startPositions; }
+	// A bar goes on showing the counter in the same place. Without it, the counter stands on a veil and fades away with
+	// it.
+	void SetHasBar(bool hasBar) { _hasBar = hasBar; }
 
 	Ref<Counter_Top_Menu> topMenuCounter;
 
@@ -45,8 +48,10 @@ private:
 	double FlyOne(int index, int count, double seconds);
 	void Count(const Text& text, int from, int step, int to, double begin);
 	void FadeAway(double length);
+	void LeaveCounter();
 
 	Node background;
+	Node topVeil;
 	Node animatedOverlay;
 	Node animatedGlowBack;
 	Node animatedGlowFront;
@@ -62,5 +67,6 @@ private:
 	Vec2 imageCenter;
 	Vec2 textCenter;
 	Ref<Holder_Reward_UI> _startPositions;
+	bool _hasBar = false;
 	Sequence _sequence;
 };

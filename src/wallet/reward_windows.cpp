@@ -2,6 +2,7 @@
 
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "ui/window/common_canvas.h"
 #include "wallet/top_menu.h"
 #include "wallet/wallet.h"
 
@@ -30,14 +31,15 @@ constexpr Reward_Window windows[] = {
 		"Window_UI_Choice_Tickets_Reward_Animation"},
 };
 
-// None where no bar shows it.
-Ref<Currency_Chip> FindBarCounter(Currency currency, const Facade& facade)
+// None where the player sees no bar with it.
+Ref<Currency_Chip> FindBarCounter(Currency currency, const Mediator_UI_Window& reward, const Facade& facade)
 {
 	if (!facade.HasMediator(Mediator_Top_Menu_Panel::Name))
 		return {};
 	const auto counter = ITopMenu::Current(facade).GetCounter(currency);
-	return counter && counter->GetNode().IsActiveInTree() && counter->GetNode().Alpha() > 0 ? counter
-																							: Ref<Currency_Chip>();
+	const bool isSeen = counter && counter->GetNode().IsActiveInTree() && counter->GetNode().Alpha() > 0 &&
+						!Get<Mediator_Common_Canvas>(facade).IsCovered(counter->GetNode(), reward);
+	return isSeen ? counter : Ref<Currency_Chip>();
 }
 }
 
@@ -92,11 +94,13 @@ void Mediator_UI_Reward_Animation_Window::Close(std::function<void()> onComplete
 void Mediator_UI_Reward_Animation_Window::CoverBarCounter()
 {
 	UncoverBarCounter();
-	_barCounter = FindBarCounter(currency, facade);
+	_barCounter = FindBarCounter(currency, *this, facade);
+	window->rewardAnimation->SetHasBar(bool(_barCounter));
+	const Node& own = GetCounter().GetNode();
+	own.SetAnchoredPosition({});
 	if (!_barCounter)
 		return;
 	const Vec2 way = _barCounter->icon.WorldPosition() - GetCounter().icon.WorldPosition();
-	const Node& own = GetCounter().GetNode();
 	own.SetWorldPosition(own.WorldPosition() + way);
 	_barCounter->GetNode().SetAlpha(0);
 }

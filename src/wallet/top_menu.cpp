@@ -1,6 +1,7 @@
 #include "wallet/top_menu.h"
 
 #include "core/app/game_state.h"
+#include "ui/window/common_canvas.h"
 #include "ui/window/loading_window.h"
 #include "wallet/diamonds_wobble.h"
 #include "wallet/event_tickets.h"
@@ -66,6 +67,11 @@ void Mediator_Top_Menu_Panel::SetPanelActive(bool isActive, bool shouldTween, st
 {
 	window->SetPanelActive(isActive, shouldTween, std::move(onCompleted));
 	ShowOrHideKeyTimer();
+}
+
+bool Mediator_Top_Menu_Panel::IsInSight(const Mediator_UI_Window& above) const
+{
+	return IsActive() && !Get<Mediator_Common_Canvas>(facade).IsCovered(window->GetNode(), above);
 }
 
 void Mediator_Top_Menu_Panel::SetSeen(bool isSeen) const

@@ -68,6 +68,8 @@ public:
 
 	void SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted = {}) const;
 	bool IsActive() const { return window->IsActive(); }
+	// No open window covers it, but for this one.
+	bool IsInSight(const Mediator_UI_Window& above) const;
 	// With all counters, or gone and ready for a chapter, where it shows diamonds only.
 	void SetInLobby(bool isInLobby);
 	// A window may have counters in its place for a while.

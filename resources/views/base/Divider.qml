@@ -2,7 +2,7 @@ import Game
 
 // A gilt line with a jewel in the middle.
 Image {
-	picture: "frame/ornament"
+	picture: "window/ornament"
 	sizeDelta: "480x32"
 	takesTouches: false
 }

@@ -9,7 +9,7 @@ Column {
 	padding: Style.margin
 	spacing: Style.gap
 	align: "top"
-	picture: isNight ? "frame/night" : "frame/paper"
+	picture: isNight ? "window/night" : "window/paper"
 	pictureBorder: 100
 	color: "white"
 	shadowColor: Style.shadow

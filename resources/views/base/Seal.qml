@@ -10,7 +10,7 @@ Image {
 	property alias text: words.text
 	property alias textName: words.objectName
 
-	picture: "frame/seal"
+	picture: "window/seal"
 	sizeDelta: "176x176"
 	shadowColor: Style.shadow
 	shadowBlur: 14

@@ -41,7 +41,7 @@ Node {
 				objectName: "arrow"
 				pivot: "0.5,1"
 				sizeDelta: "48x24"
-				picture: "frame/tip"
+				picture: "window/tip"
 				takesTouches: false
 			}
 		}

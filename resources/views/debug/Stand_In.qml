@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// A page that a phone would show by itself: its store, its questions, its accounts. Here the cat stands in, and says
-// so.
+// A page that a phone would show by itself: its store, or its accounts. Here the cat stands in, and says so.
 Window_Letter {
 	id: page
 

@@ -11,7 +11,7 @@ Node {
 	}
 	Image {
 		sizeDelta: "800x520"
-		picture: "frame/paper"
+		picture: "window/paper"
 		pictureBorder: 100
 
 		Turning_Light {
@@ -25,7 +25,7 @@ Node {
 		Scratch_Image {
 			classes: ["Surface_Scratch"]
 			place: "fill"
-			picture: "frame/night"
+			picture: "window/night"
 			pictureBorder: 100
 		}
 	}

@@ -17,6 +17,8 @@ Node {
 
 	Image { place: "fill"; radius: 16; gradient: ["#ffe9a8", "#ffb95c"]; takesTouches: false }
 	Image { id: icon; objectName: "icon"; place: "fill"; radius: 16; fit: "cover"; takesTouches: false }
+	// The cover is on its way. Round the lock, where there is one.
+	Spinner { active: !icon.active; anchoredPosition: "0,30"; sizeDelta: "150x150"; color: Style.deepGold }
 	Image {
 		id: lock
 		objectName: "locked"

@@ -103,7 +103,7 @@ Node {
 		padding: [64, 34, 64, 34]
 		align: "top"
 		spacing: 8
-		picture: "frame/paper"
+		picture: "window/paper"
 		pictureBorder: 100
 		color: "white"
 		shadowColor: Style.deepShadow

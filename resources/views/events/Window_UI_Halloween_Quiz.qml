@@ -63,7 +63,7 @@ Window_Offer {
 					pivot: "0.5,0"
 					anchoredPosition: "-10,-4"
 					sizeDelta: "84x60"
-					picture: "frame/speech_tip"
+					picture: "window/speech_tip"
 					takesTouches: false
 				}
 				Row {

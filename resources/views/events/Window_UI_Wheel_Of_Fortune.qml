@@ -106,7 +106,8 @@ Window_Frame {
 		Button {
 			objectName: "claimButton"
 			place: "bottom"
-			anchoredPosition: "0,90"
+			// It covers the one that turned the wheel.
+			anchoredPosition: "0,148"
 			sizeDelta: "872x132"
 			text: "#claim"
 			onClicked: call("OnClaim")

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// A book in the strip of its series, and below it what kind of story it is. What is special about the book lies on the
-// cover's edges.
+// A book in the strip of its series, and below it what kind of story it is and what a coupon saves. What else is
+// special about the book lies on the cover's edges.
 Pressable {
 	id: book
 
@@ -77,6 +77,7 @@ Pressable {
 		Layer { id: cover; objectName: "cover"; fit: "cover" }
 		Layer { color: "transparent"; outlineWidth: 2; outlineColor: Style.hairline }
 		Layer {
+			id: lock
 			objectName: "lockPanel"
 			active: book.isLocked
 			color: Qt.alpha(Style.night, 0.6)
@@ -171,31 +172,25 @@ Pressable {
 					Pass_Mark { id: pass; objectName: "passMark"; active: book.hasPass; scale: 0.8 }
 				}
 			}
-			Row {
+			Image {
+				active: emblem.active
 				place: "bottom"
 				anchoredPosition: "0,-2"
-				align: "center"
-				spacing: 4
+				sizeDelta: "36x36"
+				radius: 18
+				color: Style.night
+				outlineWidth: 2
+				outlineColor: Style.hairline
+				takesTouches: false
 
 				Image {
-					active: emblem.active
-					sizeDelta: "36x36"
-					radius: 18
-					color: Style.night
-					outlineWidth: 2
-					outlineColor: Style.hairline
+					id: emblem
+					objectName: "genreBg"
+					active: book.genreId !== "" && book.group === "defaultGroup"
+					sizeDelta: "26x26"
+					picture: book.genreId ? "genres/" + book.genreId : ""
 					takesTouches: false
-
-					Image {
-						id: emblem
-						objectName: "genreBg"
-						active: book.genreId !== "" && book.group === "defaultGroup"
-						sizeDelta: "26x26"
-						picture: book.genreId ? "genres/" + book.genreId : ""
-						takesTouches: false
-					}
 				}
-				Small_Coupon_Tag { objectName: "couponTag"; active: text !== ""; text: book.coupon }
 			}
 		}
 	}
@@ -206,11 +201,27 @@ Pressable {
 		spacing: -8
 
 		Words {
+			readonly property bool isAlone: !kind.active && !discount.active
+
 			objectName: "genreText"
-			sizeDelta: kind.active ? "0x35" : "0x62"
+			sizeDelta: isAlone ? "0x62" : "0x35"
 			text: book.genre
-			wraps: !kind.active
+			wraps: isAlone
 		}
 		Words { id: kind; objectName: "tagText"; sizeDelta: "0x35"; text: book.tag; wraps: false }
+		// The cover is too small for it.
+		Node {
+			id: discount
+			active: coupon.active && !lock.active
+			sizeDelta: "0x36"
+
+			Small_Coupon_Tag {
+				id: coupon
+				objectName: "couponTag"
+				place: "bottom"
+				active: text !== ""
+				text: book.coupon
+			}
+		}
 	}
 }

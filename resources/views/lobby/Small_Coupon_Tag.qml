@@ -1,19 +1,19 @@
 import QtQuick
 import Game
 
-// The same as Tag_Sale_Book_Price_Cover, on a cover that is too small for a coupon.
+// The same as Tag_Sale_Book_Price_Cover, for a cover that is too small for a coupon.
 Pressable {
 	id: tag
 
 	property alias text: discount.text
 
-	component Ground: Image { place: "fill"; radius: 18; takesTouches: false }
+	component Ground: Image { place: "fill"; radius: 15; takesTouches: false }
 
 	classes: ["Tag_Sale_Book_Price_Cover"]
 	buttonId: "coupon"
 	isTemplate: true
 	active: false
-	sizeDelta: Qt.size(discount.width + 18, 36)
+	sizeDelta: Qt.size(discount.width + 18, 30)
 	color: "transparent"
 	onClicked: call("OnClick")
 

@@ -42,7 +42,7 @@ Node {
 		wraps: false
 		font: "title"
 		bold: true
-		fontSize: coupon.size * 0.23
+		fontSize: Math.max(Style.smallest, coupon.size * 0.23)
 		color: activated.active || halloween.active ? Style.moon : Style.giltInk
 	}
 	Seal {

@@ -50,6 +50,8 @@ Window_Letter {
 		objectName: "flight"
 		place: "fill"
 
+		// The things fly over another window, if there is one behind the receipt.
+		Top_Veil { objectName: "topVeil"; active: false; anchoredPosition: "0,120" }
 		Row {
 			place: "top " + Style.end
 			anchoredPosition: Qt.point(-Style.edge * Style.forward, -34)

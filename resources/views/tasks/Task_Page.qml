@@ -57,7 +57,7 @@ Node {
 		// Its lower edge is never seen.
 		anchoredPosition: "0,-80"
 		sizeDelta: Qt.size(1000, page.height - 560)
-		picture: "frame/paper"
+		picture: "window/paper"
 		pictureBorder: 100
 		color: "white"
 		shadowColor: Style.deepShadow

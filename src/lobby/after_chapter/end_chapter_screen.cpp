@@ -37,6 +37,12 @@ bool IsOver(const VO_Lobby_Book_Data& book)
 {
 	return book.bookManifest.isFullyReleased && Proxy_Loaded_Lobby_Books::IsFullyRead(book);
 }
+
+bool IsPreview(const Mediator_UI_Window& opened)
+{
+	return opened.mediatorName == Mediator_Play_Book_Preview_Window::Name ||
+		   opened.mediatorName == Mediator_UI_Exclusive_Book_Preview_Window::Name;
+}
 }
 
 void Window_End_Chapter_Closable::Parts(View_Parts& parts)
@@ -169,12 +175,16 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 	: View_Mediator(Name, view, facade)
 {
 	Hear(OnFullScreenUIWindowShown, [this](Mediator_UI_Window* const& shown) {
-		const bool isPreview = shown->mediatorName == Mediator_Play_Book_Preview_Window::Name ||
-							   shown->mediatorName == Mediator_UI_Exclusive_Book_Preview_Window::Name;
-		if (!isPreview || !window->GetNode().IsActive())
+		if (!IsPreview(*shown) || !window->GetNode().IsActive())
 			return;
 		ShowMenu();
 		Close({});
+	});
+	// The player may leave the page of a finished book before it has come in. Then nothing is left on this screen.
+	Hear(OnFullScreenUIWindowHidden, [this](Mediator_UI_Window* const& hidden) {
+		if (IsPreview(*hidden) && window->GetNode().IsActive() && !window->rewardWindow->GetNode().IsActive() &&
+			!window->chapterWindow->GetNode().IsActive())
+			Close({});
 	});
 	Hear(Proxy_Loaded_Lobby_Books::BookDataChanged, [this](const Lobby_Book& book) {
 		if (book == _book && window->GetNode().IsActive())

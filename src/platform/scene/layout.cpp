@@ -75,12 +75,6 @@ void Layout::SetCellSize(Vec2 size) const
 		item->SetCellSize({size.x, size.y});
 }
 
-int Layout::Columns() const
-{
-	const auto* item = qobject_cast<Grid_Item*>(GetItem());
-	return item ? item->GetColumns() : 0;
-}
-
 void Layout::SetColumns(int count) const
 {
 	if (auto* item = qobject_cast<Grid_Item*>(GetItem()))

@@ -30,7 +30,6 @@ public:
 	// Of a grid.
 	Vec2 CellSize() const;
 	void SetCellSize(Vec2 size) const;
-	int Columns() const;
 	void SetColumns(int count) const;
 };
 

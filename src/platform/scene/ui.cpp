@@ -70,12 +70,6 @@ void Graphic::SetOutlineColor(const Color& color) const
 		item->SetOutlineColor(ToQt(color));
 }
 
-Color Graphic::ShadowColor() const
-{
-	const auto* item = As<Drawn_Item>(*this);
-	return item ? FromQt(item->GetShadowColor()) : Color();
-}
-
 void Graphic::SetShadowColor(const Color& color) const
 {
 	if (auto* item = As<Drawn_Item>(*this))
@@ -192,15 +186,6 @@ void Text::SetAlign(Align align) const
 {
 	if (auto* item = As<Text_Item>(*this))
 		item->SetAlignment(columns[int(align) % 3] | rows[int(align) / 3]);
-}
-
-void Text::SetOverflow(bool wraps, bool cuts) const
-{
-	if (auto* item = As<Text_Item>(*this))
-	{
-		item->SetWraps(wraps);
-		item->SetCuts(cuts);
-	}
 }
 
 bool Text::Reveal(int characters) const

@@ -27,7 +27,6 @@ public:
 	void RestoreGradient() const;
 	Color OutlineColor() const;
 	void SetOutlineColor(const Color& color) const;
-	Color ShadowColor() const;
 	void SetShadowColor(const Color& color) const;
 	// Without them, touches go through the object to what lies below.
 	bool TakesTouches() const;
@@ -75,8 +74,6 @@ public:
 	// Left is left in every language.
 	Align GetAlign() const;
 	void SetAlign(Align align) const;
-	// Whether long lines wrap, and whether lines below the rectangle are left out.
-	void SetOverflow(bool wraps, bool cuts) const;
 
 	// Shows the first characters only; true when that is the whole text. Lines are broken for the whole text, so words
 	// never jump while it types.

@@ -8,7 +8,7 @@
 #include "ui/effects/press_effects.h"
 
 // Plays a chapter line by line. A line becomes a command; while it is carried out it holds the story, and then it asks
-// for the next one:
+// for the next one. How its line is written stands in story_commands.cpp, and for authors in tools/stories/chapter.js.
 //
 //	class Command_Fade_To_Bg : public Story_Command<VO_Fade_To_Bg_Cmd_Data>
 //	{
@@ -16,7 +16,7 @@
 //		using Story_Command::Story_Command;
 //		void Execute(const VO_Fade_To_Bg_Cmd_Data& data) override;     // calls Continue() when the story may go on
 //	};
-//	static const Made_At_Start<Command_Fade_To_Bg> fadeToBg;           // and a line in chapter_controller.cpp
+//	static const Made_At_Start<Command_Fade_To_Bg> fadeToBg;           // and its name in start/start_order.cpp
 
 struct VO_Ink_Story_State
 {

@@ -46,6 +46,8 @@ public:
 	void SetSomePreviousDecorate(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousDecorate, id); }
 	void SetSomePreviousBag(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousBag, id); }
 	void SetName(const std::string& name);
+	// Until the chapter gives her something else; nobody hears of it.
+	void TakeOff(Look look) { (data.*look).clear(); }
 
 	void SetLastChapterOutfit(const std::string& id) { data.lastChapterOutfit = id; }
 	void SetLastChapterHaircut(const std::string& id) { data.lastChapterHaircut = id; }

@@ -17,6 +17,21 @@ std::string DefaultId(const Facade& facade)
 	return look ? Culture().ToLower(look->id()) : may_be_empty<Asset> ? empty_look : "";
 }
 
+// Not in this chapter, which is read again.
+template <typename Asset>
+bool ComesLater(std::string_view id, const Facade& facade)
+{
+	return ManifestOf<Asset>(facade).TryGetMapping(id) && !Get<Proxy_Loaded_Looks<Asset>>(facade).Find(id);
+}
+
+template <typename Asset>
+void TakeOffIfLater(VO_Player_Overall_Data::Look worn, const Facade& facade)
+{
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	if (ComesLater<Asset>(player.playerData().*worn, facade))
+		player.TakeOff(worn);
+}
+
 template <typename Asset>
 void RenameBought(Proxy_Premium_Content_Save_Data::List list, const Facade& facade)
 {
@@ -52,8 +67,9 @@ Look<Asset_Full_Player> Proxy_Loaded_Player_Phenotypes::GetPhenotype(std::string
 
 std::vector<Look<Asset_Player_Outfit>> GetSeenOutfits(const Facade& facade)
 {
-	auto seen =
-		Get<Proxy_Loaded_Player_Outfits>(facade).GetFromIds(Get<Proxy_Player_Overall_Data>(facade).GetSeenOutfitIds());
+	std::vector<std::string> ids = Get<Proxy_Player_Overall_Data>(facade).GetSeenOutfitIds();
+	std::erase_if(ids, [&facade](const std::string& id) { return ComesLater<Asset_Player_Outfit>(id, facade); });
+	auto seen = Get<Proxy_Loaded_Player_Outfits>(facade).GetFromIds(ids);
 	std::erase_if(seen, [&facade](const auto& outfit) {
 		const auto* mapping = ManifestOf<Asset_Player_Outfit>(facade).TryGetMapping(outfit->id());
 		return !mapping || mapping->isSpecial;
@@ -86,6 +102,11 @@ void InitializeLooks(Facade& facade)
 	Get<Proxy_Current_Chapter_Decorates_Manifest>(facade).InitializeDefault();
 	Get<Proxy_Current_Chapter_Bags_Manifest>(facade).InitializeDefault();
 
+	using Data = VO_Player_Overall_Data;
+	TakeOffIfLater<Asset_Player_Outfit>(&Data::outfit, facade);
+	TakeOffIfLater<Asset_Player_Haircut>(&Data::haircut, facade);
+	TakeOffIfLater<Asset_Player_Decorate>(&Data::decorate, facade);
+	TakeOffIfLater<Asset_Player_Bag>(&Data::bag, facade);
 	auto& player = Get<Proxy_Player_Overall_Data>(facade);
 	if (player.playerData().outfit.empty())
 		player.SetOutfit(DefaultId<Asset_Player_Outfit>(facade));

@@ -3,7 +3,6 @@
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/list_rows.h"
 #include "ui/widgets/reward_widgets.h"
-#include "ui/window/window.h"
 
 // What the type Claim_Row of the views consists of: something to do, how far the player is, and what it brings.
 class Claim_Row : public Component
@@ -41,29 +40,3 @@ void ShowClaims(const Node& list, const Template& row, const auto& items, const 
 		fill(shown, item);
 	});
 }
-
-// The view of a Window_Claim_List.
-template <typename View, typename Controller>
-class Claim_List_View : public Window_View<View, Controller>
-{
-public:
-	void Parts(View_Parts& parts) override
-	{
-		Window_View<View, Controller>::Parts(parts);
-		parts("countdown", countdown);
-		parts("claims", claims);
-		parts("claim", claim);
-	}
-	void ShowClaims(const auto& items, const auto& fill) const { ::ShowClaims(claims, claim, items, fill); }
-	// When it is over, the window closes.
-	void StartCountdown(const Date& end) const
-	{
-		countdown->GetNode().SetActive(true);
-		countdown->Start(end, [this] { this->mediator->Close({}); });
-	}
-
-private:
-	Ref<Countdown> countdown;
-	Node claims;
-	Template claim;
-};

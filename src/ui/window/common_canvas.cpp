@@ -1,5 +1,6 @@
 #include "ui/window/common_canvas.h"
 
+#include "core/lists/collection_extensions.h"
 #include "core/made_at_start.h"
 #include "platform/scene/view.h"
 #include "ui/effects/interface_helpers.h"
@@ -17,13 +18,18 @@ void UIRoot::Parts(View_Parts& parts)
 
 static const Component_Class<UIRoot> registered;
 
+static std::shared_ptr<Mediator_UI_Window> ControllerOf(const UIWindow& window)
+{
+	return std::dynamic_pointer_cast<Mediator_UI_Window>(window.controller.lock());
+}
+
 // A question in front comes first: when it doesn't stand on the stack, the window behind it would close.
 static bool IsCoveredByAQuestion(const Proxy_Current_Closable_Window_Stack& stack, const Node& canvas)
 {
 	const auto windows = canvas.GetAllDown<UIWindow>();
 	for (const auto& window : windows | std::views::reverse)
 	{
-		const auto mediator = std::dynamic_pointer_cast<Mediator_UI_Window>(window->controller.lock());
+		const auto mediator = ControllerOf(*window);
 		if (mediator && stack.ContainsWindow(*mediator))
 			return false;
 		if (window->shade.IsActiveInTree())
@@ -60,4 +66,18 @@ void Mediator_Common_Canvas::PutAbove(std::string_view mediator, const Node& nod
 		if (controller && controller->mediatorName == mediator)
 			return node.SetIndex(view.Index() + 1);
 	}
+}
+
+bool Mediator_Common_Canvas::IsCovered(const Node& node, const Mediator_UI_Window& except) const
+{
+	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	const std::vector<Node> views = uiRoot.Children();
+	Node view = node;
+	while (view && !Contains(views, view))
+		view = view.Parent();
+	return std::any_of(std::ranges::find(views, view), views.end(), [&](const Node& above) {
+		const auto window = above.Get<UIWindow>();
+		const auto controller = window ? ControllerOf(*window) : nullptr;
+		return controller && controller.get() != &except && stack.ContainsWindow(*controller);
+	});
 }

@@ -3,6 +3,8 @@
 #include "core/facade.h"
 #include "platform/scene/canvas.h"
 
+class Mediator_UI_Window;
+
 // The canvas that all windows lie on.
 class UIRoot : public Component
 {
@@ -27,6 +29,8 @@ public:
 	// Right above the window of this mediator, and so below all that lies on that. In front when there is no such
 	// window.
 	void PutAbove(std::string_view mediator, const Node& node) const;
+	// Whether an open window lies over the object. This one doesn't count.
+	bool IsCovered(const Node& node, const Mediator_UI_Window& except) const;
 
 	const Canvas canvas;
 	const Node uiRoot;
