@@ -372,7 +372,8 @@ void Mediator_UI_Progress_Offer_Window::Renew()
 	_window->frame->Show(config, offer.GetTimeLeft());
 	_window->buyDescriptionText.SetText(
 		ReplaceAll(ToLocalized("#progress_offer_desc"), "{$amount}", std::to_string(config.diamondsForBuying)));
-	_window->buyButtonText.SetText(Format("{0} {1}", ToLocalized("#shop_buy"),
+	// The marks keep an Arabic line from turning the price round.
+	_window->buyButtonText.SetText(Format("{0} \u2068{1}\u2069", ToLocalized("#shop_buy"),
 		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(config.sku)));
 }
 
