@@ -70,4 +70,12 @@ TEST_F(Key_Restoration, SurvivesTheEndOfTheGame)
 		EXPECT_EQ(KeysAfter(5h), 2) << "after " << saves << " saves";
 	}
 	EXPECT_GT(saves, 2);
+
+	Spend(2);
+	const auto before = keys().data;
+	EXPECT_EQ(KeysAfter(2h), 1);
+	keys().data = before;
+	keys().Save();
+	EXPECT_EQ(KeysAfter(0s), 1) << "killed before the new time was saved";
+	EXPECT_EQ(KeysAfter(2h), 2);
 }

@@ -81,7 +81,7 @@ bool Proxy_Conversion_Promo::TryActivate()
 		return false;
 	}
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	// The makers may count small payments as none, but what he has just bought doesn't come back the same evening.
+	// The makers may count small payments as none, but what he has just bought doesn't come back at once.
 	if (data.state == Status::Finished && now < Get<Proxy_Player_Monetary_Data>(facade).GetDateOfZeroPaymentGroup())
 		return false;
 	if (data.state != Status::Started)

@@ -12,6 +12,7 @@
 #include "shop/store_bridge.h"
 #include "shop/store_prices.h"
 #include "wallet/reward_items.h"
+#include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Premium_Subscription> subscription;
 static const Made_At_Start<Command_On_Subscription_Activated> subscriptionActivated;
@@ -54,7 +55,7 @@ const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription
 			discount.SetText(
 				subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
 		},
-	// Where he is by then, his diamonds are counted already.
+	// The bar behind this window counts them already, so he is told at once.
 	.onClosed = [](const Executor_Purchase&, bool,
 					Facade& facade) { Get<Proxy_Premium_Subscription>(facade).ShowDailyReward(); }});
 }
@@ -108,10 +109,10 @@ void Proxy_Premium_Subscription::GiveDailySubscriptionReward()
 	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
 	if (!HasActiveSubscription() || data.rewardCollectedDate == today)
 		return;
-	const bool areNew = GiveItems({.id = "premium_subscription/" + today.ToText("yyyy-MM-dd"),
-									  .source = Name,
-									  .reason = AddCurrencyObjectId::PremiumSubscription},
-		DailyReward(), facade);
+	const std::string id = "premium_subscription/" + today.ToText("yyyy-MM-dd");
+	const bool areNew =
+		GiveItems({.id = id, .source = Name, .reason = AddCurrencyObjectId::PremiumSubscription}, DailyReward(), facade,
+			[&](auto& wallet) { wallet.deliveries.push_back({.id = id, .diamonds = GetDailyDiamondsAmount()}); });
 	data.rewardCollectedDate = today;
 	SaveAndSynchronize();
 	if (!areNew)

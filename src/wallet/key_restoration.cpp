@@ -80,13 +80,20 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 		return false;
 	const int restored = CalculateKeysToRestore(now);
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	auto& deliveries = wallet.data.deliveries;
+	int given = 0;
 	// The time that has passed since the last of them counts for the next one.
 	for (int key = 0; key < restored; ++key)
 	{
 		data.startedRestoringTime += GetTimeToRestoreKey();
-		wallet.data.deliveries.push_back({.id = Format("key/{0}", data.startedRestoringTime.Ticks()), .keys = 1});
+		std::string id = Format("key/{0}", data.startedRestoringTime.Ticks());
+		// The game may have been killed before it had saved the new time.
+		if (std::ranges::find(deliveries, id, &VO_Delivery::id) != deliveries.end())
+			continue;
+		deliveries.push_back({.id = std::move(id), .keys = 1});
+		++given;
 	}
-	wallet.AddKeys(restored, "keys_restoration", AddCurrencyObjectId::Restoration);
+	wallet.AddKeys(given, "keys_restoration", AddCurrencyObjectId::Restoration);
 	Save();
 	UpdateIsRestoring();
 	return true;

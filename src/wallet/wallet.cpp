@@ -71,7 +71,7 @@ void Proxy_Player_Monetary_Data::MendRecord()
 	const std::size_t packs = std::min(data.freeDayKeyTimes.size(), data.freeDayKeys.size());
 	data.freeDayKeyTimes.resize(packs);
 	data.freeDayKeys.resize(packs);
-	constexpr std::size_t remembered = 50;
+	constexpr std::size_t remembered = 100;
 	if (data.deliveries.size() > remembered)
 		data.deliveries.erase(data.deliveries.begin(), data.deliveries.end() - remembered);
 }

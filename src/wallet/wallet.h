@@ -80,8 +80,9 @@ struct VO_Store_Payment
 	}
 };
 
-// What comes to each phone of a player by itself: keys with time, and what the store delivers. When two phones meet
-// that have both got the same, it counts once. The amounts are called as the balances are in the player's state.
+// What comes to each phone of a player by itself: keys with time, a member's diamonds, and what the store delivers.
+// When two phones meet that have both got the same, it counts once. The amounts are called as the balances are in the
+// player's state.
 struct VO_Delivery
 {
 	std::string id;
