@@ -242,5 +242,6 @@ TEST_F(Lobby, LeavesTheNetworkToAChapterThatBeginsByItself)
 		const auto* state = Find<Proxy_Current_Game_State>(facade);
 		return state && state->IsChapter();
 	});
-	EXPECT_EQ(http::CountOpenTransfers(), 0) << "covers of other books";
+	// The covers of other books, for which it would wait for ever, are given up.
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
 }

@@ -66,7 +66,10 @@ TEST_F(Game_Test, PromotionIconsLeaveTheMarksOfABookFree)
 		if (const auto corners = icon->GetNode().WorldCorners(); corners[2].x < 540)
 			top = std::max(top, corners[2].y);
 	EXPECT_GT(top, 0);
-	const Node banner = Seen("bookInfo").GetUp<Cover_Lobby_Recommended_Book>()->GetNode();
+	const auto cover = Seen("bookInfo").GetUp<Cover_Lobby_Recommended_Book>();
+	const Node banner = cover->GetNode();
+	// It is shown anew when its picture comes.
+	cover->GetBook()->bookManifest.isNew = true;
 	Part("newFlag", banner).SetActive(true);
 	Advance(0.1);
 	for (const char* mark : {"newFlag", "bookInfo", "progressText"})
