@@ -69,7 +69,9 @@ Task<std::string> Binder_DRAVO_Auth::GetBindIdentifier()
 Task<bool> Binder_DRAVO_Auth::IsAvailableAsync()
 {
 	// Apple isn't offered, and nobody is asked to sign in there.
-	co_return kind != BraskSNType::I_S&& co_await Binder::IsAvailableAsync();
+	if (kind == BraskSNType::I_S)
+		co_return false;
+	co_return co_await Binder::IsAvailableAsync();
 }
 
 Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> selectedState)

@@ -24,6 +24,7 @@ struct Entry
 	// The member that names an item; without it, an item is known by all that it says.
 	std::string_view id = {};
 };
+constexpr char deliveriesKey[] = "walletDeliveries";
 constexpr Entry money[] = {
 	{"diamonds", Both::Add, true},
 	{"flowers", Both::Add, true},
@@ -36,7 +37,7 @@ constexpr Entry money[] = {
 	{"walletGiftsForGood", Both::Unite, true},
 	{"ticketGifts", Both::Unite, true},
 	{"purchaseHistory", Both::Unite, false},
-	{"walletDeliveries", Both::Unite, false, "id"},
+	{deliveriesKey, Both::Unite, false, "id"},
 	{"coupon_storage_available_coupons", Both::Unite, false, "broadcastId"},
 	{"passGifts", Both::Ask, true},
 };
@@ -123,7 +124,7 @@ std::string SumOfPack(std::int64_t end)
 // What has come to a phone by itself, by its id.
 Ordered_Map<std::string, json::Value> ReadDeliveries(const State& state)
 {
-	const auto entry = state.find("walletDeliveries");
+	const auto entry = state.find(deliveriesKey);
 	const json::Value list = entry == state.end() ? json::Value() : json::Parse(entry->second);
 	Ordered_Map<std::string, json::Value> deliveries;
 	for (const json::Value& delivery : list.Items())
@@ -134,7 +135,7 @@ Ordered_Map<std::string, json::Value> ReadDeliveries(const State& state)
 
 std::string SumOfDelivery(const std::string& id)
 {
-	return "walletDeliveries " + id;
+	return Format("{0} {1}", deliveriesKey, id);
 }
 
 std::string Unite(const std::string& ours, const std::string& theirs, std::string_view id)

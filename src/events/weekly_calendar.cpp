@@ -272,11 +272,7 @@ void Mediator_UI_Weekly_Calendar_Window::ShowLastGift() const
 	door.locked.SetActive(!calendar.IsLastDay() || !calendar.HasAvailableGift());
 	door.worth.SetActive(!token);
 	if (token)
-	{
-		// A cover that hasn't come may have hidden it.
-		door.icon.SetActive(true);
 		return door.Show(DrawingOf(token->type), {}, std::to_string(token->amount));
-	}
 	const Lobby_Book book = calendar.GetBook();
 	const auto& covers = book->covers;
 	const Picture cover = !covers ? Picture() : covers->exclusiveCover ? covers->exclusiveCover : covers->lobby;

@@ -126,8 +126,8 @@ void ShowGivenItems(
 		onClose();
 }
 
-void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade, const char* view)
+void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade)
 {
 	if (auto* windows = Find<Proxy_Current_Closable_Window_Stack>(facade))
-		windows->ShowInTurn([items, &facade, view] { ShowGivenItems(items, facade, {}, view); });
+		windows->ShowInTurn([items, &facade] { ShowGivenItems(items, facade); });
 }

@@ -61,5 +61,4 @@ struct Given_Items
 void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose = {},
 	const char* view = "Default_UI_Purchase_Completed_Window");
 // The same for what the lobby gives by itself: it waits until no other window is open.
-void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade,
-	const char* view = "Default_UI_Purchase_Completed_Window");
+void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade);

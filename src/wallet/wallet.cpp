@@ -44,16 +44,21 @@ bool IsTicket(Currency currency)
 {
 	return GetCurrencyType(currency) == ResourceType::Tickets;
 }
+
+void KeepLatest(auto& list)
+{
+	constexpr std::size_t remembered = 100;
+	if (list.size() > remembered)
+		list.erase(list.begin(), list.end() - remembered);
+}
 }
 
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id)
 {
-	constexpr std::size_t remembered = 100;
 	if (std::ranges::count(latestGifts, id) > 0)
 		return false;
 	latestGifts.push_back(std::move(id));
-	if (latestGifts.size() > remembered)
-		latestGifts.erase(latestGifts.begin(), latestGifts.end() - remembered);
+	KeepLatest(latestGifts);
 	return true;
 }
 
@@ -71,9 +76,7 @@ void Proxy_Player_Monetary_Data::MendRecord()
 	const std::size_t packs = std::min(data.freeDayKeyTimes.size(), data.freeDayKeys.size());
 	data.freeDayKeyTimes.resize(packs);
 	data.freeDayKeys.resize(packs);
-	constexpr std::size_t remembered = 100;
-	if (data.deliveries.size() > remembered)
-		data.deliveries.erase(data.deliveries.begin(), data.deliveries.end() - remembered);
+	KeepLatest(data.deliveries);
 }
 
 void Proxy_Player_Monetary_Data::Save()

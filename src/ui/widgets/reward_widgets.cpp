@@ -42,7 +42,7 @@ void Reward_Row::Parts(View_Parts& parts)
 
 void Reward_Row::Show(std::string_view reward, std::string_view name, std::string_view howMany) const
 {
-	icon.SetPicture(RewardPicture(reward));
+	icon.Show(RewardPicture(reward));
 	text.SetText(name);
 	amount.SetText(howMany);
 }
