@@ -88,7 +88,6 @@ TEST_F(Game_Test, TheOfferwallPaysAMultipleForSomeDays)
 	const auto multiplierAfter = [&](std::string payload, Time_Span length) {
 		const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 		Announce(facade, Names_Broadcast::OfferwallPromo, std::move(payload), {.end = now + length});
-		promo.StartService();
 		return promo.IsPromoActive() ? promo.GetMultiplier() : "none";
 	};
 	EXPECT_EQ(multiplierAfter(R"({"multiplier": "x9"})", -Hours(1)), "none");

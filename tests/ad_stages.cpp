@@ -103,7 +103,6 @@ TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 	Announce(
 		facade, Names_Broadcast::AdsConfig, R"({"stages":[{"reward":7,"cooldown":0},{"reward":8,"cooldown":60}]})");
 	Announce(facade, Names_Broadcast::InstantAdsOfferConfig, R"({"availableCount":1,"reward":9})");
-	adverts().StartService();
 	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 2);
 	EXPECT_EQ(adverts().GetCurrentAdsReward(), 7);
 	EXPECT_EQ(adverts().GetInstantAdsOfferReward(), 9);
@@ -112,7 +111,6 @@ TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 	EXPECT_EQ(adverts().GetCurrentAdsReward(), 8);
 	EXPECT_FALSE(adverts().CanWatchRightNow());
 	Announce(facade, Names_Broadcast::AdsConfig, R"({"stages":[]})");
-	adverts().StartService();
 	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 5);
 
 	// What is tried out on a part of the players comes first.

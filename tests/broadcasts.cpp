@@ -5,9 +5,11 @@
 #include "core/notification_wait.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
+#include "lobby/loading/lobby_loading.h"
 #include "platform/app/frame.h"
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
+#include "tasks/daily_tasks.h"
 #include "ui/messages/update_windows.h"
 
 using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
@@ -181,6 +183,20 @@ TEST_F(Broadcasts_In_The_Game, ChooseTheCoverOfTheSplashScreen)
 	StartGameAndGoToLobby();
 	EXPECT_EQ(Image(scene.GetDown<Window_Splash_Loading>(true)->GetNode().Find("shade/bgImg")).GetPicture().Name(),
 		"splash/starlight");
+}
+
+TEST_F(Broadcasts_In_The_Game, CountHoweverLateTheyCome)
+{
+	Announce("DailyTask", R"({"DailyTasks": [{"TaskType": 1, "rewards": [{"type": 7, "amount": 2}]}]})");
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500}})");
+	StartGameAndGoToLobby();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("getBroadcasts")));
+	backEnd.SetFaults("{}");
+	EXPECT_THAT(Get<Proxy_DailyTask>(facade).GetTasks(), IsEmpty());
+	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
+	facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+	RunUntil([this] { return !Get<Proxy_DailyTask>(facade).GetTasks().empty(); });
 }
 
 TEST_F(Broadcasts_In_The_Game, MayWaitUntilThePlayerHasComeFarEnough)

@@ -49,7 +49,7 @@ TEST_F(Offers_Test, AConversionPackFollowsTheOtherUntilThePlayerBuysSomething)
 	EXPECT_EQ(promo.GetOffer()->purchase.diamonds, 100);
 
 	Announce(facade, Names_Broadcast::PaymentGroupsConfig, R"({"updatePeriodDays": 7, "paymentGroups": [2.99, 100]})");
-	Get<Proxy_Player_Monetary_Data>(facade).RefreshPaymentGroupsConfig();
+	Get<Proxy_Player_Monetary_Data>(facade).ReadBroadcasts();
 	Pay("com.orvane.quillmere.2_99_dollars");
 	promo.OnPurchase(promo.GetOffer()->purchase);
 	EXPECT_FALSE(promo.TryActivate()) << "he has just bought it";

@@ -40,7 +40,7 @@ struct Novel_Festival : Offers_Test
 	{
 		Announce(facade, Names_Broadcast::NovelFestival, Festival(releases), {.id = id});
 		auto& model = Add<Proxy_Novel_Festival>();
-		model.RefreshFestivalConfig();
+		model.ReadBroadcasts();
 		return model;
 	}
 	Proxy_Novel_Festival& festival() { return Get<Proxy_Novel_Festival>(facade); }
@@ -120,11 +120,11 @@ TEST_F(Novel_Festival, IsNotThereWhenItCannotBeRead)
 	TakeProblems();
 	Announce(facade, Names_Broadcast::NovelFestival,
 		ReplaceAll(Festival(R"({"bookId": "a1", "releaseDateUtc": "04.03.2031"})"), "120", "-1"));
-	festival().RefreshFestivalConfig();
+	festival().ReadBroadcasts();
 	EXPECT_FALSE(festival().IsFestivalActive());
 	EXPECT_EQ(TakeProblems().size(), 1u);
 	Announce(facade, Names_Broadcast::NovelFestival, Festival("", "de"));
-	festival().RefreshFestivalConfig();
+	festival().ReadBroadcasts();
 	EXPECT_FALSE(festival().IsFestivalActive());
 	EXPECT_FALSE(festival().IsFestivalDiscountBought());
 }
@@ -143,7 +143,6 @@ struct Novel_Festival_Windows : Game_Test
 		Announce(facade, Names_Broadcast::NovelFestival,
 			Festival(Format(R"({"bookId": "ex1", "releaseDateUtc": "{0}"}, {"bookId": "nv1", "releaseDateUtc": "{1}"})",
 				text(-Hours(47)), text(Hours(30)))));
-		Get<Proxy_Novel_Festival>(facade).RefreshFestivalConfig();
 	}
 };
 }

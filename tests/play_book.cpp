@@ -360,7 +360,6 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	auto& event = Get<Proxy_Exclusive_Collection_Event>(facade);
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])",
 		{.end = Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Days(2)});
-	event.RefreshEventState();
 	EXPECT_EQ(event.GetPriceOf(book->bookManifest), book->bookManifest.offerDiamondsPrice);
 	std::vector<bool> closed;
 	const Observer_Notification observer(facade, {Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent},
@@ -402,7 +401,6 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	// No offer counts down on what is his.
 	CloseAll();
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}, {"book": "ex1"}])");
-	event.RefreshEventState();
 	const auto cover = Make("Exclusive_Cover {}").Get<Template_Exclusive_Lobby_Book_Cover>();
 	cover->Show(Book("ex1"));
 	EXPECT_TRUE(Seen(cover->GetNode(), "eventTimer"));

@@ -112,7 +112,6 @@ void OpenFestival(Facade& facade, const char* novel)
 			"novelReleases": [{"bookId": "{0}", "releaseDateUtc": "{1}"}]})",
 			novel, Now(facade).ToText("dd.MM.yyyy")),
 		{.id = "festival"});
-	Get<Proxy_Novel_Festival>(facade).RefreshFestivalConfig();
 	Get<Proxy_Novel_Festival>(facade).SetFestivalStarted();
 	OpenNovelFestival(facade);
 }
@@ -154,7 +153,6 @@ const Seller sellers[] = {
 	{"Diamonds",
 		[](Facade& facade) {
 			Announce(facade, Names_Broadcast::Sale3XOffer, R"({"type": "sept20"})");
-			Get<Proxy_Sale_3_x>(facade).StartService();
 			OpenWindow<Mediator_UI_Sale_3_x_September_20_Window>(facade);
 		},
 		"$4.99"},
@@ -355,7 +353,6 @@ const Change in_story[] = {
 		[](Facade& facade) {
 			Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])",
 				{.end = Now(facade).Midnight() + Days(1)});
-			Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
 		}},
 };
 

@@ -11,7 +11,7 @@ TEST_F(Offers_Test, ATripleSaleIsForThoseWhoHaveBeenHereForAWeek)
 	const auto hasSale = [this](const char* payload, const Date& end) {
 		Announce(facade, Names_Broadcast::Sale3XOffer, payload, {.end = end});
 		auto& sale = Add<Proxy_Sale_3_x>();
-		sale.StartService();
+		sale.ReadBroadcasts();
 		return sale.IsAnySaleStillActive();
 	};
 	EXPECT_FALSE(hasSale(R"({"type": "Sept20"})", Date::Of(2031, 3, 20)));

@@ -74,7 +74,7 @@ TEST_F(Startup, KnowsEachNameOfItsOrder)
 	const std::vector<std::string> classes = Start_Objects::ClassNames();
 	for (const auto* names : {&start_order::scene, &start_order::settings, &start_order::services,
 			 &start_order::commands, &start_order::players_data, &start_order::models, &start_order::until_startup,
-			 &start_order::after_startup, &start_order::starting_services, &each_second, &chapter_commands})
+			 &start_order::after_startup, &each_second, &chapter_commands})
 		for (const std::string_view name : *names)
 			EXPECT_EQ(std::ranges::count(classes, name), 1) << name << " is no class that is made at the start";
 }

@@ -415,7 +415,7 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	EXPECT_FALSE(part("timerContainer").IsActive());
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])",
 		{.start = Now() - 24h, .end = Now() + 24h});
-	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
+	Get<Proxy_Exclusive_Collection_Event>(facade).ReadBroadcasts();
 	show("ps9");
 	EXPECT_FALSE(part("dailyFreeKeyTag").IsActive());
 	EXPECT_TRUE(part("timerContainer").IsActive());

@@ -54,7 +54,7 @@ struct Tasks : Wallet_Test
 		Announce(facade, Names_Broadcast::CumulativeSignin, readers_card);
 		profile().OnSetBroadcastInfo();
 		profile().TryToBeginDay();
-		daily().StartService();
+		daily().ReadBroadcasts();
 		profile().data._frisetNoviceTaskDay = true;
 	}
 	template <typename Model>

@@ -141,7 +141,7 @@ TEST_F(Unlock_Chapter, AnExemptBookAsksForAKeyAndLeavesIt)
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookForLessDuringItsEvent)
 {
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ex1"}])");
-	Get<Proxy_Exclusive_Collection_Event>(facade).RefreshEventState();
+	Get<Proxy_Exclusive_Collection_Event>(facade).ReadBroadcasts();
 	wallet().AddDiamonds(46 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Play(exclusive, false, 45), ElementsAre("Command_Open_Book_Preview"));
 	EXPECT_EQ(wallet().totalDiamonds(), 1);

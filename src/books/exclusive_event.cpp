@@ -8,7 +8,7 @@
 
 static const Made_At_Start<Proxy_Exclusive_Collection_Event> exclusiveEvent;
 
-void Proxy_Exclusive_Collection_Event::RefreshEventState()
+void Proxy_Exclusive_Collection_Event::ReadBroadcasts()
 {
 	_activeEvents.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::ExclusiveCollectionEvent))

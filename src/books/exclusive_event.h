@@ -1,8 +1,8 @@
 #pragma once
 
 #include "books/book_catalogue.h"
+#include "broadcasts/broadcast_reader.h"
 #include "broadcasts/broadcasts.h"
-#include "core/app/starting_service.h"
 
 struct Model_Exclusive_Collection_Broadcast_Item_Json
 {
@@ -13,7 +13,7 @@ struct Model_Exclusive_Collection_Broadcast_Item_Json
 };
 
 // For a while, some books of the exclusive collection cost less. The makers say which, and until when.
-class Proxy_Exclusive_Collection_Event : public Proxy, public Starting_Service
+class Proxy_Exclusive_Collection_Event : public Proxy, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Exclusive_Collection_Event";
@@ -23,8 +23,7 @@ public:
 
 	// By the full ids of the books. Of two events for one book the first counts.
 	using Events = std::map<std::string, VO_Broadcast_Data, std::less<>>;
-	void RefreshEventState();
-	void StartService() override { RefreshEventState(); }
+	void ReadBroadcasts() override;
 	Events GetEventsFromBroadcast(const Proxy_Broadcasts::Broadcast& broadcast) const;
 
 	// None without an event.

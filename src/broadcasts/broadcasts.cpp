@@ -1,6 +1,7 @@
 #include "broadcasts/broadcasts.h"
 
 #include "accounts/token_errors.h"
+#include "core/after_lobby.h"
 #include "core/app/user_id.h"
 #include "core/app/version.h"
 #include "core/lists/collection_extensions.h"
@@ -14,6 +15,10 @@ static const Made_At_Start<Proxy_Broadcasts> broadcastStore;
 namespace
 {
 using Broadcast = Broadcast_Vopa_Dto_Client_Side;
+
+// The start may have asked in vain.
+const Before_Lobby anotherTry(
+	"broadcasts", [](Facade& facade) { RunInScene(facade, Get<Proxy_Broadcasts>(facade).Initialize()); });
 
 std::optional<VO_Broadcast_Data> ReadDates(
 	const Broadcast& broadcast, std::optional<Date> (*read)(const std::string& text))
@@ -85,11 +90,16 @@ std::string VO_Broadcast_Features::ToString() const
 
 Task<> Proxy_Broadcasts::Initialize()
 {
-	if (initialized || !device::IsNetworkReachable())
-		co_return;
+	if (!hasList && !IsLoading() && device::IsNetworkReachable())
+		loading = Load();
+	return loading;
+}
+
+Task<> Proxy_Broadcasts::Load()
+{
 	auto answer = co_await NetWorkController::AsyncPost<GetBroadcastsResponse>(GetBroadcastsRequest());
+	hasList = answer.result();
 	broadcasts = std::move(answer.broadcasts);
-	initialized = true;
 	SendNotification(Broadcast_Data_Changed);
 }
 

@@ -163,9 +163,9 @@ struct VO_Broadcast_Features
 	}
 };
 
-// What the makers announce, give away or switch on for a while. The list comes once, at the start of the game; each
-// feature picks its broadcasts by their type, looks at their dates if it cares for them, and consumes one that is used
-// up.
+// What the makers announce, give away or switch on for a while. The list comes once in a run, at the start of the game
+// or later; each feature picks its broadcasts by their type, looks at their dates if it cares for them, and consumes
+// one that is used up. What a feature keeps of them, it reads as a Broadcast_Reader.
 //
 //	for (const auto& broadcast : broadcasts.GetBroadcasts(Names_Broadcast::PreviewNotOpen))
 //	const auto config = broadcasts.GetBestMatchPayload<Config_Rotating_Broadcast>(Names_Broadcast::CarouselBanner);
@@ -180,8 +180,9 @@ public:
 
 	explicit Proxy_Broadcasts(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "bro"}) {}
 
-	// Fetches the list. A later start of the same run keeps it.
+	// Fetches the list, unless it is there or on its way.
 	Task<> Initialize();
+	bool IsLoading() const { return !loading.IsDone(); }
 
 	// Those of the type that are not consumed, in the server's order.
 	std::vector<Broadcast> GetBroadcasts(std::string_view type) const;
@@ -221,5 +222,8 @@ protected:
 	std::vector<Broadcast> personalizedMessages;
 
 private:
-	bool initialized = false;
+	Task<> Load();
+
+	Task<> loading;
+	bool hasList = false;
 };

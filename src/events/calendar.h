@@ -1,5 +1,6 @@
 #pragma once
 
+#include "broadcasts/broadcast_reader.h"
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
 #include "shop/purchase_records.h"
@@ -121,7 +122,7 @@ enum class CalendarRewardState
 };
 
 // A day is its number in the present month, by the server's clock.
-class Proxy_Calendar : public Proxy_Storage_File<VO_Calendar_State>, public Each_Second
+class Proxy_Calendar : public Proxy_Storage_File<VO_Calendar_State>, public Broadcast_Reader, public Each_Second
 {
 public:
 	using State = CalendarRewardState;
@@ -139,6 +140,7 @@ public:
 
 	// Takes what the makers say, as soon as they have said it.
 	void Initialize();
+	void ReadBroadcasts() override { Initialize(); }
 	bool isReady() const { return _config.has_value(); }
 	// Whether this month has any.
 	bool HasPresents() const;

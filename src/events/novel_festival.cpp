@@ -174,7 +174,7 @@ void Config_Novel_Festival::AfterReading()
 	std::ranges::sort(novelReleases, {}, &Config_Novel::releaseDate);
 }
 
-void Proxy_Novel_Festival::RefreshFestivalConfig()
+void Proxy_Novel_Festival::ReadBroadcasts()
 {
 	_novelFestivals.clear();
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::NovelFestival))

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "assets/localized_text.h"
-#include "core/app/starting_service.h"
+#include "broadcasts/broadcast_reader.h"
 #include "offers/offer_window.h"
 #include "ui/effects/animated_effects.h"
 
@@ -75,7 +75,7 @@ struct VO_Novel_Festival
 // New novels land one after the other, a few days apart. Whoever buys the discount pays less for all of them, and is
 // then offered diamonds for each new one. What the player has bought stands in his profile: the ids of festivals, of
 // novels and of the diamonds for a novel.
-class Proxy_Novel_Festival : public Proxy, public Starting_Service
+class Proxy_Novel_Festival : public Proxy, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Novel_Festival";
@@ -84,8 +84,7 @@ public:
 	static constexpr Topic<Config_Novel> AnalyticsFestivalSpecialOfferBought{"AnalyticsFestivalSpecialOfferBought"};
 	explicit Proxy_Novel_Festival(Facade& facade) : Proxy(Name, facade) {}
 
-	void StartService() override { RefreshFestivalConfig(); }
-	void RefreshFestivalConfig();
+	void ReadBroadcasts() override;
 
 	// The one for the player's language. Null when there is none.
 	const VO_Novel_Festival* GetNovelFestivalForCurrentLanguage() const;

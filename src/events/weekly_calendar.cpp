@@ -102,10 +102,11 @@ VO_Purchase_Item Config_Weekly_Calendar::Gift::Item() const
 
 bool Proxy_Weekly_Calendar::TryToActivate()
 {
-	if (!Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession() || std::exchange(triedToActivate, true))
+	if (!Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession() || triedToActivate)
 		return false;
 	const auto config =
 		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Weekly_Calendar>(Names_Broadcast::WeeklyCalendar);
+	triedToActivate = config.has_value();
 	if (!config || !IsSound(*config))
 		return false;
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();

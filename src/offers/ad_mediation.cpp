@@ -108,7 +108,7 @@ void Command_Handle_Iron_Source_Offerwall_Result::Handle(const Notification& not
 			Format("{0}\nCannot handle error source {1}", executeOnNotification, EnumName(source)));
 }
 
-void Proxy_Offerwall_Promo::StartService()
+void Proxy_Offerwall_Promo::ReadBroadcasts()
 {
 	endDate.reset();
 	multiplier.clear();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "broadcasts/broadcast_reader.h"
 #include "core/app/starting_service.h"
 #include "core/facade.h"
 #include "platform/data/date.h"
@@ -93,13 +94,13 @@ public:
 };
 
 // For some days the offerwall pays a multiple. The shop has no entry for the wall yet, which would show it.
-class Proxy_Offerwall_Promo : public Proxy, public Starting_Service
+class Proxy_Offerwall_Promo : public Proxy, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Offerwall_Promo";
 	explicit Proxy_Offerwall_Promo(Facade& facade) : Proxy(Name, facade) {}
 
-	void StartService() override;
+	void ReadBroadcasts() override;
 	bool IsPromoActive() const { return GetTimeLeft() > Time_Span(); }
 	const std::string& GetMultiplier() const { return multiplier; }
 	// None left without a promotion, and less than none after its end.

@@ -65,7 +65,7 @@ const std::vector<Proxy_Sale_3_x::Product>& Proxy_Sale_3_x::GetProducts()
 	return products;
 }
 
-void Proxy_Sale_3_x::StartService()
+void Proxy_Sale_3_x::ReadBroadcasts()
 {
 	if (IsAnySaleStillActive())
 		return;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/app/starting_service.h"
+#include "broadcasts/broadcast_reader.h"
 #include "platform/data/date.h"
 #include "shop/shop_places.h"
 #include "ui/widgets/countdown.h"
@@ -13,7 +13,7 @@ enum class Sale3xType
 };
 
 // Once in a while, some packs of diamonds hold three times as many. The makers say when, and for how long.
-class Proxy_Sale_3_x : public Proxy, public Starting_Service
+class Proxy_Sale_3_x : public Proxy, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Sale_3_x";
@@ -28,7 +28,7 @@ public:
 	static const std::vector<Product>& GetProducts();
 
 	// Takes the first sale that runs just now. One that is announced later begins at the next start.
-	void StartService() override;
+	void ReadBroadcasts() override;
 	bool IsAnySaleStillActive() const;
 	// The store has prices for it too.
 	bool IsForSale() const;

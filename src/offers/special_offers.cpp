@@ -133,8 +133,8 @@ Date Proxy_Special_Offers::GetEnd() const
 
 void Proxy_Special_Offers::OnOneSecondHasPassed()
 {
-	// The time of a pack is not to run unseen, here and below.
-	if (!Find<Proxy_Bank_Items>(facade))
+	// The time of a pack is not to run unseen, here and below. Which one is next, the makers may just be telling.
+	if (!Find<Proxy_Bank_Items>(facade) || Get<Proxy_Broadcasts>(facade).IsLoading())
 		return;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
 	if (group != data.lastPaymentGroup)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "broadcasts/broadcast_reader.h"
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
 #include "platform/data/date.h"
@@ -65,13 +66,15 @@ struct VO_Special_Offers
 // Three packs in turn, chosen by what the player has paid so far, in the shop only. The next one begins when one is
 // bought or its time is over; after the last one there is none for half a day. Who has come into another payment group
 // gets that one's first pack at once.
-class Proxy_Special_Offers : public Proxy_Storage_File<VO_Special_Offers>, public Each_Second
+class Proxy_Special_Offers : public Proxy_Storage_File<VO_Special_Offers>, public Broadcast_Reader, public Each_Second
 {
 public:
 	static constexpr char Name[] = "Proxy_Special_Offers";
 	static constexpr Time_Span OffersCycleCooldown = std::chrono::hours(12);
 	explicit Proxy_Special_Offers(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "spof"}) {}
 
+	// They count from the next pack on.
+	void ReadBroadcasts() override { config.reset(); }
 	void OnOneSecondHasPassed() override;
 	bool IsSpecialOfferAvailable() const;
 	std::optional<Offer> GetOffer() const;

@@ -167,9 +167,10 @@ bool Starter_Pack::CanStart() const
 
 bool Starter_Pack::IsAnnounced()
 {
-	// The broadcasts don't change while the game runs, and what is wrong with one is said once.
+	// What is wrong with it is said once.
 	if (std::exchange(isRead, true))
 		return announced.has_value();
+	announced.reset();
 	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetBroadcasts(kind.broadcast);
 	if (!broadcasts.empty())
 		announced = kind.read(broadcasts.front());

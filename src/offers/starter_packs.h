@@ -1,6 +1,7 @@
 #pragma once
 
 #include "accounts/game_state.h"
+#include "broadcasts/broadcast_reader.h"
 #include "broadcasts/broadcasts.h"
 #include "offers/offer_window.h"
 #include "offers/timed_activity.h"
@@ -65,7 +66,7 @@ struct VO_Starter_Pack
 // Diamonds and keys for less, once, for those who are new: a bag on the first day, a larger one on the third, a trunk
 // on the seventh. There is one at a time. A later one takes the place of those before it, and who has bought the first
 // one gets no other.
-class Starter_Pack : public Timed_Activity<VO_Starter_Pack>
+class Starter_Pack : public Timed_Activity<VO_Starter_Pack>, public Broadcast_Reader
 {
 public:
 	using Status = VO_Starter_Pack::Status;
@@ -103,6 +104,8 @@ public:
 	bool ShouldShowAgain();
 	std::optional<Offer> GetOffer() const;
 	void OnBought();
+	// Looked at when its time may have come.
+	void ReadBroadcasts() override { isRead = false; }
 
 private:
 	void End() override;

@@ -71,7 +71,7 @@ Proxy_Ads_Show_Save_Data::Proxy_Ads_Show_Save_Data(Facade& facade)
 }
 
 // What the operators try out comes before what holds for all.
-void Proxy_Ads_Show_Save_Data::StartService()
+void Proxy_Ads_Show_Save_Data::ReadBroadcasts()
 {
 	const auto& broadcasts = Get<Proxy_Broadcasts>(facade);
 	_adsConfig = Get<Proxy_AB_Tests>(facade).Get<Test_Ads_Config_Ab>().config.adsConfig;
@@ -82,6 +82,10 @@ void Proxy_Ads_Show_Save_Data::StartService()
 	_instantAdsOfferConfig =
 		broadcasts.GetFirstPayload<VO_Instant_Ads_Offer_Config>(Names_Broadcast::InstantAdsOfferConfig)
 			.value_or(VO_Instant_Ads_Offer_Config());
+}
+
+void Proxy_Ads_Show_Save_Data::StartService()
+{
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	if (wallet.HasGift(RewardOfNextAd().id))
 		CountAd();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "broadcasts/broadcast_reader.h"
 #include "core/app/starting_service.h"
 #include "core/storage/storage_file.h"
 #include "core/time/main_loop.h"
@@ -72,6 +73,7 @@ struct VO_Ads_Show_Save_Data
 };
 
 class Proxy_Ads_Show_Save_Data : public Proxy_Storage_File<VO_Ads_Show_Save_Data>,
+								 public Broadcast_Reader,
 								 public Starting_Service,
 								 public Each_Second
 {
@@ -94,6 +96,7 @@ public:
 	// He has watched one of those for who lacks a few diamonds, and was promised so many.
 	void RewardInstantAd(int diamonds);
 
+	void ReadBroadcasts() override;
 	void StartService() override;
 	// A new day.
 	void OnOneSecondHasPassed() override;

@@ -1,22 +1,51 @@
 #include "start/services.h"
 
+#include "broadcasts/broadcast_reader.h"
+#include "broadcasts/broadcasts.h"
 #include "core/app/starting_service.h"
 #include "core/find_all.h"
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
+#include "core/time/time_server.h"
 #include "platform/app/errors.h"
 #include "shop/store_bridge.h"
-#include "start/start_order.h"
+#include "ui/window/window_mediator.h"
 
 static const Made_At_Start<Command_Initialize_Services> initializeServices;
+
+namespace
+{
+void ReadBroadcasts(const Facade& facade)
+{
+	for (Broadcast_Reader* reader : FindAll<Broadcast_Reader>(facade))
+		Guarded([&] { reader->ReadBroadcasts(); });
+}
+}
+
+// Those that come when the services have started without them.
+class Command_Read_Late_Broadcasts : public Command<>
+{
+public:
+	explicit Command_Read_Late_Broadcasts(Facade& facade) : Command(Proxy_Broadcasts::Broadcast_Data_Changed, facade) {}
+
+	void Execute() override
+	{
+		if (!Get<Proxy_Time_Server>(facade).isInitialized())
+			return;
+		ReadBroadcasts(facade);
+		SendNotification(Mediator_UI_Window::OffersChanged);
+	}
+};
+static const Made_At_Start<Command_Read_Late_Broadcasts> readLateBroadcasts;
 
 void Command_Initialize_Services::Execute()
 {
 	// A store that could not be had is asked once more.
 	if (std::exchange(servicesInitialized, true))
 		return Get<Mediator_Dravo_Controller>(facade).StartService();
+	ReadBroadcasts(facade);
 	// There is no second try: whatever fails here must not keep the clock from starting.
-	for (Starting_Service* service : FindAll<Starting_Service>(facade, start_order::starting_services))
+	for (Starting_Service* service : FindAll<Starting_Service>(facade))
 		Guarded([&] { service->StartService(); });
 	facade.SendToEach(OnServicesInitialized);
 	SendNotification(Command_Ticker::InitializeCoroutineTicker);

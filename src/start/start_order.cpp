@@ -184,14 +184,6 @@ std::vector<std::string> FindOthers()
 	return others;
 }
 
-const std::vector<std::string_view> starting_services = {
-	"Mediator_Dravo_Controller",
-	"Mediator_Iron_Source",
-	"Proxy_Exclusive_Collection_Event",
-	"Proxy_Player_Monetary_Data",
-	"Proxy_Ads_Show_Save_Data",
-};
-
 const std::vector<std::string_view> message_windows = {
 	"Mediator_Common_Message_Panel",
 	"Mediator_Custom_Message_Window",

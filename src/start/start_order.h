@@ -27,10 +27,6 @@ std::vector<std::string> FindOthers();
 extern const Names until_startup;
 extern const Names after_startup;
 
-// Which of them are the first to start something of their own, at the end of the start-up
-// (core/app/starting_service.h).
-extern const Names starting_services;
-
 // The windows that are there before the lobby, so that every feature has only to show its own. In this order they lie
 // on each other. The first ones may have to speak to the player while the game still starts.
 extern const Names message_windows;

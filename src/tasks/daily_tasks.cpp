@@ -86,8 +86,9 @@ bool Advance(const std::string& name, int kind, int target, const std::string& i
 }
 }
 
-void Proxy_DailyTask::StartService()
+void Proxy_DailyTask::ReadBroadcasts()
 {
+	tasks.clear();
 	if (const auto config =
 			Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_DailyTask>(Names_Broadcast::DailyTask))
 		std::ranges::for_each(config->DailyTasks, [this](const TaskInfo& info) { Add(info); });

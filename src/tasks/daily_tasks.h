@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/app/starting_service.h"
+#include "broadcasts/broadcast_reader.h"
 #include "core/time/main_loop.h"
 #include "lobby/pages/navigation_bar.h"
 #include "tasks/deeds.h"
@@ -33,7 +33,7 @@ struct Config_DailyTask
 // What there is to do each day, from midnight to midnight in UTC, once the first days are over. How far the player is
 // stands in his profile.
 class Proxy_DailyTask : public Proxy,
-						public Starting_Service,
+						public Broadcast_Reader,
 						public Each_Second,
 						public Navigation_Number,
 						public Deed_Counter
@@ -46,7 +46,7 @@ public:
 	static constexpr Topic<std::string> OnDailyTaskClaimed{"OnDailyTaskClaimed"};
 	explicit Proxy_DailyTask(Facade& facade) : Proxy(Name, facade) {}
 
-	void StartService() override;
+	void ReadBroadcasts() override;
 	void OnOneSecondHasPassed() override;
 
 	std::vector<Player_Task> GetTasks() const;

@@ -327,7 +327,7 @@ VO_Store_Payment* Proxy_Player_Monetary_Data::FindPayment(std::string_view trans
 	return payment == data.purchases.end() ? nullptr : &*payment;
 }
 
-void Proxy_Player_Monetary_Data::RefreshPaymentGroupsConfig()
+void Proxy_Player_Monetary_Data::ReadBroadcasts()
 {
 	paymentGroupsConfig = Get<Proxy_Broadcasts>(facade)
 							  .GetFirstPayload<VO_Payment_Groups_Config>(Names_Broadcast::PaymentGroupsConfig)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/app/starting_service.h"
+#include "broadcasts/broadcast_reader.h"
 #include "reports/recommendations.h"
 #include "wallet/currency_tracking.h"
 #include "wallet/purchase_item.h"
@@ -174,7 +174,7 @@ struct VO_Payment_Groups_Config
 //
 // The game may be killed at any moment. So a feature that sells something saves that the player has it before it takes
 // the price, and one that gives a reward marks it as given afterwards.
-class Proxy_Player_Monetary_Data : public Proxy_Storage_File<VO_Player_Monetary_Data>, public Starting_Service
+class Proxy_Player_Monetary_Data : public Proxy_Storage_File<VO_Player_Monetary_Data>, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Player_Monetary_Data";
@@ -254,9 +254,8 @@ public:
 	const std::vector<VO_Purchase_History_Entry>& GetPurchaseHistory() const { return data.purchaseHistory; }
 	// The first purchase is number 1.
 	int GetNextPurchaseHistoryEntryIndex() const { return int(data.purchaseHistory.size()) + 1; }
-	// Takes the groups of the present broadcast.
-	void RefreshPaymentGroupsConfig();
-	void StartService() override { RefreshPaymentGroupsConfig(); }
+	// The payment groups.
+	void ReadBroadcasts() override;
 	// The price of the dearest purchase, of all time or of the last days.
 	float CalculateMaxPayment(std::optional<Time_Span> period = {}) const;
 	int CalculateCurrentPaymentGroup() const;

@@ -1,7 +1,6 @@
 #pragma once
 
-// An object that does something once in a run, as soon as the broadcasts and the server's time are there, if it was
-// made at the start.
+// An object that does something once in a run, as soon as the server's time is there, if it was made at the start.
 class Starting_Service
 {
 public:
