@@ -7,6 +7,7 @@
 #include "broadcasts/broadcasts.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
 #include "core/time/time_server.h"
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/lobby_entry.h"
@@ -378,7 +379,7 @@ void Novel_Festival_Scene::Show(const Facade& facade)
 	if (buttonAnimation)
 		buttonAnimation->animationDelay = config.animationStartDelay;
 	if (cover && cover.Parent().IsActive())
-		StartRoutine(*this, ShowCover(cover, festival.GetCurrentRelease()->bookId, facade));
+		RunInScene(facade, ShowCover(cover, festival.GetCurrentRelease()->bookId, facade));
 }
 
 void Window_UI_Novel_Promo::Parts(View_Parts& parts)

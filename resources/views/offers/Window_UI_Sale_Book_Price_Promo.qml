@@ -14,12 +14,13 @@ Window_Offer {
 		coupon.discount = "−30%"
 		time = "23:10"
 		price = "$2.99"
+		words.text = "Everything in one story costs 30% less. You choose which."
 	}
 
 	subject: Coupon { id: coupon; objectName: "coupon"; rotation: -6 }
 	Body {
+		id: words
 		objectName: "description"
-		text: "#coupon_message"
 		sizeDelta: "840x0"
 		align: "center"
 		fontSize: 40
