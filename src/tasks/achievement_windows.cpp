@@ -1,6 +1,5 @@
 #include "tasks/achievement_windows.h"
 
-#include "assets/localization.h"
 #include "closet/closet_button.h"
 #include "closet/closet_window.h"
 #include "core/lists/collection_extensions.h"
@@ -10,7 +9,6 @@
 #include "shop/premium_subscription.h"
 #include "story/reader/playback.h"
 #include "story/reader/story_block.h"
-#include "tasks/novice_tasks.h"
 #include "wallet/reward_items.h"
 
 static const Window_Class<Window_UI_Achievements, Mediator_UI_Achievements_Window> list;
@@ -20,7 +18,6 @@ static const End_With_Lobby end({Mediator_UI_Achievements_Window::Name});
 void Window_UI_Achievements::Parts(View_Parts& parts)
 {
 	UIWindow::Parts(parts);
-	parts("message", message);
 	parts("tasks", tasks);
 	parts("task", task);
 }
@@ -64,8 +61,6 @@ void Mediator_UI_Achievements_Window::Close(std::function<void()> onComplete)
 
 void Mediator_UI_Achievements_Window::Refresh() const
 {
-	const bool isCounting = Get<Proxy_NoviceTask>(facade).IsNoviceTaskExpire();
-	window->message.SetText(ToLocalized(isCounting ? "#achievements_message" : "#achievements_later"));
 	auto& model = Get<Proxy_Achievements>(facade);
 	std::vector<Player_Task> achievements = model.GetAchievements();
 	// The present waits in the shop.

@@ -11,7 +11,6 @@ class Window_UI_Achievements : public Mediated_View<Window_UI_Achievements, Medi
 public:
 	void Parts(View_Parts& parts) override;
 
-	Text message;
 	Node tasks;
 	Template task;
 };
