@@ -169,6 +169,19 @@ TEST_F(Piggy_Bank, IsWhatThePlayerHasPaidForHoweverLateItComes)
 	Buy(purchase);
 	EXPECT_EQ(Diamonds(), diamonds + 100);
 	EXPECT_FALSE(bank().IsPiggyBankPurchased());
+
+	// Each payment for one brings it, and what he has not fetched on the way comes with it.
+	bank().data.piggyBankIsActive = false;
+	New(settings, "four");
+	bank().AddDiamonds(100);
+	Executor_Purchase again = bank().GetOffer()->purchase;
+	for (const int id : {1, 2})
+	{
+		again.internalId = id;
+		Buy(again);
+	}
+	bank().TryClaimPiggyBankReward();
+	EXPECT_EQ(Diamonds(), diamonds + 100 + 3 + 5 + 2 * 100);
 }
 
 TEST_F(Piggy_Bank, ComesWithThePacksThatBearItsMark)

@@ -72,13 +72,14 @@ std::vector<VO_Purchase_Item> Diamonds(int amount)
 	return {{VO_Purchase_Item::Type::Diamonds, amount}};
 }
 
-bool GiveBoughtDiamonds(const VO_Sold_Piggy_Bank& bank, Facade& facade)
+// Once for each payment.
+bool GiveBoughtDiamonds(int amount, int purchase, Facade& facade)
 {
-	return GiveItems({.id = "piggy_bank/" + bank.piggyBankId,
+	return GiveItems({.id = Format("piggy_bank_purchase/{0}", purchase),
 						 .source = "piggybank_purchase",
 						 .reason = AddCurrencyObjectId::Purchase,
 						 .isBought = true},
-		Diamonds(bank.totalSize), facade);
+		Diamonds(amount), facade);
 }
 
 const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase) {
@@ -86,7 +87,7 @@ const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase
 	if (!bank)
 		return;
 	if (const auto sold = Proxy_Piggy_Bank::FindBankIn(purchase))
-		bank->PurchasePiggyBank(*sold, purchase.source);
+		bank->PurchasePiggyBank(*sold, purchase);
 });
 }
 
@@ -274,29 +275,35 @@ void Proxy_Piggy_Bank::AddBankTo(Executor_Purchase& purchase) const
 		purchase.payload = json::WriteRecord(VO_Sold_Piggy_Bank{data.piggyBankId, data.piggyBankConfig->totalSize});
 }
 
-void Proxy_Piggy_Bank::PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const std::string& source)
+void Proxy_Piggy_Bank::PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const Executor_Purchase& purchase)
 {
-	if (!IsThere() || data.piggyBankId != bank.piggyBankId)
+	const bool isPresent = IsThere() && data.piggyBankId == bank.piggyBankId;
+	if (isPresent && data.piggyBankPurchased && data.piggyBankPurchase == purchase.internalId)
+		return;
+	if (!isPresent || data.piggyBankPurchased)
 	{
-		// Another one is there by now, or none: what he has paid for comes at once.
-		if (GiveBoughtDiamonds(bank, facade))
+		// Another one is there by now, or none, or he has paid for it before: what he has paid for comes at once.
+		if (GiveBoughtDiamonds(bank.totalSize, purchase.internalId, facade))
 			ShowGivenItemsInTurn(Diamonds(bank.totalSize), facade);
 		return;
 	}
-	if (std::exchange(data.piggyBankPurchased, true))
-		return;
+	data.piggyBankPurchased = true;
+	data.piggyBankPurchase = purchase.internalId;
 	SaveAndTell(Purchased);
-	SendNotification(AnalyticsPiggyBankBuy, source);
+	SendNotification(AnalyticsPiggyBankBuy, purchase.source);
 }
 
 void Proxy_Piggy_Bank::TryClaimPiggyBankReward()
 {
 	if (!IsPiggyBankPurchased())
 		return;
-	const VO_Sold_Piggy_Bank bank{data.piggyBankId, data.piggyBankConfig->totalSize};
-	GiveBoughtDiamonds(bank, facade);
+	// Nothing of it can be fetched later.
+	while (GetAvailableCheckpointId() >= 0)
+		ClaimAvailableCheckpointReward();
+	const int size = data.piggyBankConfig->totalSize;
+	GiveBoughtDiamonds(size, data.piggyBankPurchase, facade);
 	ResetPiggyBank();
-	SendNotification(RewardClaimed, bank.totalSize);
+	SendNotification(RewardClaimed, size);
 }
 
 void Proxy_Piggy_Bank::ResetPiggyBank()

@@ -53,6 +53,8 @@ struct VO_Piggy_Bank_Proxy
 	bool piggyBankIsActive = false;
 	// Its diamonds still wait for the player.
 	bool piggyBankPurchased = false;
+	// The internalId of that purchase.
+	int piggyBankPurchase = 0;
 	// Of the broadcast that has brought it.
 	std::string piggyBankId;
 	bool piggyBankShouldHaveBonus = true;
@@ -69,6 +71,7 @@ struct VO_Piggy_Bank_Proxy
 	{
 		field("piggyBankIsActive", record.piggyBankIsActive, in_snapshot);
 		field("piggyBankPurchased", record.piggyBankPurchased, in_snapshot);
+		field("piggyBankPurchase", record.piggyBankPurchase, in_snapshot);
 		field("piggyBankId", record.piggyBankId, in_snapshot);
 		field("piggyBankShouldHaveBonus", record.piggyBankShouldHaveBonus, in_snapshot);
 		field("piggyBankConfig", record.piggyBankConfig, in_snapshot);
@@ -169,7 +172,7 @@ public:
 	static int GetDiamondsWith(const Executor_Purchase& purchase);
 	// If one comes with it now.
 	void AddBankTo(Executor_Purchase& purchase) const;
-	void PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const std::string& source);
+	void PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const Executor_Purchase& purchase);
 	// He has paid for it, and its diamonds wait.
 	bool IsPiggyBankPurchased() const { return IsThere() && data.piggyBankPurchased; }
 	void TryClaimPiggyBankReward();
