@@ -469,7 +469,7 @@ struct Said_And_Given : Chapter_Test
 		const auto window = stack().GetTopStackWindow();
 		wallet().data.diamonds = 0;
 		engine->Tap(button.ToWorld({}));
-		Advance(0.5);
+		Advance(1);
 		CloseAll(window.get());
 		return cost;
 	}

@@ -90,8 +90,8 @@ void Mediator_UI_Exclusive_Collection_Popup::Show(const Lobby_Book& bookData, st
 	_source = std::move(source);
 	_currentBookData = bookData;
 	_window->book->Show(bookData);
-	_hasAppeared = false;
-	Open([this] { _hasAppeared = true; });
+	_timeToRead.Begin();
+	Open();
 	ShowTopMenu();
 	SendNotification(VO_Analytics_Exclusive_Collection::PopupShown, Report());
 }
@@ -113,7 +113,7 @@ VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report
 
 void Mediator_UI_Exclusive_Collection_Popup::OnBuyButtonPressed() const
 {
-	if (_hasAppeared)
+	if (_timeToRead.IsOver())
 		SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
 			Unlock_Chapter_Config{
 				.chapterManifest = _currentBookData->chapterManifest, .saidPrice = _window->book->GetSaidPrice()});

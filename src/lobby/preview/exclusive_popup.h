@@ -3,6 +3,7 @@
 #include "lobby/covers/book_covers.h"
 #include "reports/reading.h"
 #include "ui/widgets/reward_widgets.h"
+#include "ui/window/time_to_read.h"
 #include "ui/window/window.h"
 
 // Sells a book of the exclusive collection: the scene, what it is about, and one price for all of it.
@@ -59,7 +60,6 @@ public:
 	// The source is where it opens.
 	void Show(const Lobby_Book& bookData, std::string source);
 	void Close(std::function<void()> onComplete) override { CloseWindow(false, std::move(onComplete)); }
-	// Only once he has seen what it costs: a second tap on the cover may land on this button.
 	void OnBuyButtonPressed() const;
 
 private:
@@ -69,7 +69,7 @@ private:
 	VO_Analytics_Exclusive_Collection Report() const;
 
 	std::string _source;
-	bool _hasAppeared = false;
+	Time_To_Read _timeToRead;
 	bool _shouldCloseTopPanelOnCloseWindow = false;
 	// From Show until it closes.
 	Lobby_Book _currentBookData;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "books/loaded_books.h"
+#include "ui/window/time_to_read.h"
 #include "ui/window/window.h"
 
 // Reading again: the whole book, or from one of the chapters that the player has reached. What he has bought stays his.
@@ -79,4 +80,5 @@ public:
 
 private:
 	std::optional<int> chapter;
+	Time_To_Read timeToRead;
 };

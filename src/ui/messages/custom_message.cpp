@@ -22,11 +22,11 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 	parts.Value("messageIconBook", messageIconBook);
 	parts.Value("messageIconChapter", messageIconChapter);
 	parts.Call("OnPositiveButtonPressed", [this] {
-		if (hasAppeared)
+		if (timeToRead.IsOver())
 			mediator->CloseAsPositive();
 	});
 	parts.Call("OnNegativeButtonPressed", [this] {
-		if (hasAppeared)
+		if (timeToRead.IsOver())
 			mediator->CloseAsNegative();
 	});
 	parts.Call("CopyAccountId", [this] { device::CopyToClipboard(mediator->GetUserInfor()); });
@@ -34,8 +34,8 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 
 void Window_Custom_Message::Show()
 {
-	hasAppeared = false;
-	closableWindow->FadeIn([this] { hasAppeared = true; });
+	timeToRead.Begin();
+	closableWindow->FadeIn();
 	GetNode().MoveToFront();
 }
 

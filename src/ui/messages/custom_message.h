@@ -2,6 +2,7 @@
 
 #include "platform/app/async.h"
 #include "platform/scene/ui.h"
+#include "ui/window/time_to_read.h"
 #include "ui/window/window.h"
 
 // What the game's general dialog says and asks. Texts are in the player's language.
@@ -56,8 +57,7 @@ public:
 	Node negativeButton;
 
 private:
-	// Until then a tap was meant for the message before.
-	bool hasAppeared = false;
+	Time_To_Read timeToRead;
 	// Twice, for the relief.
 	std::vector<Image> iconImage;
 	std::string messageIconDefault;
