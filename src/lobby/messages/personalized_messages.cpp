@@ -107,6 +107,8 @@ try
 		co_return pictures;
 	const Bundle bundle = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).LoadAndReturnBundle(
 		Handler_Personalized_Message_Broadcast::IconsStorageAssetBundleName);
+	if (!bundle)
+		throw Bundle_Error("The pictures of the messages can't be had");
 	for (std::size_t i = 0; i < names.size(); ++i)
 	{
 		if (names[i].empty())
