@@ -185,7 +185,7 @@ std::vector<Broadcast> Proxy_Broadcasts::GetPersonalizedBroadcasts(std::string_v
 {
 	std::vector<Broadcast> found;
 	std::ranges::copy_if(personalizedMessages, std::back_inserter(found),
-		[&](const Broadcast& message) { return message.type == type; });
+		[&](const Broadcast& message) { return message.type == type && !IsBroadcastConsumed(message.id); });
 	return found;
 }
 
