@@ -4,6 +4,7 @@
 #include "core/made_at_start.h"
 #include "reports/reading.h"
 #include "shop/price_converter.h"
+#include "shop/shop_places.h"
 #include "sound/game_sounds.h"
 #include "story/scene/story_scene.h"
 #include "wallet/wallet.h"
@@ -150,6 +151,7 @@ void Window_UI_Audio_Call::Parts(View_Parts& parts)
 	parts("currency", currency);
 	parts("price", priceText);
 	parts.Call("OnAcceptPressed", [this] { mediator->OnAcceptPressed(); });
+	parts.Call("OnShopPressed", [] { OpenShop(Facade::GetInstance(), "shop"); });
 }
 
 void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view name)
