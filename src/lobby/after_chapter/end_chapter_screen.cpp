@@ -8,6 +8,7 @@
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/exclusive_popup.h"
 #include "lobby/preview/open_book.h"
+#include "platform/app/device.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "shop/currency_tip.h"
@@ -323,8 +324,7 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 	const int diamonds = times * std::exchange(_reward, 0);
 	const int token = times * std::exchange(_tokenReward, 0);
 	// Both at once, whenever the game is killed.
-	const int chapter = Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed();
-	GiveItems({.id = Format("end_chapter/{0}", chapter), .source = std::string(source), .reason = reason},
+	GiveItems({.id = "end_chapter/" + device::NewGuid(), .source = std::string(source), .reason = reason},
 		{ItemOf(Currency::Diamonds, diamonds), ItemOf(Currency::Token, token)}, facade);
 	// He may have left the chapter before the advert was over.
 	if (window)
