@@ -16,8 +16,11 @@ TEST_F(Storage, FilesAreReplacedAndFoldersMade)
 	EXPECT_THROW(ReadText(path), std::runtime_error);
 	WriteText(path, "a longer text");
 	WriteText(path, "\xEF\xBB\xBFZoë");
-	AppendText(path, "!");
-	EXPECT_EQ(ReadText(path), "Zoë!");
+	EXPECT_EQ(ReadText(path), "Zoë");
+	const auto log = DataPath({"logs", "engine.txt"});
+	AppendText(log, "one");
+	AppendText(log, ", two");
+	EXPECT_EQ(ReadText(log), "one, two");
 	EXPECT_EQ(ListFiles(DataPath({"books_progress"})), std::vector<std::string>{"ps9_chp"});
 	EXPECT_EQ(std::filesystem::status(path).permissions(), std::filesystem::perms(0600));
 

@@ -409,7 +409,7 @@ void AppendText(const std::string& path, std::string_view text)
 {
 	if (!isWriting)
 		return;
-	PutInPlace(path);
+	// Any thread may log. The list of the coming texts belongs to the game's.
 	files::create_directories(files::path(path).parent_path());
 	Write(path, O_APPEND, text);
 }
