@@ -339,8 +339,12 @@ TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 	Tap(next);
 	EXPECT_EQ(unlocked, last);
 	const Lobby_Book finished = Book("waltz1");
+	Read(finished, 2, false);
+	card->Show(finished);
+	EXPECT_TRUE(Seen(card->GetNode(), "keyMark")) << "the chapter costs one";
 	Read(finished, 5, false, true);
 	card->Show(finished);
+	EXPECT_FALSE(Seen(card->GetNode(), "keyMark"));
 	unlocked.clear();
 	Tap(next);
 	EXPECT_EQ(unlocked + TopWindow(), Mediator_Play_Book_Preview_Window::Name) << "only he himself begins it again";

@@ -374,6 +374,7 @@ void Cover_Lobby_Quick_Continue_Book::Parts(View_Parts& parts)
 	parts.Optional("readingObj", readingObj);
 	parts.Optional("playIcon", playIcon);
 	parts.Optional("openIcon", openIcon);
+	parts.Optional("keyMark", keyMark);
 }
 
 void Cover_Lobby_Quick_Continue_Book::Fill(const VO_Lobby_Book_Data& ofBook)
@@ -383,4 +384,17 @@ void Cover_Lobby_Quick_Continue_Book::Fill(const VO_Lobby_Book_Data& ofBook)
 	descriptionText.SetText(ofBook.localizedChapterInfo ? ofBook.localizedChapterInfo->description : "");
 	playIcon.SetActive(CanBeRead(ofBook));
 	openIcon.SetActive(!CanBeRead(ofBook));
+	RefreshTimers();
+}
+
+void Cover_Lobby_Quick_Continue_Book::RefreshTimers()
+{
+	keyMark.SetActive(CostsKey(*GetBook()));
+}
+
+bool Cover_Lobby_Quick_Continue_Book::CostsNoMoreThanSaid()
+{
+	const bool saidKey = keyMark.IsActive();
+	RefreshTimers();
+	return saidKey || !keyMark.IsActive();
 }

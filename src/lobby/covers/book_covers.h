@@ -217,6 +217,10 @@ class Cover_Lobby_Quick_Continue_Book : public Cover_Single_Book
 public:
 	void Parts(View_Parts& parts) override;
 
+	void RefreshTimers() override;
+	// For a press: see Behavior_Play_Book_Button_Enabler.
+	bool CostsNoMoreThanSaid();
+
 	// Seen when the player has begun the book.
 	Node readingObj;
 
@@ -230,6 +234,7 @@ private:
 	// On a small button, which has no words: whether it leads into the story or shows the book.
 	Node playIcon;
 	Node openIcon;
+	Node keyMark;
 };
 
 // The catalogue may break a title into lines.

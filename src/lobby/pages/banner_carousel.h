@@ -37,6 +37,8 @@ public:
 	void OnRefreshBookData(std::vector<Lobby_Book> books);
 	// Null while there are none.
 	Lobby_Book SelectedBook() const;
+	// The way into it.
+	Ref<Behavior_Play_Book_Button_Enabler> playBookButtonEnabler;
 
 private:
 	int CellCount() override { return int(bookdata.size()); }
@@ -54,7 +56,6 @@ private:
 	Ref<Recycling_List> booksScroller;
 	Template scrollerCellView;
 	Ref<Page_Dots> bookSelectionBar;
-	Ref<Behavior_Play_Book_Button_Enabler> playBookButtonEnabler;
 	// Seen until there is a banner.
 	Node defaultImage;
 

@@ -184,15 +184,20 @@ void Mediator_Lobby_Window::BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List&
 
 void Mediator_Lobby_Window::OnPlayPressed() const
 {
-	const Lobby_Book& book = window->discoverPage->quickPlayBookCover->GetBook();
+	const auto& card = window->discoverPage->quickPlayBookCover;
+	const Lobby_Book& book = card->GetBook();
 	if (book && !CanBeRead(*book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
-	OpenAssignBook(book);
+	if (!book || card->CostsNoMoreThanSaid())
+		OpenAssignBook(book);
 }
 
 void Mediator_Lobby_Window::OnOpenBook() const
 {
-	OpenAssignBook(window->rotatingBroadcastPopup->SelectedBook());
+	const Lobby_Book book = window->rotatingBroadcastPopup->SelectedBook();
+	if (book && !window->rotatingBroadcastPopup->playBookButtonEnabler->CostsNoMoreThanSaid(*book))
+		return;
+	OpenAssignBook(book);
 	if (auto* idle = Find<Mediator_UI_Standby_Mode_Recommend_Book_Window>(facade))
 		idle->Close({});
 }

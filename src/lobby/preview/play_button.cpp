@@ -29,10 +29,7 @@ void Behavior_Play_Book_Button_Enabler::RefreshButton(const VO_Lobby_Book_Data& 
 	const bool isAtFirst = book.chapterProgress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter;
 	if (const auto caption = ways[0].GetDown<Key_Localized_Text>(true))
 		caption->ShowKey(isAtFirst ? "#button_play" : "#obtain_read_book");
-	const Facade& facade = Facade::GetInstance();
-	const bool isExempt = Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
-	const bool leadsIntoChapter = way == Way_Into_Book::play || way == Way_Into_Book::go_on;
-	playKeysParent.SetActive(leadsIntoChapter && !isExempt && IsChapterNeedsToBeBought(book, facade));
+	playKeysParent.SetActive(CostsKey(book));
 	ground.SetText(GroundOfPlayButton(book));
 }
 
@@ -70,6 +67,15 @@ Way_Into_Book WayInto(const VO_Lobby_Book_Data& book)
 	if (!book.bookManifest.hasNextBook())
 		return Way_Into_Book::the_end;
 	return book.nextBookData.expired() ? Way_Into_Book::to_be_continued : Way_Into_Book::next_book;
+}
+
+bool CostsKey(const VO_Lobby_Book_Data& book)
+{
+	const Facade& facade = Facade::GetInstance();
+	const Way_Into_Book way = WayInto(book);
+	const bool leadsIntoChapter = way == Way_Into_Book::play || way == Way_Into_Book::go_on;
+	return leadsIntoChapter && IsChapterNeedsToBeBought(book, facade) &&
+		   !Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(book.GetFullId());
 }
 
 bool IsChapterNeedsToBeBought(const VO_Lobby_Book_Data& book, const Facade& facade)

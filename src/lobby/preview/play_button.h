@@ -43,5 +43,7 @@ private:
 
 // The kind of button that leads into the book: it tells which pass or coupon the book has.
 const char* GroundOfPlayButton(const VO_Lobby_Book_Data& book);
+// Whether the way into the book leads through a chapter that costs the player a key.
+bool CostsKey(const VO_Lobby_Book_Data& book);
 // Whether the chapter where the player is costs him a key.
 bool IsChapterNeedsToBeBought(const VO_Lobby_Book_Data& book, const Facade& facade);
