@@ -36,6 +36,8 @@ void Book_Admirers::Parts(View_Parts& parts)
 void Book_Admirers::SetBook(const Lobby_Book& newBook)
 {
 	book = newBook;
+	if (book->bookManifest.availableChapters == 0)
+		CloseContributionPanel();
 	SetRankItem();
 	auto& rankings = Get<Proxy_Books_Server_State>(Facade::GetInstance());
 	Forget(rankings.GetUserLeaderboards(book->GetFullId(), false));
