@@ -139,8 +139,12 @@ void Mediator_Window_UI_EditAvatar::Show()
 void Mediator_Window_UI_EditAvatar::Refresh()
 {
 	chosen = mine = Get<Proxy_PlayerHead>(facade).GetPlayerInfo();
-	_window->DiamondsCount->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
 	ShowChoice();
+}
+
+void Mediator_Window_UI_EditAvatar::Renew()
+{
+	_window->DiamondsCount->amount.SetText(std::to_string(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds()));
 }
 
 void Mediator_Window_UI_EditAvatar::Choose(int VO_PlayerInfo::* choice, int index)

@@ -89,6 +89,7 @@ public:
 	void Show();
 	// What he hasn't saved is forgotten, here and with each change of the tab.
 	void Refresh();
+	void Renew() override;
 	void OnSavaHeadChangeClick() const;
 
 private:

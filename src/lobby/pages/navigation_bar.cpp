@@ -178,7 +178,10 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 	_window->SetCurrentTab(state);
 	// Whoever comes back from the shop to a window finds it as he left it.
 	if (state == NavigationTab::Books && IsBelowWindow(facade))
+	{
 		Get<Mediator_Common_Canvas>(facade).PutAbove(WindowOf(state), _window->GetNode());
+		Get<Mediator_Common_Canvas>(facade).RaiseWindows();
+	}
 	else
 		PutOnTop();
 	UpdateBadges();

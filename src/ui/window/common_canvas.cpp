@@ -68,6 +68,18 @@ void Mediator_Common_Canvas::PutAbove(std::string_view mediator, const Node& nod
 	}
 }
 
+void Mediator_Common_Canvas::RaiseWindows() const
+{
+	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
+	for (const Node& view : uiRoot.Children())
+	{
+		const auto window = view.Get<UIWindow>();
+		const auto controller = window ? ControllerOf(*window) : nullptr;
+		if (controller && stack.ContainsWindow(*controller))
+			window->MoveToFront();
+	}
+}
+
 bool Mediator_Common_Canvas::IsCovered(const Node& node, const Mediator_UI_Window& except) const
 {
 	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);

@@ -29,6 +29,8 @@ public:
 	// Right above the window of this mediator, and so below all that lies on that. In front when there is no such
 	// window.
 	void PutAbove(std::string_view mediator, const Node& node) const;
+	// All that are open come above what lies between them, in their order.
+	void RaiseWindows() const;
 	// Whether an open window lies over the object. This one doesn't count.
 	bool IsCovered(const Node& node, const Mediator_UI_Window& except) const;
 
