@@ -143,7 +143,6 @@ void Mediator_UI_Halloween_Quiz_Window::ShowQuestion()
 {
 	auto& model = Get<Proxy_Halloween>(facade);
 	const Halloween_Quiz::Question& question = *model.GetCurrentQuestion();
-	phase = Phase::asks;
 	_window->pumpkin.Play("neutral", true);
 	_window->questionTitleText.SetText(Format("{0}: {1}/{2}", TextOf("QuestionTitle"),
 		model.data.halloweenCurrentQuestionIndex + 1, model.GetQuiz().questions.size()));
@@ -199,6 +198,7 @@ Task<> Mediator_UI_Halloween_Quiz_Window::Judge(std::size_t place)
 		co_return OfferCoupon();
 	ShowQuestion();
 	co_await Fade(Everything(), 1);
+	phase = Phase::asks;
 }
 
 void Mediator_UI_Halloween_Quiz_Window::OfferCoupon()
