@@ -5,6 +5,7 @@
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
 #include "shop/offer_action.h"
+#include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"
 #include "shop/shop_places.h"
 #include "shop/store_prices.h"
@@ -35,7 +36,9 @@ void OpenShopAtWheel(Facade& facade)
 const After_Lobby step("wheel_of_fortune", [](Facade& facade, Lobby_Source) -> Task<> {
 	if (Get<Proxy_Wheel_Of_Fortune>(facade).TryActivate())
 		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
-			if (Get<Proxy_Wheel_Of_Fortune>(facade).IsAnySpinAvailable())
+			// A new piggy bank waits to be pressed.
+			if (Get<Proxy_Wheel_Of_Fortune>(facade).IsAnySpinAvailable() &&
+				!Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
 				OpenShopAtWheel(facade);
 		});
 	co_return;
