@@ -9,7 +9,7 @@
 namespace
 {
 
-constexpr std::size_t longest_leaderboard = 100;
+constexpr std::size_t most_givers = 100;
 
 // The game reads amounts as 32-bit numbers.
 std::int64_t Amount(std::int64_t sum)
@@ -123,8 +123,6 @@ json::array BookLeaderboard(const Books& books, const Players& players, Period p
 	json::array rows;
 	for (const auto& [book, amount] : Ranking(flowers))
 	{
-		if (rows.size() == longest_leaderboard)
-			break;
 		const auto previous = previousRanks.find(book);
 		rows.push_back({
 			{"BookId", book},
@@ -165,7 +163,7 @@ Giver_Leaderboard GiverLeaderboard(
 		++rank;
 		if (user == player)
 			leaderboard.ownRow = row(user, amount, rank);
-		if (leaderboard.rows.size() < longest_leaderboard)
+		if (leaderboard.rows.size() < most_givers)
 			leaderboard.rows.push_back(row(user, amount, rank));
 	}
 	return leaderboard;

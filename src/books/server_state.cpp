@@ -21,7 +21,7 @@ constexpr auto refresh_cooldown = 300s;
 constexpr auto pause_after_request = 60s;
 // While the server is away.
 constexpr double longest_pause = 60;
-constexpr int most_rows = 100;
+constexpr int most_givers = 100;
 
 // Takes the mark "under way" away on every way out: else the ranking would never be fetched again in this run.
 class Syncing
@@ -35,13 +35,6 @@ public:
 private:
 	bool& mark;
 };
-
-template <typename Row>
-std::vector<Row> First(const std::vector<Row>& rows)
-{
-	const auto some = rows | std::views::take(most_rows);
-	return {some.begin(), some.end()};
-}
 }
 
 Task<> Proxy_Books_Server_State::Initialize()
@@ -165,7 +158,7 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboa
 		if (answer.result())
 		{
 			if (answer.Leaderboards)
-				books.rows = First(*answer.Leaderboards);
+				books.rows = *answer.Leaderboards;
 			books.updated = Now();
 			SendNotification(BookLeaderboardChanged);
 		}
@@ -184,7 +177,7 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLea
 		if (answer.result())
 		{
 			if (answer.Leaderboards)
-				weeklyBooks.rows = First(*answer.Leaderboards);
+				weeklyBooks.rows = *answer.Leaderboards;
 			weeklyBooks.updated = Now();
 			weeklyBooks.currentLoop = answer.CurrentLoop.ToUtc();
 			weeklyBooks.nextLoop = answer.NextLoop.ToUtc();
@@ -206,7 +199,10 @@ Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetGivers(
 		if (answer.result())
 		{
 			if (answer.Leaderboards)
-				boards.byBook[bookId] = {First(*answer.Leaderboards), answer.UserRank};
+			{
+				const auto most = *answer.Leaderboards | std::views::take(most_givers);
+				boards.byBook[bookId] = {{most.begin(), most.end()}, answer.UserRank};
+			}
 			boards.updated[bookId] = Now();
 			boards.currentLoop = answer.CurrentLoop.ToUtc();
 			boards.nextLoop = answer.NextLoop.ToUtc();

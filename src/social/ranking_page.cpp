@@ -18,6 +18,7 @@ namespace
 constexpr auto time_to_count = 2min;
 // The list begins when the podium is full.
 constexpr std::size_t MaxRankItems = 3;
+constexpr std::size_t longest_list = 100;
 constexpr int shown_tags = 2;
 
 void AnnounceNewWeek(Proxy_Books_Server_State& rankings)
@@ -119,7 +120,7 @@ void FlowersRankLoobyPanel::RefreshRank() const
 	for (const BookLeaderboardData& data :
 		rankings.GetAllBookFlowersRankDatas(isWeek ? RankPageType::WeeklyBookRank : RankPageType::BookRank))
 		// Some are in other languages only.
-		if (const Lobby_Book book = loaded.GetDataForBookIdOrNull(data.BookId))
+		if (const Lobby_Book book = loaded.GetDataForBookIdOrNull(data.BookId); book && ranking.size() < longest_list)
 			ranking.push_back({data, book});
 	NotBookDataPanel.SetActive(ranking.size() < MaxRankItems);
 	FillList(std::move(ranking));
