@@ -54,16 +54,13 @@ TEST_F(Settings_Window, LeadsOutStepByStep)
 
 TEST_F(Settings_Window, ChangesTheLanguageWhenTheServerIsThere)
 {
-	Choose("Français");
-	Tap("closeButton");
-	EXPECT_FALSE(scene.GetDown<Window_Custom_Message>()) << "the player has thought better of it";
 	const auto choose = [this](std::string_view language) {
 		Choose(language);
 		GoBack();
 		Answer(true);
 	};
 	Choose("Français");
-	GoBack();
+	Tap("closeButton");
 	Answer(false);
 	EXPECT_TRUE(Seen("languageWindow", scene));
 	GoBack();

@@ -45,7 +45,6 @@ void Window_Settings::Parts(View_Parts& parts)
 	Opens("OnDataPressed", "dataWindow", parts);
 	Opens("OnDeletePressed", "deleteWindow", parts);
 	parts.Call("OnBackPressed", [this] { mediator->Close({}); });
-	parts.Call("OnCloseLanguage", [this] { mediator->CloseWindowOnTop(false); });
 	parts.Call("OnMusicToggle",
 		[](bool isOn) { Get<Mediator_Music_Mixer_Group>(Facade::GetInstance()).SetMusicEnabled(isOn); });
 	parts.Call("OpenSaveProgressPanel",
@@ -115,7 +114,7 @@ void Mediator_Settings_Window::AddWindowToStack(const Sheet& sheet)
 	sheet->SlideIn([this] { _windowIsShowingNow = false; });
 }
 
-void Mediator_Settings_Window::CloseWindowOnTop(bool takesChoice)
+void Mediator_Settings_Window::CloseWindowOnTop()
 {
 	const Sheet sheet = _embeddedWindowStack.back();
 	_embeddedWindowStack.pop_back();
@@ -123,8 +122,7 @@ void Mediator_Settings_Window::CloseWindowOnTop(bool takesChoice)
 	sheet->SlideOut({}, {1, 0}, _embeddedWindowStack.empty());
 	if (!_embeddedWindowStack.empty())
 		_embeddedWindowStack.back()->SlideIn({}, {1, 0});
-	if (const auto language = window->languages->NewLanguage();
-		takesChoice && sheet == window->languageWindow && language)
+	if (const auto language = window->languages->NewLanguage(); sheet == window->languageWindow && language)
 		OnLanguageChanged(*language);
 }
 

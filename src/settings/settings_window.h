@@ -41,8 +41,7 @@ public:
 	bool HasAnotherCloseButton() const override { return true; }
 
 	void AddWindowToStack(const Sheet& sheet);
-	// The language that was chosen on it counts only if the player wants to.
-	void CloseWindowOnTop(bool takesChoice = true);
+	void CloseWindowOnTop();
 	void ClearWindowStack();
 
 	void OnLanguageChanged(const std::string& newLanguage);

@@ -203,7 +203,7 @@ Node {
 			onClicked: call("OnBackPressed")
 		}
 	}
-	UILanguages { objectName: "languageWindow"; active: false; closeOperation: "OnCloseLanguage" }
+	UILanguages { objectName: "languageWindow"; active: false; closeOperation: "OnBackPressed" }
 	UISupportCode { objectName: "supportCodeWindow"; active: false; closeOperation: "OnBackPressed" }
 	// Nothing is left of the player.
 	Window_Letter {
