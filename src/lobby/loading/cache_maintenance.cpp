@@ -1,5 +1,6 @@
 #include "lobby/loading/cache_maintenance.h"
 
+#include "accounts/synchronization.h"
 #include "assets/bundle_manager.h"
 #include "books/loaded_books.h"
 #include "core/app/app_lifecycle.h"
@@ -48,7 +49,12 @@ Task<> Command_Clear_Bundles_Cache_And_Reload_Lobby::Reload()
 	if (isInChapter)
 		pendingBook = LeaveChapter();
 	else if (isInLobby)
+	{
+		constexpr double patience = 3;
+		co_await Any(
+			{Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync(), WaitUnscaled(patience)});
 		SendNotification(App::UnloadLobby);
+	}
 	co_await NextFrame();
 	SendNotification(Command_Clear_Bundles_Cache::ClearBundlesCache);
 	co_await NextFrame();
