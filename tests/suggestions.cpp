@@ -117,22 +117,6 @@ TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 	EXPECT_EQ(FreeUntil("lp1"), Date());
 }
 
-TEST_F(Suggestions, AGiftBeginsWithABookThatHeHasNotReadToItsEnd)
-{
-	using Gift = Window_UI_Daily_Free_Key_Books;
-	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
-	VO_Book_Progress_Current_Chapter read;
-	read.hasCompleted = true;
-	Utility_Book_Progress::SetChapterProgressFor("bts1", read);
-	AnnounceGift();
-	StartGameAndGoToLobby();
-	const auto& shown = Window<Gift>().quickPlayBookCover;
-	EXPECT_EQ(BookOf(shown), "ztq1");
-	Press<Gift>("next");
-	Press<Gift>("next");
-	EXPECT_EQ(BookOf(shown), "bts1");
-}
-
 TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 {
 	using Keys = Window_UI_BookProp;

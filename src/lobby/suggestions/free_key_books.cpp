@@ -6,8 +6,6 @@
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"
 
-#include <algorithm>
-
 static const Window_Class<Window_UI_Daily_Free_Key_Books, Mediator_Daily_Free_Key_Books_Window> registered;
 
 static const After_Lobby gift("free_key_books", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -51,11 +49,6 @@ void Mediator_Daily_Free_Key_Books_Window::Show()
 	if (bookList.empty())
 		return;
 	isFirst = false;
-	// What he has read to its end can wait.
-	const auto unfinished =
-		std::ranges::find_if(bookList, [](const Lobby_Book& book) { return !book->chapterProgress.hasCompleted; });
-	if (unfinished != bookList.end())
-		std::rotate(bookList.begin(), unfinished, bookList.end());
 	Open();
 	ShowFirstBook();
 	SendNotification(Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers);
