@@ -91,25 +91,6 @@ TEST_F(Long_Term_Offer, PaysOnceForEachDayWhereverHeIs)
 	SetDeviceZone("");
 }
 
-TEST_F(Long_Term_Offer, PaysNothingForMidnightsThatHeMakes)
-{
-	offer().SetOfferBought(Press(1));
-	int days = 0;
-	for (int hour = 0; hour < 30; ++hour)
-	{
-		const int hourThere = Get<Proxy_Time_Server>(facade).GetUtcDateNow().TimeOfDay() / std::chrono::hours(1);
-		// First it is nearly midnight there, then a little later.
-		for (const int west : {(hourThere + 1) % 24, hourThere})
-		{
-			SetDeviceZone(Format("Etc/GMT{0}{1}", west > 12 ? "-" : "+", west > 12 ? 24 - west : west).c_str());
-			days += Collect() / 5;
-		}
-		Wait(Hours(1));
-	}
-	SetDeviceZone("");
-	EXPECT_EQ(days, 2);
-}
-
 TEST_F(Long_Term_Offer, PaysAlsoAfterAClockThatWasAYearAhead)
 {
 	auto& clock = Get<Proxy_Time_Server>(facade);

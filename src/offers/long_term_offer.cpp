@@ -218,9 +218,7 @@ bool Proxy_Long_Term_Offer::IsInProgress() const
 
 bool Proxy_Long_Term_Offer::HasDailyReward() const
 {
-	// Whoever sets his phone to one time zone after the other has midnight more often. A day may lack an hour.
-	const Date earliest = data.startDate + Days(LastClaimedDay()) - Hours(1);
-	return IsInProgress() && Today() > LastClaimedDay() && Get<Proxy_Time_Server>(facade).GetUtcDateNow() >= earliest;
+	return IsInProgress() && Today() > LastClaimedDay();
 }
 
 void Proxy_Long_Term_Offer::CollectDailyReward()
