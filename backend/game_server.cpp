@@ -213,12 +213,10 @@ void Game_Server::CountNewAccount(const std::string& device, const std::string& 
 		newAccounts.clear();
 		hour = now;
 	}
-	int& all = newAccounts[""];
-	int& ofNetwork = newAccounts[network];
-	if (ofNetwork == most_new_accounts || all == most_new_accounts_of_all)
+	int& count = newAccounts[network];
+	if (count == most_new_accounts)
 		throw Refusal(Refusal::TooMany, "too many new players within an hour");
-	++ofNetwork;
-	++all;
+	++count;
 }
 
 json::object Game_Server::Refresh(const json::object& request) const

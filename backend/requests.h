@@ -27,8 +27,7 @@ std::string Needed(const json::object& request, std::string_view name);
 constexpr std::size_t longest_body = 32 << 10;
 // A cloud save holds all that a player has, packed.
 constexpr std::size_t longest_save = 2 << 20;
-// How many new players a network may bring in an hour, and all together. All their accounts are in one file.
+// How many new players a network may bring in an hour. All their accounts are in one file.
 constexpr int most_new_accounts = 50;
-constexpr int most_new_accounts_of_all = 500;
 // How many flowers a player may give to a book in a week, in as many gifts as he likes.
 constexpr std::int64_t most_weekly_flowers = 999'999;
