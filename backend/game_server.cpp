@@ -391,8 +391,9 @@ json::value Game_Server::FilterUsers(const Account&, const json::object& request
 
 std::string Game_Server::CleanName(const std::string& name)
 {
-	// Letters that nobody sees: a blank name, or a refused one, could be made of them.
-	static const std::regex hidden("\xC2\xAD|\xD8\x9C|\xE1\xA0\x8E|\xE2\x80[\x8B-\x8F\xAA-\xAE]|\xE2\x81[\xA0-\xAF]|"
+	// Letters that nobody sees: a blank name, or a refused one, could be made of them. The joiners, which emoji and
+	// Persian names need, stay.
+	static const std::regex hidden("\xC2\xAD|\xD8\x9C|\xE1\xA0\x8E|\xE2\x80[\x8B\x8E\x8F\xAA-\xAE]|\xE2\x81[\xA0-\xAF]|"
 								   "\xE3\x85\xA4|\xEF\xBB\xBF");
 	std::string clean;
 	for (const char letter : std::regex_replace(name, hidden, ""))
@@ -402,7 +403,7 @@ std::string Game_Server::CleanName(const std::string& name)
 	for (const std::string& word : Member(names.Get(), "refused", std::vector<std::string>()))
 		if (FindWord(clean, word) != clean.npos)
 			throw std::runtime_error("no player may be called \"" + clean + '"');
-	if (clean.find_first_not_of(' ') == clean.npos)
+	if (clean.find_first_not_of(" \xE2\x80\x8C\x8D") == clean.npos)
 		throw std::runtime_error("the name is empty");
 	return clean;
 }
