@@ -196,8 +196,6 @@ TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
 	passes.AddInStockPasses({{VO_Purchase_Item::Type::HourPass, 1}}, AddCurrencyObjectId::Debug);
 	Read(Book("lp1"), 1, true);
-	// Keys are needed from the second one on.
-	Book("lp2")->bookManifest.availableChapters = 3;
 	Open(Book("lp2"));
 	const auto pass = [this] { return Seen(View<Window_Play_Book_Preview>(), "hourPassButton"); };
 	const auto ground = [this] { return Way().Get<Image>().GetGradient(); };
@@ -205,10 +203,6 @@ TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 	Tap(pass());
 	EXPECT_EQ(TopWindow(), Mediator_BookProgressConfirm_Window::Name) << "an earlier book is unfinished";
 	EXPECT_FALSE(passes.PassIsActiveFor("lp2"));
-	Get<Mediator_BookProgressConfirm_Window>(facade).Close({});
-	Advance(1);
-	Tap(Seen(View<Window_Play_Book_Preview>(), "DayPassIcon"));
-	EXPECT_EQ(TopWindow(), Mediator_BookProgressConfirm_Window::Name) << "nor does he buy a day";
 	Tap(Seen(View<Window_UI_BookProgressConfirm>(), "noButton"));
 	auto& coupons = Get<Proxy_Coupon_Storage>(facade);
 	const auto coupon = std::make_shared<Coupon_Halloween>("quiz", 30);

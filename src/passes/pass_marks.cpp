@@ -99,7 +99,7 @@ void Book_Pass_Buttons::OnDayPassPressed() const
 	Facade& facade = Facade::GetInstance();
 	if (Get<Proxy_Book_Passes_Storage>(facade).GetInStockPassesAmount(Type::Day) > 0)
 		UsePass(Type::Day);
-	else if (!IsAskedWhereToBegin(_bookId, facade))
+	else
 		facade.SendNotification(Proxy_Book_Pass::BuyDayPass, _bookId);
 }
 

@@ -114,11 +114,8 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	parts("LikeAmountText", LikeAmountText);
 	parts("passButtons", passButtons);
 	parts("DayPassIcon", DayPassIcon);
-	parts.Call("OnDayPassBookClick", [this] {
-		Facade& facade = Facade::GetInstance();
-		if (!AskAboutEarlierBook(GetBook(), facade))
-			LoadWindow<Mediator_UI_Book_DayPass_Window>(facade).Show(GetBook());
-	});
+	parts.Call("OnDayPassBookClick",
+		[this] { LoadWindow<Mediator_UI_Book_DayPass_Window>(Facade::GetInstance()).Show(GetBook()); });
 	parts("saleBookPriceButton", saleBookPriceButton);
 	parts("saleBookPriceText", saleBookPriceText);
 	parts.Call("OnSaleBookPricePressed", [this] {
