@@ -175,7 +175,7 @@ void Command_Server::Give(const std::string& player, const std::string& book, in
 {
 	constexpr std::size_t known_gifts = 20;
 	const Week week = CurrentWeek();
-	int counted = 0;
+	bool isNew = false;
 	state.Change(player, [&](Player& giver) {
 		if (!id.empty() && std::ranges::count(giver.gifts, id))
 			return;
@@ -186,13 +186,12 @@ void Command_Server::Give(const std::string& player, const std::string& book, in
 		if (giver.week != week.begin)
 			giver.weeklyFlowers.clear();
 		giver.week = week.begin;
-		std::int64_t& weekly = giver.weeklyFlowers[book];
-		counted = int(std::clamp<std::int64_t>(most_weekly_flowers - weekly, 0, amount));
-		weekly += counted;
-		giver.flowers[book] += counted;
+		giver.weeklyFlowers[book] += amount;
+		giver.flowers[book] += amount;
+		isNew = true;
 	});
-	if (counted > 0)
-		gifts.Add(player, book, counted);
+	if (isNew)
+		gifts.Add(player, book, amount);
 }
 
 json::object Command_Server::BookLeaderboards(const json::object&)

@@ -117,10 +117,9 @@ json::object Form_Server::ConsumePromoCode(const json::object& form)
 	if (!worth)
 		throw Refusal{http::status::bad_request, "PRM_UNKNOWN_CODE", "There is no such code."};
 	// Who asks again under the same number has lost the answer. He may have signed out since, and be another player to
-	// the server. Some older entries have a player before the number.
+	// the server.
 	usedCodes.Change([&](json::object& used) {
-		const std::string_view known = used.emplace(code, request).first->value().as_string();
-		if (known != request && !known.ends_with('/' + request))
+		if (used.emplace(code, request).first->value() != json::value(request))
 			throw Refusal{http::status::bad_request, "PRM_CODE_IS_CONSUMED", "Somebody has used the code."};
 	});
 	return {{"payload", json::serialize(*worth)}};

@@ -29,5 +29,3 @@ constexpr std::size_t longest_body = 32 << 10;
 constexpr std::size_t longest_save = 2 << 20;
 // How many new players a network may bring in an hour. All their accounts are in one file.
 constexpr int most_new_accounts = 50;
-// How many flowers a player may give to a book in a week, in as many gifts as he likes.
-constexpr std::int64_t most_weekly_flowers = 999'999;

@@ -208,7 +208,7 @@ void State_File::Hold(const std::function<void()>& call) const
 bool CanWriteFiles(const std::filesystem::path& folder)
 try
 {
-	for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+	for (const auto& entry : std::filesystem::directory_iterator(folder))
 		if (access(entry.path().c_str(), R_OK | W_OK) != 0 && errno == EACCES)
 			return false;
 	const std::filesystem::path attempt = folder / ("attempt" + std::to_string(getpid()));
