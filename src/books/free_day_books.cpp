@@ -2,6 +2,7 @@
 
 #include "books/loaded_books.h"
 #include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
 #include "core/time/time_server.h"
 #include "player/playthrough_profile.h"
 #include "wallet/wallet.h"
@@ -47,6 +48,8 @@ void Proxy_Free_Day_Key_Books::TellFreeBook(const std::string& bookId) const
 {
 	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList(bookId);
 	SendNotification(RefreshDailyFreeKeyTimers);
+	SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important(bookId));
 }
 
 void Proxy_Free_Day_Key_Books::ClearEndTimes(const Date& time)
