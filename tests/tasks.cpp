@@ -129,23 +129,25 @@ TEST_F(Tasks, OfEachDayEndAtMidnight)
 TEST_F(Tasks, LookingInBringsSomethingThreeTimesADay)
 {
 	PassHours(1);
-	const auto claim = [this](bool isWatchAd) { daily().ClaimLogin("DailyLogin_0", isWatchAd); };
-	claim(false);
-	claim(false);
+	const auto claim = [this](int times) {
+		daily().ClaimLogin("DailyLogin_0", times * daily().GetTasks()[1].rewards.front().amount);
+	};
+	claim(1);
+	claim(1);
 	EXPECT_EQ(wallet().token(), 10);
 	EXPECT_EQ(daily().GetTasks()[1].waitsUntil, Date::Of(2031, 3, 5) + std::chrono::hours(4));
 	PassHours(3);
-	claim(true);
+	claim(2);
 	Get<Proxy_Premium_Subscription>(facade).store.sku = "month";
 	PassHours(3);
-	claim(false);
+	claim(1);
 	EXPECT_EQ(wallet().token(), 10 + 20 + 30);
 	PassHours(3);
-	claim(false);
+	claim(1);
 	EXPECT_EQ(wallet().token(), 60);
 	EXPECT_TRUE(daily().GetTasks()[1].isClaimed);
 	PassHours(14);
-	claim(true);
+	claim(2);
 	EXPECT_EQ(wallet().token(), 60 + 60);
 }
 
@@ -257,7 +259,7 @@ TEST_F(Tasks, PayOnceHoweverOftenTheGameIsKilled)
 		card.Claim();
 		card.ClaimPresent("0");
 		daily().Claim("CompleteChapter_0");
-		daily().ClaimLogin("DailyLogin_0", true);
+		daily().ClaimLogin("DailyLogin_0", 20);
 		achievements().Claim("make_2_choices");
 		achievements().Claim(Proxy_Achievements::DailyReward);
 		visits().Claim();

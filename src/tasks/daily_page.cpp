@@ -80,9 +80,9 @@ void Mediator_UI_DailyTaskReward_Window::Renew()
 	const auto task = std::ranges::find(all, dailyTask, &Player_Task::name);
 	if (task == all.end())
 		return Close({});
-	const int amount = task->rewards.front().amount;
-	_window->rewardCount.SetText(std::to_string(amount));
-	_window->AdRewardCount.SetText(std::to_string(2 * amount));
+	present = task->rewards.front().amount;
+	_window->rewardCount.SetText(std::to_string(present));
+	_window->AdRewardCount.SetText(std::to_string(2 * present));
 	_window->DescText.SetText(
 		Format(ToLocalized("#TS_RR3T_D", facade), model.LoginsToday(), Proxy_DailyTask::DaliyRewardCount));
 	_window->claimButton.SetActive(task->CanBeClaimed());
@@ -95,25 +95,25 @@ void Mediator_UI_DailyTaskReward_Window::Renew()
 void Mediator_UI_DailyTaskReward_Window::OnClaimClicked()
 {
 	if (StillGives(_window->rewardCount))
-		Claim(false);
+		Claim(present);
 }
 
 void Mediator_UI_DailyTaskReward_Window::OnWatchAdClicked()
 {
 	if (StillGives(_window->AdRewardCount))
-		RunInScene(facade, WatchAndClaim(facade));
+		RunInScene(facade, WatchAndClaim(2 * present, facade));
 }
 
-Task<> Mediator_UI_DailyTaskReward_Window::WatchAndClaim(Facade& game)
+Task<> Mediator_UI_DailyTaskReward_Window::WatchAndClaim(int token, Facade& game)
 {
 	if (!co_await WatchAdForReward("DailyTask", game))
 		co_return;
 	if (auto* window = Find<Mediator_UI_DailyTaskReward_Window>(game))
-		window->Claim(true);
+		window->Claim(token);
 }
 
-void Mediator_UI_DailyTaskReward_Window::Claim(bool isWatchAd)
+void Mediator_UI_DailyTaskReward_Window::Claim(int token)
 {
 	Close({});
-	Get<Proxy_DailyTask>(facade).ClaimLogin(dailyTask, isWatchAd, seenAt);
+	Get<Proxy_DailyTask>(facade).ClaimLogin(dailyTask, token, seenAt);
 }

@@ -67,9 +67,10 @@ public:
 	void OnWatchAdClicked();
 
 private:
-	void Claim(bool isWatchAd);
-	static Task<> WatchAndClaim(Facade& game);
+	void Claim(int token);
+	static Task<> WatchAndClaim(int token, Facade& game);
 
 	std::string dailyTask;
+	int present = 0;
 	Ref<Holder_Reward_UI> seenAt;
 };

@@ -178,14 +178,13 @@ void Proxy_DailyTask::Claim(const std::string& name, const Ref<Holder_Reward_UI>
 	SaveAndShow(*task, isNew, seenAt);
 }
 
-void Proxy_DailyTask::ClaimLogin(const std::string& name, bool isWatchAd, const Ref<Holder_Reward_UI>& seenAt)
+void Proxy_DailyTask::ClaimLogin(const std::string& name, int token, const Ref<Holder_Reward_UI>& seenAt)
 {
 	auto all = GetTasks();
 	const auto task = std::ranges::find(all, name, &Player_Task::name);
 	if (task == all.end() || !task->CanBeClaimed() || !IsLogin(name))
 		return;
-	if (isWatchAd)
-		task->rewards.front().amount *= 2;
+	task->rewards.front().amount = token;
 	const bool isNew = Pay(*task, Format("{0}/{1}", name, LoginsToday() + 1), AddCurrencyObjectId::DailyReward);
 	VO_DailyTask& record = Profile(facade).data.dailyTask;
 	record._claimedDailyRewardTicks = Get<Proxy_Time_Server>(facade).GetUtcDateNow();

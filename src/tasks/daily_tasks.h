@@ -61,7 +61,8 @@ public:
 	static constexpr int DaliyRewardCount = 3;
 	bool IsLogin(const std::string& name) const;
 	int LoginsToday() const;
-	void ClaimLogin(const std::string& name, bool isWatchAd, const Ref<Holder_Reward_UI>& seenAt = {});
+	// So many as the player was told when he pressed: during the advert his membership may end.
+	void ClaimLogin(const std::string& name, int token, const Ref<Holder_Reward_UI>& seenAt = {});
 
 private:
 	struct Task_Of_Day
