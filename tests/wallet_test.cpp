@@ -36,6 +36,8 @@ bool IsKilledAfter(int saves, const std::function<void()>& action)
 	const pid_t game = fork();
 	if (game == 0)
 	{
+		// One that hangs ends all the same.
+		alarm(60);
 		savesLeft = saves;
 		action();
 		_exit(EXIT_SUCCESS);
