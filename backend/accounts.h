@@ -69,7 +69,7 @@ public:
 	// What his last save tells the makers of him, and for how many "days" he has been here. Empty before the first one.
 	json::object FeaturesOf(const std::string& id) const;
 	// Gives the number of the new save. Fails when it comes after another one than the latest: two phones have saved.
-	// Old games don't say what it comes after.
+	// Without the save before, it replaces any.
 	std::int64_t WriteSave(const std::string& id, const std::string& text, const std::optional<Save_Before>& before);
 
 private:

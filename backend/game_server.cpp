@@ -47,6 +47,7 @@ json::object Asked(const json::object& request, const Account& account, const Cl
 {
 	json::object metadata = account.profile;
 	metadata["save_timestamp"] = save.timestamp;
+	metadata["user_id"] = account.id;
 	json::object answer;
 	for (const std::string& key : Member(request, "keys", std::vector<std::string>()))
 	{

@@ -28,8 +28,6 @@
 #include "wallet/key_restoration.h"
 #include "wallet/wallet.h"
 
-#include <numeric>
-
 using testing::ElementsAre, testing::HasSubstr;
 
 namespace
@@ -144,7 +142,10 @@ TEST_F(Account_Links, TakeAlongWhatWasPaidWhileTheServerWasAway)
 
 TEST_F(Account_Links, CountOnceWhatComesToBothPhonesByItself)
 {
-	const auto restoration = [this]() -> auto& { return Get<Proxy_Keys_Restoration>(facade); };
+	const auto restoration = [this]() -> auto&
+	{
+		return Get<Proxy_Keys_Restoration>(facade);
+	};
 	const auto awaitKey = [&] {
 		restoration().data.startedRestoringTime -= restoration().GetTimeToRestoreKey();
 		EXPECT_TRUE(restoration().CheckIfKeyRestored());
@@ -395,7 +396,6 @@ TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
 }
 
 // The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end.
-// What he has got meanwhile comes along.
 TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 {
 	Earn(500);
@@ -422,7 +422,6 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 			RunUntil([this] { return Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken(); });
 			Advance(3);
 			EXPECT_FALSE(IsOnSplash());
-			Earn(1);
 			facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"starlight1"});
 		}
 		RunUntil([this] { return IsTold(); });
@@ -430,40 +429,33 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 			HasSubstr("reading on another device"));
 		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
 		RunUntil([this] { return IsInLobby(); });
-		EXPECT_EQ(Wallet().totalDiamonds(), theirs + isInChapter);
+		EXPECT_EQ(Wallet().totalDiamonds(), theirs);
 	}
 }
 
-// What he does on another phone, while the game is open here, isn't undone by this one.
-TEST_F(Account_Links, SmallThingsComeFromTheOtherPhoneAtOnce)
+// Nobody is told of them.
+TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 {
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
 	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
-	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList("waltz1");
 	auto state = synchronization.GetLocalSave().playerState;
 	state["collectBookList"] = R"(["starlight1","bts1"])";
-	state["keys"] = "9";
-	Get<Proxy_Seasonal_Offer>(facade).data.startWindowIsShown = true;
 	state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
 	state["hatsOfTomorrow"] = "3";
 	state["tomorrow1"] = R"({"chapterNumber": "5"})";
 	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
-	Earn(5);
-	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
-	EXPECT_EQ(Wallet().keys(), 9);
-	EXPECT_THAT(Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList(), ElementsAre("waltz1"))
-		<< "he has just changed it here";
-	EXPECT_TRUE(Get<Proxy_Seasonal_Offer>(facade).data.startWindowIsShown) << "only this phone knows";
+	facade.SendNotification(App::OnApplicationFocusChanged, true);
+	RunUntil([this] { return IsOnSplash(); });
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_THAT(Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList(), ElementsAre("starlight1", "bts1"));
 
-	// Nor does it delete what it doesn't know yet.
-	for (int start = 0; start < 2; ++start)
-	{
-		StartPhone(folder);
-		const auto saved = Await(NakamaStorageApi::LoadUserData())->playerState;
-		EXPECT_EQ(saved.at("hatsOfTomorrow"), "3");
-		EXPECT_EQ(saved.at("tomorrow1"), R"({"chapterNumber": "5"})");
-	}
+	// What this phone doesn't know yet stays there.
+	Earn(5);
+	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+	const auto saved = Await(NakamaStorageApi::LoadUserData())->playerState;
+	EXPECT_EQ(saved.at("hatsOfTomorrow"), "3");
+	EXPECT_EQ(saved.at("tomorrow1"), R"({"chapterNumber": "5"})");
 }
 
 // What was lost with it is still on the other phone, or not at all. Nobody is kept out, and the damage doesn't spread.
@@ -499,37 +491,29 @@ TEST_F(Account_Links, OutliveADamagedSave)
 
 namespace
 {
-// Evenings with two phones and a new one. What a player earns or pays is a letter each time, and whoever reads comes to
-// the next chapter. Whoever buys keys gets fifty, and one that is good for a day; he "owns" so many of each. "keeping"
-// and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is what the server gets, while its
-// answer is lost.
+// Evenings with two phones and a new one. What a player earns or buys is a letter each time, and whoever reads comes to
+// the next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is
+// what the server gets, while its answer is lost.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
-	"one earns a, both join Ada, one earns b offline, two earns c, one has abc, two has abc",
-	"one earns c, both join Ada, one pays a offline, two pays a, one has b, two has b",
-	"both join Ada, one buys keys offline, two uses key, one owns 53 1, two owns 53 1",
-	"both join Ada, one buys keys offline, two buys keys, one uses key, two owns 103 2, one owns 103 2",
+	"one earns a, both join Ada, one earns b offline, two earns c, one has ab keeping, two has ab",
+	"one earns a, both join Ada, one earns b offline, two earns c, one has ac taking, two has ac",
+	"one earns a, both join Ada, one earns b offline, two buys c, one has abc keeping, two has abc",
 	"both join Ada, one rents starlight1, two earns a, one has a, one rented starlight1, two rented starlight1",
 	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
 	"one earns a, both join Ada, one earns b unheard, two earns c, one has abc",
 	"both join Ada, one reads waltz1, two reads waltz1, one opens waltz1 offline, two reads waltz1, one reached waltz1 "
 	"4",
 	"both join Ada, one reads waltz1 offline, two opens waltz1, one reached waltz1 2, two reached waltz1 2",
-	"both join Ada, one reads waltz1 offline, two reads starlight1, two earns a, one has a, one reached waltz1 2, "
-	"two reached starlight1 2, two reached waltz1 2",
-
-	"both join Ada, one reads waltz1 offline, two reads waltz1, two reads waltz1, one has nothing keeping, "
-	"one reached waltz1 2, two reached waltz1 2",
-	"both join Ada, one reads waltz1 offline, two reads waltz1, two reads waltz1, one has nothing taking, "
-	"one reached waltz1 3, two reached waltz1 3",
+	"both join Ada, one reads waltz1 offline, two reads starlight1, one has nothing taking, one reached starlight1 2",
 
 	"one earns a, both join Ada, two leaves Ada, two earns b, one earns c, two has ab, one has ac, one knows Ada",
 	"one earns a, both join Ada, two leaves Ada, two joins Bob, two earns b, one has a, one knows Ada, "
 	"new joins Ada, new has a",
 	"one earns a, both join Ada, two leaves Ada, two joins Ada, two has a, one has a",
 	"one earns a, both join Ada, two leaves Ada, two earns b, two joins Ada, two has ab, one has ab",
-	"one earns a, both join Ada, two leaves Ada, one earns b, two joins Ada, two has ab, one has ab",
+	"one buys a, both join Ada, two leaves Ada, one earns b, two joins Ada, two has ab, one has ab",
 	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has "
 	"ab",
 	"both join Ada, two leaves Ada, two opens waltz1, one reads starlight1, two joins Ada, two reached starlight1 2",
@@ -543,7 +527,8 @@ const char* const evenings[] = {
 	"new joins Ada, new has b",
 	"one earns a, both join Ada, new earns d, new joins Ada keeping, one earns b, two has ab, two earns c, "
 	"one has abc, new has d",
-	"one earns a, one joins Ada, two earns b, two joins Bob, two leaves Bob, two joins Ada, two has a, "
+	"one earns a, one joins Ada, two buys b, two joins Ada taking, two has ab, one has ab",
+	"one earns a, one joins Ada, two buys b, two joins Bob, two leaves Bob, two joins Ada taking, two has a, "
 	"new joins Bob, new has b",
 
 	"one earns a, both join Ada, two deletes everything, one has a, one knows nobody, one earns b, "
@@ -589,9 +574,19 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		{
 			progress.hasAlreadyStarted = false;
 			++progress.chapterNumber;
+			Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 		}
 		Utility_Book_Progress::SetChapterProgressFor(book, progress);
 		Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {book});
+	}
+	void Buy(int diamonds) const
+	{
+		Executor_Purchase pack;
+		pack.diamonds = diamonds;
+		pack.originalSku = "com.orvane.quillmere.4_99_dollars";
+		pack.dravoRecommendationsOfferId = OfferId::Ignored;
+		store::GetSandbox().answer = store::Outcome::delivered;
+		Get<Mediator_Dravo_Controller>(facade).PurchaseProduct(pack.originalSku, json::WriteRecord(pack));
 	}
 	// The letter is worth a thousand diamonds, two thousand, four thousand, and so on.
 	std::string Earned() const
@@ -613,41 +608,34 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (deed == "has")
 		{
 			Open(phone, answer);
+			// He gets what he has paid for elsewhere.
+			Advance(1);
 			EXPECT_EQ(Earned(), what);
 		}
-		else if (phone != open || deed == "reached" || deed == "owns" || deed == "rented")
+		else if (phone != open || deed == "reached" || deed == "rented")
 			Open(phone);
 		if (!isHeard)
 			backEnd.SetFaults(
 				isOnline ? R"({"/game/rpc/set_user_data": {"cutAfter": 0}})" : R"({"/game/": {"status": 503}})");
 		if (deed == "earns")
 			Earn(1000 << (what[0] - 'a'));
-		if (deed == "pays")
-			Earn(-1000 << (what[0] - 'a'));
+		if (deed == "buys")
+			Buy(1000 << (what[0] - 'a'));
 		if (deed == "reads" || deed == "opens")
 			Read(what, deed == "opens");
-		if (deed == "buys")
-			Wallet().AddItems({{VO_Purchase_Item::Type::Keys, 50}, {VO_Purchase_Item::Type::FreeDayKey, 1}}, "test",
-				AddCurrencyObjectId::Purchase, true);
-		if (deed == "uses")
-			Wallet().ConsumeOneKey(ConsumeCurrencyObjectId::Chapter);
 		if (deed == "rents")
 		{
 			Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(what, 1);
 			Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {what});
 		}
-		if (const std::set<std::string> deeds{"earns", "pays", "reads", "opens", "buys", "uses", "rents"};
-			deeds.contains(deed))
-			EXPECT_EQ(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()), isHeard);
+		if (const std::set<std::string> deeds{"earns", "buys", "reads", "opens", "rents"}; deeds.contains(deed))
+		{
+			const bool isSent = Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync());
+			// Without an answer, the phone may find its save there all the same.
+			EXPECT_TRUE(isSent == isHeard || how == "unheard");
+		}
 		if (deed == "reached")
 			EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor(what)->chapterNumber, std::stoi(how));
-		if (deed == "owns")
-		{
-			EXPECT_EQ(Wallet().keys(), std::stoi(what));
-			// Bought in the same moment, they end together.
-			const std::vector<int>& dayKeys = Wallet().data.freeDayKeys;
-			EXPECT_EQ(std::accumulate(dayKeys.begin(), dayKeys.end(), 0), std::stoi(how));
-		}
 		if (deed == "rented")
 			EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor(what)->IsFree(
 				Get<Proxy_Time_Server>(facade).GetUtcDateNow()));

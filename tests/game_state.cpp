@@ -116,19 +116,6 @@ TEST_F(Game_State, AnotherPhoneTakesItOver)
 		EXPECT_EQ(Utility_Book_Progress::GetPlayerOverallDataFor("waltz1")->customVariablesMapping.at("trust"), "3");
 		EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("lp1"), std::nullopt);
 	}
-
-	// What an older game doesn't send stays as it is here.
-	auto older = first;
-	auto book = json::Read<State>(older.playerState.at("waltz1"));
-	for (const char* later : {"_totalReadTicks", "lastChapterOutfit"})
-		EXPECT_TRUE(book.erase(later));
-	older.playerState["waltz1"] = json::Write(book, json::Form::Full);
-	state().ApplyState(older);
-	EXPECT_THAT(Differences(first), IsEmpty());
-	// But nobody wears what another player wore.
-	older.sn = BraskSnInfo{"Ada", BraskSNType::G};
-	state().ApplyState(older);
-	EXPECT_EQ(Utility_Book_Progress::GetPlayerOverallDataFor("waltz1")->lastChapterOutfit, "");
 }
 
 TEST_F(Game_State, IsWholeHoweverOftenTheGameIsKilled)
@@ -139,34 +126,20 @@ TEST_F(Game_State, IsWholeHoweverOftenTheGameIsKilled)
 	Begin();
 	Play(1);
 	const auto old = Side(5);
-	for (const bool isMerged : {false, true})
+	int saves = 0;
+	bool isNewOne = false;
+	for (; IsKilledAfter(saves, [&] { state().ApplyState(next); }); ++saves)
 	{
 		Begin();
+		state().FinishApplyingState();
+		const bool wasNewOne = isNewOne;
+		isNewOne = Get<Proxy_Game_State_Metadata>(facade).data.stateId == next.stateId;
+		EXPECT_THAT(Differences(isNewOne ? next : old), IsEmpty()) << saves;
+		EXPECT_GE(isNewOne, wasNewOne);
 		state().ApplyState(old);
-		int saves = 0;
-		bool isNewOne = false;
-		const auto apply = [&] {
-			// No state has it.
-			auto& multiplier = Get<Proxy_Purchase_Multiplier>(facade);
-			multiplier.data.currentMultiplier = 3;
-			multiplier.Save();
-			state().ApplyState(next, isMerged);
-		};
-		for (; IsKilledAfter(saves, apply); ++saves)
-		{
-			Begin();
-			state().FinishApplyingState();
-			const bool wasNewOne = isNewOne;
-			isNewOne = Get<Proxy_Game_State_Metadata>(facade).data.stateId == next.stateId;
-			EXPECT_THAT(Differences(isNewOne ? next : old), IsEmpty()) << saves;
-			EXPECT_GE(isNewOne, wasNewOne);
-			if (isNewOne)
-				EXPECT_EQ(Get<Proxy_Purchase_Multiplier>(facade).data.currentMultiplier, isMerged ? 3 : 1) << saves;
-			state().ApplyState(old);
-		}
-		EXPECT_TRUE(isNewOne);
-		EXPECT_GT(saves, 10);
 	}
+	EXPECT_TRUE(isNewOne);
+	EXPECT_GT(saves, 10);
 }
 
 TEST_F(Game_State, ChangesNothingWhenAValueCannotBeRead)
@@ -195,19 +168,6 @@ TEST_F(Game_State, ThePlayerReadsWhatIsKnownOfHim)
 	EXPECT_THAT(text, HasSubstr("userId: ada\n"));
 	EXPECT_THAT(text, HasSubstr("FUserId: ada@moon\nwaltz1: 3\n"));
 	EXPECT_THAT(state().GetGDPRData(false), HasSubstr("keys: <color=#7437a7>2</color>\n"));
-}
-
-// However fast they follow each other: the player's other phones see by it that they know the earlier one.
-TEST_F(Game_State, EachSaveHasALaterDate)
-{
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	for (int save = 0; save < 10; ++save)
-	{
-		const Date before = metadata.data.lastSaveDate;
-		metadata.UpdateLastSavedDate({});
-		EXPECT_LT(before, metadata.data.lastSaveDate);
-		metadata.NoteArrival();
-	}
 }
 
 using Game_State_Of_All = Game_Test;

@@ -46,8 +46,9 @@ TEST_F(Mobile_Analytics, KeepsNumbersOf64BitsAndMakesAllElseATextOfAtMost99Lette
 TEST_F(Mobile_Analytics, TheProductAnalyticsGetWhatIsNew)
 {
 	int diamonds = 100;
-	product_analytics::SetCommonProperties(
-		[&diamonds] { return product_analytics::Properties{{"current_gem", diamonds}, {"is_debug", false}}; });
+	product_analytics::SetCommonProperties([&diamonds] {
+		return product_analytics::Properties{{"current_gem", diamonds}, {"is_debug", false}};
+	});
 	product_analytics::LogEvent("first");
 	diamonds = 70;
 	product_analytics::LogEvent("second");
@@ -202,7 +203,7 @@ TEST_F(Mobile_Reports, APurchaseIsReportedOnceWithThePlayerAsHeWasBefore)
 	EXPECT_THAT(ReadReportedEvents("product"),
 		testing::Contains(testing::AllOf(StartsWith("recharge "), HasSubstr(R"("pay_reason":"Diamonds120")"))));
 	const auto& payment = wallet.data.purchases.front();
-	const store::Purchase again{.productId = payment.sku, .transactionId = payment.transactionId};
+	const store::Purchase again{.productId = payment.productId, .transactionId = payment.transactionId};
 	facade.SendNotification(Mediator_Dravo_Controller::PurchaseSuccess, again);
 	EXPECT_EQ(countLines(), 3);
 }

@@ -125,8 +125,8 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 	EXPECT_TRUE(SendNow());
 	backEnd.SetFaults("{}");
 	EXPECT_TRUE(Saved().contains("waltz1"));
-	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetToken(),
-		std::to_string(Get<Proxy_Game_State>(facade).SumUpProgress(Saved())));
+	EXPECT_EQ(
+		Get<Proxy_Game_State_Metadata>(facade).data.braskToken, Get<Proxy_Game_State>(facade).SumUpDeeds(Saved()));
 }
 
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
@@ -224,7 +224,7 @@ TEST_F(Synchronization, ThePlayerChoosesBetweenTwoStates)
 		RunUntil(isAsked);
 		Advance(1);
 		EXPECT_FALSE(Seen("cancelButton"));
-		EXPECT_TRUE(Get<Proxy_Game_State_Metadata>(facade).GetToken().empty())
+		EXPECT_TRUE(Get<Proxy_Game_State_Metadata>(facade).data.braskToken.empty())
 			<< "whoever ends the game is asked again";
 		engine->Tap(Part("keep", Part(choice)).ToWorld({}));
 		RunUntil([this] { return IsInLobby(); });

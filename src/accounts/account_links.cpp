@@ -17,6 +17,7 @@
 #include "core/runner_coroutine.h"
 #include "player/playthrough_profile.h"
 #include "player/public_profile.h"
+#include "wallet/wallet.h"
 
 namespace
 {
@@ -58,30 +59,11 @@ Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 	auto state = Get<Proxy_Game_State>(facade).Mend(std::move(result.ifBindOk->playerState));
 	state.sn = BraskSnInfo{result.Id, result.PlatformType};
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	// An account without a state gets the phone's, and so does one that stands where he signed out of it.
-	const bool isOld = Extensions_Brask_Public_Player_State::IsEmpty(state.playerState) ||
-					   Get<Proxy_Game_State>(facade).IsAsAtSignOut(state.playerState);
-	if (isOld)
-		synchronization.GoOnFrom(state);
-	else
-		synchronization.ApplyState(state);
-	Remember({result.Id, result.PlatformType}, facade);
-	if (isOld || metadata.GoesOnFromDamagedSave())
-		co_await synchronization.SendFullStateAsync();
+	const bool isOld = synchronization.Compare(state) == ConflictResolutionResult::Local;
+	Remember(*state.sn, facade);
+	co_await synchronization.Settle(isOld ? ConflictResolutionResult::Local : ConflictResolutionResult::Server, state);
 	co_return BindResult::Success;
-}
-
-// The account that he signed out of is gone when nothing leads there any more, and with it what he had. When the server
-// can't say, it counts as gone.
-Task<bool> IsAccountOfSignOutThere(const Facade& facade)
-{
-	const std::string account = Get<Proxy_Game_State_Metadata>(facade).data.accountOfSignOut;
-	// An older game hasn't noted it.
-	if (account.empty())
-		co_return true;
-	const auto found = co_await NakamaFriendApi::GetUsers({account});
-	co_return found && !found->empty();
 }
 
 // To the server he is new, but the others know him.
@@ -113,14 +95,11 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 {
 	auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
 	sides.server = Get<Proxy_Game_State>(facade).Mend(std::move(sides.server));
-	const auto& states = Get<Proxy_Game_State>(facade);
-	const State_Brask_Public_Player &ours = sides.local.playerState, &theirs = sides.server.playerState;
-	// Who signs in again, and hasn't gone on in both places, comes back to his account. Nor does the server's state
-	// alone leave a choice, or one of which nothing can be read.
+	// Who comes back to his account, and hasn't gone on in both places, isn't asked. Nor does the server's state alone
+	// leave a choice, or one of which nothing can be read.
 	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty() ||
-								states.SumUpDeeds(ours) == states.SumUpDeeds(theirs) || states.IsAsAtSignOut(theirs) ||
-								Extensions_Brask_Public_Player_State::IsEmpty(theirs) ||
-								(states.IsAsAtSignOut(ours) && co_await IsAccountOfSignOutThere(facade));
+								Get<Mediator_Synchronization_Wrapper>(facade).Compare(sides.server) !=
+									ConflictResolutionResult::ResolutionNotAvailable;
 	const auto choice = isServerChosen
 							? ConflictResolutionResult::Server
 							: co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, true, facade);
@@ -128,6 +107,7 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 	{
 	case ConflictResolutionResult::Local:
 	case ConflictResolutionResult::UpToDate:
+		Get<Mediator_Synchronization_Wrapper>(facade).TakePayments(sides.server);
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
 		// His choice holds for a newer save too.
@@ -222,8 +202,6 @@ try
 		co_return false;
 	if (!IsLoggedIn(facade))
 		co_return true;
-	const auto& states = Get<Proxy_Game_State>(facade);
-	Get<Proxy_Game_State_Metadata>(facade).KeepTokenOfSignOut(states.SumUpDeeds(states.BuildFullGameState()));
 	try
 	{
 		co_await server->UnlinkDeviceAsync();
@@ -237,7 +215,10 @@ try
 	server->Invalidate();
 	// Without a network now, the next save does the same.
 	if (co_await server->Authenticate() && !IsLoggedIn(facade))
+	{
+		Get<Proxy_Player_Monetary_Data>(facade).LeavePayments();
 		co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
+	}
 	co_return !IsLoggedIn(facade);
 }
 catch (const std::exception& error)

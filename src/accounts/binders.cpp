@@ -87,7 +87,7 @@ Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> 
 	const auto local = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave();
 	const std::string localKey = std::to_string(local.stateId), serverKey = std::to_string(server.stateId);
 
-	// Who signs in again after he has signed out meets his own save.
+	// The name may lead to this account already.
 	const bool isAlone = server.stateId == 0 || serverKey == localKey;
 	if (isAlone || selectedState == localKey)
 	{

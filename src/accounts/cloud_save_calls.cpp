@@ -97,10 +97,23 @@ std::string TextOf(const Download& answer, const char* key)
 	return answer.contains(key) ? Unpack(answer.at(key)) : "";
 }
 
-std::int64_t ReadStateId(const Download& answer)
+// The number of the save, and whose it is.
+struct Save_Metadata
 {
-	const std::string metadata = TextOf(answer, SAVE_METADATA_KEY);
-	return metadata.empty() ? 0 : json::Parse(metadata)["save_timestamp"].To<std::int64_t>();
+	std::int64_t save_timestamp = 0;
+	std::string user_id;
+
+	static void Fields(auto&& field, auto& metadata)
+	{
+		field("save_timestamp", metadata.save_timestamp);
+		field("user_id", metadata.user_id);
+	}
+};
+
+Save_Metadata ReadMetadata(const Download& answer)
+{
+	const std::string text = TextOf(answer, SAVE_METADATA_KEY);
+	return text.empty() ? Save_Metadata() : json::Read<Save_Metadata>(text);
 }
 
 // The session has come to its end, or the account. From who has no session, the server takes no long save.
@@ -191,7 +204,7 @@ Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData()
 Task<std::optional<std::int64_t>> LoadStateId()
 {
 	const auto answer = co_await LoadSave({SAVE_METADATA_KEY});
-	co_return answer ? std::optional(ReadStateId(*answer)) : std::nullopt;
+	co_return answer ? std::optional(ReadMetadata(*answer).save_timestamp) : std::nullopt;
 }
 
 Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token)
@@ -216,7 +229,8 @@ Task<std::optional<json::Value::Object>> FilterUsers(int limit, int offset)
 
 State_Brask_Rest_Long_User ParseUserData(const Download& answer)
 {
-	State_Brask_Rest_Long_User save{.userId = UidController::Id(), .stateId = ReadStateId(answer)};
+	Save_Metadata metadata = ReadMetadata(answer);
+	State_Brask_Rest_Long_User save{.userId = std::move(metadata.user_id), .stateId = metadata.save_timestamp};
 	if (save.stateId == 0 && answer.contains(SAVE_UPLOAD_KEY))
 		throw std::runtime_error("The cloud save has no number");
 	try

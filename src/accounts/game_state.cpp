@@ -60,13 +60,6 @@ void Add(State& state, const json::Any_Record& record, const json::Field& field)
 	state.insert_or_assign(KeyOf(field), std::move(*text));
 }
 
-void CopyFields(const json::Type& type, const State& from, State& to)
-{
-	for (const json::Field& field : type.fields())
-		if (const auto entry = from.find(KeyOf(field)); field.marks.inSnapshot && entry != from.end())
-			to.insert_or_assign(entry->first, entry->second);
-}
-
 // The five records of a book, in the order in which the state has them. What isn't there is left out.
 struct Book_Records
 {
@@ -104,21 +97,21 @@ std::optional<std::string> BuildBookState(const std::string& id)
 }
 
 // What the state says of a book; no records for a book that it doesn't know.
-Book_Records ReadBook(const State& state, const std::string& id, bool isSamePlayer)
+Book_Records ReadBook(const State& state, const std::string& id)
 {
 	const auto entry = state.find(id);
 	if (entry == state.end())
 		return {};
 	const auto texts = json::Read<State>(entry->second);
-	// Older games leave out some fields of these records. Those stay as they are on the phone.
-	const bool isWhole = texts.contains("_totalReadTicks");
-	Book_Records book = isWhole || !isSamePlayer ? Book_Records() : GetBook(id);
+	Book_Records book;
 	book.ForEach([&](auto& record) {
-		if (!record || !texts.contains(KeyOf(json::Any_Record(*record).Fields().front())))
-			record.emplace();
-		Converter_Save_State_Data::Fill(json::Any_Record(*record), texts);
+		record.emplace();
+		if (texts.contains(KeyOf(json::Any_Record(*record).Fields().front())))
+			Converter_Save_State_Data::Fill(json::Any_Record(*record), texts);
+		else
+			record.reset();
 	});
-	if (book.progress->hasAlreadyStarted)
+	if (!book.progress || book.progress->hasAlreadyStarted)
 		return book;
 	book.scene.reset();
 	book.story.reset();
@@ -139,28 +132,43 @@ void Save(const std::string& id, const Book_Records& book)
 	SetChapterProgressFor(id, book.progress);
 }
 
-// A book as older games have it. What they have summed up, or send, can be compared so.
-std::string WithoutLaterFields(const std::string& book)
+// He has paid for something in a book, or has come to another chapter.
+const std::vector<std::string> steps = {"chapterNumber", "hasCompleted", "freeEndTimeTicks", "lastBoughtDay",
+	"boughtPremiumChoices", "boughtPremiumHaircuts", "boughtPremiumOutfits", "boughtAudioCalls",
+	"receivedRandomRewards", "boughtChapters", "boughtPremiumDecorates", "boughtPremiumBags"};
+// What these say of a book that has only been opened.
+const std::vector<std::string> noSteps = {"", "0", "1", "false", "[]"};
+
+struct Story_Turn
 {
-	auto texts = json::Read<State>(book);
-	for (const char* key : {"_totalReadTicks", "lastChapterOutfit", "lastChapterHaircut", "lastChapterDecorate",
-			 "lastChapterBag", "needSaveClosetStatus", "onBeginClosetVisible", "onBeginClosetLocked"})
-		texts.erase(key);
-	return json::Write(texts, json::Form::Full);
+	int turnIdx = -1;
+	static void Fields(auto&& field, auto& story) { field("turnIdx", story.turnIdx); }
+};
+
+// How many choices he has made in the chapter.
+int CountTurns(const std::string& story)
+try
+{
+	return json::Read<Story_Turn>(story).turnIdx + 1;
+}
+catch (const std::runtime_error&)
+{
+	return 0;
+}
+
+// Whoever only opens a chapter, or reads some lines, has come no further than to his last choice.
+std::uint64_t SumUpSteps(const std::string& book)
+{
+	std::uint64_t sum = 0;
+	for (const auto& [key, text] : json::Read<State>(book))
+		if (key == "stateJson")
+			sum += std::uint64_t(CountTurns(text));
+		else if (Contains(steps, key) && !Contains(noSteps, text))
+			sum += Crc32(key + text);
+	return sum;
 }
 
 // A state that isn't wholly in its place yet.
-struct Coming_State : State_Brask_Rest_Long_User
-{
-	bool isMerged = false;
-
-	static void Fields(auto&& field, auto& coming)
-	{
-		State_Brask_Rest_Long_User::Fields(field, coming);
-		field("isMerged", coming.isMerged);
-	}
-};
-
 std::string ComingStatePath()
 {
 	return DataPath({"csst_coming"});
@@ -212,61 +220,21 @@ State Proxy_Game_State::BuildPartialGameState(const std::vector<std::string>& bo
 	return state;
 }
 
-State Proxy_Game_State::BuildStateWithout(
-	const std::vector<std::string>& lostFiles, const State& other, const State_Sums& common) const
+State Proxy_Game_State::FindUnknown(const State& state) const
 {
-	State state = BuildFullGameState();
-	if (lostFiles.empty())
-		return state;
+	State unknown = state;
 	for (IProxy_Storage_File* model : FindModels(facade))
-		if (Contains(lostFiles, WithinDataFolder(model->Path())))
-			for (const json::Field& field : model->GetRecord().Fields())
-				state.erase(KeyOf(field));
-	const State_Sums sums = GetParts().SumUp(other);
-	for (const std::string& id : books)
-	{
-		const auto theirs = other.find(id);
-		if (theirs == other.end())
-			continue;
-		bool isLost = false;
-		State fields = state.contains(id) ? json::Read<State>(state.at(id)) : State();
-		Book_Records().ForEach([&]<typename Record>(const std::optional<Record>&) {
-			const std::string file = "/" + id + std::string(Record::fileEnding);
-			if (std::ranges::none_of(lostFiles, [&](const std::string& lost) { return lost.ends_with(file); }))
-				return;
-			isLost = true;
-			CopyFields(json::type_of<Record>, json::Read<State>(theirs->second), fields);
-		});
-		if (isLost && common.contains(id) && common.at(id) == sums.at(id))
-			state.insert_or_assign(id, json::Write(fields, json::Form::Full));
-		else if (isLost)
-			state.erase(id);
-	}
-	return state;
-}
-
-State_Parts Proxy_Game_State::GetParts() const
-{
-	State_Parts parts{{}, books};
-	for (IProxy_Storage_File* model : FindModels(facade))
-	{
-		// These two are lists of things that have nothing to do with each other.
-		const bool isLoose = dynamic_cast<const Proxy_Player_Playthrough_Progress*>(model) ||
-							 dynamic_cast<const Proxy_Player_Monetary_Data*>(model);
 		for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
-			if (field.marks.inSnapshot)
-				parts.entries.insert_or_assign(
-					KeyOf(field), isLoose ? std::string(KeyOf(field)) : WithinDataFolder(model->Path()));
-	}
-	return parts;
+			unknown.erase(KeyOf(field));
+	for (const std::string& id : books)
+		unknown.erase(id);
+	return unknown;
 }
 
 State Proxy_Game_State::BuildStateMetadata() const
 {
 	State state;
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	Converter_Save_State_Data::AddMarkedFields(state, metadata.GetRecord());
-	state.insert_or_assign(StateKeys::SavesBefore, json::Write(metadata.ListSaves(), json::Form::Full));
+	Converter_Save_State_Data::AddMarkedFields(state, Get<Proxy_Game_State_Metadata>(facade).GetRecord());
 
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
@@ -286,23 +254,17 @@ State Proxy_Game_State::BuildStateMetadata() const
 	return state;
 }
 
-std::uint64_t Proxy_Game_State::SumUpProgress(const State& state) const
+std::string Proxy_Game_State::SumUpDeeds(const State& state) const
 {
-	static const std::vector<std::string> common = {"diamonds", "flowers", "token", "purchases", "walletGifts",
-		"walletGiftsForGood", "ticketGifts", "_ticketsAmount", "_ticketsVoucher", "totalChaptersPlayed"};
+	static const std::vector<std::string> money = {"diamonds", "flowers", "token", "_ticketsVoucher", "walletGifts",
+		"walletGiftsForGood", "ticketGifts", "passGifts"};
 	std::uint64_t sum = 0;
 	for (const auto& [key, text] : state)
-		if (Contains(common, key))
+		if (const std::uint64_t steps = Contains(books, key) ? SumUpSteps(text) : 0)
+			sum += Crc32(Format("{0} {1}", key, steps));
+		else if (Contains(money, key) && !Contains(noSteps, text))
 			sum += Crc32(key + text);
-		else if (Contains(books, key))
-			sum += Crc32(key + WithoutLaterFields(text));
-	return sum;
-}
-
-bool Proxy_Game_State::IsAsAtSignOut(const State& state) const
-{
-	const std::string before = Get<Proxy_Game_State_Metadata>(facade).GetTokenOfSignOut();
-	return !before.empty() && (before == SumUpDeeds(state) || before == std::to_string(SumUpProgress(state)));
+	return std::to_string(sum);
 }
 
 std::vector<std::string> Proxy_Game_State::GetKeysToIgnoreInNotImportantPartialRequests() const
@@ -315,11 +277,11 @@ std::vector<std::string> Proxy_Game_State::GetKeysToIgnoreInNotImportantPartialR
 	return keys;
 }
 
-void Proxy_Game_State::ApplyState(const State_Brask_Rest_Long_User& state, bool isMerged)
+void Proxy_Game_State::ApplyState(const State_Brask_Rest_Long_User& state)
 {
-	const auto putInPlace = Prepare(state, isMerged);
+	const auto putInPlace = Prepare(state);
 	// From here on nothing is left to fail but the phone.
-	WriteText(ComingStatePath(), json::Write(Coming_State{state, isMerged}, json::Form::Full));
+	WriteText(ComingStatePath(), json::Write(state, json::Form::Full));
 	putInPlace();
 }
 
@@ -330,8 +292,7 @@ void Proxy_Game_State::FinishApplyingState()
 	std::function<void()> putInPlace;
 	try
 	{
-		const auto coming = json::Read<Coming_State>(ReadText(ComingStatePath()));
-		putInPlace = Prepare(coming, coming.isMerged);
+		putInPlace = Prepare(json::Read<State_Brask_Rest_Long_User>(ReadText(ComingStatePath())));
 	}
 	catch (const std::exception& error)
 	{
@@ -342,21 +303,32 @@ void Proxy_Game_State::FinishApplyingState()
 	putInPlace();
 }
 
-std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User& state, bool isMerged) const
+void Proxy_Game_State::TakeBack(const std::vector<std::string>& lostFiles, const State& state) const
+{
+	for (IProxy_Storage_File* model : FindModels(facade))
+		if (Contains(lostFiles, WithinDataFolder(model->Path())))
+		{
+			model->Prepare([&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state); })();
+			model->Save();
+		}
+	for (const std::string& id : books)
+		if (state.contains(id) && std::ranges::any_of(lostFiles, [&](const std::string& file) {
+				return file.starts_with("books_progress/" + id + '_');
+			}))
+			Save(id, ReadBook(state, id));
+}
+
+std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User& state) const
 {
 	std::vector<std::function<void()>> replacements;
 	for (IProxy_Storage_File* model : FindModels(facade))
-		if (!isMerged || !dynamic_cast<const New_With_Each_State*>(model))
-			// What a record has beside the state stays with a player who goes on.
-			replacements.push_back(model->Prepare(
-				[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); },
-				isMerged));
+		replacements.push_back(model->Prepare(
+			[&](const json::Any_Record& record) { Converter_Save_State_Data::Fill(record, state.playerState); }));
 	std::vector<std::pair<std::string, Book_Records>> bookRecords;
 	for (const std::string& id : books)
 		try
 		{
-			// Only the save of another account comes with the link that leads there.
-			bookRecords.emplace_back(id, ReadBook(state.playerState, id, !state.sn));
+			bookRecords.emplace_back(id, ReadBook(state.playerState, id));
 		}
 		catch (const std::exception& error)
 		{

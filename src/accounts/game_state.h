@@ -1,6 +1,6 @@
 #pragma once
 
-#include "accounts/state_merge.h"
+#include "accounts/sync_records.h"
 #include "core/facade.h"
 #include "core/storage/storage_file.h"
 #include "platform/app/task.h"
@@ -60,29 +60,24 @@ public:
 	State BuildFullGameState() const { return BuildPartialGameState(books); }
 	// Of the books, only these.
 	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
-	// Without what these files have lost, unless the other state, which has been the same but for that, can fill the
-	// gap.
-	State BuildStateWithout(
-		const std::vector<std::string>& lostFiles, const State& other, const State_Sums& common) const;
-	State_Parts GetParts() const;
+	// What this phone doesn't know: the entries of a newer game, and books that have come out since.
+	State FindUnknown(const State& state) const;
 	// What goes with each state that is sent or compared.
 	State BuildStateMetadata() const;
 	// A number that is another one when the player has read on, or has got or paid something. What comes by itself,
-	// such as keys and offers, doesn't count. It is the sum of what the entries add to it.
-	std::uint64_t SumUpProgress(const State& state) const;
-	// The same for what he has done alone: a chapter that he has only opened doesn't count either.
-	std::string SumUpDeeds(const State& state) const { return std::to_string(GetParts().SumUpDeeds(state)); }
-	// Whether that is what it was when he signed out.
-	bool IsAsAtSignOut(const State& state) const;
+	// such as keys and offers, doesn't count, nor does a chapter that he has only opened.
+	std::string SumUpDeeds(const State& state) const;
 	// Keys that are not worth a save of their own.
 	std::vector<std::string> GetKeysToIgnoreInNotImportantPartialRequests() const;
 
 	// Puts a state in the place of the phone's, whole or not at all. A game that is killed meanwhile has to finish it
-	// at its next launch. One that the phone's own is a part of leaves alone what doesn't belong to states.
-	void ApplyState(const State_Brask_Rest_Long_User& state, bool isMerged = false);
+	// at its next launch.
+	void ApplyState(const State_Brask_Rest_Long_User& state);
 	void FinishApplyingState();
+	// The same for what these files of the phone held, and of a book for all of it.
+	void TakeBack(const std::vector<std::string>& lostFiles, const State& state) const;
 	// Reads all of it before anything changes. The result puts it in place.
-	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state, bool isMerged = false) const;
+	std::function<void()> Prepare(const State_Brask_Rest_Long_User& state) const;
 	// What can't be read of a save becomes what the phone has. Then the save also says that it was damaged; when all of
 	// it was, it says nothing else.
 	State_Brask_Rest_Long_User Mend(State_Brask_Rest_Long_User save) const;

@@ -59,18 +59,6 @@ std::int64_t GetDamagedSave(const State& state)
 	return text ? ParseInteger(*text).value_or(0) : 0;
 }
 
-Saves_Of_Phones GetSavesBefore(const State& state)
-try
-{
-	const std::string* text = GetStringOrDefault(state, StateKeys::SavesBefore);
-	return json::Read<Saves_Of_Phones>(text ? *text : "");
-}
-catch (const std::exception& error)
-{
-	Logger_Orvane::LogWarning(Format("Cannot parse the saves before: {0}", error.what()));
-	return {};
-}
-
 Version GetVersion(const State& state)
 {
 	const std::string* text = GetStringOrDefault(state, StateKeys::Version);

@@ -60,9 +60,6 @@ Version GetVersion(const State& state);
 // phone knows up to there needn't be in the state.
 std::int64_t GetDamagedSave(const State& state);
 
-// Empty where an older game has saved.
-Saves_Of_Phones GetSavesBefore(const State& state);
-
 // False for what is missing or neither true nor false, here and below.
 bool GetBool(const State& state, std::string_view key);
 inline bool IsFirstLaunch(const State& state)

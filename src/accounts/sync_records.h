@@ -7,9 +7,6 @@
 // All that the player is and has, as texts by their names, in the order of the records that they come from.
 using State_Brask_Public_Player = Ordered_Map<std::string, std::string>;
 
-// The dates of saves, as ticks, by the phones that have sent them.
-using Saves_Of_Phones = Ordered_Map<std::string, std::int64_t>;
-
 // Texts that a state holds beside those of the records.
 namespace StateKeys
 {
@@ -17,8 +14,6 @@ constexpr char Version[] = "__version";
 constexpr char LastSaved[] = "last_saved";
 constexpr char UserId[] = "userId";
 constexpr char DamagedSave[] = "damaged_save";
-// The last save of each phone that is in it, as Saves_Of_Phones.
-constexpr char SavesBefore[] = "saves_before";
 }
 
 // The kinds of accounts elsewhere that the game can be linked with.

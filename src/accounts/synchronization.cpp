@@ -21,14 +21,17 @@
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
 #include "ui/messages/custom_message.h"
+#include "wallet/wallet.h"
 
 static const Made_At_Start<Mediator_Synchronization_Wrapper> wrapper;
 static const Made_At_Start<Command_Synchronize_Game_State> command;
 static const Made_At_Start<Proxy_Synchronize_Game_Progress> progress;
 
-static bool IsSame(const State_Brask_Public_Player& one, const State_Brask_Public_Player& other)
+static VO_Player_Monetary_Data ReadWallet(const State_Brask_Public_Player& state)
 {
-	return one.size() == other.size() && CompareWith(one, other).empty();
+	VO_Player_Monetary_Data wallet;
+	Converter_Save_State_Data::Fill(json::Any_Record(wallet), state);
+	return wallet;
 }
 
 Mediator_Synchronization_Wrapper::Mediator_Synchronization_Wrapper(Facade& facade) : Mediator(Name, facade)
@@ -84,20 +87,16 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 Task<bool> Mediator_Synchronization_Wrapper::Install()
 try
 {
-	const State state = Get<Proxy_Game_State>(facade).BuildFullGameState();
 	// Those of the books have only now been read.
 	NoteDamagedFiles();
 	const Hold hold = BlockSends();
-	ExpectServerState(state);
 	// Another phone may save while the player chooses.
 	for (int attempt = 0; attempt < 2; ++attempt)
 	{
-		std::optional<Side> save = co_await LoadOtherSave();
+		std::optional<Side> save = co_await LoadSave();
 		if (!save)
 			break;
-		if (save->stateId == 0 && IsSame(sentState, state))
-			co_return true;
-		if (co_await (save->stateId == 0 ? Send(state, true) : ProcessInstallResultAsync({"", std::move(*save)})))
+		if (co_await ProcessInstallResultAsync({"", std::move(*save)}))
 			co_return true;
 	}
 	Logger_Orvane::LogError("Exception during install process:\nload player state error.");
@@ -109,171 +108,109 @@ catch (const std::exception& error)
 	co_return false;
 }
 
-void Mediator_Synchronization_Wrapper::ExpectServerState(const State& state)
-{
-	const auto& states = Get<Proxy_Game_State>(facade);
-	const auto& common = Get<Proxy_Game_State_Metadata>(facade).data.common;
-	if (common.empty() || !CompareWith(json::Read<State_Sums>(common), states.GetParts().SumUp(state)).empty())
-		return;
-	sentState = state;
-	sentProgress = states.SumUpProgress(state);
-}
-
-bool Mediator_Synchronization_Wrapper::KnowsWholeSave() const
-{
-	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	if (isSynchronized)
-		return true;
-	if (metadata.data.common.empty() || !metadata.data.lostFiles.empty() || metadata.GoesOnFromDamagedSave())
-		return false;
-	const auto& states = Get<Proxy_Game_State>(facade);
-	const State_Parts parts = states.GetParts();
-	const State description = states.BuildStateMetadata();
-	return std::ranges::all_of(json::Read<State_Sums>(metadata.data.common),
-		[&](const auto& sum) { return description.contains(sum.first) || parts.Knows(sum.first); });
-}
-
-Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchronization_Wrapper::LoadOtherSave()
+Task<std::optional<Mediator_Synchronization_Wrapper::Side>> Mediator_Synchronization_Wrapper::LoadSave()
 {
 	if (isStopped || !co_await NakamaSessionApi::Instance()->Authenticate())
 		co_return std::nullopt;
-	const auto latest = co_await NakamaStorageApi::LoadStateId();
-	if (latest == 0)
-	{
-		sentState.clear();
-		sentProgress = 0;
-	}
-	const bool isKnown = latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId && KnowsWholeSave();
-	if (latest && (*latest == 0 || isKnown))
-		co_return Side();
-	auto save = latest ? co_await NakamaStorageApi::LoadUserData() : std::nullopt;
-	if (save && Get<Proxy_Game_State_Metadata>(facade).RecognizeOwn(*save) && isSynchronized)
-		co_return Side();
+	auto save = co_await NakamaStorageApi::LoadUserData();
 	co_return save ? std::optional(Get<Proxy_Game_State>(facade).Mend(std::move(*save))) : std::nullopt;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Brask_Rest_Install install)
 {
-	Get<Proxy_Game_State_Metadata>(facade).SetUserId(install.playerState.userId);
-	if (install.playerState.stateId == 0)
-		return SendFullStateAsync();
-	return ResolveStateConflictAndSynchronizeGameStateAsync(std::move(install.playerState));
+	const Side server = std::move(install.playerState);
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	metadata.SetUserId(server.userId);
+	if (server.stateId == 0)
+		co_return co_await SendFullStateAsync();
+	if (!metadata.data.lostFiles.empty())
+	{
+		Get<Proxy_Game_State>(facade).TakeBack(metadata.data.lostFiles, server.playerState);
+		metadata.data.lostFiles.clear();
+		metadata.Save();
+	}
+	ConflictResolutionResult result = Compare(server);
+	if (result == ConflictResolutionResult::ResolutionNotAvailable)
+	{
+		using namespace Resolver_Conflict;
+		Side local = GetLocalSave();
+		// By the rules for a phone that has no save there, unless both come from the same one.
+		local.stateId = 0;
+		result = co_await (metadata.GetToken(server).empty()
+							   ? ResolveConflictAsync(std::move(local), server, false, facade)
+							   : ResolveConflictManuallyAsync(std::move(local), server, false, facade));
+	}
+	else if (result == ConflictResolutionResult::Server && isOvertaken && HasGoneOnIn(server))
+		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
+			{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
+	// Who ends the game before has to choose again, and overwrites nothing.
+	co_return co_await Settle(result, server);
 }
 
-std::optional<State_Parts::Merged> Mediator_Synchronization_Wrapper::MergeWithPhone(const Side& server) const
+ConflictResolutionResult Mediator_Synchronization_Wrapper::Compare(const Side& server) const
 {
-	const auto& state = Get<Proxy_Game_State>(facade);
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	const State_Parts parts = state.GetParts();
-	auto common = metadata.FindCommon(server);
-	// An older game has sent it, or the player has decided that the phone's state replaces it.
-	if (!common && server.stateId == metadata.data.stateId)
-		common = parts.SumUp(server.playerState);
-	if (!common)
-		return std::nullopt;
-	return parts.Merge(state.BuildStateWithout(metadata.data.lostFiles, server.playerState, *common),
-		server.playerState, *common, isSynchronized);
+	// Nothing of it can be read, or it is the phone's own, perhaps without the phone having heard of it.
+	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || metadata.IsKnown(server))
+		return ConflictResolutionResult::Local;
+	const auto& states = Get<Proxy_Game_State>(facade);
+	const std::string ours = states.SumUpDeeds(states.BuildFullGameState());
+	if (ours == metadata.GetToken(server) || ours == states.SumUpDeeds(server.playerState))
+		return ConflictResolutionResult::Server;
+	return HasGoneOnIn(server) ? ConflictResolutionResult::ResolutionNotAvailable : ConflictResolutionResult::Local;
 }
 
-void Mediator_Synchronization_Wrapper::TakeOver(const Side& server, const State_Parts::Merged& merged)
+bool Mediator_Synchronization_Wrapper::HasGoneOnIn(const Side& server) const
 {
-	Side result = server;
-	result.playerState = merged.state;
-	if (merged.isNewHere || !Get<Proxy_Game_State_Metadata>(facade).data.lostFiles.empty())
-		Get<Proxy_Game_State>(facade).ApplyState(result, true);
+	return Get<Proxy_Game_State>(facade).SumUpDeeds(server.playerState) !=
+		   Get<Proxy_Game_State_Metadata>(facade).GetToken(server);
+}
+
+Task<bool> Mediator_Synchronization_Wrapper::Settle(ConflictResolutionResult choice, Side server)
+{
+	const bool isServers = choice == ConflictResolutionResult::Server;
+	if (isServers)
+		ApplyState(server);
 	else
-		Get<Proxy_Game_State_Metadata>(facade).ApplyStateMetadataFromLongUserState(result);
+		GoOnFrom(server);
+	const bool isSent = isServers || CompareWith(sentState, Get<Proxy_Game_State>(facade).BuildFullGameState()).empty();
+	co_return (isSent && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave()) ||
+		co_await SendFullStateAsync();
+}
+
+void Mediator_Synchronization_Wrapper::ApplyState(const Side& server)
+{
+	Side whole = server;
+	auto wallet = ReadWallet(server.playerState);
+	if (wallet.AddPaymentsOf(Get<Proxy_Player_Monetary_Data>(facade).data))
+	{
+		State changed;
+		Converter_Save_State_Data::AddMarkedFields(changed, json::Any_Record(wallet));
+		whole.playerState = MergeWith(server.playerState, changed);
+	}
+	Get<Proxy_Game_State>(facade).ApplyState(whole);
 	KnowServerState(server.playerState);
+	isSynchronized = true;
+}
+
+void Mediator_Synchronization_Wrapper::TakePayments(const Side& other)
+{
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	if (wallet.data.AddPaymentsOf(ReadWallet(other.playerState)))
+		wallet.Save();
 }
 
 void Mediator_Synchronization_Wrapper::GoOnFrom(const Side& server)
 {
+	TakePayments(server);
 	Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(server);
 	KnowServerState(server.playerState);
 }
 
 void Mediator_Synchronization_Wrapper::KnowServerState(State state)
 {
-	const auto& states = Get<Proxy_Game_State>(facade);
 	sentState = std::move(state);
-	sentProgress = states.SumUpProgress(sentState);
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	metadata.SetCommon(states.GetParts().SumUp(sentState));
-	metadata.UpdateToken(std::to_string(sentProgress));
-}
-
-bool Mediator_Synchronization_Wrapper::HasCommonPast(const Side& server) const
-{
-	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	return !metadata.GetToken().empty() &&
-		   metadata.data.stateId > Extensions_Brask_Public_Player_State::GetDamagedSave(server.playerState);
-}
-
-ConflictResolutionResult Mediator_Synchronization_Wrapper::CompareProgress(const Side& local, const Side& server) const
-{
-	const auto& state = Get<Proxy_Game_State>(facade);
-	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	const std::string ours = std::to_string(state.SumUpProgress(local.playerState));
-	const std::string theirs = std::to_string(state.SumUpProgress(server.playerState));
-	// Nothing of it could be read, or he was coming back to the account when the game ended.
-	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || state.IsAsAtSignOut(server.playerState))
-		return ConflictResolutionResult::Local;
-	if (state.SumUpDeeds(local.playerState) == state.SumUpDeeds(server.playerState) ||
-		(ours == metadata.GetToken() && HasCommonPast(server)))
-		return ConflictResolutionResult::Server;
-	return theirs == metadata.GetToken() ? ConflictResolutionResult::Local
-										 : ConflictResolutionResult::ResolutionNotAvailable;
-}
-
-Task<bool> Mediator_Synchronization_Wrapper::ResolveStateConflictAndSynchronizeGameStateAsync(Side server)
-{
-	auto merged = MergeWithPhone(server);
-	if (merged && !merged->isContested && merged->hasGoneOnThere && isOvertaken)
-	{
-		co_await TellThatStoriesWentOn();
-		// The clock has gone on meanwhile.
-		merged = MergeWithPhone(server);
-	}
-	if (merged && !merged->isContested)
-	{
-		const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-		const bool isFromElsewhere = server.stateId != metadata.data.stateId;
-		TakeOver(server, *merged);
-		const bool isSent = IsSame(merged->state, server.playerState) && !metadata.GoesOnFromDamagedSave();
-		if (isSent || co_await SendFullStateAsync())
-			co_return true;
-		// The server has a good state already, and gets the rest with the next save.
-		RequireSynchronization(true, Get<Proxy_Game_State>(facade).books);
-		co_return isFromElsewhere && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave();
-	}
-	Side local = GetLocalSave();
-	ConflictResolutionResult result = CompareProgress(local, server);
-	if (result == ConflictResolutionResult::ResolutionNotAvailable)
-	{
-		using namespace Resolver_Conflict;
-		const bool hasCommonPast = HasCommonPast(server);
-		// By the rules for a phone that has no save there.
-		if (!hasCommonPast)
-			local.stateId = 0;
-		result = co_await (hasCommonPast ? ResolveConflictManuallyAsync(std::move(local), server, false, facade)
-										 : ResolveConflictAsync(std::move(local), server, false, facade));
-	}
-	else if (result == ConflictResolutionResult::Server && isOvertaken)
-		co_await TellThatStoriesWentOn();
-	// Who ends the game before has to choose again, and overwrites nothing.
-	if (result == ConflictResolutionResult::Server)
-		ApplyState(server);
-	else
-		GoOnFrom(server);
-	const bool isServerRight =
-		result == ConflictResolutionResult::Server && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave();
-	co_return isServerRight || co_await SendFullStateAsync();
-}
-
-Task<> Mediator_Synchronization_Wrapper::TellThatStoriesWentOn()
-{
-	co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
-		{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
+	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(Get<Proxy_Game_State>(facade).SumUpDeeds(sentState));
 }
 
 Mediator_Synchronization_Wrapper::Hold Mediator_Synchronization_Wrapper::BlockSends()
@@ -290,13 +227,6 @@ Mediator_Synchronization_Wrapper::Side Mediator_Synchronization_Wrapper::GetLoca
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	return {
 		metadata.GetUserId(), MergeWith(state.BuildFullGameState(), state.BuildStateMetadata()), metadata.data.stateId};
-}
-
-void Mediator_Synchronization_Wrapper::ApplyState(const Side& state)
-{
-	Get<Proxy_Game_State>(facade).ApplyState(state);
-	KnowServerState(state.playerState);
-	isSynchronized = true;
 }
 
 void Mediator_Synchronization_Wrapper::RequireSynchronization(bool important, const std::vector<std::string>& keys)
@@ -328,18 +258,17 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	const Hold hold = BlockSends();
 	const bool important = std::exchange(isImportant, false);
 	const bool isLooking = std::exchange(shallLook, false);
-	const std::set<std::string> books = std::exchange(partialStateKeys, {});
+	const std::set<std::string> named = std::exchange(partialStateKeys, {});
 	lastSynchronizationTime = RealTime();
 	try
 	{
-		const std::vector<std::string> named(books.begin(), books.end());
-		const bool hasChanges = IsWorthSending(
-			CompareWith(sentState, Get<Proxy_Game_State>(facade).BuildPartialGameState(named)), important);
+		const State present = Get<Proxy_Game_State>(facade).BuildPartialGameState({named.begin(), named.end()});
+		const bool hasChanges = IsWorthSending(CompareWith(sentState, present), important);
 		if (!hasChanges && !isLooking)
 			co_return true;
 		// Another phone may save just between the look and the sending.
 		for (int attempt = 0; attempt < 2 && !isOvertaken; ++attempt)
-			if (co_await LookAndSend(named, hasChanges))
+			if (co_await LookAndSend(hasChanges))
 				co_return true;
 	}
 	catch (const std::exception& error)
@@ -347,42 +276,39 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 		Logger_Orvane::LogWarning("Exception was thrown during send partial state:\n" + FullText(error), "Sync.State");
 	}
 	// The next periodic save tries again.
-	partialStateKeys.insert(books.begin(), books.end());
+	partialStateKeys.insert(named.begin(), named.end());
 	co_return false;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(std::vector<std::string> books, bool hasChanges)
+Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 {
-	const auto other = co_await LoadOtherSave();
-	if (!other)
+	const bool isAsked = !isStopped && co_await NakamaSessionApi::Instance()->Authenticate();
+	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
+	if (!latest)
 		co_return !hasChanges;
 	// The account has no save any more.
-	if (sentState.empty())
-		co_return co_await SendFullStateAsync();
-	if (other->stateId == 0 || TakeOverWhilePlaying(*other))
-		co_return !hasChanges || co_await Send(Get<Proxy_Game_State>(facade).BuildPartialGameState(books), false);
-	isOvertaken = true;
-	isSynchronized = false;
-	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
-	co_return false;
-}
-
-bool Mediator_Synchronization_Wrapper::TakeOverWhilePlaying(const Side& server)
-{
-	if (const auto merged = MergeWithPhone(server))
+	if (*latest == 0)
 	{
-		if (!merged->hasGoneOnThere)
-			TakeOver(server, *merged);
-		return !merged->hasGoneOnThere;
+		sentState.clear();
+		co_return co_await SendFullStateAsync();
 	}
-	const auto& state = Get<Proxy_Game_State>(facade);
-	if (!Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) &&
-		state.SumUpProgress(server.playerState) != sentProgress)
-		return false;
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	metadata.GoOnFrom(server);
-	metadata.SetCommon(state.GetParts().SumUp(sentState));
-	return true;
+	if (*latest != Get<Proxy_Game_State_Metadata>(facade).data.stateId)
+	{
+		const auto save = co_await LoadSave();
+		if (!save)
+			co_return !hasChanges;
+		// Of small things, those count that have changed last.
+		if (Compare(*save) != ConflictResolutionResult::Local && (!hasChanges || HasGoneOnIn(*save)))
+		{
+			isOvertaken = true;
+			isSynchronized = false;
+			Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
+			co_return false;
+		}
+		GoOnFrom(*save);
+	}
+	co_return (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave()) ||
+		co_await SendFullStateAsync();
 }
 
 bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool important) const
@@ -394,34 +320,22 @@ bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
-{
-	return Send(Get<Proxy_Game_State>(facade).BuildFullGameState(), true);
-}
-
-Task<bool> Mediator_Synchronization_Wrapper::Send(State state, bool isWhole)
 try
 {
 	const Hold hold = BlockSends();
 	if (isStopped)
 		co_return false;
+	const auto& states = Get<Proxy_Game_State>(facade);
 	auto& known = Get<Proxy_Game_State_Metadata>(facade);
-	const State_Parts parts = Get<Proxy_Game_State>(facade).GetParts();
-	const State whole = MergeWith(parts.FindUnknown(sentState, !isWhole), state);
-	known.UpdateLastSavedDate(parts.SumUp(whole));
+	const State state = MergeWith(states.FindUnknown(sentState), states.BuildFullGameState());
+	known.UpdateLastSavedDate();
 	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
-	const auto answer = co_await NakamaStorageApi::SaveUserData(
-		0, MergeWith(whole, Get<Proxy_Game_State>(facade).BuildStateMetadata()), before);
+	const auto answer =
+		co_await NakamaStorageApi::SaveUserData(0, MergeWith(state, states.BuildStateMetadata()), before);
 	if (!answer || isStopped)
 		co_return false;
-	const auto& states = Get<Proxy_Game_State>(facade);
-	sentProgress +=
-		states.SumUpProgress(CompareWith(sentState, whole)) - states.SumUpProgress(CompareWith(whole, sentState));
-	sentState = whole;
-	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	metadata.NoteArrival();
-	metadata.data.stateId = answer->timestamp;
-	metadata.data.lostFiles.clear();
-	metadata.UpdateToken(std::to_string(sentProgress));
+	Get<Proxy_Game_State_Metadata>(facade).data.stateId = answer->timestamp;
+	KnowServerState(state);
 	co_return true;
 }
 catch (const std::exception& error)

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "accounts/conflicts.h"
-#include "accounts/state_merge.h"
 #include "accounts/sync_records.h"
 #include "core/facade.h"
 #include "core/storage/sync_request.h"
@@ -18,9 +17,8 @@
 // The server always gets the whole state. "Partial" is only what is looked through for changes: all but the books that
 // nobody has named.
 //
-// A phone goes on from the save that it sent or took last. When the account has another one by now, the phone sends
-// nothing before it has merged both (accounts/state_merge.h). Only a player who has gone on with the same book in both
-// places is asked.
+// A phone goes on from the save that it sent or took last. When the account has another one by now, the state counts in
+// which the player has gone on since. When he has in both, he is asked.
 class Mediator_Synchronization_Wrapper : public Mediator
 {
 public:
@@ -40,7 +38,7 @@ public:
 	void RequireSynchronization(bool important, const std::vector<std::string>& keys);
 	// Sends what has changed at once, after a save that is on its way. True when the server has everything.
 	Task<bool> SendPartialStateImmediatelyAsync(bool waitForBlocker = true);
-	// Puts the phone's state in the place of the account's, whoever has saved that.
+	// Puts the phone's state in the place of the save that it goes on from. Fails when another phone has saved since.
 	Task<bool> SendFullStateAsync();
 
 	// Nothing is sent by itself as long as somebody holds the result.
@@ -49,10 +47,14 @@ public:
 	bool IsBlocked() const { return !blocker.expired(); }
 	// The phone's state, as the server would have it.
 	Side GetLocalSave() const;
-	// The phone takes over a state of the server, whole or not at all.
-	void ApplyState(const Side& state);
-	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
-	void GoOnFrom(const Side& server);
+	// Whose state is further than what the phone and this account last had in common. None is available when both are,
+	// or when they never had anything in common.
+	ConflictResolutionResult Compare(const Side& server) const;
+	// From now on both have this one of the two. What he has paid for in the other one comes along.
+	Task<bool> Settle(ConflictResolutionResult choice, Side server);
+	void ApplyState(const Side& server);
+	// What the player has paid for there is his here too: the next lobby gives it to him.
+	void TakePayments(const Side& other);
 	// The server has another state than the phone: one of the two stays.
 	Task<bool> ProcessInstallResultAsync(Result_Brask_Rest_Install install);
 
@@ -66,35 +68,19 @@ public:
 private:
 	Task<bool> Synchronize();
 	Task<bool> Install();
-	// The phone's state and the account's in one, when it is known what they last had in common.
-	std::optional<State_Parts::Merged> MergeWithPhone(const Side& server) const;
-	// The phone has this state, which holds all that the server has, from now on.
-	void TakeOver(const Side& server, const State_Parts::Merged& merged);
-	void KnowServerState(State state);
-	// At the start: when the phone has gone no further than what both had in common, the server has this state.
-	void ExpectServerState(const State& state);
-	// Its latest save, when the phone has sent or taken it, holds nothing that has to be loaded before the next one.
-	bool KnowsWholeSave() const;
-	// Nothing that only the server had was lost with a save that couldn't be read.
-	bool HasCommonPast(const Side& server) const;
-	// Which one is further than what they last had in common. None is available when both are.
-	ConflictResolutionResult CompareProgress(const Side& local, const Side& server) const;
-	Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Side server);
-	Task<> TellThatStoriesWentOn();
 	void NoteDamagedFiles();
-	// The account's latest save, or one without a number: when there is none, or when the phone knows it. None when the
-	// server can't be asked.
-	Task<std::optional<Side>> LoadOtherSave();
+	void KnowServerState(State state);
+	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
+	void GoOnFrom(const Side& server);
+	// In a save that the phone hasn't sent.
+	bool HasGoneOnIn(const Side& server) const;
+	// The account's latest save, without a number when there is none. None when the server can't be asked.
+	Task<std::optional<Side>> LoadSave();
 
 	void Update();
 	Task<bool> SendPartialState();
-	// Looks whether the account has another save, before it sends these books and all else, if anything has changed.
-	Task<bool> LookAndSend(std::vector<std::string> books, bool hasChanges);
-	// What another phone has saved joins this one's state. False when the player has gone on there.
-	bool TakeOverWhilePlaying(const Side& server);
-	// Sends the phone's state with what only the server knows, also of other books unless the state is whole. Fails
-	// when another phone has saved since this one looked.
-	Task<bool> Send(State state, bool isWhole);
+	// Looks whether the account has another save, before it sends what has changed.
+	Task<bool> LookAndSend(bool hasChanges);
 	bool IsWorthSending(const State& changes, bool important) const;
 
 	// The last one, which may still be on its way.
@@ -107,7 +93,6 @@ private:
 
 	// What the server has.
 	State sentState;
-	std::uint64_t sentProgress = 0;
 	double lastSynchronizationTime = 0;
 	bool isImportant = false;
 	// Whether the player has been on another phone is asked, too, when there is nothing to send.

@@ -31,7 +31,7 @@ bool Reporter::IsSynchronized() const
 
 bool Reporter::WasReported(const store::Purchase& delivered) const
 {
-	return Get<Proxy_Player_Monetary_Data>(facade).FindPayment(delivered.transactionId);
+	return Get<Proxy_Player_Monetary_Data>(facade).KnowsPayment(delivered.transactionId);
 }
 
 const Manifest_Chapter& Reporter::CurrentChapter() const

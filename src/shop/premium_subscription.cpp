@@ -12,7 +12,6 @@
 #include "shop/store_bridge.h"
 #include "shop/store_prices.h"
 #include "wallet/reward_items.h"
-#include "wallet/wallet.h"
 
 static const Made_At_Start<Proxy_Premium_Subscription> subscription;
 static const Made_At_Start<Command_On_Subscription_Activated> subscriptionActivated;
@@ -109,10 +108,10 @@ void Proxy_Premium_Subscription::GiveDailySubscriptionReward()
 	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow().Midnight();
 	if (!HasActiveSubscription() || data.rewardCollectedDate == today)
 		return;
-	const std::string id = "premium_subscription/" + today.ToText("yyyy-MM-dd");
-	const bool areNew =
-		GiveItems({.id = id, .source = Name, .reason = AddCurrencyObjectId::PremiumSubscription}, DailyReward(), facade,
-			[&](auto& wallet) { wallet.deliveries.push_back({.id = id, .diamonds = GetDailyDiamondsAmount()}); });
+	const bool areNew = GiveItems({.id = "premium_subscription/" + today.ToText("yyyy-MM-dd"),
+									  .source = Name,
+									  .reason = AddCurrencyObjectId::PremiumSubscription},
+		DailyReward(), facade);
 	data.rewardCollectedDate = today;
 	SaveAndSynchronize();
 	if (!areNew)

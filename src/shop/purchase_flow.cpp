@@ -188,18 +188,9 @@ void Command_Purchase_Successful::Pay(const store::Purchase& delivered, const Ex
 		purchase.GetItems(), facade, [&](VO_Player_Monetary_Data& wallet) {
 			wallet.purchaseHistory.push_back({purchase.source, delivered.productId,
 				Get<Proxy_Time_Server>(facade).GetUtcDateNow(), purchase.originalSku});
-			wallet.purchases.push_back({.transactionId = delivered.transactionId,
-				.orderId = delivered.orderId,
-				.sku = delivered.productId,
-				.price = delivered.price,
-				.currency = delivered.currency});
-			wallet.deliveries.push_back({.id = id,
-				.keys = purchase.keys,
-				.diamonds = purchase.diamonds,
-				.purchasedDiamonds = purchase.diamonds,
-				.token = purchase.token,
-				.flowers = purchase.flowers,
-				.tickets = purchase.choiceTickets + purchase.outfitTickets + purchase.haircutTickets});
+			std::erase_if(wallet.purchases,
+				[&](const VO_Store_Payment& payment) { return payment.transactionId == delivered.transactionId; });
+			wallet.purchases.push_back({delivered});
 		});
 }
 

@@ -191,7 +191,10 @@ void Mediator_Dravo_Controller::TellKeptPurchases()
 		return;
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	isTellingKept = true;
-	for (const store::Purchase& purchase : store::GetKeptPurchases())
+	std::vector<store::Purchase> kept = store::GetKeptPurchases();
+	std::ranges::copy_if(
+		wallet.data.purchases, std::back_inserter(kept), [](const auto& payment) { return !payment.isGiven; });
+	for (const store::Purchase& purchase : kept)
 		if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); !payment || !payment->isTold)
 			Tell({store::Outcome::delivered, purchase, {}});
 	isTellingKept = false;

@@ -76,24 +76,17 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 		data.startedRestoringTime = now;
 		Save();
 	}
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	// It may have been killed when it had given a key, before it had saved the new time.
+	if (const Date& last = wallet.data.lastRestoredKey; last <= now)
+		data.startedRestoringTime = std::max<Date>(data.startedRestoringTime, last);
 	if (!data.isRestoring || now - data.startedRestoringTime < GetTimeToRestoreKey())
 		return false;
 	const int restored = CalculateKeysToRestore(now);
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	auto& deliveries = wallet.data.deliveries;
-	int given = 0;
 	// The time that has passed since the last of them counts for the next one.
-	for (int key = 0; key < restored; ++key)
-	{
-		data.startedRestoringTime += GetTimeToRestoreKey();
-		std::string id = Format("key/{0}", data.startedRestoringTime.Ticks());
-		// The game may have been killed before it had saved the new time.
-		if (std::ranges::find(deliveries, id, &VO_Delivery::id) != deliveries.end())
-			continue;
-		deliveries.push_back({.id = std::move(id), .keys = 1});
-		++given;
-	}
-	wallet.AddKeys(given, "keys_restoration", AddCurrencyObjectId::Restoration);
+	data.startedRestoringTime += restored * GetTimeToRestoreKey();
+	wallet.data.lastRestoredKey = data.startedRestoringTime;
+	wallet.AddKeys(restored, "keys_restoration", AddCurrencyObjectId::Restoration);
 	Save();
 	UpdateIsRestoring();
 	return true;

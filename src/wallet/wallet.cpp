@@ -62,6 +62,19 @@ bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id)
 	return true;
 }
 
+bool VO_Player_Monetary_Data::AddPaymentsOf(const VO_Player_Monetary_Data& other)
+{
+	const std::size_t before = purchases.size();
+	for (VO_Store_Payment payment : other.purchases)
+		if (!payment.payload.empty() &&
+			std::ranges::count(purchases, payment.transactionId, &VO_Store_Payment::transactionId) == 0)
+		{
+			payment.isGiven = payment.isTold = false;
+			purchases.push_back(std::move(payment));
+		}
+	return purchases.size() > before;
+}
+
 Proxy_Player_Monetary_Data::Proxy_Player_Monetary_Data(Facade& facade)
 	: Proxy_Storage_File(Name, facade, {.file = "pm"})
 {
@@ -76,7 +89,6 @@ void Proxy_Player_Monetary_Data::MendRecord()
 	const std::size_t packs = std::min(data.freeDayKeyTimes.size(), data.freeDayKeys.size());
 	data.freeDayKeyTimes.resize(packs);
 	data.freeDayKeys.resize(packs);
-	KeepLatest(data.deliveries);
 }
 
 void Proxy_Player_Monetary_Data::Save()
@@ -324,7 +336,19 @@ void Proxy_Player_Monetary_Data::RemoveFreeDayKey(std::size_t index)
 VO_Store_Payment* Proxy_Player_Monetary_Data::FindPayment(std::string_view transactionId)
 {
 	const auto payment = std::ranges::find(data.purchases, transactionId, &VO_Store_Payment::transactionId);
-	return payment == data.purchases.end() ? nullptr : &*payment;
+	return payment == data.purchases.end() || !payment->isGiven ? nullptr : &*payment;
+}
+
+bool Proxy_Player_Monetary_Data::KnowsPayment(std::string_view transactionId) const
+{
+	return std::ranges::count(data.purchases, transactionId, &VO_Store_Payment::transactionId) > 0;
+}
+
+void Proxy_Player_Monetary_Data::LeavePayments()
+{
+	for (VO_Store_Payment& payment : data.purchases)
+		payment.payload.clear();
+	Save();
 }
 
 void Proxy_Player_Monetary_Data::ReadBroadcasts()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "broadcasts/broadcast_reader.h"
+#include "platform/services/store.h"
 #include "reports/recommendations.h"
 #include "wallet/currency_tracking.h"
 #include "wallet/purchase_item.h"
@@ -58,50 +59,19 @@ struct VO_Purchase_History_Entry
 	}
 };
 
-// What the store itself said of a payment. The player has what he paid for when it stands here.
-struct VO_Store_Payment
+// A payment, as the store told of it.
+struct VO_Store_Payment : store::Purchase
 {
-	std::string transactionId;
-	std::string orderId;
-	std::string sku;
-	std::string price;
-	std::string currency;
+	// The player has what he paid for. Otherwise the next lobby gives it to him.
+	bool isGiven = true;
 	// All who follow purchases have heard of it.
 	bool isTold = false;
 
 	static void Fields(auto&& field, auto& payment)
 	{
-		field("transactionId", payment.transactionId);
-		field("orderId", payment.orderId);
-		field("sku", payment.sku);
-		field("price", payment.price);
-		field("currency", payment.currency);
+		store::Purchase::Fields(field, payment);
+		field("isGiven", payment.isGiven);
 		field("isTold", payment.isTold);
-	}
-};
-
-// What comes to each phone of a player by itself: keys with time, a member's diamonds, and what the store delivers.
-// When two phones meet that have both got the same, it counts once. The amounts are called as the balances are in the
-// player's state.
-struct VO_Delivery
-{
-	std::string id;
-	int keys = 0;
-	int diamonds = 0;
-	int purchasedDiamonds = 0;
-	int token = 0;
-	int flowers = 0;
-	int tickets = 0;
-
-	static void Fields(auto&& field, auto& delivery)
-	{
-		field("id", delivery.id);
-		field("keys", delivery.keys);
-		field("diamonds", delivery.diamonds);
-		field("purchasedDiamonds", delivery.purchasedDiamonds);
-		field("token", delivery.token);
-		field("flowers", delivery.flowers);
-		field("_ticketsVoucher", delivery.tickets);
 	}
 };
 
@@ -119,8 +89,8 @@ struct VO_Player_Monetary_Data
 	int goldButtons = 0;
 	std::vector<VO_Purchase_History_Entry> purchaseHistory;
 	std::vector<VO_Store_Payment> purchases;
-	// The latest ones.
-	std::vector<VO_Delivery> deliveries;
+	// When the last key came that comes with time.
+	Stored_Date lastRestoredKey;
 	int paymentGroupBeforeTransaction = 0;
 	int token = 0;
 	// Packs of keys that are good for a day: when each one ends, and what is left of it.
@@ -131,6 +101,10 @@ struct VO_Player_Monetary_Data
 	std::vector<std::string> giftsOnce;
 	std::vector<std::string> giftsForGood;
 
+	// From a state that the player gives up: what he has paid for is his all the same. False when nothing is missing
+	// here.
+	bool AddPaymentsOf(const VO_Player_Monetary_Data& other);
+
 	static void Fields(auto&& field, auto& wallet)
 	{
 		field("keys", wallet.keys, in_snapshot | personal_data);
@@ -139,7 +113,7 @@ struct VO_Player_Monetary_Data
 		field("goldButtons", wallet.goldButtons, in_snapshot | personal_data);
 		field("purchaseHistory", wallet.purchaseHistory, in_snapshot);
 		field("purchases", wallet.purchases, in_snapshot | leaves_out_unreadable);
-		field("deliveries", wallet.deliveries, in_snapshot_as("walletDeliveries") | leaves_out_unreadable);
+		field("lastRestoredKey", wallet.lastRestoredKey);
 		field("paymentGroupBeforeTransaction", wallet.paymentGroupBeforeTransaction, in_snapshot);
 		field("token", wallet.token, in_snapshot | personal_data);
 		field("freeDayKeyTimes", wallet.freeDayKeyTimes, in_snapshot | personal_data);
@@ -251,6 +225,10 @@ public:
 
 	// Null until the player has what it paid for.
 	VO_Store_Payment* FindPayment(std::string_view transactionId);
+	// Here, or in a state that he has given up.
+	bool KnowsPayment(std::string_view transactionId) const;
+	// The account that he leaves keeps them: no other one gets them too.
+	void LeavePayments();
 	const std::vector<VO_Purchase_History_Entry>& GetPurchaseHistory() const { return data.purchaseHistory; }
 	// The first purchase is number 1.
 	int GetNextPurchaseHistoryEntryIndex() const { return int(data.purchaseHistory.size()) + 1; }

@@ -16,10 +16,9 @@ public:
 	virtual std::string Path() const = 0;
 	virtual void Save() = 0;
 	virtual void Reset() = 0;
-	// Makes a fresh record, or a copy of the present one, which the caller fills. The result puts it in the place of
-	// the present one; the file keeps the old record until the next Save.
-	virtual std::function<void()> Prepare(
-		const std::function<void(const json::Any_Record& record)>& fill, bool isCopy = false) = 0;
+	// Makes a fresh record, which the caller fills. The result puts it in the place of the present one; the file keeps
+	// the old record until the next Save.
+	virtual std::function<void()> Prepare(const std::function<void(const json::Any_Record& record)>& fill) = 0;
 };
 
 // A derived class names its file, says what a new player starts with, and saves after each change:
@@ -65,10 +64,9 @@ public:
 	}
 	// The file keeps the old record until the next Save.
 	void Reset() override { data = settings.fresh(); }
-	std::function<void()> Prepare(
-		const std::function<void(const json::Any_Record& record)>& fill, bool isCopy = false) override
+	std::function<void()> Prepare(const std::function<void(const json::Any_Record& record)>& fill) override
 	{
-		const auto record = std::make_shared<VOType>(isCopy ? data : settings.fresh());
+		const auto record = std::make_shared<VOType>(settings.fresh());
 		// The caller has nothing for a value that is absent.
 		for (const json::Field& field : json::Any_Record(*record).Fields())
 			if (field.marks.inSnapshot && field.type->kind == json::Kind::Optional)
