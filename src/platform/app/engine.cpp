@@ -25,6 +25,7 @@
 #include <QQuickWindow>
 #include <QScreen>
 #include <QThread>
+#include <QThreadPool>
 #include <QVariantAnimation>
 #include <malloc.h>
 #include <sys/resource.h>
@@ -105,6 +106,8 @@ void StartApplication(bool hasWindow)
 	static char name[] = "quillmere";
 	static char* arguments[] = {name, nullptr};
 	new QGuiApplication(argumentCount, arguments);
+	// Qt's painter would share each small piece of a frame among all cores, which costs more than it saves.
+	QThreadPool::globalInstance()->setMaxThreadCount(1);
 	// Qt's own painter draws only what has changed.
 	const bool isOpenGLWanted = HasGraphicsChip() || !qEnvironmentVariableIsEmpty("QSG_RHI_BACKEND");
 	if (QGuiApplication::platformName() == "offscreen" || !isOpenGLWanted)

@@ -25,8 +25,9 @@ void DrawSmooth(QPainter& painter, const QRectF& place, const QImage& image, con
 	if (target.width() * 2 > source.width() && target.height() * 2 > source.height())
 		return painter.drawImage(place, image, source);
 	const QSize size(std::max(1, int(std::ceil(target.width()))), std::max(1, int(std::ceil(target.height()))));
-	painter.drawImage(
-		place, image.copy(source.toAlignedRect()).scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+	const QRect part = source.toAlignedRect();
+	painter.drawImage(place, (part == image.rect() ? image : image.copy(part))
+								 .scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
 }
 
 // Where the two cuts of one direction lie: in the picture, and in the place that it covers.
