@@ -6,6 +6,7 @@
 #include "core/made_at_start.h"
 #include "core/time/time_markers.h"
 #include "lobby/pages/banner_carousel.h"
+#include "platform/app/clock.h"
 
 static const Made_At_Start<Command_Load_Book_Covers> bookCovers;
 
@@ -132,8 +133,9 @@ Task<> Command_Load_Book_Covers::ApplyCoversBundleToBooks(Bundle bundle)
 	try
 	{
 		const BookCovers loaded = co_await LoadCovers(bundle, books[0]->bookManifest.isExclusiveCollectionBook);
-		const Lock::Hold turn = co_await changes.Enter();
-		co_await NextFrame();
+		lastChange = std::max(lastChange + 1, FrameNumber());
+		if (const auto frames = lastChange - FrameNumber(); frames > 0)
+			co_await Frames(int(frames));
 		cache[bundle.Name()] = loaded;
 		for (const Lobby_Book& book : books)
 			Apply(loaded, book);

@@ -33,5 +33,5 @@ private:
 	Ordered_Map<std::string, std::vector<Lobby_Book>> booksForBundles;
 	Lock runs;
 	// Only one book changes in a frame.
-	Lock changes;
+	std::int64_t lastChange = 0;
 };
