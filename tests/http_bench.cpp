@@ -7,10 +7,10 @@
 
 namespace
 {
-// 30 bundles of 10 MB, and the longest frame meanwhile.
+// 30 bundles of 2 MB, and the longest frame meanwhile.
 void DownloadAtOnce(benchmark::State& state)
 {
-	constexpr int size = 10'000'000;
+	constexpr int size = 2'000'000;
 	Engine engine(Engine::Settings{});
 	const Local_Backend backend;
 	backend.Write("content/bundle", std::string(size, 'x'));
