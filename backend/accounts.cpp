@@ -274,7 +274,8 @@ try
 	constexpr std::string_view name = R"("broadcast_features":)";
 	const std::string text = Unpack(ReadSave(id).text).value_or("");
 	const std::size_t place = text.find(name);
-	if (place == text.npos)
+	// A text: anything else could hold as many members as fit.
+	if (place == text.npos || !std::string_view(text).substr(place + name.size()).starts_with('"'))
 		return {};
 	json::stream_parser parser;
 	parser.write_some(std::string_view(text).substr(place + name.size()));
@@ -297,6 +298,7 @@ std::int64_t Accounts::WriteSave(
 		if (before && before->isDamaged && latest != 0)
 			KeepDamagedSave(id, latest);
 		timestamp = std::max(Microseconds(), latest + 1);
+		std::filesystem::create_directories(folder / "saves"); // The disk may have been full when the back end started.
 		ReplaceFile(
 			SaveFile(id), json::serialize(json::object{{"save_player_data", text}, {"save_timestamp", timestamp}}));
 	});

@@ -162,6 +162,7 @@ void Run(const Options& options)
 int main(int argc, char** argv)
 {
 	prctl(PR_SET_PDEATHSIG, SIGTERM); // Ends with the process that started it.
+	std::signal(SIGPIPE, SIG_IGN);    // Else it ends with whoever reads its log.
 	umask(S_IRWXG | S_IRWXO);         // What players have is nobody else's on this machine.
 	try
 	{

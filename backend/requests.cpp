@@ -136,9 +136,25 @@ json::object Checked(const json::value& request)
 	return request.as_object();
 }
 
+// Whoever chooses the names can make the library compare each with all others. No request has so many.
+void RefuseManyMembers(std::string_view text)
+{
+	constexpr int most = 2000;
+	bool isInText = false;
+	int members = 0;
+	for (std::size_t i = 0; i < text.size(); ++i)
+		if (isInText && text[i] == '\\')
+			++i;
+		else if (text[i] == '"')
+			isInText = !isInText;
+		else if (!isInText && text[i] == ':' && ++members > most)
+			throw Bad_Request("the request has too many members");
+}
+
 json::value Parse(std::string_view text)
 try
 {
+	RefuseManyMembers(text);
 	return ParseJson(text);
 }
 catch (const std::runtime_error& error)
