@@ -135,7 +135,9 @@ void Sprite_Item::itemChange(ItemChange change, const ItemChangeData& data)
 
 void Sprite_Item::FollowSight()
 {
-	const QRectF screen({}, window()->size());
+	// With what the camera is about to reach: painting takes some frames.
+	const qreal beside = window()->width() / 2.;
+	const QRectF screen = QRectF({}, window()->size()).adjusted(-beside, 0, beside, 0);
 	const bool isSeen = isVisible() && mapRectToScene(boundingRect()).intersects(screen);
 	if (std::exchange(isInSight, isSeen) != isSeen)
 		update();
