@@ -231,8 +231,9 @@ State_Brask_Rest_Long_User ParseUserData(const Download& answer)
 {
 	Save_Metadata metadata = ReadMetadata(answer);
 	State_Brask_Rest_Long_User save{.userId = std::move(metadata.user_id), .stateId = metadata.save_timestamp};
-	if (save.stateId == 0 && answer.contains(SAVE_UPLOAD_KEY))
-		throw std::runtime_error("The cloud save has no number");
+	// One without the other isn't a damaged save, but a wrong answer.
+	if ((save.stateId == 0) == answer.contains(SAVE_UPLOAD_KEY))
+		throw std::runtime_error("The answer has only a part of the cloud save");
 	try
 	{
 		save.playerState = json::Read<State_Brask_Public_Player>(TextOf(answer, SAVE_UPLOAD_KEY));
