@@ -163,6 +163,16 @@ TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 	Restart();
 	EXPECT_EQ(GetDiamonds(Saved()), 125);
 	EXPECT_TRUE(Saved().contains("waltz1"));
+
+	// A small thing stays too, when it is all that the server doesn't have.
+	const int keys = wallet().keys();
+	wallet().AddKeys(1, "test", AddCurrencyObjectId::Restoration);
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}"}})");
+	EXPECT_FALSE(SendNow());
+	backEnd.SetFaults("{}");
+	Restart();
+	EXPECT_EQ(wallet().keys(), keys + 1);
+	TakeProblems();
 }
 
 TEST_F(Synchronization, ADamagedSaveKeepsNobodyOut)

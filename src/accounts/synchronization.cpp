@@ -153,6 +153,9 @@ ConflictResolutionResult Mediator_Synchronization_Wrapper::Compare(const Side& s
 	// Nothing of it can be read, or it is the phone's own, perhaps without the phone having heard of it.
 	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || metadata.IsKnown(server))
 		return ConflictResolutionResult::Local;
+	// The save that the phone goes on from: the next one didn't arrive.
+	if (server.stateId == metadata.data.stateId && !HasGoneOnIn(server))
+		return ConflictResolutionResult::Local;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	const std::string ours = states.SumUpDeeds(states.BuildFullGameState());
 	if (ours == metadata.GetToken(server) || ours == states.SumUpDeeds(server.playerState))
