@@ -445,6 +445,8 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 	state["hatsOfTomorrow"] = "3";
 	state["tomorrow1"] = R"({"chapterNumber": "5"})";
 	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
+	// By itself.
+	Wallet().AddKeys(1, "test", AddCurrencyObjectId::Restoration);
 	facade.SendNotification(App::OnApplicationFocusChanged, true);
 	RunUntil([this] { return IsOnSplash(); });
 	RunUntil([this] { return IsInLobby(); });

@@ -37,7 +37,10 @@ static VO_Player_Monetary_Data ReadWallet(const State_Brask_Public_Player& state
 Mediator_Synchronization_Wrapper::Mediator_Synchronization_Wrapper(Facade& facade) : Mediator(Name, facade)
 {
 	Hear(NakamaSessionApi::OnAuthenticate, [this] { Binding_Profiles::RefreshPlayer(this->facade); });
-	Hear(App::OnApplicationFocusChanged, [this](const bool& isFocused) { shallLook |= isFocused; });
+	Hear(App::OnApplicationFocusChanged, [this](const bool& isFocused) {
+		shallLook |= isFocused;
+		hasComeBack |= isFocused;
+	});
 	// The next phone that he takes up shall know where he was.
 	Hear(App::OnApplicationQuitStatus, [this] { FinishBeforeEnd(SendPartialStateImmediatelyAsync()); });
 }
@@ -289,6 +292,8 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
 	if (!latest)
 		co_return !hasChanges;
+	// What has changed by then has come by itself, such as a key.
+	const bool isOwnChange = !std::exchange(hasComeBack, false) && hasChanges;
 	// The account has no save any more.
 	if (*latest == 0)
 	{
@@ -300,8 +305,8 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 		const auto save = co_await LoadSave();
 		if (!save)
 			co_return !hasChanges;
-		// Of small things, those count that have changed last.
-		if (Compare(*save) != ConflictResolutionResult::Local && (!hasChanges || HasGoneOnIn(*save)))
+		// Of small things, those count that he has changed last.
+		if (Compare(*save) != ConflictResolutionResult::Local && (!isOwnChange || HasGoneOnIn(*save)))
 		{
 			isOvertaken = true;
 			isSynchronized = false;

@@ -97,6 +97,8 @@ private:
 	bool isImportant = false;
 	// Whether the player has been on another phone is asked, too, when there is nothing to send.
 	bool shallLook = false;
+	// Since then the phone hasn't asked.
+	bool hasComeBack = false;
 	std::set<std::string> partialStateKeys;
 };
 
