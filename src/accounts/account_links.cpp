@@ -215,10 +215,7 @@ try
 	server->Invalidate();
 	// Without a network now, the next save does the same.
 	if (co_await server->Authenticate() && !IsLoggedIn(facade))
-	{
-		Get<Proxy_Player_Monetary_Data>(facade).LeavePayments();
 		co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
-	}
 	co_return !IsLoggedIn(facade);
 }
 catch (const std::exception& error)
@@ -237,7 +234,10 @@ void Binding_Profiles::RefreshPlayer(Facade& facade)
 		// Only a link leads to an account that has been there.
 		const bool isNew = account.googleId.empty() && account.facebookId.empty() && account.appleId.empty();
 		if (isNew && !before.empty())
+		{
+			Get<Proxy_Player_Monetary_Data>(facade).LeavePayments();
 			RunInScene(facade, BringNameAndLikes(facade));
+		}
 	}
 	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	const BraskSnInfo known = metadata.GetSocialNetworkInfo();
