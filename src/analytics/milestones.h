@@ -42,6 +42,6 @@ public:
 private:
 	const Map_Milestones& Config();
 
-	// As the operators say when the first one may be reached.
+	// As the makers say when the first one may be reached.
 	std::optional<Map_Milestones> config;
 };

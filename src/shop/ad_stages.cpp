@@ -70,7 +70,7 @@ Proxy_Ads_Show_Save_Data::Proxy_Ads_Show_Save_Data(Facade& facade)
 	Save();
 }
 
-// What the operators try out comes before what holds for all.
+// What the makers try out comes before what holds for all.
 void Proxy_Ads_Show_Save_Data::ReadBroadcasts()
 {
 	const auto& broadcasts = Get<Proxy_Broadcasts>(facade);

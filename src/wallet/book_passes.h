@@ -85,7 +85,7 @@ public:
 	// the book needs no more, it goes into stock. False when the player has had it already.
 	bool AddAndActivatePurchasedPass(const std::string& bookId, Type type, int purchaseId);
 	Pass CreateActiveBookPass(Type type, const std::string& bookId) const;
-	// In hours, as the operators say now.
+	// In hours, as the makers say now.
 	float GetDurationByType(Type type) const;
 	void CheckAllPassesAndDeactivateByTimerIfNeed();
 	void OnOneSecondHasPassed() override { CheckAllPassesAndDeactivateByTimerIfNeed(); }

@@ -32,7 +32,7 @@ public:
 		: Proxy_Storage_File(Name, facade, {.file = "krd", .encoded = false})
 	{}
 
-	// How long a key takes, as the operators say now.
+	// How long a key takes, as the makers say now.
 	void RefreshVariablesWithFirebase();
 	Time_Span GetTimeToRestoreKey() const;
 	// With as many keys none comes back.

@@ -6,7 +6,7 @@
 #include <map>
 #include <typeindex>
 
-// What the operators try out on a part of the players. A test is a class that reads its settings in its constructor and
+// What the makers try out on a part of the players. A test is a class that reads its settings in its constructor and
 // then keeps them, so that the player sees one variant for the whole run:
 //
 //	class Test_Shop_V_2_Ab : public ABTest

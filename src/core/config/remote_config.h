@@ -15,7 +15,7 @@ public:
 	bool isProd() const { return true; }
 };
 
-// The live settings of the features: what the operators say, or else the defaults that stand here.
+// The live settings of the features: what the makers say, or else the defaults that stand here.
 class Proxy_Firebase_Remote_Config : public Proxy
 {
 public:
@@ -66,7 +66,7 @@ public:
 	Task<std::string> GetID();
 	std::string GetRemoteConfigValuesText() const;
 
-	// What a developer has chosen on the launch screen: it goes before what the operators say.
+	// What a developer has chosen on the launch screen: it goes before what the makers say.
 	void SetOverride(std::string_view name, std::string_view value) { overrides[name] = value; }
 	void RemoveOverride(std::string_view name) { overrides.erase(name); }
 

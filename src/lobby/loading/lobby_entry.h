@@ -5,7 +5,7 @@
 
 // What the player sees first once the lobby is complete: at his first launch a book, later the lobby.
 
-// Which book that is: the one whose link brought him, or what the operators say for his language.
+// Which book that is: the one whose link brought him, or what the makers say for his language.
 struct Entry_First_Book_Config
 {
 	std::vector<std::string> languages;

@@ -20,7 +20,7 @@ public:
 
 	// Fills the group of the weekly update with all books that still get new chapters, in the order of the catalogue.
 	static void PatchWeeklyUpdateGroup(Manifest_Book_List& bookList);
-	// Brings the pictures for the operators' messages up to date.
+	// Brings the pictures for the makers' messages up to date.
 	Task<> LoadPersonalizedMessageIcons() const;
 
 private:

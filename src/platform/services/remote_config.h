@@ -10,7 +10,7 @@
 #include <string_view>
 #include <vector>
 
-// Values that the operators can change without an update of the game. The service behind it exists only on a phone:
+// Values that the makers can change without an update of the game. The service behind it exists only on a phone:
 // here the settings file "remote_config" names the remote values, by key.
 namespace remote_config
 {

@@ -4,7 +4,7 @@
 #include "core/config/ab_tests.h"
 #include "platform/app/async.h"
 
-// The operators can try out other bundles for parts of a chapter, in one language: other pictures of its looks, or
+// The makers can try out other bundles for parts of a chapter, in one language: other pictures of its looks, or
 // another story.
 
 // The bundle of each look that a chapter lists, in the chapter's order.
