@@ -25,11 +25,6 @@ using Pass = VO_Book_Pass_Storage;
 
 constexpr int most_chapters_of_short_book = 8;
 
-const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<> {
-	Get<Proxy_Golden_Pass>(facade).Initialize();
-	co_return;
-});
-
 const Product_Kind product({.number = 22,
 	.name = "GoldenPass",
 	.source = "golden_pass",
@@ -82,14 +77,12 @@ Proxy_Golden_Pass::Proxy_Golden_Pass(Facade& facade) : Proxy_Storage_File(Name, 
 	Reset();
 }
 
-void Proxy_Golden_Pass::Initialize()
+void Proxy_Golden_Pass::ReadBroadcasts()
 {
-	if (!_skuDiscountBook.empty())
-		return;
-	const auto terms =
-		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Golden_Pass>(Names_Broadcast::GoldenPass);
-	if (terms)
-		_skuDiscountBook = terms->goldenPassSkuDiscountBook;
+	_skuDiscountBook = Get<Proxy_Broadcasts>(facade)
+						   .GetBestMatchPayload<Config_Golden_Pass>(Names_Broadcast::GoldenPass)
+						   .value_or(Config_Golden_Pass())
+						   .goldenPassSkuDiscountBook;
 }
 
 void Proxy_Golden_Pass::RefreshOffer()
