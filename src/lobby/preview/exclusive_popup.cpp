@@ -90,7 +90,6 @@ void Mediator_UI_Exclusive_Collection_Popup::Show(const Lobby_Book& bookData, st
 	_source = std::move(source);
 	_currentBookData = bookData;
 	_window->book->Show(bookData);
-	_timeToRead.Begin();
 	Open();
 	ShowTopMenu();
 	SendNotification(VO_Analytics_Exclusive_Collection::PopupShown, Report());
@@ -113,10 +112,9 @@ VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report
 
 void Mediator_UI_Exclusive_Collection_Popup::OnBuyButtonPressed() const
 {
-	if (_timeToRead.IsOver())
-		SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-			Unlock_Chapter_Config{
-				.chapterManifest = _currentBookData->chapterManifest, .saidPrice = _window->book->GetSaidPrice()});
+	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+		Unlock_Chapter_Config{
+			.chapterManifest = _currentBookData->chapterManifest, .saidPrice = _window->book->GetSaidPrice()});
 }
 
 void Mediator_UI_Exclusive_Collection_Popup::CloseWindow(bool bookWasBought, std::function<void()> onComplete)
