@@ -54,6 +54,8 @@ public:
 
 	// What it costs for other books. Empty without a discount.
 	std::string GetOldSku(const std::string& bookId);
+	// What all in the book would cost one by one, as the player reads it. Empty without a discount.
+	std::string GetWorth(const std::string& bookId);
 	// Empty when it can't be had.
 	std::string GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount = false);
 	Executor_Purchase CreateExecutor_Purchase(const std::string& bookId);
