@@ -199,8 +199,8 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 	const auto coupons = FindCouponsToUse(ofBook, Facade::GetInstance());
 	saleBookPriceButton.SetActive(!coupons.empty());
 	if (!coupons.empty())
-		saleBookPriceText.SetText(
-			Format("{0} (−{1})", Culture().ToUpper(ToLocalized("#redeem_coupon")), coupons.front()->formattedDiscount()));
+		saleBookPriceText.SetText(Format(
+			"{0} (−{1})", Culture().ToUpper(ToLocalized("#redeem_coupon")), coupons.front()->formattedDiscount()));
 	GoldenPassIcon.SetActive(golden.HasGoldenPassAvailable(id));
 	const int discount = golden.GetOldSku(id).empty() ? 0 : golden.data.discount;
 	GoldenPassDiscount.SetText(discount > 0 ? Format("−{0}%", discount) : "");
