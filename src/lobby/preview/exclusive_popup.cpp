@@ -6,6 +6,7 @@
 #include "core/logger.h"
 #include "lobby/preview/unlock_chapter.h"
 #include "platform/data/text.h"
+#include "player/playthrough_profile.h"
 #include "shop/currency_tip.h"
 #include "wallet/top_menu.h"
 
@@ -106,7 +107,10 @@ void Mediator_UI_Exclusive_Collection_Popup::ShowTopMenu()
 
 VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report() const
 {
-	const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(_currentBookData->GetFullId());
+	// Whom the festival has sold the lower price, the event gives nothing.
+	const std::string id = _currentBookData->GetFullId();
+	const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(id) &&
+						 !Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(id);
 	return {.bookData = _currentBookData, .source = _source, .eventIsActive = isEvent};
 }
 
