@@ -64,7 +64,7 @@ Node {
 		id: day
 		objectName: "day"
 		place: "top"
-		anchoredPosition: "0,34"
+		anchoredPosition: "0,40"
 		bold: true
 		fontSize: 26
 		color: Style.plum
