@@ -20,6 +20,7 @@
 #include "platform/app/clock.h"
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
+#include "player/playthrough_profile.h"
 #include "ui/messages/custom_message.h"
 #include "wallet/wallet.h"
 
@@ -61,9 +62,8 @@ void Mediator_Synchronization_Wrapper::NoteDamagedFiles()
 {
 	if (!HasDamagedFiles())
 		return;
-	std::vector<std::string> files;
-	for (const Damaged_Record& record : TakeDamagedRecords())
-		files.push_back(WithinDataFolder(record.path));
+	std::vector<std::string> files = TakeDamagedRecords();
+	std::ranges::transform(files, files.begin(), WithinDataFolder);
 	Get<Proxy_Game_State_Metadata>(facade).KeepLostFiles(files);
 	SetDamagedFilesAside();
 }
@@ -152,18 +152,18 @@ Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Br
 
 ConflictResolutionResult Mediator_Synchronization_Wrapper::Compare(const Side& server) const
 {
+	using Result = ConflictResolutionResult;
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	// Nothing of it can be read, or it is the phone's own, perhaps without the phone having heard of it.
 	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || metadata.IsKnown(server))
-		return ConflictResolutionResult::Local;
-	// The save that the phone goes on from: the next one didn't arrive.
-	if (server.stateId == metadata.data.stateId && !HasGoneOnIn(server))
-		return ConflictResolutionResult::Local;
+		return Result::Local;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	const std::string ours = states.SumUpDeeds(states.BuildFullGameState());
-	if (ours == metadata.GetToken(server) || ours == states.SumUpDeeds(server.playerState))
-		return ConflictResolutionResult::Server;
-	return HasGoneOnIn(server) ? ConflictResolutionResult::ResolutionNotAvailable : ConflictResolutionResult::Local;
+	const bool hasGoneOnHere = ours != metadata.GetToken(server) && ours != states.SumUpDeeds(server.playerState);
+	if (HasGoneOnIn(server))
+		return hasGoneOnHere ? Result::ResolutionNotAvailable : Result::Server;
+	// With the same number, it is the one that the phone goes on from: its next save didn't arrive.
+	return hasGoneOnHere || server.stateId == metadata.data.stateId ? Result::Local : Result::Server;
 }
 
 bool Mediator_Synchronization_Wrapper::HasGoneOnIn(const Side& server) const
@@ -186,29 +186,44 @@ Task<bool> Mediator_Synchronization_Wrapper::Settle(ConflictResolutionResult cho
 
 void Mediator_Synchronization_Wrapper::ApplyState(const Side& server)
 {
+	auto& states = Get<Proxy_Game_State>(facade);
+	const State choices = Get<Proxy_Game_State_Metadata>(facade).GetChoices(server);
 	Side whole = server;
-	auto wallet = ReadWallet(server.playerState);
-	if (wallet.AddPaymentsOf(Get<Proxy_Player_Monetary_Data>(facade).data))
-	{
-		State changed;
-		Converter_Save_State_Data::AddMarkedFields(changed, json::Any_Record(wallet));
-		whole.playerState = MergeWith(server.playerState, changed);
-	}
-	Get<Proxy_Game_State>(facade).ApplyState(whole);
+	whole.playerState =
+		MergeWith(server.playerState, FindComing(states.BuildPartialGameState({}), server.playerState, choices));
+	states.ApplyState(whole);
 	KnowServerState(server.playerState);
 	isSynchronized = true;
 }
 
-void Mediator_Synchronization_Wrapper::TakePayments(const Side& other)
+void Mediator_Synchronization_Wrapper::TakeAlong(const Side& other)
 {
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	if (wallet.data.AddPaymentsOf(ReadWallet(other.playerState)))
-		wallet.Save();
+	const State ours = Get<Proxy_Game_State>(facade).BuildPartialGameState({});
+	const State choices = Get<Proxy_Game_State_Metadata>(facade).GetChoices(other);
+	const State coming = FindComing(other.playerState, ours, choices);
+	for (IProxy_Storage_File* model : std::initializer_list<IProxy_Storage_File*>{
+			 &Get<Proxy_Player_Monetary_Data>(facade), &Get<Proxy_Player_Playthrough_Progress>(facade)})
+	{
+		Converter_Save_State_Data::Fill(model->GetRecord(), coming);
+		model->Save();
+	}
+}
+
+Mediator_Synchronization_Wrapper::State Mediator_Synchronization_Wrapper::FindComing(
+	const State& from, const State& to, const State& choicesBefore)
+{
+	State coming;
+	if (auto wallet = ReadWallet(to); wallet.AddPaymentsOf(ReadWallet(from)))
+		Converter_Save_State_Data::AddMarkedFields(coming, json::Any_Record(wallet));
+	for (const auto& [key, choice] : Proxy_Game_State::FindChoices(from))
+		if (choicesBefore.contains(key) && to.contains(key) && to.at(key) == choicesBefore.at(key))
+			coming.insert_or_assign(key, choice);
+	return coming;
 }
 
 void Mediator_Synchronization_Wrapper::GoOnFrom(const Side& server)
 {
-	TakePayments(server);
+	TakeAlong(server);
 	Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(server);
 	KnowServerState(server.playerState);
 }
@@ -216,7 +231,8 @@ void Mediator_Synchronization_Wrapper::GoOnFrom(const Side& server)
 void Mediator_Synchronization_Wrapper::KnowServerState(State state)
 {
 	sentState = std::move(state);
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(Get<Proxy_Game_State>(facade).SumUpDeeds(sentState));
+	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(
+		Get<Proxy_Game_State>(facade).SumUpDeeds(sentState), Proxy_Game_State::FindChoices(sentState));
 }
 
 Mediator_Synchronization_Wrapper::Hold Mediator_Synchronization_Wrapper::BlockSends()
@@ -264,11 +280,12 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	const Hold hold = BlockSends();
 	const bool important = std::exchange(isImportant, false);
 	const bool isLooking = std::exchange(shallLook, false);
-	const std::set<std::string> named = std::exchange(partialStateKeys, {});
+	const std::set<std::string> keys = std::exchange(partialStateKeys, {});
+	const std::vector<std::string> named(keys.begin(), keys.end());
 	lastSynchronizationTime = RealTime();
 	try
 	{
-		const State present = Get<Proxy_Game_State>(facade).BuildPartialGameState({named.begin(), named.end()});
+		const State present = Get<Proxy_Game_State>(facade).BuildPartialGameState(named);
 		const bool hasChanges = IsWorthSending(CompareWith(sentState, present), important);
 		if (!hasChanges && !isLooking)
 			co_return true;
@@ -315,8 +332,9 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 		}
 		GoOnFrom(*save);
 	}
-	co_return (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave()) ||
-		co_await SendFullStateAsync();
+	if (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave())
+		co_return true;
+	co_return co_await SendFullStateAsync();
 }
 
 bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool important) const
@@ -335,7 +353,7 @@ try
 		co_return false;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	auto& known = Get<Proxy_Game_State_Metadata>(facade);
-	const State state = MergeWith(states.FindUnknown(sentState), states.BuildFullGameState());
+	const State state = MergeWith(states.FindOthers(sentState, states.books), states.BuildFullGameState());
 	known.UpdateLastSavedDate();
 	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
 	const auto answer =
@@ -363,7 +381,7 @@ try
 	const RpcResponse answer = co_await NakamaSessionApi::Instance()->Rpc("account_delete", request);
 	if (answer.status_code == 1)
 	{
-		StopForGood();
+		isStopped = true;
 		co_return true;
 	}
 	throw std::runtime_error("DeleteAcount returned error: " + answer.ToString());
