@@ -142,10 +142,7 @@ TEST_F(Account_Links, TakeAlongWhatWasPaidWhileTheServerWasAway)
 
 TEST_F(Account_Links, CountOnceWhatComesToBothPhonesByItself)
 {
-	const auto restoration = [this]() -> auto&
-	{
-		return Get<Proxy_Keys_Restoration>(facade);
-	};
+	const auto restoration = [this]() -> auto& { return Get<Proxy_Keys_Restoration>(facade); };
 	const auto awaitKey = [&] {
 		restoration().data.startedRestoringTime -= restoration().GetTimeToRestoreKey();
 		EXPECT_TRUE(restoration().CheckIfKeyRestored());

@@ -48,6 +48,9 @@ BENCHMARK(BuildState)->Unit(benchmark::kMillisecond);
 void SaveChange(benchmark::State& state)
 {
 	Experienced_Player player;
+	// Nothing else is on its way.
+	const auto begin = player.Save();
+	player.FrameUntil([&] { return begin.IsDone(); });
 	const auto everything = Get<Mediator_Synchronization_Wrapper>(player.facade).SendFullStateAsync();
 	player.FrameUntil([&] { return everything.IsDone(); });
 	player.Play(10);

@@ -201,6 +201,8 @@ void Mediator_Synchronization_Wrapper::TakeAlong(const Side& other)
 	const State ours = Get<Proxy_Game_State>(facade).BuildPartialGameState({});
 	const State choices = Get<Proxy_Game_State_Metadata>(facade).GetChoices(other);
 	const State coming = FindComing(other.playerState, ours, choices);
+	if (coming.empty())
+		return;
 	for (IProxy_Storage_File* model : std::initializer_list<IProxy_Storage_File*>{
 			 &Get<Proxy_Player_Monetary_Data>(facade), &Get<Proxy_Player_Playthrough_Progress>(facade)})
 	{
@@ -291,7 +293,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 			co_return true;
 		// Another phone may save just between the look and the sending.
 		for (int attempt = 0; attempt < 2 && !isOvertaken; ++attempt)
-			if (co_await LookAndSend(hasChanges))
+			if (co_await LookAndSend(named, hasChanges))
 				co_return true;
 	}
 	catch (const std::exception& error)
@@ -303,7 +305,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	co_return false;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
+Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(std::vector<std::string> changedBooks, bool hasChanges)
 {
 	const bool isAsked = !isStopped && co_await NakamaSessionApi::Instance()->Authenticate();
 	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
@@ -317,7 +319,8 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 		sentState.clear();
 		co_return co_await SendFullStateAsync();
 	}
-	if (*latest != Get<Proxy_Game_State_Metadata>(facade).data.stateId)
+	const bool isOwnSave = *latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId;
+	if (!isOwnSave)
 	{
 		const auto save = co_await LoadSave();
 		if (!save)
@@ -334,7 +337,7 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 	}
 	if (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave())
 		co_return true;
-	co_return co_await SendFullStateAsync();
+	co_return co_await (isOwnSave ? Send(std::move(changedBooks)) : SendFullStateAsync());
 }
 
 bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool important) const
@@ -346,6 +349,11 @@ bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
+{
+	return Send(Get<Proxy_Game_State>(facade).books);
+}
+
+Task<bool> Mediator_Synchronization_Wrapper::Send(std::vector<std::string> changedBooks)
 try
 {
 	const Hold hold = BlockSends();
@@ -353,7 +361,8 @@ try
 		co_return false;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	auto& known = Get<Proxy_Game_State_Metadata>(facade);
-	const State state = MergeWith(states.FindOthers(sentState, states.books), states.BuildFullGameState());
+	const State state =
+		MergeWith(states.FindOthers(sentState, changedBooks), states.BuildPartialGameState(changedBooks));
 	known.UpdateLastSavedDate();
 	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
 	const auto answer =

@@ -81,7 +81,9 @@ private:
 	void Update();
 	Task<bool> SendPartialState();
 	// Looks whether the account has another save, before it sends what has changed.
-	Task<bool> LookAndSend(bool hasChanges);
+	Task<bool> LookAndSend(std::vector<std::string> changedBooks, bool hasChanges);
+	// The server has the other books already.
+	Task<bool> Send(std::vector<std::string> changedBooks);
 	bool IsWorthSending(const State& changes, bool important) const;
 
 	// The last one, which may still be on its way.
