@@ -133,19 +133,14 @@ Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Br
 		metadata.Save();
 	}
 	ConflictResolutionResult result = Compare(server);
-	if (result == ConflictResolutionResult::ResolutionNotAvailable)
-	{
-		using namespace Resolver_Conflict;
-		Side local = GetLocalSave();
-		// By the rules for a phone that has no save there, unless both come from the same one.
-		local.stateId = 0;
-		result = co_await (metadata.GetToken(server).empty()
-							   ? ResolveConflictAsync(std::move(local), server, false, facade)
-							   : ResolveConflictManuallyAsync(std::move(local), server, false, facade));
-	}
-	else if (result == ConflictResolutionResult::Server && isOvertaken && HasGoneOnIn(server))
+	if (result == ConflictResolutionResult::Server && isOvertaken && HasGoneOnIn(server))
 		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
 			{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
+	// Both have never been one: then what a new player has gives way.
+	if (result == ConflictResolutionResult::ResolutionNotAvailable && metadata.GetToken(server).empty())
+		result = Resolver_Conflict::TryToResolveBindConflict(GetLocalSave(), server);
+	if (result == ConflictResolutionResult::ResolutionNotAvailable)
+		result = co_await Resolver_Conflict::ResolveConflictManuallyAsync(GetLocalSave(), server, false, facade);
 	// Who ends the game before has to choose again, and overwrites nothing.
 	co_return co_await Settle(result, server);
 }
