@@ -91,6 +91,24 @@ TEST_F(Book_Coupon, IsBoughtFliesToItsIconAndIsUsedInAPreview)
 	EXPECT_FALSE(Icon("one")) << "it has its book";
 }
 
+TEST_F(Book_Coupon, ThatIsBoughtOnAPageExplainsItselfThereAfterItsReceipt)
+{
+	Send("one");
+	EXPECT_TRUE(model().TryActivate());
+	Preview("waltz1");
+	OpenWindow<Mediator_UI_Sale_Book_Price_Promo_Window>(facade);
+	Advance(1);
+	Tap("buyButton", "Window_UI_Sale_Book_Price_Promo");
+	const char* receipt = "Price_UI_Purchase_Completed_Window_Sale_Book";
+	RunUntil([&] { return bool(Seen(receipt)); });
+	Advance(3);
+	EXPECT_FALSE(Seen("Window_UI_Sale_Book_Price_Info"));
+	Tap("collectButton", receipt);
+	Advance(4);
+	EXPECT_FALSE(Seen(receipt));
+	EXPECT_TRUE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
+}
+
 TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 {
 	const auto coupon = std::make_shared<Coupon_Sale_Book_Price>("one", 30, "coupon");

@@ -6,11 +6,16 @@
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "lobby/loading/lobby_loading.h"
+#include "lobby/promotions/promotion.h"
 #include "platform/app/frame.h"
 #include "platform/scene/view.h"
 #include "player/playthrough_profile.h"
+#include "shop/shop_places.h"
 #include "tasks/daily_tasks.h"
 #include "ui/messages/update_windows.h"
+#include "ui/window/window_stack.h"
+
+#include <regex>
 
 using testing::ElementsAre, testing::HasSubstr, testing::IsEmpty;
 
@@ -46,6 +51,61 @@ struct Broadcasts_In_The_Game : Game_Test
 	{
 		backEnd.Write(
 			"data/broadcasts.json", R"([{"type": ")" + type + R"(", "id": "1", "payload": )" + payload + "}]");
+	}
+};
+
+// A player of eight days, and all that the makers ever announce to everybody, at once.
+struct Evening : Game_Test
+{
+	void TestBody() override {}
+
+	// The windows that open by themselves in the first lobby and the next one, and what there is in the first one.
+	std::vector<std::string> Spend(bool isListLate)
+	{
+		const std::string begin = (DeviceUtcNow() - Days(8)).ToText("MM/dd/yyyy HH:mm:ss");
+		WriteText(DataPath({"bro"}), "{}");
+		WriteText(DataPath({"plthr"}),
+			Format(R"({"isFirstLaunch":false, "totalChaptersPlayed":12, "firstOpenDate":"{0}"})", begin));
+		std::string list = ReadText(PROJECT_FOLDER "/backend/data/broadcasts.json");
+		list = std::regex_replace(list, std::regex(R"("startDate": "[^"]*")"), R"("startDate": "1 day ago")");
+		list = std::regex_replace(list, std::regex(R"("finishDate": "[^"]*")"), R"("finishDate": "in 3 days")");
+		backEnd.Write("data/broadcasts.json", std::regex_replace(list, std::regex(R"("atLeast": \{[^}]*\},)"), ""));
+		if (isListLate)
+			backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500, "times": 1}})");
+
+		StartGameAndGoToLobby();
+		std::vector<std::string> seen;
+		CloseWindows(seen);
+		for (const Promotion& icon : Promotions::All(facade))
+			seen.push_back(icon.id);
+		for (const Shop_Entry& entry : Shop_Entries::All(facade))
+			seen.push_back(entry.id);
+		const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+		seen.push_back(Format("{0} tasks, a card: {1}, a free book: {2}", Get<Proxy_DailyTask>(facade).GetTasks().size(),
+			profile.configCumulativeSignin.hasConfig, profile.IsExempt("starlight1")));
+
+		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
+		facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+		CloseWindows(seen);
+		std::ranges::sort(seen);
+		EXPECT_EQ(TakeProblems().size(), isListLate ? 1u : 0u);
+		return seen;
+	}
+
+private:
+	void CloseWindows(std::vector<std::string>& seen)
+	{
+		for (int quiet = 0; quiet < 4; ++quiet)
+		{
+			Advance(1);
+			RunUntil([] { return http::CountOpenTransfers() == 0; });
+			if (const auto window = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow())
+			{
+				seen.push_back(window->mediatorName);
+				window->Close({});
+				quiet = 0;
+			}
+		}
 	}
 };
 }
@@ -185,18 +245,11 @@ TEST_F(Broadcasts_In_The_Game, ChooseTheCoverOfTheSplashScreen)
 		"splash/starlight");
 }
 
-TEST_F(Broadcasts_In_The_Game, CountHoweverLateTheyCome)
+TEST(Late_Broadcasts, BringTheSameAsOthers)
 {
-	Announce("DailyTask", R"({"DailyTasks": [{"TaskType": 1, "rewards": [{"type": 7, "amount": 2}]}]})");
-	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500}})");
-	StartGameAndGoToLobby();
-	RunUntil([] { return http::CountOpenTransfers() == 0; });
-	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("getBroadcasts")));
-	backEnd.SetFaults("{}");
-	EXPECT_THAT(Get<Proxy_DailyTask>(facade).GetTasks(), IsEmpty());
-	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
-	facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
-	RunUntil([this] { return !Get<Proxy_DailyTask>(facade).GetTasks().empty(); });
+	const auto onTime = Evening().Spend(false);
+	EXPECT_GT(onTime.size(), 20u);
+	EXPECT_EQ(Evening().Spend(true), onTime);
 }
 
 TEST_F(Broadcasts_In_The_Game, MayWaitUntilThePlayerHasComeFarEnough)

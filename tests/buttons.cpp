@@ -99,11 +99,13 @@ TEST_F(Engine_Test, SomeControlsAnswerOnceEachTimeTheyAreShown)
 		int taps = 0;
 		button.OnTap([&] { ++taps; });
 		const Vec2 point = button.ToWorld({});
+		Advance(1);
 		engine->Tap(point);
 		engine->Tap(point);
 		EXPECT_EQ(taps, 1) << control;
 		button.SetActive(false);
 		button.SetActive(true);
+		Advance(1);
 		engine->Tap(point);
 		EXPECT_EQ(taps, 2) << control;
 		button.Destroy();

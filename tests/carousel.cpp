@@ -70,14 +70,14 @@ TEST_F(Carousel_Test, TheFingerMovesOnByOnePanel)
 
 TEST_F(Carousel_Test, DotsLeadToTheirPanel)
 {
-	const auto added = AddPanels(3);
+	const auto added = AddPanels(4);
 	int touches = 0;
 	carousel->onUserInteractionStarted = [&] { ++touches; };
 	const auto tap = [&](const Node& node) {
 		engine->Tap(node.ToWorld({0, 0}));
 		engine->Frame(1 / 60.);
 	};
-	tap(dots.Child(2));
+	tap(dots.Child(3));
 	// Another tap while it moves.
 	Advance(0.05);
 	tap(dots.Child(1));

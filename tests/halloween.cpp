@@ -119,7 +119,7 @@ TEST_F(Halloween, IsNotThereWhenItCannotBeRead)
 	TakeProblems();
 }
 
-TEST_F(Game_Test, WhoLeavesTheQuizAfterTheLastAnswerFindsTheCouponInTheLobby)
+TEST_F(Game_Test, WhoDoesNotBuyTheCouponAfterTheQuizIsOfferedItOnceMoreInTheLobby)
 {
 	StartGameAndGoToLobby();
 	Announce(facade, Names_Broadcast::Halloween, config);
@@ -128,6 +128,9 @@ TEST_F(Game_Test, WhoLeavesTheQuizAfterTheLastAnswerFindsTheCouponInTheLobby)
 	model.StartQuiz();
 	while (model.GetCurrentQuestion())
 		model.OnQuizAnswer(true);
+	OpenWindow<Mediator_UI_Halloween_End_Window>(facade);
+	Get<Mediator_UI_Halloween_End_Window>(facade).Close({});
+	Advance(1);
 	for (const bool isSeen : {true, false})
 	{
 		ShowLobby();

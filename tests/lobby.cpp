@@ -120,6 +120,22 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	const auto& page = *window->cataloguePage;
 	const_cast<CataloguePage&>(page).SelectCatalogueLabel("#directory_Fantasy");
 	EXPECT_TRUE(titles(page).contains("starlight1"));
+	for (const char* list : {"catalogListScroll", "bookListScroll"})
+	{
+		const Toggle filters(Seen("filterButton"));
+		filters.SetOn(true);
+		Advance(0.5);
+		const Vec2 middle = Seen(list).ToWorld({});
+		engine->Press(middle);
+		for (int way = 50; way <= 300; way += 50)
+		{
+			engine->Move(middle + Vec2{0, float(way)});
+			Advance(0.05);
+		}
+		engine->Release(middle + Vec2{0, 300});
+		Advance(0.5);
+		EXPECT_FALSE(filters.IsOn()) << list;
+	}
 	Get<Mediator_Lobby_Window>(facade).ClickHomeBtn();
 	EXPECT_TRUE(window->discoverPage->GetNode().IsActive());
 	EXPECT_FALSE(page.GetNode().IsActive());

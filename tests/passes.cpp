@@ -211,7 +211,7 @@ TEST_F(Passes, AGoldenPassIsForBooksThatThePlayerPaysFor)
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "4_99_dollars");
 	Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption = {true, {"waltz1"}, Date(), Date::Forever()};
 	EXPECT_EQ(gold().GetOldSku("waltz1"), "") << "it costs as much as before";
-	gold().Initialize();
+	gold().ReadBroadcasts();
 	EXPECT_EQ(gold().GetOldSku("waltz1"), "com.orvane.quillmere.4_99_dollars");
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1"), "0_99_dollars");
 	EXPECT_EQ(gold().GetLocalizedPrice("waltz1", true), "4_99_dollars");

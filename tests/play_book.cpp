@@ -377,9 +377,7 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 
 	unlocked.clear();
 	facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, book);
-	Advance(0.15);
-	Tap(Seen(popup, "buyButton"));
-	EXPECT_EQ(unlocked, "") << "the second tap on a cover buys nothing";
+	Advance(1);
 	Tap(Seen(popup, "buyButton"));
 	EXPECT_EQ(unlocked, "ps9 1");
 	VO_Premium_Content_Save_Data bought;

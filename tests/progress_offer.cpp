@@ -163,6 +163,7 @@ TEST_F(Game_Test, TheProgressOfferIsBoughtAndCollectedInItsWindow)
 	offer.TryToIncreaseChaptersCounter();
 	Get<Mediator_UI_Progress_Offer_Window>(facade).Show();
 	Advance(1);
+	EXPECT_EQ(Text(Seen("progressText", window())).GetText(), "Chapters: 1/3");
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	engine->Tap(Seen("claimButton", window()).ToWorld({}));
 	Advance(6);

@@ -113,6 +113,25 @@ TEST_F(Reward_Windows, DiamondsBurstOutWhereThereIsNoCounter)
 	EXPECT_FALSE(view.IsActive() || burst->isRunning());
 }
 
+TEST_F(Reward_Windows, DiamondsFlyOneByOneIntoACounterOfTheirOwn)
+{
+	const Node view = Make("Diamond_Flight {}");
+	const auto flight = view.Get<Animation_Base_Reward>();
+	const Node counter = view.Find("diamondsTopMenuCanvasGroup");
+	flight->Show(10, 13, Hear("aborted"));
+	Advance(1.3);
+	EXPECT_EQ(Text(counter.Find("diamondsQuantityText")).GetText(), "12");
+	flight->Abort();
+	EXPECT_EQ(counter.Alpha(), 0);
+	flight->Show(13, 13, Hear("nothing came"));
+	Advance(0.2);
+	flight->Show(13, 16, Hear("arrived"));
+	Advance(2);
+	EXPECT_THAT(heard, ElementsAre("nothing came", "arrived"));
+	EXPECT_EQ(Text(counter.Find("diamondsQuantityText")).GetText(), "16");
+	EXPECT_FALSE(flight->isRunning() || counter.Alpha() > 0);
+}
+
 TEST_F(Reward_Windows, ACounterAtTheSideLeavesWhenItHasCounted)
 {
 	const Node view = Make(R"(Node {

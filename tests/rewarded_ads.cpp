@@ -49,6 +49,12 @@ TEST_F(Rewarded_Ads_Test, AdvertIsWatchedOrLeftWhileTheGameStandsStill)
 		EXPECT_GT(DeviceUtcNow() - now, Seconds(one.seconds));
 	}
 	EXPECT_EQ(Get<Proxy_Player_Playthrough_Progress>(facade).data.adsWatchedSuccesfully, 2);
+
+	ads::GetSandbox().isWatched = false;
+	ads::GetSandbox().payment.adapter = "com.applovin.Adapter";
+	Forget(WatchAd());
+	Advance(0.1);
+	EXPECT_EQ(results.back(), VideoAdResult::REWARDED) << "this one doesn't tell it";
 }
 
 TEST_F(Rewarded_Ads_Test, WithoutAnAdvertThePlayerIsToldAndOneComesLater)
@@ -64,8 +70,8 @@ TEST_F(Rewarded_Ads_Test, WithoutAnAdvertThePlayerIsToldAndOneComesLater)
 	Forget(earn(isEarned, facade));
 	Advance(1);
 	EXPECT_FALSE(isEarned);
-	EXPECT_TRUE(Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(
-		Get<Mediator_Common_Message_Panel>(facade)));
+	EXPECT_TRUE(
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(Get<Mediator_Common_Message_Panel>(facade)));
 
 	// As when a train leaves its tunnel.
 	ads::GetSandbox().loadError.clear();

@@ -448,7 +448,7 @@ struct Said_And_Given : Chapter_Test
 		// One of two cards, for the button below.
 		if (!price.GetUp<Button>())
 			engine->Tap(Seen("buyButton").ToWorld({}));
-		Advance(0.5);
+		Advance(1);
 		return bought;
 	}
 	// Bought before, perhaps when the game was killed.
@@ -673,9 +673,12 @@ TEST_F(Said_And_Given, AreTheSameForDiamonds)
 		wallet().data.diamonds = 1000;
 		const int said = says();
 		EXPECT_GT(said, 0);
-		engine->Tap(button().ToWorld({}));
+		const Vec2 place = button().ToWorld({});
+		engine->Tap(place);
+		Advance(0.3);
+		engine->Tap(place);
 		Advance(2);
-		EXPECT_EQ(wallet().totalDiamonds(), 1000 - said);
+		EXPECT_EQ(wallet().totalDiamonds(), 1000 - said) << "whoever taps twice pays once";
 		if (!IsInChapter())
 			CloseAll();
 	}

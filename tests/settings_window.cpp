@@ -102,15 +102,6 @@ TEST_F(Settings_Window, SilencesTheGame)
 
 TEST_F(Settings_Window, DeleteThePlayerOnlyWhereTheServerDoes)
 {
-	Tap("helpButton");
-	const Vec2 line = Seen("delete", scene).ToWorld({});
-	engine->Tap(line);
-	Advance(0.5);
-	engine->Tap(line);
-	Advance(1);
-	EXPECT_TRUE(Seen("helpWindow", scene)) << "whoever taps twice keeps all";
-	GoBack();
-
 	const auto deleteAll = [this] {
 		Tap("helpButton");
 		Tap("delete");

@@ -452,7 +452,7 @@ struct After_The_Lobby : Chapter_Test
 {
 	// What is still to be built comes between these.
 	const std::vector<std::string> order = {"bind_reward", "day_pass", "messages", "lobby_effects", "subscription",
-		"free_key_books", "expired_free_day_keys", "forget_source", "standby_recommendation", "golden_pass"};
+		"free_key_books", "expired_free_day_keys", "forget_source", "standby_recommendation"};
 
 	// What the game did when the lobby was shown, by its own report.
 	std::vector<std::string> TakeSteps(std::string_view source)

@@ -105,12 +105,12 @@ TEST_F(Tasks, OfEachDayEndAtMidnight)
 	EXPECT_THAT(Say(daily().GetTasks()),
 		ElementsAre("CompleteChapter_0 1/1", "DailyLogin_0 1/1", "FreeSelection_0 1/1", "CompleteChapter_1 2/2"));
 	EXPECT_THAT(
-		Say(daily().GetNextTasks()), ElementsAre("DailyLogin_0 1/1", "CompleteChapter_0 1/1", "FreeSelection_0 1/1"));
+		Say(daily().GetNextTasks()), ElementsAre("CompleteChapter_0 1/1", "DailyLogin_0 1/1", "FreeSelection_0 1/1"));
 	for (const char* task : {"CompleteChapter_0", "CompleteChapter_0", "FreeSelection_0", "DailyLogin_0", "nonsense"})
 		daily().Claim(task);
 	EXPECT_EQ(wallet().token(), 5 + 4) << "in token, whatever the entry names";
 	EXPECT_THAT(Say(daily().GetNextTasks()),
-		ElementsAre("DailyLogin_0 1/1", "CompleteChapter_1 2/2", "FreeSelection_0 1/1 claimed"));
+		ElementsAre("CompleteChapter_1 2/2", "DailyLogin_0 1/1", "FreeSelection_0 1/1 claimed"));
 	EXPECT_THAT(daily().NumberForBar(), Optional(2));
 
 	PassHours(24);

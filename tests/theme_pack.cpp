@@ -62,6 +62,7 @@ TEST_F(Theme_Pack, SellsEachPackOnceAndGivesAllThatIsInIt)
 	EXPECT_EQ(first.token, 5);
 	theme->OnBought(first);
 	EXPECT_EQ(theme->GetUsableCards().front().offer->purchase.freeDayKeys, 1);
+	EXPECT_TRUE(theme->GetCards().front().isBought) << "it stays in the shop";
 	EXPECT_EQ(Run("1931040000000").GetUsableCards().size(), 1u);
 
 	theme = &Run("1931040000000", "2");

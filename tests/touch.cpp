@@ -44,7 +44,11 @@ struct Touch_Test : Engine_Test
 		return button;
 	}
 	// From the middle of the screen.
-	void TapAt(Vec2 point) { engine->Tap(middle + point); }
+	void TapAt(Vec2 point)
+	{
+		Advance(1);
+		engine->Tap(middle + point);
+	}
 
 	const Vec2 middle{540, 960};
 	Events taps;
@@ -162,6 +166,45 @@ TEST_F(Touch_Test, CodeCanAskAndTap)
 	EXPECT_EQ(FingerPosition(), middle);
 	Advance(0.01);
 	EXPECT_FALSE(PressBeganInThisFrame());
+}
+
+TEST_F(Touch_Test, ASecondTapMeansWhatLayThereBefore)
+{
+	const Button price = AddButton("sizeDelta: '400x400'; active: false", "price");
+	const Button beside = AddButton("sizeDelta: '100x100'; anchoredPosition: '150,0'; active: false", "beside");
+	const Button icon = AddButton("sizeDelta: '400x400'", "icon");
+	icon.OnTap([&] {
+		icon.SetActive(false);
+		price.SetActive(true);
+		beside.SetActive(true);
+	});
+	const auto tapAfter = [&](double seconds, Vec2 point = {}) {
+		taps.clear();
+		Advance(seconds);
+		engine->Tap(middle + point);
+		return taps;
+	};
+	for (const double pause : {0.2, 0.7})
+	{
+		price.SetActive(false);
+		icon.SetActive(true);
+		EXPECT_THAT(tapAfter(2), ElementsAre("icon"));
+		EXPECT_THAT(tapAfter(pause), IsEmpty());
+		EXPECT_THAT(tapAfter(0.8), ElementsAre("price")) << "he has had time to see it";
+		EXPECT_THAT(tapAfter(0.1), ElementsAre("price")) << "as often as he likes";
+	}
+	price.SetActive(false);
+	icon.SetActive(true);
+	EXPECT_THAT(tapAfter(2), ElementsAre("icon"));
+	EXPECT_THAT(tapAfter(0.2, {150, 0}), ElementsAre("beside")) << "he has looked where it is";
+
+	price.SetActive(false);
+	icon.SetActive(true);
+	EXPECT_THAT(tapAfter(2), ElementsAre("icon"));
+	int ignored = 0;
+	while (tapAfter(0.3).empty())
+		++ignored;
+	EXPECT_EQ(ignored, 4) << "whoever goes on tapping isn't kept out";
 }
 
 TEST_F(Touch_Test, ButtonMayDestroyItself)

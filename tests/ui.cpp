@@ -142,6 +142,12 @@ TEST_F(Screen_Test, TextEndsInDotsWhereItDoesNotFit)
 		words += "word ";
 	title.SetText(words);
 	EXPECT_EQ((title.Length() - 3) % 5, 4);
+	// Nor does a comma stand before the dots.
+	words.clear();
+	for (int i = 0; i < 50; ++i)
+		words += "word, ";
+	title.SetText(words);
+	EXPECT_EQ((title.Length() - 3) % 6, 4);
 	// Each letter is followed by its accent.
 	std::string accents;
 	for (int i = 0; i < 100; ++i)

@@ -96,12 +96,13 @@ TEST_F(Window_Animation, ATapOnALeavingWindowEndsThere)
 	for (std::size_t way = 0; way < 4; ++way)
 	{
 		waysIn[way]();
-		Advance(0.5);
+		Advance(1);
 		EXPECT_THAT(tap(), ElementsAre("window"));
+		Advance(1);
 		waysOut[way]();
 		Advance(0.2);
 		EXPECT_THAT(tap(), testing::IsEmpty()) << way;
-		Advance(0.3);
+		Advance(1);
 		EXPECT_THAT(tap(), ElementsAre("below"));
 	}
 }

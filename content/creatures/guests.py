@@ -5,13 +5,14 @@ import fair
 import reading_room
 import seasons
 from pen import group
+from stage import placed
 from view import name_anew, svg
 
 
 def hen():
 	"""She looks at what happens with one eye, then with the other, and sits on her opinion."""
 	name_anew()
-	c = Creature(svg(960, 720, easter.brood()))
+	c = Creature(svg(960, 800, easter.brood()))
 	at = lambda x, y: (460 + 1.06 * x, 606 + 1.06 * y)
 	c.joint("seat", *at(0, 40))
 	c.joint("tail's root", *at(-190, -140), "seat")
@@ -113,11 +114,11 @@ def pumpkin():
 def magpie():
 	"""He has hung the stone where it shall point, and pretends that it was the wheel."""
 	name_anew()
-	c = Creature(svg(560, 440, fair.magpie(None)))
-	c.joint("feet", 356, 266)
-	c.joint("tail's root", 286, 176, "feet")
-	c.joint("neck", 404, 176, "feet")
-	c.joint("thread", 484, 242)
+	c = Creature(svg(560, 480, placed(fair.magpie(None), 0, 40)))
+	c.joint("feet", 356, 306)
+	c.joint("tail's root", 286, 216, "feet")
+	c.joint("neck", 404, 216, "feet")
+	c.joint("thread", 484, 282)
 	c.layer("branch")
 	c.layer("legs")
 	c.layer("tail", "tail's root")
@@ -142,8 +143,8 @@ def magpie():
 def ducks():
 	"""The last one always finds something on the way."""
 	name_anew()
-	family = dict(mother=(390, 150, 1.5), first=(210, 190, .8), second=(118, 200, .76), last=(40, 206, .7))
-	c = Creature(svg(560, 240, "".join(group(seasons.duck(*place), id=name) for name, place in family.items())))
+	family = dict(mother=(450, 150, 1.5), first=(270, 190, .8), second=(178, 200, .76), last=(100, 206, .7))
+	c = Creature(svg(620, 240, "".join(group(seasons.duck(*place), id=name) for name, place in family.items())))
 	for name, (x, y, _) in family.items():
 		c.joint(f"{name}'s place", x, y)
 		c.layer(name, f"{name}'s place")

@@ -1,7 +1,6 @@
-"""What the days and the tasks bring: pins to collect, parcels for newcomers, and a moon that needs only a week."""
+"""What the days and the tasks bring: pins to collect, and a moon that needs only a week."""
 import math
-import random
-from pen import brush, crescent, group, inside, line, mix, path, points, shape, stroke
+from pen import crescent, group, inside, line, mix, path, points, shape, stroke
 from stage import placed
 from things import sparkle
 from view import glow, name
@@ -94,65 +93,6 @@ def pin(draw, *more):
 	return lambda stage: placed(draw(*more), 160, 160, 1.02)
 
 
-def hatbox(opened):
-	"""The first parcel: a ribbon, and something small."""
-	s = f'<ellipse cx="0" cy="112" rx="160" ry="24" fill="#2a0f3c" opacity=".35"/>' + path("M-130 -40V84A130 34 0 0 0 130 84V-40z", "#e59ac0") + path("M-130 -40V84A130 34 0 0 0 -66 114V-20z", "#b0608c")
-	s += "".join(path(f"M{x} {-34 + (1 - (x / 130) ** 2) ** .5 * 30:.0f}h16V{84 + (1 - (x / 130) ** 2) ** .5 * 33:.0f}h-16z", "#fbe0ec", opacity=.75) for x in range(-104, 120, 40))
-	if opened:
-		return s + f'<ellipse cy="-40" rx="130" ry="34" fill="#5a1a44"/>' + shining(0, -50, 170) + placed(lid("#f3b4d0", "#c2749c"), 112, 66, .82, 66) + stuff(0, -60)
-	return s + placed(lid("#f3b4d0", "#c2749c"), 0, -50) + bow(0, -96, "#f6d48c")
-
-
-def lid(colour, dark):
-	return path("M-142 -6V22A142 36 0 0 0 142 22V-6z", dark) + f'<ellipse cy="-6" rx="142" ry="36" fill="{colour}"/><ellipse cy="-10" rx="118" ry="26" fill="{mix(colour, "#ffffff", .35)}"/>'
-
-
-def bow(x, y, colour, k=1.):
-	s = ""
-	for d in (-1, 1):
-		loop = f"0,0! {d * 30},-56 {d * 92},-60 {d * 86},-14 {d * 30},8"
-		s += path(brush(f"0,0 {d * 40},26 {d * 56},64", 10, 18, 16), mix(colour, "#7a3f24", .25)) + path(shape(loop), colour) + crescent(loop, d * 7, -4, mix(colour, "#7a3f24", .4))
-	return placed(s + f'<circle r="15" fill="{mix(colour, "#7a3f24", .15)}"/>', x, y, k)
-
-
-def shining(x, y, r):
-	return glow(x, y, r, "#ffe08c", 1, mode="normal") + glow(x, y, r * .6, "#fff6d4", .9, mode="normal")
-
-
-def stuff(x, y):
-	"""What looks out."""
-	r = random.Random(4)
-	s = "".join(placed(path("M-16 0Q0 -44 16 0z", r.choice(("#fff6ea", "#f3d9ec", "#ffe9c8"))), x + r.uniform(-90, 90), y + 26, r.uniform(.9, 1.5), r.uniform(-40, 40)) for _ in range(20))
-	return placed(key(), x - 30, y - 44, .62, -100) + s + "".join(sparkle(x + a, y + b, k, "#fff6d4") for a, b, k in ((-96, -90, 20), (70, -110, 28), (110, -40, 15)))
-
-
-def suitcase(opened):
-	"""The second: it has travelled, and it wants to be asked about it."""
-	s = '<ellipse cx="0" cy="122" rx="180" ry="20" fill="#2a0f3c" opacity=".35"/>'
-	if opened:
-		s += f'<rect x="-160" y="-170" width="320" height="150" rx="20" fill="#1f6a64"/><rect x="-142" y="-154" width="284" height="128" rx="12" fill="#f3d9b4"/>' + shining(0, -40, 180) + stuff(10, -34)
-	s += '<rect x="-160" y="-24" width="320" height="142" rx="20" fill="#2f8f86"/><rect x="-160" y="-24" width="54" height="142" rx="20" fill="#1a5a5c"/>' if opened else stroke("M-44 -84V-104q0 -16 16 -16h56q16 0 16 16v20", "#7a3f24", 17) + '<rect x="-160" y="-88" width="320" height="206" rx="22" fill="#2f8f86"/><rect x="-160" y="-88" width="54" height="206" rx="22" fill="#1a5a5c"/>' + path("M-160 0H160V10H-160z", "#14484c")
-	top = -24 if opened else -88
-	for x in (-94, 66):
-		s += f'<rect x="{x}" y="{top}" width="30" height="{118 - top}" fill="#a0622c"/><rect x="{x}" y="{top}" width="7" height="{118 - top}" fill="#e0ac5c"/><rect x="{x - 4}" y="{top + 20 if opened else -10}" width="38" height="32" rx="5" fill="#f0c878"/><rect x="{x + 8}" y="{top + 28 if opened else -2}" width="14" height="16" rx="3" fill="#8a5424"/>'
-	return s + placed(f'<circle r="30" fill="#f6e4ec"/><circle r="30" fill="none" stroke="#c23768" stroke-width="6"/>' + path("M0 16C-24 -2 -16 -20 0 -8C16 -20 24 -2 0 16z", "#c23768"), 2, 52, 1, -12) + placed(path("M-26 -17H26V17H-26z", "#f0a03c") + path("M-26 17L-6 -8L8 6L16 -2L26 17z", "#7c2a54"), 124, 76, .9, 14)
-
-
-def trunk(opened):
-	"""The third, which two people had to carry."""
-	s = '<ellipse cx="0" cy="128" rx="196" ry="22" fill="#2a0f3c" opacity=".35"/>'
-	wood, dark, light = "#5a2f9c", "#341a68", "#8a5cd0"
-	if opened:
-		s += path("M-170 -50Q-190 -190 -120 -196H120Q190 -190 170 -50z", dark) + path("M-146 -54Q-160 -170 -104 -174H104Q160 -170 146 -54z", "#c23768") + shining(0, -50, 190) + placed(stuff(0, 0), 0, -56, 1.3) + placed(key(), 70, -100, .6, -70)
-	else:
-		s += path("M-176 -26V-50Q-170 -150 0 -150T176 -50V-26z", wood) + path("M-176 -26V-50Q-172 -120 -90 -142L-110 -26z", dark) + path(brush("-120,-118 0,-142 120,-118", 3, 12, 3), light, opacity=.8)
-	s += f'<rect x="-176" y="-34" width="352" height="158" rx="12" fill="{wood}"/><rect x="-176" y="-34" width="60" height="158" rx="12" fill="{dark}"/>'
-	s += "".join(f'<rect x="{x}" y="{y}" width="26" height="{h}" fill="#c98a3c"/><rect x="{x}" y="{y}" width="7" height="{h}" fill="#ffe6a8"/>' for x in (-128, 102) for y, h in ((-34, 158),)) + '<rect x="-182" y="-44" width="364" height="24" rx="6" fill="#e9b45c"/><rect x="-182" y="-44" width="364" height="6" rx="3" fill="#fff0c4"/><rect x="-182" y="108" width="364" height="22" rx="6" fill="#c98a3c"/>'
-	if not opened:
-		s += "".join(path(brush(f"{x},-34 {x * 1.0:.0f},-90 {x * .82:.0f},-138", 26, 26, 22), "#c98a3c") for x in (-115, 115))
-	return s + path("M-34 -52H34V10Q0 40 -34 10z", "#f0c878") + crescent("-34,-52! 34,-52! 34,10 0,28 -34,10", 6, -6, "#8a5424") + '<circle cy="-18" r="10" fill="#4a2414"/>' + path("M-5 -16H5L9 10H-9z", "#4a2414")
-
-
 def moon(day):
 	"""Of the seven nights: a sliver at first, and full on the last."""
 	def draw(stage):
@@ -171,5 +111,4 @@ def moon(day):
 
 PINS = dict(dress=(dress,), signpost=(signpost,), signpost_gilt=(signpost, True), open_book=(open_book,), books=(books,), ring=(ring,), key=(key,), lamp=(lamp,), film=(film,))
 THINGS = {f"pin_{pin_name}": (pin(*how), 320, 320) for pin_name, how in PINS.items()}
-THINGS |= {f"parcel_{i + 1}{'_open' if opened else ''}": ((lambda draw, opened: lambda stage: placed(draw(opened), 220, 250, 1.05))(draw, opened), 440, 420) for i, draw in enumerate((hatbox, suitcase, trunk)) for opened in (False, True)}
 THINGS |= {f"moon_{day}": (moon(day), 500, 500) for day in range(1, 8)}

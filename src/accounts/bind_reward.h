@@ -1,5 +1,6 @@
 #pragma once
 
+#include "broadcasts/broadcast_reader.h"
 #include "core/storage/storage_file.h"
 
 #include <optional>
@@ -39,13 +40,14 @@ struct VO_Bind_Reward_Proxy
 
 // Diamonds and keys, once, for a player who links the game to an account elsewhere. He gets them the next time he comes
 // to the lobby. Until then he is reminded now and then.
-class Proxy_Bind_Reward : public Proxy_Storage_File<VO_Bind_Reward_Proxy>
+class Proxy_Bind_Reward : public Proxy_Storage_File<VO_Bind_Reward_Proxy>, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Bind_Reward";
 	static constexpr char BindRewardSource[] = "BindReward";
 	explicit Proxy_Bind_Reward(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "bndrwrd"}) {}
 
+	void ReadBroadcasts() override { _config.reset(); }
 	// He has linked an account.
 	void OnBindRewardCanBeClaimed();
 	bool CanClaimReward() const { return data.hasUnclaimedBindReward; }
@@ -60,7 +62,6 @@ public:
 	int GetKeys() { return Config().rewardKeys; }
 
 private:
-	// What the makers say when it is first needed holds until the game ends.
 	const Config_Bind_Reward& Config();
 
 	std::optional<Config_Bind_Reward> _config;

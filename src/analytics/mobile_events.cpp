@@ -4,6 +4,7 @@
 #include "analytics/mobile_reports.h"
 #include "analytics/phone_reports.h"
 #include "assets/localization.h"
+#include "books/exclusive_event.h"
 #include "books/recommended_books.h"
 #include "closet/closet_choice.h"
 #include "core/app/game_state.h"
@@ -486,7 +487,7 @@ void Mediator_Analytics::LogExclusiveBook(
 	std::string_view event, const VO_Analytics_Exclusive_Collection& report, const Parameters& last) const
 {
 	const auto& book = report.bookData->bookManifest;
-	Parameters parameters{{"cost", report.eventIsActive ? book.offerDiamondsPrice : book.diamondsPrice},
+	Parameters parameters{{"cost", Get<Proxy_Exclusive_Collection_Event>(facade).GetPriceOf(book)},
 		{"discount_Offer", report.eventIsActive ? "active" : "not_active"}, {"book_Name", book.GetFullId()}};
 	parameters.insert(parameters.end(), last.begin(), last.end());
 	Log(event, WhoAndWhen, parameters);

@@ -16,9 +16,9 @@ namespace
 {
 using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 
-// The start may have asked in vain.
-const Before_Lobby anotherTry(
-	"broadcasts", [](Facade& facade) { RunInScene(facade, Get<Proxy_Broadcasts>(facade).Initialize()); });
+// Much of what follows in the lobby depends on them. The start may have asked in vain.
+const After_Lobby announcements(
+	"broadcasts", [](Facade& facade, Lobby_Source) -> Task<> { co_await Get<Proxy_Broadcasts>(facade).Initialize(); });
 
 std::optional<VO_Broadcast_Data> ReadDates(
 	const Broadcast& broadcast, std::optional<Date> (*read)(const std::string& text))

@@ -118,8 +118,8 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit) 
 			// Whichever fails or never ends is the last one in a report.
 			crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
 			co_await run(facade, source);
-			// The player is in a book by now. The rest follows when he is back.
-			if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
+			// The player is in a book by now. The rest follows when he is back, or has done so.
+			if (nextVisit.IsCancelled() || !Get<Proxy_Current_Game_State>(facade).IsLobby())
 				co_return;
 			if (RealTime() - begin < frame_share)
 				continue;

@@ -3,7 +3,8 @@
 #include "core/lobby_source.h"
 #include "core/runner_coroutine.h"
 
-// What a feature prepares each time that the lobby is loaded, before the player sees it. It stands beside the feature:
+// What a feature prepares each time that the lobby is loaded, before the player sees it, and again when the broadcasts
+// come later than that. It stands beside the feature:
 //	static const Before_Lobby preparation("calendar", [](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
 // The books are there by then, and the player's progress is the one of the game server. One that fails is reported, and
 // the lobby comes all the same.

@@ -116,6 +116,7 @@ void Window_Calendar::Parts(View_Parts& parts)
 	parts("missedDayOffer", missedDayOffer);
 	parts("missedDayOfferFill", missedDayOfferFill);
 	parts("tickets", tickets);
+	parts("flowers", flowers);
 	parts("keys", keys);
 	parts("diamonds", diamonds);
 	parts.Call("OnCollectPressed", [this] { mediator->ClaimSelectedDay(); });
@@ -289,6 +290,7 @@ void Mediator_Calendar_Window::RefreshCounters() const
 	const int tickets = Get<Proxy_Event_Ticket>(facade).GetTicketsAmount();
 	_window->diamonds->amount.SetText(std::to_string(wallet.totalDiamonds()));
 	_window->keys->amount.SetText(std::to_string(wallet.keys()));
+	_window->flowers->amount.SetText(std::to_string(wallet.flowers()));
 	_window->tickets->amount.SetText(std::to_string(tickets));
 	_window->tickets->GetNode().SetActive(tickets > 0);
 }

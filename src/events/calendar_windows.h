@@ -75,6 +75,7 @@ public:
 	Node missedDayOffer;
 	Image missedDayOfferFill;
 	Ref<Currency_Chip> tickets;
+	Ref<Currency_Chip> flowers;
 	Ref<Currency_Chip> keys;
 	Ref<Currency_Chip> diamonds;
 

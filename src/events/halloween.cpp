@@ -233,8 +233,11 @@ void Proxy_Halloween::OnLobbyShown()
 {
 	if (!IsSupportedLanguage())
 		return;
-	if (GetOffer() && !hasOfferedCoupon)
-		OpenWindowInTurn<Mediator_UI_Halloween_End_Window>(facade);
+	if (GetOffer())
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([this] {
+			if (!std::exchange(hasOfferedCoupon, true))
+				OpenWindow<Mediator_UI_Halloween_End_Window>(facade);
+		});
 	else if (GetState() == State::QuizIsInProgress)
 	{
 		OpenWindowInTurn<Mediator_UI_Halloween_Quiz_Window>(facade);
@@ -364,8 +367,7 @@ void Window_UI_Halloween_End::Parts(View_Parts& parts)
 
 void Mediator_UI_Halloween_End_Window::Fill(const Offer&)
 {
-	auto& model = Get<Proxy_Halloween>(facade);
-	model.hasOfferedCoupon = true;
+	const auto& model = Get<Proxy_Halloween>(facade);
 	_window->coupon->SetState(model.GetCoupon());
 	_window->subheadingText.SetText(Format("{0} {1}/{2}", ToLocalized("#hlw_quiz_correct"),
 		model.data.halloweenRightAnswersNum, model.data.halloweenCurrentQuestionIndex));

@@ -125,15 +125,14 @@ public:
 	// Before its coupon is taken away.
 	void OnBookFinished(std::string_view bookFullId);
 
-	// The player has seen the coupon that is for sale. Once in a run it shows itself.
-	bool hasOfferedCoupon = false;
-
 private:
 	void End() override;
 	void TryToActivateFromBroadcast();
 	void FollowCoupon();
 
 	std::optional<Halloween_Quiz> quiz;
+	// In this run, by the lobby.
+	bool hasOfferedCoupon = false;
 };
 
 class Mediator_UI_Halloween_Promo_Window;

@@ -19,7 +19,6 @@
 #include "ui/widgets/list_rows.h"
 
 static const Made_At_Start<Proxy_Theme_Pack> themePack;
-static const Component_Class<Theme_Pack_Item> item;
 static const Window_Class<Window_Theme_Pack, Mediator_Theme_Pack_Window> registered;
 
 namespace
@@ -74,12 +73,9 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.priority = 5};
 });
 
-std::vector<Shop_Card> FindCards(Facade& facade)
-{
-	return Get<Proxy_Theme_Pack>(facade).GetUsableCards();
-}
-const Shop_Cards cards(FindCards);
-const Instant_Pack atShortage(PackType::ThemePack, FindCards);
+const Shop_Cards cards([](Facade& facade) { return Get<Proxy_Theme_Pack>(facade).GetCards(); });
+const Instant_Pack atShortage(
+	PackType::ThemePack, [](Facade& facade) { return Get<Proxy_Theme_Pack>(facade).GetUsableCards(); });
 
 const Product_Kind product({.number = 25,
 	.name = "ThemePack",
@@ -158,6 +154,7 @@ std::vector<Shop_Card> Proxy_Theme_Pack::GetCards() const
 			.place = Shop_Place::Carousel,
 			.priority = 1,
 			.offer = offer,
+			.isBought = HasBought(offer.purchase.originalSku),
 			.picture = look.packs[i % look.packs.size()],
 			.title = look.title});
 	}
@@ -167,7 +164,7 @@ std::vector<Shop_Card> Proxy_Theme_Pack::GetCards() const
 std::vector<Shop_Card> Proxy_Theme_Pack::GetUsableCards() const
 {
 	std::vector<Shop_Card> usable = GetCards();
-	std::erase_if(usable, [this](const Shop_Card& card) { return HasBought(card.offer->purchase.originalSku); });
+	std::erase_if(usable, &Shop_Card::isBought);
 	return usable;
 }
 
@@ -177,12 +174,6 @@ void Proxy_Theme_Pack::OnBought(const Executor_Purchase& purchase)
 		return;
 	data.claimStateList.push_back(purchase.originalSku);
 	Save();
-}
-
-void Theme_Pack_Item::Show(const Shop_Card& card, bool isBought) const
-{
-	GetNode().Get<Offer_Card>()->Show(card);
-	bought.SetActive(isBought);
 }
 
 void Window_Theme_Pack::Parts(View_Parts& parts)
@@ -219,9 +210,6 @@ void Mediator_Theme_Pack_Window::Show()
 
 void Mediator_Theme_Pack_Window::ShowPacks() const
 {
-	const auto& theme = Get<Proxy_Theme_Pack>(facade);
-	ShowRows<Theme_Pack_Item>(
-		_window->packs, _window->pack, theme.GetCards(), [&](const Theme_Pack_Item& pack, const Shop_Card& card) {
-			pack.Show(card, theme.HasBought(card.offer->purchase.originalSku));
-		});
+	ShowRows<Offer_Card>(_window->packs, _window->pack, Get<Proxy_Theme_Pack>(facade).GetCards(),
+		[](Offer_Card& pack, const Shop_Card& card) { pack.Show(card); });
 }

@@ -81,7 +81,6 @@ public:
 	bool IsActive() const;
 	Date GetEnd() const { return endTime; }
 	const Theme_Look& GetLook() const;
-	bool HasBought(std::string_view sku) const;
 	// Of all that the store can sell, also of those that the player has.
 	std::vector<Shop_Card> GetCards() const;
 	// Of those that he can still buy.
@@ -89,21 +88,11 @@ public:
 	void OnBought(const Executor_Purchase& purchase);
 
 private:
+	bool HasBought(std::string_view sku) const;
 	Offer GetOffer(std::size_t index) const;
 
 	std::optional<Config_Theme_Pack> config;
 	Date endTime;
-};
-
-// It is an Offer_Card too.
-class Theme_Pack_Item : public Component
-{
-public:
-	void Parts(View_Parts& parts) override { parts("bought", bought); }
-	void Show(const Shop_Card& card, bool isBought) const;
-
-private:
-	Node bought;
 };
 
 class Mediator_Theme_Pack_Window;

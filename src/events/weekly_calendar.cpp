@@ -46,10 +46,12 @@ bool IsSound(const Config_Weekly_Calendar& config)
 }
 
 const After_Lobby step("weekly_calendar", [](Facade& facade, Lobby_Source source) -> Task<> {
-	auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
-	const bool isNew = calendar.TryToActivate();
-	if ((isNew || source == Proxy_Lobby_Source::Source::Startup) && calendar.IsTimeToShow())
-		OpenWindowInTurn<Mediator_UI_Weekly_Calendar_Window>(facade);
+	const bool isNew = Get<Proxy_Weekly_Calendar>(facade).TryToActivate();
+	if (isNew || source == Proxy_Lobby_Source::Source::Startup)
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+			if (Get<Proxy_Weekly_Calendar>(facade).IsTimeToShow())
+				OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
+		});
 	co_return;
 });
 

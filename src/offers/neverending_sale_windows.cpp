@@ -145,7 +145,13 @@ void Window_UI_Nes_Main::Parts(View_Parts& parts)
 	parts("card", cards);
 	// The lowest one lies behind the others.
 	std::ranges::reverse(cards);
+	parts("timerArrow", timerArrow);
 	parts("envelope", envelope);
+	parts("envelopeZBack", envelopeZBack);
+	parts("envelopeTopClosed", envelopeTopClosed);
+	parts("envelopeTopOpened", envelopeTopOpened);
+	parts("envelopeOutToPoint", envelopeOutToPoint);
+	parts("envelopeInFromPoint", envelopeInFromPoint);
 	parts.Call("OnEnvelopeClick", [] { OpenWindow<Mediator_UI_Nes_Info_Window>(Facade::GetInstance()); });
 }
 
@@ -174,6 +180,7 @@ void Mediator_UI_Nes_Main_Window::Show()
 
 void Mediator_UI_Nes_Main_Window::Renew()
 {
+	_window->timerArrow.SetRotation(_window->timerArrow.Rotation() - 45);
 	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
 	// One that was taken is seen until the others move up.
 	if (isMoving || packs.empty() || packs.front().imageId != firstPack)
@@ -192,6 +199,7 @@ void Mediator_UI_Nes_Main_Window::Close(std::function<void()> onComplete)
 
 void Mediator_UI_Nes_Main_Window::ShowCards()
 {
+	PutEnvelope({});
 	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
 	for (std::size_t i = 0; i < slots.size(); ++i)
 	{
@@ -244,14 +252,28 @@ void Mediator_UI_Nes_Main_Window::MoveOn()
 	for (std::size_t i = 0; i + 1 < cards.size(); ++i)
 		sequence.Insert(0.6, MoveTo(cards[i]->GetNode(), slots[i].position, 0.5))
 			.Insert(0.6, ScaleTo(cards[i]->GetNode(), slots[i].scale, 0.5));
-	sequence.InsertCall(1.1, [this] { PutIntoEnvelope(*_window->cards.back()); })
-		.Insert(1.1, MoveTo(cards.back()->GetNode(), slots.back().position, 0.5))
-		.Append(cards.front()->Unlock())
-		.AppendCall([this] {
-			isMoving = false;
-			FirstIsSeen();
-			TellWhenOver();
-		});
+	TakeOutNext();
+	sequence.Append(cards.front()->Unlock()).AppendCall([this] {
+		isMoving = false;
+		FirstIsSeen();
+		TellWhenOver();
+	});
+}
+
+// The envelope opens for it, leaves, and another one comes.
+void Mediator_UI_Nes_Main_Window::TakeOutNext()
+{
+	const Ref<NesCard>& next = _window->cards.back();
+	const auto moveEnvelope = [this](Vec2 position) {
+		sequence.Append(MoveTo(_window->envelope, position, 0.3)).Join(MoveTo(_window->envelopeZBack, position, 0.3));
+	};
+	sequence.AppendCall([this, next] { PutIntoEnvelope(*next); })
+		.Append(ScaleTo(_window->envelopeTopClosed, {1, 0}, 0.2).SetEase(Ease::in_quad))
+		.Append(ScaleTo(_window->envelopeTopOpened, 1, 0.2))
+		.Append(MoveTo(next->GetNode(), slots.back().position, 0.5));
+	moveEnvelope(_window->envelopeOutToPoint.AnchoredPosition());
+	sequence.AppendCall([this] { PutEnvelope(_window->envelopeInFromPoint.AnchoredPosition()); });
+	moveEnvelope({});
 }
 
 // The card of the pack that was taken becomes the one that comes next, behind the others.
@@ -263,7 +285,17 @@ void Mediator_UI_Nes_Main_Window::PutIntoEnvelope(const NesCard& card) const
 		card.Show(packs[slots.size() - 1], true);
 	card.GetNode().SetIndex(1);
 	card.GetNode().SetScale(slots.back().scale);
-	card.GetNode().SetAnchoredPosition(_window->envelope.AnchoredPosition());
+	// Below the edge.
+	card.GetNode().SetAnchoredPosition({0, -80});
+}
+
+// Closed.
+void Mediator_UI_Nes_Main_Window::PutEnvelope(Vec2 position) const
+{
+	_window->envelope.SetAnchoredPosition(position);
+	_window->envelopeZBack.SetAnchoredPosition(position);
+	_window->envelopeTopClosed.SetScale(1);
+	_window->envelopeTopOpened.SetScale({1, 0});
 }
 
 // Once, and not before the player is back in this window.

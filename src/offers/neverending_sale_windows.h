@@ -44,7 +44,14 @@ public:
 	Ref<Countdown> countdown;
 	// From the top down.
 	std::vector<Ref<NesCard>> cards;
+	Node timerArrow;
+	// In front of the cards, and behind them.
 	Node envelope;
+	Node envelopeZBack;
+	Node envelopeTopClosed;
+	Node envelopeTopOpened;
+	Node envelopeOutToPoint;
+	Node envelopeInFromPoint;
 };
 
 // The next three packs. When one is taken the others move up, and another one comes out of the envelope.
@@ -64,7 +71,9 @@ public:
 private:
 	void ShowCards();
 	void TakeFirst();
+	void TakeOutNext();
 	void PutIntoEnvelope(const NesCard& card) const;
+	void PutEnvelope(Vec2 position) const;
 	void FirstIsSeen();
 	void TellWhenOver() const;
 

@@ -40,8 +40,6 @@ static const Window_Class<Window_UI_Progress_Offer, Mediator_UI_Progress_Offer_W
 
 namespace
 {
-// So many rewards still to come have room in the window.
-constexpr std::size_t shown_checkpoints = 4;
 constexpr std::size_t most_checkpoints = 100;
 
 // What a purchase takes along: it may be delivered when another offer runs.
@@ -330,6 +328,7 @@ void Window_UI_Progress_Offer::Parts(View_Parts& parts)
 	parts("buyDescriptionText", buyDescriptionText);
 	parts("buyButtonText", buyButtonText);
 	parts("boughtStateElementsContainer", boughtStateElementsContainer);
+	parts("progressText", progressText);
 	parts("collectedDiamondsAmountText", collectedDiamondsAmountText);
 	parts("checkpointsLayout", checkpointsLayout);
 	parts("checkpointTemplate", checkpointTemplate);
@@ -364,12 +363,11 @@ void Mediator_UI_Progress_Offer_Window::Renew()
 	const auto& offer = Get<Proxy_Progress_Offer>(facade);
 	const Config_Progress_Offer& config = offer.data.config;
 	const bool isBought = offer.data.isBought;
-	_window->frame->GetNode().SetActive(!isBought);
+	_window->frame->Show(config, isBought ? Time_Span() : offer.GetTimeLeft());
 	_window->notBoughtStateElementsContainer.SetActive(!isBought);
 	_window->boughtStateElementsContainer.SetActive(isBought);
 	if (isBought)
 		return;
-	_window->frame->Show(config, offer.GetTimeLeft());
 	_window->buyDescriptionText.SetText(
 		ReplaceAll(ToLocalized("#progress_offer_desc"), "{$amount}", std::to_string(config.diamondsForBuying)));
 	// The marks keep an Arabic line from turning the price round.
@@ -380,10 +378,13 @@ void Mediator_UI_Progress_Offer_Window::Renew()
 void Mediator_UI_Progress_Offer_Window::ShowCheckpoints(const Proxy_Progress_Offer& offer)
 {
 	std::vector<Player_Task> checkpoints = offer.GetCheckpoints();
+	const std::string chapters = ToLocalized("#progress_offer_chapters");
+	if (!checkpoints.empty())
+		_window->progressText.SetText(
+			Format("{0} {1}/{2}", chapters, checkpoints.back().stage, checkpoints.back().target));
 	std::erase_if(checkpoints, &Player_Task::isClaimed);
-	checkpoints.resize(std::min(checkpoints.size(), shown_checkpoints));
 	for (Player_Task& checkpoint : checkpoints)
-		checkpoint.text = Format("{0} {1}", ToLocalized("#progress_offer_chapters"), checkpoint.target);
+		checkpoint.text = Format("{0} {1}", chapters, checkpoint.target);
 	ShowTasks(_window->checkpointsLayout, _window->checkpointTemplate, checkpoints,
 		[this](const std::string& name, const Ref<Holder_Reward_UI>& seenAt) { Collect(std::stoi(name), seenAt); });
 	_window->collectedDiamondsAmountText.SetText(ReplaceAll(

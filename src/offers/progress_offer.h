@@ -141,6 +141,7 @@ public:
 	Text buyDescriptionText;
 	Text buyButtonText;
 	Node boughtStateElementsContainer;
+	Text progressText;
 	Text collectedDiamondsAmountText;
 	Node checkpointsLayout;
 	Template checkpointTemplate;

@@ -198,6 +198,7 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 		offer.purchase.Add(item);
 	offer.purchase.payload = GetCurrentId();
 	offer.purchase.originalSku = current.sku;
+	offer.purchase.source = "shop";
 	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 

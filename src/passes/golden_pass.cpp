@@ -1,5 +1,6 @@
 #include "passes/golden_pass.h"
 
+#include "assets/localization.h"
 #include "books/chapter_manifest.h"
 #include "books/loaded_books.h"
 #include "books/premium_content.h"
@@ -24,11 +25,6 @@ namespace
 using Pass = VO_Book_Pass_Storage;
 
 constexpr int most_chapters_of_short_book = 8;
-
-const After_Lobby step("golden_pass", [](Facade& facade, Lobby_Source) -> Task<> {
-	Get<Proxy_Golden_Pass>(facade).Initialize();
-	co_return;
-});
 
 const Product_Kind product({.number = 22,
 	.name = "GoldenPass",
@@ -63,11 +59,12 @@ const Instant_Pack atShortage(PackType::GoldenPass, [](Facade& facade) -> std::v
 	auto& golden = Get<Proxy_Golden_Pass>(facade);
 	if (book.empty() || !golden.HasGoldenPassAvailable(book))
 		return {};
+	const std::string worth = golden.GetWorth(book);
 	return {{.id = "golden_pass",
 		.offer = Offer{.purchase = golden.CreateExecutor_Purchase(book), .oldSku = golden.GetOldSku(book)},
 		.picture = "rewards/gold_pass",
 		.title = "#golden_pass",
-		.remark = "#golden_pass_message"}};
+		.remark = worth.empty() ? ToLocalized("#golden_pass_message") : worth}};
 });
 
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
@@ -82,14 +79,12 @@ Proxy_Golden_Pass::Proxy_Golden_Pass(Facade& facade) : Proxy_Storage_File(Name, 
 	Reset();
 }
 
-void Proxy_Golden_Pass::Initialize()
+void Proxy_Golden_Pass::ReadBroadcasts()
 {
-	if (!_skuDiscountBook.empty())
-		return;
-	const auto terms =
-		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Golden_Pass>(Names_Broadcast::GoldenPass);
-	if (terms)
-		_skuDiscountBook = terms->goldenPassSkuDiscountBook;
+	_skuDiscountBook = Get<Proxy_Broadcasts>(facade)
+						   .GetBestMatchPayload<Config_Golden_Pass>(Names_Broadcast::GoldenPass)
+						   .value_or(Config_Golden_Pass())
+						   .goldenPassSkuDiscountBook;
 }
 
 void Proxy_Golden_Pass::RefreshOffer()
@@ -172,6 +167,16 @@ std::string Proxy_Golden_Pass::GetOldSku(const std::string& bookId)
 {
 	const std::string full = GetSkuForBook(bookId, true);
 	return full == GetSkuForBook(bookId, false) ? "" : full;
+}
+
+std::string Proxy_Golden_Pass::GetWorth(const std::string& bookId)
+{
+	// Also without the book.
+	if (GetOldSku(bookId).empty())
+		return "";
+	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
+	const int diamonds = book->bookManifest.allPayDiamond;
+	return diamonds > 0 ? Format(ToLocalized("#PK_GP_SDC_D"), diamonds) : "";
 }
 
 std::string Proxy_Golden_Pass::GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "broadcasts/broadcast_reader.h"
 #include "shop/purchase_records.h"
 #include "wallet/book_passes.h"
 
@@ -25,7 +26,7 @@ struct Config_Golden_Pass
 
 // Sells the pass that makes one book free for good, for books in which the player has already paid for something and
 // those that are free of keys for a while.
-class Proxy_Golden_Pass : public Proxy_Storage_File<Config_Golden_Pass>
+class Proxy_Golden_Pass : public Proxy_Storage_File<Config_Golden_Pass>, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Golden_Pass";
@@ -38,8 +39,8 @@ public:
 
 	explicit Proxy_Golden_Pass(Facade& facade);
 
-	// Takes the terms of the discount, once.
-	void Initialize();
+	// The terms of the discount.
+	void ReadBroadcasts() override;
 	// Takes the present terms, and makes an offer for each book that may have one.
 	void RefreshOffer();
 	bool BookIsEligible(const std::string& bookId) const;
@@ -53,6 +54,8 @@ public:
 
 	// What it costs for other books. Empty without a discount.
 	std::string GetOldSku(const std::string& bookId);
+	// What all in the book would cost one by one, as the player reads it. Empty without a discount.
+	std::string GetWorth(const std::string& bookId);
 	// Empty when it can't be had.
 	std::string GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount = false);
 	Executor_Purchase CreateExecutor_Purchase(const std::string& bookId);

@@ -1,6 +1,5 @@
 #include "passes/golden_pass_popup.h"
 
-#include "assets/localization.h"
 #include "books/book_to_play.h"
 #include "core/app/game_state.h"
 #include "core/logger.h"
@@ -62,8 +61,6 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 	else
 		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 
-	const int worth = book->bookManifest.allPayDiamond;
-	_window->allPaidDiamonds.SetText(worth > 0 ? Format(ToLocalized("#PK_GP_SDC_D"), worth) : "");
 	_window->optOutToggle.SetOn(false);
 	_window->optOut.SetActive(type == Proxy_Golden_Pass::AutoShow && profile.IsPromoWindowViewed(offer_id));
 	Show(*book, true);
@@ -82,7 +79,7 @@ void Mediator_UI_Golden_Pass_Offer_Popup::Renew()
 	_window->buyButton->price.SetText(pass.GetLocalizedPrice(_bookId));
 	_window->buyButton->oldPrice.SetText(isCheaper ? pass.GetLocalizedPrice(_bookId, true) : "");
 	_window->buyButton->oldPrice.SetActive(isCheaper);
-	_window->allPaidDiamonds.SetActive(isCheaper);
+	_window->allPaidDiamonds.SetText(pass.GetWorth(_bookId));
 }
 
 void Mediator_UI_Golden_Pass_Offer_Popup::ShowInfo(const std::string& bookId)

@@ -5,6 +5,7 @@
 #include "lobby/preview/earlier_book.h"
 #include "passes/golden_pass.h"
 #include "passes/hour_and_day_pass.h"
+#include "platform/data/text.h"
 #include "shop/offer_action.h"
 #include "ui/messages/bubble_notice.h"
 
@@ -82,7 +83,7 @@ void Book_Pass_Buttons::Show(const std::string& bookId)
 	_bookId = bookId;
 	dayPassButton.SetActive(isDayForSale || days > 0);
 	if (days > 0)
-		dayPassText.SetText(Format("{0} ({1})", ToLocalized("#redeem_dpass"), days));
+		dayPassText.SetText(Format("{0} ({1})", Culture().ToUpper(ToLocalized("#redeem_dpass")), days));
 	if (isDayForSale)
 		dayPassText.SetText(Format("{0} | {1}", pass.GetLocalizedPrice(Type::Day), ToLocalized("#day_pass_button")));
 	if (isNewOffer)
@@ -91,7 +92,7 @@ void Book_Pass_Buttons::Show(const std::string& bookId)
 				pass.CreateExecutor_PurchaseOrNull(Type::Day, bookId), ActionType::View});
 	const int hours = isFree ? 0 : passes.GetNotActiveHourPassesAmount();
 	hourPassButton.SetActive(hours > 0);
-	hourPassText.SetText(Format("{0} ({1})", ToLocalized("#redeem_hpass"), hours));
+	hourPassText.SetText(Format("{0} ({1})", Culture().ToUpper(ToLocalized("#redeem_hpass")), hours));
 }
 
 void Book_Pass_Buttons::OnDayPassPressed() const

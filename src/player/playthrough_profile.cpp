@@ -17,6 +17,7 @@ static const Made_At_Start<Proxy_Player_Playthrough_Progress> playthroughProgres
 static const Before_Lobby preparation("player_profile", [](Facade& facade) {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.OnSetBroadcastInfo();
+	profile.GetLimitedExemptionData();
 	profile.TryToBeginDay();
 });
 

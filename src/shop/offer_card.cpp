@@ -21,11 +21,12 @@ void Offer_Card::Parts(View_Parts& parts)
 	parts.Optional("rewards", rewards);
 	parts.Optional("reward", reward);
 	parts.Optional("piggyIcon", piggyIcon);
+	parts.Optional("bought", bought);
 }
 
 bool Offer_Card::Show(const Shop_Card& card, OfferWindow place)
 {
-	std::string price, oldPrice, content = card.picture + card.title + card.remark;
+	std::string price, oldPrice, content = card.picture + card.title + card.remark + (card.isBought ? "+" : "");
 	if (card.offer)
 	{
 		const auto& prices = Get<Proxy_Rec_Sys_Multiplier>(Facade::GetInstance());
@@ -42,22 +43,23 @@ bool Offer_Card::Show(const Shop_Card& card, OfferWindow place)
 		picture.SetPicture(LoadPicture(card.picture));
 	if (title)
 		title->ShowKey(card.title);
-	if (remark)
-		remark->ShowKey(card.remark);
+	if (!card.remark.empty())
+		remark.SetText(card.remark);
 	openButton.RemoveListeners();
 	openButton.OnTap([open = card.open, place] { open(place); });
 	if (card.offer)
 	{
 		buyButton->price.SetText(price);
 		buyButton->oldPrice.SetText(oldPrice);
-		ShowOffer(*card.offer, place);
+		ShowOffer(card, place);
 	}
 	return true;
 }
 
-void Offer_Card::ShowOffer(const Offer& offer, OfferWindow place) const
+void Offer_Card::ShowOffer(const Shop_Card& card, OfferWindow place) const
 {
 	Facade& facade = Facade::GetInstance();
+	const Offer& offer = *card.offer;
 	Executor_Purchase purchase = offer.purchase;
 	if (place != OfferWindow::Undefined)
 		purchase.dravoRecommendationsOfferWindow = place;
@@ -82,6 +84,9 @@ void Offer_Card::ShowOffer(const Offer& offer, OfferWindow place) const
 	}
 	if (piggyIcon)
 		piggyIcon.SetActive(inBank > 0 && purchase.product != piggy_bank_product);
-	facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
-		VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
+	if (bought)
+		bought.SetActive(card.isBought);
+	if (!card.isBought)
+		facade.SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
+			VO_Dravo_Recommendations_Offer_Action{purchase, ActionType::View});
 }

@@ -18,13 +18,13 @@ public:
 	void Forget() { shown.reset(); }
 
 private:
-	void ShowOffer(const Offer& offer, OfferWindow place) const;
+	void ShowOffer(const Shop_Card& card, OfferWindow place) const;
 
 	// All that stands on it.
 	std::optional<std::string> shown;
 	Image picture;
 	Ref<Key_Localized_Text> title;
-	Ref<Key_Localized_Text> remark;
+	Text remark;
 	Ref<Price_Button> buyButton;
 	Button openButton;
 	Text discount;
@@ -32,4 +32,5 @@ private:
 	Node rewards;
 	Template reward;
 	Node piggyIcon;
+	Node bought;
 };

@@ -89,7 +89,7 @@ void Pack_Card::Show(const Executor_Purchase& pack)
 	amountBefore.SetText(isLarger ? std::to_string(pack.usualAmount) : "");
 	discount.SetText(isLarger ? Format("+{0}%", pack.percent - 100) : "");
 	flowers.SetText(pack.flowers > 0 && pack.flowers < given ? Format("+{0}", pack.flowers) : "");
-	mark.SetText(isLarger ? "" : MarkOf(pack.originalSku, facade));
+	mark.SetText(MarkOf(pack.originalSku, facade));
 	piggyIcon.SetActive(Proxy_Piggy_Bank::GetDiamondsWith(pack) > 0);
 	Report();
 }

@@ -1,6 +1,7 @@
 #include "shop/piggy_bank.h"
 
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -21,6 +22,9 @@ const Product_Kind piggy_bank_product(
 
 namespace
 {
+const Before_Lobby preparation(
+	"piggy_bank", [](Facade& facade) { Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus(); });
+
 using RewardType = Proxy_Piggy_Bank::RewardType;
 
 // What the settings say for each type, in its order.

@@ -132,7 +132,8 @@ Task<VideoAdResult> Mediator_Video_Ads::WatchRewardedAd(std::string placement)
 Task<VideoAdResult> Mediator_Video_Ads::Play()
 {
 	const auto ad = Get<Proxy_Ads>(facade).TakeRewardedAd();
-	const auto isRewarded = std::make_shared<bool>(false);
+	// This network doesn't always tell that its advert was watched.
+	const auto isRewarded = std::make_shared<bool>(ad->GetAdapter().find("applovin") != std::string::npos);
 	try
 	{
 		co_await ad->Show([isRewarded] { *isRewarded = true; },

@@ -49,7 +49,9 @@ struct Shop_Card
 	ShopItemType section = ShopItemType::None;
 	// While there is nothing to sell, there is no card, unless it has a view of its own.
 	std::optional<Offer> offer = {};
-	// On the usual card: a drawing, and keys of texts.
+	// The player has it already: the card stays, with a tick, and sells nothing.
+	bool isBought = false;
+	// On the usual card: a drawing, the key of a text, and what else there is to say.
 	std::string picture = {};
 	std::string title = {};
 	std::string remark = {};

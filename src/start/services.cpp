@@ -1,7 +1,10 @@
 #include "start/services.h"
 
+#include "books/book_lists.h"
 #include "broadcasts/broadcast_reader.h"
 #include "broadcasts/broadcasts.h"
+#include "core/after_lobby.h"
+#include "core/app/game_state.h"
 #include "core/app/starting_service.h"
 #include "core/find_all.h"
 #include "core/made_at_start.h"
@@ -22,7 +25,7 @@ void ReadBroadcasts(const Facade& facade)
 }
 }
 
-// Those that come when the services have started without them.
+// Those that come when the services have started without them, or even the lobby.
 class Command_Read_Late_Broadcasts : public Command<>
 {
 public:
@@ -33,6 +36,11 @@ public:
 		if (!Get<Proxy_Time_Server>(facade).isInitialized())
 			return;
 		ReadBroadcasts(facade);
+		if (Get<Proxy_Current_Game_State>(facade).IsLobby() && facade.HasProxy(Proxy_Lobby_Book_List::Name))
+		{
+			Before_Lobby::RunFirst(facade);
+			Before_Lobby::RunOthers(facade);
+		}
 		SendNotification(Mediator_UI_Window::OffersChanged);
 	}
 };

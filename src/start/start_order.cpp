@@ -295,6 +295,7 @@ const std::vector<std::string_view> each_second = {
 const std::vector<std::string_view> before_lobby_layout = {"player_profile", "purchase_multiplier", "halloween"};
 
 const std::vector<std::string_view> after_lobby = {
+	"broadcasts",
 	"bind_reward",
 	"long_term_offer",
 	"long_term_offer_info",
@@ -326,6 +327,5 @@ const std::vector<std::string_view> after_lobby = {
 	"wheel_of_fortune",
 	"forget_source",
 	"standby_recommendation",
-	"golden_pass",
 	"sales_promotion",
 };

@@ -159,12 +159,14 @@ void Proxy_DailyTask::ShowLogin(Player_Task& task) const
 std::vector<Player_Task> Proxy_DailyTask::GetNextTasks() const
 {
 	const std::vector<Player_Task> all = GetTasks();
-	std::map<int, Player_Task> next;
+	std::vector<Player_Task> next;
+	std::map<int, std::size_t> places;
 	for (std::size_t i = 0; i < all.size(); ++i)
-		if (const auto [shown, isFirst] = next.try_emplace(tasks[i].kind, all[i]); !isFirst && shown->second.isClaimed)
-			shown->second = all[i];
-	const auto values = std::views::values(next);
-	return {values.begin(), values.end()};
+		if (const auto [place, isFirst] = places.try_emplace(tasks[i].kind, next.size()); isFirst)
+			next.push_back(all[i]);
+		else if (next[place->second].isClaimed)
+			next[place->second] = all[i];
+	return next;
 }
 
 void Proxy_DailyTask::Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt)

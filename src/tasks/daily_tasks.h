@@ -50,7 +50,7 @@ public:
 	void OnOneSecondHasPassed() override;
 
 	std::vector<Player_Task> GetTasks() const;
-	// Of each kind the first one that isn't claimed yet.
+	// Of each kind the first one that isn't claimed yet, in the order of the announcement.
 	std::vector<Player_Task> GetNextTasks() const;
 	void Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt = {});
 

@@ -6,7 +6,7 @@ from pen import brush, group, mix, path, stroke
 from people import like
 from stage import placed, shaded
 from things import rain
-from view import clip
+from view import clip, down
 
 BANNER = 340
 LEATHER = "#b8683c"
@@ -17,10 +17,10 @@ def card(x, y, turn, mark, colour):
 
 
 def draw(stage):
-	s = stage.place("bakery", "street", ("#1c5060", "#7cc0a8", "#fff6c4"), .6, left=240, blur=3)
+	street = stage.place("bakery", "street", ("#1c5060", "#7cc0a8", "#fff6c4"), .6, left=240, blur=3)
 	# The lid is a door to another weather.
 	lid = "M190 930V430Q190 380 240 380H840Q890 380 890 430V930z"
-	s += path("M150 950V420Q150 340 230 340H850Q930 340 930 420V950z", mix(LEATHER, "#3c1c30", .3)) + path("M162 950V424Q162 352 234 352H846Q918 352 918 424V950z", LEATHER) + stroke("M178 940V432Q178 368 242 368H838Q902 368 902 432V940", "#ffd8a0", 4, stroke_dasharray="16 11")
+	s = path("M150 950V420Q150 340 230 340H850Q930 340 930 420V950z", mix(LEATHER, "#3c1c30", .3)) + path("M162 950V424Q162 352 234 352H846Q918 352 918 424V950z", LEATHER) + stroke("M178 940V432Q178 368 242 368H838Q902 368 902 432V940", "#ffd8a0", 4, stroke_dasharray="16 11")
 	inner = placed(stage.place("station", "platform", ("#141c50", "#5c68b8", "#ffe0a8"), .45, left=330, top=130, height=1500), 150, 290, .72)
 	mother = like(PLAYER, "brown", "night", "grey", hair=hair.LONG, wears=womenswear.shawl(womenswear.lace_collar("marigold"), "midnight"))
 	inner += shaded(stage.person(mother, "sad", 470, 720, .62, low=960), "#a8b4ec", .55, "#ffe8c0") + rain(130, top=360, low=940, left=180, right=920)
@@ -34,4 +34,10 @@ def draw(stage):
 	s += "".join(f'<ellipse cx="{x}" cy="{y}" rx="{w}" ry="{w * .2:.0f}" fill="none" stroke="#a8ccff" stroke-width="4" opacity=".8"/>' for x, y, w in ((300, 1000, 54), (300, 1000, 26), (560, 1022, 64), (560, 1022, 30), (760, 990, 46))) + path("M150 1050H930V1066H150z", "#ffcf98")
 	falls = "".join(path(brush(f"{x},1046 {x + 4},1090 {x - 3},{y}", 18, w, 10, 2), "#a8d4ff", opacity=.85) for x, y, w in ((250, 1190, 20), (410, 1230, 26), (470, 1180, 14), (690, 1240, 24), (840, 1200, 18)))
 	s += falls + "".join(f'<ellipse cx="{x}" cy="{y}" rx="{w}" ry="{w * .2:.0f}" fill="#8fc8f4" opacity=".7"/>' for x, y, w in ((410, 1232, 64), (690, 1242, 58), (250, 1192, 40), (840, 1202, 44)))
-	return s + stroke("M480 1104v-10q0 -12 12 -12h96q12 0 12 12v10", "#6c3428", 15) + "".join(f'<rect x="{x}" y="1078" width="56" height="44" rx="6" fill="#f0c878"/><circle cx="{x + 28}" cy="1100" r="7" fill="#8a5a2c"/>' for x in (320, 704))
+	s += stroke("M480 1104v-10q0 -12 12 -12h96q12 0 12 12v10", "#6c3428", 15) + "".join(f'<rect x="{x}" y="1078" width="56" height="44" rx="6" fill="#f0c878"/><circle cx="{x + 28}" cy="1100" r="7" fill="#8a5a2c"/>' for x in (320, 704))
+	if not stage.is_banner:
+		return street + s
+	# Smaller and to the side, so that the title lies below it on a banner, and beside it on a wide card.
+	shade, fill = down(720, 1130, (0, "#0c2434", 0), (1, "#0c2434", .85))
+	dusk = f'<rect x="-280" y="720" width="1640" height="1270" fill="{fill}"/>'
+	return shade + street + dusk + placed(s, 310, 200, .72) + dusk

@@ -3,42 +3,45 @@ import math
 import random
 from cast import PEOPLE
 from looks import heroine
-from pen import brush, mix, path, stroke
+from pen import brush, mix, path
 from stage import ground, shaded
 from things import snow, stars, street
-from view import clip, glow
+from view import clip, down, glow, name
 
-BANNER = 430
+BANNER = 492
 
 
 def moon(x, y, r, seed):
-	s = glow(x, y, r * 2.6, "#a9c8ff", .75) + f'<circle cx="{x}" cy="{y}" r="{r}" fill="#fff6dc"/>'
-	rnd, spots = random.Random(seed), ""
-	for _ in range(13):
-		t, q, k = rnd.uniform(0, 6.3), r * math.sqrt(rnd.random()) * .86, r * rnd.uniform(.05, .2)
-		spots += f'<ellipse cx="{x + q * math.cos(t):.0f}" cy="{y + q * math.sin(t):.0f}" rx="{k:.0f}" ry="{k * .86:.0f}" fill="#e9d7c0" opacity=".7"/>'
-	return s + spots
+	"""Lit from the upper left."""
+	n, rnd, seas = name(), random.Random(seed), ""
+	for _ in range(15):
+		t, q, k = rnd.uniform(0, 6.3), r * math.sqrt(rnd.random()) * .9, r * rnd.uniform(.05, .24)
+		# Towards the edge one sees them from the side.
+		seas += f'<ellipse transform="translate({x + q * math.cos(t):.0f} {y + q * math.sin(t):.0f}) rotate({math.degrees(t):.0f})" rx="{k * math.sqrt(1 - (q / r) ** 2):.0f}" ry="{k:.0f}"/>'
+	ball = f"M{x - r} {y}a{r} {r} 0 0 1 {2 * r} 0a{r} {r} 0 0 1 {-2 * r} 0z"
+	light = f'<radialGradient id="{n}" cx=".36" cy=".34" r=".74"><stop offset="0" stop-color="#fffdf2"/><stop offset=".55" stop-color="#f7e9d0"/><stop offset="1" stop-color="#b9b4e0"/></radialGradient>'
+	return glow(x, y, r * 2.5, "#a9c8ff", .8) + light + path(ball, f"url(#{n})") + clip(ball, f'<g fill="#b08f9c" opacity=".3">{seas}</g>')
 
 
 def balloon(x, y, r):
 	"""Silk, painted as the moon: only seams and ropes give it away."""
 	s = moon(x, y, r, 5)
-	for k in (-.82, -.5, -.17, .17, .5, .82):
-		s += stroke(f"M{x} {y - r}C{x + k * r * 1.3:.0f} {y - r * .6:.0f} {x + k * r * 1.3:.0f} {y + r * .6:.0f} {x + k * 60:.0f} {y + r}", "#b9a08c", 3, opacity=.7)
-	s += path(f"M{x - r} {y}A{r} {r} 0 0 0 {x + r} {y}A{r} {r * .78:.0f} 0 0 1 {x - r} {y}z", "#6f7cc0", opacity=.42)
+	for k in (-.86, -.56, -.19, .19, .56, .86):
+		s += path(brush(f"{x},{y - r} {x + k * r:.0f},{y} {x + k * r * .3:.0f},{y + r * .97:.0f}", 1, 5, 3), "#8a6f8c", opacity=.5)
 	return s
 
 
 def basket(x, y, w, h):
 	"""Willow, woven over and under its stakes."""
-	outline, s = f"M{x - w} {y}H{x + w}L{x + w * .86:.0f} {y + h}H{x - w * .86:.0f}z", ""
+	outline, s = f"M{x - w} {y}H{x + w}L{x + w * .88:.0f} {y + h - 26}q-8 26 -44 26H{x - w * .88 + 44:.0f}q-36 0 -44 -26z", ""
 	step, rows = w * 2 / 13, 9
 	for row in range(rows):
 		for k in range(-1, 14):
 			a, b = x - w + (k + .5 * (row % 2)) * step, y + row * h / rows
 			tone = mix("#d09a64", "#5c3448", min(1, abs(k - 9) / 12 + row * .045))
 			s += path(brush(f"{a - step * .08:.0f},{b + h / rows * .6:.0f} {a + step / 2:.0f},{b + h / rows * .3:.0f} {a + step * 1.08:.0f},{b + h / rows * .6:.0f}", h / rows * .5, h / rows * .92, h / rows * .5, count=7), tone)
-	s = path(outline, "#3c2238") + clip(outline, s)
+	shade, dark = down(y, y + h, (0, "#1c1446", .5), (.25, "#1c1446", 0), (1, "#1c1446", .75))
+	s = path(outline, "#3c2238") + clip(outline, s + shade + path(outline, dark))
 	s += f'<rect x="{x - w - 10}" y="{y - 15}" width="{w * 2 + 20}" height="34" rx="17" fill="#6c3c3c"/>'
 	for k in range(20):
 		a = x - w - 8 + k * w * 2 / 20
@@ -47,15 +50,15 @@ def basket(x, y, w, h):
 
 
 def draw(stage):
-	s = ground((0, "#070c2c"), (.25, "#14246a"), (.55, "#4a72c4"), (.68, "#b4cef4"), (.8, "#1c2c68"), (1, "#0a1238")) + stars(150, 900)
-	s += moon(905, 520, 96, 5)
-	for y, size, wall, cap, lit in ((1330, 70, "#7d9ad8", "#dfeafd", 0), (1450, 108, "#3c58a8", "#cfdef9", 1), (1640, 176, "#1a2a6c", "#b9cdf4", 1)):
-		s += street(y, size, [wall, mix(wall, "#0a1238", .2)], [cap], [mix(wall, "#0a1238", .3)] * 5 + ["#ffc46c"] * lit, seed=y, snow=cap) + f'<rect x="-280" y="{y - 2}" width="1640" height="600" fill="{mix(wall, "#0a1238", .3)}"/>'
-	x, top = 430, 560
-	s += balloon(x, top, 262)
-	for k in (-1, -.62, .62, 1):
-		a, b = x + k * 236, top + 116 + (1 - abs(k)) * 250
-		s += stroke(f"M{a:.0f} {b:.0f}L{x + k * 232:.0f} 1160", "#3a2c58", 7) + stroke(f"M{a + 2:.0f} {b:.0f}L{x + k * 232 + 2:.0f} 1160", "#e8d4b8", 2)
-	women = stage.person(PEOPLE["wz"]["Odile"], "happy", 524, 905, .6, flip=True, turn=3, low=1190) + stage.person(heroine("wz"), "surprised", 344, 925, .6, turn=-3, low=1190)
-	s += clip("M196 0H664V1165H196z", shaded(women, "#a9bcf4", .45, "#fff4d8"))
-	return s + basket(x, 1150, 250, 210) + snow(190, free=((344, 925, 130), (524, 905, 130)))
+	s = ground((0, "#060b2a"), (.3, "#15297a"), (.52, "#3560b8"), (.68, "#1c3584"), (1, "#0a1238")) + stars(170, 1150)
+	for y, size, wall, cap in ((1560, 60, "#2a4796", "#6d8fd4"), (1640, 92, "#1f377f", "#5b7cc4"), (1780, 150, "#131f58", "#4a66ac")):
+		s += street(y, size, [wall, mix(wall, "#0a1238", .2)], [cap], [mix(wall, "#0a1238", .3)] * 7 + ["#d9a066"], seed=y, snow=cap) + f'<rect x="-280" y="{y - 2}" width="1640" height="600" fill="{mix(wall, "#0a1238", .3)}"/>'
+	s += moon(905, 890, 92, 8)
+	x, y, r = 430, 640, 330
+	s += balloon(x, y, r)
+	for k in (-1, -.6, .6, 1):
+		a, b = x + k * r * .93, y + r * math.sqrt(1 - (k * .93) ** 2)
+		s += path(brush(f"{a:.0f},{b:.0f} {x + k * 224:.0f},1128", 4, 7), "#2c2050")
+	women = stage.person(PEOPLE["wz"]["Odile"], "happy", 520, 914, .57, flip=True, turn=3, low=1190) + stage.person(heroine("wz"), "surprised", 348, 930, .57, turn=-3, low=1190)
+	s += clip("M196 0H664V1142H196z", shaded(women, "#a9bcf4", .45, "#fff4d8"))
+	return s + basket(x, 1128, 238, 88) + snow(190, free=((344, 960, 190), (524, 960, 190)))

@@ -21,6 +21,7 @@ Image {
 	property bool hasPrice: true
 	// Without a list of what lies in it, where the view says that in its own way.
 	property bool hasRewards: true
+	property alias isBought: bought.active
 	// For pictures: [["diamond", "60"], ...].
 	property var prizes: []
 	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
@@ -104,10 +105,11 @@ Image {
 			sizeDelta: Qt.size(card.room * 0.9, 100)
 		}
 	}
+	Bought_Veil { id: bought; radius: card.radius }
 	Seal {
 		id: discount
 		textName: "discount"
-		active: text !== ""
+		active: text !== "" && !bought.active
 		place: "top " + Style.end
 		anchoredPosition: Qt.point(-26 * Style.forward, -22)
 		sizeDelta: "132x132"

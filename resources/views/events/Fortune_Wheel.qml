@@ -60,8 +60,8 @@ Node {
 			Sector { id: eight; index: 7 }
 		}
 		Figure {
-			anchoredPosition: "-206,590"
-			sizeDelta: "560x440"
+			anchoredPosition: "-206,610"
+			sizeDelta: "560x480"
 			figure: "events/magpie"
 			animation: "idle"
 		}

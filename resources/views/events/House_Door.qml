@@ -17,7 +17,7 @@ Node {
 
 	Image { place: "fill"; radius: 16; gradient: ["#ffe9a8", "#ffb95c"]; takesTouches: false }
 	Image { id: icon; objectName: "icon"; place: "fill"; radius: 16; fit: "cover"; takesTouches: false }
-	// The cover is on its way. Round the lock, where there is one.
+	// The cover is on its way.
 	Spinner { active: !icon.active; anchoredPosition: "0,30"; sizeDelta: "150x150"; color: Style.deepGold }
 	Image {
 		id: lock
@@ -27,15 +27,17 @@ Node {
 		color: Qt.alpha(Style.night, 0.4)
 		takesTouches: false
 
+		// In the corner, where no face is.
 		Image {
-			anchoredPosition: "0,30"
-			sizeDelta: "100x100"
-			radius: 50
+			place: "top " + Style.start
+			margin: 12
+			sizeDelta: "64x64"
+			radius: 32
 			color: Style.glass
 			outlineWidth: 3
 			outlineColor: Style.paleGold
 			takesTouches: false
-			Icon { name: "lock"; sizeDelta: "60x60"; color: Style.paleGold }
+			Icon { name: "lock"; sizeDelta: "40x40"; color: Style.paleGold }
 		}
 	}
 	Image {
@@ -64,7 +66,7 @@ Node {
 		id: day
 		objectName: "day"
 		place: "top"
-		anchoredPosition: "0,34"
+		anchoredPosition: "0,40"
 		bold: true
 		fontSize: 26
 		color: Style.plum

@@ -63,10 +63,9 @@ Node {
 		active: false
 		place: "fill"
 		radius: 6
-		gradient: ["#b56aa8", "#7c3a80"]
+		picture: "events/curtains"
 		takesTouches: false
 
-		Image { place: "left"; sizeDelta: "100x236"; gradient: ["#d994c0", "#94508f"]; takesTouches: false }
 		Image {
 			sizeDelta: "92x92"
 			radius: 46

@@ -13,7 +13,7 @@ Image {
 	property var prizes: []
 	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
 
-	classes: ["Theme_Pack_Item", "Offer_Card"]
+	classes: ["Offer_Card"]
 	sizeDelta: "318x560"
 	radius: 40
 	gradient: Style.velvet
@@ -51,24 +51,6 @@ Image {
 		anchoredPosition: "0,24"
 		sizeDelta: "270x96"
 	}
-	Image {
-		id: bought
-		objectName: "bought"
-		active: false
-		place: "fill"
-		radius: 40
-		color: Qt.alpha(Style.night, 0.7)
-		takesTouches: true
-
-		Image {
-			sizeDelta: "120x120"
-			radius: 60
-			color: Style.leaf
-			outlineWidth: 5
-			outlineColor: Style.paper
-			takesTouches: false
-			Icon { name: "check"; sizeDelta: "76x76"; color: Style.paper }
-		}
-	}
+	Bought_Veil { id: bought; radius: 40 }
 	Badge { id: discount; textName: "discount"; active: text !== "" && !bought.active; margin: -14 }
 }

@@ -39,6 +39,7 @@ Node {
 			cell.copy({day: {day: String(day), isSelected: day === 16, hasFilm: day === 9,
 				state: day === 16 ? "Available" : day === 9 ? "Missed" : day < 16 ? "Claimed" : [24, 31].includes(day) ? "Special" : "Pending"}})
 		tickets.amount = "85"
+		flowers.amount = "12"
 		keys.amount = "4"
 		diamonds.amount = "240"
 		title.text = words("Day 16", "اليوم 16")
@@ -84,6 +85,13 @@ Node {
 				currency: "choice_ticket"
 				hasPlus: false
 				onClicked: call("OnTicketPressed")
+			}
+			Currency_Chip {
+				id: flowers
+				objectName: "flowers"
+				currency: "flower"
+				hasPlus: false
+				onClicked: call("OnShopPressed")
 			}
 			Currency_Chip {
 				id: keys

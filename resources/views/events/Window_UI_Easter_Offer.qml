@@ -9,7 +9,7 @@ Window_Offer {
 	scene: "events/easter"
 	title: "#easter_title"
 	message: "#easter_message"
-	subject: Figure { anchoredPosition: "50,-760"; sizeDelta: "960x720"; figure: "events/brood"; animation: "idle" }
+	subject: Figure { anchoredPosition: "50,-800"; sizeDelta: "960x800"; figure: "events/brood"; animation: "idle" }
 
 	function sample() {
 		time = "62:14:09"

@@ -20,4 +20,5 @@ Novel_Window {
 		Image { sizeDelta: "52x52"; picture: "rewards/diamond"; takesTouches: false }
 		Text { id: book; objectName: "bookPriceWithDiscountText"; bold: true; fontSize: 46; color: Style.paleGold }
 	}
+	Space {}
 }

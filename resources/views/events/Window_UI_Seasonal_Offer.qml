@@ -66,4 +66,5 @@ Window_Offer {
 			Template { id: onTop; objectName: "bonusReward"; Prize { objectName: "reward"; size: 60 } }
 		}
 	}
+	Space {}
 }

@@ -36,8 +36,8 @@ Window_Frame {
 		alphas: [0, 0.8, 0]
 	}
 	Moon {
-		place: "top " + Style.end
-		anchoredPosition: Qt.point(-60 * Style.forward, -240)
+		place: "top right"
+		anchoredPosition: "-60,-240"
 		sizeDelta: "230x230"
 		gradient: ["#fffaf0", "#ffe6d0"]
 		outlineWidth: 0
@@ -56,11 +56,10 @@ Window_Frame {
 		// Smaller on a short screen.
 		scale: Math.min(0.98, (window.height - 500) / 1560)
 
-		Image {
+		Image { place: "bottom"; sizeDelta: "1600x1560"; picture: "events/house"; takesTouches: false }
+		Node {
 			place: "bottom"
 			sizeDelta: "1000x1560"
-			picture: "events/house"
-			takesTouches: false
 
 			Grid {
 				objectName: "gifts"

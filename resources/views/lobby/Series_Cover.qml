@@ -64,11 +64,13 @@ Pressable {
 	classes: ["Template_More_Books_In_Series_Cover"]
 	buttonId: "book"
 	isTemplate: true
-	sizeDelta: "124x202"
+	sizeDelta: "124x222"
 	color: "transparent"
 
+	// What hangs over its upper edge covers no face.
 	Image {
 		place: "top"
+		anchoredPosition: "0,-20"
 		sizeDelta: "104x138"
 		radius: 14
 		gradient: [Style.plum, Style.dusk]
@@ -150,7 +152,7 @@ Pressable {
 			objectName: "coverFlagNew"
 			active: book.isNew
 			place: "top " + Style.end
-			anchoredPosition: Qt.point(6 * Style.forward, 0)
+			anchoredPosition: Qt.point(6 * Style.forward, 18)
 			isSmall: true
 			text: "#flag_new"
 		}
@@ -161,11 +163,11 @@ Pressable {
 
 			Column {
 				place: "top " + Style.end
-				anchoredPosition: Qt.point(6 * Style.forward, newFlag.active ? -newFlag.height - 4 : 0)
+				anchoredPosition: Qt.point(6 * Style.forward, newFlag.active ? 14 - newFlag.height : 18)
 				align: "top " + Style.end
 				spacing: 4
 
-				Free_Key_Tag { isSmall: true; active: book.freeTime !== ""; text: book.freeTime }
+				Free_Key_Tag { id: freeKey; isSmall: true; active: book.freeTime !== ""; text: book.freeTime }
 				Node {
 					active: pass.active
 					sizeDelta: "52x52"
@@ -173,9 +175,9 @@ Pressable {
 				}
 			}
 			Image {
-				active: emblem.active
-				place: "bottom"
-				anchoredPosition: "0,-2"
+				active: emblem.active && (newFlag.active || !freeKey.active)
+				place: "top " + Style.start
+				anchoredPosition: Qt.point(-8 * Style.forward, 18)
 				sizeDelta: "36x36"
 				radius: 18
 				color: Style.night

@@ -6,9 +6,10 @@ Node {
 	id: frame
 
 	property bool isNight: true
+	property alias isForSale: time.active
 
 	classes: ["Frame_UI_Progress_Offer"]
-	sizeDelta: "900x190"
+	sizeDelta: Qt.size(900, isForSale ? 190 : 124)
 
 	function sample() {
 		total.text = "480"
@@ -47,6 +48,7 @@ Node {
 		}
 	}
 	Row {
+		id: time
 		objectName: "activePanel"
 		place: "bottom"
 		align: "center"

@@ -17,6 +17,9 @@ Window_Frame {
 		three.sample([["diamond", "12"]])
 	}
 
+	// It turns about the edge of the envelope.
+	component Flap: Image { place: "fill"; pivot: "0.5,0.66"; takesTouches: false }
+
 	Image { place: "fill"; sizeDelta: "0x600"; gradient: [Style.night, Style.dusk, Style.plum]; takesTouches: true }
 	Image {
 		place: "bottom"
@@ -32,7 +35,27 @@ Window_Frame {
 		align: "top"
 		spacing: 10
 		Display { sizeDelta: "900x0"; text: "#nes_title"; fontSize: 84 }
-		Timer_Label { id: timer; objectName: "countdown"; format: "#nes_offer_timer"; color: Style.paleGold }
+		Row {
+			objectName: "countdown"
+			classes: ["Countdown"]
+			property string format: "#nes_offer_timer"
+			align: "center"
+			spacing: 8
+
+			Image {
+				sizeDelta: "30x30"
+				radius: 15
+				color: "transparent"
+				outlineWidth: 3
+				outlineColor: Style.paleGold
+				takesTouches: false
+				Node {
+					objectName: "timerArrow"
+					Image { anchoredPosition: "0,4"; sizeDelta: "3x11"; radius: 1; color: Style.paleGold; takesTouches: false }
+				}
+			}
+			Text { id: timer; objectName: "timer"; bold: true; fontSize: 32; color: Style.paleGold }
+		}
 	}
 	Node {
 		place: "bottom"
@@ -40,10 +63,11 @@ Window_Frame {
 		anchoredPosition: "0,30"
 
 		Node {
+			objectName: "envelopeZBack"
 			sizeDelta: "1000x560"
 
 			Image { place: "fill"; picture: "offers/envelope_back"; takesTouches: false }
-			Image { place: "fill"; picture: "offers/envelope_open"; takesTouches: false }
+			Flap { objectName: "envelopeTopOpened"; picture: "offers/envelope_open"; scale: 0 }
 		}
 		Nes_Card { id: three; anchoredPosition: "0,400"; scale: 0.92; isLocked: true; text: "#nes_ps_3" }
 		Nes_Card { id: two; anchoredPosition: "0,710"; scale: 0.96; isLocked: true; text: "#nes_ps_2" }
@@ -54,8 +78,12 @@ Window_Frame {
 			color: "transparent"
 			onClicked: call("OnEnvelopeClick")
 			Image { place: "fill"; picture: "offers/envelope_front"; takesTouches: false }
+			Flap { objectName: "envelopeTopClosed"; picture: "offers/envelope_closed" }
 			Icon { place: "bottom " + Style.end; margin: 40; name: "help"; sizeDelta: "56x56"; color: Style.violet }
 		}
+		// An empty envelope leaves, and the next one comes.
+		Node { objectName: "envelopeOutToPoint"; anchoredPosition: Qt.point(1300 * Style.forward, 0) }
+		Node { objectName: "envelopeInFromPoint"; anchoredPosition: Qt.point(-1300 * Style.forward, 0) }
 	}
 	Icon_Button {
 		objectName: "closeButton"

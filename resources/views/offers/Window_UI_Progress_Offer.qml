@@ -15,12 +15,13 @@ Window_Offer {
 	function show(isBought) {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		frame.sample()
-		frame.active = !isBought
+		frame.isForSale = !isBought
 		before.active = !isBought
 		after.active = isBought
 		buy.text = words("Buy for $4.99", "اشتريه مقابل $4.99")
 		description.text = words("60 diamonds at once. The rest grows between the lines.",
 			"لك الآن 60 من الماس، والباقي ينبت بين السطور.")
+		progress.text = words("Chapters: 7/20", "الفصول: 7/20")
 		collected.text = words("Picked so far: 90", "ما قطفتِه حتى الآن: 90")
 		const steps = [[5, 40], [10, 60], [20, 120]]
 		steps.forEach(([chapters, diamonds], i) => step.copy({checkpoint: {isFirst: i === 0, amount: diamonds,
@@ -56,15 +57,26 @@ Window_Offer {
 		active: false
 		align: "top"
 		spacing: 14
-		Text { id: collected; objectName: "collectedDiamondsAmountText"; fontSize: 40; color: Style.moon }
-		Column {
-			objectName: "checkpointsLayout"
-			sizeDelta: "872x0"
+		Row {
+			spacing: 60
+			Text { id: progress; objectName: "progressText"; fontSize: 36; color: Style.moon }
+			Text { id: collected; objectName: "collectedDiamondsAmountText"; fontSize: 36; color: Style.moon }
+		}
+		Scroll_View {
+			objectName: "scrollRect"
+			sizeDelta: Qt.size(872, Math.min(steps.height, 520))
 
-			Template {
-				id: step
-				objectName: "checkpointTemplate"
-				Claim_Row { objectName: "checkpoint"; isNight: true; reward: "diamond" }
+			Column {
+				id: steps
+				objectName: "checkpointsLayout"
+				place: "top"
+				sizeDelta: "872x0"
+
+				Template {
+					id: step
+					objectName: "checkpointTemplate"
+					Claim_Row { objectName: "checkpoint"; isNight: true; reward: "diamond" }
+				}
 			}
 		}
 	}

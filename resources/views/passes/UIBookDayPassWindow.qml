@@ -64,6 +64,7 @@ Window_Offer {
 		spacing: 24
 		Body { sizeDelta: "840x0"; align: "center"; text: "#PV_DPS_UST_S_D"; fontSize: 40; color: Style.moon }
 		Worth { textName: "DiscountText" }
+		Space {}
 		Price_Button {
 			objectName: "payButton"
 			sizeDelta: "872x132"
@@ -108,6 +109,7 @@ Window_Offer {
 			}
 		}
 		Body { id: description; objectName: "DescriptionText"; sizeDelta: "840x0"; align: "center"; color: Style.moon }
+		Space {}
 		Price_Button {
 			id: act
 			objectName: "actButton"

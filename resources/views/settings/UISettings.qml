@@ -189,18 +189,17 @@ Node {
 		Body { sizeDelta: "800x0"; text: "#delete_message" }
 		Space {}
 		Button {
+			objectName: "keep"
+			sizeDelta: "872x124"
+			text: "#delete_no"
+			onClicked: call("OnBackPressed")
+		}
+		Button {
 			objectName: "deleteAll"
 			kind: "quiet"
 			sizeDelta: "872x84"
 			text: "#delete_yes"
 			onClicked: call("OnResetProgressButtonPressed")
-		}
-		// Whoever taps twice to come here keeps it.
-		Button {
-			objectName: "keep"
-			sizeDelta: "872x124"
-			text: "#delete_no"
-			onClicked: call("OnBackPressed")
 		}
 	}
 	UILanguages { objectName: "languageWindow"; active: false; closeOperation: "OnBackPressed" }

@@ -10,7 +10,6 @@ List_Row {
 	objectName: "viewAdsPanel"
 	classes: ["ShopAdsViewPanelV2"]
 	isNight: true
-	isFirst: true
 	sizeDelta: "1000x150"
 	icon: "film"
 	text: "#shop_film"

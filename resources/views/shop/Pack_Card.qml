@@ -75,7 +75,7 @@ Pressable {
 		place: "bottom"
 		anchoredPosition: "0,98"
 		align: "center"
-		spacing: 8
+		spacing: 14
 
 		Image {
 			sizeDelta: "46x46"

@@ -53,7 +53,7 @@ Pressable {
 	Image {
 		place: "bottom"
 		anchoredPosition: Qt.point(0, book.step + 14)
-		sizeDelta: "372x137"
+		sizeDelta: "390x149"
 		picture: "flowers/garland"
 		takesTouches: false
 	}
@@ -76,11 +76,10 @@ Pressable {
 			objectName: "bookName"
 			pivot: "0.5,0"
 			anchoredPosition: Qt.point(0, book.breadth * 4 / 3 + 44)
-			sizeDelta: "320x54"
-			wraps: false
+			sizeDelta: "320x92"
 			shortens: true
 			bold: true
-			align: "center"
+			align: "bottom"
 			fontSize: 32
 			color: Style.moon
 		}

@@ -79,8 +79,8 @@ Node {
 	Node {
 		anchorMin: "0,0"
 		anchorMax: "1,1"
-		anchoredPosition: "0,-456"
-		sizeDelta: "0x-912"
+		anchoredPosition: "0,-361"
+		sizeDelta: "0x-1102"
 
 		Scroll_View {
 			objectName: "HeadCotent"
@@ -89,7 +89,7 @@ Node {
 			Grid {
 				place: "top"
 				sizeDelta: "1000x0"
-				padding: [0, 40, 0, 190]
+				padding: [0, 40, 0, 60]
 				columns: 4
 				cellSize: "250x224"
 				Repeater {
@@ -106,7 +106,7 @@ Node {
 			Grid {
 				place: "top"
 				sizeDelta: "1000x0"
-				padding: [0, 40, 0, 190]
+				padding: [0, 40, 0, 60]
 				columns: 3
 				cellSize: "333x306"
 				Repeater {
@@ -129,7 +129,13 @@ Node {
 			takesTouches: false
 		}
 	}
-	Image { place: "bottom stretch"; sizeDelta: "0x260"; gradient: Style.nightfall; takesTouches: false }
+	// They end above the button, so that it covers none of them.
+	Image {
+		place: "bottom stretch"
+		sizeDelta: "0x260"
+		gradient: [...Style.nightfall, ...Array(12).fill(Style.night)]
+		takesTouches: false
+	}
 	Button {
 		id: save
 		objectName: "Btn_SaveInfo"

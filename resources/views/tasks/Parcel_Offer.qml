@@ -19,7 +19,7 @@ Node {
 	Image {
 		place: "fill"
 		sizeDelta: "0x900"
-		gradient: [0.9, 0.95, 0.95, 0.9].map(part => Qt.alpha(Style.night, part))
+		gradient: [0.9, 0.95, 1, 1].map(part => Qt.alpha(Style.night, part))
 		takesTouches: true
 	}
 	Turning_Light { anchoredPosition: "0,120"; sizeDelta: "1700x1700"; color: Style.lilac; opacity: 0.5 }

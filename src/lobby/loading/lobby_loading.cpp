@@ -25,7 +25,6 @@
 #include "lobby/preview/preview_message.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
-#include "shop/piggy_bank.h"
 #include "social/mailbox.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
@@ -174,7 +173,6 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		UpdateBooksProgress();
 		Before_Lobby::RunFirst(facade);
 		CreateLobbyLayout();
-		Get<Proxy_Piggy_Bank>(facade).RefreshPiggyBankStatus();
 		Get<Proxy_Currency_Tracking>(facade).InitializeReceivingSources();
 		Before_Lobby::RunOthers(facade);
 		// Analytics knows this phase too, though the messages load what they need when they are shown.

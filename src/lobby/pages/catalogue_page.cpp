@@ -32,6 +32,7 @@ std::vector<Lobby_Book> GetFilterData(std::vector<Lobby_Book> books, std::string
 void CataloguePage::Parts(View_Parts& parts)
 {
 	parts("catalogListScroll", catalogListScroll);
+	parts("catalogList", catalogList);
 	parts("catalogItem", catalogItem);
 	parts("catalogItemToggleGroup", catalogItemToggleGroup);
 	parts("bookListScroll", bookListScroll);
@@ -51,18 +52,20 @@ void CataloguePage::Created()
 			if (isOn || !filterToggleGroup.IsAnyOn())
 				SelectFilterList(isOn ? filters[i] : "");
 		});
-	bookListScroll->OnChange([this](Vec2) { CloseFilters(); });
+	const auto closeFilters = [this](Vec2) { CloseFilters(); };
+	catalogListScroll->OnChange(closeFilters);
+	bookListScroll->OnChange(closeFilters);
 }
 
 void CataloguePage::SetPage(Book_Groups sections)
 {
 	books = std::move(sections);
-	for (const Node& old : catalogListScroll.Children())
+	for (const Node& old : catalogList.Children())
 		old.Destroy();
 	currSelectedLable.clear();
 	for (const auto& [lable, ofSection] : books)
 	{
-		const Toggle toggle(Instantiate(catalogItem, catalogListScroll));
+		const Toggle toggle(Instantiate(catalogItem, catalogList));
 		toggle.SetGroup(catalogItemToggleGroup);
 		toggle.GetDown<Text>(true).SetText(ToLocalized(lable));
 		toggle.OnChange([this, lable](bool isOn) {
@@ -96,15 +99,18 @@ void CataloguePage::ShowBooks()
 	filterRedPoint.SetActive(!currSelectedFilter.empty());
 	filterCount.SetText(std::to_string(shown.size()));
 	noBook.SetActive(shown.empty());
-	previousScrollPosition = 0;
+	previousBooks = 0;
 	bookListScroll->ShowBooks(std::move(shown));
 }
 
 void CataloguePage::CloseFilters()
 {
-	const float position = bookListScroll->ScrollPosition();
-	if (std::abs(position - previousScrollPosition) <= threshold || !filterButton->animBool)
+	const float labels = catalogListScroll->content.AnchoredPosition().y;
+	const float shownBooks = bookListScroll->ScrollPosition();
+	const float way = std::max(std::abs(labels - previousLabels), std::abs(shownBooks - previousBooks));
+	if (way <= threshold || !filterButton->animBool)
 		return;
-	previousScrollPosition = position;
+	previousLabels = labels;
+	previousBooks = shownBooks;
 	filterButton->toggle.SetOn(false);
 }

@@ -22,7 +22,8 @@ private:
 	void ShowBooks();
 	void CloseFilters();
 
-	Node catalogListScroll;
+	Ref<Scroll_View> catalogListScroll;
+	Node catalogList;
 	Template catalogItem;
 	Toggle_Group catalogItemToggleGroup;
 	Ref<Covers_List> bookListScroll;
@@ -37,7 +38,8 @@ private:
 	Book_Groups books;
 	std::string currSelectedLable;
 	std::string currSelectedFilter;
-	float previousScrollPosition = 0;
+	float previousLabels = 0;
+	float previousBooks = 0;
 };
 
 // The books that a filter of the lobby leaves.

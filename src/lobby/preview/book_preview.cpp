@@ -4,6 +4,7 @@
 #include "books/book_lists.h"
 #include "books/book_to_play.h"
 #include "books/server_state.h"
+#include "core/runner_coroutine.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/book_coupons.h"
 #include "lobby/preview/choose_body.h"
@@ -132,6 +133,7 @@ void Cover_Play_Book_Preview::Parts(View_Parts& parts)
 	});
 	parts("chooseBody", chooseBody);
 	parts("bodyText", bodyText);
+	parts("isHalfBody", halfBody);
 	parts.Call("OnWarningClick", [this] { WarningPanel.SetActive(!WarningPanel.IsActive()); });
 	parts("BtnDescArrowUp", BtnDescArrowUp);
 	parts("BtnDescArrowDown", BtnDescArrowDown);
@@ -197,8 +199,8 @@ void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 	const auto coupons = FindCouponsToUse(ofBook, Facade::GetInstance());
 	saleBookPriceButton.SetActive(!coupons.empty());
 	if (!coupons.empty())
-		saleBookPriceText.SetText(
-			Format("{0} (−{1})", ToLocalized("#redeem_coupon"), coupons.front()->formattedDiscount()));
+		saleBookPriceText.SetText(Format(
+			"{0} (−{1})", Culture().ToUpper(ToLocalized("#redeem_coupon")), coupons.front()->formattedDiscount()));
 	GoldenPassIcon.SetActive(golden.HasGoldenPassAvailable(id));
 	const int discount = golden.GetOldSku(id).empty() ? 0 : golden.data.discount;
 	GoldenPassDiscount.SetText(discount > 0 ? Format("−{0}%", discount) : "");
@@ -216,6 +218,7 @@ void Cover_Play_Book_Preview::RefreshTimers()
 void Cover_Play_Book_Preview::ShowBodyState() const
 {
 	const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance()).IsHalfBody();
+	halfBody.SetActive(isHalfBody);
 	bodyText.SetText(ToLocalized(isHalfBody ? "#portrait_style_1" : "#portrait_style_2"));
 }
 
@@ -472,6 +475,18 @@ Mediator_Play_Book_Preview_Window::Mediator_Play_Book_Preview_Window(Window_Play
 	Hear({Proxy_Books_Server_State::BookLeaderboardChanged, Proxy_Books_Server_State::UserLeaderboardChanged.name,
 			 Proxy_User_Metadata_Cache::SyncUserInfoChanged},
 		[this] { GetAdmirers().SetRankItem(); });
+	Hear(Proxy_Coupon_Storage::CouponStorageCouponAdded, [this](const Coupon&) {
+		if (window->GetNode().IsActive())
+			StartRoutine(*window, ExplainNewCoupon());
+	});
+}
+
+Task<> Mediator_Play_Book_Preview_Window::ExplainNewCoupon()
+{
+	do
+		co_await Wait(1);
+	while (!Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this));
+	ShowNewCoupon(*window->lobbyPlayFrame->GetBook(), facade);
 }
 
 void Mediator_Play_Book_Preview_Window::Shown()

@@ -82,6 +82,8 @@ private:
 	// How the people of the stories are drawn. Some books decide that themselves.
 	Node chooseBody;
 	Text bodyText;
+	// It changes the icon.
+	Node halfBody;
 };
 
 class Cover_Exclusive_Book_Preview : public Cover_Book_Preview
@@ -186,6 +188,8 @@ protected:
 	void Closed() override;
 
 private:
+	// One that the player hasn't seen, once he has read its receipt.
+	Task<> ExplainNewCoupon();
 	Book_Admirers& GetAdmirers() const { return *window->GetNode().GetDown<Book_Admirers>(true); }
 };
 

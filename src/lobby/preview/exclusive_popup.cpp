@@ -6,6 +6,7 @@
 #include "core/logger.h"
 #include "lobby/preview/unlock_chapter.h"
 #include "platform/data/text.h"
+#include "player/playthrough_profile.h"
 #include "shop/currency_tip.h"
 #include "wallet/top_menu.h"
 
@@ -90,7 +91,6 @@ void Mediator_UI_Exclusive_Collection_Popup::Show(const Lobby_Book& bookData, st
 	_source = std::move(source);
 	_currentBookData = bookData;
 	_window->book->Show(bookData);
-	_timeToRead.Begin();
 	Open();
 	ShowTopMenu();
 	SendNotification(VO_Analytics_Exclusive_Collection::PopupShown, Report());
@@ -107,16 +107,18 @@ void Mediator_UI_Exclusive_Collection_Popup::ShowTopMenu()
 
 VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report() const
 {
-	const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(_currentBookData->GetFullId());
+	// Whom the festival has sold the lower price, the event gives nothing.
+	const std::string id = _currentBookData->GetFullId();
+	const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(id) &&
+						 !Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(id);
 	return {.bookData = _currentBookData, .source = _source, .eventIsActive = isEvent};
 }
 
 void Mediator_UI_Exclusive_Collection_Popup::OnBuyButtonPressed() const
 {
-	if (_timeToRead.IsOver())
-		SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-			Unlock_Chapter_Config{
-				.chapterManifest = _currentBookData->chapterManifest, .saidPrice = _window->book->GetSaidPrice()});
+	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
+		Unlock_Chapter_Config{
+			.chapterManifest = _currentBookData->chapterManifest, .saidPrice = _window->book->GetSaidPrice()});
 }
 
 void Mediator_UI_Exclusive_Collection_Popup::CloseWindow(bool bookWasBought, std::function<void()> onComplete)

@@ -3,7 +3,6 @@
 #include "lobby/covers/book_covers.h"
 #include "reports/reading.h"
 #include "ui/widgets/reward_widgets.h"
-#include "ui/window/time_to_read.h"
 #include "ui/window/window.h"
 
 // Sells a book of the exclusive collection: the scene, what it is about, and one price for all of it.
@@ -69,7 +68,6 @@ private:
 	VO_Analytics_Exclusive_Collection Report() const;
 
 	std::string _source;
-	Time_To_Read _timeToRead;
 	bool _shouldCloseTopPanelOnCloseWindow = false;
 	// From Show until it closes.
 	Lobby_Book _currentBookData;

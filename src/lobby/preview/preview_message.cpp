@@ -9,10 +9,6 @@
 
 Mediator_Book_Preview_Opening::Mediator_Book_Preview_Opening(Facade& facade) : Mediator(Name, facade)
 {
-	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::PreviewNotOpen))
-		if (!_config && (_config = Extensions_Broadcasts::TryParsePayload<Payload>(broadcast)))
-			_broadcast = broadcast;
-
 	Hear({Command_On_Lobby_Book_Pressed::OnLobbyBookOpened}, [this] {
 		// From one book of a series to the next is one look.
 		if (!this->facade.HasProxy(Proxy_Currently_Previewing_Book::Name))
@@ -24,12 +20,20 @@ Mediator_Book_Preview_Opening::Mediator_Book_Preview_Opening(Facade& facade) : M
 
 void Mediator_Book_Preview_Opening::OnPreviewClosed()
 {
-	if (!_config || _openedPreviewInRowCount < _config->opened_count || !ShouldShowMessage())
+	if (!ShouldShowMessage())
 		return;
-	_openedPreviewInRowCount = 0;
-	Get<Proxy_Player_Playthrough_Progress>(facade).SetLastViewedBookPreviewMessageUtcDate(
-		Get<Proxy_Time_Server>(facade).GetUtcDateNow());
-	RunInScene(facade, message = _handler.HandleBroadcastAsync(_broadcast));
+	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(Names_Broadcast::PreviewNotOpen))
+	{
+		const auto config = Extensions_Broadcasts::TryParsePayload<Payload>(broadcast);
+		if (!config)
+			continue;
+		if (_openedPreviewInRowCount < config->opened_count)
+			return;
+		_openedPreviewInRowCount = 0;
+		Get<Proxy_Player_Playthrough_Progress>(facade).SetLastViewedBookPreviewMessageUtcDate(
+			Get<Proxy_Time_Server>(facade).GetUtcDateNow());
+		return RunInScene(facade, message = _handler.HandleBroadcastAsync(broadcast));
+	}
 }
 
 bool Mediator_Book_Preview_Opening::ShouldShowMessage() const

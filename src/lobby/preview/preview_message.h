@@ -32,9 +32,6 @@ private:
 	bool ShouldShowMessage() const;
 
 	Handler_Personalized_Message_Broadcast _handler{facade, false};
-	Proxy_Broadcasts::Broadcast _broadcast;
-	// None when the makers have no such message.
-	std::optional<Payload> _config;
 	int _openedPreviewInRowCount = 0;
 	Any_Task message;
 };

@@ -163,13 +163,10 @@ void Mediator_UI_Book_Reset_Window::Ask(std::optional<int> chapterNumber)
 	chapter = chapterNumber;
 	_window->ConfirmAgainText.SetText(ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
 	_window->ConfirmAgainPanel.SetActive(true);
-	timeToRead.Begin();
 }
 
 void Mediator_UI_Book_Reset_Window::OnConfirmResetBookClick()
 {
-	if (!timeToRead.IsOver())
-		return;
 	CloseQuestion();
 	Close({});
 	if (chapter)

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "books/loaded_books.h"
-#include "ui/window/time_to_read.h"
 #include "ui/window/window.h"
 
 // Reading again: the whole book, or from one of the chapters that the player has reached. What he has bought stays his.
@@ -80,5 +79,4 @@ public:
 
 private:
 	std::optional<int> chapter;
-	Time_To_Read timeToRead;
 };

@@ -62,7 +62,7 @@ Mediator_UI_Standby_Mode_Recommend_Book_Window::Mediator_UI_Standby_Mode_Recomme
 
 void Mediator_UI_Standby_Mode_Recommend_Book_Window::GetBroadcastsBooks()
 {
-	if (configInfo.books.empty())
+	if (!configInfo.isBroadcast)
 		configInfo = Get<Proxy_Standby_Mode_Recommend_Book>(facade).GetStandbyModeRecommendBooksBroadcastInfo();
 }
 

@@ -182,7 +182,7 @@ void Text_Layout::Shorten(int size)
 		if (!letters.isAtBoundary())
 			letters.toPreviousBoundary();
 		QString start = whole.left(letters.position());
-		while (!start.isEmpty() && start.back().isSpace())
+		while (!start.isEmpty() && (start.back().isSpace() || start.back().isPunct()))
 			start.chop(1);
 		const int end = int(start.size());
 		pieces = wholePieces;

@@ -38,6 +38,7 @@ private:
 	void Wheel(const QWheelEvent& wheel);
 	void BeginDrag();
 	Item* FrontItem() const;
+	bool IsMeant(Item& target, double pause);
 
 	QQuickWindow& window;
 	QPointF finger;
@@ -49,6 +50,12 @@ private:
 	Weak<Item> pressTarget;
 	Weak<Item> tapTarget;
 	Weak<Item> dragTarget;
+	// The last tap that counted. Its target is forgotten when that disappears.
+	Weak<Item> tapped;
+	QMetaObject::Connection disappears;
+	QPointF placeOfTap;
+	// None yet.
+	double timeOfTap = -1000;
 	bool isDown = false;
 	bool isDragging = false;
 };

@@ -241,13 +241,32 @@ void Touch_Input::Release(QPointF point)
 	finger = point;
 	if (!std::exchange(isDown, false))
 		return;
-	timeOfTouch = UnscaledTime();
+	const double pause = UnscaledTime() - std::exchange(timeOfTouch, UnscaledTime());
 	const Touch touch = MakeTouch(finger - lastPoint);
 	Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
-	if (Item* target = tapTarget.Get(); target && FindUp<Tap_Handler>(FrontItem()).Get() == target)
+	if (Item* target = tapTarget.Get();
+		target && FindUp<Tap_Handler>(FrontItem()).Get() == target && IsMeant(*target, pause))
 		Send<Tap_Handler>(target, [&](auto& handler) { handler.Tapped(touch); });
 	if (isDragging)
 		Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { handler.DragEnded(touch); });
+}
+
+// Whoever taps twice, or quickly through a story, means what lay there before, not what has opened or come to light
+// under his finger since. That counts as soon as he has paused, and soon in any case.
+bool Touch_Input::IsMeant(Item& target, double pause)
+{
+	constexpr double shortest_pause = 0.75;
+	constexpr double time_to_see = 1.5;
+	const QPointF way = finger - placeOfTap;
+	if (tapped.Get() != &target && pause < shortest_pause && timeOfTouch - timeOfTap < time_to_see &&
+		std::hypot(way.x(), way.y()) < window.height() / 40.)
+		return false;
+	disconnect(disappears);
+	disappears = connect(&target, &QQuickItem::visibleChanged, this, [this] { tapped = {}; });
+	tapped = target.Link();
+	placeOfTap = finger;
+	timeOfTap = timeOfTouch;
+	return true;
 }
 
 void Touch_Input::Cancel()

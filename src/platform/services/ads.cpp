@@ -62,6 +62,7 @@ public:
 	explicit Sandbox_Ad(std::string unit) : unit(std::move(unit)) {}
 
 	bool CanShow() const override { return !wasShown; }
+	std::string GetAdapter() const override { return ads::GetSandbox().payment.adapter; }
 
 	Task<> Show(std::function<void()> onReward, std::function<void(const ads::Payment&)> onPaid) override
 	{

@@ -61,6 +61,8 @@ class Rewarded_Ad
 public:
 	virtual ~Rewarded_Ad() = default;
 	virtual bool CanShow() const = 0;
+	// The part of the service through which its network is reached.
+	virtual std::string GetAdapter() const = 0;
 	// Over when the page is gone. Reward and payment may come before or after that. Fails when it can't be shown.
 	virtual Task<> Show(std::function<void()> onReward, std::function<void(const Payment&)> onPaid) = 0;
 };

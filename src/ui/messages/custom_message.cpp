@@ -21,20 +21,15 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 	parts.Value("messageIconDefault", messageIconDefault);
 	parts.Value("messageIconBook", messageIconBook);
 	parts.Value("messageIconChapter", messageIconChapter);
-	parts.Call("OnPositiveButtonPressed", [this] {
-		if (timeToRead.IsOver())
-			mediator->CloseAsPositive();
-	});
-	parts.Call("OnNegativeButtonPressed", [this] {
-		if (timeToRead.IsOver())
-			mediator->CloseAsNegative();
-	});
+	parts.Call("OnPositiveButtonPressed", [this] { mediator->CloseAsPositive(); });
+	parts.Call("OnNegativeButtonPressed", [this] { mediator->CloseAsNegative(); });
 	parts.Call("CopyAccountId", [this] { device::CopyToClipboard(mediator->GetUserInfor()); });
 }
 
 void Window_Custom_Message::Show()
 {
-	timeToRead.Begin();
+	// Whoever taps twice has answered the one before it, but not this one.
+	GetNode().SetActive(false);
 	closableWindow->FadeIn();
 	GetNode().MoveToFront();
 }

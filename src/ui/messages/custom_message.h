@@ -2,7 +2,6 @@
 
 #include "platform/app/async.h"
 #include "platform/scene/ui.h"
-#include "ui/window/time_to_read.h"
 #include "ui/window/window.h"
 
 // What the game's general dialog says and asks. Texts are in the player's language.
@@ -57,7 +56,6 @@ public:
 	Node negativeButton;
 
 private:
-	Time_To_Read timeToRead;
 	// Twice, for the relief.
 	std::vector<Image> iconImage;
 	std::string messageIconDefault;
