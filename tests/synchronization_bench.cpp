@@ -53,6 +53,8 @@ void SaveChange(benchmark::State& state)
 	player.FrameUntil([&] { return begin.IsDone(); });
 	const auto everything = Get<Mediator_Synchronization_Wrapper>(player.facade).SendFullStateAsync();
 	player.FrameUntil([&] { return everything.IsDone(); });
+	if (!everything.Result())
+		throw std::runtime_error("the books aren't in the cloud save");
 	player.Play(10);
 	player.frames.clear();
 	for (auto _ : state)
