@@ -9,7 +9,6 @@
 #include <boost/asio/post.hpp>
 #include <boost/asio/use_awaitable.hpp>
 #include <boost/asio/write.hpp>
-#include <boost/beast/core/flat_buffer.hpp>
 
 #include <sys/resource.h>
 
@@ -64,6 +63,11 @@ std::size_t TakeHandles()
 	return std::min<std::size_t>(most_of_all, handles.rlim_cur - files_beside);
 }
 
+bool IsWhole(const Fault& fault)
+{
+	return std::min(fault.cutAfter, fault.freezeAfter) == Fault::never && !fault.isEndless;
+}
+
 // Sends an answer as slowly, and only as far, as the fault says.
 asio::awaitable<void> SendBadly(beast::tcp_stream& stream, const Answer& answer, const Fault& fault)
 {
@@ -97,6 +101,17 @@ asio::awaitable<void> SendBadly(beast::tcp_stream& stream, const Answer& answer,
 		for (;;)
 			co_await stream.async_read_some(asio::buffer(ignored), asio::use_awaitable);
 	}
+}
+
+// A connection that is closed while the client still sends takes the answer with it.
+asio::awaitable<void> WaitForEnd(beast::tcp_stream& stream)
+{
+	stream.socket().shutdown(asio::ip::tcp::socket::shutdown_send);
+	stream.expires_after(time_out);
+	std::string rest(1 << 14, '\0'); // An array would take its room for as long as the connection lasts.
+	for (boost::system::error_code end; !end;)
+		std::tie(end, std::ignore) =
+			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));
 }
 
 } // namespace
@@ -247,35 +262,10 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 	beast::flat_buffer buffer;
 	for (bool again = true; again;)
 	{
-		http::request_parser<http::string_body> parser;
-		parser.body_limit(boost::none);
-		stream.expires_after(time_out);
-		client->WaitAnew();
-		auto [error, size] =
-			co_await http::async_read_header(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
-		if (error)
+		const std::optional<Received> received = co_await Receive(*client, buffer);
+		if (!received)
 			co_return;
-
-		const bool control = faults && parser.get().target().starts_with("/control/");
-		const std::size_t longest = control ? most_bytes_of_a_network : longestBody(parser.get());
-		const std::size_t length = parser.content_length().value_or(parser.chunked() ? longest : 0);
-		bool isTooLong = length > longest;
-		if (!isTooLong)
-		{
-			parser.body_limit(longest);
-			stream.expires_after(TimeFor(length));
-			Hold(*client, length);
-			for (; !error && !parser.is_done(); client->WaitAnew())
-				std::tie(error, size) =
-					co_await http::async_read_some(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
-			isTooLong = error == http::error::body_limit;
-			if (error && !isTooLong)
-				co_return;
-		}
-
-		const Request request{parser.release(), client->network};
-		if (isTooLong)
-			Log("too long", std::string(request.target()) + " of " + request.network);
+		const auto& [request, isTooLong] = *received;
 		if (const News news = !isTooLong && follow ? follow(request) : News())
 		{
 			Hold(*client, 0);
@@ -284,6 +274,7 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 		std::shared_ptr<void> turn = co_await TakeTurn(client->network);
 		if (!stream.socket().is_open())
 			co_return;
+		const bool control = IsControl(request.target());
 		const Fault fault = faults && !control ? faults->Take(request) : Fault{};
 		Answer reply = isTooLong       ? MakeAnswer(http::status::payload_too_large, "The request is too long.\n")
 					   : control       ? faults->Control(request)
@@ -291,32 +282,61 @@ asio::awaitable<void> Server::Serve(std::shared_ptr<Client> client)
 									   : TryToAnswer(request);
 		turn.reset();
 
-		const bool isWhole = std::min(fault.cutAfter, fault.freezeAfter) == Fault::never && !fault.isEndless;
-		again = !isTooLong && request.keep_alive() && isWhole;
+		again = !isTooLong && request.keep_alive() && IsWhole(fault);
 		reply.keep_alive(again);
-		if (!fault.contentEncoding.empty())
-			reply.set(http::field::content_encoding, fault.contentEncoding);
-		reply.prepare_payload();
-		if (fault.isEndless)
-			reply.erase(http::field::content_length);
-		if (request.method() == http::verb::head)
-			reply.body().clear(); // The header keeps telling its length.
-
-		stream.expires_after(TimeFor(reply.body().size()));
-		Hold(*client, reply.body().size());
-		if (isWhole && fault.bytesPerSecond == Fault::never)
-			for (http::response_serializer<http::string_body> rest(reply); !rest.is_done(); client->WaitAnew())
-				co_await http::async_write_some(stream, rest, asio::use_awaitable);
-		else
-			co_await SendBadly(stream, reply, fault);
-		client->bytes = 0;
+		co_await Send(*client, std::move(reply), fault, request.method() == http::verb::head);
 	}
-	stream.socket().shutdown(asio::ip::tcp::socket::shutdown_send);
+	co_await WaitForEnd(stream);
+}
 
-	// A connection that is closed while the client still sends takes the answer with it.
+asio::awaitable<std::optional<Server::Received>> Server::Receive(Client& client, beast::flat_buffer& buffer)
+{
+	beast::tcp_stream& stream = client.stream;
+	http::request_parser<http::string_body> parser;
+	parser.body_limit(boost::none);
 	stream.expires_after(time_out);
-	std::string rest(1 << 14, '\0'); // An array would take its room for as long as the connection lasts.
-	for (boost::system::error_code end; !end;)
-		std::tie(end, std::ignore) =
-			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));
+	client.WaitAnew();
+	auto [error, size] = co_await http::async_read_header(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
+	if (error)
+		co_return std::nullopt;
+
+	const std::size_t longest = IsControl(parser.get().target()) ? most_bytes_of_a_network : longestBody(parser.get());
+	const std::size_t length = parser.content_length().value_or(parser.chunked() ? longest : 0);
+	bool isTooLong = length > longest;
+	if (!isTooLong)
+	{
+		parser.body_limit(longest);
+		stream.expires_after(TimeFor(length));
+		Hold(client, length);
+		for (; !error && !parser.is_done(); client.WaitAnew())
+			std::tie(error, size) =
+				co_await http::async_read_some(stream, buffer, parser, asio::as_tuple(asio::use_awaitable));
+		isTooLong = error == http::error::body_limit;
+		if (error && !isTooLong)
+			co_return std::nullopt;
+	}
+	Received received{{parser.release(), client.network}, isTooLong};
+	if (isTooLong)
+		Log("too long", std::string(received.request.target()) + " of " + client.network);
+	co_return received;
+}
+
+asio::awaitable<void> Server::Send(Client& client, Answer reply, const Fault& fault, bool isHeaderOnly)
+{
+	if (!fault.contentEncoding.empty())
+		reply.set(http::field::content_encoding, fault.contentEncoding);
+	reply.prepare_payload();
+	if (fault.isEndless)
+		reply.erase(http::field::content_length);
+	if (isHeaderOnly)
+		reply.body().clear(); // The header keeps telling its length.
+
+	client.stream.expires_after(TimeFor(reply.body().size()));
+	Hold(client, reply.body().size());
+	if (IsWhole(fault) && fault.bytesPerSecond == Fault::never)
+		for (http::response_serializer<http::string_body> rest(reply); !rest.is_done(); client.WaitAnew())
+			co_await http::async_write_some(client.stream, rest, asio::use_awaitable);
+	else
+		co_await SendBadly(client.stream, reply, fault);
+	client.bytes = 0;
 }

@@ -6,12 +6,15 @@
 #include <boost/asio/awaitable.hpp>
 #include <boost/asio/ip/tcp.hpp>
 #include <boost/asio/steady_timer.hpp>
+#include <boost/beast/core/flat_buffer.hpp>
 #include <boost/beast/core/tcp_stream.hpp>
 
 #include <functional>
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
+#include <string_view>
 #include <vector>
 
 // Takes HTTP requests from the network and sends the answers, for many clients at a time. Strangers can't shut the
@@ -45,10 +48,20 @@ private:
 	// The client has so many bytes of a request or an answer in memory.
 	void Hold(Client& client, std::size_t bytes);
 	boost::asio::awaitable<void> Serve(std::shared_ptr<Client> client);
+	struct Received
+	{
+		Request request;
+		// Its body isn't there then.
+		bool isTooLong;
+	};
+	// None when the client has gone.
+	boost::asio::awaitable<std::optional<Received>> Receive(Client& client, boost::beast::flat_buffer& buffer);
+	boost::asio::awaitable<void> Send(Client& client, Answer reply, const Fault& fault, bool isHeaderOnly);
 	boost::asio::awaitable<void> Tell(Client& client, News news);
 	// Comes when the earlier requests of the network are answered. The next one waits until the result is let go.
 	boost::asio::awaitable<std::shared_ptr<void>> TakeTurn(const std::string& network);
 	Answer TryToAnswer(const Request& request) const;
+	bool IsControl(std::string_view target) const { return faults && target.starts_with("/control/"); }
 
 	boost::asio::ip::tcp::acceptor acceptor;
 	Handler answer;

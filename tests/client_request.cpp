@@ -2,6 +2,7 @@
 
 #include "back_end_test.h"
 #include "core/facade.h"
+#include "net/bundle_request.h"
 #include "net/config_server.h"
 #include "net/mail_packets.h"
 #include "shop/store_prices.h"
@@ -78,6 +79,24 @@ TEST_F(Client_Request, SendsItsFieldsAndReadsTheAnswer)
 	Request_Recommend_Books::Fields(form, request);
 	EXPECT_THAT(Texts(form), ElementsAre(Pair("purposes", R"(["FIRST_BOOK","RECOMMENDED_BOOKS"])"),
 								 Pair("braskToken", "secret"), Pair("_reqId", request._reqId)));
+}
+
+TEST_F(Client_Request, AsksWhichBundlesHaveChanged)
+{
+	config->data->bundleApiServer = backEnd.Address() + "forms";
+	AnswerWith(
+		200, R"({"bundleList": [{"bundle": {"bundleId": "covers/waltz1", "hash": "1f"}, "urlSuffix": "here"}]})");
+	Request_Get_Changed_Published_Bundles request;
+	request.clientBundles = Info_Vopa_Dto_Client_Bundles({"covers/waltz1", "music/rain"});
+	const auto bundles = Await(SendAsync(request)).bundleList;
+	ASSERT_THAT(bundles, SizeIs(1));
+	EXPECT_EQ(bundles[0].id() + " " + bundles[0].urlSuffix, "covers/waltz1 here");
+	Form_Writer form;
+	Request_Get_Changed_Published_Bundles::Fields(form, request);
+	EXPECT_THAT(Texts(form),
+		ElementsAre(Pair("clientBundles", R"({"bundles":[{"platform":"Android","bundleId":"covers/waltz1","hash":""},)"
+										  R"({"platform":"Android","bundleId":"music/rain","hash":""}]})"),
+			Pair("_reqId", request._reqId)));
 }
 
 TEST_F(Client_Request, WritesEachTypeOfField)

@@ -221,8 +221,13 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	GoOnTo("Choices");
 	Advance(2);
 	scene->SetShowTips(true);
+	const auto isSavedAsLocked = [] {
+		return Utility_Book_Progress::GetPlayerOverallDataFor("waltz1")->isClosetLocked;
+	};
+	EXPECT_FALSE(isSavedAsLocked());
 	Answer(0);
 	GoOnTo("DialogueLine", "Enough");
+	EXPECT_TRUE(isSavedAsLocked()) << "the game may be killed here";
 	EXPECT_EQ(Part("closetButton").InteractableInTree(), false);
 	EXPECT_FALSE(Part("tipObj", scene->GetNode()).IsActive()) << "it would point at a locked closet";
 }

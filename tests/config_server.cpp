@@ -23,6 +23,7 @@ TEST_F(Config_Server, KeepsTheAnswerOfTheServer)
 	EXPECT_EQ(config.GetAssetBundleUrl("covers/waltz1"), bundles + build + "/covers/waltz1");
 	EXPECT_EQ(Await(config.GetServerData()).VersionData->specVersion, 7);
 	EXPECT_EQ(config.GetAssetBundleUrl("covers/waltz1"), bundles + "7/covers/waltz1");
+	EXPECT_EQ(Proxy_Config_Server_Data(facade).GetSpecVersion(), 7) << "the next run may not reach the server";
 
 	backEnd.Write("data/version.json", R"({"specVersion": 1})");
 	EXPECT_EQ(Await(config.GetServerData()).VersionData->specVersion, 7);

@@ -63,6 +63,10 @@ Task<std::string> Binder_DRAVO_Auth::GetBindIdentifier()
 		player = {linked.id, player.id == linked.id ? player.token : ""};
 	else
 		player = co_await LoginPlatformController::Login(kind);
+	if (player.id.empty())
+		Logger_Orvane::Log(
+			Format("Binder {0} error logging in: id is null or empty", BraskSnInfo::GetSocialNetworkTypeName(kind)),
+			channel);
 	co_return player.id;
 }
 

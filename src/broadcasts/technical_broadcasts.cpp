@@ -37,7 +37,9 @@ Task<bool> Handler_Force_Game_Update_Broadcast::HandleBroadcastAsync(Broadcast_V
 Task<bool> Proxy_Technical_Broadcast_Handler::HandleBroadcastsForHandler(IBroadcastHandler& handler)
 {
 	for (const auto& broadcast : Get<Proxy_Broadcasts>(facade).GetBroadcasts(handler.broadcastType()))
-		if (!co_await handler.HandleBroadcastAsync(broadcast))
+		// One of the same id may just have been consumed.
+		if (!Get<Proxy_Broadcasts>(facade).IsBroadcastConsumed(broadcast.id) &&
+			!co_await handler.HandleBroadcastAsync(broadcast))
 			co_return false;
 	co_return true;
 }

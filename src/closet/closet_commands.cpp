@@ -88,7 +88,10 @@ void PutOnFormer(const Closet_Kind& kind, Facade& facade)
 
 void SetLocked(bool isLocked, Facade& facade)
 {
-	Get<Proxy_Player_Overall_Data>(facade).SetClosetLocked(isLocked);
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	player.SetClosetLocked(isLocked);
+	// The next line is saved alone, and the game may be killed there.
+	player.Save(*Get<Proxy_Current_Chapter_Manifest>(facade).chapter);
 	if (isLocked)
 		Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);
 	ContinueStory(facade);

@@ -1,6 +1,8 @@
 #include "debug/debug_window.h"
 
 #include "platform/app/clock.h"
+#include "platform/scene/layout.h"
+#include "platform/scene/tween.h"
 #include "ui/widgets/dropdown.h"
 #include "ui/widgets/list_rows.h"
 #include "ui/widgets/text_widgets.h"
@@ -136,7 +138,14 @@ void Panel_Collapsable_Debug::AddChoice(const Debug_Controls::Choice& control) c
 
 void Panel_Collapsable_Debug::Toggle()
 {
-	const bool isExpanded = !content.IsActive();
-	content.SetActive(isExpanded);
-	arrow.SetRotation(isExpanded ? 0 : 180);
+	const Node section = GetNode();
+	// The content keeps its height while it is out of sight.
+	if (fullHeight == 0)
+		fullHeight = section.Size().y;
+	isExpanded = !isExpanded;
+	const float height = isExpanded ? fullHeight : fullHeight - content.Size().y - Layout(section).Spacing();
+	TurnTo(arrow, isExpanded ? 0 : 180, 0.1).Unscaled();
+	FadeTo(content, isExpanded ? 1 : 0, 0.1).Unscaled();
+	TweenTo(section, &Node::SizeDelta, &Node::SetSizeDelta, &Vec2::y, height, 0.3).Unscaled();
+	content.SetBlocksTouches(isExpanded);
 }

@@ -77,6 +77,10 @@ private:
 	Template switchTemplate;
 	Template choiceTemplate;
 
+	bool isExpanded = true;
+	// From the first time on that it is folded.
+	float fullHeight = 0;
+
 	Facade& facade = Facade::GetInstance();
 	const Debug_Controls* controls = nullptr;
 	std::vector<Text> texts;

@@ -8,6 +8,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
+#include "core/time/time_markers.h"
 #include "core/time/time_server.h"
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/lobby_entry.h"
@@ -404,13 +405,15 @@ void Mediator_UI_Novel_Promo_Window::Show()
 	Open();
 	// The first novel sails ahead. A boat without one doesn't come at all.
 	std::size_t next = 0;
+	std::vector<Any_Task> loading;
 	for (const Image& cover : std::views::reverse(_window->bookCovers))
 	{
 		const bool hasBook = next < config.promoCovers.size();
 		cover.Parent().SetActive(hasBook);
 		if (hasBook)
-			StartRoutine(*_window, ShowCover(cover, config.promoCovers[next++], facade));
+			loading.push_back(StartRoutine(*_window, ShowCover(cover, config.promoCovers[next++], facade)));
 	}
+	StartRoutine(*_window, MeasurePhase(facade, "load_festival_promo_books", [loading] { return All(loading); }));
 	festival.SetFestivalStarted();
 }
 

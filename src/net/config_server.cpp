@@ -13,6 +13,7 @@ static const Made_At_Start<Proxy_Config_Server_Data> serverData;
 namespace
 {
 constexpr char is_code_key[] = "config_server_is_code";
+constexpr char content_version_key[] = "content_version";
 
 // It also says what is wrong with the server, if anything is.
 struct Version_Answer : VersionResponse
@@ -53,6 +54,7 @@ Task<> Proxy_Config_Server_Data::UpdateConfigData()
 	try
 	{
 		data = co_await GetConfig();
+		preferences::SetInt(content_version_key, data->VersionData->specVersion);
 	}
 	catch (const std::exception& error)
 	{
@@ -67,7 +69,7 @@ std::string Proxy_Config_Server_Data::GetCountryCode() const
 
 int Proxy_Config_Server_Data::GetSpecVersion() const
 {
-	const int version = data && data->VersionData ? data->VersionData->specVersion : 0;
+	const int version = preferences::GetInt(content_version_key);
 	return version != 0 && version != 1 ? version : ParseInt(Builder::BuildInfo::BuildNumber()).value_or(0);
 }
 

@@ -80,7 +80,8 @@ public:
 
 	// "en" when the server names no country.
 	std::string GetCountryCode() const;
-	// The version of the content. The build number stands in for one that the server doesn't say.
+	// The version of the content that the server has named last, also in an earlier run. The build number stands in for
+	// one that it doesn't say.
 	int GetSpecVersion() const;
 	// The address of a bundle on the content server, and the folder of them all.
 	std::string GetAssetBundleUrl(std::string_view bundleName) const;

@@ -42,14 +42,20 @@ bool IsSound(const Config_Lucky_Offer& offer)
 		Proxy_Lucky_Offer::Name);
 }
 
+// Not for somebody who comes from a story.
+bool IsItsTurn(Lobby_Source source)
+{
+	return source == Proxy_Lobby_Source::Source::SoftStart || source == Proxy_Lobby_Source::Source::Startup;
+}
+
 const After_Prices beginning("new_lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
-	if (source != Proxy_Lobby_Source::Source::Book)
+	if (IsItsTurn(source))
 		Get<Proxy_Lucky_Offer>(facade).RefreshActivation();
 	co_return;
 });
 
 const After_Prices step("lucky_offer", [](Facade& facade, Lobby_Source source) -> Task<> {
-	if (source != Proxy_Lobby_Source::Source::Book && Get<Proxy_Lucky_Offer>(facade).IsActive())
+	if (IsItsTurn(source) && Get<Proxy_Lucky_Offer>(facade).IsActive())
 		OpenWindowInTurn<Mediator_UI_Lucky_Offer_Window>(facade);
 	co_return;
 });

@@ -9,6 +9,7 @@
 #include "shop/product_grants.h"
 #include "shop/store_bridge.h"
 #include "shop/store_prices.h"
+#include "ui/effects/settings_animation.h"
 
 static const Window_Class<Panel_Instant_Purchase_Offer, Mediator_Instant_Purchase_Offer_Panel> registered;
 
@@ -76,6 +77,8 @@ bool Mediator_Instant_Purchase_Offer_Panel::Show(const VO_Not_Enough_Resource& l
 	_window->jumpToShop.SetActive(lack.type == ResourceType::Flowers);
 	_window->offer->Forget();
 	Open();
+	_window->caption.SetAlpha(0);
+	FadeTo(Node(_window->caption), 1, Settings_Animation::Shared().offerScreenFadeDuration).Unscaled();
 	const Executor_Purchase second = packs.size() > 1 ? packs[1] : Executor_Purchase();
 	SendNotification(VO_Instant_Offer_Opened::InstantOfferOpenedEvent,
 		VO_Instant_Offer_Opened{packs[0].diamonds, second.diamonds, packs[0].keys, second.keys});

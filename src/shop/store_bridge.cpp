@@ -7,6 +7,7 @@
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
+#include "net/environment.h"
 #include "platform/data/text.h"
 #include "shop/piggy_bank.h"
 #include "shop/premium_subscription.h"
@@ -73,19 +74,24 @@ void Mediator_Dravo_Controller::StartService()
 
 Task<> Mediator_Dravo_Controller::Start()
 {
-	const Task<bool> answer = store::Initialize(ListProducts());
-	co_await Any({answer, WaitUnscaled(patience)});
-	if (store::IsInitialized())
-		TakeProducts();
-	else
-	{
-		Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
-		RunInScene(facade, WaitForStore(answer));
-	}
+	co_await LoadProducts();
 	knowsMembership = true;
 	SendNotification(Proxy_Premium_Subscription::SubscriptionsInitialized);
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(true);
 	SendNotification(ServicesInitialized);
+}
+
+Task<> Mediator_Dravo_Controller::LoadProducts()
+{
+	// There are none then.
+	if (Defines::Environment().SkipInitStore)
+		co_return TakeProducts();
+	const Task<bool> answer = store::Initialize(ListProducts());
+	co_await Any({answer, WaitUnscaled(patience)});
+	if (store::IsInitialized())
+		co_return TakeProducts();
+	Logger_Orvane::LogWarning("[IAP] Failed to load products", "DRAVO");
+	RunInScene(facade, WaitForStore(answer));
 }
 
 Task<> Mediator_Dravo_Controller::WaitForStore(Task<bool> answer)

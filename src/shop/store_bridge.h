@@ -42,6 +42,7 @@ public:
 private:
 	void SettleKeptPurchases();
 	Task<> Start();
+	Task<> LoadProducts();
 	Task<> WaitForStore(Task<bool> answer);
 	void TakeProducts();
 	Task<> Buy(std::string sku, std::string payload);

@@ -1,10 +1,12 @@
 #include "start/move_to_server_time.h"
 
 #include "accounts/save_metadata.h"
+#include "core/logger.h"
 #include "core/made_at_start.h"
 #include "core/time/server_time_migration.h"
 #include "core/time/time_server.h"
 #include "platform/app/clock.h"
+#include "platform/data/text.h"
 #include "player/playthrough_profile.h"
 #include "settings/support_code.h"
 #include "tasks/seven_visits.h"
@@ -31,6 +33,7 @@ void Command_Migrate_To_Server_Time::Execute()
 }
 
 void MigrateToServerTimeIfNeeded(const Facade& facade)
+try
 {
 	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	if (metadata.data.isUsedServerTime)
@@ -39,4 +42,15 @@ void MigrateToServerTimeIfNeeded(const Facade& facade)
 		metadata.SendNotification(Command_Migrate_To_Server_Time::MigrateToServerTime);
 	metadata.data.isUsedServerTime = true;
 	metadata.Save();
+}
+catch (const std::exception& error)
+{
+	const char* const metadata = Find<Proxy_Game_State_Metadata>(facade) ? "True" : "False";
+	const char* const profile = Find<Proxy_Player_Playthrough_Progress>(facade) ? "True" : "False";
+	Logger_Orvane::LogError(Format("MigrateToServerTimeIfNeeded Exception. Following objects are not null:\n"
+								   "facade: True\ngameStateMetadataProxy: {0}\n"
+								   "gameStateMetadataProxy.proxyData: {0}\nplayerPlaythroughProgressProxy: {1}\n"
+								   "playerPlaythroughProgressProxy.playerData: {1}\n\n{2}",
+		metadata, profile, error.what()));
+	throw;
 }

@@ -200,7 +200,7 @@ Task<> Command_Startup::WaitForLink()
 	Cancel_Source patience;
 	patience.CancelAfter(5);
 	if (!isThere() && !co_await Until(isThere, patience.Token()))
-		Logger_Orvane::Log("[StartUp] Wait Deeplink Faild");
+		Logger_Orvane::LogWarning("[StartUp] Wait Deeplink Faild");
 	Get<Proxy_Time_Markers>(facade).FinishMarker(marker, {{"deeplink_done", isThere()}});
 }
 

@@ -130,8 +130,10 @@ void Proxy_Player_Monetary_Data::Grant(
 void Proxy_Player_Monetary_Data::TellGrant(
 	Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason) const
 {
+	// Of all but diamonds, recommendations want to know how many he has now.
+	const int told = currency == Currency::Diamonds ? amount : GetCurrencyAmount(currency);
 	SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
-		VO_Dravo_Recommendations_Add_Currency{currency, amount, reason});
+		VO_Dravo_Recommendations_Add_Currency{currency, told, reason});
 	Get<Proxy_Currency_Tracking>(facade).Add(currency, amount, source);
 }
 

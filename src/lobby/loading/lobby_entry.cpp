@@ -49,7 +49,8 @@ std::string Test_First_Book_AB::GetFirstBook()
 {
 	const std::string ofLink = Mediator_Facebook::FirstBook();
 	const auto* progress = Find<Proxy_Synchronize_Game_Progress>(facade);
-	if (!ofLink.empty() && progress && progress->progressSynchronized)
+	// Who has come without a link stays one who has.
+	if (progress && progress->progressSynchronized)
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstDeeplinkBook(ofLink);
 	if (BookManifestExists(ofLink))
 		return ofLink;

@@ -28,6 +28,8 @@ static const Made_At_Start<Command_Load_Chapter_Contents> loadContents;
 
 namespace
 {
+constexpr char asset_phases[] = "chapter_loading: LoadChapterAssets: ";
+
 // Phases that follow each other, each measured for analytics. One that doesn't come to its end is cancelled.
 class Phases
 {
@@ -84,7 +86,9 @@ private:
 	void ShowLoadingScreen() const;
 	void CancelOtherCovers() const;
 	Task<> PrepareScene() const;
-	Task<> LoadAssets();
+	Task<> FindBundles();
+	Task<> DownloadBundles();
+	Task<> ReadBundles() const;
 	Task<std::vector<std::string>> GetCharacterBundles() const;
 	Task<> LoadBackgrounds(std::vector<std::string> bundles) const;
 	Task<Background_Set> LoadBackground(std::string name, std::string bundle) const;
@@ -111,6 +115,19 @@ private:
 	Task<std::vector<T>> RequireEach(std::vector<std::string> bundles) const;
 
 	const Chapter chapter;
+	struct
+	{
+		std::string story;
+		std::string names;
+		std::vector<std::string> backgrounds;
+		std::vector<std::string> characters;
+		std::vector<std::string> music;
+		std::vector<std::string> phenotypes;
+		std::vector<std::string> items;
+		std::vector<std::string> callNames;
+		std::vector<std::string> calls;
+		Look_Bundles looks;
+	} needed;
 	Any_Task loading;
 	Proxy_Runtime_Asset_Management_Helper::Download download;
 };
@@ -155,7 +172,9 @@ Task<> Mediator_Chapter_Loading::LoadAndBegin()
 	phases.End();
 	SendNotification(Command_Initialize_Ad_Banner::InitializeAdBanner);
 	phases.Begin("LoadChapterAssets");
-	co_await LoadAssets();
+	co_await FindBundles();
+	co_await DownloadBundles();
+	co_await ReadBundles();
 	phases.Begin("FinishLoadingAndCleanup");
 	co_await ShowScene();
 	phases.End();
@@ -209,81 +228,89 @@ Task<> Mediator_Chapter_Loading::PrepareScene() const
 	Get<Mediator_Chapter_Loading_Screen>(facade).ShowAtTop();
 }
 
-Task<> Mediator_Chapter_Loading::LoadAssets()
+Task<> Mediator_Chapter_Loading::FindBundles()
 {
-	const std::string language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
-	Phases phases("chapter_loading: LoadChapterAssets: ", facade);
+	Phases phases(asset_phases, facade);
 	phases.Begin("get_bundles_ids");
-	const auto backgrounds = BundlesOf("backgrounds", chapter->backgrounds);
-	const auto characters = co_await GetCharacterBundles();
-	const auto music = BundlesOf("music", chapter->musicTracks);
-	const auto phenotypes = BundlesOf("phenotypes", chapter->phenotypes, ".hd");
-	const auto items = BundlesOf("items", chapter->showItems, ".hd");
-	std::vector<std::string> callNames;
-	std::vector<std::string> calls;
+	const std::string language = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
+	needed.story = BookBundle(Format("localized/{0}/chapters/{1}", language, chapter->chapterNumber));
+	needed.names = BookBundle(Format("localized/{0}/names/{1}", language, chapter->chapterNumber));
+	needed.backgrounds = BundlesOf("backgrounds", chapter->backgrounds);
+	needed.characters = co_await GetCharacterBundles();
+	needed.music = BundlesOf("music", chapter->musicTracks);
+	needed.phenotypes = BundlesOf("phenotypes", chapter->phenotypes, ".hd");
+	needed.items = BundlesOf("items", chapter->showItems, ".hd");
 	for (const AudioCall& call : chapter->audioCalls)
 		if (Contains(call.languages, language))
 		{
-			callNames.push_back(call.bundle);
-			calls.push_back(BookBundle(Format("chapter{0}/{1}/{2}", chapter->chapterNumber, language, call.bundle)));
+			needed.callNames.push_back(call.bundle);
+			needed.calls.push_back(
+				BookBundle(Format("chapter{0}/{1}/{2}", chapter->chapterNumber, language, call.bundle)));
 		}
 	RequireOnce(chapter->characterStoryIdNames, "character");
-	RequireOnce(callNames, "call");
-	const std::string story = BookBundle(Format("localized/{0}/chapters/{1}", language, chapter->chapterNumber));
-	const std::string names = BookBundle(Format("localized/{0}/names/{1}", language, chapter->chapterNumber));
+	RequireOnce(needed.callNames, "call");
+	phases.End();
+}
 
+Task<> Mediator_Chapter_Loading::DownloadBundles()
+{
+	Phases phases(asset_phases, facade);
 	phases.Begin("chack_and_download_bundles");
 	if (!facade.HasProxy(Proxy_AB_Test_Asset_Management::Name))
 		facade.RegisterProxy(std::make_shared<Proxy_AB_Test_Asset_Management>(facade));
-	const Look_Bundles looks =
+	needed.looks =
 		co_await Get<Proxy_AB_Test_Asset_Management>(facade).OutfitsAndHairsAbTest.GetOutfitsAndHaircutsBundles(
 			chapter);
-	std::vector<std::string> needed = {story, names, BookBundle("haircuts/manifest"), BookBundle("outfits/manifest"),
-		BookBundle("decorates/manifest"), BookBundle("bags/manifest")};
-	for (const auto& bundles : {items, calls, backgrounds, characters, music, phenotypes, looks.haircuts, looks.outfits,
-			 looks.decorates, looks.bags})
-		needed.insert(needed.end(), bundles.begin(), bundles.end());
+	std::vector<std::string> all = {needed.story, needed.names, BookBundle("haircuts/manifest"),
+		BookBundle("outfits/manifest"), BookBundle("decorates/manifest"), BookBundle("bags/manifest")};
+	for (const auto& some : {needed.items, needed.calls, needed.backgrounds, needed.characters, needed.music,
+			 needed.phenotypes, needed.looks.haircuts, needed.looks.outfits, needed.looks.decorates, needed.looks.bags})
+		all.insert(all.end(), some.begin(), some.end());
 	auto& progress = Get<Proxy_Loading_Progress_Tracker>(facade);
 	progress.Reset();
-	progress.StartLoadingTracking(1, needed);
-	download = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).EnsureLatestVersions(needed);
+	progress.StartLoadingTracking(1, all);
+	download = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).EnsureLatestVersions(all);
 	phases.End({{"downloadedBytes", download.bytes}});
+}
 
+Task<> Mediator_Chapter_Loading::ReadBundles() const
+{
+	Phases phases(asset_phases, facade);
 	phases.Begin("background_bundles");
-	co_await LoadBackgrounds(backgrounds);
+	co_await LoadBackgrounds(needed.backgrounds);
 	phases.Begin("character_bundles");
 	auto& people = Get<Mediator_UI_Story>(facade).uiStory->characters;
-	for (NpcAsset& character : co_await LoadEach<NpcAsset>(characters))
+	for (NpcAsset& character : co_await LoadEach<NpcAsset>(needed.characters))
 		people.push_back(character ? std::make_shared<NpcAsset>(std::move(character)) : nullptr);
 	phases.Begin("music_bunldes");
-	co_await LoadMusic(music);
+	co_await LoadMusic(needed.music);
 	phases.Begin("storyText_bundles");
-	const auto text = co_await RequireEach<std::string>({story, names});
+	const auto text = co_await RequireEach<std::string>({needed.story, needed.names});
 	facade.RegisterProxy(std::make_shared<Proxy_Ink_Story>(text[0], facade));
 	phases.Begin("display_names");
 	facade.RegisterProxy(std::make_shared<Proxy_Display_Names_Mapping>(
 		json::ReadRecord<Names_Chapter_Display>(text[1]).value_or(Names_Chapter_Display()), facade));
 	phases.Begin("phenotypes_bundles");
-	co_await LoadPhenotypes(phenotypes);
+	co_await LoadPhenotypes(needed.phenotypes);
 	phases.Begin("haircuts_bundles");
 	co_await LoadLooksManifest<Asset_Player_Haircut>();
 	phases.Begin("hair_bundles");
-	co_await LoadLooks<Asset_Player_Haircut>(chapter->haircuts, looks.haircuts);
+	co_await LoadLooks<Asset_Player_Haircut>(chapter->haircuts, needed.looks.haircuts);
 	phases.Begin("outfits_bundles");
 	co_await LoadLooksManifest<Asset_Player_Outfit>();
-	co_await LoadLooks<Asset_Player_Outfit>(chapter->outfits, looks.outfits);
+	co_await LoadLooks<Asset_Player_Outfit>(chapter->outfits, needed.looks.outfits);
 	phases.Begin("showitems_bundles");
-	co_await LoadShowItems(items);
+	co_await LoadShowItems(needed.items);
 	phases.Begin("audiocalls_bundles");
-	co_await LoadAudioCalls(callNames, calls);
+	co_await LoadAudioCalls(needed.callNames, needed.calls);
 	phases.Begin("decorates_bundles");
 	co_await LoadLooksManifest<Asset_Player_Decorate>();
 	phases.Begin("decor_bundles");
-	co_await LoadLooks<Asset_Player_Decorate>(chapter->decorates, looks.decorates);
+	co_await LoadLooks<Asset_Player_Decorate>(chapter->decorates, needed.looks.decorates);
 	phases.Begin("bags_bundles");
 	co_await LoadLooksManifest<Asset_Player_Bag>();
 	phases.Begin("bag_bundles");
-	co_await LoadLooks<Asset_Player_Bag>(chapter->bags, looks.bags);
+	co_await LoadLooks<Asset_Player_Bag>(chapter->bags, needed.looks.bags);
 	phases.Begin("init_for_current_chapter");
 	InitializePremiumContent(facade);
 	phases.End();
