@@ -63,7 +63,6 @@ Accounts::Accounts(const std::filesystem::path& folder) : folder(folder), file(f
 {
 	std::error_code ignored; // Who writes a save hears of it.
 	std::filesystem::create_directories(folder / "saves", ignored);
-	std::filesystem::permissions(folder / "saves", std::filesystem::perms::owner_all, ignored); // Once all could read.
 }
 
 std::optional<Account> Accounts::FindIf(const Condition& condition) const

@@ -48,8 +48,6 @@ void WriteFile(const std::filesystem::path& file, std::string_view text)
 	throw std::runtime_error(file.string() + " can't be written");
 }
 
-constexpr auto owner_only = std::filesystem::perms::owner_read | std::filesystem::perms::owner_write;
-
 // What State_File::Lost() tells.
 std::string lost;
 std::chrono::steady_clock::time_point lostAt;
@@ -170,10 +168,7 @@ void State_File::SetAside() const
 {
 	std::error_code ignored;
 	for (const std::filesystem::path& damaged : {file, Copy()})
-	{
 		std::filesystem::rename(damaged, Beside(damaged, ".damaged"), ignored);
-		std::filesystem::permissions(Beside(damaged, ".damaged"), owner_only, ignored); // Older ones were everybody's.
-	}
 }
 
 const json::object& State_File::Read() const

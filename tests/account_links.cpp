@@ -142,10 +142,7 @@ TEST_F(Account_Links, TakeAlongWhatWasPaidWhileTheServerWasAway)
 
 TEST_F(Account_Links, CountOnceWhatComesToBothPhonesByItself)
 {
-	const auto restoration = [this]() -> auto&
-	{
-		return Get<Proxy_Keys_Restoration>(facade);
-	};
+	const auto restoration = [this]() -> auto& { return Get<Proxy_Keys_Restoration>(facade); };
 	const auto awaitKey = [&] {
 		restoration().data.startedRestoringTime -= restoration().GetTimeToRestoreKey();
 		EXPECT_TRUE(restoration().CheckIfKeyRestored());
@@ -450,7 +447,18 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 	facade.SendNotification(App::OnApplicationFocusChanged, true);
 	RunUntil([this] { return IsOnSplash(); });
 	RunUntil([this] { return IsInLobby(); });
-	EXPECT_THAT(Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList(), ElementsAre("starlight1", "bts1"));
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	EXPECT_THAT(profile.GetCollectBookList(), ElementsAre("starlight1", "bts1"));
+
+	// While he is on the other one, a key comes back here.
+	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
+	state = Await(NakamaStorageApi::LoadUserData())->playerState;
+	state["playerInfo"] = R"({"PlayerName": "Grace"})";
+	state["last_saved"] = "2120-01-02T00:00:00.0000000Z";
+	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
+	Wallet().AddKeys(1, "test", AddCurrencyObjectId::Restoration);
+	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
+	EXPECT_EQ(profile.data.playerInfo.PlayerName, "Grace");
 
 	// What this phone doesn't know yet stays there.
 	Earn(5);
@@ -495,13 +503,14 @@ namespace
 {
 // Evenings with two phones and a new one. What a player earns or buys is a letter each time, and whoever reads comes to
 // the next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is
-// what the server gets, while its answer is lost.
+// what the server gets, while its answer is lost. "refused" is a link that he would have kept his state with.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
 	"one earns a, both join Ada, one earns b offline, two earns c, one has ab keeping, two has ab",
 	"one earns a, both join Ada, one earns b offline, two earns c, one has ac taking, two has ac",
 	"one earns a, both join Ada, one earns b offline, two buys c, one has abc keeping, two has abc",
+	"both join Ada, one collects bts1 offline, two earns a, one has a, one collected bts1, two collected bts1",
 	"both join Ada, one rents starlight1, two earns a, one has a, one rented starlight1, two rented starlight1",
 	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
 	"one earns a, both join Ada, one earns b unheard, two earns c, one has abc",
@@ -530,6 +539,7 @@ const char* const evenings[] = {
 	"one earns a, both join Ada, new earns d, new joins Ada keeping, one earns b, two has ab, two earns c, "
 	"one has abc, new has d",
 	"one earns a, one joins Ada, two buys b, two joins Ada taking, two has ab, one has ab",
+	"one buys a, one joins Ada, two earns b, two joins Ada refused, two has b, two joins Ada keeping, two has ab",
 	"one earns a, one joins Ada, two buys b, two joins Bob, two leaves Bob, two joins Ada taking, two has a, "
 	"new joins Bob, new has b",
 
@@ -547,9 +557,17 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		StartPhone(folder / phone, answer);
 		open = phone;
 	}
-	void Join(const std::string& name, Answer answer)
+	void Join(const std::string& name, Answer answer, bool isRefused)
 	{
-		EXPECT_EQ(answer ? LinkChoosing(answer, name) : Link(name), BindResult::Success);
+		if (isRefused)
+			backEnd.SetFaults(R"({"/game/rpc/hijack_google_link": {"status": 400}})");
+		EXPECT_EQ(
+			answer ? LinkChoosing(answer, name) : Link(name), isRefused ? BindResult::Failure : BindResult::Success);
+		if (isRefused)
+		{
+			TakeProblems();
+			return backEnd.SetFaults("{}");
+		}
 		// As the panel does.
 		facade.SendNotification(App::ReloadLobby, false);
 		RunUntil([this] { return IsOnSplash(); });
@@ -603,9 +621,10 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 	void Play(const std::string& phone, const std::string& deed, const std::string& what, const std::string& how)
 	{
 		using Question = Mediator_UI_State_Conflict;
-		const Answer answer = how == "keeping"  ? &Question::ResolveInLocal
-							  : how == "taking" ? &Question::ResolveInServer
-												: nullptr;
+		const bool isRefused = how == "refused";
+		const Answer answer = how == "keeping" || isRefused ? &Question::ResolveInLocal
+							  : how == "taking"             ? &Question::ResolveInServer
+															: nullptr;
 		const bool isOnline = how != "offline", isHeard = isOnline && how != "unheard";
 		if (deed == "has")
 		{
@@ -614,7 +633,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			Advance(1);
 			EXPECT_EQ(Earned(), what);
 		}
-		else if (phone != open || deed == "reached" || deed == "rented")
+		else if (phone != open || deed == "reached" || deed == "rented" || deed == "collected")
 			Open(phone);
 		if (!isHeard)
 			backEnd.SetFaults(
@@ -630,7 +649,13 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(what, 1);
 			Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {what});
 		}
-		if (const std::set<std::string> deeds{"earns", "buys", "reads", "opens", "rents"}; deeds.contains(deed))
+		auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+		if (deed == "collects")
+			profile.AddCollectBookList(what);
+		if (deed == "collected")
+			EXPECT_THAT(profile.GetCollectBookList(), testing::Contains(what));
+		if (const std::set<std::string> deeds{"earns", "buys", "reads", "opens", "rents", "collects"};
+			deeds.contains(deed))
 		{
 			const bool isSent = Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync());
 			// Without an answer, the phone may find its save there all the same.
@@ -642,7 +667,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor(what)->IsFree(
 				Get<Proxy_Time_Server>(facade).GetUtcDateNow()));
 		if (deed == "joins")
-			Join(what, answer);
+			Join(what, answer, isRefused);
 		if (deed == "leaves")
 		{
 			if (how == "unheard")

@@ -48,8 +48,13 @@ BENCHMARK(BuildState)->Unit(benchmark::kMillisecond);
 void SaveChange(benchmark::State& state)
 {
 	Experienced_Player player;
+	// Nothing else is on its way.
+	const auto begin = player.Save();
+	player.FrameUntil([&] { return begin.IsDone(); });
 	const auto everything = Get<Mediator_Synchronization_Wrapper>(player.facade).SendFullStateAsync();
 	player.FrameUntil([&] { return everything.IsDone(); });
+	if (!everything.Result())
+		throw std::runtime_error("the books aren't in the cloud save");
 	player.Play(10);
 	player.frames.clear();
 	for (auto _ : state)

@@ -31,6 +31,8 @@ struct Attempt
 	// The first link brings a reward.
 	bool isFirst;
 	bool forceResolutionToServer;
+	// The state of the account that loses the link to the phone's.
+	State_Brask_Rest_Long_User givenUp = {};
 };
 
 void Remember(const BraskSnInfo& account, Facade& facade)
@@ -48,6 +50,7 @@ Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facad
 	// First: a game that is killed in between may link once more, but gets no second reward.
 	if (attempt.isFirst)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
+	Get<Mediator_Synchronization_Wrapper>(facade).TakeAlong(attempt.givenUp);
 	Remember({result.Id, result.PlatformType}, facade);
 	co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return BindResult::Success;
@@ -107,7 +110,7 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 	{
 	case ConflictResolutionResult::Local:
 	case ConflictResolutionResult::UpToDate:
-		Get<Mediator_Synchronization_Wrapper>(facade).TakePayments(sides.server);
+		attempt.givenUp = sides.server;
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
 		// His choice holds for a newer save too.

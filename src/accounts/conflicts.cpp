@@ -9,29 +9,12 @@ using Result = ConflictResolutionResult;
 
 namespace Resolver_Conflict
 {
-namespace
-{
-// For a phone that has no save on the server yet.
-Result ResolveForNewPhone(const Side& local, const Side& server)
-{
-	if (server.stateId == 0)
-		return Result::Local;
-	if (IsEmpty(local.playerState))
-		return Result::Server;
-	if (IsEmpty(server.playerState))
-		return Result::Local;
-	if (Util_Game_State::IsGameStateDefault(local.playerState))
-		return Result::Server;
-	return Util_Game_State::IsGameStateDefault(server.playerState) ? Result::Local : Result::ResolutionNotAvailable;
-}
-}
-
 Result TryToResolveStateConflict(const Side& local, const Side& server)
 {
-	if (local.stateId == 0)
-		return ResolveForNewPhone(local, server);
 	if (server.stateId == 0)
 		return Result::Local;
+	if (local.stateId == 0)
+		return TryToResolveBindConflict(local, server);
 	const State &ours = local.playerState, &theirs = server.playerState;
 	if (GetFirstLaunchDate(ours) != GetFirstLaunchDate(theirs))
 		return Result::ResolutionNotAvailable;
@@ -81,8 +64,7 @@ Task<Result> ResolveConflictAsync(Side local, Side server, bool bindConflict, Fa
 		bindConflict ? TryToResolveBindConflict(local, server) : TryToResolveStateConflict(local, server);
 	if (result != Result::ResolutionNotAvailable)
 		co_return result;
-	Logger_Orvane::Log(
-		"Conflict cannot be automatically resolved. Run manual conflict resolution.", "Sync.Conflicts");
+	Logger_Orvane::Log("Conflict cannot be automatically resolved. Run manual conflict resolution.", "Sync.Conflicts");
 	co_return co_await ResolveConflictManuallyAsync(std::move(local), std::move(server), bindConflict, facade);
 }
 

@@ -20,9 +20,9 @@ namespace Resolver_Conflict
 {
 using Side = State_Brask_Rest_Long_User;
 
-// At the start of the game.
+// Between two of one player, as a sync server names them.
 ConflictResolutionResult TryToResolveStateConflict(const Side& local, const Side& server);
-// While the game is being linked with an account that has a state of its own.
+// Between two that have nothing in common: what is empty, or a new player's, gives way.
 ConflictResolutionResult TryToResolveBindConflict(const Side& local, const Side& server);
 
 // The phone's state among those that a server names, and the one that could take its place. What isn't there

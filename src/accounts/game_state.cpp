@@ -220,15 +220,15 @@ State Proxy_Game_State::BuildPartialGameState(const std::vector<std::string>& bo
 	return state;
 }
 
-State Proxy_Game_State::FindUnknown(const State& state) const
+State Proxy_Game_State::FindOthers(const State& state, const std::vector<std::string>& bookIds) const
 {
-	State unknown = state;
+	State others = state;
 	for (IProxy_Storage_File* model : FindModels(facade))
 		for (const json::Any_Record record = model->GetRecord(); const json::Field& field : record.Fields())
-			unknown.erase(KeyOf(field));
-	for (const std::string& id : books)
-		unknown.erase(id);
-	return unknown;
+			others.erase(KeyOf(field));
+	for (const std::string& id : bookIds)
+		others.erase(id);
+	return others;
 }
 
 State Proxy_Game_State::BuildStateMetadata() const
@@ -265,6 +265,16 @@ std::string Proxy_Game_State::SumUpDeeds(const State& state) const
 		else if (Contains(money, key) && !Contains(noSteps, text))
 			sum += Crc32(key + text);
 	return std::to_string(sum);
+}
+
+State Proxy_Game_State::FindChoices(const State& state)
+{
+	State choices;
+	// His name and portrait, and his favourites.
+	for (const char* key : {"playerInfo", "collectBookList"})
+		if (const auto entry = state.find(key); entry != state.end())
+			choices.insert_or_assign(entry->first, entry->second);
+	return choices;
 }
 
 std::vector<std::string> Proxy_Game_State::GetKeysToIgnoreInNotImportantPartialRequests() const

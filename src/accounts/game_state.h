@@ -60,13 +60,15 @@ public:
 	State BuildFullGameState() const { return BuildPartialGameState(books); }
 	// Of the books, only these.
 	State BuildPartialGameState(const std::vector<std::string>& bookIds) const;
-	// What this phone doesn't know: the entries of a newer game, and books that have come out since.
-	State FindUnknown(const State& state) const;
+	// What of a state isn't among these: the other books, and what only a newer game knows.
+	State FindOthers(const State& state, const std::vector<std::string>& bookIds) const;
 	// What goes with each state that is sent or compared.
 	State BuildStateMetadata() const;
 	// A number that is another one when the player has read on, or has got or paid something. What comes by itself,
 	// such as keys and offers, doesn't count, nor does a chapter that he has only opened.
 	std::string SumUpDeeds(const State& state) const;
+	// What he has chosen himself, and could as well have chosen in any other state of his.
+	static State FindChoices(const State& state);
 	// Keys that are not worth a save of their own.
 	std::vector<std::string> GetKeysToIgnoreInNotImportantPartialRequests() const;
 

@@ -17,15 +17,22 @@ std::string Proxy_Game_State_Metadata::GetToken(const State_Brask_Rest_Long_User
 	return save.userId == data.userId ? data.braskToken : save.userId == data.userIdBefore ? data.tokenBefore : "";
 }
 
+State_Brask_Public_Player Proxy_Game_State_Metadata::GetChoices(const State_Brask_Rest_Long_User& save) const
+{
+	return save.userId == data.userId && !data.choices.empty() ? json::Read<State_Brask_Public_Player>(data.choices)
+															   : State_Brask_Public_Player();
+}
+
 bool Proxy_Game_State_Metadata::IsKnown(const State_Brask_Rest_Long_User& save) const
 {
 	return data.stateId != 0 &&
 		   Extensions_Brask_Public_Player_State::GetLastSaveDate(save.playerState) == data.lastSaveDate;
 }
 
-void Proxy_Game_State_Metadata::UpdateToken(std::string token)
+void Proxy_Game_State_Metadata::UpdateToken(std::string token, const State_Brask_Public_Player& choices)
 {
 	data.braskToken = std::move(token);
+	data.choices = json::Write(choices, json::Form::Full);
 	Save();
 }
 
@@ -42,6 +49,7 @@ void Proxy_Game_State_Metadata::SetUserId(std::string userId)
 	std::string token = userId == data.userIdBefore ? data.tokenBefore : "";
 	data.tokenBefore = std::exchange(data.braskToken, std::move(token));
 	data.userIdBefore = std::exchange(data.userId, std::move(userId));
+	data.choices.clear();
 	data.stateId = 0;
 	SendNotification(UserUpdated);
 }

@@ -10,6 +10,8 @@ struct VO_Game_State_Metadata
 {
 	// What the player's deeds came to when phone and server last had the same state. Only this phone reads it.
 	std::string braskToken;
+	// What he had chosen by then, as a state: see Proxy_Game_State::FindChoices.
+	std::string choices;
 	// The account elsewhere that the game is linked with.
 	BraskSnInfo braskSocialNetworkInfo;
 	// Of the way in which states are written.
@@ -33,6 +35,7 @@ struct VO_Game_State_Metadata
 	static void Fields(auto&& field, auto& record)
 	{
 		field("braskToken", record.braskToken);
+		field("choices", record.choices);
 		field("braskSocialNetworkInfo", record.braskSocialNetworkInfo);
 		field("stateVersion", record.stateVersion, sent_only | in_snapshot_as(StateKeys::Version));
 		field("lastSaveDate", static_cast<const Date&>(record.lastSaveDate), in_snapshot_as(StateKeys::LastSaved));
@@ -61,6 +64,8 @@ public:
 	// What the player's deeds came to when the phone last had the state of this account. Empty when it never had, or
 	// when some of that was lost with a damaged save.
 	std::string GetToken(const State_Brask_Rest_Long_User& save) const;
+	// What he had chosen then. Nothing for another account.
+	State_Brask_Public_Player GetChoices(const State_Brask_Rest_Long_User& save) const;
 	// The phone has sent it, or taken it over.
 	bool IsKnown(const State_Brask_Rest_Long_User& save) const;
 	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
@@ -69,7 +74,7 @@ public:
 	bool TakeDamage() { return !GoesOnFromDamagedSave() && std::exchange(hasFoundDamage, false); }
 
 	// These save.
-	void UpdateToken(std::string token);
+	void UpdateToken(std::string token, const State_Brask_Public_Player& choices);
 	void KeepLostFiles(const std::vector<std::string>& files);
 	// These two are saved with the next change. Another player has another save.
 	void SetUserId(std::string userId);

@@ -20,6 +20,7 @@
 #include "platform/app/clock.h"
 #include "platform/app/engine.h"
 #include "platform/data/storage.h"
+#include "player/playthrough_profile.h"
 #include "ui/messages/custom_message.h"
 #include "wallet/wallet.h"
 
@@ -61,9 +62,8 @@ void Mediator_Synchronization_Wrapper::NoteDamagedFiles()
 {
 	if (!HasDamagedFiles())
 		return;
-	std::vector<std::string> files;
-	for (const Damaged_Record& record : TakeDamagedRecords())
-		files.push_back(WithinDataFolder(record.path));
+	std::vector<std::string> files = TakeDamagedRecords();
+	std::ranges::transform(files, files.begin(), WithinDataFolder);
 	Get<Proxy_Game_State_Metadata>(facade).KeepLostFiles(files);
 	SetDamagedFilesAside();
 }
@@ -133,37 +133,32 @@ Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Br
 		metadata.Save();
 	}
 	ConflictResolutionResult result = Compare(server);
-	if (result == ConflictResolutionResult::ResolutionNotAvailable)
-	{
-		using namespace Resolver_Conflict;
-		Side local = GetLocalSave();
-		// By the rules for a phone that has no save there, unless both come from the same one.
-		local.stateId = 0;
-		result = co_await (metadata.GetToken(server).empty()
-							   ? ResolveConflictAsync(std::move(local), server, false, facade)
-							   : ResolveConflictManuallyAsync(std::move(local), server, false, facade));
-	}
-	else if (result == ConflictResolutionResult::Server && isOvertaken && HasGoneOnIn(server))
+	if (result == ConflictResolutionResult::Server && isOvertaken && HasGoneOnIn(server))
 		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
 			{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
+	// Both have never been one: then what a new player has gives way.
+	if (result == ConflictResolutionResult::ResolutionNotAvailable && metadata.GetToken(server).empty())
+		result = Resolver_Conflict::TryToResolveBindConflict(GetLocalSave(), server);
+	if (result == ConflictResolutionResult::ResolutionNotAvailable)
+		result = co_await Resolver_Conflict::ResolveConflictManuallyAsync(GetLocalSave(), server, false, facade);
 	// Who ends the game before has to choose again, and overwrites nothing.
 	co_return co_await Settle(result, server);
 }
 
 ConflictResolutionResult Mediator_Synchronization_Wrapper::Compare(const Side& server) const
 {
+	using Result = ConflictResolutionResult;
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
 	// Nothing of it can be read, or it is the phone's own, perhaps without the phone having heard of it.
 	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || metadata.IsKnown(server))
-		return ConflictResolutionResult::Local;
-	// The save that the phone goes on from: the next one didn't arrive.
-	if (server.stateId == metadata.data.stateId && !HasGoneOnIn(server))
-		return ConflictResolutionResult::Local;
+		return Result::Local;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	const std::string ours = states.SumUpDeeds(states.BuildFullGameState());
-	if (ours == metadata.GetToken(server) || ours == states.SumUpDeeds(server.playerState))
-		return ConflictResolutionResult::Server;
-	return HasGoneOnIn(server) ? ConflictResolutionResult::ResolutionNotAvailable : ConflictResolutionResult::Local;
+	const bool hasGoneOnHere = ours != metadata.GetToken(server) && ours != states.SumUpDeeds(server.playerState);
+	if (HasGoneOnIn(server))
+		return hasGoneOnHere ? Result::ResolutionNotAvailable : Result::Server;
+	// With the same number, it is the one that the phone goes on from: its next save didn't arrive.
+	return hasGoneOnHere || server.stateId == metadata.data.stateId ? Result::Local : Result::Server;
 }
 
 bool Mediator_Synchronization_Wrapper::HasGoneOnIn(const Side& server) const
@@ -186,29 +181,46 @@ Task<bool> Mediator_Synchronization_Wrapper::Settle(ConflictResolutionResult cho
 
 void Mediator_Synchronization_Wrapper::ApplyState(const Side& server)
 {
+	auto& states = Get<Proxy_Game_State>(facade);
+	const State choices = Get<Proxy_Game_State_Metadata>(facade).GetChoices(server);
 	Side whole = server;
-	auto wallet = ReadWallet(server.playerState);
-	if (wallet.AddPaymentsOf(Get<Proxy_Player_Monetary_Data>(facade).data))
-	{
-		State changed;
-		Converter_Save_State_Data::AddMarkedFields(changed, json::Any_Record(wallet));
-		whole.playerState = MergeWith(server.playerState, changed);
-	}
-	Get<Proxy_Game_State>(facade).ApplyState(whole);
+	whole.playerState =
+		MergeWith(server.playerState, FindComing(states.BuildPartialGameState({}), server.playerState, choices));
+	states.ApplyState(whole);
 	KnowServerState(server.playerState);
 	isSynchronized = true;
 }
 
-void Mediator_Synchronization_Wrapper::TakePayments(const Side& other)
+void Mediator_Synchronization_Wrapper::TakeAlong(const Side& other)
 {
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	if (wallet.data.AddPaymentsOf(ReadWallet(other.playerState)))
-		wallet.Save();
+	const State ours = Get<Proxy_Game_State>(facade).BuildPartialGameState({});
+	const State choices = Get<Proxy_Game_State_Metadata>(facade).GetChoices(other);
+	const State coming = FindComing(other.playerState, ours, choices);
+	if (coming.empty())
+		return;
+	for (IProxy_Storage_File* model : std::initializer_list<IProxy_Storage_File*>{
+			 &Get<Proxy_Player_Monetary_Data>(facade), &Get<Proxy_Player_Playthrough_Progress>(facade)})
+	{
+		Converter_Save_State_Data::Fill(model->GetRecord(), coming);
+		model->Save();
+	}
+}
+
+Mediator_Synchronization_Wrapper::State Mediator_Synchronization_Wrapper::FindComing(
+	const State& from, const State& to, const State& choicesBefore)
+{
+	State coming;
+	if (auto wallet = ReadWallet(to); wallet.AddPaymentsOf(ReadWallet(from)))
+		Converter_Save_State_Data::AddMarkedFields(coming, json::Any_Record(wallet));
+	for (const auto& [key, choice] : Proxy_Game_State::FindChoices(from))
+		if (choicesBefore.contains(key) && to.contains(key) && to.at(key) == choicesBefore.at(key))
+			coming.insert_or_assign(key, choice);
+	return coming;
 }
 
 void Mediator_Synchronization_Wrapper::GoOnFrom(const Side& server)
 {
-	TakePayments(server);
+	TakeAlong(server);
 	Get<Proxy_Game_State_Metadata>(facade).GoOnFrom(server);
 	KnowServerState(server.playerState);
 }
@@ -216,7 +228,8 @@ void Mediator_Synchronization_Wrapper::GoOnFrom(const Side& server)
 void Mediator_Synchronization_Wrapper::KnowServerState(State state)
 {
 	sentState = std::move(state);
-	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(Get<Proxy_Game_State>(facade).SumUpDeeds(sentState));
+	Get<Proxy_Game_State_Metadata>(facade).UpdateToken(
+		Get<Proxy_Game_State>(facade).SumUpDeeds(sentState), Proxy_Game_State::FindChoices(sentState));
 }
 
 Mediator_Synchronization_Wrapper::Hold Mediator_Synchronization_Wrapper::BlockSends()
@@ -264,17 +277,18 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	const Hold hold = BlockSends();
 	const bool important = std::exchange(isImportant, false);
 	const bool isLooking = std::exchange(shallLook, false);
-	const std::set<std::string> named = std::exchange(partialStateKeys, {});
+	const std::set<std::string> keys = std::exchange(partialStateKeys, {});
+	const std::vector<std::string> named(keys.begin(), keys.end());
 	lastSynchronizationTime = RealTime();
 	try
 	{
-		const State present = Get<Proxy_Game_State>(facade).BuildPartialGameState({named.begin(), named.end()});
+		const State present = Get<Proxy_Game_State>(facade).BuildPartialGameState(named);
 		const bool hasChanges = IsWorthSending(CompareWith(sentState, present), important);
 		if (!hasChanges && !isLooking)
 			co_return true;
 		// Another phone may save just between the look and the sending.
 		for (int attempt = 0; attempt < 2 && !isOvertaken; ++attempt)
-			if (co_await LookAndSend(hasChanges))
+			if (co_await LookAndSend(named, hasChanges))
 				co_return true;
 	}
 	catch (const std::exception& error)
@@ -286,7 +300,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	co_return false;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
+Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(std::vector<std::string> changedBooks, bool hasChanges)
 {
 	const bool isAsked = !isStopped && co_await NakamaSessionApi::Instance()->Authenticate();
 	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
@@ -300,7 +314,8 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 		sentState.clear();
 		co_return co_await SendFullStateAsync();
 	}
-	if (*latest != Get<Proxy_Game_State_Metadata>(facade).data.stateId)
+	const bool isOwnSave = *latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId;
+	if (!isOwnSave)
 	{
 		const auto save = co_await LoadSave();
 		if (!save)
@@ -315,8 +330,9 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(bool hasChanges)
 		}
 		GoOnFrom(*save);
 	}
-	co_return (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave()) ||
-		co_await SendFullStateAsync();
+	if (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave())
+		co_return true;
+	co_return co_await (isOwnSave ? Send(std::move(changedBooks)) : SendFullStateAsync());
 }
 
 bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool important) const
@@ -328,6 +344,11 @@ bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
+{
+	return Send(Get<Proxy_Game_State>(facade).books);
+}
+
+Task<bool> Mediator_Synchronization_Wrapper::Send(std::vector<std::string> changedBooks)
 try
 {
 	const Hold hold = BlockSends();
@@ -335,7 +356,8 @@ try
 		co_return false;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	auto& known = Get<Proxy_Game_State_Metadata>(facade);
-	const State state = MergeWith(states.FindUnknown(sentState), states.BuildFullGameState());
+	const State state =
+		MergeWith(states.FindOthers(sentState, changedBooks), states.BuildPartialGameState(changedBooks));
 	known.UpdateLastSavedDate();
 	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
 	const auto answer =
@@ -363,7 +385,7 @@ try
 	const RpcResponse answer = co_await NakamaSessionApi::Instance()->Rpc("account_delete", request);
 	if (answer.status_code == 1)
 	{
-		StopForGood();
+		isStopped = true;
 		co_return true;
 	}
 	throw std::runtime_error("DeleteAcount returned error: " + answer.ToString());

@@ -50,18 +50,16 @@ public:
 	// Whose state is further than what the phone and this account last had in common. None is available when both are,
 	// or when they never had anything in common.
 	ConflictResolutionResult Compare(const Side& server) const;
-	// From now on both have this one of the two. What he has paid for in the other one comes along.
+	// From now on both have this one of the two.
 	Task<bool> Settle(ConflictResolutionResult choice, Side server);
 	void ApplyState(const Side& server);
-	// What the player has paid for there is his here too: the next lobby gives it to him.
-	void TakePayments(const Side& other);
+	// What comes along from a state of the player's that gives way to the phone's.
+	void TakeAlong(const Side& other);
 	// The server has another state than the phone: one of the two stays.
 	Task<bool> ProcessInstallResultAsync(Result_Brask_Rest_Install install);
 
-	// The player's account and all that the server has of him.
+	// The player's account and all that the server has of him. Nothing is sent any more in this run.
 	Task<bool> DeleteUserDataAsync();
-	// Nothing is sent any more in this run.
-	void StopForGood() { isStopped = true; }
 
 	void SetUidByNakama(std::string id);
 
@@ -70,6 +68,9 @@ private:
 	Task<bool> Install();
 	void NoteDamagedFiles();
 	void KnowServerState(State state);
+	// What comes along from a state that he gives up, as entries for the other one: what he has paid for, and what he
+	// has chosen only there since both were one.
+	static State FindComing(const State& from, const State& to, const State& choicesBefore);
 	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
 	void GoOnFrom(const Side& server);
 	// In a save that the phone hasn't sent.
@@ -80,7 +81,9 @@ private:
 	void Update();
 	Task<bool> SendPartialState();
 	// Looks whether the account has another save, before it sends what has changed.
-	Task<bool> LookAndSend(bool hasChanges);
+	Task<bool> LookAndSend(std::vector<std::string> changedBooks, bool hasChanges);
+	// The server has the other books already.
+	Task<bool> Send(std::vector<std::string> changedBooks);
 	bool IsWorthSending(const State& changes, bool important) const;
 
 	// The last one, which may still be on its way.

@@ -3,6 +3,7 @@
 #include "books/premium_content.h"
 #include "books/server_state.h"
 #include "core/logger.h"
+#include "core/storage/sync_request.h"
 #include "platform/data/text.h"
 
 #include <algorithm>
@@ -40,6 +41,8 @@ void ChangeProgress(const std::string& fullBookId, Facade& facade,
 	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
 	if (const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(fullBookId) : nullptr)
 		change(book->chapterProgress);
+	facade.SendNotification(
+		Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant(fullBookId));
 }
 
 bool BookIsBought(const VO_Lobby_Book_Data& book)

@@ -50,8 +50,8 @@ def draw(stage):
 	woman = shaded(backlit(stage.person(laundress, "", 530, 700, 1.05, low=1450, content=dressed), "#dce8ff", 26, .7), "#d8dcff", .3) + sparkle(610, 452, 26)
 	if stage.is_banner:
 		# She stands beside her title, and the dark backs of the kneeling lie under it.
-		s = placed(hall, 1080, 0, flip=True) + glow(805, 640, 620, "#cfe0ff", .6) + placed(woman, 1218, 104, .78, flip=True)
-		top, shade, aisle = 915, .62, 805
+		s = placed(hall, 1080, 0, flip=True) + glow(783, 640, 620, "#cfe0ff", .6) + placed(woman, 1196, 104, .78, flip=True)
+		top, shade, aisle = 915, .62, 783
 	else:
 		s = hall + glow(540, 640, 620, "#cfe0ff", .6) + woman
 		top, shade, aisle = 1290, .1, -1000

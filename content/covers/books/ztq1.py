@@ -5,7 +5,7 @@ from looks import heroine
 from pen import brush, mix, path, shape, stroke
 from stage import ground, shaded
 from things import street
-from view import glow, soft
+from view import down, glow, soft
 
 BANNER = 235
 MINT = "#7fd8bc"
@@ -48,4 +48,9 @@ def draw(stage):
 	near = post_box(530, 1052) + shaded(stage.person(livia, "shy", 262, 700, .92), "#ffd8c8", .35, "#fff4d0")
 	# The lower lip of the slot hides her hand.
 	near += path("M560 1182H800V1212H560z", mix(MINT, "#2a4c7c", .12)) + '<rect x="564" y="1180" width="232" height="16" rx="8" fill="#f4fff4"/>'
-	return s + stage.farther(near, .85, 700)
+	if not stage.is_banner:
+		return s + near
+	# The title lies on the town, so that one is in the shadow.
+	shade, fill = down(840, 1100, (0, "#4c1648", 0), (1, "#4c1648", .8))
+	shadow = f'<rect x="-280" y="840" width="1640" height="1150" fill="{fill}"/>'
+	return shade + s + shadow + stage.farther(near, .78, 660) + shadow

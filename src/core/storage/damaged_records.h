@@ -1,12 +1,7 @@
 #pragma once
 
-#include "platform/data/json.h"
+#include <string>
+#include <vector>
 
-// A record whose file can't be read.
-struct Damaged_Record
-{
-	std::string path;
-	const json::Type* type = nullptr;
-};
-// Those that were found in the player's data folder since the last call.
-std::vector<Damaged_Record> TakeDamagedRecords();
+// The files in the player's data folder whose records couldn't be read since the last call.
+std::vector<std::string> TakeDamagedRecords();

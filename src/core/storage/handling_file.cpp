@@ -11,7 +11,7 @@
 
 namespace
 {
-std::vector<Damaged_Record> damagedRecords;
+std::vector<std::string> damagedRecords;
 
 using Details = std::initializer_list<std::pair<std::string_view, std::string>>;
 
@@ -67,16 +67,16 @@ bool Handling_File::TryGet(const std::string& path, const json::Type& type, void
 	catch (const std::exception& error)
 	{
 		MarkDamaged(path);
-		damagedRecords.push_back({path, &type});
+		damagedRecords.push_back(path);
 		Report("TryGetFromFile", {{"path", path}, {"step", std::to_string(step)}}, error);
 		return false;
 	}
 }
 
-std::vector<Damaged_Record> TakeDamagedRecords()
+std::vector<std::string> TakeDamagedRecords()
 {
-	std::vector<Damaged_Record> found = std::exchange(damagedRecords, {});
-	std::erase_if(found, [](const Damaged_Record& record) { return !record.path.starts_with(DataFolder() + "/"); });
+	std::vector<std::string> found = std::exchange(damagedRecords, {});
+	std::erase_if(found, [](const std::string& path) { return !path.starts_with(DataFolder() + "/"); });
 	return found;
 }
 
