@@ -252,6 +252,20 @@ TEST(Late_Broadcasts, BringTheSameAsOthers)
 	EXPECT_EQ(Evening().Spend(true), onTime);
 }
 
+TEST_F(Broadcasts_In_The_Game, KeepTheLobbyWaitingOnlyForAMoment)
+{
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500}})");
+	StartGameAndGoToLobby();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	EXPECT_FALSE(TakeProblems().empty());
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"freezeAfter": 0}})");
+	ShowLobby();
+	const auto& source = Get<Proxy_Lobby_Source>(facade).currentSource;
+	EXPECT_TRUE(source);
+	Advance(3);
+	EXPECT_FALSE(source) << "all has had its turn";
+}
+
 TEST_F(Broadcasts_In_The_Game, MayWaitUntilThePlayerHasComeFarEnough)
 {
 	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "totalChaptersPlayed":1,
