@@ -135,6 +135,7 @@ TEST_F(Lobby_Entry, WaitsForTheLinkFor5Seconds)
 	EXPECT_TRUE(IsOnSplash());
 	EXPECT_FALSE(facade.HasProxy(Proxy_Books_List::Name));
 	RunUntil([this] { return IsInLobby(); });
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Wait Deeplink Faild")));
 }
 
 TEST_F(Lobby_Entry, ReadsALink)

@@ -194,6 +194,10 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 	Offer offer{.purchase = product.Sell(GetOfferName(data.currentOfferIndex, data.lastPaymentGroup)),
 		.discount = Format("{0}/{1}", data.currentOfferIndex + 1, data.offerConfigs.size()),
 		.end = GetEnd()};
+	if (offer.purchase.dravoRecommendationsOfferId == OfferId::Undefined)
+		Logger_Orvane::LogError(
+			Format("Couldn't parse offer id: «{0}»", GetOfferName(data.currentOfferIndex, data.lastPaymentGroup)),
+			Proxy_Rec_Sys_Events::Name);
 	for (const VO_Purchase_Item& item : current.reward.GetItems())
 		offer.purchase.Add(item);
 	offer.purchase.payload = GetCurrentId();

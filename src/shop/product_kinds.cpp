@@ -1,10 +1,8 @@
 #include "shop/product_kinds.h"
 
-#include "core/logger.h"
 #include "platform/data/text.h"
 #include "reports/offer_names.h"
 
-#include <algorithm>
 #include <map>
 
 namespace
@@ -31,12 +29,12 @@ Executor_Purchase Product_Kind::Sell(std::string_view offer) const
 {
 	Executor_Purchase purchase;
 	purchase.product = *this;
-	const auto sold = std::ranges::find_if(
-		settings.offers, [&](const auto& known) { return offer.empty() || offer == known.second; });
-	if (sold != settings.offers.end())
-		purchase.dravoRecommendationsOfferId = OfferId(sold->first);
-	else if (!offer.empty() && offer != "Undefined")
-		Logger_Orvane::LogError(Format("Couldn't parse offer id: «{0}»", offer), Proxy_Rec_Sys_Events::Name);
+	for (const auto& [number, name] : settings.offers)
+		if (offer.empty() || offer == name)
+		{
+			purchase.dravoRecommendationsOfferId = OfferId(number);
+			break;
+		}
 	purchase.dravoRecommendationsOfferWindow =
 		settings.window == OfferWindow::Undefined ? OfferWindow(unnamed_windows + settings.number) : settings.window;
 	purchase.dravoRecommendationsOfferType = OfferType::Offer;

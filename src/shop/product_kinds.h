@@ -33,7 +33,7 @@ public:
 	// one.
 	Executor_Purchase Sell(std::string_view offer = {}) const;
 
-	// Without a name for a number that no product has.
+	// "Unknown" for a number that no product has.
 	static const Settings& Of(PurchasedProductType product);
 
 private:
