@@ -9,7 +9,6 @@
 #include "lobby/preview/book_coupons.h"
 #include "lobby/preview/choose_body.h"
 #include "lobby/preview/choose_key.h"
-#include "lobby/preview/earlier_book.h"
 #include "lobby/preview/reset_book.h"
 #include "passes/book_day_pass.h"
 #include "passes/golden_pass.h"
