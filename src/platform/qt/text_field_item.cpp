@@ -27,6 +27,14 @@ void Text_Field_Item::SetInput(QQuickItem* to)
 	emit restyled();
 }
 
+void Text_Field_Item::SetPlaceholder(const QString& to)
+{
+	if (placeholder == to)
+		return;
+	placeholder = to;
+	emit placeholderChanged();
+}
+
 void Text_Field_Item::SetLimit(int to)
 {
 	Change(limit, to);

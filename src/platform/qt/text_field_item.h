@@ -11,7 +11,7 @@ class Text_Field_Item : public Image_Item, public Tap_Handler
 	Q_OBJECT
 	Q_PROPERTY(QQuickItem* input READ GetInput WRITE SetInput NOTIFY restyled)
 	Q_PROPERTY(QString text READ GetText WRITE SetText NOTIFY textChanged)
-	Q_PROPERTY(QString placeholder READ GetPlaceholder WRITE SetPlaceholder NOTIFY restyled)
+	Q_PROPERTY(QString placeholder READ GetPlaceholder WRITE SetPlaceholder NOTIFY placeholderChanged)
 	// In UTF-16 units; 0 for none.
 	Q_PROPERTY(int limit READ GetLimit WRITE SetLimit NOTIFY restyled)
 	Q_PROPERTY(QColor caretColor READ GetCaretColor WRITE SetCaretColor NOTIFY restyled)
@@ -30,7 +30,7 @@ public:
 	QString GetText() const { return text; }
 	void SetText(const QString& to);
 	QString GetPlaceholder() const { return placeholder; }
-	void SetPlaceholder(const QString& to) { Change(placeholder, to); }
+	void SetPlaceholder(const QString& to);
 	int GetLimit() const { return limit; }
 	void SetLimit(int to);
 	QColor GetCaretColor() const { return caretColor; }
@@ -57,6 +57,8 @@ public:
 
 signals:
 	void textChanged();
+	// Apart from the look: when that changes, the translation that stands in the field stays.
+	void placeholderChanged();
 	void editingEnded();
 
 private slots:
