@@ -78,7 +78,7 @@ TEST_F(Audio, GoesOnWhereItWasLeft)
 	Advance(0.5);
 	EXPECT_EQ(source.Sample(), second);
 
-	source.SetSeconds(1.75);
+	source.SetSample(second * 7 / 4);
 	Advance(0.1);
 	EXPECT_NEAR(Loudest(), 0.5 * 1.85 / 2, 0.001);
 	source.Play();

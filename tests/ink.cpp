@@ -350,9 +350,6 @@ TEST(Ink_Story, TellsObserversOnceForEachLine)
 	story.SetVariable("gold", true);
 	story.SetVariable("name", "Eve");
 	EXPECT_THAT(told, ElementsAre(Ink_Value(3), Ink_Value(true)));
-	story.RemoveObservers("gold");
-	story.SetVariable("gold", 4);
-	EXPECT_EQ(told.size(), 2u);
 }
 
 TEST(Ink_Story, LetsObserversSetVariables)

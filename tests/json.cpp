@@ -82,7 +82,7 @@ struct Everything : Base
 	{
 		Base::Fields(field, record);
 		field("flag", record.flag, in_snapshot | personal_data);
-		field("number", record.number, sent_as("Count"));
+		field("number", record.number);
 		field("price", record.price);
 		field("exact", record.exact);
 		field("text", record.text, in_snapshot);
@@ -161,7 +161,7 @@ TEST(Json, GeneralFormsDifferInWhatIsAbsentOrComputed)
 	Everything record = Filled();
 	record.text = "x";
 	record.any = json::Value::Object{{"list", json::Value::List{1, 2.0, "three", nullptr}}};
-	const std::string start = R"({"_ticks":638000000000000001,"flag":false,"Count":7,"price":24.5,)"
+	const std::string start = R"({"_ticks":638000000000000001,"flag":false,"number":7,"price":24.5,)"
 							  R"("exact":0.30000000000000004,"text":"x","colour":2,"flags":[true,false],)";
 	const std::string end = R"("scores":{"z":1,"a":1},"piles":{"Red":[2,1]},)"
 							R"("version":{"major":1,"minor":2,"patch":3},"date":"2024-02-29T00:00:00.0000000Z",)"
@@ -177,7 +177,7 @@ TEST(Json, GeneralFormsDifferInWhatIsAbsentOrComputed)
 
 TEST(Json, GeneralFormMatchesNamesExactlyThenIgnoringCase)
 {
-	const auto read = json::Read<Everything>(R"({"COUNT":0,"Count":3,"FLAG":true,"Text":"y"})");
+	const auto read = json::Read<Everything>(R"({"NUMBER":0,"number":3,"FLAG":true,"Text":"y"})");
 	EXPECT_EQ(read.number, 3);
 	EXPECT_TRUE(read.flag);
 	EXPECT_EQ(read.text, "y");

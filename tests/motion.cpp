@@ -65,7 +65,7 @@ TEST_F(Motions, MayRunWithoutEnd)
 	turn.Stop();
 	Advance(1);
 	EXPECT_NEAR(lid.Rotation(), 90, 1);
-	KillAllTweens();
+	KillTweens(lid);
 	turn.Play();
 	Advance(0.5);
 	EXPECT_NEAR(lid.Rotation(), 180, 1);

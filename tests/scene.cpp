@@ -183,9 +183,6 @@ TEST_F(Scene, RectanglesFollowTheirAnchors)
 	EXPECT_EQ(rect("bar"), (Rect{{0, 0}, {300, 150}}));
 	bar.SetWidth(120);
 	EXPECT_EQ(bar.Size(), Vec2(120, 150));
-	bar.SetInsetFromEdge(Node::Edge::right, 30, 60);
-	bar.SetInsetFromEdge(Node::Edge::top, 5, 40);
-	EXPECT_EQ(rect("bar"), (Rect{{310, 155}, {60, 40}}));
 }
 
 TEST_F(Scene, AnObjectKeepsItsPlaceInTheWorld)

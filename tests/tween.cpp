@@ -168,7 +168,7 @@ TEST_F(Tweens, KillIsNotComplete)
 	CompleteTweens("fade");
 	EXPECT_EQ(card.Alpha(), 0);
 	EXPECT_EQ(log, "complete ");
-	KillAllTweens();
+	KillTweens(card);
 	EXPECT_EQ(log, "complete ");
 
 	start();

@@ -55,11 +55,6 @@ bool Proxy_Soft_Start::TryActivate()
 	return true;
 }
 
-void Proxy_Soft_Start::ActivateAnyway()
-{
-	BeginAnew();
-}
-
 void Proxy_Soft_Start::BeginAnew()
 {
 	data.softStartStepId = 0;

@@ -70,8 +70,6 @@ public:
 	bool IsAvailable();
 	// The lobby asks whether the player goes on here instead. Under a new configuration he begins anew.
 	bool TryActivate();
-	// From the first step, whether or not it is available.
-	void ActivateAnyway();
 
 	bool IsCompleted() const { return data.softStartCompleted; }
 	bool IsInProgress() const { return !IsCompleted() && data.softStartStepId > 0; }

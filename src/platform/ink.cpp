@@ -218,12 +218,6 @@ void Ink_Story::Observe(std::string_view name, Observer observer)
 	state->observers.emplace(name, std::move(observer));
 }
 
-void Ink_Story::RemoveObservers(std::string_view name)
-{
-	const auto [first, last] = state->observers.equal_range(name);
-	state->observers.erase(first, last);
-}
-
 Ink_Value Ink_Story::Evaluate(std::string_view function, const std::vector<Ink_Value>& arguments)
 {
 	ink::Player& player = state->player;

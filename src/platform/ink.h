@@ -59,7 +59,6 @@ public:
 	// Called for each variable that a line, or the game, has set: once for a line, with its new value, before the call
 	// that caused it returns.
 	void Observe(std::string_view name, Observer observer);
-	void RemoveObservers(std::string_view name);
 
 	// Runs a function of the story and gives what it returns. Text that it writes is dropped.
 	Ink_Value Evaluate(std::string_view function, const std::vector<Ink_Value>& arguments = {});

@@ -24,9 +24,10 @@ public:
 private:
 	bool IsBuying() const
 	{
-		const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
-		return dynamic_cast<const Selling_Window*>(top.get()) ||
-			   dynamic_cast<const Mediator_UI_Purchase_Completed_Window*>(top.get());
+		return Get<Proxy_Current_Closable_Window_Stack>(facade).HasWindow([](const Mediator_UI_Window& window) {
+			return dynamic_cast<const Selling_Window*>(&window) ||
+				   dynamic_cast<const Mediator_UI_Purchase_Completed_Window*>(&window);
+		});
 	}
 };
 

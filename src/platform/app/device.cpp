@@ -26,11 +26,11 @@ namespace device
 namespace
 {
 #if defined(Q_OS_ANDROID)
-Platform platform = Platform::android;
+constexpr Platform platform = Platform::android;
 #elif defined(Q_OS_IOS)
-Platform platform = Platform::iphone;
+constexpr Platform platform = Platform::iphone;
 #else
-Platform platform = Platform::android;
+constexpr Platform platform = Platform::android;
 #endif
 
 std::optional<bool> fixedReachability;
@@ -56,11 +56,6 @@ std::string PackageName()
 Platform GetPlatform()
 {
 	return platform;
-}
-
-void SetPlatform(Platform newPlatform)
-{
-	platform = newPlatform;
 }
 
 std::string PlatformName()

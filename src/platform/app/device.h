@@ -26,7 +26,6 @@ enum class Platform
 	iphone
 };
 Platform GetPlatform();
-void SetPlatform(Platform platform);
 std::string PlatformName();
 
 // Always the same for one device, never empty.

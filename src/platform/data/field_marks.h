@@ -8,8 +8,6 @@ struct Field_Marks
 {
 	// Belongs to the running game only.
 	bool notStored = false;
-	// Another name in packets and the cloud save.
-	std::string_view sentName = {};
 	// Belongs to the storage file only, or to packets and the cloud save only.
 	bool storedOnly = false;
 	bool sentOnly = false;
@@ -27,7 +25,6 @@ struct Field_Marks
 	{
 		return {
 			.notStored = notStored || other.notStored,
-			.sentName = sentName.empty() ? other.sentName : sentName,
 			.storedOnly = storedOnly || other.storedOnly,
 			.sentOnly = sentOnly || other.sentOnly,
 			.inSnapshot = inSnapshot || other.inSnapshot,
@@ -42,11 +39,6 @@ struct Field_Marks
 // The member belongs to the running game, and no text contains it. It has a line all the same, because a test takes a
 // member without one for a forgotten one.
 inline constexpr Field_Marks not_stored{.notStored = true};
-// The field has another name in packets and the cloud save.
-constexpr Field_Marks sent_as(std::string_view name)
-{
-	return {.sentName = name};
-}
 // The field belongs to the storage file only, or to packets and the cloud save only.
 inline constexpr Field_Marks stored_only{.storedOnly = true};
 inline constexpr Field_Marks sent_only{.sentOnly = true};

@@ -10,11 +10,6 @@ bool Field::BelongsTo(Form form) const
 	return form == Form::Record ? isStored : !marks.storedOnly;
 }
 
-std::string_view Field::NameIn(Form form) const
-{
-	return form == Form::Record || marks.sentName.empty() ? name : marks.sentName;
-}
-
 void* Field::In(void* record) const
 {
 	return static_cast<char*>(record) + offset;

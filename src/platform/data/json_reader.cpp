@@ -211,11 +211,11 @@ private:
 		for (std::size_t i = 0; i < fields.size(); ++i, ++next)
 		{
 			next = next < fields.size() ? next : 0;
-			if (fields[next].NameIn(form) == name && IsRead(fields[next]))
+			if (fields[next].name == name && IsRead(fields[next]))
 				return next;
 		}
 		for (std::size_t i = 0; i < fields.size() && form != Form::Record; ++i)
-			if (IsSameIgnoringCase(fields[i].NameIn(form), name) && IsRead(fields[i]))
+			if (IsSameIgnoringCase(fields[i].name, name) && IsRead(fields[i]))
 				return i;
 		return fields.size();
 	}

@@ -106,7 +106,6 @@ struct Field
 	void (*compute)(const void* record, const Take& take) = nullptr;
 
 	bool BelongsTo(Form form) const;
-	std::string_view NameIn(Form form) const;
 	void* In(void* record) const;
 	void TakeFrom(const void* record, const Take& take) const;
 };

@@ -194,7 +194,7 @@ private:
 	{
 		if (form == Form::Packet && field.type->held && !field.type->held(value))
 			return;
-		Name(field.NameIn(form));
+		Name(field.name);
 		Write(*field.type, value);
 	}
 

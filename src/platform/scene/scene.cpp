@@ -417,22 +417,6 @@ void Node::SetHeight(float height) const
 	SetSizeDelta({SizeDelta().x, SizeDelta().y + height - Size().y});
 }
 
-void Node::SetInsetFromEdge(Edge edge, float inset, float size) const
-{
-	const bool isHorizontal = edge == Edge::left || edge == Edge::right;
-	const bool isFarSide = edge == Edge::right || edge == Edge::top;
-	float Vec2::* const axis = isHorizontal ? &Vec2::x : &Vec2::y;
-	const auto with = [axis](Vec2 vector, float value) {
-		vector.*axis = value;
-		return vector;
-	};
-	SetAnchorMin(with(AnchorMin(), isFarSide));
-	SetAnchorMax(with(AnchorMax(), isFarSide));
-	SetSizeDelta(with(SizeDelta(), size));
-	const float pivot = Pivot().*axis * size;
-	SetAnchoredPosition(with(AnchoredPosition(), isFarSide ? pivot - size - inset : pivot + inset));
-}
-
 std::array<Vec2, 4> Node::WorldCorners() const
 {
 	const Vec2 low = Size() * -Pivot();

@@ -52,14 +52,6 @@ struct Found_Type
 class Node
 {
 public:
-	enum class Edge
-	{
-		left,
-		right,
-		top,
-		bottom
-	};
-
 	Node() = default;
 	explicit Node(Item* item);
 	explicit operator bool() const { return GetItem() != nullptr; }
@@ -130,8 +122,6 @@ public:
 	Vec2 Size() const;
 	void SetWidth(float width) const;
 	void SetHeight(float height) const;
-	// Sticks the object to one edge of the parent, so far inside and so large along that axis.
-	void SetInsetFromEdge(Edge edge, float inset, float size) const;
 	// In the world: bottom left, top left, top right, bottom right.
 	std::array<Vec2, 4> WorldCorners() const;
 	bool ContainsWorldPoint(Vec2 point) const;

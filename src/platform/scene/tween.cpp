@@ -111,7 +111,6 @@ auto Named(std::string_view id)
 	return [id](const auto& tween) { return tween->id == id; };
 }
 
-constexpr auto any = [](const auto&) { return true; };
 constexpr auto kill = [](State& tween) { tween.Kill(); };
 constexpr auto complete = [](State& tween) { tween.GoTo(tween.Length(), false); };
 
@@ -527,11 +526,6 @@ void KillTweens(std::string_view id)
 	ForPending(Named(id), kill);
 }
 
-void KillAllTweens()
-{
-	ForPending(any, kill);
-}
-
 void CompleteTweens(const Node& target)
 {
 	ForPending(MadeFor(target), complete);
@@ -540,11 +534,6 @@ void CompleteTweens(const Node& target)
 void CompleteTweens(std::string_view id)
 {
 	ForPending(Named(id), complete);
-}
-
-void CompleteAllTweens()
-{
-	ForPending(any, complete);
 }
 
 void StepTweens(const Item* top)

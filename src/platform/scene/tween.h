@@ -91,13 +91,11 @@ private:
 	Line& GetLine() const;
 };
 
-// Everything that moves one object, has one text id, or runs at all.
+// Everything that moves one object, or has one text id.
 void KillTweens(const Node& target);
 void KillTweens(std::string_view id);
-void KillAllTweens();
 void CompleteTweens(const Node& target);
 void CompleteTweens(std::string_view id);
-void CompleteAllTweens();
 
 // Between two values, and exactly the second one in the end.
 template <typename Value>
@@ -132,10 +130,9 @@ using Set_Vec2 = void (Node::*)(Vec2) const;
 Tween TweenTo(const Node& target, Get_Vec2 get, Set_Vec2 set, Vec2 to, double seconds);
 Tween TweenTo(const Node& target, Get_Vec2 get, Set_Vec2 set, float Vec2::* axis, float to, double seconds);
 
-// The alpha of the group, with all that lies in it; of the own look of a text or image alone; and of its outline.
+// The alpha of the group, with all that lies in it, and of the own look of a text or image alone.
 Tween FadeTo(const Node& target, float alpha, double seconds);
 Tween FadeTo(const Graphic& target, float alpha, double seconds);
-Tween FadeOutlineTo(const Graphic& target, float alpha, double seconds);
 Tween ColorTo(const Graphic& target, const Color& color, double seconds);
 Tween FillTo(const Image& target, float fill, double seconds);
 // The anchored position.

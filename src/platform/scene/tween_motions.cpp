@@ -154,13 +154,6 @@ Tween FadeTo(const Graphic& target, float alpha, double seconds)
 		[=](float now) { target.SetColor(target.GetColor().WithAlpha(now)); }, alpha, seconds);
 }
 
-Tween FadeOutlineTo(const Graphic& target, float alpha, double seconds)
-{
-	return TweenTo(
-		target, [=] { return target.OutlineColor().a; },
-		[=](float now) { target.SetOutlineColor(target.OutlineColor().WithAlpha(now)); }, alpha, seconds);
-}
-
 Tween ColorTo(const Graphic& target, const Color& color, double seconds)
 {
 	return TweenTo(

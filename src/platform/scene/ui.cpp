@@ -465,14 +465,3 @@ bool ReadsFromRight()
 {
 	return QGuiApplication::isRightToLeft();
 }
-
-bool HasTouchKeyboard()
-{
-	const QString platform = QGuiApplication::platformName();
-	return platform == "android" || platform == "ios";
-}
-
-bool IsTouchKeyboardOpen()
-{
-	return HasTouchKeyboard() && QGuiApplication::inputMethod()->isVisible();
-}

@@ -191,7 +191,3 @@ public:
 // Whether the player reads from right to left. Rows then begin on the right: see start and end in Style.
 void SetReadsFromRight(bool fromRight);
 bool ReadsFromRight();
-
-// The keyboard that a phone shows on its screen.
-bool HasTouchKeyboard();
-bool IsTouchKeyboardOpen();

@@ -296,12 +296,6 @@ double Audio_Source::Seconds() const
 	return clip ? double(Sample()) * clip.Seconds() / double(clip.Samples()) : 0;
 }
 
-void Audio_Source::SetSeconds(double to)
-{
-	if (clip)
-		SetSample(std::llround(to * double(clip.Samples()) / clip.Seconds()));
-}
-
 std::int64_t Audio_Source::Sample() const
 {
 	return voice ? voice->Sample() : sample;

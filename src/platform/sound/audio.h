@@ -70,7 +70,6 @@ public:
 	bool IsPlaying() const;
 
 	double Seconds() const;
-	void SetSeconds(double to);
 	std::int64_t Sample() const;
 	void SetSample(std::int64_t to);
 

@@ -70,8 +70,12 @@ std::shared_ptr<Mediator_UI_Window> Proxy_Current_Closable_Window_Stack::PopAndR
 
 bool Proxy_Current_Closable_Window_Stack::HasSomeWindowWithout(const Mediator_UI_Window& window) const
 {
-	return std::ranges::any_of(
-		WindowStack, [&](const auto& other) { return other->mediatorName != window.mediatorName; });
+	return HasWindow([&](const auto& other) { return other.mediatorName != window.mediatorName; });
+}
+
+bool Proxy_Current_Closable_Window_Stack::HasWindow(const std::function<bool(const Mediator_UI_Window&)>& isMeant) const
+{
+	return std::ranges::any_of(WindowStack, [&](const auto& window) { return isMeant(*window); });
 }
 
 void Proxy_Current_Closable_Window_Stack::CloseWindows(

@@ -47,6 +47,7 @@ public:
 	bool ContainsWindow(const Mediator_UI_Window& window) const { return WindowStack.Contains(window); }
 	bool HasSomeWindow() const { return WindowStack.Count() > 0; }
 	bool HasSomeWindowWithout(const Mediator_UI_Window& window) const;
+	bool HasWindow(const std::function<bool(const Mediator_UI_Window&)>& isMeant) const;
 	std::shared_ptr<Mediator_UI_Window> GetTopStackWindow() const { return WindowStack.Peek(); }
 	bool IsTopStackWindow(const Mediator_UI_Window& window) const { return WindowStack.Peek().get() == &window; }
 
