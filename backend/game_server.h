@@ -79,7 +79,7 @@ private:
 	Sessions sessions;
 	Player_State players;
 	Gifts gifts;
-	// How many accounts each network has got in the hour that began then, and "" for all of them.
+	// How many accounts each network has got in the hour that began then.
 	std::map<std::string, int> newAccounts;
 	std::chrono::steady_clock::time_point hour;
 };

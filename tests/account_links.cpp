@@ -8,6 +8,7 @@
 #include "books/book_progress.h"
 #include "books/book_to_play.h"
 #include "books/free_day_books.h"
+#include "books/premium_content.h"
 #include "books/server_state.h"
 #include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
@@ -543,6 +544,13 @@ const char* const evenings[] = {
 	"one earns a, one joins Ada, two buys b, two joins Bob, two leaves Bob, two joins Ada taking, two has a, "
 	"new joins Bob, new has b",
 
+	// What he pays for and the diamonds that it costs are saved together.
+	"one joins Ada, one dresses waltz1, two joins Ada, two dressed waltz1",
+	// The first save in another account fails, or is there without the phone having heard of it.
+	"one joins Ada, one leaves Ada, one reads waltz1, one joins Ada unsaved, one earns b, two joins Ada, "
+	"two reached waltz1 2",
+	"one earns a, one joins Ada, one leaves Ada unanswered, one earns b, one has ab",
+
 	"one earns a, both join Ada, two deletes everything, one has a, one knows nobody, one earns b, "
 	"two has nothing, one has ab",
 	"one earns a, both join Ada, two deletes everything, new joins Ada, new has nothing, one has a, one knows nobody",
@@ -633,7 +641,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			Advance(1);
 			EXPECT_EQ(Earned(), what);
 		}
-		else if (phone != open || deed == "reached" || deed == "rented" || deed == "collected")
+		else if (phone != open || deed == "reached" || deed == "rented" || deed == "collected" || deed == "dressed")
 			Open(phone);
 		if (!isHeard)
 			backEnd.SetFaults(
@@ -649,12 +657,22 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(what, 1);
 			Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {what});
 		}
+		auto& content = Get<Proxy_Premium_Content_Save_Data>(facade);
+		if (deed == "dresses" || deed == "dressed")
+			content.InitializeForBook(what);
+		if (deed == "dresses")
+		{
+			content.AddBoughtPremiumOutfits("gown");
+			Wallet().ConsumeDiamonds(1, ConsumeCurrencyObjectId::Outfit);
+		}
+		if (deed == "dressed")
+			EXPECT_TRUE(content.IsOutfitAlreadyBought("gown"));
 		auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 		if (deed == "collects")
 			profile.AddCollectBookList(what);
 		if (deed == "collected")
 			EXPECT_THAT(profile.GetCollectBookList(), testing::Contains(what));
-		if (const std::set<std::string> deeds{"earns", "buys", "reads", "opens", "rents", "collects"};
+		if (const std::set<std::string> deeds{"earns", "buys", "reads", "opens", "rents", "collects", "dresses"};
 			deeds.contains(deed))
 		{
 			const bool isSent = Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync());
@@ -666,6 +684,13 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (deed == "rented")
 			EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor(what)->IsFree(
 				Get<Proxy_Time_Server>(facade).GetUtcDateNow()));
+		const bool isUnsaved = how == "unsaved" || how == "unanswered";
+		if (isUnsaved)
+		{
+			EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+			backEnd.SetFaults(how == "unsaved" ? R"({"/game/rpc/set_user_data": {"status": 503}})"
+											   : R"({"/game/rpc/set_user_data": {"cutAfter": 0}})");
+		}
 		if (deed == "joins")
 			Join(what, answer, isRefused);
 		if (deed == "leaves")
@@ -675,6 +700,11 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			EXPECT_EQ(Await(Binding_Profiles::UnbindSocialNetwork(facade)), isOnline);
 			if (how == "unheard")
 				EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Unlink failed")));
+		}
+		if (isUnsaved)
+		{
+			backEnd.SetFaults("{}");
+			TakeProblems();
 		}
 		if (deed == "knows")
 			EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, what == "nobody" ? "" : what);

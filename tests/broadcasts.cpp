@@ -6,6 +6,8 @@
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "lobby/loading/lobby_loading.h"
+#include "lobby/pages/banner_carousel.h"
+#include "lobby/pages/books_page.h"
 #include "lobby/promotions/promotion.h"
 #include "platform/app/frame.h"
 #include "platform/scene/view.h"
@@ -80,6 +82,10 @@ struct Evening : Game_Test
 			seen.push_back(icon.id);
 		for (const Shop_Entry& entry : Shop_Entries::All(facade))
 			seen.push_back(entry.id);
+		for (const Lobby_Book& book : BannerBooks(facade))
+			seen.push_back("banner of " + book->GetFullId());
+		for (const auto& row : scene.GetAllDown<Template_Book_List>())
+			seen.push_back(row->groupName);
 		const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 		seen.push_back(Format("{0} tasks, a card: {1}, a free book: {2}", Get<Proxy_DailyTask>(facade).GetTasks().size(),
 			profile.configCumulativeSignin.hasConfig, profile.IsExempt("starlight1")));
@@ -250,6 +256,20 @@ TEST(Late_Broadcasts, BringTheSameAsOthers)
 	const auto onTime = Evening().Spend(false);
 	EXPECT_GT(onTime.size(), 20u);
 	EXPECT_EQ(Evening().Spend(true), onTime);
+}
+
+TEST_F(Broadcasts_In_The_Game, KeepTheLobbyWaitingOnlyForAMoment)
+{
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500}})");
+	StartGameAndGoToLobby();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	EXPECT_FALSE(TakeProblems().empty());
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"freezeAfter": 0}})");
+	ShowLobby();
+	const auto& source = Get<Proxy_Lobby_Source>(facade).currentSource;
+	EXPECT_TRUE(source);
+	Advance(3);
+	EXPECT_FALSE(source) << "all has had its turn";
 }
 
 TEST_F(Broadcasts_In_The_Game, MayWaitUntilThePlayerHasComeFarEnough)

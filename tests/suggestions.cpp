@@ -450,7 +450,7 @@ namespace
 {
 struct After_The_Lobby : Chapter_Test
 {
-	// What is still to be built comes between these.
+	// Other steps come between these.
 	const std::vector<std::string> order = {"bind_reward", "day_pass", "messages", "lobby_effects", "subscription",
 		"free_key_books", "expired_free_day_keys", "forget_source", "standby_recommendation"};
 

@@ -205,6 +205,14 @@ TEST_F(Touch_Test, ASecondTapMeansWhatLayThereBefore)
 	while (tapAfter(0.3).empty())
 		++ignored;
 	EXPECT_EQ(ignored, 4) << "whoever goes on tapping isn't kept out";
+
+	price.SetActive(false);
+	icon.SetActive(true);
+	AddButton("sizeDelta: '400x400'; readsOn: true", "page");
+	icon.OnTap([&] { icon.SetActive(false); });
+	icon.MoveToFront();
+	EXPECT_THAT(tapAfter(2), ElementsAre("icon"));
+	EXPECT_THAT(tapAfter(0.2), ElementsAre("page")) << "nobody waits to read on";
 }
 
 TEST_F(Touch_Test, ButtonMayDestroyItself)

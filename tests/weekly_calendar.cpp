@@ -61,6 +61,11 @@ TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
 	EXPECT_TRUE(Seen("countdown", Seen("promotion")));
 	Advance(24 * 60 * 60);
 	EXPECT_TRUE(Seen("receiveButton"));
+
+	const Date lastTime = Get<Proxy_Weekly_Calendar>(facade).data.lastWindowAutoShow;
+	ShowLobby();
+	EXPECT_EQ(Get<Proxy_Weekly_Calendar>(facade).data.lastWindowAutoShow, lastTime)
+		<< "another window is open, and he may leave before its turn";
 }
 
 TEST_F(Game_Test, TheWeeklyCalendarEndsWithABook)

@@ -11,6 +11,7 @@ from body import HEART, LAPEL
 from cast import PEOPLE
 from face import SUNNY
 from mere import feather, upright
+from parcels import present
 from people import NOEL, ROSE, like
 from pen import brush, crescent, group, inside, mix, path, sample, shape, stroke
 from stage import ground, placed
@@ -31,21 +32,12 @@ def red_hat(p):
 	return s + '<circle cx="310" cy="-24" r="48" fill="#d9c3dd"/><circle cx="312" cy="-30" r="44" fill="#fffaf4"/>' + fluff("276,-50 300,-70 336,-62 352,-30 336,2 306,8 276,-10", 13, 13)
 
 
-def parcel(x, y, k, colour, ribbon, turn=0, w=200, h=170):
-	box = f'<rect x="{-w / 2}" y="{-h / 2}" width="{w}" height="{h}" rx="8" fill="{colour}"/><rect x="{-w / 2}" y="{-h / 2}" width="{w * .24:.0f}" height="{h}" rx="8" fill="{mix(colour, "#1a0836", .35)}"/><rect x="{-w / 2 - 8}" y="{-h / 2 - 8}" width="{w + 16}" height="38" rx="7" fill="{mix(colour, "#ffffff", .22)}"/>'
-	box += f'<rect x="-15" y="{-h / 2 - 8}" width="30" height="{h + 8}" fill="{ribbon}"/><rect x="-15" y="{-h / 2 - 8}" width="8" height="{h + 8}" fill="{mix(ribbon, "#ffffff", .5)}"/>'
-	for d in (-1, 1):
-		loop = f"0,{-h / 2 - 8}! {d * 30},{-h / 2 - 64} {d * 84},{-h / 2 - 70} {d * 80},{-h / 2 - 26} {d * 30},{-h / 2 - 6}"
-		box += path(shape(loop), ribbon) + crescent(loop, d * 6, -4, mix(ribbon, "#4a1a28", .4)) + path(brush(f"0,{-h / 2 - 6} {d * 40},{-h / 2 + 14} {d * 52},{-h / 2 + 52}", 8, 15, 13), ribbon)
-	return placed(box + f'<circle cy="{-h / 2 - 14}" r="13" fill="{mix(ribbon, "#4a1a28", .2)}"/>', x, y, k, turn)
-
-
 def noel(stage):
 	"""He was expected."""
 	suit = menswear.suit("wine", menswear.cravat("ivory"), "plum")
 	him = like(NOEL, wears=suit, hair=hats.topped(hair.SWEPT, red_hat), pose=LAPEL, lean=-2, tilt=4, temper=SUNNY)
-	s = glow(450, 420, 440, "#ffe0a8", .35, mode="normal") + parcel(170, 950, 1.1, "#2f7a5c", "#f6d48c", -5, 200, 220) + parcel(776, 930, 1, "#3b5ca8", "#f6dce4", 6, 180, 240)
-	return s + stage.person(him, "happy", 470, 366, 1.12, low=1100) + parcel(640, 950, 1.05, "#b473de", "#fff0c4", -4, 260, 180) + parcel(300, 1000, .9, "#c23a56", "#fff0c4", 5, 220, 150) + path("M-360 1090V1050Q-120 990 120 1024T520 1040T800 1030T1300 1050V1090z", "#e4eefc")
+	s = glow(450, 420, 440, "#ffe0a8", .35, mode="normal") + present(170, 950, 1.1, "#2f7a5c", -5, 200, 220) + present(776, 930, 1, "#3b5ca8", 6, 180, 240)
+	return s + stage.person(him, "happy", 470, 366, 1.12, low=1100) + present(640, 950, 1.05, "#b473de", -4, 260, 180) + present(300, 1000, .9, "#c23a56", 5, 220, 150) + path("M-360 1090V1050Q-120 990 120 1024T520 1040T800 1030T1300 1050V1090z", "#e4eefc")
 
 
 def christmas(stage):

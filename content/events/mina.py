@@ -2,7 +2,7 @@
 import accessories
 import mascot
 from body import HEART
-from feasts import parcel
+from parcels import present
 from pen import path, shape
 from people import like
 from stage import placed
@@ -26,6 +26,6 @@ def mina(mood, holds, top="black_shirt", size=1., **more):
 
 THINGS = dict(
 	mina_stamp=(mina("happy", stamp(420, 600, 160), lean=2, tilt=-4), 800, 1100),
-	mina_parcel=(mina("surprised", parcel(420, 640, .92, "#e59ac0", "#f6d48c", -6), lean=-2, tilt=7, top="polo"), 800, 1100),
-	mina_gift=(mina("happy", parcel(420, 650, .66, "#2f8f86", "#f6d48c", -10, 220, 130), size=.86, lean=2, tilt=-5), 800, 1100),
+	mina_parcel=(mina("surprised", present(420, 640, .92, "#e59ac0", -6), lean=-2, tilt=7, top="polo"), 800, 1100),
+	mina_gift=(mina("happy", present(420, 650, .66, "#2f8f86", -10, 220, 130), size=.86, lean=2, tilt=-5), 800, 1100),
 	mina_book=(mina("happy", accessories.book(410, 640, -8, "wine"), size=.9, lean=2, tilt=5), 800, 1100))

@@ -1,4 +1,4 @@
-"""Three parcels for newcomers: a hatbox, a suitcase that has travelled, and a trunk that two people had to carry.
+"""Three parcels for newcomers: a hatbox, a suitcase that has travelled, and a trunk that two people had to carry. And what is small enough to be handed over.
 
 They stand on a floor: x goes along their front, y up, z away, in units of the picture before the eye makes them smaller.
 """
@@ -97,6 +97,25 @@ def bow(x, y):
 	knot = "-30,-24! 0,-32 30,-24! 36,0 28,28! 0,34 -28,28! -36,0"
 	s += path(shape(knot), dark, opacity=.5, transform="translate(4 8)") + satin(knot, (-30, -20), (34, 26)) + path(brush("-12,-24 -6,0 -12,26", 1, 5, 1), dark, opacity=.5) + path(brush("12,-26 16,0 10,28", 1, 5, 1), dark, opacity=.5) + crescent(knot, 3, 4, shine, opacity=.9)
 	return placed(s, x, y, 1.06)
+
+
+def present(x, y, size, colour, tilt=0, w=200, h=170):
+	"""In paper with dots; its middle is at (x, y)."""
+	floor, light, dark = Floor(14, 0, h / 2), mix(colour, "#ffffff", .4), mix(colour, NIGHT, .5)
+	s = ""
+	for wide, y0, y1 in ((w / 2 - 7, 0, h - 30), (w / 2, h - 34, h)):
+		z = wide - w * .14
+		front, side = floor.front(-z), floor.side(wide)
+		face, wall = plane(box(-wide, y0, wide, y1), front), plane(box(-z, y0, z, y1), side)
+		s += path(wall, dark) + lit(face, front(-wide, y1), front(wide, y0), light, colour, mix(colour, dark, .4))
+		dots = (front(i * 17, j * 17 + 10) for i in range(-9, 10) for j in range(16) if (i + j) % 2)
+		s += clip(face, "".join(f'<circle cx="{a:.0f}" cy="{b:.0f}" r="2.800" fill="{light}" opacity=".8"/>' for a, b in dots))
+		s += path(plane(box(-15, y0, 15, y1), side), GOLD[0]) + lit(plane(box(-17, y0, 17, y1), front), front(-17, 0), front(17, 0), *GOLD[1:], GOLD[1])
+		if y0 == 0:
+			s += path(plane(box(-wide, y1 - 14, wide, y1), front), NIGHT, opacity=.3)
+	top = floor.top(h)
+	s += path(plane(box(-w / 2, -z, w / 2, z), top), mix(colour, "#ffffff", .55)) + path(plane(box(-17, -z, 17, z), top), GOLD[3]) + path(plane(box(-w / 2, -15, w / 2, 15), top), GOLD[2])
+	return placed(s + placed(bow(0, 0), *top(0, -z / 2), .4), x, y, size, tilt)
 
 
 def tag(x, y):

@@ -25,7 +25,7 @@ State_Brask_Public_Player Proxy_Game_State_Metadata::GetChoices(const State_Bras
 
 bool Proxy_Game_State_Metadata::IsKnown(const State_Brask_Rest_Long_User& save) const
 {
-	return data.stateId != 0 &&
+	return data.lastSaveDate != Date() &&
 		   Extensions_Brask_Public_Player_State::GetLastSaveDate(save.playerState) == data.lastSaveDate;
 }
 
@@ -73,6 +73,7 @@ void Proxy_Game_State_Metadata::GoOnFrom(const State_Brask_Rest_Long_User& save)
 void Proxy_Game_State_Metadata::ForgetSave()
 {
 	data.stateId = 0;
+	data.lastSaveDate = {};
 	data.braskToken.clear();
 	Save();
 }

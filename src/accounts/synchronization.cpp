@@ -345,7 +345,12 @@ bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool
 
 Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 {
-	return Send(Get<Proxy_Game_State>(facade).books);
+	const std::vector<std::string>& books = Get<Proxy_Game_State>(facade).books;
+	if (co_await Send(books))
+		co_return true;
+	// The next save mustn't take them from the state that this one should have replaced.
+	RequireSynchronization(false, books);
+	co_return false;
 }
 
 Task<bool> Mediator_Synchronization_Wrapper::Send(std::vector<std::string> changedBooks)

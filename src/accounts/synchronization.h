@@ -100,7 +100,7 @@ private:
 	bool isImportant = false;
 	// Whether the player has been on another phone is asked, too, when there is nothing to send.
 	bool shallLook = false;
-	// Since then the phone hasn't asked.
+	// He has come back to the game, and the phone hasn't asked since.
 	bool hasComeBack = false;
 	std::set<std::string> partialStateKeys;
 };

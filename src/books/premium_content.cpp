@@ -1,6 +1,7 @@
 #include "books/premium_content.h"
 
 #include "core/made_at_start.h"
+#include "core/storage/sync_request.h"
 #include "platform/data/text.h"
 
 static const Made_At_Start<Proxy_Premium_Content_Save_Data> premiumContent;
@@ -29,6 +30,9 @@ void Proxy_Premium_Content_Save_Data::RenameBought(List list, std::string_view o
 void Proxy_Premium_Content_Save_Data::Save() const
 {
 	Utility_Book_Progress::SetPremiumContentDataFor(_currentBookId, data);
+	// The server must not have the price without it.
+	SendNotification(Config_Synchronization_Request::SynchronizeGameState,
+		Config_Synchronization_Request::NotImportant(_currentBookId));
 }
 
 void Proxy_Premium_Content_Save_Data::AddBoughtAudioCall(int chapterNumber, std::string_view audioCallId)

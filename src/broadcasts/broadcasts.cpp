@@ -16,9 +16,12 @@ namespace
 {
 using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 
-// Much of what follows in the lobby depends on them. The start may have asked in vain.
-const After_Lobby announcements(
-	"broadcasts", [](Facade& facade, Lobby_Source) -> Task<> { co_await Get<Proxy_Broadcasts>(facade).Initialize(); });
+// Much of what follows in the lobby depends on them, but not all. The start may have asked in vain.
+const After_Lobby announcements("broadcasts", [](Facade& facade, Lobby_Source) -> Task<> {
+	constexpr double patience = 3;
+	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
+	co_await Any({All({broadcasts.Initialize(), broadcasts.messagesOnTheirWay}), WaitUnscaled(patience)});
+});
 
 std::optional<VO_Broadcast_Data> ReadDates(
 	const Broadcast& broadcast, std::optional<Date> (*read)(const std::string& text))

@@ -208,6 +208,8 @@ public:
 
 	// The messages to this player alone, once he is logged in.
 	Task<> LoadPersonalizedMessages();
+	// Since the login. The lobby shows them.
+	Task<> messagesOnTheirWay;
 	// He has seen them. What the server doesn't learn now, it learns when they come again.
 	Task<> ConsumePersonalizedMessages(std::vector<std::string> messageIds);
 	const std::vector<Broadcast>& GetPersonalizedMessages() const { return personalizedMessages; }

@@ -128,9 +128,7 @@ bool Proxy_Theme_Pack::HasBought(std::string_view sku) const
 Offer Proxy_Theme_Pack::GetOffer(std::size_t index) const
 {
 	const PackReward& pack = config->packs[index];
-	// Reports know only the first three.
-	const std::string name = index < 3 ? Format("ThemePack{0}", index) : "Undefined";
-	Offer offer{.purchase = product.Sell(name), .end = endTime};
+	Offer offer{.purchase = product.Sell(Format("ThemePack{0}", index)), .end = endTime};
 	if (!pack.discount.empty())
 		offer.discount = Format(ToLocalized("#PC_3L_OFF_TG"), pack.discount);
 	for (const VO_Purchase_Item& reward : pack.rewards)

@@ -191,13 +191,12 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 	if (!IsSpecialOfferAvailable() || GetEnd() <= Get<Proxy_Time_Server>(facade).GetUtcDateNow())
 		return std::nullopt;
 	const Config_Special_Offer& current = data.offerConfigs[std::size_t(data.currentOfferIndex)];
-	Offer offer{.purchase = product.Sell(GetOfferName(data.currentOfferIndex, data.lastPaymentGroup)),
+	const std::string offerName = GetOfferName(data.currentOfferIndex, data.lastPaymentGroup);
+	Offer offer{.purchase = product.Sell(offerName),
 		.discount = Format("{0}/{1}", data.currentOfferIndex + 1, data.offerConfigs.size()),
 		.end = GetEnd()};
 	if (offer.purchase.dravoRecommendationsOfferId == OfferId::Undefined)
-		Logger_Orvane::LogError(
-			Format("Couldn't parse offer id: «{0}»", GetOfferName(data.currentOfferIndex, data.lastPaymentGroup)),
-			Proxy_Rec_Sys_Events::Name);
+		Logger_Orvane::LogError(Format("Couldn't parse offer id: «{0}»", offerName), Proxy_Rec_Sys_Events::Name);
 	for (const VO_Purchase_Item& item : current.reward.GetItems())
 		offer.purchase.Add(item);
 	offer.purchase.payload = GetCurrentId();

@@ -171,7 +171,7 @@ std::string Proxy_Golden_Pass::GetOldSku(const std::string& bookId)
 
 std::string Proxy_Golden_Pass::GetWorth(const std::string& bookId)
 {
-	// Also without the book.
+	// There is none for an unknown book either.
 	if (GetOldSku(bookId).empty())
 		return "";
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);

@@ -31,7 +31,8 @@ void Proxy_Purchase_Multiplier::Initialize()
 		SetMultiplier(ofPlayer->currentMultiplier > 1 ? ofPlayer->currentMultiplier : multiplier);
 		broadcasts.ConsumeBroadcast(personal.front().id);
 	}
-	else if (Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch())
+	// Once: the broadcasts may come late, and all is prepared again.
+	else if (data.currentMultiplier <= 1 && Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch())
 		SetMultiplier(multiplier);
 }
 

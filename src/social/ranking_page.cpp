@@ -19,7 +19,6 @@ constexpr auto time_to_count = 2min;
 // The list begins when the podium is full.
 constexpr std::size_t MaxRankItems = 3;
 constexpr std::size_t longest_list = 100;
-constexpr int shown_tags = 2;
 
 void AnnounceNewWeek(Proxy_Books_Server_State& rankings)
 {
@@ -73,7 +72,7 @@ void FlowersRankLoobyItem::Fill(const VO_Lobby_Book_Data& ofBook)
 	bookName.SetText(TitleInOneLine(ofBook.bookManifest));
 	bookAuthorName.SetText(ofBook.bookManifest.GetAuthorName());
 	if (tagsLayout)
-		tagsLayout->OnSetItem(ofBook.bookManifest.previewTags, shown_tags);
+		tagsLayout->OnSetItem(ofBook.bookManifest.previewTags, 0);
 }
 
 void FlowersRankLoobyPanel::Parts(View_Parts& parts)

@@ -10,7 +10,10 @@
 #include "core/made_at_start.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
+#include "lobby/loading/load_covers.h"
+#include "lobby/pages/lobby_window.h"
 #include "platform/app/errors.h"
+#include "player/playthrough_profile.h"
 #include "shop/store_bridge.h"
 #include "ui/window/window_mediator.h"
 
@@ -39,9 +42,23 @@ public:
 		if (Get<Proxy_Current_Game_State>(facade).IsLobby() && facade.HasProxy(Proxy_Lobby_Book_List::Name))
 		{
 			Before_Lobby::RunFirst(facade);
+			ShowAnnouncedBooks();
 			Before_Lobby::RunOthers(facade);
 		}
 		SendNotification(Mediator_UI_Window::OffersChanged);
+	}
+
+private:
+	void ShowAnnouncedBooks() const
+	{
+		if (Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.hasConfig)
+		{
+			auto& books = Get<Proxy_Lobby_Book_List>(facade);
+			books.UpdateLobbyBookList();
+			Get<Mediator_Lobby_Window>(facade).BuildAndFillLobbyLayout(books);
+		}
+		// Only those of the banners have all pictures.
+		SendNotification(Command_Load_Book_Covers::LoadBookCovers);
 	}
 };
 static const Made_At_Start<Command_Read_Late_Broadcasts> readLateBroadcasts;

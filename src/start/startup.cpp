@@ -158,8 +158,8 @@ Task<> Command_Startup::LogIn()
 		co_return;
 	UidController::SetId(server->Account->userId);
 	Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(server->Account->userId);
-	// The lobby shows them.
-	RunInScene(facade, Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages());
+	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
+	RunInScene(facade, broadcasts.messagesOnTheirWay = broadcasts.LoadPersonalizedMessages());
 }
 
 Task<> Command_Startup::StartClock()

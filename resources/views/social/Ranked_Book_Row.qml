@@ -13,11 +13,13 @@ Pressable {
 	property alias amount: amount.text
 	// "up", "down" or "same".
 	property string trend: "up"
+	property var tagTexts: []
+	onTagTextsChanged: tags.sample(tagTexts)
 
 	classes: ["FlowersRankLoobyItem"]
 	buttonId: "rankedBook"
 	isTemplate: true
-	sizeDelta: "1000x204"
+	place: "fill"
 	color: pressed ? Style.glass : "transparent"
 
 	component Trend: Icon { sizeDelta: "32x32" }
@@ -79,7 +81,7 @@ Pressable {
 			shortens: true
 			color: Style.faintMoon
 		}
-		Book_Tags {}
+		Book_Tag_Lines { id: tags; breadth: 540 }
 	}
 	Row {
 		objectName: "flowersPanel"

@@ -13,6 +13,8 @@ Node {
 			words("Word for Word", "كلمة بكلمة")]
 		const authors = [words("Wren Isley", "رين آيزلي"), words("Odette Marchwood", "أوديت مارشوود"),
 			words("Celia Tamm", "سيليا تام")]
+		const tags = words(["Rivals to Lovers", "Romance", "History", "Suspense", "LGBT+"],
+			["من خصمين إلى عاشقين", "رومانسية", "تاريخ", "تشويق", "LGBT+\u200e"])
 		const covers = ["splash/starlight", "splash/waltz", "lobby/mere"]
 		const amounts = ["12 480", "11 902", "8 077"]
 		const place = i => ({isThere: true, cover: covers[i], name: titles[i], author: authors[i], amount: amounts[i]})
@@ -20,7 +22,8 @@ Node {
 		for (let i = 0; i < 4; ++i)
 			row.copy({row: {
 				rank: String(i + 1), book: covers[i % 3], name: titles[i % 3], author: authors[i % 3],
-				change: ["2", "1", "0", "96"][i], trend: ["up", "down", "same", "up"][i], amount: amounts[i % 3]
+				change: ["2", "1", "0", "96"][i], trend: ["up", "down", "same", "up"][i], amount: amounts[i % 3],
+				tagTexts: tags.slice(0, 5 - i)
 			}})
 	}
 
@@ -84,7 +87,7 @@ Node {
 	}
 	Scroll_View {
 		property real podiumLength: 850
-		property real rowLength: 204
+		property real rowLength: 270
 		property real roomBehind: 240
 
 		objectName: "books"
@@ -113,7 +116,7 @@ Node {
 				objectName: "rankItem"
 				Node {
 					place: "top"
-					sizeDelta: "1000x204"
+					sizeDelta: "1000x270"
 					Ranked_Book_Row { objectName: "row" }
 				}
 			}

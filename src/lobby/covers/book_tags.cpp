@@ -5,6 +5,7 @@ static const Component_Class<Layout_Book_Recommended_Tags> registered;
 void Layout_Book_Recommended_Tags::Parts(View_Parts& parts)
 {
 	parts("tagTemplate", tagTemplate);
+	parts.Value("cutsFirstJewel", cutsFirstJewel);
 }
 
 void Layout_Book_Recommended_Tags::OnSetItem(const std::vector<std::string>& tags, int tagNum) const
@@ -16,6 +17,6 @@ void Layout_Book_Recommended_Tags::OnSetItem(const std::vector<std::string>& tag
 	{
 		const Node tag = Instantiate(tagTemplate, GetNode());
 		tag.Find("text").Get<Text>().SetText(tags[std::size_t(i)]);
-		tag.Find("jewel").SetActive(i > 0);
+		tag.Find("jewel").SetActive(i > 0 || cutsFirstJewel);
 	}
 }

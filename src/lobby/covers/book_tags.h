@@ -3,7 +3,7 @@
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
-// A book's tags in a row, with a jewel between two of them: the type Book_Tags of the views.
+// A book's tags with a jewel between two of them: the types Book_Tags and Book_Tag_Lines of the views.
 class Layout_Book_Recommended_Tags : public Component
 {
 public:
@@ -14,4 +14,6 @@ public:
 
 private:
 	Template tagTemplate;
+	// The view does, and the first tag has one too.
+	bool cutsFirstJewel = false;
 };

@@ -32,6 +32,6 @@ private:
 	// The books that wait for a bundle: one, unless the catalogue names a book twice.
 	Ordered_Map<std::string, std::vector<Lobby_Book>> booksForBundles;
 	Lock runs;
-	// Only one book changes in a frame.
+	// The number of its frame: only one book changes in each.
 	std::int64_t lastChange = 0;
 };

@@ -9,7 +9,6 @@
 #include "lobby/preview/book_coupons.h"
 #include "lobby/preview/choose_body.h"
 #include "lobby/preview/choose_key.h"
-#include "lobby/preview/earlier_book.h"
 #include "lobby/preview/reset_book.h"
 #include "passes/book_day_pass.h"
 #include "passes/golden_pass.h"
@@ -168,7 +167,10 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 	const Manifest_Localized_Book& manifest = ofBook.bookManifest;
 	newFlag.SetActive(manifest.isNew);
 	if (shownTags != manifest.previewTags)
-		FillTags(manifest.previewTags);
+	{
+		shownTags = manifest.previewTags;
+		tagsLayout->OnSetItem(shownTags, 0);
+	}
 	BtnWarning.SetActive(!manifest.warningTags.empty());
 	WarningText.SetText(manifest.warningTags.empty() ? "" : ToLocalized(manifest.warningTags));
 	progressText.SetText(GetProgressText(ofBook));
@@ -220,15 +222,6 @@ void Cover_Play_Book_Preview::ShowBodyState() const
 	const bool isHalfBody = Get<Proxy_Player_Playthrough_Progress>(Facade::GetInstance()).IsHalfBody();
 	halfBody.SetActive(isHalfBody);
 	bodyText.SetText(ToLocalized(isHalfBody ? "#portrait_style_1" : "#portrait_style_2"));
-}
-
-void Cover_Play_Book_Preview::FillTags(const std::vector<std::string>& tags)
-{
-	shownTags = tags;
-	tagsLayout->OnSetItem(tags, 0);
-	// The view cuts off the jewel before each line.
-	if (!tags.empty())
-		tagsLayout->GetNode().Child(0).Find("jewel").SetActive(true);
 }
 
 void Cover_Play_Book_Preview::ShowWarning(const Manifest_Localized_Book& manifest) const

@@ -47,7 +47,6 @@ protected:
 
 private:
 	void FillPasses(const VO_Lobby_Book_Data& ofBook) const;
-	void FillTags(const std::vector<std::string>& tags);
 	// It opens by itself, once for each book.
 	void ShowWarning(const Manifest_Localized_Book& manifest) const;
 	void RefreshBookLikeState() const;

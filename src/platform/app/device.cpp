@@ -25,9 +25,7 @@ namespace device
 {
 namespace
 {
-#if defined(Q_OS_ANDROID)
-constexpr Platform platform = Platform::android;
-#elif defined(Q_OS_IOS)
+#if defined(Q_OS_IOS)
 constexpr Platform platform = Platform::iphone;
 #else
 constexpr Platform platform = Platform::android;

@@ -24,6 +24,8 @@ class Drawn_Item : public Item
 	Q_PROPERTY(bool takesTouches MEMBER takesTouches)
 	// The least area that takes touches, around the middle of the element. A small control is then easy to hit.
 	Q_PROPERTY(QSizeF touchSize MEMBER touchSize)
+	// Whether a tap only goes on with what the player reads: then it counts, however early it comes.
+	Q_PROPERTY(bool readsOn MEMBER readsOn)
 	// Whether the rectangle takes the size of its content: of the words, the picture, the children of a layout. It does
 	// so without being told when the view gives it no size.
 	Q_PROPERTY(bool fitsWidth READ FitsWidth WRITE SetFitsWidth NOTIFY restyled)
@@ -67,6 +69,7 @@ public:
 
 	bool takesTouches = false;
 	QSizeF touchSize{0, 0};
+	bool readsOn = false;
 
 signals:
 	void restyled();

@@ -258,7 +258,9 @@ bool Touch_Input::IsMeant(Item& target, double pause)
 	constexpr double shortest_pause = 0.75;
 	constexpr double time_to_see = 1.5;
 	const QPointF way = finger - placeOfTap;
-	if (tapped.Get() != &target && pause < shortest_pause && timeOfTouch - timeOfTap < time_to_see &&
+	const auto* drawn = qobject_cast<const Drawn_Item*>(&target);
+	const bool readsOn = drawn && drawn->readsOn;
+	if (!readsOn && tapped.Get() != &target && pause < shortest_pause && timeOfTouch - timeOfTap < time_to_see &&
 		std::hypot(way.x(), way.y()) < window.height() / 40.)
 		return false;
 	disconnect(disappears);
