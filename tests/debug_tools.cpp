@@ -119,6 +119,20 @@ TEST_F(Debug_Tools, MoveTheGamesClock)
 	Advance(2);
 	EXPECT_EQ(TimeScale(), 0) << "the game stands still as long as the tools are open";
 	EXPECT_NEAR(TotalMinutes(Now() - before), 2 * 24 * 60 - 1, 1);
+
+	const Node section = Section("Time")->GetNode();
+	const float height = section.Size().y;
+	const auto fold = [&] {
+		engine->Tap(Part("title", section).ToWorld({}));
+		Advance(1);
+	};
+	fold();
+	EXPECT_LT(section.Size().y, height / 2);
+	EXPECT_EQ(Part("content", section).Alpha(), 0);
+	fold();
+	EXPECT_NEAR(section.Size().y, height, 0.1);
+	EXPECT_EQ(Part("content", section).Alpha(), 1);
+
 	engine->Type("\x1b");
 	Advance(2);
 	EXPECT_EQ(TimeScale(), 1);
