@@ -345,11 +345,10 @@ bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool
 
 Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 {
-	const std::vector<std::string>& books = Get<Proxy_Game_State>(facade).books;
-	if (co_await Send(books))
+	if (co_await Send(Get<Proxy_Game_State>(facade).books))
 		co_return true;
 	// The next save mustn't take them from the state that this one should have replaced.
-	RequireSynchronization(false, books);
+	RequireSynchronization(false, Get<Proxy_Game_State>(facade).books);
 	co_return false;
 }
 
