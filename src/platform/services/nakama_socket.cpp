@@ -1,5 +1,6 @@
 #include "platform/services/nakama_socket.h"
 
+#include "platform/app/async.h"
 #include "platform/app/errors.h"
 #include "platform/data/json.h"
 #include "platform/data/text.h"
@@ -39,12 +40,16 @@ Socket::Socket(const Server& server, const Session& session, std::function<void(
 	request.setRawHeader("Authorization", QByteArray::fromStdString("Session " + session.token));
 	request.setTransferTimeout(most_silence_ms);
 	QNetworkReply* reply = connection->reply = connection->manager.get(request);
-	QObject::connect(reply, &QNetworkReply::readyRead, reply, [reply, onNotification] {
+	const auto tell = [onNotification, connected = std::weak_ptr(connection)](const std::string& line) {
+		if (!connected.expired())
+			onNotification(json::Read<Notification>(line));
+	};
+	QObject::connect(reply, &QNetworkReply::readyRead, reply, [reply, tell] {
 		while (reply->canReadLine())
 		{
 			const std::string line = Trim(reply->readLine().toStdString());
 			if (!line.empty())
-				Guarded([&] { onNotification(json::Read<Notification>(line)); });
+				PostToMain([tell, line] { tell(line); });
 		}
 	});
 	QObject::connect(reply, &QNetworkReply::finished, reply, [onClosed] { Guarded(onClosed); });

@@ -5,7 +5,8 @@
 namespace nakama
 {
 // What the game server says without being asked, to all players. It is connected from the beginning until the
-// connection breaks or the object goes; it doesn't connect anew by itself. The calls come between two frames.
+// connection breaks or the object goes; it doesn't connect anew by itself. Notifications wait while a page of the phone
+// lies over the game.
 class Socket
 {
 public:
