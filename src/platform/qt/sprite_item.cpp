@@ -135,8 +135,9 @@ void Sprite_Item::itemChange(ItemChange change, const ItemChangeData& data)
 
 void Sprite_Item::FollowSight()
 {
-	// With what the camera is about to reach: painting takes some frames.
-	const qreal beside = window()->width() / 2.;
+	// Painting takes some frames, so it begins before a moving camera is there. What was seen stays until it is far
+	// away, for the camera sways from speaker to speaker.
+	const qreal beside = window()->width() * (isInSight ? 0.5 : 0.15);
 	const QRectF screen = QRectF({}, window()->size()).adjusted(-beside, 0, beside, 0);
 	const bool isSeen = isVisible() && mapRectToScene(boundingRect()).intersects(screen);
 	if (std::exchange(isInSight, isSeen) != isSeen)

@@ -29,7 +29,11 @@ double lastPainting = 0;
 
 QImage Unpack(std::string_view content)
 {
-	return QImage::fromData(QByteArrayView(content.data(), qsizetype(content.size()))).convertToFormat(format);
+	QImage pixels = QImage::fromData(QByteArrayView(content.data(), qsizetype(content.size())));
+	// Opaque pixels are the same in both formats.
+	if (pixels.format() == QImage::Format_RGB32)
+		pixels.reinterpretAsFormat(format);
+	return std::move(pixels).convertToFormat(format);
 }
 
 // One that can't be read any more stays empty.
