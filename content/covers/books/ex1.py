@@ -5,7 +5,7 @@ from cast import PEOPLE
 from looks import PLAYER
 from people import like
 from pen import brush, path, sample, shape
-from stage import ground, shaded, toned
+from stage import faded, ground, placed, shaded, toned
 from view import glow
 
 BANNER = 270
@@ -37,4 +37,7 @@ def draw(stage):
 	dress = like(PLAYER, wears=womenswear.gown("soot"))
 	mourners += toned(shaded(stage.person(dress, "", 340, 620, 1.08, content=dummy(dress)), "#e4e4f4", .5, "#ffffff"), MOURNING, .9)
 	mourners += tape("826,806 862,900 858,1040 846,1240") + tape("694,812 650,900 600,1020 500,1090 390,1104 280,1084 228,1040 250,990 330,1010 420,1060 470,1160 452,1300 480,1420")
-	return s + stage.farther(mourners, .8, 640)
+	if stage.is_banner:
+		# The title lies below the dress on a banner, and beside it on a wide card.
+		mourners = placed(faded(mourners, 1220, 1650), 470, 285, .5)
+	return s + mourners

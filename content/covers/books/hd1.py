@@ -8,7 +8,7 @@ from stage import ground, placed, shaded
 from things import house, stars
 from view import clip, glow
 
-BANNER = 208
+BANNER = 335
 
 
 def bed():
@@ -26,18 +26,21 @@ def mirror():
 
 def draw(stage):
 	r = random.Random(5)
-	s = ground((0, "#1c2468"), (.3, "#5058b4"), (.5, "#c87cb0"), (.62, "#ffc0a0"), (1, "#1a2450")) + stars(70, 560, 3) + glow(540, 1000, 600, "#ffd0a0", .8)
-	s += path("M-280 1010Q200 950 420 990T800 970T1360 1000V1300H-280z", "#7c5ca4", opacity=.8)
+	sky = ground((0, "#1c2468"), (.3, "#5058b4"), (.5, "#c87cb0"), (.62, "#ffc0a0"), (1, "#1a2450")) + stars(70, 560, 3) + glow(540, 1000, 600, "#ffd0a0", .8)
+	s = path("M-280 1010Q200 950 420 990T800 970T1360 1000V1300H-280z", "#7c5ca4", opacity=.8)
 	lit = ["#ffd47c", "#ffc05c", "#34408c"]
-	for x, w, h, wall, roof in ((-432, 236, 690, "#4c78a8", "#2c3470"), (-196, 236, 600, "#6c4c8c", "#34286c"), (40, 236, 690, "#b8607c", "#4c2c68"), (806, 236, 640, "#4c78a8", "#2c3470"), (1042, 236, 700, "#8c5c94", "#3c2c6c"), (1278, 236, 620, "#b8607c", "#4c2c68")):
+	for x, w, h, wall, roof in ((-904, 236, 680, "#b8607c", "#4c2c68"), (-668, 236, 650, "#8c5c94", "#3c2c6c"), (-432, 236, 690, "#4c78a8", "#2c3470"), (-196, 236, 600, "#6c4c8c", "#34286c"), (40, 236, 690, "#b8607c", "#4c2c68"), (806, 236, 640, "#4c78a8", "#2c3470"), (1042, 236, 700, "#8c5c94", "#3c2c6c"), (1278, 236, 620, "#b8607c", "#4c2c68")):
 		s += house(x, 1180, w, h, wall, roof, lit, floors=4, seed=x + 500)
 	# Where the wallpaper of the missing one still sticks to its neighbours.
 	s += "".join(path(f"M{x} {y}h{w}v150h{-w}z", c) for x, y, w, c in ((276, 560, 22, "#ffc4a0"), (276, 712, 16, "#a8d8c8"), (276, 864, 26, "#ffe4a8"), (784, 600, 22, "#ffc4a0"), (790, 752, 16, "#a8d8c8"), (780, 904, 26, "#ffe4a8")))
-	s += path("M-280 1176H1360V1990H-280z", "#3a3c70") + path("M276 1176H806L980 1400H100z", "#3c7c6c") + path("M-280 1396H1360V1412H-280z", "#8c8cc4") + path("M-280 1412H1360V1440H-280z", "#2c2c5c")
+	s += path("M-910 1176H1520V2500H-910z", "#3a3c70") + path("M276 1176H806L980 1400H100z", "#3c7c6c") + path("M-910 1396H1520V1412H-910z", "#8c8cc4") + path("M-910 1412H1520V1440H-910z", "#2c2c5c")
 	for _ in range(260):
 		y = r.uniform(1182, 1396)
 		x, k = r.uniform(280 - (y - 1176) * .76, 800 + (y - 1176) * .76), .6 + (y - 1176) / 380
 		s += f'<path d="M{x:.0f} {y:.0f}q{4 * k:.0f} {-14 * k:.0f} {r.uniform(-6, 10) * k:.0f} {-26 * k:.0f}" stroke="{r.choice(("#6cb48c", "#a8dca4", "#2c5c5c"))}" stroke-width="{2.4 * k:.1f}" fill="none"/>'
-	s += placed(bed(), 200, 1300, 1.06) + placed(mirror(), 724, 1290, 1.42)
 	hanna = like(PLAYER, "fair", "copper", "sea", wears=womenswear.blouse("sea", "navy"))
-	return s + shaded(stage.person(hanna, "surprised", 548, 576, .385, low=1320), "#d8c0f0", .4, "#ffe0c0")
+	woman = lambda x, y, size: shaded(stage.person(hanna, "surprised", x, y, size), "#d8c0f0", .4, "#ffe0c0")
+	if stage.is_banner:
+		# She sees it from the street, and the title lies below the grass.
+		return placed(sky, 60, -250) + placed(s + placed(bed(), 300, 1340, 1.45) + placed(mirror(), 870, 1350, 1.25), 309, 0, .72) + woman(290, 728, .5)
+	return sky + s + placed(bed(), 200, 1300, 1.06) + placed(mirror(), 724, 1290, 1.42) + woman(548, 576, .385)
