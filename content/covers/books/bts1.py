@@ -37,5 +37,5 @@ def draw(stage):
 	judith = heroine("bts")
 	table += shaded(stage.person(judith, "", 535, 770, .8, low=1270, content=bearing_it(judith)), "#ffe0d0", .3)
 	table += stage.person(PEOPLE["bts"]["Milo"], "happy", 196, 870, .96, low=1270) + stage.person(PEOPLE["bts"]["Amara"], "happy", 884, 870, .96, flip=True, low=1270)
-	table += path("M-520 1283Q540 1172 1600 1283V1990H-520z", "#a81c30") + path("M-520 1283Q540 1172 1600 1283V1305Q540 1194 -520 1305z", "#ffd8b8")
-	return s + stage.farther(table + candle(540, 1250, 170), .72)
+	table += path("M-960 1339Q540 1116 2040 1339V2400H-960z", "#a81c30") + path("M-960 1339Q540 1116 2040 1339V1361Q540 1138 -960 1361z", "#ffd8b8")
+	return s + stage.farther(table + candle(540, 1250, 170), .52, 920)
