@@ -2,7 +2,7 @@
 import math
 import random
 from pen import brush, group, mix, path, stroke
-from view import flame, glow
+from view import down, flame, glow
 
 
 def stars(count, low, seed=1, colour="#fff"):
@@ -34,6 +34,12 @@ def rain(count, seed=2, colour="#d8ecff", slant=.18, top=0, low=1920, left=-250,
 		x, y, k = r.uniform(left, right), r.uniform(top, low), r.uniform(30, 110)
 		s += f'<path d="M{x:.0f} {y:.0f}l{-k * slant:.0f} {k:.0f}" stroke="{colour}" stroke-width="{r.uniform(1.2, 3):.1f}" opacity="{r.uniform(.15, .6):.2f}"/>'
 	return s
+
+
+def dusk(top, height, colour="#190b33", strength=1):
+	"""From here on it gets dark, and stays so: there stand the words."""
+	shade, fill = down(top, top + height, (0, colour, 0), (1, colour, strength))
+	return shade + f'<rect x="-280" y="{top}" width="1640" height="{1990 - top}" fill="{fill}"/>'
 
 
 def candle(x, y, height, width=34, colour="#fff3dc"):

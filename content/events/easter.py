@@ -5,7 +5,7 @@ from pen import brush, crescent, group, inside, mix, path, sample, shape, stroke
 from reading_room import books
 from stage import ground, placed
 from view import glow, name
-from things import sparkle
+from things import dusk, sparkle
 
 PASTEL = ("#f3a9c0", "#a8d4c0", "#f8d48c", "#c3a6e4", "#8fc4d4", "#f0b48c", "#fff0d8")
 OVAL = "0,-130 64,-96 100,-10 92,66 48,114 0,124 -48,114 -92,66 -100,-10 -64,-96"
@@ -103,8 +103,7 @@ def easter(stage):
 	s += tulip(160, 1010, 330, "#f37f9c", -7) + tulip(214, 1010, 400, "#ffc45c", 2) + tulip(262, 1014, 300, "#c38ae4", 10)
 	cup = "120,940! 300,940! 292,1020 262,1060! 158,1060! 128,1020"
 	s += stroke("M296 968q44 -6 40 30q-6 34 -50 30", "#fff6ea", 13) + path(shape(cup), "#fff6ea") + crescent(cup, 18, -8, "#c9b0d0") + path("M126 968Q210 990 296 968v14Q210 1004 128 982z", "#e8a13c")
-	n = name()
-	return s + f'<linearGradient id="{n}" x2="0" y2="1"><stop offset="0" stop-color="#190b33" stop-opacity="0"/><stop offset="1" stop-color="#190b33"/></linearGradient><rect x="-280" y="1090" width="1640" height="250" fill="url(#{n})"/><rect x="-280" y="1339" width="1640" height="620" fill="#190b33"/>'
+	return s + dusk(1090, 250)
 
 
 def painted(colour, trim, pattern):

@@ -3,7 +3,7 @@ import math
 from pen import brush, crescent, group, line, mix, path, shape, stroke
 from stage import ground, placed
 from festival import garland
-from things import sparkle
+from things import dusk, sparkle
 from view import glow, name
 
 
@@ -76,8 +76,7 @@ def fair(stage):
 		s += path(f"M{a} -40L{a + 34} -40L{b + 210} 1300L{b} 1300z", "#17606a" if i % 2 else "#0f3f52")
 	s += glow(540, 560, 900, "#ffe0a0", .5) + "".join(path(f"M{x} -20h180v60q-90 70 -180 0z", "#e9b45c" if k % 2 else "#c23768") + stroke(f"M{x} 40q90 70 180 0", "#fff0c4", 5) for k, x in enumerate(range(-280, 1360, 180)))
 	s += garland("-280,100 0,250 330,220 600,80", 5, ("#f0a03c", "#e8638c", "#f6d48c"), 2) + garland("480,80 750,220 1080,250 1360,100", 5, ("#e8638c", "#f6d48c", "#f0a03c"), 3)
-	n = name()
-	return s + f'<linearGradient id="{n}" x2="0" y2="1"><stop offset="0" stop-color="#190b33" stop-opacity="0"/><stop offset="1" stop-color="#190b33"/></linearGradient><rect x="-280" y="900" width="1640" height="500" fill="url(#{n})"/><rect x="-280" y="1399" width="1640" height="560" fill="#190b33"/>'
+	return s + dusk(900, 500)
 
 
 GOLD = wheel(("#a8284c", "#cf8a34"), "#5a0f38", "#e8638c")

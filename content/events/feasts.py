@@ -10,12 +10,12 @@ import womenswear
 from body import HEART, LAPEL
 from cast import PEOPLE
 from face import SUNNY
-from mere import feather, upright
+from mere import feather
 from parcels import present
 from people import NOEL, ROSE, like
 from pen import brush, crescent, group, inside, mix, path, sample, shape, stroke
 from stage import ground, placed
-from things import snow, stars, street
+from things import dusk, snow, stars, street
 from view import clip, glow, name
 
 
@@ -56,12 +56,6 @@ def christmas(stage):
 		c = ("#ffdf98", "#f0607c", "#8fd0e0")[i % 3]
 		s += glow(z.real, z.imag + 16, 90, c, .8) + f'<circle cx="{z.real:.0f}" cy="{z.imag + 16:.0f}" r="15" fill="{c}"/><circle cx="{z.real - 4:.0f}" cy="{z.imag + 11:.0f}" r="5" fill="#fff"/>'
 	return s + dusk(1000, 330)
-
-
-def dusk(top, height):
-	"""From here on there is only night, where the words stand."""
-	n, g = upright(top, top + height, (0, "#190b33;stop-opacity:0"), (1, "#190b33"))
-	return g.replace('stop-color="#190b33;stop-opacity:0"', 'stop-color="#190b33" stop-opacity="0"') + f'<rect x="-280" y="{top}" width="1640" height="{height}" fill="url(#{n})"/><rect x="-280" y="{top + height - 1}" width="1640" height="{1990 - top - height}" fill="#190b33"/>'
 
 
 def crumpled(x, y, k, seed):

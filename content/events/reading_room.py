@@ -3,7 +3,7 @@ import random
 from pen import brush, crescent, group, inside, mix, path, points, shape, stroke
 from stage import ground, placed
 from view import down, glow, name
-from things import candle, sheet, stars, steam
+from things import candle, dusk, sheet, stars, steam
 
 BINDINGS = ("#7c2038", "#2c3a72", "#1d6667", "#742c68", "#b3532f", "#304f3a", "#4d2080", "#8a5a22")
 
@@ -57,13 +57,6 @@ def room(stage, wood, view, sky, frame, light):
 	return s
 
 
-def end(top=1100, height=300):
-	"""Below the desk there is only night, where the words stand."""
-	n = name()
-	return (f'<linearGradient id="{n}" x2="0" y2="1"><stop offset="0" stop-color="#190b33" stop-opacity="0"/><stop offset="1" stop-color="#190b33"/></linearGradient>'
-		f'<rect x="-280" y="{top}" width="1640" height="{height}" fill="url(#{n})"/><rect x="-280" y="{top + height - 1}" width="1640" height="560" fill="#190b33"/>')
-
-
 def desk(wood, edge, shine):
 	return f'<rect x="-280" y="1052" width="1640" height="900" fill="{wood}"/><rect x="-280" y="1052" width="1640" height="16" fill="{edge}"/><ellipse cx="540" cy="1072" rx="560" ry="52" fill="{shine}" opacity=".4" filter="url(#soft20)"/>'
 
@@ -74,7 +67,7 @@ def halloween(stage):
 	# The desk, and the lamp's supper.
 	s += glow(540, 760, 780, "#ff9a3c", .75) + desk("#2a1626", "#c9743c", "#ffb45c")
 	s += lying(540, 1062, 620, 66, "#4d2080", 0) + lying(524, 996, 540, 58, "#1d6667", 0) + lying(556, 938, 480, 50, "#7c2038", 0)
-	return s + sheet(130, 1030, .62, -64, seed=4, colour="#ffe6bc") + sheet(940, 1026, .6, 58, seed=9, colour="#ffe6bc") + end()
+	return s + sheet(130, 1030, .62, -64, seed=4, colour="#ffe6bc") + sheet(940, 1026, .6, 58, seed=9, colour="#ffe6bc") + dusk(1100, 300)
 
 
 def teapot():
@@ -113,7 +106,7 @@ def afternoon(stage):
 	"""The same room by day. Nobody has to be anywhere."""
 	s = by_day(stage) + lying(196, 1062, 330, 54, "#2f8f86", 0) + lying(190, 1008, 290, 46, "#c23768", 0) + placed(sleeping_cat(), 204, 964, .74)
 	s += placed(teapot(), 868, 1062, .84) + placed(cup(), 776, 1086, .66)
-	return s + end(1090, 290)
+	return s + dusk(1090, 290)
 
 
 def open_book():
@@ -131,7 +124,7 @@ def day_off(stage):
 	"""A whole day, and one book."""
 	s = by_day(stage) + lying(540, 1066, 560, 58, "#2f8f86", 0) + lying(552, 1008, 500, 50, "#4d2080", 0) + placed(open_book(), 540, 950, 1.06)
 	s += placed(cup(), 930, 1082, .84) + lying(130, 1066, 230, 46, "#c23768", 0)
-	return s + glow(620, 620, 420, "#fff6d0", .6) + end(1090, 290)
+	return s + glow(620, 620, 420, "#fff6d0", .6) + dusk(1090, 290)
 
 
 def hourglass():
@@ -153,7 +146,7 @@ def hour(stage):
 	s = room(stage, "#3c3468", view, ((0, "#141848"), (.6, "#34408c"), (1, "#8a7cc4")), "#2c2654", .4)
 	s += glow(540, 760, 640, "#ffc46c", .7) + desk("#241a44", "#c98a5c", "#ffcf8c") + lying(540, 1062, 520, 58, "#4262ad", 0) + lying(528, 1004, 440, 50, "#7c2038", 0)
 	s += placed(hourglass(), 536, 914, 1.06) + placed(sleeping_cat(), 826, 1070, .68, flip=True) + candle(150, 1066, 190, 40)
-	return s + end(1100, 290)
+	return s + dusk(1100, 290)
 
 
 def bare_shelf(stage):
@@ -169,7 +162,7 @@ def bare_shelf(stage):
 	s += path("M-280 -60H330L1010 1170H420z", "#d8c4ff", opacity=.13, filter="url(#soft20)")
 	s += placed(sleeping_cat(), 500, 806, 1.36) + path(brush("690,790 760,800 790,850 776,920 800,960", 30, 28, 24, 20, 8), "#2a1748") + path(brush("700,784 764,794 796,850 784,916", 2, 5, 4, 2), "#c9a0f0", opacity=.7)
 	s += candle(830, 442, 120, 36) + placed(cup(), 690, 438, .8)
-	return s + end(1130, 300)
+	return s + dusk(1130, 300)
 
 
 # What the knife has taken out, for each mood: the eye at the left and whether the other one is its mirror, where the

@@ -5,8 +5,8 @@ from looks import PLAYER
 from pen import brush, group, mix, path, stroke
 from people import like
 from stage import placed, shaded
-from things import rain
-from view import clip, down
+from things import dusk, rain
+from view import clip
 
 BANNER = 340
 LEATHER = "#b8683c"
@@ -24,7 +24,7 @@ def draw(stage):
 	inner = placed(stage.place("station", "platform", ("#141c50", "#5c68b8", "#ffe0a8"), .45, left=330, top=130, height=1500), 150, 290, .72)
 	mother = like(PLAYER, "brown", "night", "grey", hair=hair.LONG, wears=womenswear.shawl(womenswear.lace_collar("marigold"), "midnight"))
 	inner += shaded(stage.person(mother, "sad", 470, 720, .62, low=960), "#a8b4ec", .55, "#ffe8c0") + rain(130, top=360, low=940, left=180, right=920)
-	s += clip(lid, inner + '<path d="M190 930V430Q190 380 240 380H840Q890 380 890 430V930z" fill="none" stroke="#0c1030" stroke-width="26" opacity=".6" filter="url(#soft5)"/>')
+	s += clip(lid, inner + f'<path d="{lid}" fill="none" stroke="#0c1030" stroke-width="26" opacity=".6" filter="url(#soft5)"/>')
 	# The table.
 	s += group('<ellipse cx="540" cy="1270" rx="560" ry="70" fill="#10303c" opacity=".6"/>', filter="url(#soft12)") + '<path d="M500 1230H580V1920H500z" fill="#5c3430"/>' + '<ellipse cx="540" cy="1210" rx="560" ry="116" fill="#6c3c34"/><ellipse cx="540" cy="1192" rx="556" ry="112" fill="#d8945c"/><ellipse cx="540" cy="1190" rx="524" ry="98" fill="#2c8068"/>'
 	heart, spade = "M0 30L-26 0Q-30 -28 -12 -28Q0 -26 0 -12Q0 -26 12 -28Q30 -28 26 0z", "M0 -32L26 2Q28 24 10 20L14 36H-14L-10 20Q-28 24 -26 2z"
@@ -38,6 +38,5 @@ def draw(stage):
 	if not stage.is_banner:
 		return street + s
 	# Smaller and to the side, so that the title lies below it on a banner, and beside it on a wide card.
-	shade, fill = down(720, 1130, (0, "#0c2434", 0), (1, "#0c2434", .85))
-	dusk = f'<rect x="-280" y="720" width="1640" height="1270" fill="{fill}"/>'
-	return shade + street + dusk + placed(s, 310, 200, .72) + dusk
+	shadow = dusk(720, 410, "#0c2434", .85)
+	return street + shadow + placed(s, 310, 200, .72) + shadow

@@ -7,8 +7,8 @@ from looks import PLAYER
 from pen import brush, crescent, inside, mix, path, shape
 from people import like
 from stage import backlit, placed, shaded
-from things import sparkle
-from view import down, glow
+from things import dusk, sparkle
+from view import glow
 
 BANNER = 385
 
@@ -36,9 +36,9 @@ def mantle():
 def subject(r, x, y, k, dark):
 	"""Kneels with his back to us, and sees nothing but the floor."""
 	coat, hair = (mix(r.choice(colours), "#0c1034", dark) for colours in (("#5068c8", "#7a54b8", "#3c88b4", "#a8508c", "#4c58a0"), ("#d8a468", "#8a4c3c", "#c8c4e0", "#4c3450", "#b86038")))
-	light, back = mix(coat, "#dce8ff", .55 * (1 - dark) + .08), "-92,200! -90,40 -66,-14 -26,-32 26,-32 66,-14 90,40 92,200!"
-	head = f'<ellipse cy="-48" rx="31" ry="34" fill="{hair}"/>' + path(brush("-26,-62 -12,-79 6,-81 22,-70", 1, 6, 6, 1), mix(hair, "#ffffff", .55 * (1 - dark) + .08))
-	body = path(shape(back), coat) + path(brush("-86,36 -64,-10 -26,-29 26,-29 64,-10 86,36", 1, 5, 4, 4, 5, 1), light)
+	shine, back = .63 - .55 * dark, "-92,200! -90,40 -66,-14 -26,-32 26,-32 66,-14 90,40 92,200!"
+	head = f'<ellipse cy="-48" rx="31" ry="34" fill="{hair}"/>' + path(brush("-26,-62 -12,-79 6,-81 22,-70", 1, 6, 6, 1), mix(hair, "#ffffff", shine))
+	body = path(shape(back), coat) + path(brush("-86,36 -64,-10 -26,-29 26,-29 64,-10 86,36", 1, 5, 4, 4, 5, 1), mix(coat, "#dce8ff", shine))
 	seams = path(brush("0,-28 3,40 0,200", 2, 3, 2), mix(coat, "#0c1034", .5)) + path(brush("-24,-26 0,-16 24,-26", 3, 9, 3), "#e8ecff", opacity=round(1 - dark, 2))
 	return f'<g transform="translate({x:.0f} {y:.0f}) rotate({r.uniform(-4, 4):.1f}) scale({k:.2f})">{head}{body}{seams}</g>'
 
@@ -51,15 +51,15 @@ def draw(stage):
 	if stage.is_banner:
 		# She stands beside her title, and the dark backs of the kneeling lie under it.
 		s = placed(hall, 1080, 0, flip=True) + glow(783, 640, 620, "#cfe0ff", .6) + placed(woman, 1196, 104, .78, flip=True)
-		top, shade, aisle = 915, .62, 783
+		top, shade = 915, .62
 	else:
 		s = hall + glow(540, 640, 620, "#cfe0ff", .6) + woman
-		top, shade, aisle = 1290, .1, -1000
+		top, shade = 1290, .1
 	r = random.Random(2)
 	for row, (low, k, dark) in enumerate(((0, .62, 0), (80, .8, .22), (190, 1.05, .46), (340, 1.4, .7))):
 		for i in range(int(1740 / 176 / k) + 1):
 			x, y = -330 + (i + .5 * (row % 2)) * 176 * k + r.uniform(-10, 10), top + low + r.uniform(-12, 12) * k
-			if row > 1 or abs(x - aisle) > 130:
+			# None hides the clothes peg.
+			if not stage.is_banner or row > 1 or abs(x - 783) > 130:
 				s += subject(r, x, y, k * r.uniform(.92, 1.06), shade + (1 - shade) * dark)
-	night, fill = down(top + 190, top + 510, (0, "#0c1034", 0), (1, "#0c1034", 1))
-	return s + night + f'<rect x="-280" y="{top + 190}" width="1640" height="{1800 - top}" fill="{fill}"/>'
+	return s + dusk(top + 190, 320, "#0c1034")

@@ -4,8 +4,8 @@ from body import HIP
 from looks import heroine
 from pen import brush, mix, path, shape, stroke
 from stage import ground, shaded
-from things import street
-from view import down, glow, soft
+from things import dusk, street
+from view import glow, soft
 
 BANNER = 235
 MINT = "#7fd8bc"
@@ -51,6 +51,5 @@ def draw(stage):
 	if not stage.is_banner:
 		return s + near
 	# The title lies on the town, so that one is in the shadow.
-	shade, fill = down(840, 1100, (0, "#4c1648", 0), (1, "#4c1648", .8))
-	shadow = f'<rect x="-280" y="840" width="1640" height="1150" fill="{fill}"/>'
-	return shade + s + shadow + stage.farther(near, .78, 660) + shadow
+	shadow = dusk(840, 260, "#4c1648", .8)
+	return s + shadow + stage.farther(near, .78, 660) + shadow
