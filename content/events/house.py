@@ -35,11 +35,11 @@ def foliage(spots, seed=1, size=1., colours=LEAVES):
 	return "".join(path(d, c) for d, c in zip(tones, colours) if d)
 
 
-def blossoms(spots, colours=("#8c1f56", "#d8487c", "#ff9dbb", "#ffe0ea")):
+def blossoms(spots):
 	"""Roses: (x, y, radius). None grows into another."""
 	spots = [a for i, a in enumerate(spots) if all(math.dist(a[:2], b[:2]) > .8 * (a[2] + b[2]) for b in spots[:i])]
 	disc = lambda x, y, k: f"M{x - k:.1f} {y:.1f}a{k:.1f} {k:.1f} 0 1 0 {2 * k:.1f} 0a{k:.1f} {k:.1f} 0 1 0 {-2 * k:.1f} 0z"
-	return "".join(path("".join(disc(x + out * k, y - out * k, k * part) for x, y, k in spots), c) for c, part, out in zip(colours, (1, .84, .56, .24), (0, .1, .2, .26)))
+	return "".join(path("".join(disc(x + out * k, y - out * k, k * part) for x, y, k in spots), c) for c, part, out in (("#8c1f56", 1, 0), ("#d8487c", .84, .1), ("#ff9dbb", .56, .2), ("#ffe0ea", .24, .26)))
 
 
 def flowerbox(x, y, w, seed):
@@ -100,8 +100,8 @@ def roof():
 			elif chance > .88:
 				dark += scale + "z"
 	s = lit(shape(outline), (28, 380), (960, 100), SLATE[0], SLATE[1], SLATE[2])
-	s += inside(outline, path(pale, SLATE[3], opacity=.16) + path(dark, SLATE[0], opacity=.3) + path(edges, "none", stroke=SLATE[0], stroke_width=2.500, opacity=.55)
-		+ path(edges, "none", stroke=SLATE[3], stroke_width=1.500, opacity=.28, transform="translate(0 -3)"))
+	s += inside(outline, path(pale, SLATE[3], opacity=.16) + path(dark, SLATE[0], opacity=.3) + path(edges, "none", stroke=SLATE[0], stroke_width=2.5, opacity=.55)
+		+ path(edges, "none", stroke=SLATE[3], stroke_width=1.5, opacity=.28, transform="translate(0 -3)"))
 	s += path(brush("836,102 862,200 906,300 970,382", 3, 9, 5), "#dcd2ff")
 	# Iron on the ridge.
 	s += ledge(158, 92, 684, 14, 8) + stroke("".join(f"M{x} 92v-16M{x - 8} 82a8 8 0 0 1 16 0" for x in range(176, 840, 22)), GOLD[1], 3)
@@ -156,7 +156,7 @@ def cypress(x, y, w, h, seed=1):
 		t, u = r.uniform(0, .95), r.uniform(-1, 1)
 		a, b = x + u * wide(t), y - h * t
 		long, lean = r.uniform(36, 64), u * r.uniform(1, 9)
-		twigs[0 if abs(u) > .82 and u < 0 or u < -.2 else 1 if u < .5 else 2] += brush(f"{a:.0f},{b:.0f} {a + lean:.0f},{b - long / 2:.0f} {a + lean * .6:.0f},{b - long:.0f}", 2, 11, 1, count=5)
+		twigs[0 if u < -.2 else 1 if u < .5 else 2] += brush(f"{a:.0f},{b:.0f} {a + lean:.0f},{b - long / 2:.0f} {a + lean * .6:.0f},{b - long:.0f}", 2, 11, 1, count=5)
 	twigs[1] += brush(f"{x},{y - h * .9:.0f} {x + 5},{y - h * .97:.0f} {x},{y - h - 56}", 8, 20, 1)
 	return lit(shape(outline), (x - w / 2, 0), (x + w / 2, 0), "#1a1046", "#2a2064", "#4c4292") + path(twigs[0], "#251a5a") + path(twigs[1], "#3a2f7c") + path(twigs[2], "#6c5fb4")
 
@@ -204,7 +204,7 @@ def cat(stage):
 	body = "-62,166! -74,100 -50,40 -34,10 -52,-30 -46,-74! -62,-128! -30,-112! 0,-118 30,-112! 62,-128! 48,-74! 54,-30 36,10 56,50 80,110 70,166!"
 	s += path(shape(body), "#2a1748") + crescent(body, 7, -3, "#120826") + crescent(body, -5, 5, "#c9a0f0", opacity=.85)
 	s += path("M-54 -118L-32 -104L-46 -90z", "#c9607c") + path("M54 -118L32 -104L44 -90z", "#c9607c")
-	s += "".join(f'<ellipse cx="{x}" cy="-64" rx="13" ry="11" fill="#ffe08c"/><ellipse cx="{x + 2}" cy="-64" rx="4" ry="10" fill="#1b0d2e"/><circle cx="{x + 4}" cy="-68" r="2.500" fill="#fff"/>' for x in (-20, 24)) + path("M-4 -44h12l-6 8z", "#e8638c")
+	s += "".join(f'<ellipse cx="{x}" cy="-64" rx="13" ry="11" fill="#ffe08c"/><ellipse cx="{x + 2}" cy="-64" rx="4" ry="10" fill="#1b0d2e"/><circle cx="{x + 4}" cy="-68" r="2.5" fill="#fff"/>' for x in (-20, 24)) + path("M-4 -44h12l-6 8z", "#e8638c")
 	s += stroke("M2 -36q-8 10 -16 2M2 -36q8 10 16 2", "#8a68b4", 3) + stroke("M-30 -44l-40 -6M-30 -38l-38 6M34 -44l40 -6M34 -38l38 6", "#cbb4e4", 2, opacity=.7)
 	s += path(brush("-42,-8 0,8 42,-8", 9, 11, 9), "#c23768") + '<circle cx="4" cy="14" r="10" fill="#f0c878"/><circle cx="4" cy="16" r="3" fill="#7a4a1c"/>'
 	return placed(s + stroke("M-18 166v-40M22 166v-40", "#120826", 4, opacity=.7), 100, 130, .9)
@@ -218,18 +218,18 @@ def curtains(stage):
 		s += lit(f"M{156 - way * 160} -2H{x}Q{x - way * 8} 180 {x - way * 16} 360H{156 - way * 160}z", (x, 0), (156 - way * 170, 0), "#f08ca8", "#c24d88", "#7c2f78")
 		for i, (near, far) in enumerate(((22, 40), (50, 64), (82, 88), (112, 118), (140, 142))):
 			s += path(brush(f"{x - way * near},-10 {x - way * (near + 3)},170 {x - way * far},364", 7, 13, 17), ("#ffb0bc", "#5c2068")[i % 2], opacity=.45)
-	valance = "M-2 -2H314V66" + "q-26 34 -52.700 0" * 6 + "z"
+	valance = "M-2 -2H314V66" + "q-26 34 -52.7 0" * 6 + "z"
 	s += path(valance, "#2a1256", opacity=.4, transform="translate(-3 9)") + lit(valance, (0, 0), (312, 0), "#7c2f78", "#b03f80", "#c9558c")
-	return s + stroke("M314 66" + "q-26 34 -52.700 0" * 6, GOLD[1], 4)
+	return s + stroke("M314 66" + "q-26 34 -52.7 0" * 6, GOLD[1], 4)
 
 
-def pane(lit):
+def pane(is_lit):
 	"""One window alone, for the lobby."""
 	def draw(stage):
 		n = name()
-		s = f'<linearGradient id="{n}" x2="0" y2="1"><stop offset="0" stop-color="{"#ffe9a8" if lit else "#3a2a7c"}"/><stop offset="1" stop-color="{"#ffa84c" if lit else "#1d0f42"}"/></linearGradient>'
-		s += (glow(180, 200, 200, "#ffc05c", .9, mode="normal") if lit else "") + f'<rect x="40" y="26" width="280" height="326" rx="18" fill="#f6dce0"/><rect x="40" y="26" width="280" height="326" rx="18" fill="none" stroke="#8a5490" stroke-width="5"/><rect x="62" y="48" width="236" height="282" rx="8" fill="url(#{n})"/>'
-		s += placed(cat(stage), 72, 66, .92) if lit else stroke("M180 50V328M64 170H296", "#f6dce0", 9)
+		s = f'<linearGradient id="{n}" x2="0" y2="1"><stop offset="0" stop-color="{"#ffe9a8" if is_lit else "#3a2a7c"}"/><stop offset="1" stop-color="{"#ffa84c" if is_lit else "#1d0f42"}"/></linearGradient>'
+		s += (glow(180, 200, 200, "#ffc05c", .9, mode="normal") if is_lit else "") + f'<rect x="40" y="26" width="280" height="326" rx="18" fill="#f6dce0"/><rect x="40" y="26" width="280" height="326" rx="18" fill="none" stroke="#8a5490" stroke-width="5"/><rect x="62" y="48" width="236" height="282" rx="8" fill="url(#{n})"/>'
+		s += placed(cat(stage), 72, 66, .92) if is_lit else stroke("M180 50V328M64 170H296", "#f6dce0", 9)
 		return s + placed(flowerbox(0, 0, 300, 3), 30, 346)
 	return draw
 

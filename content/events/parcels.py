@@ -5,13 +5,14 @@ They stand on a floor: x goes along their front, y up, z away, in units of the p
 import math
 import random
 from pathlib import Path
-from pen import brush, crescent, inside, line, mix, path, shape, stroke
+from pen import brush, crescent, group, inside, line, mix, path, shape, stroke
+from rewards import wire
 from stage import placed
 from things import sparkle
-from view import clip, glow, name
+from view import clip, glow, name, rect
 
-WIDTH, HEIGHT = 880, 840
 GOLD = ("#7c4a1e", "#c98a3c", "#f2c56c", "#fff3cc")
+RIBBON, ROUND_GOLD = (*GOLD[1:], GOLD[1]), GOLD[1:] + GOLD[2::-1]
 NIGHT = "#2a0f4c"
 REWARDS = Path(__file__).resolve().parents[2] / "resources/pictures/rewards"
 
@@ -23,12 +24,10 @@ class Floor:
 		self.cos, self.sin, self.x, self.y = math.cos(math.radians(turn)), math.sin(math.radians(turn)), x, y
 
 	def spot(self, x, y, z):
+		"""Where the eye sees it, from 3200 away and 900 above the floor."""
 		x, z = x * self.cos + z * self.sin, z * self.cos - x * self.sin
 		k = 3200 / (3200 + z)
 		return self.x + x * k, self.y - (y * .95 - 900) * k - 900
-
-	def d(self, points, close=True):
-		return "M" + "L".join("%.1f %.1f" % self.spot(*p) for p in points) + "Z" * close
 
 	def front(self, z):
 		return lambda x, y: self.spot(x, y, z)
@@ -57,13 +56,9 @@ def d(points, close=True):
 	return "M" + "L".join("%.1f %.1f" % p for p in points) + "Z" * close
 
 
-def box(x0, y0, x1, y1):
-	return [(x0, y0), (x1, y0), (x1, y1), (x0, y1)]
-
-
-def plane(points, warp):
+def plane(points, warp, close=True):
 	"""What is flat, where it lies."""
-	return d([warp(*p) for p in points])
+	return d([warp(*p) for p in points], close)
 
 
 def band(floor, r, y0, y1, a=180, b=0):
@@ -106,15 +101,15 @@ def present(x, y, size, colour, tilt=0, w=200, h=170):
 	for wide, y0, y1 in ((w / 2 - 7, 0, h - 30), (w / 2, h - 34, h)):
 		z = wide - w * .14
 		front, side = floor.front(-z), floor.side(wide)
-		face, wall = plane(box(-wide, y0, wide, y1), front), plane(box(-z, y0, z, y1), side)
+		face, wall = plane(rect(-wide, y0, wide, y1), front), plane(rect(-z, y0, z, y1), side)
 		s += path(wall, dark) + lit(face, front(-wide, y1), front(wide, y0), light, colour, mix(colour, dark, .4))
 		dots = (front(i * 17, j * 17 + 10) for i in range(-9, 10) for j in range(16) if (i + j) % 2)
-		s += clip(face, "".join(f'<circle cx="{a:.0f}" cy="{b:.0f}" r="2.800" fill="{light}" opacity=".8"/>' for a, b in dots))
-		s += path(plane(box(-15, y0, 15, y1), side), GOLD[0]) + lit(plane(box(-17, y0, 17, y1), front), front(-17, 0), front(17, 0), *GOLD[1:], GOLD[1])
+		s += clip(face, "".join(f'<circle cx="{a:.0f}" cy="{b:.0f}" r="2.8" fill="{light}" opacity=".8"/>' for a, b in dots))
+		s += path(plane(rect(-15, y0, 15, y1), side), GOLD[0]) + lit(plane(rect(-17, y0, 17, y1), front), front(-17, 0), front(17, 0), *RIBBON)
 		if y0 == 0:
-			s += path(plane(box(-wide, y1 - 14, wide, y1), front), NIGHT, opacity=.3)
+			s += path(plane(rect(-wide, y1 - 14, wide, y1), front), NIGHT, opacity=.3)
 	top = floor.top(h)
-	s += path(plane(box(-w / 2, -z, w / 2, z), top), mix(colour, "#ffffff", .55)) + path(plane(box(-17, -z, 17, z), top), GOLD[3]) + path(plane(box(-w / 2, -15, w / 2, 15), top), GOLD[2])
+	s += path(plane(rect(-w / 2, -z, w / 2, z), top), mix(colour, "#ffffff", .55)) + path(plane(rect(-17, -z, 17, z), top), GOLD[3]) + path(plane(rect(-w / 2, -15, w / 2, 15), top), GOLD[2])
 	return placed(s + placed(bow(0, 0), *top(0, -z / 2), .4), x, y, size, tilt)
 
 
@@ -122,7 +117,7 @@ def tag(x, y):
 	"""Whom it is for, in a hand that was in a hurry."""
 	card = "0,-62! 30,-46! 34,84! -34,84! -30,-46!"
 	s = path(shape(card), NIGHT, opacity=.35, transform="translate(7 8)", filter="url(#soft3)") + lit(shape(card), (-30, -50), (36, 80), "#fffaf0", "#fff0d8", "#e6c9b4") + crescent(card, 2, 0, "#ffffff")
-	s += '<circle cy="-38" r="9" fill="#c98a3c"/><circle cy="-38" r="4.500" fill="#4a2414"/>' + path("M0 -4C-22 -20 -14 -34 0 -22C14 -34 22 -20 0 -4z", "#c23768")
+	s += '<circle cy="-38" r="9" fill="#c98a3c"/><circle cy="-38" r="4.5" fill="#4a2414"/>' + path("M0 -4C-22 -20 -14 -34 0 -22C14 -34 22 -20 0 -4z", "#c23768")
 	return placed(s + stroke("M-20 18q6 -12 10 0t9 -1t8 1t11 -2M-20 40q8 -10 12 0t10 0t12 -2M-20 60q6 -8 9 0t9 0", "#5a3a78", 4), x, y, .95, -7)
 
 
@@ -138,23 +133,18 @@ def treasure(kind, x, y, size, turn=0):
 	return f'<g transform="translate({x} {y}) rotate({turn}) scale({size / 24:.3f}) translate(-12 -12)">{text}</g>\n'
 
 
-def tissue(x0, x1, y, height, sag=0, seed=1, across=13, up=3):
-	"""Crumpled paper from side to side: each of its facets has the light that its slope catches."""
-	r, s, points = random.Random(seed), "", []
-	for i in range(across + 1):
-		t = i / across
-		rise = height * (.35 + .65 * math.sin(math.pi * t)) * r.uniform(.72, 1.1)
-		points.append([(x0 + (x1 - x0) * t + r.uniform(-13, 13), y + sag * math.sin(math.pi * t) - rise * j / up + (j < up) * r.uniform(-8, 8), r.uniform(-26, 26)) for j in range(up + 1)])
-	for i in range(across):
-		for j in range(up):
-			a, b, c, e = points[i][j], points[i + 1][j], points[i + 1][j + 1], points[i][j + 1]
-			for p, q, o in (((a, b, c), (a, c, e)) if r.random() < .5 else ((a, b, e), (b, c, e))):
-				u, v = [m - n for m, n in zip(q, p)], [m - n for m, n in zip(o, p)]
-				n = u[1] * v[2] - u[2] * v[1], u[2] * v[0] - u[0] * v[2], u[0] * v[1] - u[1] * v[0]
-				way = -1 if n[2] < 0 else 1
-				light = way * (-.55 * n[0] - .6 * n[1] + .6 * n[2]) / math.hypot(*n)
-				colour = mix("#c79cc4", "#f6d5dc", max(0, light) * 1.6) if light < .62 else mix("#f6d5dc", "#fffdf6", min(1, (light - .62) * 2.8))
-				s += path(d([p[:2], q[:2], o[:2]]), colour, stroke=colour, stroke_width=1.200, stroke_linejoin="round")
+def tissue(x0, x1, y, height, sag=0, seed=1):
+	"""Crumpled paper from side to side."""
+	r, s, columns = random.Random(seed), "", []
+	for i in range(14):
+		bend = math.sin(math.pi * i / 13)
+		rise = height * (.35 + .65 * bend) * r.uniform(.72, 1.1)
+		columns.append([(x0 + (x1 - x0) * i / 13 + r.uniform(-13, 13), y + sag * bend - rise * j / 3 + r.uniform(-8, 8)) for j in range(4)])
+	for left, right in zip(columns, columns[1:]):
+		for a, b, c, e in zip(left, right, right[1:], left[1:]):
+			for facet in ((a, b, c), (a, c, e)):
+				colour = r.choice(("#c79cc4", "#e2bcd2", "#f6d5dc", "#fbe8e8", "#fffdf6"))
+				s += path(d(facet), colour, stroke=colour, stroke_width=1.2, stroke_linejoin="round")
 	return s
 
 
@@ -176,14 +166,14 @@ def hatbox(opened):
 	floor, r, h = Floor(0, 440, 680), 250, 280
 	walls = drum(floor, r, 0, h, ROSE) + "".join(
 		lit(band(floor, r, 0, h, a, a - 9), (440 - r, 0), (440 + r, 0), *BLUSH) for a in range(180, 0, -18))
-	walls += drum(floor, r + 1, 0, 13, GOLD[1:] + GOLD[:3][::-1])
+	walls += drum(floor, r + 1, 0, 13, ROUND_GOLD)
 	s = shadow(d(ring(floor, r, 0)))
 	if opened:
 		# The lid leans behind it and shows its lining.
 		x, y, k = 536, 366, 262
 		lid = lambda less, colour, right=0: f'<ellipse cx="{x + right}" cy="{y}" rx="{k - less}" ry="{(k - less) * .95:.0f}" fill="{colour}" transform="rotate(14 {x} {y})"/>'
 		s += lid(0, "#7d3670", 22) + lid(0, "#f3abc9") + lid(9, "#a04c82") + lid(22, "#f2cdb6") + lid(38, "#fff0dc") + lid(54, GOLD[1]) + lid(58, "#ffe9cf")
-		rim = lambda a, b: path(d(ring(floor, r, h, a, b), False), "none", stroke="#ffe0ea", stroke_width=7)
+		rim = lambda a, b: stroke(d(ring(floor, r, h, a, b), False), "#ffe0ea", 7)
 		s += path(d(ring(floor, r, h)), "#5a1f4c") + rim(0, -180) + shining(440, 370, 330)
 		s += tissue(222, 658, 440, 150, 20, 3)
 		s += treasure("key", 470, 288, 250, -8) + treasure("token", 346, 370, 130, -14) + treasure("token", 566, 378, 120, 16)
@@ -191,17 +181,16 @@ def hatbox(opened):
 		loose = "302,466! 328,452 358,470! 350,514 380,560 372,628 334,694! 316,670! 288,676! 316,622 330,566 300,520"
 		s += walls + rim(180, 0) + path(shape(loose), NIGHT, opacity=.35, transform="translate(9 6)", filter="url(#soft3)") + satin(loose, (300, 470), (350, 700)) + crescent(loose, -4, 0, GOLD[3], opacity=.8)
 		return s + glitter((190, 270, 32), (262, 170, 18), (770, 110, 28))
-	top = h + 46
+	top, edge = h + 46, r + 16
 	s += walls + path(band(floor, r + 2, h - 52, h, 180, 0), NIGHT, opacity=.32)
-	s += lit(band(floor, r, 0, h, 99, 81), (400, 0), (480, 0), *GOLD[1:], GOLD[1])
-	s += drum(floor, r + 16, h - 30, top, ("#d983ab", "#ffd0e1", "#f5aecb", "#dc7fac", "#9c4a85", "#b871ab")) + drum(floor, r + 17, h - 30, h - 20, GOLD[1:] + GOLD[:3][::-1])
-	s += lit(band(floor, r + 17, h - 30, top, 99, 81), (400, 0), (480, 0), *GOLD[1:], GOLD[1])
-	s += lit(d(ring(floor, r + 16, top)), (230, 300), (650, 400), "#ffe6ee", "#f9bfd5", "#d98bb4")
-	flat = floor.top(top)
-	edge, wide = r + 16, 42
-	s += clip(d(ring(floor, edge, top)), lit(plane(box(-edge, -wide, edge, wide), flat), (180, 0), (700, 0), GOLD[3], GOLD[2], GOLD[1])
-		+ lit(plane(box(-wide, -edge, wide, edge), flat), (400, 0), (480, 0), *GOLD[1:], GOLD[1]))
-	s += path(d(ring(floor, r + 16, top, 180, 0), False), "none", stroke="#fff0f4", stroke_width=4, opacity=.8)
+	s += lit(band(floor, r, 0, h, 99, 81), (400, 0), (480, 0), *RIBBON)
+	s += drum(floor, edge, h - 30, top, ("#d983ab", "#ffd0e1", "#f5aecb", "#dc7fac", "#9c4a85", "#b871ab")) + drum(floor, edge + 1, h - 30, h - 20, ROUND_GOLD)
+	s += lit(band(floor, edge + 1, h - 30, top, 99, 81), (400, 0), (480, 0), *RIBBON)
+	s += lit(d(ring(floor, edge, top)), (230, 300), (650, 400), "#ffe6ee", "#f9bfd5", "#d98bb4")
+	flat, wide = floor.top(top), 42
+	s += clip(d(ring(floor, edge, top)), lit(plane(rect(-edge, -wide, edge, wide), flat), (180, 0), (700, 0), GOLD[3], GOLD[2], GOLD[1])
+		+ lit(plane(rect(-wide, -edge, wide, edge), flat), (400, 0), (480, 0), *RIBBON))
+	s += stroke(d(ring(floor, edge, top, 180, 0), False), "#fff0f4", 4, opacity=.8)
 	x, y = flat(0, 0)
 	s += f'<ellipse cx="{x + 14}" cy="{y + 8}" rx="190" ry="30" fill="{NIGHT}" opacity=".3" filter="url(#soft8)"/>'
 	s += stroke(f"M{x} {y}Q600 410 632 432V532", GOLD[3], 4) + tag(634, 566)
@@ -224,7 +213,7 @@ def block(floor, outline, z0, z1, dark, middle, light):
 			continue
 		t = .5 + .6 * up - .62 * right
 		colour = mix(middle, light, min(1, 2 * t - 1)) if t > .5 else mix(dark, middle, max(0, 2 * t))
-		s += path(floor.d([(x0, y0, z0), (x1, y1, z0), (x1, y1, z1), (x0, y0, z1)]), colour, stroke=colour, stroke_width=1.4)
+		s += path(plane([(x0, y0, z0), (x1, y1, z0), (x1, y1, z1), (x0, y0, z1)], floor.spot), colour, stroke=colour, stroke_width=1.4)
 	return s
 
 
@@ -232,7 +221,7 @@ def brass(points, warp, start=None, end=None):
 	"""A fitting with an edge that catches the light."""
 	seen = [warp(*p) for p in points]
 	start, end = start or seen[-1], end or seen[len(seen) // 2 - 1]
-	return path(d(seen), "#3c1c10", opacity=.45, transform="translate(3 6)") + lit(d(seen), start, end, GOLD[3], GOLD[2], GOLD[1], GOLD[2], GOLD[0]) + path(d(seen), "none", stroke=GOLD[3], stroke_width=1.6, opacity=.7)
+	return path(d(seen), "#3c1c10", opacity=.45, transform="translate(3 6)") + lit(d(seen), start, end, GOLD[3], GOLD[2], GOLD[1], GOLD[2], GOLD[0]) + stroke(d(seen), GOLD[3], 1.6, opacity=.7)
 
 
 def label(x, y, turn, content, warp):
@@ -256,19 +245,24 @@ def heart_label():
 
 
 TEAL = ("#0f4a58", "#1f7f84", "#5cc4b8")
+VARNISH = ("#7cd8c8", "#35a09c", "#237f86", "#155666")
 LEATHER = ("#5a2c1c", "#a5602e", "#dc9c58")
+
+
+def seam(points, warp):
+	return stroke(plane(points, warp, False), "#f6cf94", 2, stroke_dasharray="8 7")
 
 
 def belt(x, w, h, warp):
 	"""Down the front, sewn at both edges."""
-	s = path(plane(box(x + 5, 0, x + w + 7, h), warp), NIGHT, opacity=.35)
-	s += lit(plane(box(x, 0, x + w, h), warp), warp(x, 0), warp(x + w, 0), LEATHER[2], LEATHER[1], LEATHER[1], LEATHER[0])
-	return s + "".join(path(d([warp(a, 6), warp(a, h - 4)], False), "none", stroke="#f6cf94", stroke_width=2, stroke_dasharray="8 7", opacity=.8) for a in (x + 6, x + w - 6))
+	s = path(plane(rect(x + 5, 0, x + w + 7, h), warp), NIGHT, opacity=.35)
+	s += lit(plane(rect(x, 0, x + w, h), warp), warp(x, 0), warp(x + w, 0), LEATHER[2], LEATHER[1], LEATHER[1], LEATHER[0])
+	return s + "".join(seam([(a, 6), (a, h - 4)], warp) for a in (x + 6, x + w - 6))
 
 
 def buckle(x, y, w, warp):
-	part = lambda x0, y0, x1, y1, colour: path(plane(box(x + x0, y + y0, x + x1, y + y1), warp), colour)
-	return (brass(box(x - 10, y - 26, x + w + 10, y + 26), warp) + part(0, -15, w, 15, LEATHER[0]) + part(2, -15, w - 2, 9, LEATHER[1])
+	part = lambda x0, y0, x1, y1, colour: path(plane(rect(x + x0, y + y0, x + x1, y + y1), warp), colour)
+	return (brass(rect(x - 10, y - 26, x + w + 10, y + 26), warp) + part(0, -15, w, 15, LEATHER[0]) + part(2, -15, w - 2, 9, LEATHER[1])
 		+ part(w / 2 - 4, -22, w / 2 + 4, 17, GOLD[3]))
 
 
@@ -279,8 +273,8 @@ def corners(w, h, size, outline, warp):
 		for y in (0, h):
 			a, b = (1 if x < 0 else -1) * size, (1 if y == 0 else -1) * size
 			cap = [(x, y), (x + a, y), (x + .84 * a, y + .64 * b), (x + .64 * a, y + .84 * b), (x, y + b)]
-			seam = [(x + .9 * a, y), (x + .76 * a, y + .58 * b), (x + .58 * a, y + .76 * b), (x, y + .9 * b)]
-			s += lit(plane(cap, warp), warp(x + a / 2 - size / 2, y + b / 2 + size / 2), warp(x + a / 2 + size / 2, y + b / 2 - size / 2), LEATHER[2], LEATHER[1], LEATHER[0]) + path(d([warp(*p) for p in seam], False), "none", stroke="#f6cf94", stroke_width=2, stroke_dasharray="8 7")
+			s += lit(plane(cap, warp), warp(min(x, x + a), max(y, y + b)), warp(max(x, x + a), min(y, y + b)), *LEATHER[::-1])
+			s += seam([(x + .9 * (p - x), y + .9 * (q - y)) for p, q in cap[1:]], warp)
 	return clip(plane(outline, warp), s)
 
 
@@ -290,16 +284,15 @@ def suitcase(opened):
 		return open_suitcase()
 	floor, w, h, depth = Floor(24, 438, 712), 296, 400, 100
 	front, top, outline = floor.front(-depth), floor.top(h), rounded(-w, 0, w, h, 50)
-	s = shadow(plane(box(-w + 40, -depth, w - 30, depth), floor.top(0))) + block(floor, outline, -depth, depth, *TEAL)
-	seam = [p for p in outline if p[0] > w - 60 or p[1] > h - 50]
-	s += "".join(path(d([floor.spot(x, y, z) for x, y in seam], False), "none", stroke=c, stroke_width=k) for z, c, k in ((0, GOLD[1], 12), (-3, GOLD[3], 3)))
+	s = shadow(plane(rect(-w + 40, -depth, w - 30, depth), floor.top(0))) + block(floor, outline, -depth, depth, *TEAL)
+	s += wire(plane([p for p in outline if p[0] > w - 60 or p[1] > h - 50], floor.front(0), False), 11)
 	belts = (-206, 156)
-	s += "".join(path(plane(box(x, -depth, x + 50, depth), top), mix(*LEATHER[1:], .6)) for x in belts)
+	s += "".join(path(plane(rect(x, -depth, x + 50, depth), top), mix(*LEATHER[1:], .6)) for x in belts)
 	grip = f"-66,{h} -68,{h + 44} -48,{h + 72} 0,{h + 80} 48,{h + 72} 68,{h + 44} 66,{h}"
-	s += "".join(brass(box(x - 24, h, x + 24, h + 15), floor.front(-12)) for x in (-66, 66))
+	s += "".join(brass(rect(x - 24, h, x + 24, h + 15), floor.front(-12)) for x in (-66, 66))
 	s += stroke(line(grip, floor.front(0)), "#3c1a14", 38) + stroke(line(grip, floor.front(-5)), LEATHER[1], 30) + stroke(line(grip, floor.front(-18)), LEATHER[2], 8)
-	s += lit(plane(outline, front), front(-w, h), front(w, 0), "#7cd8c8", "#35a09c", "#237f86", "#155666")
-	s += corners(w, h, 94, outline, front) + path(plane(outline, front), "none", stroke="#c8fff0", stroke_width=3, opacity=.6)
+	s += lit(plane(outline, front), front(-w, h), front(w, 0), *VARNISH)
+	s += corners(w, h, 94, outline, front) + stroke(plane(outline, front), "#c8fff0", 3, opacity=.6)
 	s += label(-66, 142, -12, f'<g transform="scale(1.2)">{moon_label()}</g>', front) + label(70, 134, 9, heart_label(), front) + label(18, 288, -7, f'<g transform="scale(1.3)">{mountain_label()}</g>', front)
 	return s + "".join(belt(x, 50, h, front) + buckle(x, 262, 50, front) for x in belts)
 
@@ -309,25 +302,25 @@ def quilted(x0, y0, x1, y1, warp, colours):
 	outline = rounded(x0, y0, x1, y1, 24)
 	s, step, seams = lit(plane(outline, warp), warp(x0, y1), warp(x1, y0), *colours), 74, ""
 	for i in range(-6, 14):
-		seams += "".join(d([warp(x0 + i * step, y0), warp(x0 + i * step + way * (y1 - y0), y1)], False) for way in (-1, 1))
-	s += path(seams, "none", stroke=colours[-1], stroke_width=3, opacity=.55)
+		seams += "".join(plane([(x0 + i * step, y0), (x0 + i * step + way * (y1 - y0), y1)], warp, False) for way in (-1, 1))
+	s += stroke(seams, colours[-1], 3, opacity=.55)
 	dots = [warp(x0 + i * step / 2, y0 + j * step / 2) for i in range(-2, 20) for j in range(10) if (i + j) % 2 == 0]
-	return clip(plane(outline, warp), s + "".join(f'<circle cx="{x:.0f}" cy="{y:.0f}" r="4.500" fill="{GOLD[2]}"/>' for x, y in dots))
+	return clip(plane(outline, warp), s + "".join(f'<circle cx="{x:.0f}" cy="{y:.0f}" r="4.5" fill="{GOLD[2]}"/>' for x, y in dots))
 
 
 def open_suitcase():
 	floor, w, h, z0, z1 = Floor(14, 428, 676), 290, 132, -150, 150
 	front, back, top = floor.front(z0), floor.front(z1), floor.top(h)
 	lid, case = rounded(-w, h, w, h + 290, 44), rounded(-w, 0, w, h + 60, 30)[:14] + [(w, h), (-w, h)]
-	s = shadow(plane(box(-w + 20, z0, w - 20, z1), floor.top(0))) + block(floor, lid, z1, z1 + 74, *TEAL) + lit(plane(lid, back), back(-w, h + 290), back(w, h), "#8ee4d2", "#3aa6a0", "#1c6c78")
-	s += path(plane(lid, back), "none", stroke=GOLD[2], stroke_width=6) + quilted(-w + 24, h, w - 24, h + 266, back, ("#fff4e0", "#ffdcc0", "#d899a4"))
-	s += block(floor, case, z0, z1, *TEAL) + path(plane(box(-w, z0, w, z1), top), "#123f50") + shining(450, 400, 330)
+	s = shadow(plane(rect(-w + 20, z0, w - 20, z1), floor.top(0))) + block(floor, lid, z1, z1 + 74, *TEAL) + lit(plane(lid, back), back(-w, h + 290), back(w, h), "#8ee4d2", "#3aa6a0", "#1c6c78")
+	s += stroke(plane(lid, back), GOLD[2], 6) + quilted(-w + 24, h, w - 24, h + 266, back, ("#fff4e0", "#ffdcc0", "#d899a4"))
+	s += block(floor, case, z0, z1, *TEAL) + path(plane(rect(-w, z0, w, z1), top), "#123f50") + shining(450, 400, 330)
 	s += tissue(226, 700, 572, 180, 0, 4)
 	s += treasure("key", 306, 394, 210, -62) + treasure("key", 590, 394, 210, 4) + treasure("choice_ticket", 452, 410, 230, 8) + treasure("key", 446, 322, 220, -30)
 	s += treasure("token", 350, 480, 124, -16) + treasure("token", 566, 492, 130, 20) + treasure("token", 462, 508, 118, 4)
 	s += tissue(180, 676, 622, 116, 10, 7)
-	s += lit(plane(case, front), front(-w, h), front(w, 0), "#7cd8c8", "#35a09c", "#237f86", "#155666") + corners(w, h, 54, case, front)
-	s += path(d([front(-w, h), front(w, h), floor.spot(w, h, z1)], False), "none", stroke=GOLD[1], stroke_width=12, stroke_linejoin="round") + path(d([front(-w, h + 3), front(w, h + 3), floor.spot(w, h + 3, z1)], False), "none", stroke=GOLD[3], stroke_width=3, stroke_linejoin="round")
+	s += lit(plane(case, front), front(-w, h), front(w, 0), *VARNISH) + corners(w, h, 54, case, front)
+	s += wire(plane([(-w, z0), (w, z0), (w, z1)], top, False), 11)
 	s += "".join(belt(x, 46, h - 12, front) + buckle(x, 74, 46, front) for x in (-190, 144))
 	return s + label(0, 60, -5, f'<g transform="scale(.95)">{mountain_label()}</g>', front) + glitter((180, 190, 30), (742, 150, 34), (664, 90, 16))
 
@@ -338,11 +331,11 @@ WOOD = ("#5c2c20", "#a05c34", "#e0a060")
 def raised_lid(floor, w, h, depth, rise):
 	"""Seen from inside, and before it what the trunk is full of."""
 	back, high = floor.front(depth), h + 2 * depth
-	s = path(floor.d([(w, h + depth * (1 - math.cos(t * math.pi / 20)), depth + rise * math.sin(t * math.pi / 20)) for t in range(21)]), "#4a2a86", stroke=GOLD[1], stroke_width=9)
-	s += path(floor.d([(-w, high, depth), (w, high, depth), (w, high - 4, depth + 40), (-w, high - 4, depth + 40)]), "#a878ec")
-	s += brass(box(-w, h, w, high), back, start=back(-w, high), end=back(w, h)) + path(plane(box(-w + 20, h, w - 20, high - 20), back), WOOD[0])
+	s = path(plane([(depth + rise * math.sin(t * math.pi / 20), h + depth * (1 - math.cos(t * math.pi / 20))) for t in range(21)], floor.side(w)), "#4a2a86", stroke=GOLD[1], stroke_width=9)
+	s += path(plane(rect(-w, depth, w, depth + 40), floor.top(high)), "#a878ec")
+	s += brass(rect(-w, h, w, high), back, start=back(-w, high), end=back(w, h)) + path(plane(rect(-w + 20, h, w - 20, high - 20), back), WOOD[0])
 	s += quilted(-w + 30, h - 30, w - 30, high - 30, back, ("#f2688c", "#c22f62", "#7c1a50"))
-	s += path(plane(box(-w, -depth, w, depth), floor.top(h)), "#2a0f3c") + shining(460, 370, 360)
+	s += path(plane(rect(-w, -depth, w, depth), floor.top(h)), "#2a0f3c") + shining(460, 370, 360)
 	s += "".join(treasure("key", *p) for p in ((262, 340, 200, -74), (660, 352, 200, 14), (360, 276, 210, -52), (566, 276, 210, -12), (462, 240, 220, -34)))
 	s += treasure("choice_ticket", 350, 372, 200, -12) + treasure("choice_ticket", 572, 376, 200, 26)
 	r, heap = random.Random(5), []
@@ -356,36 +349,20 @@ def raised_lid(floor, w, h, depth, rise):
 
 def vaulted_lid(floor, w, h, depth, rise):
 	"""Closed, with its lock."""
-	def bent(x, angle, lift=0):
-		a = math.radians(angle)
-		return floor.spot(x, h + (rise + lift) * math.sin(a), -(depth + lift) * math.cos(a))
-
-	# As far as one sees over it.
-	(x0, y0), (x1, y1) = bent(-w, 90), bent(w, 90)
-	size = math.hypot(x1 - x0, y1 - y0)
-	n = (y1 - y0) / size, -(x1 - x0) / size
-	height = lambda p: (p[0] - x0) * n[0] + (p[1] - y0) * n[1]
-	end = max(range(0, 180, 3), key=lambda a: height(bent(-w, a)))
-
-	def curved(a, b, x0, x1, *colours, lift=0, **more):
-		"""A part of the lid, lit by how it bends."""
-		points = [bent(x0, t, lift) for t in range(a, b + 1, 3)] + [bent(x1, t, lift) for t in range(b, a - 1, -3)]
-		p, q = bent(x0, a, lift), bent(x0, b, lift)
-		far = height(q) - height(p)
-		return lit(d(points), p, (p[0] + far * n[0], p[1] + far * n[1]), *colours, **more)
-
-	s = path(d([bent(w, t) for t in range(0, 181, 3)]), "#2e1262") + path(d([bent(w, t, -24) for t in range(0, 181, 3)]), "#3c1c78")
-	s += path(d([bent(w, t, -8) for t in range(0, 181, 3)], False), "none", stroke=GOLD[1], stroke_width=15) + path(d([bent(w, t, -1) for t in range(0, 181, 3)], False), "none", stroke=GOLD[2], stroke_width=3)
-	s += curved(0, end, -w, w, "#6a38b4", "#9a68e0", "#cfa8ff", "#a070e4")
+	# From its side it is a block with a round outline, which goes on to the right.
+	across = Floor(114, floor.x, floor.y)
+	arch = lambda lift, a=0, b=180: [((depth + lift) * math.cos(math.radians(t)), h + (rise + lift) * math.sin(math.radians(t))) for t in range(a, b + 1, 3)]
+	s = path(plane(arch(-8), across.front(w)), "#3c1c78", stroke=GOLD[1], stroke_width=15) + stroke(plane(arch(-1), across.front(w)), GOLD[2], 3)
+	s += block(across, arch(0), -w, w, "#6a38b4", "#9a68e0", "#cfa8ff")
 	for a in (22, 56):
-		s += curved(a - 2, a, -w, w, "#3a1874", "#3a1874") + curved(a, a + 17, -w, w, *WOOD, lift=4)
+		s += block(across, arch(4, a, a + 17), -w, w, *WOOD)
 	for x in (-w, -138, 100, w - 34):
-		s += curved(0, end, x + 5, x + 43, NIGHT, NIGHT, opacity=.3) + curved(0, end, x, x + 38 - 4 * (abs(x) > 200), GOLD[0], GOLD[1], GOLD[3], GOLD[2], lift=7)
-	s += brass(box(-w, h - 3, w, h + 21), floor.front(-depth - 4)) + brass(box(-depth, h - 3, depth, h + 17), floor.side(w + 2), start=floor.spot(w, h, -depth - 300), end=floor.spot(w, 0, depth))
+		s += group(block(across, arch(1, 0, 114), x + 5, x + 43, NIGHT, NIGHT, NIGHT), opacity=.3) + block(across, arch(7, 0, 114), x, x + 36, *GOLD[1:])
+	s += brass(rect(-w, h - 3, w, h + 21), floor.front(-depth - 4)) + brass(rect(-depth, h - 3, depth, h + 17), floor.side(w + 2), start=floor.spot(w, h, -depth - 300), end=floor.spot(w, 0, depth))
 	# The lock.
 	near = floor.front(-depth - 12)
 	plate = [(-48, h + 34), (-48, h - 50), (-34, h - 74), (0, h - 88), (34, h - 74), (48, h - 50), (48, h + 34)]
-	s += brass(plate, near, start=near(-60, h + 30), end=near(50, h - 80)) + path(plane([(x * .8, (y - h + 24) * .84 + h - 24) for x, y in plate], near), "none", stroke=GOLD[0], stroke_width=2.500)
+	s += brass(plate, near, start=near(-60, h + 30), end=near(50, h - 80)) + stroke(plane([(x * .8, (y - h + 24) * .84 + h - 24) for x, y in plate], near), GOLD[0], 2.5)
 	x, y = near(0, h - 20)
 	return s + f'<circle cx="{x:.0f}" cy="{y:.0f}" r="13" fill="#3c1410"/>' + path(f"M{x - 6:.0f} {y + 4:.0f}h12l6 32h-24z", "#3c1410")
 
@@ -394,19 +371,19 @@ def trunk(opened):
 	"""Two people had to carry it."""
 	floor, w, h, depth, rise = Floor(24, 430, 690), 286, 248, 156, 136
 	front, side = floor.front(-depth), floor.side(w)
-	s = shadow(plane(box(-w, -depth, w, depth), floor.top(0)))
-	body = lit(plane(box(-w, 0, w, h), front), front(-w, h), front(w, 0), "#b98af4", "#8450cc", "#5c2ea4", "#44208a")
-	body += lit(plane(box(-depth, 0, depth, h), side), side(-depth, 0), side(depth, 0), "#3a1874", "#2a1058", "#4a2a86")
+	s = shadow(plane(rect(-w, -depth, w, depth), floor.top(0)))
+	body = lit(plane(rect(-w, 0, w, h), front), front(-w, h), front(w, 0), "#b98af4", "#8450cc", "#5c2ea4", "#44208a")
+	body += lit(plane(rect(-depth, 0, depth, h), side), side(-depth, 0), side(depth, 0), "#3a1874", "#2a1058", "#4a2a86")
 	# Slats of wood, with nails where the fittings hold them.
 	for y in (70, 140):
-		body += lit(plane(box(-w, y, w, y + 34), front), front(0, y + 34), front(0, y), *WOOD[::-1]) + path(plane(box(-depth, y, depth, y + 34), side), WOOD[0]) + path(plane(box(-w, y - 7, w, y), front), NIGHT, opacity=.35)
+		body += lit(plane(rect(-w, y, w, y + 34), front), front(0, y + 34), front(0, y), *WOOD[::-1]) + path(plane(rect(-depth, y, depth, y + 34), side), WOOD[0]) + path(plane(rect(-w, y - 7, w, y), front), NIGHT, opacity=.35)
 	fitting = lambda shapes, warp, **more: "".join(brass(p, warp, **more) for p in shapes)
-	body += fitting([box(-depth, 0, depth, 26), box(-depth, h - 24, depth, h), box(-depth, 0, -depth + 30, h), box(depth - 26, 0, depth, h)], side, start=side(-depth - 300, h), end=side(depth, 0))
-	body += fitting([box(-w, 0, w, 26), box(-w, h - 24, w, h), box(-w, 0, -w + 34, h), box(w - 34, 0, w, h), box(-138, 0, -100, h), box(100, 0, 138, h)], front)
+	body += fitting([rect(-depth, 0, depth, 26), rect(-depth, h - 24, depth, h), rect(-depth, 0, -depth + 30, h), rect(depth - 26, 0, depth, h)], side, start=side(-depth - 300, h), end=side(depth, 0))
+	body += fitting([rect(-w, 0, w, 26), rect(-w, h - 24, w, h), rect(-w, 0, -w + 34, h), rect(w - 34, 0, w, h), rect(-138, 0, -100, h), rect(100, 0, 138, h)], front)
 	nails = [front(x, y) for x in (-w + 17, -119, 119, w - 17) for y in (13, 87, 157) + (h - 12,) * opened]
 	body += "".join(f'<circle cx="{x + 1:.0f}" cy="{y + 2:.0f}" r="6" fill="{GOLD[0]}"/><circle cx="{x:.0f}" cy="{y:.0f}" r="5" fill="{GOLD[3]}"/>' for x, y in nails)
 	grip = "-62,150 -58,112 0,98 58,112 62,150"
-	body += stroke(line(grip, side), "#1c0a30", 22) + stroke(line(grip, side), LEATHER[1], 14) + "".join(brass(box(x - 14, 140, x + 14, 172), side) for x in (-62, 62))
+	body += stroke(line(grip, side), "#1c0a30", 22) + stroke(line(grip, side), LEATHER[1], 14) + "".join(brass(rect(x - 14, 140, x + 14, 172), side) for x in (-62, 62))
 	if opened:
 		return s + raised_lid(floor, w, h, depth, rise) + body + glitter((150, 250, 32), (214, 150, 18), (700, 100, 22))
 	return s + body + vaulted_lid(floor, w, h, depth, rise)
@@ -416,5 +393,4 @@ def drawn(parcel, opened):
 	return lambda stage: placed(parcel(opened), -28, -78, 1.1)
 
 
-PARCELS = hatbox, suitcase, trunk
-THINGS = {f"parcel_{i + 1}{'_open' * opened}": (drawn(parcel, opened), WIDTH, HEIGHT) for i, parcel in enumerate(PARCELS) for opened in (False, True)}
+THINGS = {f"parcel_{i}{'_open' * opened}": (drawn(parcel, opened), 880, 840) for i, parcel in enumerate((hatbox, suitcase, trunk), 1) for opened in (False, True)}
