@@ -20,6 +20,7 @@ static const Made_At_Start<Proxy_Calendar> calendarClass;
 
 namespace
 {
+// The state of another phone may have brought back the last month.
 const Before_Lobby preparation("calendar", [](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
 
 const After_Lobby step("calendar", [](Facade& facade, Lobby_Source) -> Task<> {

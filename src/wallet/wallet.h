@@ -6,8 +6,6 @@
 #include "wallet/currency_tracking.h"
 #include "wallet/purchase_item.h"
 
-#include <algorithm>
-
 // What the player lacks for something that he wants. It is sent to open a window that says how to get more.
 struct VO_Not_Enough_Resource
 {

@@ -58,12 +58,6 @@ void Graphic::RestoreGradient() const
 		item->RestoreGradient();
 }
 
-Color Graphic::OutlineColor() const
-{
-	const auto* item = As<Drawn_Item>(*this);
-	return item ? FromQt(item->GetOutlineColor()) : Color();
-}
-
 void Graphic::SetOutlineColor(const Color& color) const
 {
 	if (auto* item = As<Drawn_Item>(*this))

@@ -25,7 +25,6 @@ public:
 	void SetGradient(const Gradient& gradient) const;
 	// Brings back the gradient of the view.
 	void RestoreGradient() const;
-	Color OutlineColor() const;
 	void SetOutlineColor(const Color& color) const;
 	void SetShadowColor(const Color& color) const;
 	// Without them, touches go through the object to what lies below.
