@@ -7,6 +7,7 @@
 #include "game_test.h"
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
+#include "platform/app/phone_page.h"
 #include "platform/services/ads.h"
 #include "player/other_players.h"
 #include "player/playthrough_profile.h"
@@ -223,6 +224,18 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
 	Settle();
 	EXPECT_EQ(Says("BookFlowersAmount"), "4264") << "the ranking of a minute ago";
+
+	// An advert lasts longer than a notice.
+	const Node advert = Instantiate(LoadTemplate("UIStand_In_Advert"), PhoneRoot());
+	Advance(20);
+	give(100);
+	std::this_thread::sleep_for(std::chrono::seconds(2));
+	Advance(1);
+	advert.Destroy();
+	EXPECT_THAT(waitForNotice(), HasSubstr("100"));
+	Advance(3);
+	EXPECT_LT(std::abs(Seen("InfoText", scene).AnchoredPosition().x), 300) << "the line has come into sight";
+	Advance(5);
 
 	// After a time without a network, nobody is logged in any more.
 	backEnd.Stop();
