@@ -108,7 +108,6 @@ TEST_F(Book_Covers_Test, AStripSaysWhatTheLobbySays)
 	const auto cover = Make("Series_Cover {}").Get<Template_More_Books_In_Series_Cover>();
 	const auto book = MakeBook("waltz");
 	Manifest_Localized_Book& manifest = book->bookManifest;
-	manifest.isNew = true;
 	manifest.keyTagId = "heist";
 	const auto seen = [&] {
 		std::vector<std::string> names;
@@ -118,8 +117,11 @@ TEST_F(Book_Covers_Test, AStripSaysWhatTheLobbySays)
 		return names;
 	};
 	cover->Show(book);
-	EXPECT_THAT(seen(), ElementsAre("coverFlagNew", "genreBg", "couponTag"));
+	EXPECT_THAT(seen(), ElementsAre("genreBg", "couponTag"));
 	EXPECT_EQ(TextOf(*cover, "genreText"), "Heist");
+	manifest.isNew = true;
+	cover->Refresh();
+	EXPECT_THAT(seen(), ElementsAre("coverFlagNew", "couponTag")) << "one word may be as wide as the cover";
 	manifest.availableChapters = 0;
 	cover->Refresh();
 	EXPECT_THAT(seen(), ElementsAre("coverFlagNew", "lockPanel"));

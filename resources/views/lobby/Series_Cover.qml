@@ -175,7 +175,7 @@ Pressable {
 				}
 			}
 			Image {
-				active: emblem.active && (newFlag.active || !freeKey.active)
+				active: emblem.active && !newFlag.active && !freeKey.active
 				place: "top " + Style.start
 				anchoredPosition: Qt.point(-8 * Style.forward, 18)
 				sizeDelta: "36x36"
