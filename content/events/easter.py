@@ -44,7 +44,7 @@ def hen():
 	# Neck and head turn on a disc, behind the pearls.
 	cut = lambda part, d: f'<clipPath id="{part}"><path d="{d}"/></clipPath>' + group(outline, clip_path=f"url(#{part})")
 	head = cut(f"{n}above", "M-600 -342H56A84 84 0 0 0 224 -342H900V-900H-600z")
-	r, scales = random.Random(3), ""
+	scales = ""
 	for row in range(6):
 		for i in range(7 - row // 2):
 			x, y = 40 + i * 30 - row * 22 + row % 2 * 15, -250 + row * 42 + abs(i - 3) * -3

@@ -17,7 +17,6 @@ def wheel(tones, edge, jewel):
 		for i in range(8):
 			(x, y), (u, v) = at(45 * i, R - 72), at(45 * i + 45, R - 72)
 			s += path(f"M0 0L{x:.1f} {y:.1f}A{R - 72} {R - 72} 0 0 1 {u:.1f} {v:.1f}z", tones[i % len(tones)])
-			a, b = at(45 * i + 22.5, 168), at(45 * i + 22.5, R - 100)
 			s += sparkle(*at(45 * i + 22.5, 150), 13, "#ffe9b8")
 		s += f'<circle r="{R - 72}" fill="url(#{n})"/>'
 		for i in range(8):

@@ -81,7 +81,6 @@ def crumpled(x, y, k, seed):
 
 def valentine(stage):
 	"""Eleven drafts are on the floor. This is the twelfth."""
-	r = random.Random(9)
 	s = ground((0, "#4a0f34"), (.35, "#8f2450"), (.56, "#c9506c"), (1, "#190b33"))
 	for row in range(9):
 		for i in range(11):
@@ -92,7 +91,7 @@ def valentine(stage):
 	s += path("M690 250h230l56 170H634z", "#f7a8b4") + path("M690 250h70l-40 170h-86z", "#ffd0c8") + '<rect x="794" y="420" width="22" height="600" fill="#e0ac5c"/>' + stroke("M634 420H976", "#fff0c4", 8)
 	him = like(PEOPLE["sm"]["Elias"], wears=menswear.waistcoat("rose", "midnight", neck=menswear.tie("wine")), pose=HEART_HELD, holds=accessories.letter(400, 660, -10, "rose"), lean=-2, tilt=6)
 	s += stage.person(him, "shy", 480, 520, 1.12, low=1180)
-	s += f'<rect x="-280" y="1010" width="1640" height="400" fill="#5a1a3c"/><rect x="-280" y="1010" width="1640" height="12" fill="#f0a08c"/>'
+	s += '<rect x="-280" y="1010" width="1640" height="400" fill="#5a1a3c"/><rect x="-280" y="1010" width="1640" height="12" fill="#f0a08c"/>'
 	for i, (x, y, k) in enumerate(((130, 960, .9), (236, 984, .62), (40, 990, .7), (150, 874, .66), (860, 966, .84), (964, 984, .7), (766, 992, .56), (900, 886, .6), (1050, 960, .8), (-70, 960, .8), (340, 1000, .5))):
 		s += crumpled(x, y, k, i)
 	s += placed(path(shape("-50,0! 50,0! 56,60 40,96! -40,96! -56,60"), "#2c3a72") + path("M-50 0H50V14H-50z", "#8fa2dc") + placed(feather("#ffe9f2", "#d98aa8"), 4, 30, .36, 34), 640, 922, .86)

@@ -190,7 +190,7 @@ def fruit():
 		s += path(brush(f"{d * 330},-40 {d * 356},50 {d * 320},150", 1, 8, 1), "#d9a4f0" if d < 0 else "#ffe0a0", opacity=.75)
 		s += path(brush(f"{d * 176},-130 {d * 228},-70 {d * 246},10", 2, 20, 2), "#ffd48a", opacity=.4, filter="url(#soft5)")
 	s += path(brush("-40,-152 -60,-90 -64,-40", 2, 22, 2), "#ffe6ac", opacity=.5, filter="url(#soft5)")
-	s += f'<ellipse cx="6" cy="-148" rx="92" ry="26" fill="#7a2a24" opacity=".6" filter="url(#soft5)"/>'
+	s += '<ellipse cx="6" cy="-148" rx="92" ry="26" fill="#7a2a24" opacity=".6" filter="url(#soft5)"/>'
 	stem = "-44,-146! -30,-206 -62,-246 -108,-258! -94,-304! -24,-296 24,-250 40,-150! 0,-134"
 	s += path(shape(stem), "#4a6c4c") + crescent(stem, 14, -4, "#1f3a34") + crescent(stem, -6, 6, "#b5cf88")
 	s += "".join(path(brush(t, 1, 5, 2), "#1f3a34", opacity=.6) for t in ("-86,-286 -30,-270 6,-160", "-98,-266 -46,-246 -14,-156"))
