@@ -6,6 +6,8 @@ Row {
 	id: timer
 
 	property alias text: time.text
+	// For who lets it turn.
+	property alias clockName: clock.objectName
 	property color color: Style.rose
 	// The key of a sentence for it.
 	property string format
@@ -15,6 +17,7 @@ Row {
 	spacing: 8
 
 	Icon {
+		id: clock
 		name: "clock"
 		sizeDelta: "38x38"
 		color: timer.color

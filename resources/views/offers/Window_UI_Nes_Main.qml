@@ -35,26 +35,12 @@ Window_Frame {
 		align: "top"
 		spacing: 10
 		Display { sizeDelta: "900x0"; text: "#nes_title"; fontSize: 84 }
-		Row {
+		Timer_Label {
+			id: timer
 			objectName: "countdown"
-			classes: ["Countdown"]
-			property string format: "#nes_offer_timer"
-			align: "center"
-			spacing: 8
-
-			Image {
-				sizeDelta: "30x30"
-				radius: 15
-				color: "transparent"
-				outlineWidth: 3
-				outlineColor: Style.paleGold
-				takesTouches: false
-				Node {
-					objectName: "timerArrow"
-					Image { anchoredPosition: "0,4"; sizeDelta: "3x11"; radius: 1; color: Style.paleGold; takesTouches: false }
-				}
-			}
-			Text { id: timer; objectName: "timer"; bold: true; fontSize: 32; color: Style.paleGold }
+			clockName: "timerArrow"
+			format: "#nes_offer_timer"
+			color: Style.paleGold
 		}
 	}
 	Node {
