@@ -158,6 +158,12 @@ TEST_F(Game_State, ChangesNothingWhenAValueCannotBeRead)
 	}
 }
 
+TEST_F(Game_State, TheFirstFlowerIsADeed)
+{
+	EXPECT_EQ(state().SumUpDeeds({{"flowers", "0"}}), state().SumUpDeeds({}));
+	EXPECT_NE(state().SumUpDeeds({{"flowers", "1"}}), state().SumUpDeeds({}));
+}
+
 TEST_F(Game_State, ThePlayerReadsWhatIsKnownOfHim)
 {
 	Play(3);

@@ -262,7 +262,7 @@ std::string Proxy_Game_State::SumUpDeeds(const State& state) const
 	for (const auto& [key, text] : state)
 		if (const std::uint64_t steps = Contains(books, key) ? SumUpSteps(text) : 0)
 			sum += Crc32(Format("{0} {1}", key, steps));
-		else if (Contains(money, key) && !Contains(noSteps, text))
+		else if (Contains(money, key) && text != "0" && text != "[]")
 			sum += Crc32(key + text);
 	return std::to_string(sum);
 }
