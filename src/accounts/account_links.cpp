@@ -7,7 +7,6 @@
 #include "accounts/game_state.h"
 #include "accounts/platform_sign_in.h"
 #include "accounts/save_metadata.h"
-#include "accounts/saved_state.h"
 #include "accounts/synchronization.h"
 #include "books/server_state.h"
 #include "core/app/app_lifecycle.h"
