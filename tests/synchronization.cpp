@@ -121,6 +121,7 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 
 	// It says that he has none.
 	backEnd.SetFaults(R"({"/game/rpc/save_download": {"body": "{\"status_code\": 1, \"payload\": {}}"}})");
+	EXPECT_EQ(Await(NakamaStorageApi::LoadUserData())->userId, UidController::Id());
 	wallet().AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
 	EXPECT_TRUE(SendNow());
 	backEnd.SetFaults("{}");

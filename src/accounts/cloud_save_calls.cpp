@@ -229,8 +229,10 @@ Task<std::optional<json::Value::Object>> FilterUsers(int limit, int offset)
 
 State_Brask_Rest_Long_User ParseUserData(const Download& answer)
 {
-	Save_Metadata metadata = ReadMetadata(answer);
-	State_Brask_Rest_Long_User save{.userId = std::move(metadata.user_id), .stateId = metadata.save_timestamp};
+	const Save_Metadata metadata = ReadMetadata(answer);
+	// An answer without a save needn't say whose it is.
+	State_Brask_Rest_Long_User save{.userId = metadata.user_id.empty() ? UidController::Id() : metadata.user_id,
+		.stateId = metadata.save_timestamp};
 	// One without the other isn't a damaged save, but a wrong answer.
 	if ((save.stateId == 0) == answer.contains(SAVE_UPLOAD_KEY))
 		throw std::runtime_error("The answer has only a part of the cloud save");
