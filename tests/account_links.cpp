@@ -513,6 +513,7 @@ const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b offline, two buys c, one has abc keeping, two has abc",
 	"both join Ada, one collects bts1 offline, two earns a, one has a, one collected bts1, two collected bts1",
 	"both join Ada, one rents starlight1, two earns a, one has a, one rented starlight1, two rented starlight1",
+	"both join Ada, one rents starlight1, one returns starlight1 offline, two earns a, one has a",
 	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
 	"one earns a, both join Ada, one earns b unheard, two earns c, one has abc",
 	"both join Ada, one reads waltz1, two reads waltz1, one opens waltz1 offline, two reads waltz1, one reached waltz1 "
@@ -668,6 +669,9 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (deed == "dressed")
 			EXPECT_TRUE(content.IsOutfitAlreadyBought("gown"));
 		auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+		// By itself, after a day.
+		if (deed == "returns")
+			profile.ResetFreeBookTime(what);
 		if (deed == "collects")
 			profile.AddCollectBookList(what);
 		if (deed == "collected")

@@ -133,9 +133,9 @@ void Save(const std::string& id, const Book_Records& book)
 }
 
 // He has paid for something in a book, or has come to another chapter.
-const std::vector<std::string> steps = {"chapterNumber", "hasCompleted", "freeEndTimeTicks", "lastBoughtDay",
-	"boughtPremiumChoices", "boughtPremiumHaircuts", "boughtPremiumOutfits", "boughtAudioCalls",
-	"receivedRandomRewards", "boughtChapters", "boughtPremiumDecorates", "boughtPremiumBags"};
+const std::vector<std::string> steps = {"chapterNumber", "hasCompleted", "lastBoughtDay", "boughtPremiumChoices",
+	"boughtPremiumHaircuts", "boughtPremiumOutfits", "boughtAudioCalls", "receivedRandomRewards", "boughtChapters",
+	"boughtPremiumDecorates", "boughtPremiumBags"};
 // What these say of a book that has only been opened.
 const std::vector<std::string> noSteps = {"", "0", "1", "false", "[]"};
 
