@@ -3,12 +3,15 @@
 #include "announced.h"
 #include "assets/localization.h"
 #include "chapter_test.h"
+#include "core/notification_wait.h"
 #include "lobby/preview/book_preview.h"
 #include "offers/starter_packs.h"
 #include "passes/hour_and_day_pass.h"
 #include "platform/services/store.h"
 #include "player/playthrough_profile.h"
 #include "shop/instant_offer.h"
+#include "shop/offer_action.h"
+#include "shop/premium_subscription.h"
 #include "story/choices/choices.h"
 #include "wallet/top_menu.h"
 
@@ -75,7 +78,16 @@ TEST_F(Shop, WhatLacksIsForSale)
 	EXPECT_THAT(OfferedAfter(Part("playButtonParent")), ElementsAre("15_keys")) << "preview";
 	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
 	openPreview("ps9");
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 1;
+	std::set<OfferWindow> membershipSeenIn;
+	const Observer_Notification seen(
+		facade, {VO_Dravo_Recommendations_Offer_Action::OfferAction}, [&](const Notification& action) {
+			const auto& offer = action.Body<VO_Dravo_Recommendations_Offer_Action>().purchaseExecutor;
+			if (offer && offer->product == subscription_product)
+				membershipSeenIn.insert(offer->dravoRecommendationsOfferWindow);
+		});
 	EXPECT_THAT(OfferedAfter(Part("buyButton")), ElementsAre("250_zuanshi")) << "exclusive book";
+	EXPECT_THAT(membershipSeenIn, ElementsAre(OfferWindow::InstantOffer));
 	facade.SendNotification(BackArea::BackAreaPressed);
 }
 

@@ -4,6 +4,7 @@
 #include "net/environment.h"
 #include "platform/app/device.h"
 #include "platform/data/text.h"
+#include "shop/instant_offer.h"
 #include "shop/offer_action.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
@@ -118,7 +119,7 @@ void Widget_UI_Subscription::Enabled()
 		return;
 	monthPrice.SetText(GetPriceText(1));
 	weekPrice.SetText(GetPriceText(0));
-	ReportView(OfferWindow::Shop, facade);
+	ReportView(GetNode().GetUp<Panel_Instant_Purchase_Offer>() ? OfferWindow::InstantOffer : OfferWindow::Shop, facade);
 }
 
 void Member_Door::Parts(View_Parts& parts)
