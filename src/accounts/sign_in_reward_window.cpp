@@ -22,7 +22,7 @@ void Mediator_UI_Sign_In_Reward_Window::Show()
 	_window->keysText.SetText(std::to_string(reward.GetKeys()));
 	_window->cancelButtonContainer.SetActive(reward.ShowRemindLaterButton());
 	Open();
-	// The shop no longer marks it as new.
+	// The shop marks its calendar as new again.
 	preferences::SetInt("signInGiftListNew", 0);
 }
 
