@@ -49,3 +49,18 @@ TEST_F(Game_Test, ATripleSaleOpensBeforeTheOthersAndEndsInTime)
 	EXPECT_FALSE(Seen("promotion"));
 	EXPECT_TRUE(haveOthersCome);
 }
+
+TEST_F(Game_Test, ATripleSaleOpensWhenTheStoreHasPrices)
+{
+	WriteText(DataPath({"plthr"}),
+		R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "firstOpenDate": "01/01/2020 00:00:00"})");
+	store::GetSandbox().isSilent = true;
+	StartGameAndGoToLobby();
+	Announce(facade, Names_Broadcast::Sale3XOffer, R"({"type": "sept20"})");
+	Advance(2);
+	EXPECT_FALSE(Seen("Window_UI_Sale_3_x_September_20"));
+	EXPECT_THAT(TakeProblems(), testing::ElementsAre(testing::HasSubstr("Failed to load products")));
+	store::GetSandbox().isSilent = false;
+	Advance(4);
+	EXPECT_TRUE(Seen("Window_UI_Sale_3_x_September_20"));
+}

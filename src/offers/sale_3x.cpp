@@ -42,6 +42,15 @@ const First_In_Lobby first([](Facade& facade, std::function<void()> others) {
 	return true;
 });
 
+// The store's prices may come later than the lobby.
+const After_Prices step("sale_3x", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+		if (Get<Proxy_Sale_3_x>(facade).IsNewToPlayer())
+			LoadWindow<Mediator_UI_Sale_3_x_September_20_Window>(facade).Show("popup");
+	});
+	co_return;
+});
+
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& sale = Get<Proxy_Sale_3_x>(facade);
 	if (!sale.IsForSale())

@@ -296,6 +296,7 @@ const std::vector<std::string_view> before_lobby_layout = {"player_profile", "pu
 
 const std::vector<std::string_view> after_lobby = {
 	"broadcasts",
+	"sale_3x",
 	"bind_reward",
 	"long_term_offer",
 	"long_term_offer_info",
