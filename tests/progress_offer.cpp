@@ -160,10 +160,15 @@ TEST_F(Game_Test, TheProgressOfferIsBoughtAndCollectedInItsWindow)
 	RunUntil([&] { return bool(window()); });
 	Advance(1);
 	EXPECT_FALSE(Seen("claimButton", window()));
+	for (int chapters = 4; chapters < 10; ++chapters)
+		offer.data.config.checkpoints.push_back({chapters, 10});
+	Get<Mediator_UI_Progress_Offer_Window>(facade).Show();
+	Advance(1);
+	Seen("scrollRect", window()).Get<Scroll_View>()->SetNormalizedPosition({0, 0});
 	offer.TryToIncreaseChaptersCounter();
 	Get<Mediator_UI_Progress_Offer_Window>(facade).Show();
 	Advance(1);
-	EXPECT_EQ(Text(Seen("progressText", window())).GetText(), "Chapters: 1/3");
+	EXPECT_EQ(Text(Seen("progressText", window())).GetText(), "Chapters: 1/9");
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	engine->Tap(Seen("claimButton", window()).ToWorld({}));
 	Advance(6);

@@ -330,6 +330,7 @@ void Window_UI_Progress_Offer::Parts(View_Parts& parts)
 	parts("boughtStateElementsContainer", boughtStateElementsContainer);
 	parts("progressText", progressText);
 	parts("collectedDiamondsAmountText", collectedDiamondsAmountText);
+	parts("scrollRect", scrollRect);
 	parts("checkpointsLayout", checkpointsLayout);
 	parts("checkpointTemplate", checkpointTemplate);
 	parts.Call("OnBuyPressed", [this] { mediator->Buy(); });
@@ -351,6 +352,7 @@ void Mediator_UI_Progress_Offer_Window::Show()
 	if (!offer.IsSeen())
 		return;
 	ShowCheckpoints(offer);
+	_window->scrollRect->SetNormalizedPosition({0, 1});
 	Open();
 	offer.OnWindowShown();
 	if (const auto forSale = offer.GetOffer())

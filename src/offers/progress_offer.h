@@ -1,6 +1,7 @@
 #pragma once
 
 #include "offers/timed_activity.h"
+#include "platform/scene/scroll.h"
 #include "shop/offer.h"
 #include "tasks/player_task.h"
 #include "ui/window/window.h"
@@ -143,6 +144,7 @@ public:
 	Node boughtStateElementsContainer;
 	Text progressText;
 	Text collectedDiamondsAmountText;
+	Ref<Scroll_View> scrollRect;
 	Node checkpointsLayout;
 	Template checkpointTemplate;
 };
