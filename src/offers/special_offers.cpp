@@ -169,6 +169,9 @@ bool Proxy_Special_Offers::TryStartOffer(int index, int paymentGroup)
 	data.currentOfferIndex = int(pack - group->offers.begin());
 	data.startedOfferDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	SaveAndTell(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::NotImportant());
+	const std::string name = GetOfferName(data.currentOfferIndex, paymentGroup);
+	if (product.Sell(name).dravoRecommendationsOfferId == OfferId::Undefined)
+		Logger_Orvane::LogError(Format("Couldn't parse offer id: «{0}»", name), Proxy_Rec_Sys_Events::Name);
 	return true;
 }
 
@@ -191,12 +194,9 @@ std::optional<Offer> Proxy_Special_Offers::GetOffer() const
 	if (!IsSpecialOfferAvailable() || GetEnd() <= Get<Proxy_Time_Server>(facade).GetUtcDateNow())
 		return std::nullopt;
 	const Config_Special_Offer& current = data.offerConfigs[std::size_t(data.currentOfferIndex)];
-	const std::string offerName = GetOfferName(data.currentOfferIndex, data.lastPaymentGroup);
-	Offer offer{.purchase = product.Sell(offerName),
+	Offer offer{.purchase = product.Sell(GetOfferName(data.currentOfferIndex, data.lastPaymentGroup)),
 		.discount = Format("{0}/{1}", data.currentOfferIndex + 1, data.offerConfigs.size()),
 		.end = GetEnd()};
-	if (offer.purchase.dravoRecommendationsOfferId == OfferId::Undefined)
-		Logger_Orvane::LogError(Format("Couldn't parse offer id: «{0}»", offerName), Proxy_Rec_Sys_Events::Name);
 	for (const VO_Purchase_Item& item : current.reward.GetItems())
 		offer.purchase.Add(item);
 	offer.purchase.payload = GetCurrentId();
