@@ -1,5 +1,6 @@
 #include "tasks/daily_page.h"
 
+#include "announced.h"
 #include "game_test.h"
 #include "platform/services/ads.h"
 #include "story/choices/choices.h"
@@ -52,7 +53,7 @@ struct Daily_Page : Later_Days
 };
 }
 
-TEST_F(Later_Days, HaveNothingToDoWhenNothingIsAnnounced)
+TEST_F(Later_Days, HaveNothingToDoUntilItIsAnnounced)
 {
 	backEnd.Write("data/broadcasts.json", "[]");
 	StartGameAndGoToLobby();
@@ -60,6 +61,8 @@ TEST_F(Later_Days, HaveNothingToDoWhenNothingIsAnnounced)
 	OpenPage();
 	EXPECT_TRUE(Seen("EmptyPanel"));
 	EXPECT_FALSE(Seen("SignPanel"));
+	Announce(facade, Names_Broadcast::DailyTask, R"({"DailyTasks": [{"rewards": [{"type": 7, "amount": 10}]}]})");
+	EXPECT_FALSE(Seen("EmptyPanel")) << "the list came late";
 }
 
 TEST_F(Daily_Page, StampsTheCardAndPays)

@@ -4,7 +4,6 @@
 #include "core/runner_coroutine.h"
 #include "platform/data/text.h"
 #include "player/playthrough_profile.h"
-#include "shop/premium_subscription.h"
 #include "shop/rewarded_ads.h"
 
 static const Window_Class<Window_UI_DailyTask, Mediator_UI_DailyTask_Window> page;
@@ -25,8 +24,7 @@ Mediator_UI_DailyTask_Window::Mediator_UI_DailyTask_Window(Window_UI_DailyTask& 
 	: Tab_Window(window, facade)
 {
 	Hear({Proxy_DailyTask::OnDailyTaskStageChanged, Proxy_DailyTask::OnDailyTaskCompleted,
-			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_Player_Playthrough_Progress::NewDay,
-			 Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired},
+			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_Player_Playthrough_Progress::NewDay, OffersChanged},
 		[this] {
 			if (IsOpen())
 				Refresh();
