@@ -1,5 +1,6 @@
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
+#include "shop/shop_places.h"
 #include "story_scene_test.h"
 #include "wallet_test.h"
 
@@ -310,6 +311,10 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	EXPECT_TRUE(Get<Proxy_Premium_Content_Save_Data>(facade).IsAudioCallAlreadyBought(1, "hello"));
 	Advance(3.5);
 	EXPECT_EQ(time(), "00:03");
+	const Observer_Notification shop(
+		facade, {Shop_Visit::Begins.name}, [&](const Notification&) { heard.push_back("shop"); });
+	Tap(Part("diamonds", call));
+	EXPECT_THAT(heard, ElementsAre()) << "nobody sees them any more";
 	Tap(Part("mainButton", call));
 	Advance(1);
 	EXPECT_EQ(time(), "00:03");

@@ -161,6 +161,7 @@ void Window_UI_Audio_Call::SetCallState(const Picture& person, std::string_view 
 	characterNameText.SetText(name);
 	KillTweens(diamonds->GetNode());
 	diamonds->GetNode().SetAlpha(1);
+	diamonds->GetNode().SetBlocksTouches(true);
 	priceText.SetActive(true);
 	ringing.SetActive(true);
 	player->GetNode().SetActive(false);
@@ -194,6 +195,7 @@ void Window_UI_Audio_Call::SetPlayState()
 void Window_UI_Audio_Call::DiamondsAnimation(bool show) const
 {
 	KillTweens(diamonds->GetNode());
+	diamonds->GetNode().SetBlocksTouches(show);
 	FadeTo(diamonds->GetNode(), show ? 1 : 0, moving);
 }
 
