@@ -258,6 +258,18 @@ TEST(Late_Broadcasts, BringTheSameAsOthers)
 	EXPECT_EQ(Evening().Spend(true), onTime);
 }
 
+TEST_F(Broadcasts_In_The_Game, MayComeWhileTheLobbyIsBuiltAnew)
+{
+	Announce("carousel_banner", R"({"books": ["starlight1"]})");
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500, "times": 2}})");
+	StartGameAndGoToLobby();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	EXPECT_EQ(TakeProblems().size(), 2u);
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_EQ(BannerBooks(facade).size(), 1u);
+}
+
 TEST_F(Broadcasts_In_The_Game, KeepTheLobbyWaitingOnlyForAMoment)
 {
 	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500}})");

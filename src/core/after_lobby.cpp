@@ -1,8 +1,10 @@
 #include "core/after_lobby.h"
 
+#include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
+#include "core/notification_wait.h"
 #include "platform/app/clock.h"
 #include "platform/app/errors.h"
 #include "platform/data/enum_name.h"
@@ -97,11 +99,13 @@ void Command_Lobby_Shown_After_Launch_Or_Chapter::Execute()
 	RunInScene(facade, Run(visit.Token()));
 }
 
-Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit) const
+Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit)
 {
 	const Lobby_Source source = Get<Proxy_Lobby_Source>(facade).currentSource;
 	if (!source)
 		Logger_Orvane::LogError("Unknown lobby source", "Command_Lobby_Shown_After_Launch_Or_Chapter");
+	// The game may start anew from the lobby, as in another language.
+	const Observer_Notification unloading(facade, {App::UnloadLobby}, [this](const Notification&) { visit.Cancel(); });
 	std::vector<std::string_view> names = After_Lobby::StepNames();
 	do
 	{

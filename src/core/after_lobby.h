@@ -64,7 +64,7 @@ public:
 	void Execute() override;
 
 private:
-	Task<> Run(Cancel_Token nextVisit) const;
+	Task<> Run(Cancel_Token nextVisit);
 
 	Cancel_Source visit;
 };
