@@ -260,14 +260,14 @@ TEST(Late_Broadcasts, BringTheSameAsOthers)
 
 TEST_F(Broadcasts_In_The_Game, MayComeWhileTheLobbyIsBuiltAnew)
 {
-	Announce("carousel_banner", R"({"books": ["starlight1"]})");
+	Announce("limited_exemption", R"({"books": ["starlight1"]}, "startDate": "1 day ago", "finishDate": "in 3 days")");
 	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500, "times": 2}})");
 	StartGameAndGoToLobby();
 	RunUntil([] { return http::CountOpenTransfers() == 0; });
 	EXPECT_EQ(TakeProblems().size(), 2u);
 	facade.SendNotification(App::ReloadLobby, false);
 	RunUntil([this] { return IsInLobby(); });
-	EXPECT_EQ(BannerBooks(facade).size(), 1u);
+	EXPECT_TRUE(Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt("starlight1"));
 }
 
 TEST_F(Broadcasts_In_The_Game, KeepTheLobbyWaitingOnlyForAMoment)

@@ -4,7 +4,7 @@
 #include "broadcasts/broadcast_reader.h"
 #include "broadcasts/broadcasts.h"
 #include "core/after_lobby.h"
-#include "core/app/game_state.h"
+#include "core/app/splash_progress.h"
 #include "core/app/starting_service.h"
 #include "core/find_all.h"
 #include "core/made_at_start.h"
@@ -39,7 +39,9 @@ public:
 		if (!Get<Proxy_Time_Server>(facade).isInitialized())
 			return;
 		ReadBroadcasts(facade);
-		if (Get<Proxy_Current_Game_State>(facade).IsLobby() && facade.HasProxy(Proxy_Lobby_Book_List::Name))
+		// One that is still being built does so itself.
+		if (facade.HasMediator(Mediator_Lobby_Window::Name) &&
+			Get<Proxy_Current_Splash_Loading_Progress>(facade).progress().areLobbyBooksLoaded)
 		{
 			Before_Lobby::RunFirst(facade);
 			ShowAnnouncedBooks();
