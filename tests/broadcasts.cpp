@@ -325,6 +325,14 @@ TEST_F(Broadcasts_In_The_Game, KeepThePlayerOutUntilHeUpdates)
 	Advance(3);
 	EXPECT_EQ(scene.GetDown<Window_UI_Force_Update>(true)->text.GetText(), "7.0");
 	EXPECT_FALSE(IsInLobby());
+	EndGame();
+
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500, "times": 1}})");
+	StartGameAndGoToLobby();
+	EXPECT_EQ(TakeProblems().size(), 1u);
+	RunUntil([this] { return Get<Proxy_Broadcasts>(facade).GetBroadcasts("force_update").size() == 1; });
+	Advance(1);
+	EXPECT_TRUE(Find<Mediator_UI_Force_Update_Window>(facade)) << "the list has come late";
 }
 
 TEST_F(Broadcasts_In_The_Game, GetTheContentAnewOnce)

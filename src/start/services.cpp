@@ -3,11 +3,14 @@
 #include "books/book_lists.h"
 #include "broadcasts/broadcast_reader.h"
 #include "broadcasts/broadcasts.h"
+#include "broadcasts/technical_broadcasts.h"
 #include "core/after_lobby.h"
+#include "core/app/game_state.h"
 #include "core/app/splash_progress.h"
 #include "core/app/starting_service.h"
 #include "core/find_all.h"
 #include "core/made_at_start.h"
+#include "core/runner_coroutine.h"
 #include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "lobby/loading/load_covers.h"
@@ -47,6 +50,9 @@ public:
 			ShowAnnouncedBooks();
 			Before_Lobby::RunOthers(facade);
 		}
+		// Whoever reads gets the new version at the next start.
+		if (!Get<Proxy_Current_Game_State>(facade).IsChapter())
+			RunInScene(facade, Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePostloadingBroadcasts());
 		SendNotification(Mediator_UI_Window::OffersChanged);
 	}
 
