@@ -1,6 +1,7 @@
 #include "settings/settings_window.h"
 
 #include "assets/localization.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "platform/app/device.h"
 #include "player_page_test.h"
@@ -84,6 +85,13 @@ TEST_F(Settings_Window, ChangesTheLanguageWhenTheServerIsThere)
 	choose("English");
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_EQ(ToLocalized("#settings"), "Settings");
+
+	OpenPage();
+	Tap("settings");
+	Choose("Français");
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_FALSE(scene.GetDown<Window_Custom_Message>()) << "he has not left the sheet himself";
 }
 
 TEST_F(Settings_Window, SilencesTheGame)

@@ -48,6 +48,9 @@ void Command_Unload_Lobby::Execute()
 {
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	Remove({Mediator_Lobby_Window::Name});
+	// A language chosen on its sheet would ask to be taken.
+	if (auto* settings = Find<Mediator_Settings_Window>(facade))
+		settings->ClearWindowStack();
 	CloseWindows(
 		facade, {Mediator_UI_Shop_Window::Name, Mediator_Settings_Window::Name, Mediator_Save_Progress_Panel::Name,
 					Mediator_Play_Book_Preview_Window::Name, Mediator_UI_Exclusive_Book_Preview_Window::Name,
