@@ -78,14 +78,24 @@ TEST_F(Server_State, KeepsWhatAnAnswerLacks)
 	const std::size_t rows = state->GetAllBookFlowersRankDatas(RankPageType::BookRank).size();
 	EXPECT_GT(rows, 0u);
 
-	const auto answer = CryptoUtil::EncryptAes128ToBase64(R"({"status": "ok"})", Defines::Environment().NetworkKey);
-	backEnd.SetFaults(R"({"/command/books/": {"body": ")" + *answer + R"("}})");
+	const auto answer = [this](const std::string& text) {
+		const auto packed = CryptoUtil::EncryptAes128ToBase64(text, Defines::Environment().NetworkKey);
+		backEnd.SetFaults(R"({"/command/books/": {"body": ")" + *packed + R"("}})");
+	};
+	answer(R"({"status": "ok"})");
 	// The counts are due again.
 	Advance(24 * 3600);
 	Await(state->Initialize());
 	EXPECT_TRUE(NextRun()->HasLikeBook("waltz1"));
 	EXPECT_EQ(NextRun()->GetBookLikeAmountByFullId("waltz1"), likes);
 	EXPECT_EQ(state->GetAllBookFlowersRankDatas(RankPageType::BookRank).size(), rows);
+
+	std::string others = "{}";
+	for (int i = 1; i < 150; ++i)
+		others += ", {}";
+	answer(R"({"status": "ok", "Leaderboards": [)" + others + "]}");
+	EXPECT_EQ(Await(state->GetBookLeaderboards(true)).size(), 100u);
+	EXPECT_EQ(state->GetAllBookFlowersRankDatas(RankPageType::BookRank).size(), 150u);
 }
 
 TEST_F(Server_State, FetchesARankingAtMostOnceInFiveMinutes)

@@ -21,7 +21,7 @@ constexpr auto refresh_cooldown = 300s;
 constexpr auto pause_after_request = 60s;
 // While the server is away.
 constexpr double longest_pause = 60;
-constexpr int most_givers = 100;
+constexpr int most_rows = 100;
 
 // Takes the mark "under way" away on every way out: else the ranking would never be fetched again in this run.
 class Syncing
@@ -35,6 +35,13 @@ public:
 private:
 	bool& mark;
 };
+
+template <typename Row>
+std::vector<Row> First(const std::vector<Row>& rows)
+{
+	const auto some = rows | std::views::take(most_rows);
+	return {some.begin(), some.end()};
+}
 }
 
 Task<> Proxy_Books_Server_State::Initialize()
@@ -163,7 +170,7 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboa
 			SendNotification(BookLeaderboardChanged);
 		}
 	}
-	co_return books.rows;
+	co_return First(books.rows);
 }
 
 Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLeaderboards(bool force)
@@ -184,7 +191,7 @@ Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLea
 			SendNotification(WeeklyBookLeaderboardChanged);
 		}
 	}
-	co_return weeklyBooks.rows;
+	co_return First(weeklyBooks.rows);
 }
 
 template <typename Request>
@@ -199,10 +206,7 @@ Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetGivers(
 		if (answer.result())
 		{
 			if (answer.Leaderboards)
-			{
-				const auto most = *answer.Leaderboards | std::views::take(most_givers);
-				boards.byBook[bookId] = {{most.begin(), most.end()}, answer.UserRank};
-			}
+				boards.byBook[bookId] = {First(*answer.Leaderboards), answer.UserRank};
 			boards.updated[bookId] = Now();
 			boards.currentLoop = answer.CurrentLoop.ToUtc();
 			boards.nextLoop = answer.NextLoop.ToUtc();

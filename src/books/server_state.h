@@ -152,6 +152,7 @@ public:
 	{
 		return BoardOf(bookId, givers);
 	}
+	// Also those beyond the first hundred.
 	const Books& GetAllBookFlowersRankDatas(RankPageType page) const;
 	using Givers = std::map<std::string, UserLeaderBoardsData, std::less<>>;
 	const Givers& GetPlayerFlowersRankData(RankPageType page) const
