@@ -56,7 +56,7 @@ public:
 	static constexpr int showPopupTime = 20 * 60;
 	Mediator_UI_Standby_Mode_Recommend_Book_Window(Window_UI_Standby_Mode_Recommend_Book& window, Facade& facade);
 
-	// Each time the lobby has been shown. Books that are known stay until the game is closed.
+	// Each time the lobby has been shown. Announced books stay until the game is closed.
 	void GetBroadcastsBooks();
 	void OnResetState();
 	void OnSetKeepTimeState(bool isStart) { isStartKeepTime = isStart; }
