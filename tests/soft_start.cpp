@@ -68,6 +68,18 @@ TEST_F(Soft_Start, GoesOnWhereThePlayerLeft)
 	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("already completed")));
 }
 
+TEST_F(Soft_Start, LeavesOutOnlyWhomALinkLeadsToABook)
+{
+	Manifest_Book_List catalogue;
+	catalogue.books.emplace_back().bookId = "waltz";
+	Get<Proxy_Books_List>(facade).SetBooksList(catalogue);
+	for (const auto& [link, isWelcome] : {std::pair("waltz0", false), std::pair("Waltz0", true), std::pair("", true)})
+	{
+		preferences::SetText("install_attribution_first_book", link);
+		EXPECT_EQ(Proxy_Soft_Start(facade).IsAvailable(), isWelcome) << link;
+	}
+}
+
 TEST_F(Soft_Start, BeginsAnewUnderAnotherVersionAndAfterADamagedStep)
 {
 	Proxy_Soft_Start model(facade);

@@ -32,7 +32,8 @@ bool Proxy_Soft_Start::IsAvailable()
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (!profile.IsFirstLaunch() && !profile.IsPromoWindowViewed(Mediator_UI_Soft_Start_Window::Name))
 		return false;
-	if (Get<Proxy_Books_List>(facade).GetManifestForBookOrNull(Mediator_Facebook::FirstBook()))
+	const auto& books = Get<Proxy_Books_List>(facade).booksList().books;
+	if (std::ranges::find(books, Mediator_Facebook::FirstBook(), &Manifest_Localized_Book::GetFullId) != books.end())
 		return false;
 	if (!IsValid(GetConfig()))
 	{
