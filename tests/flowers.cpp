@@ -90,6 +90,16 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	}
 	backEnd.SetFaults("{}");
 
+	// A tap while he is thanked is no other gift.
+	Tap("flowers5");
+	Tap("confirm");
+	engine->Tap(send);
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	Advance(0.5);
+	EXPECT_TRUE(Seen("ToastText", scene));
+	engine->Tap(send);
+	Settle();
+
 	const Text_Field amount(Seen("InputAmount", scene));
 	auto& window = Get<Mediator_UI_Flower_Vote_Window>(facade);
 	window.ChangeAmountCount("-50");
@@ -99,8 +109,8 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	window.SetAmount(21);
 	window.SetSendSureFlower();
 	Settle();
-	EXPECT_EQ(Given(), 80);
-	EXPECT_EQ(Wallet().flowers(), 20);
+	EXPECT_EQ(Given(), 85);
+	EXPECT_EQ(Wallet().flowers(), 15);
 	TakeProblems();
 }
 

@@ -153,9 +153,10 @@ Task<> Mediator_UI_Flower_Vote_Window::Give(std::string bookId, int amount)
 	if (isGiven)
 		Get<Proxy_Player_Monetary_Data>(facade).ConsumeFlowers(amount, bookId, ConsumeCurrencyObjectId::Flowers);
 	isGiving = false;
-	_window->send.SetInteractable(true);
 	if (isGiven)
 		co_await SetToastPanel(bookId, amount);
+	else
+		_window->send.SetInteractable(true);
 }
 
 Task<> Mediator_UI_Flower_Vote_Window::SetToastPanel(std::string bookId, int amount) const
@@ -165,6 +166,7 @@ Task<> Mediator_UI_Flower_Vote_Window::SetToastPanel(std::string bookId, int amo
 	co_await Wait(1);
 	_window->ToastPanel.SetActive(false);
 	_window->ShowPanel(false);
+	_window->send.SetInteractable(true);
 	if (amount < Mediator_UI_Flower_Notice_Window::least_amount)
 		co_return;
 	co_await Wait(1);

@@ -20,7 +20,7 @@ public:
 	Text_Field InputAmount;
 	Text CurrentFlowersAmount;
 	Node BtnMax;
-	// It rests while a gift is on its way.
+	// It rests while a gift is on its way, and until the player has been thanked.
 	Node send;
 	Node ToastPanel;
 	Text ToastText;
