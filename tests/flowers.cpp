@@ -205,6 +205,13 @@ TEST_F(Flowers, RankTheBooks)
 	Tap("BtnWeeklyBooks");
 	EXPECT_TRUE(Seen("timer", page));
 	EXPECT_FALSE(Get<Proxy_Books_Server_State>(facade).HasSeenCurrentLoopWeeklyBookLeaderboard());
+
+	const auto list = page.GetDown<Ranking_List>();
+	list->SetNormalizedPosition({0, 0});
+	const float place = list->ScrollPosition();
+	facade.SendNotification(Proxy_Books_Server_State::WeeklyBookLeaderboardChanged);
+	EXPECT_GT(place, 0);
+	EXPECT_EQ(list->ScrollPosition(), place) << "new numbers come while he reads";
 }
 
 TEST_F(Flowers, AreHeardOfWhenTheyAreMany)

@@ -87,7 +87,10 @@ void FlowersRankLoobyPanel::Parts(View_Parts& parts)
 
 void FlowersRankLoobyPanel::Created()
 {
-	BtnWeeklyBooks.OnChange([this](bool) { RefreshRank(); });
+	BtnWeeklyBooks.OnChange([this](bool) {
+		books->SetNormalizedPosition({0, 1});
+		RefreshRank();
+	});
 }
 
 void FlowersRankLoobyPanel::Show()
@@ -129,6 +132,8 @@ void FlowersRankLoobyPanel::FillList(std::vector<Ranked_Book> ranking) const
 {
 	const int rows = ranking.size() < MaxRankItems ? 0 : int(ranking.size());
 	const auto shown = std::make_shared<const std::vector<Ranked_Book>>(std::move(ranking));
+	// New numbers come while he reads.
+	const Vec2 place = books->NormalizedPosition();
 	books->Show(
 		rows,
 		[shown](const Node& podium) {
@@ -141,4 +146,5 @@ void FlowersRankLoobyPanel::FillList(std::vector<Ranked_Book> ranking) const
 		[shown](const Node& row, std::size_t index) {
 			row.GetDown<FlowersRankLoobyItem>(true)->SetBookInfo((*shown)[index].data, (*shown)[index].book);
 		});
+	books->SetNormalizedPosition(place);
 }
