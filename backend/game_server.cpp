@@ -393,7 +393,8 @@ json::value Game_Server::FilterUsers(const Account&, const json::object& request
 std::string Game_Server::CleanName(const std::string& name)
 {
 	// Letters that nobody sees: a blank name, or a refused one, could be made of them. The joiners, which emoji and
-	// Persian names need, stay.
+	// Persian names need, stay, and are left out when it is checked.
+	static const std::regex joiners("\xE2\x80[\x8C\x8D]");
 	static const std::regex hidden("\xC2\xAD|\xD8\x9C|\xE1\xA0\x8E|\xE2\x80[\x8B\x8E\x8F\xAA-\xAE]|\xE2\x81[\xA0-\xAF]|"
 								   "\xE3\x85\xA4|\xEF\xBB\xBF");
 	std::string clean;
@@ -401,10 +402,11 @@ std::string Game_Server::CleanName(const std::string& name)
 		if (!std::iscntrl(static_cast<unsigned char>(letter)) && !(letter == ' ' && clean.ends_with(' ')))
 			clean += letter;
 	clean = Softened(std::move(clean));
+	const std::string seen = std::regex_replace(clean, joiners, "");
 	for (const std::string& word : Member(names.Get(), "refused", std::vector<std::string>()))
-		if (FindWord(clean, word) != clean.npos)
+		if (FindWord(seen, word) != seen.npos)
 			throw std::runtime_error("no player may be called \"" + clean + '"');
-	if (clean.find_first_not_of(" \xE2\x80\x8C\x8D") == clean.npos)
+	if (seen.find_first_not_of(' ') == seen.npos)
 		throw std::runtime_error("the name is empty");
 	return clean;
 }

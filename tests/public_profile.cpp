@@ -28,7 +28,7 @@ TEST_F(Public_Profile, HasTheNameThatTheServerAccepts)
 {
 	backEnd.Write("data/names.json", R"({"refused": ["admin"], "softened": {"damn": "dear"}})");
 	Tap("head");
-	Write("NameInputField", " The Admin ");
+	Write("NameInputField", " The Ad\u200dmin ");
 	Write("DesInputField", "<size=900>Me");
 	GoBack();
 	EXPECT_THAT(Problem(), HasSubstr("that name"));
