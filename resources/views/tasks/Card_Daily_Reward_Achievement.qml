@@ -3,7 +3,7 @@ import Game
 // The present that waits every six hours.
 Gift_Row {
 	classes: ["Card_Daily_Reward_Achievement"]
-	text: "#shop_drawer"
+	text: "#achievement_daily_reward"
 	remark: "#shop_drawer_remark"
 
 	function sample() { amount = "10"; time = "04:12:09" }
