@@ -126,6 +126,16 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	facade.RemoveProxy(Proxy_Current_Chapter_Manifest::Name);
 	Tap("okButton", "Window_UI_Sale_Book_Price_Info");
 
+	// A start of the game may lead to a page without animation.
+	facade.SendNotification(
+		Command_Open_Book_Preview::OpenBookPreview, book("lp1"), Command_Open_Book_Preview::NoAnimation);
+	Advance(1);
+	EXPECT_TRUE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
+	Tap("closeButton", "Window_UI_Sale_Book_Price_Info");
+	EXPECT_FALSE(Seen("Window_UI_Sale_Book_Price_Info")) << "it lies over the page";
+	Get<Mediator_Play_Book_Preview_Window>(facade).Close({});
+	Advance(1);
+
 	VO_Lobby_Book_Data& read = *book("waltz1");
 	EXPECT_EQ(FindCouponsToUse(read, facade).size(), 1u);
 	read.bookManifest.isFullyReleased = true;

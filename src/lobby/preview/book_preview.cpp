@@ -336,10 +336,13 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 	if (before)
 		page.SwitchTo(book);
 	else
-	{
 		page.Show(book);
+	OfferChapter();
+	if (!before)
+	{
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 		window->shield.SetActive(true);
+		window->MoveToFront();
 		if (withAnimation)
 			window->closableWindow->SlideIn([this] { Shown(); });
 		else
@@ -347,9 +350,7 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 			window->closableWindow->SlideInWithoutAnimation();
 			Shown();
 		}
-		window->MoveToFront();
 	}
-	OfferChapter();
 	SendNotification(Mediator_Lobby_Window::SetActivePromotionIconsLayout, mediatorName);
 }
 
