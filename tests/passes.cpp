@@ -11,6 +11,7 @@
 #include "passes/golden_pass_popup.h"
 #include "passes/hour_and_day_pass.h"
 #include "passes/pass_windows.h"
+#include "platform/services/store.h"
 #include "shop/after_purchase.h"
 #include "shop/premium_subscription.h"
 #include "shop/shortage.h"
@@ -296,6 +297,25 @@ TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
 	ASSERT_TRUE(card);
 	EXPECT_EQ(card->offer->purchase.payload, "waltz1");
 	EXPECT_FALSE(Instant_Pack::Find(ResourceType::Keys, facade));
+}
+
+TEST_F(Chapter_Test, WhoBuysTheGoldenPassBeforeAChapterReadsOn)
+{
+	StartGameAndGoToLobby();
+	AnnounceGoldenPass(facade);
+	GoToChapter(facade, "waltz1", 2);
+	RunUntil([this] { return IsInChapter(); });
+	facade.SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, "waltz1", Proxy_Golden_Pass::AutoShow);
+	store::GetSandbox().answer = store::Outcome::delivered;
+	for (const char* button : {"passButton", "golden_pass_read"})
+	{
+		RunUntil([&] { return bool(Seen(button)); });
+		Advance(1);
+		engine->Tap(Seen(button).ToWorld({}));
+		Advance(1);
+	}
+	RunUntil([this] { return IsInChapter(); });
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 }
 
 using Passes_In_The_Game = Game_Test;

@@ -44,11 +44,13 @@ const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 		[](const Executor_Purchase& purchase, bool isFailed, Facade& facade) {
 			if (isFailed)
 				return;
+			// The next chapter is only loading once it goes on.
+			const bool isReading = Get<Proxy_Current_Game_State>(facade).IsChapter();
 			if (auto* offer = Find<Mediator_UI_Golden_Pass_Offer_Popup>(facade))
 				offer->ContinueChapter();
 			const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
 			const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(purchase.payload) : nullptr;
-			if (book && !Get<Proxy_Current_Game_State>(facade).IsChapter())
+			if (book && !isReading)
 				facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 		}});
 
