@@ -203,6 +203,17 @@ TEST_F(Startup, ContentThatCantBeHadIsMissedOnlyOnce)
 	}
 }
 
+TEST_F(Startup, WithoutTheTextsThePlayerTriesAgain)
+{
+	backEnd.SetFaults(R"({"/content/bundles/android/2/localization/": {"status": 404}})");
+	StartGame();
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Cannot initialized localization")));
+	backEnd.SetFaults("{}");
+	Answer(Message()->positiveButtonText);
+	RunUntil([this] { return IsInLobby(); });
+}
+
 TEST_F(Startup, WithoutTheBookListThePlayerTriesAgain)
 {
 	backEnd.SetFaults(R"({"/content/bundles/android/2/lobby_book_lists/": {"status": 404}})");

@@ -75,6 +75,8 @@ Task<> Command_Startup::Run(std::string pendingBook)
 	{
 		failure = std::current_exception();
 		Extensions_Firebase::LogException(error, "Error initializing: ");
+		// The next try begins anew.
+		Get<Proxy_Loading_Progress_Tracker>(facade).Reset();
 	}
 	// The message that follows needs its window, and texts that no longer change.
 	co_await LoadWindows(facade, start_order::message_windows);
