@@ -27,6 +27,7 @@ class Panel_Piggy_Bank_Tips : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void Enabled() override { tipsContent.SetActive(false); }
 
 private:
 	void OnClickTips() const;
