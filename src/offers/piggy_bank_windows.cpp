@@ -59,16 +59,27 @@ void ShowPiggyBankCurrentMilestoneIfNeeded(Facade& facade)
 		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Buyout_Window>(facade);
 }
 
-const After_Lobby step("piggy_bank", [](Facade& facade, Lobby_Source) -> Task<> {
-	auto& bank = Get<Proxy_Piggy_Bank>(facade);
-	if (bank.IsPiggyBankPurchased())
-		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Final_Window>(facade);
-	else if (bank.IsPromoPending())
-		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Promo_Window>(facade);
-	else
-		ShowPiggyBankCurrentMilestoneIfNeeded(facade);
-	co_return;
-});
+// Only the offer of the full bank waits for the store, which may tell its prices later.
+bool KnowsWhatToShow(const Facade& facade)
+{
+	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	return !bank.PiggyBankPurchaseAvailable() || bank.IsPromoPending() || bank.GetAvailableCheckpointId() >= 0 ||
+		   Find<Proxy_Bank_Items>(facade);
+}
+
+const After_Lobby step(
+	"piggy_bank",
+	[](Facade& facade, Lobby_Source) -> Task<> {
+		auto& bank = Get<Proxy_Piggy_Bank>(facade);
+		if (bank.IsPiggyBankPurchased())
+			OpenWindowInTurn<Mediator_UI_Piggy_Bank_Final_Window>(facade);
+		else if (bank.IsPromoPending())
+			OpenWindowInTurn<Mediator_UI_Piggy_Bank_Promo_Window>(facade);
+		else
+			ShowPiggyBankCurrentMilestoneIfNeeded(facade);
+		co_return;
+	},
+	KnowsWhatToShow);
 
 const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
