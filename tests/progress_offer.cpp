@@ -169,6 +169,8 @@ TEST_F(Game_Test, TheProgressOfferIsBoughtAndCollectedInItsWindow)
 	Get<Mediator_UI_Progress_Offer_Window>(facade).Show();
 	Advance(1);
 	EXPECT_EQ(Text(Seen("progressText", window())).GetText(), "Chapters: 1/9");
+	EXPECT_EQ(Seen("checkpointsLayout").Child(1).Alpha(), 1);
+	EXPECT_EQ(Seen("checkpointsLayout").Child(2).Alpha(), 0.5f) << "it has yet to begin";
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	engine->Tap(Seen("claimButton", window()).ToWorld({}));
 	Advance(6);

@@ -389,6 +389,13 @@ void Mediator_UI_Progress_Offer_Window::ShowCheckpoints(const Proxy_Progress_Off
 		checkpoint.text = Format("{0} {1}", chapters, checkpoint.target);
 	ShowTasks(_window->checkpointsLayout, _window->checkpointTemplate, checkpoints,
 		[this](const std::string& name, const Ref<Holder_Reward_UI>& seenAt) { Collect(std::stoi(name), seenAt); });
+	// Those after the next one have yet to begin.
+	const auto begun = std::ranges::count_if(checkpoints, &Player_Task::IsCompleted) + 1;
+	for (const Node& later : _window->checkpointsLayout.Children() | std::views::drop(begun))
+	{
+		later.SetAlpha(0.5f);
+		later.GetDown<Slider>(true).SetAlpha(0);
+	}
 	_window->collectedDiamondsAmountText.SetText(ReplaceAll(
 		ToLocalized("#progress_offer_collected"), "{$amount}", std::to_string(offer.GetCollectedDiamonds())));
 }

@@ -25,7 +25,8 @@ Window_Offer {
 		collected.text = words("Picked so far: 90", "ما قطفتِه حتى الآن: 90")
 		const steps = [[5, 40], [10, 60], [20, 120]]
 		steps.forEach(([chapters, diamonds], i) => step.copy({checkpoint: {isFirst: i === 0, amount: diamonds,
-			text: words("Chapters: ", "الفصول: ") + chapters, progress: 7 / chapters, remark: "7/" + chapters}}))
+			text: words("Chapters: ", "الفصول: ") + chapters, progress: 7 / chapters, remark: "7/" + chapters,
+			opacity: i > 1 ? 0.5 : 1}, progress: {opacity: i > 1 ? 0 : 1}}))
 	}
 
 	subject: Image { anchoredPosition: "0,-10"; sizeDelta: "940x800"; picture: "offers/book"; takesTouches: false }
