@@ -85,7 +85,7 @@ const After_Prices step("starter_packs", [](Facade& facade, Lobby_Source) -> Tas
 // One that is there already has its card in the instant offer.
 const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	const bool isInThem = lack.type == ResourceType::Diamonds || lack.type == ResourceType::Keys;
-	if (!isInThem || !Starter_Pack::TryToStartOne(facade))
+	if (!isInThem || !Starter_Pack::TryToStartOne(facade, true))
 		return false;
 	OpenWindow<Mediator_UI_Starter_Pack_Promo_Window>(facade);
 	return true;
@@ -146,9 +146,12 @@ Starter_Pack* Starter_Pack::FindActive(const Facade& facade)
 	return active == packs.end() ? nullptr : *active;
 }
 
-bool Starter_Pack::TryToStartOne(const Facade& facade)
+bool Starter_Pack::TryToStartOne(const Facade& facade, bool earliestFirst)
 {
-	return std::ranges::any_of(AllPacks(facade), &Starter_Pack::TryToStart);
+	auto packs = AllPacks(facade);
+	if (earliestFirst)
+		std::ranges::reverse(packs);
+	return std::ranges::any_of(packs, &Starter_Pack::TryToStart);
 }
 
 bool Starter_Pack::CanStart() const

@@ -91,8 +91,8 @@ public:
 
 	// Null when none of them is there.
 	static Starter_Pack* FindActive(const Facade& facade);
-	// Begins the one whose time has come. False when there is none.
-	static bool TryToStartOne(const Facade& facade);
+	// Begins the one whose time has come, of several the latest or the earliest. False when there is none.
+	static bool TryToStartOne(const Facade& facade, bool earliestFirst = false);
 
 	bool IsActive() const override { return data.status == Status::Started; }
 	bool IsFinished() const { return data.status == Status::Finished || WasBought(); }
