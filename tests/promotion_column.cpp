@@ -12,6 +12,7 @@ const Promotions offers([](Facade&) {
 	std::vector<Promotion> offers;
 	for (int i = 0; i < offerCount; ++i)
 		offers.push_back({.id = Format("offer {0}", i),
+			.asksForAttention = true,
 			.isSeenIn = {Mediator_Story_Menu_Hiding::Name, Mediator_Lobby_Window::Name}});
 	return offers;
 });
@@ -87,7 +88,9 @@ TEST_F(Chapter_Test, PromotionIconsStayBelowTheWindowsOfAChapter)
 		const auto touched = icon ? ObjectsAt(icon.WorldPosition() - Vec2{50, 50}) : std::vector<Node>();
 		return !touched.empty() && touched.front().GetUp<Promotion_Icon>();
 	};
-	Advance(2);
+	Advance(1);
+	EXPECT_TRUE(Seen("shine")) << "it has begun in the chapter";
+	Advance(1);
 	EXPECT_TRUE(isIconInFront());
 	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(Currency::Diamonds);
 	// The menus go, and come back.

@@ -152,6 +152,7 @@ TEST_F(Game_Test, AStarterPackIsFoundEverywhereUntilItIsBought)
 	Advance(1);
 	ASSERT_TRUE(window());
 	EXPECT_TRUE(Seen("promotion"));
+	EXPECT_FALSE(Seen("shine")) << "it has only just come";
 	EXPECT_EQ(Shop_Cards::At(Shop_Place::AbovePacks, facade).size(), 1);
 	Get<Mediator_UI_Starter_Pack_Promo_Window>(facade).Close({});
 	Advance(1);

@@ -25,7 +25,7 @@ struct Promotion
 	std::string_view view = {};
 	// Shows on that view what the usual one doesn't have, each second.
 	std::function<void(const Node& icon)> fill = {};
-	// It jumps and shines once after each way into the lobby, and once in each chapter.
+	// It jumps and shines once after each way into the lobby, unless it begins only there, and once in each chapter.
 	bool asksForAttention = false;
 	// In front of which windows the player sees it.
 	std::vector<std::string_view> isSeenIn = {Mediator_Lobby_Window::Name};

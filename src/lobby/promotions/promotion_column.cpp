@@ -5,6 +5,7 @@
 #include "core/config/remote_config.h"
 #include "core/lists/collection_extensions.h"
 #include "core/time/main_loop.h"
+#include "core/time/time_server.h"
 #include "lobby/loading/splash_window.h"
 #include "lobby/preview/book_preview.h"
 #include "passes/pass_windows.h"
@@ -209,8 +210,14 @@ Mediator_Active_Promotions_Panel::Mediator_Active_Promotions_Panel(Panel_Active_
 		Get<Mediator_Common_Canvas>(this->facade).PutAbove(window, this->window->GetNode());
 	});
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { FollowTopWindow(); });
-	Hear({Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, Mediator_Chapter_Controller::ChapterInitialized},
-		[this] { noticed.clear(); });
+	Hear(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown, [this] {
+		noticed.clear();
+		newSince = Get<Proxy_Time_Server>(this->facade).GetUtcDateNow();
+	});
+	Hear(Mediator_Chapter_Controller::ChapterInitialized, [this] {
+		noticed.clear();
+		newSince = Date::Forever();
+	});
 	Hear(SetVisibility, [this](const bool& visible) {
 		isVisible = visible;
 		Refresh();
@@ -289,7 +296,7 @@ void Mediator_Active_Promotions_Panel::Refresh()
 	// Beside a book stand its readers.
 	window->Show(promotions, front == Mediator_Play_Book_Preview_Window::Name);
 	for (const Promotion& promotion : promotions)
-		if (promotion.asksForAttention && noticed.insert(promotion.id).second)
+		if (promotion.asksForAttention && promotion.start < newSince && noticed.insert(promotion.id).second)
 			window->AskForAttention(promotion.id);
 }
 

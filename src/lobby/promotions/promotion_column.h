@@ -92,8 +92,10 @@ private:
 	// While something moves that the player shall follow, only the last of these is there, or none at all.
 	std::vector<std::string> locks = {""};
 	std::map<std::string, int> ranks;
-	// Those that have asked for attention since then.
+	// Those that have asked for attention.
 	std::set<std::string> noticed;
+	// What has begun since then doesn't.
+	Date newSince;
 };
 
 // Null when it isn't on the screen.
