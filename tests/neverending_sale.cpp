@@ -6,6 +6,7 @@
 #include "killed_purchases.h"
 #include "offers/neverending_sale_windows.h"
 
+using testing::ElementsAre;
 using testing::HasSubstr;
 
 namespace
@@ -204,6 +205,15 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	EXPECT_TRUE(Seen("tooltipText")) << "what that is";
 	engine->Tap({540, 20});
 	Advance(1);
+	const Figure lock(Seen("lockSpine", Seen("Window_UI_Nes_Main").Get<Window_UI_Nes_Main>()->cards[1]->GetNode()));
+	std::vector<std::string> moves;
+	lock.OnCompleted([&](const std::string& move) { moves.push_back(move); });
+	for (int tap = 0; tap < 2; ++tap)
+	{
+		engine->Tap(lock.ToWorld({}));
+		Advance(0.5);
+	}
+	EXPECT_THAT(moves, ElementsAre("idle")) << "the second tap doesn't begin it anew";
 	press("availableButton");
 	EXPECT_EQ(sale.GetPacks().front().imageId, 2);
 	for (const Node& node : Seen("panel").AllDown(false))
@@ -214,7 +224,10 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	sale.data.startDate = sale.data.startDate - Hours(3);
 	Advance(1.1);
 	EXPECT_FALSE(Seen("Window_UI_Nes_Completion")) << "a card still moves";
-	Advance(3);
+	Advance(1);
+	engine->Tap(lock.ToWorld({}));
+	Advance(2);
+	EXPECT_THAT(moves, ElementsAre("idle", "lock_op")) << "a tap doesn't keep it closed";
 	ASSERT_TRUE(Seen("Window_UI_Nes_Completion"));
 	Get<Mediator_UI_Nes_Completion_Window>(facade).Close({});
 	Advance(2);

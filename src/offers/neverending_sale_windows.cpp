@@ -77,7 +77,7 @@ void NesCard::Parts(View_Parts& parts)
 	parts("lockedButtonText", lockedButtonText);
 	parts("lockSpine", lockSpine);
 	parts("shadow", shadow);
-	parts.Call("OnButtonClick", [this] { OnButtonClick(); });
+	parts.Call("OnButtonClick", [this] { onPressed(); });
 }
 
 void NesCard::Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const
@@ -113,12 +113,13 @@ void NesCard::ShowPrice(const VO_Neverending_Sale_Pack& pack) const
 	lockedButtonText.SetText(price);
 }
 
-void NesCard::OnButtonClick() const
+void NesCard::ShakeLock()
 {
-	if (!lockedButton.IsActive())
-		onPressed();
-	else
-		lockSpine.Play("idle", false);
+	constexpr double seconds = 0.8;
+	if (shaking.IsPlaying())
+		return;
+	lockSpine.Play("idle", false);
+	shaking = Sequence(lockSpine).AppendWait(seconds);
 }
 
 Sequence NesCard::Unlock() const
@@ -161,7 +162,10 @@ Mediator_UI_Nes_Main_Window::Mediator_UI_Nes_Main_Window(Window_UI_Nes_Main& win
 	for (const auto& card : window.cards)
 	{
 		slots.push_back({card->GetNode().AnchoredPosition(), card->GetNode().Scale()});
-		card->onPressed = [this] { TakeFirst(); };
+		card->onPressed = [this, card] {
+			if (!isMoving)
+				card == _window->cards.front() ? TakeFirst() : card->ShakeLock();
+		};
 	}
 	Hear({Proxy_Neverending_Sale::NeverendingSaleTimeIsOut,
 			 Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged},
@@ -230,7 +234,7 @@ void Mediator_UI_Nes_Main_Window::TakeFirst()
 {
 	auto& sale = Get<Proxy_Neverending_Sale>(facade);
 	// Another one may have been delivered late.
-	if (isMoving || !sale.IsOnOffer() || sale.GetPacks().front().imageId != firstPack)
+	if (!sale.IsOnOffer() || sale.GetPacks().front().imageId != firstPack)
 		return;
 	const auto items = sale.GetExecutor_Purchase(sale.GetPacks().front()).GetItems();
 	if (sale.TryBuyingNextPack())

@@ -17,12 +17,11 @@ public:
 	void ShowPrice(const VO_Neverending_Sale_Pack& pack) const;
 	// Its turn has come. Gives how long that takes to see.
 	Sequence Unlock() const;
+	void ShakeLock();
 
 	std::function<void()> onPressed;
 
 private:
-	void OnButtonClick() const;
-
 	Ref<Key_Localized_Text> postscript;
 	Node items;
 	Template itemTemplate;
@@ -31,6 +30,7 @@ private:
 	Node lockedButton;
 	Text lockedButtonText;
 	Figure lockSpine;
+	Tween shaking;
 	Node shadow;
 };
 

@@ -86,6 +86,7 @@ Image {
 		sizeDelta: "620x92"
 		radius: 46
 		gradient: Style.ash
+		onClicked: call("OnButtonClick")
 		Row {
 			place: "center"
 			align: "center"
