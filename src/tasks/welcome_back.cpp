@@ -133,7 +133,7 @@ void Proxy_Welcome_Back_Gift::Refresh()
 
 void Proxy_Welcome_Back_Gift::FillSchedule()
 {
-	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow().ToLocal();
 	for (int i = 0; i < int(data.config->tiers.size()); ++i)
 	{
 		const std::string text = Format("#welcome_back_push{0}_", std::min(i + 1, 3));
@@ -145,7 +145,7 @@ void Proxy_Welcome_Back_Gift::FillSchedule()
 																		.iosBadgeNumber = i + 1,
 																		.payload = {}});
 		// By day, where the player is.
-		const Date due = (now + Days(data.config->tiers[std::size_t(i)].days)).ToLocal();
+		const Date due = now + Days(data.config->tiers[std::size_t(i)].days);
 		data.scheduledTiersDateTicks.push_back(CorrectToAllowedHours(due, 12, 22).ToUtc());
 	}
 }
