@@ -16,6 +16,7 @@
 #include "shop/premium_subscription.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "ui/messages/message_panel.h"
 #include "wallet_test.h"
 #include "window_test.h"
 
@@ -306,14 +307,19 @@ TEST_F(Chapter_Test, WhoBuysTheGoldenPassBeforeAChapterReadsOn)
 	GoToChapter(facade, "waltz1", 2);
 	RunUntil([this] { return IsInChapter(); });
 	facade.SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, "waltz1", Proxy_Golden_Pass::AutoShow);
-	store::GetSandbox().answer = store::Outcome::delivered;
-	for (const char* button : {"passButton", "golden_pass_read"})
-	{
+	const auto press = [this](const char* button) {
 		RunUntil([&] { return bool(Seen(button)); });
 		Advance(1);
 		engine->Tap(Seen(button).ToWorld({}));
 		Advance(1);
-	}
+	};
+	store::GetSandbox().answer = store::Outcome::failed;
+	press("passButton");
+	RunUntil([this] { return !Get<Mediator_Common_Message_Panel>(facade).IsOpen(); });
+	// The offer has just stayed.
+	store::GetSandbox().answer = store::Outcome::delivered;
+	press("passButton");
+	press("golden_pass_read");
 	RunUntil([this] { return IsInChapter(); });
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 }

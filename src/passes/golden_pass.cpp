@@ -35,24 +35,18 @@ const Product_Kind product({.number = 22,
 
 const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 	.products = {&product},
-	.fill =
-		[](View_Parts&, const Executor_Purchase&, bool isFailed, Facade& facade) {
-			if (!isFailed)
-				facade.SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, false);
-		},
+	.fill = [](View_Parts&, const Executor_Purchase&, bool,
+				Facade& facade) { facade.SendNotification(Mediator_UI_Golded_Pass_Button::GoldenPassButton, false); },
 	.onClosed =
-		[](const Executor_Purchase& purchase, bool isFailed, Facade& facade) {
-			if (isFailed)
-				return;
-			// The next chapter is only loading once it goes on.
-			const bool isReading = Get<Proxy_Current_Game_State>(facade).IsChapter();
-			if (auto* offer = Find<Mediator_UI_Golden_Pass_Offer_Popup>(facade))
-				offer->ContinueChapter();
+		[](const Executor_Purchase& purchase, bool, Facade& facade) {
 			const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
 			const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(purchase.payload) : nullptr;
-			if (book && !isReading)
+			if (book && !Get<Proxy_Current_Game_State>(facade).IsChapter())
 				facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
-		}});
+			if (auto* offer = Find<Mediator_UI_Golden_Pass_Offer_Popup>(facade))
+				offer->ContinueChapter();
+		},
+	.isSilentWhenFailed = true});
 
 // For the book that he reads.
 const Instant_Pack atShortage(PackType::GoldenPass, [](Facade& facade) -> std::vector<Shop_Card> {

@@ -26,6 +26,8 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 		for (const Product_Kind* product : one.products)
 			if (purchase.product == *product)
 				result = &one;
+	if (isFailed && result->isSilentWhenFailed)
+		return;
 	if (!isFailed && result->showInstead)
 		return result->showInstead(purchase, facade);
 	const auto onClose = [&facade, purchase, isFailed, onClosed = result->onClosed] {

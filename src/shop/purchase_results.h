@@ -27,6 +27,8 @@ public:
 		void (*onClosed)(const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;
 		// In place of the window, when the purchase went well.
 		void (*showInstead)(const Executor_Purchase& purchase, Facade& facade) = nullptr;
+		// A failure opens no window, and nothing follows it.
+		bool isSilentWhenFailed = false;
 	};
 	explicit Purchase_Result(Settings settings);
 

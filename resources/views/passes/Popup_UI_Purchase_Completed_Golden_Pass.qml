@@ -18,5 +18,4 @@ Window_Offer {
 		Body { sizeDelta: "840x0"; align: "center"; text: "#golden_pass_bought"; fontSize: 40; color: Style.moon }
 		Button { objectName: "golden_pass_read"; sizeDelta: "872x132"; text: "#golden_pass_read"; onClicked: call("OnButtonClick") }
 	}
-	Purchase_Failed { isNight: true }
 }
