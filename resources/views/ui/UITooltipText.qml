@@ -7,7 +7,7 @@ Tooltip {
 
 	function sample() {
 		title.text = "Golden keys"
-		words.text = "Each opens one chapter. A new one comes every three hours."
+		words.text = "Each opens one chapter. A new one comes every two hours."
 	}
 
 	Body { id: title; objectName: "tooltipText"; widest: 560; bold: true; color: Style.paleGold }
