@@ -3,7 +3,9 @@
 #include "assets/localization.h"
 #include "books/exclusive_event.h"
 #include "books/loaded_books.h"
+#include "core/app/app_lifecycle.h"
 #include "game_test.h"
+#include "lobby/loading/lobby_entry.h"
 #include "offers_test.h"
 #include "platform/services/store.h"
 #include "shop/product_grants.h"
@@ -149,7 +151,7 @@ struct Novel_Festival_Windows : Game_Test
 
 TEST_F(Novel_Festival_Windows, ShowWhatFitsTheMoment)
 {
-	AnnounceNovelFestival(facade);
+	facade.SendNotification(Command_On_Lobby_Loading_Completed::LobbyEntered);
 	RunUntil([this] { return bool(Seen("learnButton")); });
 	Advance(1);
 	EXPECT_FALSE(TakeProblems().empty()) << "a cover that isn't there is left out";
@@ -169,6 +171,27 @@ TEST_F(Novel_Festival_Windows, ShowWhatFitsTheMoment)
 	Advance(1);
 	EXPECT_FALSE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
 	EXPECT_FALSE(Get<Proxy_Novel_Festival>(facade).IsFestivalActive());
+}
+
+TEST_F(Game_Test, TheNovelFestivalBeginsAlsoWhenItsAnnouncementIsLate)
+{
+	const std::string today = DeviceUtcNow().ToText("dd.MM.yyyy");
+	backEnd.Write("data/broadcasts.json",
+		Format(R"([{"type": "novel_festival", "id": "1", "payload": {0}, "startDate": "1 day ago",
+			"finishDate": "in 2 days"}])",
+			Festival(Format(R"({"bookId": "ex1", "releaseDateUtc": "{0}"})", today))));
+	for (const bool isBuiltAnew : {false, true})
+	{
+		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch": false, "totalChaptersPlayed": 2})");
+		backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500, "times": 1}})");
+		StartGameAndGoToLobby();
+		if (isBuiltAnew)
+			facade.SendNotification(App::ReloadLobby, false);
+		RunUntil([this] { return bool(Seen("learnButton")); });
+		EXPECT_TRUE(IsInLobby()) << "it lies over the splash screen";
+		TakeProblems();
+		EndGame();
+	}
 }
 
 TEST_F(Novel_Festival_Windows, NameThePriceThatTheNovelThenHas)

@@ -23,6 +23,7 @@
 
 #include <ranges>
 
+// What the player hears of it when he comes to the lobby.
 class Command_Announce_Novel_Festival : public Command<>
 {
 public:
@@ -30,7 +31,11 @@ public:
 		: Command(Command_On_Lobby_Loading_Completed::LobbyEntered, facade)
 	{}
 
-	void Execute() override { AnnounceNovelFestival(facade); }
+	void Execute() override { RunInScene(facade, Announce(*SceneRoot().GetDown<Window_UI_Lobby>(true), facade)); }
+
+private:
+	// Ends with the lobby.
+	static Task<> Announce(Window_UI_Lobby& lobby, Facade& facade);
 };
 
 static const Made_At_Start<Proxy_Novel_Festival> novelFestival;
@@ -352,14 +357,17 @@ void OpenNovelFestival(Facade& facade)
 		OpenWindow<Mediator_UI_Novel_Released_Window>(facade);
 }
 
-void AnnounceNovelFestival(Facade& facade)
+Task<> Command_Announce_Novel_Festival::Announce([[maybe_unused]] Window_UI_Lobby& lobby, Facade& facade)
 {
+	const bool isFirstLobby = !Mediator_Lobby_Window::shownAtLeastOnce;
+	// The broadcasts may come later than the lobby.
+	co_await Get<Proxy_Broadcasts>(facade).Initialize();
 	const auto& festival = Get<Proxy_Novel_Festival>(facade);
 	if (!festival.IsFestivalActive())
-		return;
+		co_return;
 	if (!festival.IsFestivalStarted())
 		OpenWindowInTurn<Mediator_UI_Novel_Promo_Window>(facade);
-	else if (!Mediator_Lobby_Window::shownAtLeastOnce && festival.HasOffer())
+	else if (isFirstLobby && festival.HasOffer())
 		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] { OpenNovelFestival(facade); });
 }
 

@@ -121,8 +121,6 @@ private:
 
 // Opens the window that fits the moment. Nothing happens without a festival.
 void OpenNovelFestival(Facade& facade);
-// What the player hears of it when he comes to the lobby.
-void AnnounceNovelFestival(Facade& facade);
 
 // What the windows between two novels have in common: the words of this festival, and the novel that has landed.
 class Novel_Festival_Scene : public Component
