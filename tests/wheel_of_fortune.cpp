@@ -2,6 +2,7 @@
 
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
+#include "offers/piggy_bank_windows.h"
 #include "offers_test.h"
 #include "platform/services/store.h"
 #include "wallet/book_passes.h"
@@ -138,7 +139,17 @@ TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 TEST_F(Game_Test, TheShopOpensAtTheWheelWhileASpinWaits)
 {
 	WriteText(DataPath({"whllffrtn"}), R"({"firstSession": "before"})");
+	WriteText(DataPath({"pbank"}), R"({"piggyBankIsActive": true, "piggyBankConfig": {"totalSize": 100}})");
 	StartGameAndGoToLobby();
+	const auto closeAll = [this] {
+		Advance(2);
+		Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows([](const auto&) { return true; });
+		Advance(2);
+	};
+	closeAll();
+	EXPECT_FALSE(Seen("UIWheelOfFortuneWidget")) << "a new piggy bank waits to be pressed";
+	OpenPiggyBank(facade);
+	closeAll();
 	RunUntil([this] { return bool(Seen("openButton", Seen("UIWheelOfFortuneWidget"))); });
 	Advance(1.5);
 	engine->Tap(Seen("openButton", Seen("UIWheelOfFortuneWidget")).ToWorld({}));

@@ -34,15 +34,21 @@ void OpenShopAtWheel(Facade& facade)
 }
 
 const After_Lobby step("wheel_of_fortune", [](Facade& facade, Lobby_Source) -> Task<> {
-	if (Get<Proxy_Wheel_Of_Fortune>(facade).TryActivate())
-		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
-			// A new piggy bank waits to be pressed.
-			if (Get<Proxy_Wheel_Of_Fortune>(facade).IsAnySpinAvailable() &&
-				!Get<Proxy_Piggy_Bank>(facade).IsPromoPending())
-				OpenShopAtWheel(facade);
-		});
+	Get<Proxy_Wheel_Of_Fortune>(facade).TryActivate();
 	co_return;
 });
+
+// A new piggy bank is to be pressed first.
+const After_Lobby shopStep(
+	"wheel_of_fortune_shop",
+	[](Facade& facade, Lobby_Source) -> Task<> {
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+			if (Get<Proxy_Wheel_Of_Fortune>(facade).IsAnySpinAvailable())
+				OpenShopAtWheel(facade);
+		});
+		co_return;
+	},
+	[](const Facade& facade) { return !Get<Proxy_Piggy_Bank>(facade).IsPromoPending(); });
 
 const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	const auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);

@@ -326,6 +326,7 @@ const std::vector<std::string_view> after_lobby = {
 	"weekly_calendar",
 	"expired_free_day_keys",
 	"wheel_of_fortune",
+	"wheel_of_fortune_shop",
 	"forget_source",
 	"standby_recommendation",
 	"sales_promotion",
