@@ -198,8 +198,9 @@ void Mediator_Dravo_Controller::TellKeptPurchases()
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	isTellingKept = true;
 	std::vector<store::Purchase> kept = store::GetKeptPurchases();
-	std::ranges::copy_if(
-		wallet.data.purchases, std::back_inserter(kept), [](const auto& payment) { return !payment.isGiven; });
+	// Those without a payload he has left to another account.
+	std::ranges::copy_if(wallet.data.purchases, std::back_inserter(kept),
+		[](const auto& payment) { return !payment.isGiven && !payment.payload.empty(); });
 	for (const store::Purchase& purchase : kept)
 		if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); !payment || !payment->isTold)
 			Tell({store::Outcome::delivered, purchase, {}});
