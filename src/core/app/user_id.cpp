@@ -1,6 +1,7 @@
 #include "core/app/user_id.h"
 
 #include "platform/data/storage.h"
+#include "platform/services/analytics.h"
 #include "platform/services/crash_report.h"
 
 namespace
@@ -16,6 +17,8 @@ std::string UidController::Id()
 void UidController::SetId(const std::string& id)
 {
 	preferences::SetText(key, id);
-	if (!id.empty())
-		crash_report::SetUserId(id);
+	if (id.empty())
+		return;
+	crash_report::SetUserId(id);
+	mobile_analytics::SetUserProperty("user_id", id);
 }
