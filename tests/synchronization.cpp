@@ -160,7 +160,8 @@ TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 	EXPECT_EQ(GetDiamonds(Saved()), 120);
 	TakeProblems();
 
-	backEnd.SetFaults("{}");
+	// It refuses one more, and then it has room.
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}", "times": 1}})");
 	Restart();
 	EXPECT_EQ(GetDiamonds(Saved()), 125);
 	EXPECT_TRUE(Saved().contains("waltz1"));
@@ -237,7 +238,19 @@ TEST_F(Synchronization, ThePlayerChoosesBetweenTwoStates)
 		EXPECT_FALSE(Seen("cancelButton"));
 		EXPECT_TRUE(Get<Proxy_Game_State_Metadata>(facade).data.braskToken.empty())
 			<< "whoever ends the game is asked again";
-		engine->Tap(Part("keep", Part(choice)).ToWorld({}));
+		const auto choose = [&] { engine->Tap(Part("keep", Part(choice)).ToWorld({})); };
+		// The other phone goes on meanwhile, twice.
+		for (int diamonds = 1000; choice == "localStateUI" && diamonds < 1002; ++diamonds)
+		{
+			State other = Saved();
+			other["diamonds"] = std::to_string(diamonds);
+			EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, other)));
+			choose();
+			Advance(1);
+			RunUntil(isAsked);
+			Advance(1);
+		}
+		choose();
 		RunUntil([this] { return IsInLobby(); });
 		EXPECT_EQ(wallet().totalDiamonds(), choice == "serverStateUI" ? 120 : 150);
 	}

@@ -93,12 +93,15 @@ try
 	// Those of the books have only now been read.
 	NoteDamagedFiles();
 	const Hold hold = BlockSends();
-	// Another phone may save while the player chooses.
+	std::int64_t latest = 0;
 	for (int attempt = 0; attempt < 2; ++attempt)
 	{
 		std::optional<Side> save = co_await LoadSave();
 		if (!save)
 			break;
+		// When another phone saves while the player chooses, he chooses anew.
+		if (std::exchange(latest, save->stateId) != save->stateId)
+			attempt = 0;
 		if (co_await ProcessInstallResultAsync({"", std::move(*save)}))
 			co_return true;
 	}
