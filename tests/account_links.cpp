@@ -514,6 +514,7 @@ const char* const evenings[] = {
 	"both join Ada, one collects bts1 offline, two earns a, one has a, one collected bts1, two collected bts1",
 	"both join Ada, one rents starlight1, two earns a, one has a, one rented starlight1, two rented starlight1",
 	"both join Ada, one rents starlight1, one returns starlight1 offline, two earns a, one has a",
+	"both join Ada, one rents starlight1 offline, two earns a, one has nothing keeping, one rented starlight1",
 	"one earns a, one joins Ada, one loses everything, one has a, one knows Ada",
 	"one earns a, both join Ada, one earns b unheard, two earns c, one has abc",
 	"both join Ada, one reads waltz1, two reads waltz1, one opens waltz1 offline, two reads waltz1, one reached waltz1 "
@@ -655,7 +656,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			Read(what, deed == "opens");
 		if (deed == "rents")
 		{
-			Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(what, 1);
+			Get<Proxy_Free_Day_Key_Books>(facade).AddBoughtDay(what, 1815);
 			Get<Mediator_Synchronization_Wrapper>(facade).RequireSynchronization(true, {what});
 		}
 		auto& content = Get<Proxy_Premium_Content_Save_Data>(facade);
