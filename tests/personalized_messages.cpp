@@ -133,6 +133,13 @@ TEST_F(Personalized_Messages, GiveTheirPresentOnce)
 	EXPECT_EQ(ShownTitle(), "");
 	EXPECT_EQ(Keys(), keys + 4);
 	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).GetPersonalizedMessages(), IsEmpty());
+
+	Load({{"For another one", "add_keys 1"}});
+	backEnd.SetFaults(R"({"/forms/": {"status": 503}})");
+	Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages());
+	ShowLobby();
+	EXPECT_EQ(ShownTitle(), "") << "his own can't be had";
+	TakeProblems();
 }
 
 TEST_F(Personalized_Messages, StayAwayWhenThePlayerHasLeftTheLobby)

@@ -152,6 +152,8 @@ void Proxy_Broadcasts::ConsumeBroadcast(std::string_view broadcastId)
 Task<> Proxy_Broadcasts::LoadPersonalizedMessages()
 try
 {
+	// Those of another account may still be here.
+	personalizedMessages.clear();
 	personalizedMessages =
 		(co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade)).broadcasts;
 	std::vector<std::string> seen;
