@@ -414,14 +414,18 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 		state["diamonds"] = std::to_string(theirs);
 		state["last_saved"] = "2120-01-01T00:00:00.0000000Z";
 		EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
+		auto& question = Get<Mediator_Custom_Message_Window>(facade);
+		if (!isInChapter)
+			question.ShowMessage({.message = "Really?", .positiveText = "Yes"});
 		facade.SendNotification(App::OnApplicationFocusChanged, true);
+		RunUntil([this] { return Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken(); });
+		Advance(3);
+		EXPECT_FALSE(IsOnSplash());
 		if (isInChapter)
-		{
-			RunUntil([this] { return Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken(); });
-			Advance(3);
-			EXPECT_FALSE(IsOnSplash());
 			facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"starlight1"});
-		}
+		else
+			question.CloseAsPositive();
+		Advance(0.5);
 		RunUntil([this] { return IsTold(); });
 		EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
 			HasSubstr("reading on another device"));

@@ -23,6 +23,7 @@
 #include "shop/instant_offer.h"
 #include "shop/purchase_flow.h"
 #include "sound/game_sounds.h"
+#include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "ui/window/window_stack.h"
 
@@ -117,5 +118,6 @@ bool Mediator_Catching_Up::ShallReload() const
 		   Get<Proxy_Current_Game_State>(facade).IsLobby() &&
 		   !Get<Mediator_Splash_Loading_Window>(facade).GetWindow()->GetNode().IsActive() &&
 		   !Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress() &&
-		   !Get<Mediator_Common_Message_Panel>(facade).IsOpen();
+		   !Get<Mediator_Common_Message_Panel>(facade).IsOpen() &&
+		   !Get<Mediator_Custom_Message_Window>(facade).Window->GetNode().IsActive();
 }

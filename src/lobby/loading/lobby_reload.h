@@ -37,7 +37,7 @@ private:
 };
 
 // The player has gone on with another phone: the lobby is loaded anew, and shows where. It waits while he pays, signs
-// in or reads a message.
+// in, reads a message or is asked something.
 class Mediator_Catching_Up : public Mediator
 {
 public:
