@@ -281,7 +281,13 @@ Task<> Mediator_Chapter_Loading::ReadBundles() const
 	phases.Begin("character_bundles");
 	auto& people = Get<Mediator_UI_Story>(facade).uiStory->characters;
 	for (NpcAsset& character : co_await LoadEach<NpcAsset>(needed.characters))
+	{
+		const std::string& bundle = needed.characters[people.size()];
+		// Only a still picture may be missing.
+		if (!character && bundle.find("/anim/") != bundle.npos)
+			throw Bundle_Error("the bundle " + bundle + " holds nobody");
 		people.push_back(character ? std::make_shared<NpcAsset>(std::move(character)) : nullptr);
+	}
 	phases.Begin("music_bunldes");
 	co_await LoadMusic(needed.music);
 	phases.Begin("storyText_bundles");
