@@ -147,6 +147,14 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	OpenCouponInfo(coupon, facade);
 	Advance(1);
 	EXPECT_FALSE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
+	Tap("okButton", "Window_UI_Sale_Book_Price_Info");
+
+	// He moves on to one that can use the new one.
+	storage().AddCoupon(std::make_shared<Coupon_Sale_Book_Price>("two", 40, "coupon"), AddCurrencyObjectId::Debug);
+	Advance(2);
+	EXPECT_FALSE(Seen("Window_UI_Sale_Book_Price_Info"));
+	Preview("lp1");
+	EXPECT_TRUE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
 }
 
 TEST_F(Book_Coupon, OfTheQuizIsThereInTheLanguagesOfTheQuiz)

@@ -338,7 +338,9 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 	else
 		page.Show(book);
 	OfferChapter();
-	if (!before)
+	if (before)
+		ShowNewCoupon(*book, facade);
+	else
 	{
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 		window->shield.SetActive(true);
