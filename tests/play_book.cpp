@@ -177,8 +177,10 @@ TEST_F(Book_Road, PlayDoesWhatFitsTheBook)
 	first->bookManifest.nextBookInSeries.clear();
 	expect("finished, without a sequel", first, "theEndButtonParent", preview);
 	expect("no chapters", Book("starlight2"), "comingSoonButtonParent", preview);
+	Book("starlight2")->chapterProgress.freeEndTime = Date::Forever();
 	Open(Book("starlight2"));
 	EXPECT_EQ(Seen(View<Window_Play_Book_Preview>(), "progressText").Get<Text>().GetText(), "Chapter 1 is on its way");
+	EXPECT_FALSE(Seen(View<Window_Play_Book_Preview>(), "dailyFreeKeyTag"));
 	CloseAll();
 
 	Read(waltz, 1, false);

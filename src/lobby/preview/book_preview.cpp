@@ -187,14 +187,14 @@ void Cover_Play_Book_Preview::Fill(const VO_Lobby_Book_Data& ofBook)
 
 void Cover_Play_Book_Preview::FillPasses(const VO_Lobby_Book_Data& ofBook) const
 {
-	dailyFreeKeyTag->Show(ofBook);
 	// Nobody pays for a book that has nothing to read yet.
 	const bool hasChapters = ofBook.bookManifest.availableChapters > 0;
 	passButtons->GetNode().SetActive(hasChapters);
 	DayPassIcon.SetActive(hasChapters && CanOpenForDay(ofBook, Facade::GetInstance()));
 	GoldenPassIcon.SetActive(hasChapters);
 	if (!hasChapters)
-		return;
+		return dailyFreeKeyTag->GetNode().SetActive(false);
+	dailyFreeKeyTag->Show(ofBook);
 	const std::string id = ofBook.GetFullId();
 	auto& golden = Get<Proxy_Golden_Pass>(Facade::GetInstance());
 	passButtons->Show(id);
