@@ -520,6 +520,10 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 
 	for (const char* id : {"lp1", "starlight1", "gone1", "waltz1"})
 		profile.AddHistoryBook(id);
+	facade.SendNotification(Mediator_Book_Shelf_Window::SelectIndex, 1);
+	bar.OnTabChanged(NavigationTab::Books);
+	bar.OnTabChanged(NavigationTab::BookShelf);
+	EXPECT_EQ(Get<Mediator_Book_Shelf_Window>(facade).selectedIndex, 1) << "still his choice";
 	profile.AddCollectBookList("ym1");
 	facade.SendNotification(Mediator_Book_Shelf_Window::SelectIndex, 0);
 	Advance(1);

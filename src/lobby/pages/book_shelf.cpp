@@ -92,8 +92,8 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 
 void Mediator_Book_Shelf_Window::OpenTab()
 {
-	// Who has begun a book but collected none would see an empty list.
-	if (GetShelfBooks(1, facade).empty() && !GetShelfBooks(0, facade).empty())
+	// Who has begun a book but collected none would at first see an empty list.
+	if (!std::exchange(wasOpened, true) && GetShelfBooks(1, facade).empty() && !GetShelfBooks(0, facade).empty())
 		window->ShowHistory();
 	Tab_Window::OpenTab();
 }

@@ -65,6 +65,8 @@ public:
 private:
 	void Refresh() override;
 	void RefreshQuickContinue() const;
+
+	bool wasOpened = false;
 };
 
 // The full ids of the books behind a tab of the shelf, the latest first.
