@@ -530,6 +530,8 @@ const char* const evenings[] = {
 	"one earns a, both join Ada, two leaves Ada, two joins Bob, two earns b, one has a, one knows Ada, "
 	"new joins Ada, new has a",
 	"one earns a, both join Ada, two leaves Ada, two joins Ada, two has a, one has a",
+	"both join Ada, one earns a offline, two buys b, two leaves Ada, two earns c, two joins Ada, one has ab keeping, "
+	"two has ab",
 	"one earns a, both join Ada, two leaves Ada, two earns b, two joins Ada, two has ab, one has ab",
 	"one buys a, both join Ada, two leaves Ada, one earns b, two joins Ada, two has ab, one has ab",
 	"one earns a, both join Ada, two leaves Ada, one earns b, two earns c, two joins Ada taking, two has ab, one has "

@@ -64,15 +64,23 @@ bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id)
 
 bool VO_Player_Monetary_Data::AddPaymentsOf(const VO_Player_Monetary_Data& other)
 {
-	const std::size_t before = purchases.size();
+	bool isMissing = false;
 	for (VO_Store_Payment payment : other.purchases)
-		if (!payment.payload.empty() &&
-			std::ranges::count(purchases, payment.transactionId, &VO_Store_Payment::transactionId) == 0)
+	{
+		const auto known = std::ranges::find(purchases, payment.transactionId, &VO_Store_Payment::transactionId);
+		if (payment.payload.empty() || (known != purchases.end() && !known->payload.empty()))
+			continue;
+		isMissing = true;
+		if (known != purchases.end())
+			// He comes back to the account that he has left it to.
+			known->payload = payment.payload;
+		else
 		{
 			payment.isGiven = payment.isTold = false;
 			purchases.push_back(std::move(payment));
 		}
-	return purchases.size() > before;
+	}
+	return isMissing;
 }
 
 Proxy_Player_Monetary_Data::Proxy_Player_Monetary_Data(Facade& facade)
