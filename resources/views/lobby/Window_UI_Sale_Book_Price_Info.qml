@@ -14,8 +14,8 @@ Window_Offer {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		coupon.discount = "−30%"
 		coupon.isBought = true
-		description.text = words("30% off everything in this story? A coupon can be used only once.",
-			"خصم 30% على كل ما في هذه القصة؟ تُستخدم القسيمة مرة واحدة فقط.")
+		description.text = words("30% fewer diamonds for everything in this story? A coupon can be used only once.",
+			"خصم 30% على كل ما ثمنه ماس في هذه القصة؟ تُستخدم القسيمة مرة واحدة فقط.")
 		use.active = true
 		ok.active = false
 	}

@@ -14,8 +14,8 @@ Window_Offer {
 		coupon.discount = "−30%"
 		time = "23:10"
 		price = "$2.99"
-		words.text = Style.forward > 0 ? "Everything in one story costs 30% less. You choose which."
-			: "كل ما في قصة واحدة أرخص بنسبة 30%، والقصة تختارينها أنتِ."
+		words.text = Style.forward > 0 ? "Everything in one story costs 30% fewer diamonds. You choose which."
+			: "كل ما ثمنه ماس في قصة واحدة أرخص بنسبة 30%، والقصة تختارينها أنتِ."
 	}
 
 	subject: Coupon { id: coupon; objectName: "coupon"; rotation: -6 }
