@@ -45,7 +45,7 @@ Node {
 		diamonds120.before = "120"
 		diamonds120.discount = "+100%"
 		diamonds120.mark = words("Most loved", "الأكثر طلبًا")
-		diamonds750.mark = words("Best price", "أفضل سعر")
+		diamonds750.mark = words("Good value", "سعر جيد")
 		const entries = [["shop/opera_glasses", "#member_title", "", true], ["offers/pig_content", "#pig_title", "", true],
 			["offers/book", "#progress_offer_title", words("5 d", "5 أيام")], ["offers/cloche", "#special_offer_title", "08:20:14"],
 			["shop/theatre", "#shop_film", ""], ["shop/locket", "#shop_keep", ""]]
