@@ -13,7 +13,7 @@ Window_Frame {
 		name.text = words("Salt & Starlight", "ملح ونجوم")
 		amount.text = "3 104"
 		place.text = "3"
-		next.text = words("150 more, and it climbs a place", "150 أخرى ويتقدّم مرتبة")
+		next.text = words("150 more, and it’s level with the book above", "150 أخرى ويلحق بالكتاب الذي أمامه")
 		mine.amount = "64"
 		givers.sample()
 		seen.value = 0.4
