@@ -17,9 +17,9 @@ Task_Page {
 			["dress", "Nothing to wear", "Put on something else", "ليس عندي ما ألبس", "غيّري ملابسك", 1, 1, "4"],
 			["signpost_gilt", "She dared", "Be daring 4 times", "وفعلتها", "تجرّئي 4 مرات", 3, 4, "8"],
 			["open_book", "It got late", "Read 4 chapters", "تأخر الوقت", "اقرئي 4 من الفصول", 2, 4, "5"],
-			["ring", "A best friend", "Get diamonds from the shop", "أعزّ الأصدقاء", "اشتري الماس من المتجر", 0, 1, "6"],
-			["key", "No door is safe", "Get keys from the shop", "لا باب يصمد أمامها", "اشتري مفاتيح من المتجر", 0, 1, "6"],
-			["books", "And then?", "Read a book to its last page", "وماذا بعد؟", "اقرئي كتابًا حتى آخر صفحة", 0, 1, "10"]]
+			["ring", "A best friend", "Buy diamonds in the shop", "أعزّ الأصدقاء", "اشتري الماس من المتجر", 0, 1, "6"],
+			["key", "No door is safe", "Buy keys in the shop", "لا باب يصمد أمامها", "اشتري مفاتيح من المتجر", 0, 1, "6"],
+			["books", "And then?", "Read all there is of a book", "وماذا بعد؟", "اقرئي كل ما نُشر من كتاب", 0, 1, "10"]]
 		rows.forEach(([pin, title, text, arabicTitle, arabicText, stage, target, diamonds], i) =>
 			task.copy({task: {picture: "events/pin_" + pin, title: words(title, arabicTitle), text: words(text, arabicText), progress: stage / target,
 				remark: stage + "/" + target, isFirst: i === 0, reward: "diamond", amount: diamonds}}))
