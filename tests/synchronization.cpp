@@ -109,6 +109,18 @@ TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
 	}
 }
 
+TEST_F(Synchronization, ASaveIsOfOneMoment)
+{
+	StartGameAndGoToLobby();
+	EXPECT_TRUE(SendNow());
+	Play();
+	Task<bool> sending = sync().SendPartialStateImmediatelyAsync();
+	const int diamonds = wallet().totalDiamonds();
+	wallet().ConsumeDiamonds(5, ConsumeCurrencyObjectId::Outfit);
+	EXPECT_TRUE(Await(std::move(sending)));
+	EXPECT_EQ(GetDiamonds(Saved()), diamonds) << "it has the price of an outfit, but not the outfit";
+}
+
 TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 {
 	StartGameAndGoToLobby();

@@ -291,7 +291,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 			co_return true;
 		// Another phone may save just between the look and the sending.
 		for (int attempt = 0; attempt < 2 && !isOvertaken; ++attempt)
-			if (co_await LookAndSend(named, hasChanges))
+			if (co_await LookAndSend(named, present, hasChanges))
 				co_return true;
 	}
 	catch (const std::exception& error)
@@ -303,7 +303,8 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	co_return false;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(std::vector<std::string> changedBooks, bool hasChanges)
+Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(
+	std::vector<std::string> changedBooks, State present, bool hasChanges)
 {
 	const bool isAsked = !isStopped && co_await NakamaSessionApi::Instance()->Authenticate();
 	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
@@ -335,7 +336,7 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(std::vector<std::string
 	}
 	if (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave())
 		co_return true;
-	co_return co_await (isOwnSave ? Send(std::move(changedBooks)) : SendFullStateAsync());
+	co_return co_await (isOwnSave ? Send(std::move(changedBooks), std::move(present)) : SendFullStateAsync());
 }
 
 bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool important) const
@@ -348,14 +349,15 @@ bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool
 
 Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 {
-	if (co_await Send(Get<Proxy_Game_State>(facade).books))
+	const auto& states = Get<Proxy_Game_State>(facade);
+	if (co_await Send(states.books, states.BuildFullGameState()))
 		co_return true;
 	// The next save mustn't take them from the state that this one should have replaced.
 	RequireSynchronization(false, Get<Proxy_Game_State>(facade).books);
 	co_return false;
 }
 
-Task<bool> Mediator_Synchronization_Wrapper::Send(std::vector<std::string> changedBooks)
+Task<bool> Mediator_Synchronization_Wrapper::Send(std::vector<std::string> changedBooks, State present)
 try
 {
 	const Hold hold = BlockSends();
@@ -363,8 +365,7 @@ try
 		co_return false;
 	const auto& states = Get<Proxy_Game_State>(facade);
 	auto& known = Get<Proxy_Game_State_Metadata>(facade);
-	const State state =
-		MergeWith(states.FindOthers(sentState, changedBooks), states.BuildPartialGameState(changedBooks));
+	const State state = MergeWith(states.FindOthers(sentState, changedBooks), present);
 	known.UpdateLastSavedDate();
 	const NakamaStorageApi::Save_Before before{known.data.stateId, known.GoesOnFromDamagedSave()};
 	const auto answer =

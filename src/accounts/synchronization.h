@@ -81,9 +81,9 @@ private:
 	void Update();
 	Task<bool> SendPartialState();
 	// Looks whether the account has another save, before it sends what has changed.
-	Task<bool> LookAndSend(std::vector<std::string> changedBooks, bool hasChanges);
-	// The server has the other books already.
-	Task<bool> Send(std::vector<std::string> changedBooks);
+	Task<bool> LookAndSend(std::vector<std::string> changedBooks, State present, bool hasChanges);
+	// All is of one moment: a price that is paid, and what it was paid for. The server has the other books already.
+	Task<bool> Send(std::vector<std::string> changedBooks, State present);
 	bool IsWorthSending(const State& changes, bool important) const;
 
 	// The last one, which may still be on its way.
