@@ -100,7 +100,8 @@ TEST_F(Shop, HoldsAChapter)
 	Advance(5);
 	EXPECT_EQ(Command(), VO_Fade_To_Bg_Cmd_Data::CmdName);
 	EXPECT_TRUE(Get<Mediator_Top_Menu_Panel>(facade).IsActive());
-	facade.SendNotification(BackArea::BackAreaPressed);
+	// Whoever only wants to read closes it.
+	ReadUntil([this] { return !Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow(); });
 	Advance(5);
 	EXPECT_NE(Command(), VO_Fade_To_Bg_Cmd_Data::CmdName);
 	EXPECT_FALSE(Get<Mediator_Top_Menu_Panel>(facade).IsActive());

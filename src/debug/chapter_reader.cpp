@@ -8,12 +8,13 @@
 #include "story/choices/choose_item.h"
 #include "story/reader/story_block.h"
 #include "story/scene/story_scene.h"
+#include "ui/window/window_stack.h"
 #include "wallet/wallet.h"
 
 namespace
 {
 // What leads on in the windows of a story, by the names of the controls.
-constexpr std::string_view leads_on[] = {"thanksButton", "claimButton", "rejectButton", "confirmButton", "laterButton"};
+constexpr std::string_view leads_on[] = {"thanksButton", "claimButton", "confirmButton", "laterButton"};
 
 bool CanBeTapped(const Node& node)
 {
@@ -57,6 +58,10 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 
 void Chapter_Reader::Act()
 {
+	// Such as an offer before he pays for something.
+	if (!facade.HasProxy(Proxy_Story_Ended::Name) &&
+		Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+		return facade.SendNotification(BackArea::BackAreaPressed);
 	if (GetStoryBlockedReasonOrNull(facade) == VO_Choices_Cmd_Data::CmdName)
 		return Answer();
 	const std::vector<Node> shown = SceneRoot().AllDown(false);
