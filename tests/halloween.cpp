@@ -3,6 +3,7 @@
 #include "assets/localization.h"
 #include "events/halloween_quiz_window.h"
 #include "game_test.h"
+#include "lobby/pages/lobby_window.h"
 #include "lobby/preview/open_book.h"
 #include "offers_test.h"
 #include "platform/services/store.h"
@@ -162,6 +163,11 @@ TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 	const auto sounds = SceneRoot().GetDown<Game_Sounds>();
 	RunUntil([this] { return Get<Mediator_Music_Player>(facade).player->CurrentClipTotalTime() > 0; });
 	EXPECT_FALSE(sounds->lobbyMusic->IsPlaying()) << "the lamp has music of its own";
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(1);
+	EXPECT_TRUE(SceneRoot().GetDown<Window_UI_Lobby>());
+	EXPECT_TRUE(sounds->lobbyMusic->IsPlaying());
+	OpenWindow<Mediator_UI_Halloween_Quiz_Window>(facade);
 	// An open quiz may be finished.
 	Advance(49 * 60 * 60);
 	while (model.GetCurrentQuestion())

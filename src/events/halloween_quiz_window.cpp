@@ -127,11 +127,8 @@ catch (const std::exception& error)
 
 void Mediator_UI_Halloween_Quiz_Window::Close(std::function<void()> onComplete)
 {
-	const bool wasOpen = Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*this);
 	phase = Phase::asks;
 	Window_Mediator::Close(std::move(onComplete));
-	if (!wasOpen)
-		return;
 	TellFullScreenHidden();
 	Get<Mediator_Music_Player>(facade).player->StopAndClear(true);
 	// Else the player goes on to a story.
