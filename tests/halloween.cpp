@@ -166,7 +166,11 @@ TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 	facade.SendNotification(BackArea::BackAreaPressed);
 	Advance(1);
 	EXPECT_TRUE(SceneRoot().GetDown<Window_UI_Lobby>());
+	OpenWindow<Mediator_UI_Halloween_Quiz_Window>(facade);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(1);
 	EXPECT_TRUE(sounds->lobbyMusic->IsPlaying());
+	EXPECT_EQ(Get<Mediator_Music_Player>(facade).player->CurrentClipTotalTime(), 0) << "it was still loading";
 	OpenWindow<Mediator_UI_Halloween_Quiz_Window>(facade);
 	// An open quiz may be finished.
 	Advance(49 * 60 * 60);

@@ -127,6 +127,8 @@ catch (const std::exception& error)
 
 void Mediator_UI_Halloween_Quiz_Window::Close(std::function<void()> onComplete)
 {
+	// Music that is still loading, or the coupon, would come after him.
+	StopRoutines(*_window);
 	phase = Phase::asks;
 	Window_Mediator::Close(std::move(onComplete));
 	TellFullScreenHidden();
