@@ -510,6 +510,13 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 			}
 			return bool(button);
 		};
+		const auto scroll = [&] {
+			if (const auto shop = SceneRoot().GetDown<Window_UI_Shop>())
+			{
+				shop->ScrollTo(button);
+				Advance(0.6);
+			}
+		};
 		// He goes to the store, and thinks better of it.
 		store::GetSandbox().answer = store::Outcome::cancelled;
 		int refused = 0;
@@ -524,11 +531,7 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 				happen(facade);
 				continue;
 			}
-			if (const auto shop = SceneRoot().GetDown<Window_UI_Shop>())
-			{
-				shop->ScrollTo(button);
-				Advance(0.6);
-			}
+			scroll();
 			int promised = Promised(button);
 			happen(facade);
 			ASSERT_TRUE(find());
@@ -540,6 +543,7 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 				EXPECT_LT(Promised(button), promised) << "he was refused";
 				promised = Promised(button);
 				said = Text(button).GetText();
+				scroll();
 				bought = Press(button);
 			}
 			ASSERT_TRUE(bought);

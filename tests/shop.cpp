@@ -7,6 +7,7 @@
 #include "lobby/preview/book_preview.h"
 #include "offers/starter_packs.h"
 #include "passes/hour_and_day_pass.h"
+#include "platform/scene/touch.h"
 #include "platform/services/store.h"
 #include "player/playthrough_profile.h"
 #include "shop/instant_offer.h"
@@ -179,6 +180,7 @@ TEST_F(Shop, OpensAtASection)
 	const auto& shop = *SceneRoot().GetDown<Window_UI_Shop>();
 	const auto isInSight = [](const Node& node) { return Rect{{0, 250}, {1080, 1400}}.Contains(node.ToWorld({})); };
 	EXPECT_TRUE(isInSight(shop.FindPack("com.orvane.quillmere.1500_flowers")->GetNode()));
+	EXPECT_FALSE(ObjectsAt({200, 1735}).at(0).GetUp<Pack_Card>()) << "the keys lie in the dark";
 	Get<Mediator_UI_Shop_Window>(facade).FocusProduct("com.orvane.quillmere.55_diamonds");
 	Advance(1);
 	EXPECT_TRUE(isInSight(shop.FindPack("com.orvane.quillmere.55_diamonds")->GetNode()));
