@@ -336,6 +336,8 @@ TEST_F(Piggy_Bank_Seen, IsFedBoughtAndEmptied)
 	Press(Seen("buyButton"));
 	RunUntil([this] { return bool(Seen("collectButton")); });
 	Advance(1);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(1);
 	Press(Seen("collectButton"));
 	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 108);
 	EXPECT_FALSE(Icon());

@@ -172,4 +172,6 @@ public:
 
 	void Show();
 	void OnButtonPressed();
+	// Only the button gives what is paid for.
+	bool CanCloseNow() const override { return false; }
 };
