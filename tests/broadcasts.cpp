@@ -167,6 +167,11 @@ TEST_F(Broadcasts, WhatCantBeReadIsLoggedAndLeftOut)
 	const auto dates = Extensions_Broadcasts::TryToGetData({"", "", "", "0", "86400000", ""});
 	EXPECT_EQ(dates->startDate, Date::Epoch());
 	EXPECT_EQ(dates->endDate, Date::Of(1970, 1, 2));
+
+	const auto& broadcasts = Fetch(R"([{"type": "easter", "id": 7}, {"type": "easter", "id": "good"}])");
+	EXPECT_THAT(Ids(broadcasts.GetBroadcasts("easter")), ElementsAre("good"));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Number 1 of \"broadcasts\" is left out")));
+	EXPECT_THAT(json::Read<GetBroadcastsResponse>(R"({"broadcasts": null})").broadcasts, IsEmpty());
 }
 
 TEST_F(Broadcasts, KnowTheMessagesThatThePlayerHasSeen)

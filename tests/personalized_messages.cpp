@@ -179,7 +179,7 @@ TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 {
 	// The piggy bank would come first.
 	backEnd.Write("data/broadcasts.json", "[]");
-	backEnd.Write("data/personal_messages.json", R"([{"type": "personalized_message", "id": "letter",
+	backEnd.Write("data/personal_messages.json", R"([{"version": 7}, {"type": "personalized_message", "id": "letter",
 		"atLeast": {"chapters_played": 1}, "payload": {"title": "A whole chapter", "message": "Hello",
 		"button_name": "Fine", "icon_name": "letter", "action_name": "add_diamonds", "action_arg": "15"}}])");
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
@@ -204,4 +204,5 @@ TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 15);
 	playOn();
 	EXPECT_EQ(ShownTitle(), "");
+	EXPECT_THAT(TakeProblems(), Each(HasSubstr("Number 1 of \"broadcasts\" is left out")));
 }

@@ -71,6 +71,6 @@ struct GetBroadcastsResponse : Recv
 		Recv::Fields(field, answer);
 		field("code", answer.code);
 		field("msg", answer.msg);
-		field("broadcasts", answer.broadcasts);
+		field("broadcasts", answer.broadcasts, leaves_out_unreadable);
 	}
 };

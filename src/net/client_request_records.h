@@ -31,7 +31,7 @@ struct List_Bro_Client_Broadcast
 {
 	std::vector<Broadcast_Vopa_Dto_Client_Side> broadcasts;
 
-	static void Fields(auto&& field, auto& list) { field("broadcasts", list.broadcasts); }
+	static void Fields(auto&& field, auto& list) { field("broadcasts", list.broadcasts, leaves_out_unreadable); }
 };
 
 struct Request_Get_Broadcasts : Request_Client<List_Bro_Client_Broadcast>

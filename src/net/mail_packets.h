@@ -111,6 +111,6 @@ struct GetMailsResponse : Recv
 	static void Fields(auto&& field, auto& answer)
 	{
 		Recv::Fields(field, answer);
-		field("mails", answer.Mails);
+		field("mails", answer.Mails, leaves_out_unreadable);
 	}
 };

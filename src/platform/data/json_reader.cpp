@@ -191,7 +191,7 @@ private:
 			const Field& field = fields[index];
 			try
 			{
-				if (field.marks.leavesOutUnreadable)
+				if (field.marks.leavesOutUnreadable && !value.is_null())
 					ReadReadableItems(name, *field.type, value, field.In(record));
 				else
 					Read(*field.type, value, field.In(record));
