@@ -508,7 +508,8 @@ namespace
 {
 // Evenings with two phones and a new one. What a player earns or buys is a letter each time, and whoever reads comes to
 // the next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is
-// what the server gets, while its answer is lost. "refused" is a link that he would have kept his state with.
+// what the server gets, while its answer is lost. "refused" is a link that he would have kept his state with, and
+// "misheard" one with which he keeps it, though the phone never hears that it was made.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
@@ -549,6 +550,7 @@ const char* const evenings[] = {
 	"one has abc, new has d",
 	"one earns a, one joins Ada, two buys b, two joins Ada taking, two has ab, one has ab",
 	"one buys a, one joins Ada, two earns b, two joins Ada refused, two has b, two joins Ada keeping, two has ab",
+	"one buys a, one joins Ada, two earns b, two joins Ada misheard, two has ab, new joins Ada, new has ab",
 	"one earns a, one joins Ada, two buys b, two joins Bob, two leaves Bob, two joins Ada taking, two has a, "
 	"new joins Bob, new has b",
 
@@ -638,9 +640,10 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 	{
 		using Question = Mediator_UI_State_Conflict;
 		const bool isRefused = how == "refused";
-		const Answer answer = how == "keeping" || isRefused ? &Question::ResolveInLocal
-							  : how == "taking"             ? &Question::ResolveInServer
-															: nullptr;
+		const bool isMisheard = how == "misheard";
+		const Answer answer = how == "keeping" || isRefused || isMisheard ? &Question::ResolveInLocal
+							  : how == "taking"                           ? &Question::ResolveInServer
+																		  : nullptr;
 		const bool isOnline = how != "offline", isHeard = isOnline && how != "unheard";
 		if (deed == "has")
 		{
@@ -702,8 +705,15 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			backEnd.SetFaults(how == "unsaved" ? R"({"/game/rpc/set_user_data": {"status": 503}})"
 											   : R"({"/game/rpc/set_user_data": {"cutAfter": 0}})");
 		}
+		if (isMisheard)
+			backEnd.SetFaults(R"({"/game/rpc/hijack_google_link": {"cutAfter": 0}})");
 		if (deed == "joins")
 			Join(what, answer, isRefused);
+		if (isMisheard)
+		{
+			backEnd.SetFaults("{}");
+			TakeProblems();
+		}
 		if (deed == "leaves")
 		{
 			if (how == "unheard")

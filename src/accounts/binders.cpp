@@ -111,10 +111,23 @@ Task<bool> Binder_DRAVO_Auth::LinkAccount() const
 {
 	const Network& network = NetworkOf(kind);
 	const json::Value::Object request = {{network.idName, player.id}, {network.tokenName, player.token}};
-	const RpcResponse answer = co_await NakamaSessionApi::Instance()->Rpc(network.takeLink, json::Value(request));
-	if (answer.status_code != 0)
-		Logger_Orvane::LogError("LinkAccount failed: " + answer.ToString(), channel);
-	co_return answer.status_code == 0;
+	const Ref<NakamaSessionApi> server = NakamaSessionApi::Instance();
+	try
+	{
+		const RpcResponse answer = co_await server->Rpc(network.takeLink, json::Value(request));
+		if (answer.status_code != 0)
+			Logger_Orvane::LogError("LinkAccount failed: " + answer.ToString(), channel);
+		co_return answer.status_code == 0;
+	}
+	catch (const nakama::Network_Error& error)
+	{
+		// Perhaps only the answer was lost. The next login tells.
+		Logger_Orvane::Log("LinkAccount: " + FullText(error), channel);
+	}
+	server->Invalidate();
+	co_await server->Authenticate();
+	const BraskSnInfo& linked = Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo();
+	co_return linked.type == kind && linked.id == player.id;
 }
 
 // The phone becomes another one of the account that has the link. True when it surely is.
