@@ -372,6 +372,15 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	Advance(1);
 	EXPECT_TRUE(Seen("socialNetworkButtons"));
 	EXPECT_FALSE(Seen("rewardInfo")) << "he has had it";
+
+	// The panel learns late that he isn't signed in any more.
+	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
+	EXPECT_TRUE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));
+	Tap(Seen("logOutButton"));
+	Advance(1);
+	EXPECT_FALSE(IsTold());
+	EXPECT_TRUE(Seen("socialNetworkButtons"));
 }
 
 // He has had his own already.

@@ -144,6 +144,9 @@ void Mediator_Save_Progress_Panel::OnSocialNetworkPressed(BraskSNType kind)
 
 void Mediator_Save_Progress_Panel::OnLogOutPressed()
 {
+	// Another phone may have taken the link while this was open.
+	if (!Binding_Profiles::IsLoggedIn(facade))
+		return Show();
 	RunInScene(facade, LogOut());
 }
 
