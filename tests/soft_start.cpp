@@ -87,8 +87,10 @@ TEST_F(Soft_Start, BeginsAnewUnderAnotherVersionAndAfterADamagedStep)
 	{
 		model.data.softStartVersion = version;
 		model.data.softStartStepId = step;
+		model.data.softStartSelectedGenreStr = "romance";
 		EXPECT_TRUE(model.TryActivate());
 		EXPECT_EQ(model.data.softStartStepId, 0);
+		EXPECT_EQ(model.data.softStartSelectedGenreStr, model.GENRE_OTHER);
 		EXPECT_EQ(model.data.softStartVersion, 2);
 	}
 }

@@ -59,6 +59,7 @@ bool Proxy_Soft_Start::TryActivate()
 void Proxy_Soft_Start::BeginAnew()
 {
 	data.softStartStepId = 0;
+	data.softStartSelectedGenreStr = GENRE_OTHER;
 	data.softStartVersion = GetConfig().softStartVersion;
 	SaveAndSynchronize();
 }
