@@ -174,4 +174,5 @@ public:
 	void OnButtonPressed();
 	// Only the button gives what is paid for.
 	bool CanCloseNow() const override { return false; }
+	bool HasAnotherCloseButton() const override { return true; }
 };
