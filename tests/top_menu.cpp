@@ -9,6 +9,7 @@
 #include "player/playthrough_profile.h"
 #include "story/scene/story_menus.h"
 #include "wallet/event_tickets.h"
+#include "wallet/reward_items.h"
 #include "wallet/tickets_tooltip.h"
 
 using testing::ElementsAre;
@@ -126,6 +127,15 @@ TEST_F(Top_Menu, LeavesAChapter)
 	Advance(1);
 	EXPECT_FALSE(menu().IsActive());
 	EXPECT_EQ(ITopMenu::Current(facade).GetCounter(Currency::Diamonds)->GetNode().Alpha(), 1);
+
+	// A receipt has counters in its place.
+	const Node ofChapter = SceneRoot().GetDown<Panel_Story_Top_Menu>()->GetNode();
+	ShowGivenItems({ItemOf(Currency::Diamonds, 5)}, facade);
+	EXPECT_EQ(ofChapter.Alpha(), 0);
+	Advance(1);
+	facade.SendNotification(BackArea::BackAreaPressed);
+	Advance(5);
+	EXPECT_EQ(ofChapter.Alpha(), 1);
 
 	menu().SetPanelActive(true, false);
 	EXPECT_EQ(&ITopMenu::Current(facade), &menu()) << "as at the end of a chapter";

@@ -228,8 +228,9 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::PrepareCounters()
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::ShowBar(bool isShown) const
 {
-	if (const auto* menu = Find<Mediator_Top_Menu_Panel>(facade))
-		menu->SetSeen(isShown);
+	// A chapter has one of its own.
+	for (const auto& bar : SceneRoot().GetAllDown<Panel_Sliding_Menu>(true))
+		bar->SetSeen(isShown);
 }
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void()> onLeft)

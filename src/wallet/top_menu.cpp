@@ -74,12 +74,6 @@ bool Mediator_Top_Menu_Panel::IsInSight(const Mediator_UI_Window& above) const
 	return IsActive() && !Get<Mediator_Common_Canvas>(facade).IsCovered(window->GetNode(), above);
 }
 
-void Mediator_Top_Menu_Panel::SetSeen(bool isSeen) const
-{
-	window->GetNode().SetAlpha(isSeen ? 1 : 0);
-	window->GetNode().SetInteractable(isSeen);
-}
-
 void Mediator_Top_Menu_Panel::PutOnTop() const
 {
 	window->GetNode().MoveToFront();

@@ -72,8 +72,6 @@ public:
 	bool IsInSight(const Mediator_UI_Window& above) const;
 	// With all counters, or gone and ready for a chapter, where it shows diamonds only.
 	void SetInLobby(bool isInLobby);
-	// A window may have counters in its place for a while.
-	void SetSeen(bool isSeen) const;
 	void PutOnTop() const override;
 	void SetSiblingIndex(int index) const { window->GetNode().SetIndex(index); }
 	void SetCloseButtonActive(bool active) override { window->SetCloseButtonActive(active); }

@@ -40,3 +40,9 @@ void Panel_Sliding_Menu::SetPanelActive(bool isActive, bool shouldTween, std::fu
 			onCompleted();
 	});
 }
+
+void Panel_Sliding_Menu::SetSeen(bool isSeen) const
+{
+	GetNode().SetAlpha(isSeen ? 1 : 0);
+	GetNode().SetInteractable(isSeen);
+}

@@ -14,6 +14,8 @@ public:
 	bool IsActive() const { return topMenu.IsActive(); }
 	// Also on its way in, but not on its way out.
 	bool IsShown() const { return isShown; }
+	// A window may have counters in its place for a while.
+	void SetSeen(bool isSeen) const;
 
 private:
 	Node topMenu;
