@@ -85,7 +85,7 @@ public:
 	using Open = bool (*)(Facade& facade);
 	explicit Offer_Before_Paying(Open open);
 
-	// For each press that costs diamonds. True when it has led to an offer, and pays nothing.
+	// For each press on something premium, owned or not. True when it has led to an offer, and pays nothing.
 	static bool OpenOne(Facade& facade);
 };
 
