@@ -93,6 +93,10 @@ TEST_F(Letters, PayOnceOnWhicheverPhone)
 	Get<Proxy_Player_Monetary_Data>(facade).Save();
 	Restart();
 	EXPECT_THAT(Ids(), ElementsAre(1, -1, 2)) << "the second one brought nothing";
+	Tap("mail");
+	Open(0);
+	Restart();
+	EXPECT_EQ(Says("mailRedPoint"), "1") << "he has read one of them";
 }
 
 TEST_F(Wallet_Test, ALetterPaysOnceHoweverOftenTheGameIsKilled)

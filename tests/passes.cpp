@@ -118,6 +118,8 @@ TEST_F(Passes, TheHourIsOfferedToThoseWhoPayAndRunShort)
 	wallet().ConsumeDiamonds(1, ConsumeCurrencyObjectId::Choice);
 
 	facade.SendNotification(Proxy_Book_Pass::OnHourPassRejected, "waltz1");
+	Begin();
+	AnnouncePasses("1");
 	EXPECT_FALSE(pass().IsHourPassAvailableFor(Chapter(3)));
 	AnnouncePasses("2");
 	EXPECT_TRUE(pass().IsHourPassAvailableFor(Chapter(3)));

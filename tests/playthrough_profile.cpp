@@ -137,11 +137,13 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 	profile.OnSetCumulativeSigninNextDayTime();
 	EXPECT_EQ(profile.CumulativeSigninDayNumber(), 1);
 	profile.data.FlowersAdNumberViews = 4;
+	profile.data.OpenBookSubscriptions = {"ym1"};
 
 	Advance(3 * 3600); // Midnight for the server, and the afternoon for the phone.
 	EXPECT_FALSE(profile.IsDailyFirstLogin());
 	EXPECT_TRUE(profile.TryToBeginDay());
 	EXPECT_EQ(Stored().FlowersAdNumberViews, 0);
+	EXPECT_THAT(Stored().OpenBookSubscriptions, ElementsAre());
 	EXPECT_EQ(Stored().zeroPointTimer, Date::Of(2031, 3, 7));
 	profile.OnSetCumulativeSigninNextDayTime();
 	EXPECT_EQ(Stored().cumulativeSigninDayNumber, 2);

@@ -1,3 +1,4 @@
+#include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "shop/shop_places.h"
@@ -252,6 +253,11 @@ TEST_F(Story_Scene_Test, WhoeverWaitsTooLongTakesTheDefaultAnswer)
 	GoOnTo("EnterName");
 	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("paid"), "1");
 	EXPECT_FALSE(state.isChoiceTimerActive);
+
+	auto& timer = Get<Mediator_Choice_Timer>(facade);
+	timer.PrepareTimer(5, 1);
+	facade.SendNotification(App::UnloadStory);
+	EXPECT_FALSE(timer.IsTimerPrepared()) << "the next chapter has its own";
 }
 
 TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
