@@ -172,3 +172,13 @@ TEST_F(Controls_Test, CodeWritesIntoATextField)
 	engine->Type("x");
 	EXPECT_EQ(field.GetText(), "abc!");
 }
+
+TEST_F(Controls_Test, APriceOfManyDigitsStaysOnItsButton)
+{
+	const Node button =
+		Make("Price_Button { sizeDelta: '400x96'; price: 'IDR 1,139,000.00'; oldPrice: 'IDR 1,179,000.00' }");
+	Advance(0.1);
+	for (const char* text : {"price", "oldPrice"})
+		for (const Vec2 corner : Part(text, button).WorldCorners())
+			EXPECT_LT(std::abs(corner.x - middle.x), 200) << text;
+}
