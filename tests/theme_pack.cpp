@@ -91,3 +91,11 @@ TEST_F(Game_Test, AThemeShowsItsPacksUntilAllAreBought)
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 150);
 	EXPECT_TRUE(Seen("bought", window));
 }
+
+TEST_F(Engine_Test, AThemePackShowsAboveItsPriceAllThatIsInIt)
+{
+	const Node pack = Make("Theme_Pack_Item { prizes: Array(7).fill(['key', '2']) }");
+	Advance(0.1);
+	for (const Node& prize : Part("rewards", pack).Children())
+		EXPECT_GE(prize.WorldCorners()[0].y, Part("buyButton", pack).WorldCorners()[1].y);
+}

@@ -37,6 +37,8 @@ Image {
 		place: "center"
 		anchoredPosition: "0,-8"
 		sizeDelta: "290x0"
+		// More than two rows become smaller.
+		scale: Math.min(1, 260 / Math.max(1, height))
 		columns: 2
 		cellSize: "0x126"
 		spacing: 8
