@@ -71,3 +71,11 @@ TEST_F(Offers_Test, AConversionPromoWithoutPacksIsNotThere)
 		TakeProblems();
 	}
 }
+
+TEST_F(Engine_Test, APackOfManyThingsFitsOnTheScreen)
+{
+	Make("Window_Pack { prizes: Array(7).fill(['diamond', '10000']) }");
+	Advance(0.1);
+	for (const Node& prize : Part("rewards").Children())
+		EXPECT_LT(std::abs(prize.ToWorld({}).x - 540), 500);
+}

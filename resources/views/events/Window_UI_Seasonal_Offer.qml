@@ -53,12 +53,15 @@ Window_Offer {
 	Row {
 		objectName: "offerRewards"
 		spacing: 40
+		// As many as there are.
+		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: reward; objectName: "offerReward"; Prize { objectName: "reward"; size: 72 } }
 	}
 	Row {
 		objectName: "bonus"
 		align: "center"
 		spacing: 30
+		scale: Math.min(1, 1000 / Math.max(1, width))
 		Label { text: "#seasonal_bonus"; wraps: false; fontSize: 34; color: Style.paleGold }
 		Row {
 			objectName: "bonusRewards"

@@ -55,6 +55,8 @@ Image {
 		anchoredPosition: "0,14"
 		align: "center"
 		spacing: 34
+		// As many as there are.
+		scale: Math.min(1, 800 / Math.max(1, width))
 		Template {
 			id: item
 			objectName: "itemTemplate"

@@ -45,6 +45,8 @@ Window_Offer {
 		objectName: "rewards"
 		align: "center"
 		spacing: 44
+		// As many as there are.
+		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: reward; objectName: "reward"; Prize { objectName: "reward"; size: 92 } }
 	}
 	Space { sizeDelta: "0x4" }
