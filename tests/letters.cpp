@@ -47,7 +47,8 @@ struct Letters : Player_Page_Test
 	}
 };
 const std::string two_letters = R"([
-	{"id": 1, "duration": 7200, "ingame_title": {"en": "One"}, "payload": [{"id": "Diamonds", "amount": 7}, {"id": "Keys", "amount": 1}]},
+	{"id": 1, "duration": 7200, "ingame_title": {"en": "One"}, "payload": [{"id": "Diamonds", "amount": 7}, {"id": "Keys", "amount": 1},
+		{"id": "Flowers", "amount": 1000}, {"id": "Token", "amount": 1000}, {"id": "xuanze_piaos", "amount": 1000}]},
 	{"id": 2, "duration": 0, "ingame_title": {"en": "Two"}}])";
 }
 
@@ -64,6 +65,8 @@ TEST_F(Letters, PayOnceOnWhicheverPhone)
 	Tap("mail");
 	Open(1);
 	EXPECT_EQ(Says("MailTile"), "One");
+	for (const Node& present : Seen("rewardParent").Children())
+		EXPECT_LT(std::abs(present.ToWorld({}).x - 540), 450);
 	GoBack();
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds) << "the back key takes nothing";
 	Open(1);
