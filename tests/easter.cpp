@@ -94,15 +94,19 @@ TEST_F(Easter, GoldenEggsPayForAnAdvert)
 	EXPECT_EQ(easter().data.easterEggsCollected, 1) << "who leaves the advert gets nothing";
 }
 
-TEST_F(Easter, DoesNotBeginWithoutCheckpoints)
+TEST_F(Easter, DoesNotBeginWithoutCheckpointsOrAfterItsEnd)
 {
-	AnnounceToPlayer({{.type = Names_Broadcast::Easter,
-		.id = "absurd",
-		.payload = R"({"checkpoints": []})",
-		.startDate = "0",
-		.finishDate = "99999999999999",
-		.version = ""}});
-	EXPECT_FALSE(easter().TryActivate());
-	EXPECT_FALSE(easter().IsActive());
+	for (const auto& [payload, finishDate] : {std::pair(std::string(R"({"checkpoints": []})"), "99999999999999"),
+			 std::pair(ReplaceAll(hunt, "{0}", "0"), "1")})
+	{
+		AnnounceToPlayer({{.type = Names_Broadcast::Easter,
+			.id = "absurd",
+			.payload = payload,
+			.startDate = "0",
+			.finishDate = finishDate,
+			.version = ""}});
+		EXPECT_FALSE(easter().TryActivate());
+		EXPECT_FALSE(easter().IsActive());
+	}
 	TakeProblems();
 }

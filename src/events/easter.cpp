@@ -77,7 +77,9 @@ bool Proxy_Easter_Offer::TryActivate()
 		.endDate = dates->endDate};
 	ScheduleNextEgg();
 	SaveAndSynchronize();
-	return true;
+	// By the player's own clock it may be over already.
+	OnOneSecondHasPassed();
+	return IsActive();
 }
 
 Date Proxy_Easter_Offer::GetEnd() const
