@@ -140,6 +140,10 @@ TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 		EXPECT_EQ(known("held_on"), reader.key == "hold" ? "True" : "False");
 		EXPECT_EQ(known("danced_in_dark"), reader.wait == "dark_waltz" ? "True" : "False");
 	}
+	// From here the server may send her to the lobby, where a window that is still open would hold up the others.
+	RunUntil([this] { return bool(Part("rewardTitle")); });
+	facade.SendNotification(App::UnloadStory);
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 }
 
 TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)

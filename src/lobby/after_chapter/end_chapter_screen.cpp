@@ -115,7 +115,7 @@ void Window_End_Chapter_Closable::FadeOut(bool isInstant, std::function<void()> 
 
 void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 {
-	UIWindow::Parts(parts);
+	Window_View::Parts(parts);
 	parts("background", background);
 	parts("bookCover", bookCover);
 	parts("cover", cover);
@@ -143,7 +143,6 @@ void Screen_UI_End_Chapter::Parts(View_Parts& parts)
 	parts("bookShelfCoverTemplate", bookShelfCoverTemplate);
 	parts("moreButton", moreButton);
 	recommended = {bookShelfCoverTemplate, list, 0};
-	parts.Call("Close", [this] { mediator->Close({}); });
 	parts.Call("ClaimReward", [this] { mediator->ClaimReward(); });
 	parts.Call("ClaimDoubleReward", [this] { Forget(mediator->ClaimDoubleReward()); });
 	parts.Call("OnThanksClick", [this] { mediator->OnCloseClick(); });
@@ -402,8 +401,6 @@ void Mediator_UI_End_Chapter_Screen::PlayNextChapter() const
 void Mediator_UI_End_Chapter_Screen::Close(std::function<void()> onComplete)
 {
 	LeaveStack();
-	if (!window)
-		return;
 	FadeTo(window->GetNode(), 0, FadeTime).Unscaled().OnComplete([view = window->GetNode(), onComplete] {
 		view.SetActive(false);
 		view.SetAlpha(1);

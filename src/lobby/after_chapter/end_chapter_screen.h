@@ -37,7 +37,7 @@ private:
 
 class Mediator_UI_End_Chapter_Screen;
 
-class Screen_UI_End_Chapter : public Mediated_View<Screen_UI_End_Chapter, Mediator_UI_End_Chapter_Screen>
+class Screen_UI_End_Chapter : public Window_View<Screen_UI_End_Chapter, Mediator_UI_End_Chapter_Screen>
 {
 public:
 	void Parts(View_Parts& parts) override;
