@@ -239,6 +239,7 @@ TEST_F(Suggestions, AnIdleLobbyRecommendsOneBookAfterTheOther)
 	for (int run = 0; run < 2; ++run)
 	{
 		StartGameAndGoToLobby();
+		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("sn1")->bookManifest.readingsCount.clear();
 		for (int i = 0; i < 3; ++i)
 		{
 			wait(1150);
@@ -246,6 +247,7 @@ TEST_F(Suggestions, AnIdleLobbyRecommendsOneBookAfterTheOther)
 			wait(60);
 			ASSERT_TRUE(IsOpen<Idle>());
 			books.push_back(BookOf(Window<Idle>().recommendedBookCover));
+			EXPECT_EQ(Window<Idle>().readNumberText.IsActiveInTree(), books.back() != "sn1") << "nobody has counted";
 			wait(2000);
 			EXPECT_TRUE(IsOpen<Idle>());
 			facade.SendNotification(ButtonClickInfo::ButtonClick, ButtonClickInfo{});

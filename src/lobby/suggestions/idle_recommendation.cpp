@@ -109,7 +109,8 @@ void Mediator_UI_Standby_Mode_Recommend_Book_Window::Recommend(const Lobby_Book&
 	const Manifest_Localized_Book& manifest = book->bookManifest;
 	_window->recommendedBookCover->Show(book);
 	_window->moreBooksInSeries->SetBookData(book);
-	_window->readNumberText.SetText(Format(ToLocalized("#HM_NP_D"), manifest.readingsCount));
+	const std::string& readers = manifest.readingsCount;
+	_window->readNumberText.SetText(readers.empty() ? "" : Format(ToLocalized("#HM_NP_D"), readers));
 	_window->recommendText.SetText(ToLocalized(manifest.recommendation));
 	Open();
 }
