@@ -276,11 +276,17 @@ TEST_F(Synchronization, AForgottenPlayerLeavesNothingBehind)
 	EXPECT_TRUE(SendNow());
 	const std::string player = UidController::Id();
 
-	backEnd.SetFaults(R"({"/game/rpc/account_delete": {"status": 503}})");
-	facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
-	RunUntil([this] { return IsTold(); });
-	EXPECT_TRUE(FileExists(DataPath({"plthr"})));
-	TakeProblems();
+	// The second time, only the answer is lost.
+	for (const char* fault : {R"({"status": 503})", R"({"cutAfter": 0})"})
+	{
+		backEnd.SetFaults(Format(R"({"/game/rpc/account_delete": {0}})", fault));
+		facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
+		RunUntil([this] { return IsTold(); });
+		EXPECT_TRUE(FileExists(DataPath({"plthr"})));
+		TakeProblems();
+		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+		Advance(1);
+	}
 	backEnd.SetFaults("{}");
 	facade.SendNotification(Command_Reset_User_Progress_GDPR::ResetUserProgress);
 	RunUntil([] { return UidController::Id().empty(); });

@@ -390,13 +390,20 @@ try
 		co_await Until([this] { return !IsBlocked(); });
 	const Hold hold = BlockSends();
 	const json::Value request = json::Value::Object{{"user_id", Get<Proxy_Game_State_Metadata>(facade).GetUserId()}};
-	const RpcResponse answer = co_await NakamaSessionApi::Instance()->Rpc("account_delete", request);
-	if (answer.status_code == 1)
+	try
 	{
-		isStopped = true;
-		co_return true;
+		const RpcResponse answer = co_await NakamaSessionApi::Instance()->Rpc("account_delete", request);
+		if (answer.status_code != 1)
+			throw std::runtime_error("DeleteAcount returned error: " + answer.ToString());
 	}
-	throw std::runtime_error("DeleteAcount returned error: " + answer.ToString());
+	catch (const nakama::Error& error)
+	{
+		// It is gone already, and only the answer was lost.
+		if (error.reason != nakama::Error::not_found)
+			throw;
+	}
+	isStopped = true;
+	co_return true;
 }
 catch (const std::exception& error)
 {
