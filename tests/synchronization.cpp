@@ -159,6 +159,22 @@ TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 	TakeProblems();
 }
 
+// A try lasts longer than the time between two of them.
+TEST_F(Synchronization, ASilentServerKeepsNobodyWaitingForEver)
+{
+	StartGameAndGoToLobby();
+	EXPECT_TRUE(SendNow());
+	backEnd.SetFaults(R"({"/game/rpc/save_download": {"freezeAfter": 0}})");
+	Play();
+	engine->Frame(1. / 60);
+	EXPECT_TRUE(sync().IsBlocked());
+	const Task<bool> sending = sync().SendPartialStateImmediatelyAsync();
+	for (int frame = 0; frame < 100'000 && !sending.IsDone(); ++frame)
+		engine->Frame(http::CountOpenTransfers() > 0 ? 0.1 : 0.001);
+	EXPECT_TRUE(sending.IsDone());
+	TakeProblems();
+}
+
 // As when its disk is full.
 TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 {

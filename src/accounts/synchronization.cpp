@@ -298,7 +298,8 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	{
 		Logger_Orvane::LogWarning("Exception was thrown during send partial state:\n" + FullText(error), "Sync.State");
 	}
-	// The next periodic save tries again.
+	// The next periodic save tries again. Who waits for this one goes first.
+	lastSynchronizationTime = RealTime();
 	partialStateKeys.insert(named.begin(), named.end());
 	co_return false;
 }
