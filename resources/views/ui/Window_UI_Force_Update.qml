@@ -14,6 +14,8 @@ Window_Panel {
 		id: version
 		objectName: "text"
 		active: text !== ""
+		sizeDelta: "720x0"
+		align: "center"
 		font: "title"
 		bold: true
 		fontSize: Style.heading
