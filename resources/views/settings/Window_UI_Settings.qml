@@ -175,7 +175,8 @@ Node {
 					id: uid
 					objectName: "PlayerUID"
 					wraps: false
-					widest: 360
+					// The name of a country may take most of the line.
+					widest: Math.min(360, 670 - region.width)
 					shortens: true
 					fontSize: Style.caption
 					color: Style.faintInk
