@@ -94,6 +94,7 @@ TEST_F(Scroll_Test, CodeMovesTheContent)
 	Advance(0.1);
 	std::vector<Vec2> positions;
 	scroll->OnChange([&](Vec2 position) { positions.push_back(position); });
+	scroll->velocity = {0, 1000};
 	scroll->SetNormalizedPosition({0, 0.5f});
 	EXPECT_EQ(scroll->content.AnchoredPosition().y, 750);
 	scroll->content.SetAnchoredPosition({0, 1500});

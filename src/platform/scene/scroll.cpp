@@ -107,6 +107,9 @@ void Scroll_View::SetNormalizedPosition(Vec2 position)
 	for (const Axis axis : Axes())
 		if (const float hidden = content.Size().*axis - GetNode().Size().*axis; hidden > 0)
 			move.*axis = -(position.*axis) * hidden - LowEnd().*axis;
+	// Else it would glide away from there. A list that is only filled anew glides on.
+	if (std::hypot(move.x, move.y) > still)
+		velocity = {};
 	content.SetAnchoredPosition(content.AnchoredPosition() + move);
 }
 
