@@ -292,16 +292,16 @@ TEST_F(Startup, SaysThatTheDeviceIsFull)
 
 TEST_F(Startup, GivesUpAFrozenBackEnd)
 {
-	for (const char* frozen :
-		{R"({"/command/": {"freezeAfter": 0}, "/content/": {"freezeAfter": 0}})", R"({"/game/": {"freezeAfter": 0}})"})
+	for (const char* frozen : {R"({"/command/": {"freezeAfter": 0}, "/content/": {"freezeAfter": 0}})",
+			 R"({"/game/": {"freezeAfter": 0}})", R"({"/command/": {"freezeAfter": 0}})"})
 	{
 		SCOPED_TRACE(frozen);
 		backEnd.SetFaults(frozen);
 		StartGame();
 		double seconds = 0;
-		for (; !Message() && seconds < 200; seconds += 0.1)
+		for (; !Message() && !IsInLobby() && seconds < 200; seconds += 0.05)
 		{
-			engine->Frame(0.1);
+			engine->Frame(0.05);
 			// What is done beside the frames shall not count as many of them.
 			std::this_thread::sleep_for(std::chrono::milliseconds(5));
 		}

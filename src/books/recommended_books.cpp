@@ -6,6 +6,7 @@
 #include "core/lists/collection_extensions.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
+#include "net/config_server.h"
 
 static const Made_At_Start<Proxy_Recommended_Books> recommendedBooks;
 
@@ -19,7 +20,9 @@ constexpr std::size_t MinRecommendedBooksCount = 4;
 Task<> Proxy_Recommended_Books::LoadRecommendedBooksIfNeeded()
 try
 {
-	if (recommendations || !AreServerRecommendationsEnabled())
+	// Only the command server says where to ask. Who has waited for it in vain doesn't wait again.
+	const bool hasServer = Get<Proxy_Config_Server_Data>(facade).isInitialized();
+	if (recommendations || !hasServer || !AreServerRecommendationsEnabled())
 		co_return;
 	Request_Recommend_Books request;
 	request.purposes = {RecListPurposeType::RECOMMENDED_BOOKS};

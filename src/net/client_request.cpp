@@ -86,7 +86,7 @@ Task<> SendForm(
 		parameters[section.name] = section.content;
 	content.Add(form.bytes);
 
-	const auto config = co_await Get<Proxy_Config_Server_Data>(Facade::GetInstance()).GetServerData();
+	const auto config = co_await Get<Proxy_Config_Server_Data>(Facade::GetInstance()).GetServerData(true);
 	const std::string url = AddressOf(endpoint, config) + "/" + method;
 	static Client_Web_Request client;
 	const http::Transfer transfer = co_await client.PostForm(url, std::move(content));

@@ -14,6 +14,8 @@ namespace
 {
 constexpr char is_code_key[] = "config_server_is_code";
 constexpr char content_version_key[] = "content_version";
+// In seconds. Who fails sooner has refused, or can't be reached, and may well answer the next time.
+constexpr double silence = 2;
 
 // It also says what is wrong with the server, if anything is.
 struct Version_Answer : VersionResponse
@@ -42,10 +44,18 @@ Task<Data_Config_Server> GetConfig()
 }
 }
 
-Task<Data_Config_Server> Proxy_Config_Server_Data::GetServerData()
+Task<Data_Config_Server> Proxy_Config_Server_Data::GetServerData(bool isNeeded)
 {
 	if (!data)
-		co_await UpdateConfigData();
+	{
+		const double start = RealTime();
+		const Task<> answer = UpdateConfigData();
+		if (isNeeded || !isSilent)
+		{
+			co_await answer;
+			isSilent = RealTime() - start > silence;
+		}
+	}
 	co_return data.value_or(Data_Config_Server());
 }
 

@@ -72,8 +72,9 @@ public:
 	static constexpr char Name[] = "Proxy_Config_Server_Data";
 	explicit Proxy_Config_Server_Data(Facade& facade) : Proxy(Name, facade) {}
 
-	// The answer of the server. While there is none each call asks again, and gives the defaults when that fails.
-	Task<Data_Config_Server> GetServerData();
+	// The answer of the server. While there is none each call asks again, and gives the defaults when that fails. For a
+	// silent server only those wait who can't go on without an answer; the others have the defaults at once.
+	Task<Data_Config_Server> GetServerData(bool isNeeded = false);
 	// Asks again. A failure is logged, and the last answer stays.
 	Task<> UpdateConfigData();
 	bool isInitialized() const { return data.has_value(); }
@@ -89,6 +90,8 @@ public:
 
 	// None until the server has answered.
 	std::optional<Data_Config_Server> data;
+	// Somebody has waited long, and in vain. Each start gives the server another chance.
+	bool isSilent = false;
 };
 
 // A switch of the development tools between two kinds of configuration server. Nothing else reads it.

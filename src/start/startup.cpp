@@ -103,6 +103,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 		[this] { return LoadWindows(facade, start_order::message_windows); });
 	if (!co_await Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePreloadingBroadcasts())
 		co_return false;
+	Get<Proxy_Config_Server_Data>(facade).isSilent = false;
 	const Task<> login = LogIn();
 	const Task<> broadcasts = LoadBroadcasts(login, facade);
 	localization = Get<Proxy_Localization_Helper>(facade).InitializeLocalization(
@@ -124,7 +125,10 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	MigrateToServerTimeIfNeeded(facade);
 	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
-	co_await WaitAWhile({Get<Proxy_Books_Server_State>(facade).Initialize()});
+	const Task<> likes = Get<Proxy_Books_Server_State>(facade).Initialize();
+	// The same server has kept him waiting long enough.
+	if (Get<Proxy_Config_Server_Data>(facade).isInitialized())
+		co_await WaitAWhile({likes});
 	Get<Mediator_Nakama_Chat>(facade).Initialize();
 	co_await MeasurePhase(
 		facade, "initialization_tasks", [this] { return LoadWindows(facade, start_order::common_windows); });
