@@ -98,6 +98,15 @@ TEST_F(Carousel_Test, DotsLeadToTheirPanel)
 	EXPECT_EQ(Left(), 1300);
 }
 
+TEST_F(Carousel_Test, DotsLieInTheOrderOfTheirPanels)
+{
+	SetReadsFromRight(true);
+	const auto added = AddPanels(3);
+	EXPECT_LT(added[0].WorldPosition().x, added[2].WorldPosition().x);
+	EXPECT_LT(dots.Child(0).WorldPosition().x, dots.Child(2).WorldPosition().x);
+	SetReadsFromRight(false);
+}
+
 TEST_F(Carousel_Test, PanelsComeAndGo)
 {
 	auto added = AddPanels(1);

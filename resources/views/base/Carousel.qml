@@ -29,6 +29,7 @@ Node {
 	}
 	Page_Dots {
 		objectName: "dots"
+		forward: 1
 		place: "bottom"
 		anchoredPosition: "0,28"
 	}
