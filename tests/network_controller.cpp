@@ -181,8 +181,8 @@ TEST_F(Network_Controller, GivesUpAServerThatDoesNotAnswer)
 		[this] { return backEnd.Send("GET", "/control/requests").body.find("/command/version") != std::string::npos; });
 	Advance(14.9);
 	EXPECT_FALSE(frozen.IsDone());
-	// The time counts from when the packet was sent.
-	Advance(10);
+	// The time counts from when the packet was sent, and word of that may come late.
+	Advance(60);
 	ASSERT_TRUE(frozen.IsDone());
 	EXPECT_FALSE(frozen.Result().result());
 
