@@ -116,8 +116,8 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	auto& screen = Get<Mediator_UI_End_Chapter_Screen>(facade);
 	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds());
 	wallet.AddDiamonds(7, "test", AddCurrencyObjectId::Debug);
-	screen.RefreshOldDiamonds();
-	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds()) << "and the chapter's reward is still to come";
+	Advance(1.1);
+	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds()) << "he has bought some, and his reward is still to come";
 }
 
 TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)

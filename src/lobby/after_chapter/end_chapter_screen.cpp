@@ -211,7 +211,6 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 
 	window->rewardText.SetText(std::to_string(diamonds));
 	window->TokenRewardText.SetText(std::to_string(token));
-	RefreshOldDiamonds();
 	ApplyBook(*chapter);
 	window->adRewardButton.SetActive(
 		!Get<Proxy_Interstitial_Ads>(facade).IsActive() && Get<Mediator_Video_Ads>(facade).IsAvailable());
@@ -232,6 +231,7 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 
 void Mediator_UI_End_Chapter_Screen::Renew()
 {
+	RefreshOldDiamonds();
 	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
 	_times = isMember ? 2 : 1;
 	window->subscriptionBadge.SetActive(isMember);
