@@ -84,6 +84,20 @@ TEST_F(Purchases, TheFirstPackIsDoubled)
 	RunUntil([] { return store::GetKeptPurchases().empty(); });
 }
 
+TEST_F(Purchases, WhoGoesBackDoesNotWaitUntilTheThingsHaveFlown)
+{
+	OpenShop(facade, "shop");
+	Advance(1);
+	Press();
+	Answer("buy");
+	for (int press = 0; press < 2; ++press)
+	{
+		engine->Type("\x1b");
+		Advance(1);
+	}
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+}
+
 TEST_F(Purchases, AfterAKillTheStoreHearsThatThePlayerHasWhatItKeeps)
 {
 	store::GetSandbox().answer = store::Outcome::delivered;

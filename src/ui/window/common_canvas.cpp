@@ -32,7 +32,7 @@ static bool IsCoveredByAQuestion(const Proxy_Current_Closable_Window_Stack& stac
 		const auto mediator = ControllerOf(*window);
 		if (mediator && stack.ContainsWindow(*mediator))
 			return false;
-		if (window->shade.IsActiveInTree())
+		if (window->shade.IsActiveInTree() && window->GetNode().BlocksTouches())
 			return true;
 	}
 	return false;
