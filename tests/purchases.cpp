@@ -1,6 +1,7 @@
 #include "shop/purchase_flow.h"
 
 #include "core/after_lobby.h"
+#include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
 #include "game_test.h"
 #include "killed_purchases.h"
@@ -96,6 +97,17 @@ TEST_F(Purchases, WhoGoesBackDoesNotWaitUntilTheThingsHaveFlown)
 		Advance(1);
 	}
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+}
+
+TEST_F(Purchases, AReceiptThatIsJustAppearingGoesWithTheLobby)
+{
+	store::GetSandbox().answer = store::Outcome::delivered;
+	Press();
+	RunUntil([this] { return bool(Seen("verticalLayout")); });
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsInLobby(); });
+	Advance(6);
+	EXPECT_FALSE(Seen("verticalLayout"));
 }
 
 TEST_F(Purchases, AfterAKillTheStoreHearsThatThePlayerHasWhatItKeeps)

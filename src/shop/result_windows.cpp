@@ -84,7 +84,12 @@ void Mediator_UI_Purchase_Completed_Window::Show(Result_State state, std::functi
 	window->ShowState(state);
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
 	isMoving = true;
-	window->closableWindow->FadeIn([this] { isMoving = false; });
+	window->closableWindow->FadeIn([this] {
+		isMoving = false;
+		// The lobby may have been taken down meanwhile.
+		if (!Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*this))
+			Close({});
+	});
 	window->MoveToFront();
 	if (earlier)
 		earlier();
