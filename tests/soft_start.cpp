@@ -78,6 +78,10 @@ TEST_F(Soft_Start, LeavesOutOnlyWhomALinkLeadsToABook)
 		preferences::SetText("install_attribution_first_book", link);
 		EXPECT_EQ(Proxy_Soft_Start(facade).IsAvailable(), isWelcome) << link;
 	}
+	preferences::SetText("install_attribution_first_book", "waltz0");
+	Profile().SetAlreadyLaunchedAndChosenFirstBook();
+	Profile().SetPromoWindowViewed("Mediator_UI_Soft_Start_Window");
+	EXPECT_TRUE(Proxy_Soft_Start(facade).IsAvailable()) << "the link came later";
 }
 
 TEST_F(Soft_Start, BeginsAnewUnderAnotherVersionAndAfterADamagedStep)

@@ -33,7 +33,9 @@ bool Proxy_Soft_Start::IsAvailable()
 	if (!profile.IsFirstLaunch() && !profile.IsPromoWindowViewed(Mediator_UI_Soft_Start_Window::Name))
 		return false;
 	const auto& books = Get<Proxy_Books_List>(facade).booksList().books;
-	if (std::ranges::find(books, Mediator_Facebook::FirstBook(), &Manifest_Localized_Book::GetFullId) != books.end())
+	// He begins with that book instead, unless the link came when he was being welcomed.
+	if (profile.IsFirstLaunch() &&
+		std::ranges::find(books, Mediator_Facebook::FirstBook(), &Manifest_Localized_Book::GetFullId) != books.end())
 		return false;
 	if (!IsValid(GetConfig()))
 	{
