@@ -24,7 +24,7 @@ TEST_F(Development_Controls, DropdownOffersItsOptions)
 	const Vec2 caption{540, 960};
 	const Vec2 secondRow{540, 960 - 44 - 120};
 	engine->Tap(caption);
-	Advance(0.1);
+	Advance(0.5);
 	EXPECT_EQ(ObjectsAt(secondRow).at(0).GetDown<Text>().GetText(), "0.1");
 	engine->Tap(secondRow);
 	EXPECT_THAT(choices, ElementsAre(1));

@@ -72,7 +72,7 @@ struct Navigation_Bar : Engine_Test
 	std::vector<std::string> Calls() { return std::exchange(calls, {}); }
 	void Tap(std::string_view tab)
 	{
-		engine->Frame(0);
+		Advance(0.1);
 		engine->Tap(view.Find("background/tabs/" + std::string(tab)).ToWorld({0, 0}));
 	}
 	void SetNumber(const std::string& name, std::optional<int> number)

@@ -194,9 +194,11 @@ TEST_F(Touch_Test, ASecondTapMeansWhatLayThereBefore)
 		EXPECT_THAT(tapAfter(0.1), ElementsAre("price")) << "as often as he likes";
 	}
 	price.SetActive(false);
+	beside.SetActive(false);
 	icon.SetActive(true);
 	EXPECT_THAT(tapAfter(2), ElementsAre("icon"));
-	EXPECT_THAT(tapAfter(0.2, {150, 0}), ElementsAre("beside")) << "he has looked where it is";
+	EXPECT_THAT(tapAfter(0.35, {150, 0}), IsEmpty()) << "he meant what lay there before";
+	EXPECT_THAT(tapAfter(0.1, {150, 0}), ElementsAre("beside")) << "he has looked where it is";
 
 	price.SetActive(false);
 	icon.SetActive(true);

@@ -1,5 +1,7 @@
 #include "platform/qt/controls.h"
 
+#include "platform/app/clock.h"
+
 #include <QGuiApplication>
 
 #include <algorithm>
@@ -10,6 +12,15 @@ const View_Type<Button_Item> plainButton("Plain_Button");
 const View_Type<Toggle_Item> plainToggle("Plain_Toggle");
 const View_Type<Toggle_Group_Item> toggleGroup("Toggle_Group");
 const View_Type<Slider_Item> plainSlider("Plain_Slider");
+}
+
+Button_Item::Button_Item(QQuickItem* parent) : Image_Item(parent), shownAt(UnscaledTime()) {}
+
+void Button_Item::itemChange(ItemChange change, const ItemChangeData& data)
+{
+	if (change == ItemVisibleHasChanged)
+		shownAt = UnscaledTime();
+	Image_Item::itemChange(change, data);
 }
 
 void Button_Item::Tapped(const Touch&)

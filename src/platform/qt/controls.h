@@ -35,8 +35,10 @@ class Button_Item : public Image_Item, public Press_Handler, public Tap_Handler
 	Q_PROPERTY(bool pressed READ IsPressed NOTIFY pressedChanged)
 
 public:
-	using Image_Item::Image_Item;
+	explicit Button_Item(QQuickItem* parent = nullptr);
 
+	// Since when it is on the screen.
+	double ShownAt() const { return shownAt; }
 	bool IsPressed() const { return isPressed; }
 	void Pressed(const Touch&) override { SetPressed(InteractableInTree()); }
 	void Released(const Touch&) override { SetPressed(false); }
@@ -48,9 +50,13 @@ signals:
 	void pressedChanged();
 	void clicked();
 
+protected:
+	void itemChange(ItemChange change, const ItemChangeData& data) override;
+
 private:
 	void SetPressed(bool pressed);
 	bool isPressed = false;
+	double shownAt;
 };
 
 class Toggle_Group_Item;

@@ -2,7 +2,7 @@
 
 #include "platform/app/clock.h"
 #include "platform/app/errors.h"
-#include "platform/qt/drawn_item.h"
+#include "platform/qt/controls.h"
 #include "platform/scene/canvas.h"
 
 #include <QMouseEvent>
@@ -252,16 +252,22 @@ void Touch_Input::Release(QPointF point)
 }
 
 // Whoever taps twice, or quickly through a story, means what lay there before, not what has opened or come to light
-// under his finger since. That counts as soon as he has paused, and soon in any case.
+// under his finger since. That counts as soon as he has paused, and soon in any case. A button that has come up
+// elsewhere counts as soon as he can have seen it.
 bool Touch_Input::IsMeant(Item& target, double pause)
 {
 	constexpr double shortest_pause = 0.75;
 	constexpr double time_to_see = 1.5;
+	constexpr double time_to_react = 0.4;
+	const double sinceTap = timeOfTouch - timeOfTap;
 	const QPointF way = finger - placeOfTap;
+	const bool isThere = std::hypot(way.x(), way.y()) < window.height() / 40.;
 	const auto* drawn = qobject_cast<const Drawn_Item*>(&target);
+	const auto* button = qobject_cast<const Button_Item*>(&target);
 	const bool readsOn = drawn && drawn->readsOn;
-	if (!readsOn && tapped.Get() != &target && pause < shortest_pause && timeOfTouch - timeOfTap < time_to_see &&
-		std::hypot(way.x(), way.y()) < window.height() / 40.)
+	const bool isNew = button && button->ShownAt() >= timeOfTap;
+	if (!readsOn && tapped.Get() != &target &&
+		((isThere && pause < shortest_pause && sinceTap < time_to_see) || (isNew && sinceTap < time_to_react)))
 		return false;
 	disconnect(disappears);
 	disappears = connect(&target, &QQuickItem::visibleChanged, this, [this] { tapped = {}; });
