@@ -16,6 +16,6 @@ Window_Offer {
 		align: "top"
 		spacing: 44
 		Body { sizeDelta: "840x0"; align: "center"; text: "#golden_pass_bought"; fontSize: 40; color: Style.moon }
-		Button { objectName: "golden_pass_read"; sizeDelta: "872x132"; text: "#golden_pass_read"; onClicked: call("OnButtonClick") }
+		Button { objectName: "golden_pass_read"; sizeDelta: "872x132"; text: "#reward_thanks"; onClicked: call("OnButtonClick") }
 	}
 }

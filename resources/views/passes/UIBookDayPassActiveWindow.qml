@@ -25,5 +25,5 @@ Window_Offer {
 		Time_Flag { id: timer; objectName: "BookTimer"; classes: ["Countdown"]; anchoredPosition: "0,-466" }
 	]
 	Space {}
-	Button { objectName: "okButton"; sizeDelta: "872x132"; text: "#book_day_active_button"; onClicked: call("Close") }
+	Button { objectName: "okButton"; sizeDelta: "872x132"; text: "#reward_thanks"; onClicked: call("Close") }
 }
