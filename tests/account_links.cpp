@@ -426,7 +426,13 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 		auto& question = Get<Mediator_Custom_Message_Window>(facade);
 		if (!isInChapter)
 			question.ShowMessage({.message = "Really?", .positiveText = "Yes"});
+		// In the lobby, the phone has no connection yet.
+		if (!isInChapter)
+			backEnd.SetFaults(R"({"/game/": {"cutAfter": 0}})");
 		facade.SendNotification(App::OnApplicationFocusChanged, true);
+		Advance(1);
+		backEnd.SetFaults("{}");
+		EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("retry")));
 		RunUntil([this] { return Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken(); });
 		Advance(3);
 		EXPECT_FALSE(IsOnSplash());

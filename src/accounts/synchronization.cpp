@@ -279,7 +279,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 {
 	const Hold hold = BlockSends();
 	const bool important = std::exchange(isImportant, false);
-	const bool isLooking = std::exchange(shallLook, false);
+	const bool isLooking = std::exchange(shallLook, false) || hasComeBack;
 	const std::set<std::string> keys = std::exchange(partialStateKeys, {});
 	const std::vector<std::string> named(keys.begin(), keys.end());
 	lastSynchronizationTime = RealTime();
@@ -310,7 +310,11 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(
 	const bool isAsked = !isStopped && co_await NakamaSessionApi::Instance()->Authenticate();
 	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
 	if (!latest)
+	{
+		// Who waits for this look goes before the next one.
+		lastSynchronizationTime = RealTime();
 		co_return !hasChanges;
+	}
 	// What has changed by then has come by itself, such as a key.
 	const bool isOwnChange = !std::exchange(hasComeBack, false) && hasChanges;
 	// The account has no save any more.
