@@ -260,7 +260,10 @@ void Mediator_Synchronization_Wrapper::RequireSynchronization(bool important, co
 void Mediator_Synchronization_Wrapper::Update()
 {
 	static const int period = Data_Config_Server().syncApiServerPeriodSec;
-	if (isSynchronized && !IsBlocked() && (isImportant || shallLook || RealTime() > lastSynchronizationTime + period))
+	// Who waits for the end of a long try goes before the next one.
+	if (IsBlocked())
+		lastSynchronizationTime = RealTime();
+	else if (isSynchronized && (isImportant || shallLook || RealTime() > lastSynchronizationTime + period))
 		Forget(SendPartialState());
 }
 
@@ -298,8 +301,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendPartialState()
 	{
 		Logger_Orvane::LogWarning("Exception was thrown during send partial state:\n" + FullText(error), "Sync.State");
 	}
-	// The next periodic save tries again. Who waits for this one goes first.
-	lastSynchronizationTime = RealTime();
+	// The next periodic save tries again.
 	partialStateKeys.insert(named.begin(), named.end());
 	co_return false;
 }
@@ -310,11 +312,7 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(
 	const bool isAsked = !isStopped && co_await NakamaSessionApi::Instance()->Authenticate();
 	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
 	if (!latest)
-	{
-		// Who waits for this look goes before the next one.
-		lastSynchronizationTime = RealTime();
 		co_return !hasChanges;
-	}
 	// What has changed by then has come by itself, such as a key.
 	const bool isOwnChange = !std::exchange(hasComeBack, false) && hasChanges;
 	// The account has no save any more.
