@@ -44,9 +44,7 @@ TEST_F(Config_Server, HasDefaultsWhileTheServerIsAway)
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Service Unavailable"),
 									HasSubstr("Couldn't load config from " + backEnd.Address() + "command/version")));
 
-	const auto later = config.GetServerData();
-	engine->Frame(0.5);
-	EXPECT_TRUE(Await(later).VersionData) << "a refusal is no silence";
+	EXPECT_TRUE(Await(config.GetServerData()).VersionData) << "a refusal is no silence";
 }
 
 TEST_F(Config_Server, RemembersTheModeOfTheDevelopmentTools)
