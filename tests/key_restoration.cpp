@@ -60,13 +60,13 @@ TEST_F(Key_Restoration, IsFasterForSubscribers)
 	EXPECT_EQ(wallet().keys(), 4);
 }
 
-TEST_F(Key_Restoration, AClockThatWasAheadCostsNoTime)
+TEST_F(Key_Restoration, AClockThatWasAheadBringsNoKeyTooMany)
 {
 	Spend(2);
 	EXPECT_EQ(KeysAfter(3h), 1);
-	EXPECT_EQ(KeysAfter(-2h), 1);
-	EXPECT_EQ(KeysAfter(90min), 1) << "the time of the last key has come again";
-	EXPECT_EQ(KeysAfter(30min), 2);
+	EXPECT_EQ(KeysAfter(-3h), 1);
+	EXPECT_EQ(KeysAfter(3h), 1) << "he has had this one";
+	EXPECT_EQ(KeysAfter(1h), 2);
 }
 
 // Whenever the game is killed, the player gets his keys back.

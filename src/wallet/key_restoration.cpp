@@ -70,16 +70,16 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 	// The game may have been killed between a payment and the beginning of the period.
 	UpdateIsRestoring();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	// The game may have been killed when it had given a key, before it had saved the new time.
-	data.startedRestoringTime = std::max<Date>(data.startedRestoringTime, wallet.data.lastRestoredKey);
-	if (data.startedRestoringTime > now)
+	if (data.isRestoring && data.startedRestoringTime > now)
 	{
 		// The clock was ahead then. The player must not wait until it is as late as that again.
-		data.startedRestoringTime = wallet.data.lastRestoredKey = now;
-		wallet.Save();
+		data.startedRestoringTime = now;
 		Save();
 	}
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	// The game may have been killed when it had given a key, before it had saved the new time.
+	if (const Date& last = wallet.data.lastRestoredKey; last <= now)
+		data.startedRestoringTime = std::max<Date>(data.startedRestoringTime, last);
 	if (!data.isRestoring || now - data.startedRestoringTime < GetTimeToRestoreKey())
 		return false;
 	const int restored = CalculateKeysToRestore(now);
