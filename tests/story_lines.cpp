@@ -8,6 +8,7 @@
 #include "lobby/preview/reset_book.h"
 #include "platform/services/ads.h"
 #include "shop/member_windows.h"
+#include "shop/shop_places.h"
 #include "silent_command.h"
 #include "story/chapter/end_chapter.h"
 #include "story/choices/audio_call.h"
@@ -15,6 +16,7 @@
 #include "tone.h"
 #include "ui/effects/colors.h"
 #include "ui/messages/message_panel.h"
+#include "wallet/top_menu.h"
 
 using testing::Contains, testing::ElementsAre;
 
@@ -118,6 +120,13 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	wallet.AddDiamonds(7, "test", AddCurrencyObjectId::Debug);
 	Advance(1.1);
 	EXPECT_EQ(screen.oldDiamonds, wallet.totalDiamonds()) << "he has bought some, and his reward is still to come";
+
+	const auto& bar = Get<Mediator_Top_Menu_Panel>(facade);
+	OpenShop(facade, "test");
+	Advance(1);
+	EXPECT_TRUE(bar.IsActive()) << "the way back to the reward";
+	facade.SendNotification(Panel_Top_Menu::Button_Top_Menu_BackPressed);
+	EXPECT_FALSE(bar.IsActive());
 }
 
 TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)
