@@ -9,6 +9,7 @@
 #include "ui/widgets/list_rows.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
+#include "wallet/key_timer.h"
 #include "wallet/reward_items.h"
 #include "wallet/top_menu.h"
 
@@ -236,6 +237,8 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::ShowBar(bool isShown) con
 	// A chapter has one of its own.
 	for (const auto& bar : SceneRoot().GetAllDown<Panel_Sliding_Menu>(true))
 		bar->SetSeen(isShown);
+	if (const auto* timer = Find<Mediator_Key_Restoration_Timer_Panel>(facade))
+		timer->SetSeen(isShown);
 }
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void()> onLeft)
