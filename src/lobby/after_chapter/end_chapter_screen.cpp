@@ -5,7 +5,6 @@
 #include "core/runner_coroutine.h"
 #include "lobby/after_chapter/recommendations_after_chapter.h"
 #include "lobby/loading/load_covers.h"
-#include "lobby/pages/shop_window.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/exclusive_popup.h"
 #include "lobby/preview/open_book.h"
@@ -191,14 +190,14 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		if (book == _book && window->GetNode().IsActive())
 			ShowCover();
 	});
-	// Until the next chapter is offered, the lobby's bar is here only with the shop, for the way back.
+	// Until the next chapter is offered, the lobby's bar is here only with what sells, as in the chapter.
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] {
 		const auto top = Get<Proxy_Current_Closable_Window_Stack>(this->facade).GetTopStackWindow();
-		const bool isShop = dynamic_cast<const Mediator_UI_Shop_Window*>(top.get());
-		if (!HasDiamondsActive() || (!isShop && top.get() != this))
+		const bool sells = dynamic_cast<const Selling_Window*>(top.get());
+		if (!HasDiamondsActive() || (!sells && top.get() != this))
 			return;
 		auto& menu = Get<Mediator_Top_Menu_Panel>(this->facade);
-		menu.SetPanelActive(isShop, false);
+		menu.SetPanelActive(sells, false);
 		menu.PutOnTop();
 	});
 	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
