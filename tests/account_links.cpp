@@ -260,7 +260,11 @@ TEST_F(Account_Links, CanBeCutAndTiedAgain)
 	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasLikeBook("waltz1"));
 	EXPECT_THAT(Await(NakamaFriendApi::GetUsers({UidController::Id()}))->front().metadata, HasSubstr("Grace"));
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	// The answer is lost.
+	backEnd.SetFaults(R"({"/game/rpc/hijack_facebook_link": {"cutAfter": 0}})");
 	EXPECT_EQ(Link("Ada", BraskSNType::F), BindResult::Success);
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("retry")));
+	backEnd.SetFaults("{}");
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type, BraskSNType::F);
 	EXPECT_EQ(UidController::Id(), player);
 	StartPhone(folder);
@@ -280,8 +284,13 @@ TEST_F(Account_Links, FailWithoutHarm)
 		"{\"status_code\": 1, \"payload\": {\"save_player_data\": \"{}\"}}"}})");
 	EXPECT_EQ(Link("Ada"), BindResult::Failure) << "a save without a number";
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Bind failed"), HasSubstr("Bind failed")));
+	// The server has made the link, but the phone can't learn it before the next try.
+	backEnd.SetFaults(R"({"/game/rpc/hijack_google_link": {"cutAfter": 0}, "/game/account": {"cutAfter": 0}})");
+	EXPECT_EQ(Link("Ada"), BindResult::Failure);
+	TakeProblems();
 	backEnd.SetFaults("{}");
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_TRUE(Get<Proxy_Bind_Reward>(facade).CanClaimReward());
 
 	// Nor does a move that is refused end all further ones.
 	StartPhone(secondFolder);

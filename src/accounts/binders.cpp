@@ -121,13 +121,11 @@ Task<bool> Binder_DRAVO_Auth::LinkAccount() const
 	}
 	catch (const nakama::Network_Error& error)
 	{
-		// Perhaps only the answer was lost. The next login tells.
 		Logger_Orvane::Log("LinkAccount: " + FullText(error), channel);
 	}
-	server->Invalidate();
-	co_await server->Authenticate();
-	const BraskSnInfo& linked = Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo();
-	co_return linked.type == kind && linked.id == player.id;
+	// Perhaps only the answer was lost.
+	const nakama::Account account = co_await server->Client->GetAccount(server->Session);
+	co_return player.id == (kind == BraskSNType::G ? account.googleId : account.facebookId);
 }
 
 // The phone becomes another one of the account that has the link. True when it surely is.
