@@ -1,6 +1,7 @@
 #include "platform/scene/touch.h"
 
 #include "engine_test.h"
+#include "platform/app/phone_page.h"
 #include "platform/scene/ui.h"
 
 #include <gmock/gmock.h>
@@ -215,6 +216,22 @@ TEST_F(Touch_Test, ASecondTapMeansWhatLayThereBefore)
 	icon.MoveToFront();
 	EXPECT_THAT(tapAfter(2), ElementsAre("icon"));
 	EXPECT_THAT(tapAfter(0.2), ElementsAre("page")) << "nobody waits to read on";
+}
+
+TEST_F(Touch_Test, WhoComesFromAPageOfThePhoneWaitsNoLongerThanOthers)
+{
+	AddButton("sizeDelta: '400x400'", "below");
+	for (const double pause : {0.2, 1.})
+	{
+		const Button page = AddButton("sizeDelta: '400x400'", "page");
+		page.SetParent(PhoneRoot());
+		page.OnTap([&] { page.Destroy(); });
+		Advance(10);
+		engine->Tap(middle);
+		Advance(pause);
+		engine->Tap(middle);
+	}
+	EXPECT_THAT(taps, ElementsAre("page", "page", "below"));
 }
 
 TEST_F(Touch_Test, ButtonMayDestroyItself)

@@ -286,6 +286,9 @@ struct Engine::State
 	{
 		isBehindPage = !isBehindPage;
 		isBehindPage ? LeaveGameTime() : ReturnToGameTime();
+		// The clock has gone back behind the taps on the page.
+		if (!isBehindPage)
+			touches.timeOfTouch = touches.timeOfTap = UnscaledTime();
 		RestSounds();
 		TellFocus();
 	}

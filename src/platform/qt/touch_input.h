@@ -32,6 +32,8 @@ public:
 	std::int64_t frameOfPress = -1;
 	// Of the end of the last one.
 	double timeOfTouch = 0;
+	// Of the last tap that counted. None yet.
+	double timeOfTap = -1000;
 
 private:
 	void Follow(const QTouchEvent& touch);
@@ -54,8 +56,6 @@ private:
 	Weak<Item> tapped;
 	QMetaObject::Connection disappears;
 	QPointF placeOfTap;
-	// None yet.
-	double timeOfTap = -1000;
 	bool isDown = false;
 	bool isDragging = false;
 };
