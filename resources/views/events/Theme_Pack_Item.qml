@@ -39,7 +39,7 @@ Image {
 		sizeDelta: "290x0"
 		// More than two rows become smaller.
 		scale: Math.min(1, 260 / Math.max(1, height))
-		columns: 2
+		columns: children.length > 4 ? 3 : 2
 		cellSize: "0x126"
 		spacing: 8
 
