@@ -104,7 +104,6 @@ TEST_F(Carousel_Test, DotsLieInTheOrderOfTheirPanels)
 	const auto added = AddPanels(3);
 	EXPECT_LT(added[0].WorldPosition().x, added[2].WorldPosition().x);
 	EXPECT_LT(dots.Child(0).WorldPosition().x, dots.Child(2).WorldPosition().x);
-	SetReadsFromRight(false);
 }
 
 TEST_F(Carousel_Test, PanelsComeAndGo)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/app/engine.h"
+#include "platform/scene/ui.h"
 #include "platform/services/crash_report.h"
 #include "temporary_folder.h"
 
@@ -36,6 +37,8 @@ struct Engine_Test : testing::Test
 
 	~Engine_Test() override
 	{
+		// Some tests end in Arabic.
+		SetReadsFromRight(false);
 		engine.reset();
 		EXPECT_THAT(problems, testing::IsEmpty());
 	}

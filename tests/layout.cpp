@@ -119,7 +119,6 @@ TEST_F(Layout_Test, RowsBeginWhereThePlayerBeginsToRead)
 	engine->Frame(0);
 	EXPECT_THAT(Corners(row), ElementsAre(Vec2{380, 0}, Vec2{310, 0}));
 	EXPECT_THAT(Corners(time), fromLeft) << "time runs to the right everywhere";
-	SetReadsFromRight(false);
 }
 
 TEST_F(Layout_Test, ComponentsArrangeAndHearOfTheirSize)
