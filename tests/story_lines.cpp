@@ -10,6 +10,7 @@
 #include "shop/member_windows.h"
 #include "shop/shop_places.h"
 #include "silent_command.h"
+#include "social/flower_vote.h"
 #include "story/chapter/end_chapter.h"
 #include "story/choices/audio_call.h"
 #include "story/reader/player_data.h"
@@ -127,6 +128,24 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	EXPECT_TRUE(bar.IsActive()) << "the way back to the reward";
 	facade.SendNotification(Panel_Top_Menu::Button_Top_Menu_BackPressed);
 	EXPECT_FALSE(bar.IsActive());
+
+	// It lies over no window that has led to what sells.
+	screen.OpenFlowers();
+	ShowFlowerVote(Book("waltz1"), facade);
+	for (const bool isInShop : {false, true})
+	{
+		Advance(1);
+		if (isInShop)
+			OpenShop(facade, "test");
+		else
+			facade.SendNotification(
+				VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Flowers, 5, true, {}});
+		Advance(1);
+		engine->Type("\x1b");
+		Advance(1);
+		const Node close = SceneRoot().GetDown<Window_UI_Flower_Vote>()->closeButton;
+		EXPECT_EQ(ObjectsAt(close.ToWorld({})).at(0), close) << isInShop;
+	}
 }
 
 TEST_F(Story_Lines, MembersClaimTheChaptersRewardAndAnAdvertPaysAllOthers)

@@ -38,6 +38,7 @@ public:
 	Mediator_UI_Flower_Vote_Window(Window_UI_Flower_Vote& window, Facade& facade);
 
 	void Show(const Lobby_Book& bookData);
+	void PutOnTop() const { _window->MoveToFront(); }
 	void ItemSelect(int index);
 	void SetAmount(int amount) const;
 	void SetMaxCostFlowers() const;

@@ -111,9 +111,13 @@ Mediator_UI_Flower_Reward_Window::Mediator_UI_Flower_Reward_Window(Window_UI_Flo
 	});
 	Hear(Proxy_Player_Playthrough_Progress::NewDay, [this] { SetWatchAdInfo(); });
 	Hear(Mediator_UI_Shop_Window::StoreClosed, [this] {
-		// In a chapter, the story's own bars have come to lie over it.
-		if (IsOpen() && Get<Proxy_Current_Game_State>(this->facade).IsChapter())
-			_window->MoveToFront();
+		// At the end of a chapter, the shop has brought the lobby's bar to the front.
+		if (!IsOpen() || !Get<Proxy_Current_Game_State>(this->facade).IsChapter())
+			return;
+		_window->MoveToFront();
+		// Whoever lacks flowers has come from there.
+		if (const auto* vote = Find<Mediator_UI_Flower_Vote_Window>(this->facade))
+			vote->PutOnTop();
 	});
 }
 

@@ -190,15 +190,13 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		if (book == _book && window->GetNode().IsActive())
 			ShowCover();
 	});
-	// Until the next chapter is offered, the lobby's bar is here only with what sells, as in the chapter.
+	// Until the reward is left, the lobby's bar comes with what sells, and goes when this screen is in front again.
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] {
 		const auto top = Get<Proxy_Current_Closable_Window_Stack>(this->facade).GetTopStackWindow();
 		const bool sells = dynamic_cast<const Selling_Window*>(top.get());
 		if (!HasDiamondsActive() || (!sells && top.get() != this))
 			return;
-		auto& menu = Get<Mediator_Top_Menu_Panel>(this->facade);
-		menu.SetPanelActive(sells, false);
-		menu.PutOnTop();
+		Get<Mediator_Top_Menu_Panel>(this->facade).SetPanelActive(sells, false);
 	});
 	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
 		// It may also have been opened from among the recommended books, before the player has taken his reward.
