@@ -91,7 +91,7 @@ Image {
 				objectName: "rewards"
 				place: Style.start
 				spacing: 26
-				// As many as there are.
+				// However many there are, they fit.
 				scale: Math.min(1, card.room / Math.max(1, width))
 				Template { id: reward; objectName: "reward"; Prize { objectName: "reward" } }
 			}

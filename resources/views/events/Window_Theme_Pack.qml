@@ -29,7 +29,7 @@ Window_Offer {
 	Row {
 		objectName: "packs"
 		spacing: 18
-		// As many as there are.
+		// However many there are, they fit.
 		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: pack; objectName: "pack"; Theme_Pack_Item { objectName: "pack" } }
 	}

@@ -53,7 +53,7 @@ Window_Offer {
 	Row {
 		objectName: "offerRewards"
 		spacing: 40
-		// As many as there are.
+		// However many there are, they fit.
 		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: reward; objectName: "offerReward"; Prize { objectName: "reward"; size: 72 } }
 	}

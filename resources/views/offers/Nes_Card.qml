@@ -55,7 +55,7 @@ Image {
 		anchoredPosition: "0,14"
 		align: "center"
 		spacing: 34
-		// As many as there are.
+		// However many there are, they fit.
 		scale: Math.min(1, 800 / Math.max(1, width))
 		Template {
 			id: item

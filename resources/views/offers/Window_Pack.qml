@@ -45,7 +45,7 @@ Window_Offer {
 		objectName: "rewards"
 		align: "center"
 		spacing: 44
-		// As many as there are.
+		// However many there are, they fit.
 		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: reward; objectName: "reward"; Prize { objectName: "reward"; size: 92 } }
 	}

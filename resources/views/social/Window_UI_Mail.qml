@@ -125,7 +125,7 @@ Window_Frame {
 				objectName: "rewardParent"
 				align: "center"
 				spacing: 54
-				// As many as there are.
+				// However many there are, they fit.
 				scale: Math.min(1, 872 / Math.max(1, width))
 				Template { id: reward; objectName: "mailrewardItemPrefab"; Reward_Band { objectName: "reward"; classes: ["Holder_Reward_UI"] } }
 			}

@@ -30,7 +30,7 @@ Pressable {
 		anchoredPosition: "0,-12"
 		spacing: 20
 		opacity: gift.isTaken ? 0.4 : 1
-		// As many as there are.
+		// However many there are, they fit.
 		scale: Math.min(1, 240 / Math.max(1, width))
 		Template { id: prize; objectName: "reward"; Prize { objectName: "reward"; size: 72; color: Style.ink } }
 	}
