@@ -1,5 +1,7 @@
 #include "platform/data/json.h"
 
+#include "platform/qt/qt_values.h"
+
 #include <charconv>
 #include <cmath>
 #include <simdjson.h>
@@ -13,22 +15,6 @@ constexpr int greatestDepth = 12;
 
 // What follows the class name in "$type"; readers skip it.
 constexpr std::string_view moduleName = ", Game";
-
-// A text that was cut within a letter would make the whole file unreadable: the broken letter becomes U+FFFD.
-std::string WithoutBrokenLetters(std::string_view text)
-{
-	std::string whole;
-	while (!text.empty())
-	{
-		std::size_t length = 1;
-		while (length < 4 && length < text.size() && (text[length] & 0xC0) == 0x80)
-			++length;
-		const auto letter = text.substr(0, length);
-		whole += simdjson::validate_utf8(letter) ? letter : "\uFFFD";
-		text.remove_prefix(length);
-	}
-	return whole;
-}
 
 class Writer
 {
@@ -113,8 +99,9 @@ private:
 
 	void WriteText(std::string_view value)
 	{
+		// A text that was cut within a letter would make the whole file unreadable: the broken letter becomes U+FFFD.
 		if (!simdjson::validate_utf8(value))
-			return WriteText(WithoutBrokenLetters(value));
+			return WriteText(ToQt(value).toStdString());
 		text += '"';
 		std::size_t written = 0;
 		for (std::size_t i = 0; i < value.size(); ++i)
