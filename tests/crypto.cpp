@@ -4,7 +4,7 @@
 
 TEST(Crypto, GzipWritesTheAgreedHeaderAndReadsBack)
 {
-	const std::string text = std::string(100'000, 'x') + "Zoë\0 end";
+	const std::string text = std::string(100'000, 'x') + std::string("Zoë\0 end", 9);
 	const std::string packed = Gzip(text);
 	EXPECT_EQ(packed.substr(0, 10), std::string("\x1f\x8b\x08\0\0\0\0\0\0\x03", 10));
 	EXPECT_EQ(Gunzip(packed), text);
