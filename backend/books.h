@@ -50,7 +50,7 @@ Week CurrentWeek();
 // The likes of each book, by its id.
 json::object LikeCounts(const Books& books, const Players& players);
 
-// The rows of the hundred books with the most flowers, best first.
+// A row for each book that has flowers, best first.
 json::array BookLeaderboard(const Books& books, const Players& players, Period period);
 
 // Those who gave most flowers to one book.
