@@ -136,6 +136,10 @@ TEST_F(Wallet, GroupsThePlayersByTheirLargestPayment)
 
 TEST_F(Wallet, FillsUpAgainWhateverTheFileHolds)
 {
+	WriteText(DataPath({"pm"}), R"({"diamonds": 7, "goldButtons": 200000000})");
+	StartGame();
+	wallet().ConvertGoldButtonsToDiamonds();
+	EXPECT_EQ(wallet().totalDiamonds(), 20'000'007);
 	WriteText(DataPath({"pm"}), R"({"keys": -2147483648, "diamonds": -7, "purchasedDiamonds": 3})");
 	StartGame();
 	EXPECT_EQ(wallet().totalDiamonds(), 0);

@@ -93,6 +93,7 @@ void Proxy_Player_Monetary_Data::MendRecord()
 {
 	for (int* balance : {&data.keys, &data.diamonds, &data.token, &data.flowers})
 		*balance = std::max(*balance, 0);
+	data.goldButtons = std::min(data.goldButtons, most_of_a_kind);
 	data.purchasedDiamonds = std::clamp(data.purchasedDiamonds, 0, data.diamonds);
 	const std::size_t packs = std::min(data.freeDayKeyTimes.size(), data.freeDayKeys.size());
 	data.freeDayKeyTimes.resize(packs);
@@ -149,7 +150,7 @@ void Proxy_Player_Monetary_Data::AddDiamonds(
 	int diamonds, std::string_view source, AddCurrencyObjectId reason, bool werePurchased)
 {
 	if (werePurchased)
-		data.purchasedDiamonds += diamonds;
+		data.purchasedDiamonds = Sum(data.purchasedDiamonds, diamonds);
 	Grant(Currency::Diamonds, diamonds, source, reason);
 }
 
