@@ -6,7 +6,7 @@
 
 namespace
 {
-constexpr int longest_unpacked_seconds = 5;
+constexpr std::int64_t longest_unpacked_seconds = 5;
 }
 
 Sound_File::Sound_File(std::string_view content) : content(content)
