@@ -9,6 +9,7 @@
 
 #include <QStandardPaths>
 #include <algorithm>
+#include <atomic>
 #include <cstring>
 #include <fcntl.h>
 #include <filesystem>
@@ -45,7 +46,7 @@ std::optional<Coming_Texts> comingTexts;
 int lastNumber = 0;
 Any_Task syncing;
 double nextSync = 0;
-bool isWriting = true;
+std::atomic<bool> isWriting = true;
 
 [[noreturn]] void Fail(const char* action, const std::string& path)
 {
