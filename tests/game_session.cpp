@@ -5,6 +5,7 @@
 #include "core/notification_wait.h"
 #include "core/storage/packed_text.h"
 #include "net/account_packets.h"
+#include "social/flower_notice.h"
 
 #include <gmock/gmock.h>
 
@@ -131,6 +132,19 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	EXPECT_FALSE(Await(server.Authenticate()));
 	EXPECT_EQ(banned, 1);
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Authenticate error: closed")));
+}
+
+TEST_F(Game_Session, MayEndInTheFrameInWhichItBegins)
+{
+	server.Invalidate();
+	// As an earlier call does that is refused then.
+	const Task<> refused = [](NakamaSessionApi* api) -> Task<> {
+		co_await api->Authenticate();
+		api->Invalidate();
+	}(&server);
+	std::make_shared<Mediator_Nakama_Chat>(Facade::GetInstance())->Initialize();
+	Await(refused);
+	EXPECT_TRUE(Await(server.Authenticate()));
 }
 
 TEST_F(Game_Session, ChangesWhatLeadsToTheAccount)

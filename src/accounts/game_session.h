@@ -38,7 +38,8 @@ public:
 	void Created() override;
 
 	// Logs the device in, unless it is. A new device gets an account. False when that fails. All who ask meanwhile wait
-	// for the same login.
+	// for the same login. An earlier call that is refused in the same frame ends the new session at once: whoever uses
+	// Session or Account himself asks IsAuthenticated, too.
 	Task<bool> Authenticate();
 	bool IsAuthenticated() const;
 	// The last login was refused because the account is closed.

@@ -132,7 +132,7 @@ Task<> Mediator_Nakama_Chat::Listen()
 	{
 		const auto& server = NakamaSessionApi::Instance();
 		// The session may have ended while the network was away.
-		if (co_await server->Authenticate())
+		if (co_await server->Authenticate() && server->IsAuthenticated())
 		{
 			const double start = RealTime();
 			userId = server->Session->userId;

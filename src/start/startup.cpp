@@ -160,7 +160,7 @@ Task<> Command_Startup::LogIn()
 	// A login that is still on its way may wait for an answer that was lost.
 	if (!server->IsAuthenticated())
 		server->Invalidate();
-	if (!co_await server->Authenticate())
+	if (!co_await server->Authenticate() || !server->IsAuthenticated())
 		co_return;
 	UidController::SetId(server->Account->userId);
 	Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(server->Account->userId);

@@ -94,7 +94,7 @@ Task<bool> NakamaFriendService::Prepare()
 Task<bool> NakamaFriendService::Authenticate()
 {
 	const auto& server = NakamaSessionApi::Instance();
-	if (!co_await server->Authenticate())
+	if (!co_await server->Authenticate() || !server->IsAuthenticated())
 	{
 		myUser.reset();
 		co_return isAuthenticated = false;
