@@ -75,8 +75,6 @@ TEST_F(Engine_Test, TheCanvasKeepsClearOfNotches)
 	EXPECT_EQ(canvas.TopInset(), 0);
 	device::SetSafeArea(Rect{{0, 34}, {1125, 2436 - 34 - 88}});
 	EXPECT_NEAR(canvas.TopInset(), 84.48, 0.01);
-	EXPECT_NEAR(canvas.BottomInset(), 32.64, 0.01);
 	device::SetSafeArea(Rect{{0, -50}, {1125, std::numeric_limits<float>::quiet_NaN()}});
 	EXPECT_EQ(canvas.TopInset(), 0);
-	EXPECT_EQ(canvas.BottomInset(), 0);
 }

@@ -25,7 +25,6 @@ TEST_F(Engine_Test, TheCameraShowsItsPieceOfTheWorld)
 
 	camera.SetPosition({0, 15});
 	expectNear(camera.ToScreen(background.WorldPosition()), {540, 960});
-	expectNear(camera.FromScreen({732, 0}), {1, 10});
 
 	// The picture seems to turn against the camera.
 	camera.SetRotation(90);

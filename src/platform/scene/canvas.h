@@ -14,7 +14,6 @@ public:
 	float ScaleFactor() const;
 	float ReferenceHeight() const;
 	float HeightInPixels() const;
-	// The bands at the top and at the bottom of the screen that a notch or a gesture bar may cover, in units.
+	// The band at the top of the screen that a notch may cover, in units.
 	float TopInset() const;
-	float BottomInset() const;
 };

@@ -105,14 +105,3 @@ Vec2 Camera::ToScreen(Vec2 worldPoint) const
 	const QPointF point = world.mapToItem(screen.GetItem(), QPointF(worldPoint.x, -worldPoint.y));
 	return {float(point.x()), screen.Size().y - float(point.y())};
 }
-
-Vec2 Camera::FromScreen(Vec2 screenPoint) const
-{
-	const Node screen = SceneRoot();
-	if (!*this || !screen)
-		return {};
-	const QQuickItem& world = GetItem()->World();
-	const QPointF point(screenPoint.x, screen.Size().y - screenPoint.y);
-	const QPointF inWorld = world.mapFromItem(screen.GetItem(), point);
-	return {float(inWorld.x()), float(-inWorld.y())};
-}

@@ -35,7 +35,6 @@ public:
 	Color BackgroundColor() const;
 	void SetBackgroundColor(const Color& color) const;
 
-	// Between the world and the screen, which is measured in canvas units from the bottom left.
+	// Where a point of the world is seen, in canvas units from the bottom left.
 	Vec2 ToScreen(Vec2 worldPoint) const;
-	Vec2 FromScreen(Vec2 screenPoint) const;
 };
