@@ -41,6 +41,14 @@ struct Seasonal_Offer : Game_Test
 };
 }
 
+// As a cloud save leaves it of which a part can't be read.
+TEST_F(Seasonal_Offer, IsNoneWithoutItsBroadcast)
+{
+	offer().data.isSeasonalOfferActive = true;
+	offer().OnOfferBought(christmas_product.Sell());
+	EXPECT_FALSE(offer().IsActive());
+}
+
 TEST_F(Seasonal_Offer, IsShownOnceAndGivesAllThatItShows)
 {
 	AnnounceToPlayer({Message("christmas", Payload("ChristmasOffer", "26", "1_99_dollars"))});

@@ -193,7 +193,7 @@ std::optional<Offer> Proxy_Seasonal_Offer::GetOffer() const
 		for (const VO_Purchase_Item& item : resources->GetItems())
 			offer.purchase.Add(item);
 	offer.purchase.originalSku = bundle->sku;
-	offer.purchase.payload = data.seasonalOfferBroadcastIds.empty() ? "" : data.seasonalOfferBroadcastIds.back();
+	offer.purchase.payload = data.seasonalOfferBroadcastIds.back();
 	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 

@@ -87,7 +87,7 @@ public:
 	static constexpr Topic<std::string> AnalyticsSeasonalOfferBuy{"AnalyticsSeasonalOfferBuy"};
 	explicit Proxy_Seasonal_Offer(Facade& facade) : Timed_Activity(Name, facade, {.file = "co"}) {}
 
-	bool IsActive() const override { return data.isSeasonalOfferActive; }
+	bool IsActive() const override { return data.isSeasonalOfferActive && !data.seasonalOfferBroadcastIds.empty(); }
 	Date GetEnd() const override { return data.deactivationDate; }
 	// Takes the next one that the makers have for the player, unless one runs.
 	void Refresh();
