@@ -147,7 +147,7 @@ Task<> Proxy_Quick_Time_Ads_Event::WatchAds()
 	if (co_await Get<Mediator_Video_Ads>(facade).WatchRewardedAd("QTE") != VideoAdResult::REWARDED)
 		co_return;
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	const Currency currency = CurrencyOf(type);
+	const Currency currency = type == RewardType::Keys ? Currency::Keys : Currency::Diamonds;
 	const int before = wallet.GetCurrencyAmount(currency);
 	if (type == RewardType::Keys)
 		wallet.AddKeysWithSubscriptionBonus(_config.keysAmount, reward_source, AddCurrencyObjectId::QuickTimeAd);
