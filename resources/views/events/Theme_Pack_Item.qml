@@ -40,6 +40,7 @@ Image {
 		// More than two rows become smaller.
 		scale: Math.min(1, 260 / Math.max(1, height))
 		columns: children.length > 4 ? 3 : 2
+		align: "center"
 		cellSize: "0x126"
 		spacing: 8
 
