@@ -131,11 +131,15 @@ TEST_F(Top_Menu, LeavesAChapter)
 	// A receipt has counters in its place.
 	const Node ofChapter = SceneRoot().GetDown<Panel_Story_Top_Menu>()->GetNode();
 	ShowGivenItems({ItemOf(Currency::Diamonds, 5)}, facade);
-	EXPECT_EQ(ofChapter.Alpha(), 0);
-	Advance(1);
-	facade.SendNotification(BackArea::BackAreaPressed);
-	Advance(5);
-	EXPECT_EQ(ofChapter.Alpha(), 1);
+	ShowGivenItems({ItemOf(Currency::Diamonds, 5)}, facade, {}, "Offer_UI_Purchase_Completed_Window_Lucky");
+	for (const int seen : {0, 1})
+	{
+		EXPECT_EQ(ofChapter.Alpha(), 0);
+		Advance(1);
+		facade.SendNotification(BackArea::BackAreaPressed);
+		Advance(5);
+		EXPECT_EQ(ofChapter.Alpha(), seen);
+	}
 
 	menu().SetPanelActive(true, false);
 	EXPECT_EQ(&ITopMenu::Current(facade), &menu()) << "as at the end of a chapter";

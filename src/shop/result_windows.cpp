@@ -319,7 +319,11 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::CountUp(const Count& coun
 void Mediator_UI_Purchase_Completed_With_Items_Window::HasGone()
 {
 	sequence.Kill();
-	ShowBar(true);
+	// Another receipt may have come meanwhile, with counters of its own.
+	ShowBar(!Get<Proxy_Current_Closable_Window_Stack>(facade).HasWindow([this](const Mediator_UI_Window& window) {
+		const auto* other = dynamic_cast<const Mediator_UI_Purchase_Completed_With_Items_Window*>(&window);
+		return other && other != this && !other->isFailed;
+	}));
 	icons.ReleaseAll();
 	if (!view)
 		return;
