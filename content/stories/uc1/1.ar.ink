@@ -21,7 +21,7 @@ CMD FadeToBG village_station
 //: Narrator: The whole village is at the station. Your husband is coming home from the war.
 Narrator: القرية كلها في المحطة. زوجك عائد من الحرب.
 //: Narrator: You buried him in March, at night, and planted a pear tree on top of him.
-Narrator: دفنتِه في مارس، ليلًا، وزرعتِ فوقه شجرة إجاص.
+Narrator: دفنتِه في مارس، ليلًا، وزرعتِ فوقه شجرة كمثرى.
 //: Narrator: You have come all the same. Anything else would look odd.
 Narrator: ومع ذلك جئتِ. لو لم تأتِ لبدا الأمر غريبًا.
 //: Narrator: Since this morning you have been practising a face.
@@ -97,5 +97,5 @@ Anton: زوجك. اسألي من شئتِ. #hidden_name #fe_happy
 //: Marta: Anton! Your soup!
 Marta: أنطون! حساؤك!
 //: Anton: In a minute, Mother! First I want to see the pear tree.
-Anton: حالًا يا أمي! أريد أولًا أن أرى شجرة الإجاص. #hidden_name #fe_happy
+Anton: حالًا يا أمي! أريد أولًا أن أرى شجرة الكمثرى. #hidden_name #fe_happy
 -> END
