@@ -66,8 +66,11 @@ int Play(const Options& options)
 	// Somebody has to press "Start".
 	if (Controller_Main::hasTools && !isOnScreen)
 		throw std::runtime_error("The tools need a screen.");
+	// What plays by itself reads and spends: not in the stories of the player.
+	if (!isOnScreen)
+		SetDataFolder(DataPath({"film"}));
 	// Each of two games would overwrite what the player does in the other.
-	if (isOnScreen && !options.contains("--view") && !ReserveDataFolder())
+	if (!options.contains("--view") && !ReserveDataFolder())
 		throw std::runtime_error("The game is open already.");
 	// ./play has started one.
 	if (const char* address = std::getenv("BACK_END"))
