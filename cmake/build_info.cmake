@@ -36,7 +36,7 @@ endif()
 add_custom_target(build_info
 	COMMAND ${CMAKE_COMMAND} -Dversion=${PROJECT_VERSION} -Dnumber=${BUILD_NUMBER} -Dpackage=${PACKAGE_NAME}
 		-Dretail=${retail} -P ${CMAKE_CURRENT_LIST_FILE}
-	BYPRODUCTS ${build_info_dir}/BuildInfo.txt ${build_info_dir}/Storage_Commit_Hash.json)
+	BYPRODUCTS ${build_info_dir}/BuildInfo.txt ${build_info_dir}/Storage_Commit_Hash.json VERBATIM)
 
 file(GENERATE OUTPUT ${build_info_dir}/build_info.qrc CONTENT "<RCC><qresource prefix=\"/\">
 <file alias=\"texts/BuildInfo.txt\">BuildInfo.txt</file>
@@ -45,5 +45,5 @@ file(GENERATE OUTPUT ${build_info_dir}/build_info.qrc CONTENT "<RCC><qresource p
 ")
 add_custom_command(OUTPUT ${build_info_dir}/build_info.cpp
 	COMMAND Qt6::rcc --name build_info -o ${build_info_dir}/build_info.cpp ${build_info_dir}/build_info.qrc
-	DEPENDS ${build_info_dir}/build_info.qrc ${build_info_dir}/BuildInfo.txt ${build_info_dir}/Storage_Commit_Hash.json)
+	DEPENDS ${build_info_dir}/build_info.qrc ${build_info_dir}/BuildInfo.txt ${build_info_dir}/Storage_Commit_Hash.json VERBATIM)
 target_sources(resources PRIVATE ${build_info_dir}/build_info.cpp)

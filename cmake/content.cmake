@@ -28,7 +28,7 @@ foreach(line ${lines})
 			list(APPEND pictures ${picture})
 			add_custom_command(OUTPUT ${picture}
 				COMMAND ${RSVG_CONVERT} -l ${language} ${content_dir}/drawings/${drawing} -o ${picture}
-				DEPENDS ${drawings})
+				DEPENDS ${drawings} VERBATIM)
 		endif()
 	endforeach()
 endforeach()
@@ -69,5 +69,5 @@ add_custom_command(OUTPUT ${content_out}/program.cpp
 	COMMAND ${CMAKE_COMMAND} -E chdir ${content_out}/program $<TARGET_FILE:Qt6::rcc> --project -o ../program.qrc
 	COMMAND ${CMAKE_COMMAND} -E rename ${content_out}/program.qrc ${content_out}/program/program.qrc
 	COMMAND Qt6::rcc --name content -o ${content_out}/program.cpp ${content_out}/program/program.qrc
-	DEPENDS pack ${content_files} ${pictures})
+	DEPENDS pack ${content_files} ${pictures} VERBATIM)
 target_sources(resources PRIVATE ${content_out}/program.cpp)

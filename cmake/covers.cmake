@@ -11,5 +11,5 @@ add_custom_command(OUTPUT ${covers_list}
 	COMMAND ${content_dir}/covers/build covers ${drawn} ${pictures_dir}
 	DEPENDS ${covers_files} ${catalogue} ${heroines} ${people_files} ${covered_places} ${places}/hours.py ${places}/items.py ${places}/view.py
 		${content_dir}/pen.py ${CMAKE_SOURCE_DIR}/resources/pictures/splash/waltz.svg ${CMAKE_SOURCE_DIR}/resources/pictures/splash/starlight.svg
-	COMMENT "Drawing the covers of the books (a minute the first time)")
+	COMMENT "Drawing the covers of the books (a minute the first time)" VERBATIM)
 list(APPEND pictures ${covers_list})

@@ -9,5 +9,5 @@ add_custom_command(OUTPUT ${creatures}.cpp
 	COMMAND ${content_dir}/creatures/build ${creatures}
 	COMMAND Qt6::rcc --name creatures -o ${creatures}.cpp ${creatures}/creatures.qrc
 	DEPENDS ${creatures_files} ${living_pictures} ${events_files} ${content_dir}/pen.py ${content_dir}/places/view.py ${CMAKE_SOURCE_DIR}/cmake/draw.py
-	COMMENT "Giving life to the creatures")
+	COMMENT "Giving life to the creatures" VERBATIM)
 target_sources(resources PRIVATE ${creatures}.cpp)

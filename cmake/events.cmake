@@ -9,5 +9,5 @@ add_custom_command(OUTPUT ${events}.cpp
 	DEPENDS ${events_files} ${people_files} ${content_dir}/covers/stage.py ${content_dir}/covers/things.py ${content_dir}/places/view.py
 		${content_dir}/pen.py ${CMAKE_SOURCE_DIR}/cmake/draw.py ${CMAKE_SOURCE_DIR}/resources/pictures/rewards/key.svg
 		${CMAKE_SOURCE_DIR}/resources/pictures/rewards/token.svg ${CMAKE_SOURCE_DIR}/resources/pictures/rewards/choice_ticket.svg
-	COMMENT "Drawing the events")
+	COMMENT "Drawing the events" VERBATIM)
 target_sources(resources PRIVATE ${events}.cpp)

@@ -9,20 +9,20 @@ foreach(piece ${pieces})
 	cmake_path(GET piece STEM track)
 	add_custom_command(OUTPUT ${ogg_dir}/${track}.ogg
 		COMMAND ${music_dir}/track ${piece} ${ogg_dir}/${track}.ogg
-		DEPENDS ${piece} ${music_dir}/track)
+		DEPENDS ${piece} ${music_dir}/track VERBATIM)
 endforeach()
 
 find_in_chapters(musicTracks tracks)
 foreach(track ${tracks})
 	string(REGEX REPLACE "(.+)/(.+)" "${pictures_dir}/\\1/music/\\2/\\2.ogg" copy ${track})
 	cmake_path(GET copy FILENAME ogg)
-	add_custom_command(OUTPUT ${copy} COMMAND ${CMAKE_COMMAND} -E copy ${ogg_dir}/${ogg} ${copy} DEPENDS ${ogg_dir}/${ogg})
+	add_custom_command(OUTPUT ${copy} COMMAND ${CMAKE_COMMAND} -E copy ${ogg_dir}/${ogg} ${copy} DEPENDS ${ogg_dir}/${ogg} VERBATIM)
 	list(APPEND pictures ${copy})
 endforeach()
 
 set(quiz_music ${pictures_dir}/quiz/hlw1/music/lamp.ogg)
 add_custom_command(OUTPUT ${quiz_music}
-	COMMAND ${CMAKE_COMMAND} -E copy ${ogg_dir}/lamp.ogg ${quiz_music} DEPENDS ${ogg_dir}/lamp.ogg)
+	COMMAND ${CMAKE_COMMAND} -E copy ${ogg_dir}/lamp.ogg ${quiz_music} DEPENDS ${ogg_dir}/lamp.ogg VERBATIM)
 list(APPEND pictures ${quiz_music})
 
 # stories/waltz1/2.noel_call.en.txt is said in chapter 2.
@@ -31,13 +31,13 @@ file(GLOB hummed CONFIGURE_DEPENDS ${content_dir}/stories/*/*.abc)
 foreach(words ${calls})
 	string(REGEX REPLACE ".+/([a-z]+)([0-9]+)/([0-9]+)\\.(.+)\\.(.+)\\.txt"
 		"${pictures_dir}/\\1/book\\2/chapter\\3/\\5/\\4/\\4.ogg" call ${words})
-	add_custom_command(OUTPUT ${call} COMMAND ${music_dir}/call ${words} ${call} DEPENDS ${words} ${hummed} ${music_dir}/call)
+	add_custom_command(OUTPUT ${call} COMMAND ${music_dir}/call ${words} ${call} DEPENDS ${words} ${hummed} ${music_dir}/call VERBATIM)
 	list(APPEND pictures ${call})
 endforeach()
 
 set(sounds ClickButton ClickRoleDecorationButton RewardFlyFinish CallRing PageTurn)
 list(TRANSFORM sounds REPLACE "(.+)" "${ogg_dir}/\\1.ogg")
-add_custom_command(OUTPUT ${sounds} COMMAND ${music_dir}/sounds ${ogg_dir} DEPENDS ${music_dir}/sounds)
+add_custom_command(OUTPUT ${sounds} COMMAND ${music_dir}/sounds ${ogg_dir} DEPENDS ${music_dir}/sounds VERBATIM)
 
 list(APPEND sounds ${ogg_dir}/MainAudio.ogg ${ogg_dir}/Welcome.ogg)
 set(qrc "<RCC><qresource prefix=\"/sounds\">\n")
@@ -48,5 +48,5 @@ endforeach()
 file(GENERATE OUTPUT ${ogg_dir}/sounds.qrc CONTENT "${qrc}</qresource></RCC>\n")
 add_custom_command(OUTPUT ${ogg_dir}/sounds.cpp
 	COMMAND Qt6::rcc --name sounds --no-compress -o ${ogg_dir}/sounds.cpp ${ogg_dir}/sounds.qrc
-	DEPENDS ${ogg_dir}/sounds.qrc ${sounds})
+	DEPENDS ${ogg_dir}/sounds.qrc ${sounds} VERBATIM)
 target_sources(resources PRIVATE ${ogg_dir}/sounds.cpp)

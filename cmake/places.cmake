@@ -16,13 +16,13 @@ foreach(line ${lines})
 		add_custom_command(OUTPUT ${drawn}/${place}.drawn
 			COMMAND ${places}/build place ${place} ${drawn}/${place}
 			COMMAND ${CMAKE_COMMAND} -E touch ${drawn}/${place}.drawn
-			DEPENDS ${draw} ${places}/${place}.py)
+			DEPENDS ${draw} ${places}/${place}.py VERBATIM)
 	endif()
 	set(bundle ${pictures_dir}/${book}/backgrounds/${place})
 	list(APPEND pictures ${bundle}/${place}.asset)
 	add_custom_command(OUTPUT ${bundle}/${place}.asset
 		COMMAND ${places}/build views ${place} ${hour} ${drawn}/${place} ${bundle}
-		DEPENDS ${drawn}/${place}.drawn ${places}/hours.py)
+		DEPENDS ${drawn}/${place}.drawn ${places}/hours.py VERBATIM)
 endforeach()
 
 find_in_chapters(showItems things)
@@ -32,7 +32,7 @@ foreach(thing ${things})
 	list(APPEND pictures ${bundle}/${item}.asset)
 	add_custom_command(OUTPUT ${bundle}/${item}.asset
 		COMMAND ${places}/build item ${item} ${bundle}
-		DEPENDS ${draw} ${places}/items.py ${CMAKE_SOURCE_DIR}/resources/pictures/splash/waltz.svg)
+		DEPENDS ${draw} ${places}/items.py ${CMAKE_SOURCE_DIR}/resources/pictures/splash/waltz.svg VERBATIM)
 endforeach()
 
 set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${places}/backgrounds.txt)

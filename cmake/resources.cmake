@@ -22,7 +22,7 @@ foreach(file ${resource_files})
 		set(source ${generated_dir}/${alias})
 		add_custom_command(OUTPUT ${source}
 			COMMAND ${CMAKE_SOURCE_DIR}/cmake/draw.py ${resource_dir}/${file} ${source}
-			DEPENDS ${resource_dir}/${file} ${CMAKE_SOURCE_DIR}/cmake/draw.py)
+			DEPENDS ${resource_dir}/${file} ${CMAKE_SOURCE_DIR}/cmake/draw.py VERBATIM)
 	elseif(file MATCHES "^views/.*\\.qml$")
 		string(REGEX REPLACE "^views/" "" alias ${file})
 		get_filename_component(name ${file} NAME_WE)
@@ -35,7 +35,7 @@ foreach(file ${resource_files})
 		set(compiled ${generated_dir}/compiled/${name}.cpp)
 		add_custom_command(OUTPUT ${compiled}
 			COMMAND Qt6::qmlcachegen --bare --only-bytecode --resource-path /${alias} -o ${compiled} ${source}
-			DEPENDS ${source})
+			DEPENDS ${source} VERBATIM)
 		get_filename_component(area ${source} DIRECTORY)
 		get_filename_component(area ${area} NAME)
 		set_source_files_properties(${compiled} PROPERTIES UNITY_GROUP ${area})
@@ -51,14 +51,14 @@ file(GENERATE OUTPUT ${generated_dir}/resources.qrc CONTENT "${qrc}")
 
 add_custom_command(OUTPUT ${generated_dir}/resources.cpp
 	COMMAND Qt6::rcc --name game -o ${generated_dir}/resources.cpp ${generated_dir}/resources.qrc
-	DEPENDS ${generated_dir}/resources.qrc ${generated_dir}/qmldir ${inputs})
+	DEPENDS ${generated_dir}/resources.qrc ${generated_dir}/qmldir ${inputs} VERBATIM)
 
 # Without this, each view would be compiled when the player opens it for the first time.
 set(known_views ${generated_dir}/compiled/qmlcache_loader.cpp)
 file(GENERATE OUTPUT ${generated_dir}/compiled/views.txt CONTENT "${view_list}")
 add_custom_command(OUTPUT ${known_views}
 	COMMAND Qt6::qmlcachegen --resource-name views -o ${known_views} @${generated_dir}/compiled/views.txt
-	DEPENDS ${generated_dir}/compiled/views.txt)
+	DEPENDS ${generated_dir}/compiled/views.txt VERBATIM)
 
 add_library(resources OBJECT ${generated_dir}/resources.cpp ${known_views} ${compiled_views})
 # The views of a folder are compiled together: their headers take longer than they do.
