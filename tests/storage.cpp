@@ -137,6 +137,10 @@ TEST_F(Storage, OnlyOneProgramHasTheFolder)
 	});
 	EXPECT_TRUE(ReserveDataFolder());
 	end.join();
+
+	SetDataFolder("/proc/unwritable");
+	EXPECT_THROW(ReserveDataFolder(), std::runtime_error);
+	SetDataFolder(folder);
 }
 
 TEST_F(Storage, PreferencesSurviveARestart)

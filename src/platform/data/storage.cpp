@@ -330,12 +330,14 @@ const std::string& DataFolder()
 
 bool ReserveDataFolder()
 {
-	std::error_code error;
-	files::create_directories(dataFolder, error);
+	files::create_directories(dataFolder);
 	// It stays open: the system ends the lock with the program, however that ends.
-	const int file = open(DataPath({"lock"}).c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR);
+	const std::string path = DataPath({"lock"});
+	const int file = open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR);
+	if (file < 0)
+		Fail("Opening", path);
 	const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(3);
-	while (file >= 0 && flock(file, LOCK_EX | LOCK_NB) != 0)
+	while (flock(file, LOCK_EX | LOCK_NB) != 0)
 	{
 		if (std::chrono::steady_clock::now() > end)
 		{
