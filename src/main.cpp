@@ -117,8 +117,9 @@ int main(int argumentCount, char** arguments)
 									   : has("--book") && options.size() == 1 + has("--chapter") + has("--size");
 	if (!words.empty() && (!isKnown || words.size() != 2 * options.size()))
 	{
-		std::cerr << usage;
-		return 2;
+		const bool isAsked = words.front() == "--help";
+		(isAsked ? std::cout : std::cerr) << usage;
+		return isAsked ? 0 : 2;
 	}
 	try
 	{
