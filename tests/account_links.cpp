@@ -533,7 +533,8 @@ namespace
 // Evenings with two phones and a new one. What a player earns or buys is a letter each time, and whoever reads comes to
 // the next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is
 // what the server gets, while its answer is lost. "refused" is a link that he would have kept his state with, and
-// "misheard" one with which he keeps it, though the phone never hears that it was made.
+// "misheard" one with which he keeps it, though the phone never hears that it was made. "unlearned" is one that it
+// can't ask for either before the next login.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
@@ -575,6 +576,7 @@ const char* const evenings[] = {
 	"one earns a, one joins Ada, two buys b, two joins Ada taking, two has ab, one has ab",
 	"one buys a, one joins Ada, two earns b, two joins Ada refused, two has b, two joins Ada keeping, two has ab",
 	"one buys a, one joins Ada, two earns b, two joins Ada misheard, two has ab, new joins Ada, new has ab",
+	"one buys a, one joins Ada, two earns b, two joins Ada unlearned, two has ab, two knows Ada, two was rewarded",
 	"one earns a, one joins Ada, two buys b, two joins Bob, two leaves Bob, two joins Ada taking, two has a, "
 	"new joins Bob, new has b",
 
@@ -599,13 +601,13 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		StartPhone(folder / phone, answer);
 		open = phone;
 	}
-	void Join(const std::string& name, Answer answer, bool isRefused)
+	void Join(const std::string& name, Answer answer, const char* failure)
 	{
-		if (isRefused)
-			backEnd.SetFaults(R"({"/game/rpc/hijack_google_link": {"status": 400}})");
+		if (failure)
+			backEnd.SetFaults(failure);
 		EXPECT_EQ(
-			answer ? LinkChoosing(answer, name) : Link(name), isRefused ? BindResult::Failure : BindResult::Success);
-		if (isRefused)
+			answer ? LinkChoosing(answer, name) : Link(name), failure ? BindResult::Failure : BindResult::Success);
+		if (failure)
 		{
 			TakeProblems();
 			return backEnd.SetFaults("{}");
@@ -663,11 +665,15 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 	void Play(const std::string& phone, const std::string& deed, const std::string& what, const std::string& how)
 	{
 		using Question = Mediator_UI_State_Conflict;
-		const bool isRefused = how == "refused";
+		const char* const failure =
+			how == "refused" ? R"({"/game/rpc/hijack_google_link": {"status": 400}})"
+			: how == "unlearned"
+				? R"({"/game/rpc/hijack_google_link": {"cutAfter": 0}, "/game/account": {"cutAfter": 0}})"
+				: nullptr;
 		const bool isMisheard = how == "misheard";
-		const Answer answer = how == "keeping" || isRefused || isMisheard ? &Question::ResolveInLocal
-							  : how == "taking"                           ? &Question::ResolveInServer
-																		  : nullptr;
+		const Answer answer = how == "keeping" || failure || isMisheard ? &Question::ResolveInLocal
+							  : how == "taking"                         ? &Question::ResolveInServer
+																		: nullptr;
 		const bool isOnline = how != "offline", isHeard = isOnline && how != "unheard";
 		if (deed == "has")
 		{
@@ -732,7 +738,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (isMisheard)
 			backEnd.SetFaults(R"({"/game/rpc/hijack_google_link": {"cutAfter": 0}})");
 		if (deed == "joins")
-			Join(what, answer, isRefused);
+			Join(what, answer, failure);
 		if (isMisheard)
 		{
 			backEnd.SetFaults("{}");
@@ -753,6 +759,8 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		}
 		if (deed == "knows")
 			EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, what == "nobody" ? "" : what);
+		if (deed == "was")
+			EXPECT_TRUE(Get<Proxy_Bind_Reward>(facade).data.bindRewardIsClaimed);
 		if (deed == "loses")
 			Lose(phone);
 		if (deed == "deletes")

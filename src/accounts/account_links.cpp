@@ -30,13 +30,15 @@ struct Attempt
 	// The first link brings a reward.
 	bool isFirst;
 	bool forceResolutionToServer;
-	// The state of the account that loses the link to the phone's.
-	State_Brask_Rest_Long_User givenUp = {};
 };
 
 void Remember(const BraskSnInfo& account, Facade& facade)
 {
-	Get<Proxy_Game_State_Metadata>(facade).SetSocialNetworkInfo(account);
+	auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	const auto loser = json::Read<State_Brask_Rest_Long_User>(std::exchange(metadata.data.givenUp, "{}"));
+	if (loser.sn == account)
+		Get<Mediator_Synchronization_Wrapper>(facade).TakeAlong(loser);
+	metadata.SetSocialNetworkInfo(account);
 	if (account.type == BraskSNType::NONE)
 		LoginPlatformController::LogoutAll();
 	else
@@ -49,7 +51,6 @@ Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facad
 	// First: a game that is killed in between may link once more, but gets no second reward.
 	if (attempt.isFirst)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
-	Get<Mediator_Synchronization_Wrapper>(facade).TakeAlong(attempt.givenUp);
 	Remember({result.Id, result.PlatformType}, facade);
 	co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return BindResult::Success;
@@ -109,7 +110,8 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 	{
 	case ConflictResolutionResult::Local:
 	case ConflictResolutionResult::UpToDate:
-		attempt.givenUp = sides.server;
+		Get<Proxy_Game_State_Metadata>(facade).data.givenUp = json::Write(sides.server, json::Form::Full);
+		Get<Proxy_Game_State_Metadata>(facade).Save();
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
 		// His choice holds for a newer save too.
@@ -229,7 +231,8 @@ catch (const std::exception& error)
 void Binding_Profiles::RefreshPlayer(Facade& facade)
 {
 	const nakama::Account& account = *NakamaSessionApi::Instance()->Account;
-	if (const std::string before = UidController::Id(); before != account.userId)
+	const std::string before = UidController::Id();
+	if (before != account.userId)
 	{
 		UidController::SetId(account.userId);
 		Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(account.userId);
@@ -252,8 +255,11 @@ void Binding_Profiles::RefreshPlayer(Facade& facade)
 	for (const auto& [kind, id] : ids)
 		if (!id.empty() && (linked.type == BraskSNType::NONE || kind == known.type))
 			linked = {id, kind};
-	if (linked.type == known.type && linked.id == known.id)
+	if (linked == known)
 		return;
+	// He has linked it here, and the answer was lost.
+	if (known.type == BraskSNType::NONE && before == account.userId)
+		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
 	metadata.TakeOverSocialNetworkInfo(linked);
 	Remember(linked, facade);
 }

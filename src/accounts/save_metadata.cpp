@@ -50,6 +50,7 @@ void Proxy_Game_State_Metadata::SetUserId(std::string userId)
 	data.tokenBefore = std::exchange(data.braskToken, std::move(token));
 	data.userIdBefore = std::exchange(data.userId, std::move(userId));
 	data.choices.clear();
+	data.givenUp = "{}";
 	data.stateId = 0;
 	SendNotification(UserUpdated);
 }

@@ -14,6 +14,8 @@ struct VO_Game_State_Metadata
 	std::string choices;
 	// The account elsewhere that the game is linked with.
 	BraskSnInfo braskSocialNetworkInfo;
+	// The state of the account that loses its link to this one, as JSON, until the phone hears that it has.
+	std::string givenUp = "{}";
 	// Of the way in which states are written.
 	Version stateVersion{1, 0, 1};
 	Stored_Date lastSaveDate;
@@ -37,6 +39,7 @@ struct VO_Game_State_Metadata
 		field("braskToken", record.braskToken);
 		field("choices", record.choices);
 		field("braskSocialNetworkInfo", record.braskSocialNetworkInfo);
+		field("givenUp", record.givenUp);
 		field("stateVersion", record.stateVersion, sent_only | in_snapshot_as(StateKeys::Version));
 		field("lastSaveDate", static_cast<const Date&>(record.lastSaveDate), in_snapshot_as(StateKeys::LastSaved));
 		field("stateId", record.stateId);

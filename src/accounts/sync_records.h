@@ -32,6 +32,7 @@ struct BraskSnInfo
 	std::string id;
 	BraskSNType type = BraskSNType::NONE;
 
+	bool operator==(const BraskSnInfo&) const = default;
 	// As players know it.
 	static std::string GetSocialNetworkTypeName(BraskSNType type)
 	{
