@@ -71,7 +71,8 @@ TEST_F(Sample_Books, HaveAllThatTheLobbyAndTheirChaptersAskFor)
 		{
 			SCOPED_TRACE(book.GetFullId() + " in " + language);
 			EXPECT_THAT(presented, Contains(book.GetFullId()));
-			EXPECT_THAT(takesLikes, testing::HasSubstr('"' + book.GetFullId() + '"'));
+			EXPECT_NE(takesLikes.find('"' + book.GetFullId() + '"'), takesLikes.npos)
+				<< "backend/data/books.json lacks it";
 			ASSERT_EQ(book.belongsToGroups.size(), book.orderInGroups.size());
 			for (std::size_t i = 0; i < book.belongsToGroups.size(); ++i)
 				EXPECT_TRUE(places.emplace(book.belongsToGroups[i], book.orderInGroups[i]).second)
