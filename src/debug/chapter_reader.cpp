@@ -37,7 +37,7 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 	const auto& books = Get<Proxy_Loaded_Lobby_Books>(facade);
 	const Lobby_Book book = books.GetDataForBookIdOrNull(bookFullId);
 	if (!book)
-		throw std::runtime_error("there is no book " + std::string(bookFullId));
+		throw std::runtime_error("the lobby has no book " + std::string(bookFullId));
 	if (chapterNumber && *chapterNumber != book->chapterProgress.chapterNumber)
 	{
 		book->chapterProgress = {};
