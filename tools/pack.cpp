@@ -7,6 +7,7 @@
 #include <cstdio>
 #include <fstream>
 #include <map>
+#include <numeric>
 #include <set>
 
 namespace fs = std::filesystem;
@@ -50,6 +51,9 @@ std::string InLanguage(std::string text, const std::string& language)
 	return text;
 }
 
+// Texts without one of the languages, to be told all at once.
+std::set<std::string> lacking;
+
 // What one language sees of a source: {"en": "Salt", "fr": "Sel"} becomes "Sel", at any depth.
 json::Value InLanguage(const json::Value& value, const std::string& language)
 {
@@ -68,8 +72,8 @@ json::Value InLanguage(const json::Value& value, const std::string& language)
 	if (!value["en"].IsNull())
 	{
 		if (!value[language].Get<std::string>())
-			throw std::runtime_error(
-				"a text lacks the language " + language + ": " + json::Write(value, json::Form::Full));
+			lacking.insert(
+				"a text lacks the language " + language + ": " + json::Write(value, json::Form::Full) + "\n");
 		return value[language];
 	}
 	json::Value::Object members;
@@ -162,7 +166,6 @@ void Pack(const fs::path& content, const fs::path& pictures, const fs::path& out
 
 	const fs::path program = out / "program";
 	fs::remove_all(program);
-	fs::remove_all(out / "bundles");
 	const fs::path builtIn = program / "texts";
 	Save(builtIn / "LanguageBundles/available_languages.json", json::Write(offered, json::Form::Full));
 	for (const auto& language : languages)
@@ -173,6 +176,9 @@ void Pack(const fs::path& content, const fs::path& pictures, const fs::path& out
 		const json::Value::Object ownTips = {{"tips", InLanguage(tips, language)}};
 		Save(builtIn / "LanguageTips" / (language + ".json"), json::Write(json::Value(ownTips), json::Form::Full));
 	}
+	if (!lacking.empty())
+		throw std::runtime_error(std::accumulate(lacking.begin(), lacking.end(), std::string()));
+	fs::remove_all(out / "bundles");
 	WriteBundles(bundles, out / "bundles/android" / std::to_string(version));
 
 	Bundles packaged;
