@@ -20,14 +20,16 @@ std::string OwnHost()
 		   std::to_string(id & 255);
 }
 
-// What comes once a year would let tests fail at its time. Those that want it write it themselves.
+// What comes once a year, or on a date, would let tests fail at its time. Those that want it write it themselves.
 void LeaveOutSeasons(const std::filesystem::path& file)
 {
 	std::ifstream in(file);
 	const std::string text{std::istreambuf_iterator<char>(in), {}};
 	json::Value::List all = json::Parse(text).Items();
-	std::erase_if(
-		all, [](const json::Value& one) { return one["id"].To<std::string>().find("YEAR") != std::string::npos; });
+	std::erase_if(all, [](const json::Value& one) {
+		return one["id"].To<std::string>().find("YEAR") != std::string::npos ||
+			   one["startDate"].To<std::string>().find('-') != std::string::npos;
+	});
 	std::ofstream(file) << json::Write(json::Value(std::move(all)), json::Form::Full);
 }
 }
