@@ -448,8 +448,16 @@ int Engine::Run()
 		SetPaused(appState == Qt::ApplicationSuspended);
 	});
 	// A desktop shows the game like a phone beside other windows.
-	const QSizeF room = QSizeF(state->window.screen()->availableSize()) * 0.9;
-	state->window.resize(state->window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
+	const auto fit = [&window = state->window] {
+		const QSizeF room = QSizeF(window.screen()->availableSize()) * 0.9;
+		window.resize(window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
+	};
+	fit();
+	// Only the desktop knows on which screen it opens. On a smaller one, its lower end would be out of reach.
+	QObject::connect(&state->window, &QWindow::screenChanged, &state->window, [fit, &window = state->window] {
+		if (window.visibility() == QWindow::Windowed && window.height() > window.screen()->availableSize().height())
+			fit();
+	});
 	state->BeforeDrawing(0);
 	state->window.show();
 	const int result = QGuiApplication::exec();
