@@ -101,6 +101,17 @@ TEST_F(Storage, WhatIsNotInItsPlaceYetIsFoundWhenItIsWhole)
 	EXPECT_THAT(left, testing::UnorderedElementsAre("plthr", "books_progress", "ps9_chp"));
 }
 
+TEST_F(Storage, TheFolderMayHaveAnyName)
+{
+	const std::string home = folder / "copy~1/game";
+	SetDataFolder(home);
+	WriteText(DataPath({"pm"}), "old");
+	SetDataFolder({});
+	SetDataFolder(home);
+	EXPECT_TRUE(FileExists(DataPath({"pm"})));
+	SetDataFolder(folder);
+}
+
 TEST_F(Storage, WhatCouldNotBeWrittenIsWrittenLater)
 {
 	const auto path = DataPath({"books_progress", "ps9_chp"});

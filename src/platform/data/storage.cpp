@@ -111,7 +111,8 @@ Coming_Texts FindComingTexts()
 	{
 		const std::string file = entry->path();
 		const std::size_t mark = file.rfind(coming);
-		if (mark != file.npos && file[mark - 1] != '/' && entry->is_regular_file())
+		// The folders above may be called as they like, and a bundle that arrives has no other name.
+		if (mark != file.npos && mark > file.rfind('/') + 1 && entry->is_regular_file())
 			filesByAge.emplace(std::atoi(file.c_str() + mark + 1), file);
 	}
 	Coming_Texts found;
