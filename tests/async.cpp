@@ -321,6 +321,26 @@ TEST_F(Async, AComponentMayEndInsideItsOwnTask)
 	EXPECT_EQ(log, "still here, gone");
 }
 
+TEST_F(Async, ATaskMayEndTheOneThatAwaitsIt)
+{
+	Widget part(log);
+	const auto close = [](Widget* part, std::string& log) -> Task<> {
+		const Says_When_Gone end{&log, "gone"};
+		co_await NextFrame();
+		part->EndWork();
+		log += "still here, ";
+		co_await NextFrame();
+		log += "never";
+	};
+	Forget([](Widget& part, auto close, std::string& log) -> Task<> {
+		co_await close(&part, log);
+		log += "never";
+	}(part, close, log));
+	for (int i = 0; i < 3; ++i)
+		Frame();
+	EXPECT_EQ(log, "still here, gone");
+}
+
 TEST_F(Async, AnEmptyTaskIsDone)
 {
 	Forget([](std::string& log) -> Task<> {

@@ -160,8 +160,8 @@ void Task_State::StopAll()
 
 void Any_Task::StopWithHolder()
 {
-	// One reference is this handle, the other one the coroutine's own.
-	const bool held = state.use_count() > 2;
+	// One reference is this handle, the other one the coroutine's own, and who lets it run has a third.
+	const bool held = state.use_count() > (state->running ? 3 : 2);
 	if (state->coroutine && !held && (!state->object || state->object == *Task_State::stopping))
 		state->Stop();
 }
