@@ -341,6 +341,18 @@ TEST_F(Screen_Test, APanelCutsAnImageByItsShape)
 	expect("active: false");
 }
 
+TEST_F(Screen_Test, ThePanelThatCutsAnImageMayGo)
+{
+	const Node view = Make(R"(Node {
+		place: "fill"
+		Image { id: window; objectName: "window"; sizeDelta: "400x400" }
+		Image { sizeDelta: "800x800"; color: "red"; maskArea: window }
+	})");
+	Advance(0.1);
+	view.Find("window").Destroy();
+	ExpectSame(view, "Image { color: 'red'; sizeDelta: '800x800' }");
+}
+
 TEST_F(Screen_Test, AnElementFadesOutBetweenTwoHeights)
 {
 	const Node view = Make("Image { sizeDelta: '400x400'; color: 'red'; fadeOut: '100,300' }");

@@ -40,7 +40,7 @@ void Masked_Item::itemChange(ItemChange change, const ItemChangeData& data)
 // The element or the area may move with anything above them.
 void Masked_Item::FollowMaskArea()
 {
-	if (!maskArea || !window())
+	if (!maskArea || !maskArea->window() || !window())
 		return Change(current, {mask, std::nullopt});
 	const QRectF place = maskArea->mapRectToItem(this, QRectF({}, maskArea->size()));
 	const bool rests = current.place && AreAlike(*current.place, place);
