@@ -174,6 +174,28 @@ TEST_F(Async, ACancelledWaitSaysSo)
 	EXPECT_EQ(log, "---");
 }
 
+TEST_F(Async, AConditionMayStopATaskThatWaitsToo)
+{
+	const auto waitWith = [](std::string& log) -> Task<> {
+		const auto own = std::make_unique<std::string>("asked ");
+		co_await Until([&] {
+			log += *own;
+			return false;
+		});
+	};
+	Any_Task second;
+	Forget([](Any_Task& second) -> Task<> {
+		co_await Until([&] {
+			second.Stop();
+			return true;
+		});
+	}(second));
+	second = waitWith(log);
+	Frame();
+	Frame();
+	EXPECT_EQ(log, "");
+}
+
 TEST_F(Async, AllWaitsForAllAndAnyForTheFirst)
 {
 	const Task<int> failing = Fail();

@@ -87,12 +87,14 @@ void RunPosted()
 
 void EndDueWaits(std::list<Pending> begun)
 {
-	begun.remove_if([](const Pending& wait) { return wait.task.use_count() == 1; });
 	std::list<Pending> over;
 	for (auto next = begun.begin(); next != begun.end();)
 	{
 		const auto wait = next++;
-		if (wait->IsOver())
+		// Looked at here, because the condition of an earlier wait may have stopped the task that waits.
+		if (wait->task.use_count() == 1)
+			begun.erase(wait);
+		else if (wait->IsOver())
 			over.splice(over.end(), begun, wait);
 	}
 	waits.splice(waits.begin(), begun);
