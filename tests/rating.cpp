@@ -54,6 +54,19 @@ TEST_F(Rating, LeadsHappyReadersToTheStoreAndTheOthersToTheMakers)
 	EXPECT_FALSE(stack->HasSomeWindow());
 }
 
+TEST_F(Rating, TheRewardOutlivesTheChapter)
+{
+	Place<Mediator_UI_Reward_Animation_Window>("Window_UI_Diamonds_Reward_Animation");
+	panel.Show(Hear("gone on"));
+	Advance(0.5);
+	GiveStars(5);
+	Tap(Part("reviewButton"));
+	facade.RemoveMediator(Mediator_UI_Rate_Us_Panel::Name);
+	Advance(5);
+	EXPECT_THAT(heard, ElementsAre("AnalyticsUserWentToRatingEvent"));
+	EXPECT_FALSE(stack->HasSomeWindow());
+}
+
 TEST_F(Rating, CanBeLeftOut)
 {
 	panel.Show(Hear("gone on"));

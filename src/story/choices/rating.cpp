@@ -105,8 +105,13 @@ void Mediator_UI_Rate_Us_Panel::ShowRewardAndClose()
 	const int before = wallet.totalDiamonds();
 	wallet.AddDiamondsWithSubscriptionBonus(reward, reward_source, AddCurrencyObjectId::AdReward);
 	Window_Mediator::Close({});
+	// That window outlives the chapter.
+	const auto goOn = [&facade = facade] {
+		if (auto* panel = Find<Mediator_UI_Rate_Us_Panel>(facade))
+			panel->Finish();
+	};
 	if (auto* window = LoadRewardWindow(Currency::Diamonds, facade))
-		window->Show(before, wallet.totalDiamonds(), [this] { Finish(); });
+		window->Show(before, wallet.totalDiamonds(), goOn);
 	else
 		Finish();
 }
