@@ -434,6 +434,19 @@ TEST_F(Closet_Test, ARowMayBeEmptyWhenSheHasChanged)
 	}
 }
 
+TEST_F(Closet_Test, AChapterMayHaveNoHair)
+{
+	Begin();
+	Load<Asset_Player_Haircut>({});
+	GoOnTo("OpenFaceCloset");
+	Advance(2);
+	Try("iris");
+	Tap(Part("confirmButton"));
+	Advance(2);
+	EXPECT_EQ(Player().phenotype, "iris");
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("Haircut with id of")));
+}
+
 TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 {
 	Begin();

@@ -162,10 +162,12 @@ void Window_Look_Closet::SetPhenotypeOptions(std::vector<Look<Asset_Full_Player>
 {
 	BeginRow(nullptr, bodies_question);
 	_currentPhenotypes = std::move(phenotypes);
+	// A chapter may have none.
+	const Look<Player_Asset> haircut = closet_haircuts.Worn(*_facade);
 	for (const auto& phenotype : _currentPhenotypes)
 	{
 		const auto icon = AddIcon();
-		icon->Show(phenotype, *closet_haircuts.Worn(*_facade));
+		icon->Show(phenotype, haircut ? *haircut : Player_Asset());
 		icon->RefreshToggle(false, {});
 	}
 }
