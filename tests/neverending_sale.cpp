@@ -135,6 +135,11 @@ TEST_F(Neverending_Sale, GivesWhatStandsOnEachPackAndAlwaysHasAnother)
 		EXPECT_EQ(GainedSince(before), ContentOf(pack)) << json::WriteRecord(pack);
 		EXPECT_GE(sale().GetPacks().size(), Proxy_Neverending_Sale::VisiblePacks);
 	}
+	for (Block& block : sale().data.neverendingSaleConfig.blockGenerationParameters)
+		block.freePacksAmount = 0;
+	while (!sale().GetPacks().empty())
+		Take();
+	EXPECT_FALSE(sale().IsActive()) << "its record has lost how to make more";
 }
 
 TEST_F(Neverending_Sale, GivesEachPackOnceHoweverOftenTheGameIsKilled)
