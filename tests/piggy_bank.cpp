@@ -182,6 +182,16 @@ TEST_F(Piggy_Bank, IsWhatThePlayerHasPaidForHoweverLateItComes)
 	}
 	bank().TryClaimPiggyBankReward();
 	EXPECT_EQ(Diamonds(), diamonds + 100 + 3 + 5 + 2 * 100);
+
+	// Also when its record has lost what it gives on the way.
+	New(settings, "five");
+	bank().AddDiamonds(100);
+	again = bank().GetOffer()->purchase;
+	again.internalId = 3;
+	Buy(again);
+	bank().data.piggyBankConfig->checkpointRewards.clear();
+	bank().TryClaimPiggyBankReward();
+	EXPECT_EQ(Diamonds(), diamonds + 100 + 3 + 5 + 3 * 100);
 }
 
 TEST_F(Piggy_Bank, ComesWithThePacksThatBearItsMark)

@@ -210,7 +210,8 @@ int Proxy_Piggy_Bank::GetAvailableCheckpointId() const
 		return -1;
 	const auto& checkpoints = data.piggyBankConfig->checkpoints;
 	const auto& received = data.checkpointRewardsReceived;
-	for (std::size_t i = 0; i < checkpoints.size() && checkpoints[i] <= data.currentPiggyBankDiamonds; ++i)
+	const std::size_t count = std::min(checkpoints.size(), data.piggyBankConfig->checkpointRewards.size());
+	for (std::size_t i = 0; i < count && checkpoints[i] <= data.currentPiggyBankDiamonds; ++i)
 		if (i >= received.size() || !received[i])
 			return int(i);
 	return -1;
