@@ -208,7 +208,9 @@ std::optional<int> Proxy_Easter_Offer::FindReward() const
 {
 	const auto& received = data.easterRewards_CheckpointReceived;
 	const auto next = std::ranges::find(received, false) - received.begin();
-	return IsActive() && next <= GetHighestReachedCheckpoint() ? std::optional(int(next)) : std::nullopt;
+	const bool isReached =
+		next <= GetHighestReachedCheckpoint() && next < std::ssize(data.easterConfig.checkpointRewards);
+	return IsActive() && isReached ? std::optional(int(next)) : std::nullopt;
 }
 
 std::vector<VO_Purchase_Item> Proxy_Easter_Offer::PayReward(int checkpoint)
@@ -218,7 +220,8 @@ std::vector<VO_Purchase_Item> Proxy_Easter_Offer::PayReward(int checkpoint)
 				  .source = source,
 				  .reason = AddCurrencyObjectId::Easter},
 		items, facade);
-	data.easterRewards_CheckpointReceived.at(std::size_t(checkpoint)) = true;
+	data.easterRewards_CheckpointReceived.resize(data.easterConfig.checkpoints.size());
+	data.easterRewards_CheckpointReceived[std::size_t(checkpoint)] = true;
 	return items;
 }
 
