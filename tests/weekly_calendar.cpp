@@ -36,12 +36,15 @@ TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
 	EXPECT_FALSE(calendar.IsTimeToShow());
 	calendar.data.nextGiftDate -= Days(365);
 
+	const int diamonds = wallet().totalDiamonds();
+	calendar.data.config.gifts.back().type = Config_Weekly_Calendar::Gift::Type(99);
 	for (int day = 1; day <= 6; ++day)
 	{
 		Advance(24 * 60 * 60);
 		calendar.ReceiveCurrentGift();
 	}
 	EXPECT_EQ(wallet().keys(), keys + 2 + 4);
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 15 + 40) << "what only a later version knows comes as diamonds";
 	EXPECT_EQ(wallet().token(), 60) << "there is no such book";
 	EXPECT_FALSE(calendar.data.isActive);
 }

@@ -99,7 +99,8 @@ VO_Purchase_Item Config_Weekly_Calendar::Gift::Item() const
 	using Type = VO_Purchase_Item::Type;
 	constexpr Type types[] = {Type::Keys, Type::Diamonds, Type::quantaofuzhuang_piaos, Type::lifa_piaos,
 		Type::xuanze_piaos, Type::Token, Type::Flowers};
-	return {types[int(type)], amount};
+	// A later version may have written one that this one doesn't know.
+	return {std::size_t(type) < std::size(types) ? types[std::size_t(type)] : Type::Diamonds, amount};
 }
 
 bool Proxy_Weekly_Calendar::TryToActivate()

@@ -84,7 +84,7 @@ public:
 
 	bool HasAvailableGift() const;
 	// The book is next.
-	bool IsLastDay() const { return data.receivedGiftsCounter >= int(data.config.gifts.size()); }
+	bool IsLastDay() const { return std::size_t(data.receivedGiftsCounter) >= data.config.gifts.size(); }
 	// Null when the player's language has no such book.
 	Lobby_Book GetBook() const;
 	// What he gets on the last day in place of the book, when there is none for him or he has bought it.
