@@ -69,6 +69,11 @@ TEST_F(Wheel_Of_Fortune, IsThereFromTheSecondRunOnAndTurnsOnceADay)
 	EXPECT_TRUE(wheel.IsFreeSpinAvailable());
 	wheel.data.nextFreeSpin += Days(365);
 	EXPECT_TRUE(wheel.IsFreeSpinAvailable()) << "after a clock that was a year ahead";
+
+	const int diamonds = wallet().totalDiamonds();
+	wheel.data.won = {"later", {VO_Purchase_Item::Type(99), 5}};
+	wheel.TryActivate();
+	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 5) << "a prize that only a later version knows comes as diamonds";
 }
 
 TEST_F(Wheel_Of_Fortune, EachSpinThatWasPaidForIsPlayed)

@@ -30,6 +30,12 @@ constexpr auto looks = std::to_array<Look>({
 	{Currency::Flowers, "flower", "#currency_flowers"},
 });
 
+// A record may hold what only a later version knows: that counts as diamonds.
+const Look& LookOf(Type type)
+{
+	return looks[std::size_t(type) < looks.size() ? std::size_t(type) : 0];
+}
+
 bool IsPass(Type type)
 {
 	return type == Type::HourPass || type == Type::DayPass;
@@ -50,7 +56,7 @@ EventTicketType TicketOf(Type type)
 
 Currency CurrencyOf(Type type)
 {
-	return looks.at(std::size_t(type)).currency;
+	return LookOf(type).currency;
 }
 
 VO_Purchase_Item ItemOf(Currency currency, int amount)
@@ -61,12 +67,12 @@ VO_Purchase_Item ItemOf(Currency currency, int amount)
 
 std::string NameOf(Type type)
 {
-	return ToLocalized(looks.at(std::size_t(type)).name);
+	return ToLocalized(LookOf(type).name);
 }
 
 std::string DrawingOf(Type type)
 {
-	return looks.at(std::size_t(type)).drawing;
+	return LookOf(type).drawing;
 }
 
 void ShowItem(const Reward_Tile& tile, const VO_Purchase_Item& item)
