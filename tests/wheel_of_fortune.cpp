@@ -1,5 +1,6 @@
 #include "events/wheel_window.h"
 
+#include "core/app/app_lifecycle.h"
 #include "game_test.h"
 #include "lobby/promotions/promotion.h"
 #include "offers/piggy_bank_windows.h"
@@ -130,15 +131,29 @@ TEST_F(Wheel_Of_Fortune, IsNotThereWhenItsSettingsAreAbsurd)
 TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 {
 	WriteText(DataPath({"whllffrtn"}), Format(R"({"firstSession": "before", "_nextFreeSpinTicks": {0},
-			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}})",
+			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}},
+			"furtherSpins": [{"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}]})",
 										   (DeviceUtcNow() + Hours(12)).Ticks(), Sectors(5)));
 	StartGameAndGoToLobby();
 	Advance(1);
-	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
-	Advance(1);
-	engine->Tap(Seen("spinButton", Seen("paidWheel")).ToWorld({}));
-	Advance(6);
+	const auto spin = [this] {
+		OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
+		Advance(1);
+		engine->Tap(Seen("spinButton", Seen("paidWheel")).ToWorld({}));
+		Advance(1);
+	};
+	spin();
+	Advance(5);
 	EXPECT_TRUE(Seen("claimButton"));
+	engine->Tap(Seen("claimButton").ToWorld({}));
+	Advance(6);
+
+	spin();
+	EXPECT_FALSE(Get<Proxy_Wheel_Of_Fortune>(facade).IsPaidSpinAvailable());
+	facade.SendNotification(App::ReloadLobby, false);
+	Advance(6);
+	EXPECT_FALSE(SceneRoot().GetDown<Window_UI_Wheel_Of_Fortune>(true)->rewardGroup.IsActive())
+		<< "the wheel went with the lobby, while it turned";
 }
 
 TEST_F(Game_Test, TheShopOpensAtTheWheelWhileASpinWaits)

@@ -257,7 +257,11 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Turn(const Ref<UIWheel>& wheel, const 
 		return Refresh();
 	won = spin->prize;
 	_window->stage.SetInteractable(false);
-	wheel->TurnTo(spin->sector, [this] { _window->ShowPrize(*won); });
+	wheel->TurnTo(spin->sector, [this] {
+		// The lobby may have been taken down meanwhile.
+		if (won)
+			_window->ShowPrize(*won);
+	});
 }
 
 void Mediator_UI_Wheel_Of_Fortune_Window::OnClaim()
