@@ -138,6 +138,8 @@ TEST_F(Progress_Offer, IsNotThereWithoutSoundSettings)
 	}
 	Begin("broken");
 	EXPECT_TRUE(offer().IsActive()) << "once it is mended";
+	offer().data.config.diamondsForBuying = 0;
+	EXPECT_FALSE(offer().GetOffer()) << "nobody pays for what a damaged file has lost";
 }
 
 TEST_F(Game_Test, TheProgressOfferIsBoughtAndCollectedInItsWindow)

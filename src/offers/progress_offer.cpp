@@ -208,14 +208,14 @@ void Proxy_Progress_Offer::End()
 
 std::optional<Offer> Proxy_Progress_Offer::GetOffer() const
 {
-	if (!IsActive() || data.isBought || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(data.config.sku))
+	if (!IsActive() || data.isBought)
 		return std::nullopt;
 	Offer offer{.purchase = product.Sell(), .end = GetEnd()};
 	offer.purchase.diamonds = data.config.diamondsForBuying;
 	offer.purchase.payload = json::WriteRecord(VO_Sold_Progress_Offer{data.consumedBroadcastIds.back(), data.config});
 	offer.purchase.originalSku = data.config.sku;
 	offer.purchase.source = "progress_offer";
-	return offer;
+	return IsForSale(offer.purchase, facade) ? std::optional(offer) : std::nullopt;
 }
 
 void Proxy_Progress_Offer::OnOfferBought(const Executor_Purchase& purchase)
