@@ -113,6 +113,11 @@ TEST_F(Wallet, AllTicketsAreOneNumber)
 	facade.RegisterProxy(std::make_shared<Proxy>("Proxy_Current_Chapter_Manifest", facade));
 	EXPECT_TRUE(tickets().TrySpendTicket(EventTicketType::HairstyleTicket, ConsumeCurrencyObjectId::Haircut));
 	EXPECT_THAT(Heard(), ElementsAre("EventTicketsAmountChanged", "OnTicketsConsumed", "TicketsSpent"));
+
+	// As a damaged file says.
+	Get<Proxy_Player_Playthrough_Progress>(facade).SetTicketsAmount(2'147'483'647);
+	tickets().AddTickets(EventTicketType::HairstyleTicket, 1, "nes", AddCurrencyObjectId::NeverendingSale);
+	EXPECT_EQ(tickets().GetTicketsAmount(), 2'147'483'647);
 	tickets().RemoveTicket();
 	EXPECT_FALSE(tickets().TrySpendTicket(EventTicketType::xuanze_piao, ConsumeCurrencyObjectId::Choice));
 }
