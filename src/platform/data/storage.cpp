@@ -111,7 +111,7 @@ Coming_Texts FindComingTexts()
 	{
 		const std::string file = entry->path();
 		const std::size_t mark = file.rfind(coming);
-		// The folders above may be called as they like, and a bundle that arrives has no other name.
+		// The folders above may have the sign too, and it is the whole name of a bundle that arrives.
 		if (mark != file.npos && mark > file.rfind('/') + 1 && entry->is_regular_file())
 			filesByAge.emplace(std::atoi(file.c_str() + mark + 1), file);
 	}
