@@ -1,9 +1,7 @@
 #include "platform/scene/world.h"
 
-#include "platform/qt/qt_values.h"
 #include "platform/qt/world_item.h"
 
-#include <QQuickWindow>
 #include <cmath>
 
 namespace
@@ -29,18 +27,6 @@ void Camera_Item::SetOrthographicSize(qreal size)
 	MoveWorld();
 }
 
-void Camera_Item::SetBackgroundColor(const QColor& color)
-{
-	backgroundColor = color;
-	PaintBackground();
-}
-
-void Camera_Item::PaintBackground()
-{
-	if (window())
-		window()->setColor(backgroundColor);
-}
-
 // The world goes the opposite way of the camera.
 void Camera_Item::MoveWorld()
 {
@@ -61,8 +47,6 @@ void Camera_Item::MoveWorld()
 void Camera_Item::itemChange(ItemChange change, const ItemChangeData& data)
 {
 	Item::itemChange(change, data);
-	if (change == ItemSceneChange)
-		PaintBackground();
 	if (change == ItemParentHasChanged)
 	{
 		disconnect(screenSize);
@@ -83,17 +67,6 @@ void Camera::SetOrthographicSize(float size) const
 {
 	if (*this)
 		ItemOf(*this)->SetOrthographicSize(size);
-}
-
-Color Camera::BackgroundColor() const
-{
-	return *this ? FromQt(ItemOf(*this)->BackgroundColor()) : Color();
-}
-
-void Camera::SetBackgroundColor(const Color& color) const
-{
-	if (*this)
-		ItemOf(*this)->SetBackgroundColor(ToQt(color));
 }
 
 Vec2 Camera::ToScreen(Vec2 worldPoint) const

@@ -31,9 +31,6 @@ public:
 	// Half of the height that it sees, in units of the world.
 	float OrthographicSize() const;
 	void SetOrthographicSize(float size) const;
-	// What is seen where no picture lies.
-	Color BackgroundColor() const;
-	void SetBackgroundColor(const Color& color) const;
 
 	// Where a point of the world is seen, in canvas units from the bottom left.
 	Vec2 ToScreen(Vec2 worldPoint) const;
