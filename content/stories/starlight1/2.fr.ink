@@ -187,7 +187,7 @@ CMD OpenBagCloset seen basket
   Player: Je viens avec vous. #fe_shy
 - else:
   //: Star: What’s in it?
-  Star: Qu’y a-t-il dedans ?
+  Star: Qu’y a-t-il dedans ?
   //: Player: Potatoes.
   Player: Des pommes de terre. #fe_shy
 }
