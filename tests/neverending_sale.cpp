@@ -135,11 +135,12 @@ TEST_F(Neverending_Sale, GivesWhatStandsOnEachPackAndAlwaysHasAnother)
 		EXPECT_EQ(GainedSince(before), ContentOf(pack)) << json::WriteRecord(pack);
 		EXPECT_GE(sale().GetPacks().size(), Proxy_Neverending_Sale::VisiblePacks);
 	}
-	for (Block& block : sale().data.neverendingSaleConfig.blockGenerationParameters)
-		block.freePacksAmount = 0;
+	auto& lost = sale().data.neverendingSaleConfig;
+	lost.diamondValue = lost.keyValue = lost.choiceTicketValue = lost.outfitTicketValue = lost.haircutTicketValue = 0;
 	while (!sale().GetPacks().empty())
 		Take();
 	EXPECT_FALSE(sale().IsActive()) << "its record has lost how to make more";
+	EXPECT_THAT(TakeProblems(), testing::Contains(HasSubstr("Something is worth nothing")));
 }
 
 TEST_F(Neverending_Sale, GivesEachPackOnceHoweverOftenTheGameIsKilled)

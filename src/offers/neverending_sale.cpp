@@ -218,14 +218,12 @@ void Proxy_Neverending_Sale::TakeOff(const Executor_Purchase& pack)
 
 void Proxy_Neverending_Sale::GenerateNewBlockIfNeeded()
 {
-	const auto& blocks = data.neverendingSaleConfig.blockGenerationParameters;
-	if (GetPacks().size() >= VisiblePacks || blocks.empty())
-		return;
 	// Without a price there is no block, and the sale ends with the packs that are left. So it does when the record has
 	// lost what a block needs.
-	const Block& next = blocks[std::size_t(data.neverendingSaleNextBlockId) % blocks.size()];
-	if (!IsSound(next) || !HasPrice(next.paidPackSku))
+	if (GetPacks().size() >= VisiblePacks || !IsSound(data.neverendingSaleConfig))
 		return;
+	const auto& blocks = data.neverendingSaleConfig.blockGenerationParameters;
+	const Block& next = blocks[std::size_t(data.neverendingSaleNextBlockId) % blocks.size()];
 	AppendCurrentPacks(Generator_Neverending_Sale_Blocks::GenerateBlock(next, data.neverendingSaleConfig));
 	++data.neverendingSaleNextBlockId;
 }
