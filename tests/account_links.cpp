@@ -577,6 +577,7 @@ const char* const evenings[] = {
 	"one buys a, one joins Ada, two earns b, two joins Ada refused, two has b, two joins Ada keeping, two has ab",
 	"one buys a, one joins Ada, two earns b, two joins Ada misheard, two has ab, new joins Ada, new has ab",
 	"one buys a, one joins Ada, two earns b, two joins Ada unlearned, two has ab, two knows Ada, two was rewarded",
+	"one buys a, one joins Ada, two earns b, two joins Ada unlearned, two joins Bob, two has ab, two knows Ada",
 	"one earns a, one joins Ada, two buys b, two joins Bob, two leaves Bob, two joins Ada taking, two has a, "
 	"new joins Bob, new has b",
 

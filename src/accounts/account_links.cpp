@@ -186,6 +186,8 @@ Task<BindResult> Binding_Profiles::BindSocialNetwork(BraskSNType kind, Facade& f
 	catch (const std::exception& error)
 	{
 		Logger_Orvane::LogError("Bind failed with exception:\n" + FullText(error), channel);
+		// The server may have made the link all the same. The next login tells.
+		NakamaSessionApi::Instance()->Invalidate();
 	}
 	// The next time he may sign in as somebody else, unless he is linked already.
 	if (result != BindResult::Success && Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type != kind)
