@@ -68,7 +68,7 @@ int Play(const Options& options)
 		throw std::runtime_error("The tools need a screen.");
 	// What plays by itself reads and spends: not in the stories of the player.
 	if (!isOnScreen)
-		SetDataFolder(DataPath({"film"}));
+		SetDataFolder(DataFolder() + "-film");
 	// Each of two games would overwrite what the player does in the other.
 	if (!options.contains("--view") && !ReserveDataFolder())
 		throw std::runtime_error("The game is open already.");
