@@ -10,6 +10,7 @@
 #include "story/reader/playback.h"
 #include "ui/messages/message_panel.h"
 #include "ui/window/window.h"
+#include "wallet/wallet.h"
 
 #include <set>
 #include <thread>
@@ -125,6 +126,8 @@ void Film::GoToLobby()
 
 void Film::BeginAnotherBook()
 {
+	// Earlier films may have used up all keys.
+	Get<Proxy_Player_Monetary_Data>(facade).AddKeys(1, "film", AddCurrencyObjectId::Debug);
 	Lobby_Visitor(engine, facade, [this] {
 		LetPass(1);
 		Watch(1);
