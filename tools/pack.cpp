@@ -7,7 +7,6 @@
 #include <cstdio>
 #include <fstream>
 #include <map>
-#include <numeric>
 #include <set>
 
 namespace fs = std::filesystem;
@@ -52,7 +51,7 @@ std::string InLanguage(std::string text, const std::string& language)
 }
 
 // Texts without one of the languages, to be told all at once.
-std::set<std::string> lacking;
+std::string lacking;
 
 // What one language sees of a source: {"en": "Salt", "fr": "Sel"} becomes "Sel", at any depth.
 json::Value InLanguage(const json::Value& value, const std::string& language)
@@ -72,8 +71,7 @@ json::Value InLanguage(const json::Value& value, const std::string& language)
 	if (!value["en"].IsNull())
 	{
 		if (!value[language].Get<std::string>())
-			lacking.insert(
-				"a text lacks the language " + language + ": " + json::Write(value, json::Form::Full) + "\n");
+			lacking += "a text lacks the language " + language + ": " + json::Write(value, json::Form::Full) + "\n";
 		return value[language];
 	}
 	json::Value::Object members;
@@ -177,7 +175,7 @@ void Pack(const fs::path& content, const fs::path& pictures, const fs::path& out
 		Save(builtIn / "LanguageTips" / (language + ".json"), json::Write(json::Value(ownTips), json::Form::Full));
 	}
 	if (!lacking.empty())
-		throw std::runtime_error(std::accumulate(lacking.begin(), lacking.end(), std::string()));
+		throw std::runtime_error(lacking);
 	fs::remove_all(out / "bundles");
 	WriteBundles(bundles, out / "bundles/android" / std::to_string(version));
 
