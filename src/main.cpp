@@ -42,7 +42,7 @@ void OpenChapter(const Options& options)
 {
 	const auto chapter = options.find("--chapter");
 	GoToChapter(Facade::GetInstance(), options.contains("--book") ? options.at("--book") : "waltz1",
-		chapter == options.end() ? std::nullopt : ParseInt(chapter->second));
+		chapter == options.end() ? std::nullopt : std::optional(ParseInt(chapter->second).value_or(0)));
 }
 
 // In pixels, as in "1440x1920". A phone's without the option.
