@@ -38,29 +38,30 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 	const Lobby_Book book = books.GetDataForBookIdOrNull(bookFullId);
 	if (!book)
 		throw std::runtime_error("the lobby has no book " + std::string(bookFullId));
-	if (chapterNumber && *chapterNumber != book->chapterProgress.chapterNumber)
+	const int number = chapterNumber.value_or(book->chapterProgress.chapterNumber);
+	const Chapter chapter =
+		Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(book->GetFullId(), number);
+	if (!chapter)
+		throw std::runtime_error("there is no such chapter");
+	if (number != book->chapterProgress.chapterNumber)
 	{
 		book->chapterProgress = {};
-		book->chapterProgress.chapterNumber = *chapterNumber;
+		book->chapterProgress.chapterNumber = number;
 		books.UpdateCurrentChapterDataOfBook(*book);
 	}
-	if (!book->chapterManifest)
-		throw std::runtime_error("there is no such chapter");
 	// Whoever buys an exclusive book would see its preview first.
 	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
 	bought.InitializeForBook(book->GetFullId());
-	bought.AddBoughtChapters(book->chapterManifest->chapterNumber);
+	bought.AddBoughtChapters(number);
 	facade.SendNotification(App::UnloadStory);
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
-		Unlock_Chapter_Config{
-			.isFree = true, .cancelInterstitialShowing = true, .chapterManifest = book->chapterManifest});
+		Unlock_Chapter_Config{.isFree = true, .cancelInterstitialShowing = true, .chapterManifest = chapter});
 }
 
 void Chapter_Reader::Act()
 {
 	// Such as an offer before he pays for something.
-	if (!facade.HasProxy(Proxy_Story_Ended::Name) &&
-		Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
+	if (!facade.HasProxy(Proxy_Story_Ended::Name) && Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
 		return facade.SendNotification(BackArea::BackAreaPressed);
 	if (GetStoryBlockedReasonOrNull(facade) == VO_Choices_Cmd_Data::CmdName)
 		return Answer();
