@@ -75,6 +75,11 @@ TEST_F(Sync_Server, TakesAnOldTokenOnceMore)
 	EXPECT_THAT(Ask(), Not(IsEmpty()));
 	EXPECT_TRUE(Binding_Profiles::IsLoggedIn(facade));
 
+	backEnd.SetFaults(R"({"/game/rpc/hijack_google_link": {"status": 400},
+		"/forms/recommend/recommendBooks": {"status": 401, "body": "{\"code\": \"OLD_TOKEN\"}", "times": 1}})");
+	EXPECT_THAT(Ask(), Not(IsEmpty())) << "also when the link is refused";
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Bind failed")));
+
 	Answers({{question, Refusal(Error_Synchronization::OldToken, 2)}});
 	EXPECT_THROW(Ask(), Exception_Network) << "once is enough";
 	Answers({{question, Refusal(Error_Synchronization::UnknownUser, 1)}});

@@ -57,4 +57,6 @@ Task<> RepairToken(std::string errorCode, Facade& facade)
 	if (const BraskSNType kind = Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type;
 		kind != BraskSNType::NONE)
 		co_await Binding_Profiles::BindSocialNetwork(kind, facade);
+	// A link that failed has ended the session.
+	co_await NakamaSessionApi::Instance()->Authenticate();
 }
