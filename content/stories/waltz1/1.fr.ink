@@ -45,7 +45,7 @@ CMD EnterName player_name Quel nom met-on sur le carton ?
     Zola: {player_name}. C’est ton vrai nom, ça. #fe_surprised
 - else:
     //: Zola: {player_name}? And that’s the false one?
-    Zola: {player_name} ? Et c’est ça, le faux ? #fe_surprised
+    Zola: {player_name} ? Et c’est ça, le faux ? #fe_surprised
 }
 //: Player: I panicked.
 Player: J’ai paniqué. #fe_shy
