@@ -96,12 +96,12 @@ void UIWheel::ShowPrizes(const WofWheel* wheel) const
 	}
 }
 
-void UIWheel::TurnTo(int sector, std::function<void()> onStopped) const
+Tween UIWheel::TurnTo(int sector, std::function<void()> onStopped) const
 {
 	const float goal = (float(sector) + 0.5f) * sector_angle;
 	const float start = std::fmod(slotsRoot.Rotation(), 360.f);
 	slotsRoot.SetRotation(start);
-	Sequence(slotsRoot)
+	return Sequence(slotsRoot)
 		.Append(SpinTo(slotsRoot, start + 360, start_seconds).SetEase(Ease::in_back))
 		.Append(SpinTo(slotsRoot, goal + 360 * (turns + 1), turn_seconds).SetEase(Ease::out_cubic))
 		.OnComplete(std::move(onStopped));
@@ -186,6 +186,8 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Renew()
 
 void Mediator_UI_Wheel_Of_Fortune_Window::Close(std::function<void()> onComplete)
 {
+	// The lobby may be taken down while it turns.
+	turning.Kill();
 	won.reset();
 	TellFullScreenHidden();
 	Window_Mediator::Close(std::move(onComplete));
@@ -257,11 +259,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Turn(const Ref<UIWheel>& wheel, const 
 		return Refresh();
 	won = spin->prize;
 	_window->stage.SetInteractable(false);
-	wheel->TurnTo(spin->sector, [this] {
-		// The lobby may have been taken down meanwhile.
-		if (won)
-			_window->ShowPrize(*won);
-	});
+	turning = wheel->TurnTo(spin->sector, [this] { _window->ShowPrize(*won); });
 }
 
 void Mediator_UI_Wheel_Of_Fortune_Window::OnClaim()

@@ -16,7 +16,7 @@ public:
 
 	void ShowPrizes(const WofWheel* wheel) const;
 	// Turns until this sector lies under the gem.
-	void TurnTo(int sector, std::function<void()> onStopped) const;
+	Tween TurnTo(int sector, std::function<void()> onStopped) const;
 
 	Button spinButton;
 	Text spinButtonText;
@@ -93,6 +93,7 @@ private:
 	void Turn(const Ref<UIWheel>& wheel, const std::optional<Spin>& spin);
 
 	std::optional<VO_Purchase_Item> won;
+	Tween turning;
 };
 
 // The wheel on its card in the shop. It turns while a spin is free.
