@@ -44,7 +44,7 @@ void Proxy_Event_Ticket::AddTickets(
 {
 	if (amount < 1)
 		return;
-	SetTicketsAmount(std::min(GetTicketsAmount(), std::numeric_limits<int>::max() - amount) + amount);
+	SetTicketsAmount(Sum(GetTicketsAmount(), amount));
 	SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
 		VO_Dravo_Recommendations_Add_Currency{GetTicketDravoRecommendationsCurrency(type), amount, reason});
 	Get<Proxy_Currency_Tracking>(facade).AddTickets(type, amount, source);

@@ -35,11 +35,6 @@ Balance BalanceOf(Currency currency)
 	}
 }
 
-int Sum(int balance, std::int64_t amount)
-{
-	return int(std::clamp<std::int64_t>(balance + amount, 0, std::numeric_limits<int>::max()));
-}
-
 bool IsTicket(Currency currency)
 {
 	return GetCurrencyType(currency) == ResourceType::Tickets;
@@ -51,6 +46,11 @@ void KeepLatest(auto& list)
 	if (list.size() > remembered)
 		list.erase(list.begin(), list.end() - remembered);
 }
+}
+
+int Sum(int balance, std::int64_t amount)
+{
+	return int(std::clamp<std::int64_t>(balance + amount, 0, std::numeric_limits<int>::max()));
 }
 
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id)

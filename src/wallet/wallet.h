@@ -77,6 +77,9 @@ struct VO_Store_Payment : store::Purchase
 // what the gift brings. False when it is there already. Most call GiveItems of wallet/reward_items.h.
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id);
 
+// Of what a player has and gets, whatever a damaged file says: neither a debt nor more than can be counted.
+int Sum(int balance, std::int64_t amount);
+
 struct VO_Player_Monetary_Data
 {
 	int keys = 2;
