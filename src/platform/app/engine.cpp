@@ -321,10 +321,8 @@ struct Engine::State
 			window.setRenderTarget(QQuickRenderTarget::fromPaintDevice(&picture));
 		}
 		control->polishItems();
-		control->beginFrame();
 		control->sync();
 		control->render();
-		control->endFrame();
 		hasPictureChanged = false;
 	}
 
