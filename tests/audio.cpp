@@ -5,6 +5,8 @@
 namespace
 {
 constexpr int second = 44100;
+// Newer versions of OpenAL let a sound fade that is cut off.
+constexpr int fading_samples = 64;
 
 struct Audio : Engine_Test
 {
@@ -36,7 +38,7 @@ TEST_F(Audio, EndsWithItsLastSample)
 		Advance(1. / 60);
 		EXPECT_FALSE(source.IsPlaying());
 		EXPECT_EQ(source.Sample(), 0);
-		Advance(1. / 60);
+		Advance(2. / 60);
 		EXPECT_EQ(Loudest(), 0);
 	}
 	Play({});
@@ -58,7 +60,7 @@ TEST_F(Audio, ALoopHasNoSeam)
 			for (std::size_t i = 0; i < HeardSound().size(); i += 2, ++sample)
 			{
 				const double expected = 0.5 * double(sample % clip.Samples()) / double(clip.Samples());
-				wrong += std::abs(HeardSound()[i] - expected) > 0.001;
+				wrong += sample >= fading_samples && std::abs(HeardSound()[i] - expected) > 0.001;
 			}
 		}
 		EXPECT_EQ(wrong, 0) << clip.Samples();
