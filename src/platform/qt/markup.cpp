@@ -14,7 +14,7 @@ std::optional<QColor> ReadColor(const QString& value)
 {
 	if (const auto color = ParseColor(value.toStdString()))
 		return ToQt(*color);
-	const bool isName = !value.startsWith('#') && QColor::isValidColor(value);
+	const bool isName = !value.startsWith('#') && QColor::isValidColorName(value);
 	return isName ? std::optional(QColor(value)) : std::nullopt;
 }
 
