@@ -174,9 +174,10 @@ TEST(Backend, KeepsEveryGiftWhenItIsKilled)
 TEST(Backend, StartsWithDamagedFiles)
 {
 	const Temporary_Folder folder;
+	const std::string usual = std::filesystem::temp_directory_path();
 	setenv("TMPDIR", folder.c_str(), true);
 	Local_Backend backend;
-	unsetenv("TMPDIR");
+	setenv("TMPDIR", usual.c_str(), true);
 	const std::string packet = R"({"device_id": "phone", "bookId": "waltz1"})";
 	const std::string player = LogIn(backend, "phone").userId;
 	Post(backend, "books/like", packet);

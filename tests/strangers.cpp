@@ -150,9 +150,10 @@ std::map<std::string, std::size_t> StateFiles(const std::filesystem::path& folde
 TEST(Strangers, HarmNobodyWithAnyRequest)
 {
 	const Temporary_Folder folder;
+	const std::string usual = std::filesystem::temp_directory_path();
 	setenv("TMPDIR", folder.c_str(), true);
 	const Local_Backend backend;
-	unsetenv("TMPDIR");
+	setenv("TMPDIR", usual.c_str(), true);
 	const Stranger stranger{backend};
 	for (const char* path : {"/command/books/like", "/command/books/rewardedBook", "/game/rpc/update_user_info"})
 		EXPECT_EQ(stranger.Send(*std::ranges::find(samples, path, &Sample::path)).status, 200);
