@@ -116,6 +116,18 @@ private:
 };
 }
 
+// "in 30 days" counts from the start of the back end, which may run for months when somebody serves his friends.
+TEST(Sample_Broadcasts, LastAsLongAsTheBackEndRuns)
+{
+	for (const std::string file : {"broadcasts.json", "personal_messages.json"})
+	{
+		const json::Value all = json::Parse(ReadText(PROJECT_FOLDER "/backend/data/" + file));
+		ASSERT_THAT(all.Items(), Not(IsEmpty()));
+		for (const json::Value& one : all.Items())
+			EXPECT_THAT(one["finishDate"].To<std::string>(), Not(HasSubstr("in "))) << one["id"].To<std::string>();
+	}
+}
+
 TEST_F(Broadcasts, GoToTheFeatureOfTheirTypeUntilTheyAreConsumed)
 {
 	const std::string file =
