@@ -173,6 +173,8 @@ QSGNode* Sprite_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 		delete old;
 		return nullptr;
 	}
+	// The graphics chip may have lost what it had.
+	isStale |= !old && std::exchange(hasNode, false);
 	if (std::exchange(isStale, false))
 	{
 		++order;
@@ -190,6 +192,7 @@ QSGNode* Sprite_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 	}
 	if (node)
 		node->Show(boundingRect(), Brightness(color), color.alphaF());
+	hasNode = node;
 	return node;
 }
 

@@ -47,6 +47,7 @@ private:
 	// Whether the camera sees it. Out of sight it takes neither time nor memory.
 	bool isInSight = false;
 	bool isStale = true;
+	bool hasNode = false;
 	// Until the next drawing. The latest order counts.
 	std::optional<Painted> painted;
 	int order = 0;
