@@ -101,7 +101,8 @@ QRectF Image_Item::PaintedArea()
 QColor Image_Item::PlainColor() const
 {
 	const Look current = CurrentLook();
-	return current.IsPlain() ? current.style.color : QColor();
+	// A graphics chip would draw a turned block with jagged edges.
+	return current.IsPlain() && Rotation() == 0 ? current.style.color : QColor();
 }
 
 QImage Image_Item::Paint(const QRectF& area, qreal pixelsPerUnit)
