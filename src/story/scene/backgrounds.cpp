@@ -2,6 +2,7 @@
 
 #include "core/made_at_start.h"
 #include "story/chapter/chapter_state.h"
+#include "story/chapter/neighbours.h"
 #include "story/scene/story_scene.h"
 #include "ui/effects/settings_animation.h"
 
@@ -169,7 +170,9 @@ void ViewFader::Forget()
 }
 
 Backgrounds::Backgrounds(Ref<ViewFader> viewFader)
-	: viewFader(viewFader), manager(NewNode("Backgrounds Manager", viewFader->GetNode().Parent()))
+	: viewFader(viewFader),
+	  manager(NewNode("Backgrounds Manager", viewFader->GetNode().Parent())),
+	  weather(NewNode("Weather", manager))
 {}
 
 Backgrounds::~Backgrounds()
@@ -195,7 +198,8 @@ void Backgrounds::AddBackgroundsFromSet(const Background_Set& set, Vec2 origin)
 			place(view.sprite, view);
 
 	const Particles particles(
-		set.particles.empty() ? Node() : Instantiate(LoadTemplate("Weather_" + set.particles), manager, false));
+		set.particles.empty() ? Node() : Instantiate(LoadTemplate("Weather_" + set.particles), weather, false));
+	weather.MoveToFront();
 	for (const Background_Set::View& view : set.views)
 	{
 		const auto added = std::make_shared<View_Background>(view.name, SizeOnThisScreen(view.size),
@@ -242,6 +246,14 @@ void Backgrounds::PanTo(std::string_view backgroundName, std::function<void()> o
 		return onComplete();
 	_currentView = target;
 	viewFader->PanTo(target, std::move(onComplete));
+}
+
+Mediator_Backgrounds::Mediator_Backgrounds(Facade& facade)
+	: Mediator(Name, facade), backgrounds(Get<Mediator_View_Fader>(facade).fader)
+{
+	// The closet covers it. Rain that nobody sees would still have the whole screen drawn, thirty times a second.
+	Hear(Closet_News::OnClosetWindowShown, [this] { backgrounds.ShowWeather(false); });
+	Hear(Closet_News::OnClosetWindowHidden, [this] { backgrounds.ShowWeather(true); });
 }
 
 void Command_Fade_To_Bg::Execute(const VO_Fade_To_Bg_Cmd_Data& data)

@@ -101,6 +101,7 @@ public:
 	void AddBackgroundsFromSet(const Background_Set& set, Vec2 origin = {});
 	void FadeTo(std::string_view backgroundName, std::function<void()> onComplete);
 	void PanTo(std::string_view backgroundName, std::function<void()> onComplete);
+	void ShowWeather(bool isShown) const { weather.SetActive(isShown); }
 	bool Has(std::string_view backgroundName) const { return bool(Find(backgroundName)); }
 	// Empty before the first one.
 	std::string GetCurrentBackgroundName() const { return _currentView ? _currentView->name : ""; }
@@ -113,6 +114,7 @@ private:
 	const Ref<ViewFader> viewFader;
 	// In the world. All pictures lie in it.
 	const Node manager;
+	const Node weather;
 	std::vector<Background> views;
 	Background _currentView;
 };
@@ -121,9 +123,7 @@ class Mediator_Backgrounds : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_Backgrounds";
-	explicit Mediator_Backgrounds(Facade& facade)
-		: Mediator(Name, facade), backgrounds(Get<Mediator_View_Fader>(facade).fader)
-	{}
+	explicit Mediator_Backgrounds(Facade& facade);
 
 	Backgrounds backgrounds;
 };
