@@ -153,7 +153,9 @@ void Run(const Options& options)
 		boost::asio::co_spawn(context, LetReadersGive(commands), boost::asio::detached);
 	boost::asio::signal_set signals(context, SIGINT, SIGTERM);
 	signals.async_wait([&](auto, int) { context.stop(); });
-	std::cout << "Back end ready at " << server.Address() << std::endl;
+	// The game may have ended before main() asked to end with it. Then nobody reads this.
+	if (!(std::cout << "Back end ready at " << server.Address() << std::endl))
+		throw std::runtime_error("nobody waits for it any more");
 	context.run();
 }
 

@@ -290,3 +290,11 @@ TEST(Backend, FailsAsATestAsks)
 	EXPECT_EQ(backend.Send("GET", "/control/requests").body,
 		R"(["GET /content/file","GET /content/file","GET /pages/online-1","GET /content/file"])");
 }
+
+TEST(Backend, EndsWhenItsGameWasClosedMeanwhile)
+{
+	const Temporary_Folder state;
+	const std::string start = "cd '" PROJECT_FOLDER "' && timeout 20 '" BACKEND_PROGRAM "' --port 0 --state ";
+	const std::string unheard = " >/dev/full 2>&1";
+	EXPECT_EQ(WEXITSTATUS(std::system((start + state.string() + unheard).c_str())), 1);
+}
