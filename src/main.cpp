@@ -99,6 +99,19 @@ int Play(const Options& options)
 	}
 	return 0;
 }
+
+// Ends the program at once, also where Qt ends it in the middle of a frame because the screen has gone. All is written
+// by then. Taking the rest apart would wait for names that are looked up in vain, and could crash or hang while other
+// threads still draw.
+struct End
+{
+	int result = 1;
+	~End()
+	{
+		std::cout.flush();
+		std::_Exit(result);
+	}
+};
 }
 
 int main(int argumentCount, char** arguments)
@@ -121,9 +134,11 @@ int main(int argumentCount, char** arguments)
 		(isAsked ? std::cout : std::cerr) << usage;
 		return isAsked ? 0 : 2;
 	}
+	// What belongs to a thread goes before all else.
+	thread_local End end;
 	try
 	{
-		return Play(options);
+		return end.result = Play(options);
 	}
 	catch (const std::exception& error)
 	{
