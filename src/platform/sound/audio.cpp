@@ -10,6 +10,7 @@
 #include <AL/alext.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <future>
 #include <optional>
@@ -52,6 +53,13 @@ public:
 	}
 
 	bool IsHeard() const { return isHeard; }
+	// Until its server ends, or somebody pulls it out.
+	bool IsThere() const
+	{
+		ALCint isThere = 0;
+		alcGetIntegerv(device, ALC_CONNECTED, 1, &isThere);
+		return isThere != 0;
+	}
 	void Rest(bool rests) const { rests ? alcDevicePauseSOFT(device) : alcDeviceResumeSOFT(device); }
 	void Render(std::span<float> samples) const
 	{
@@ -65,14 +73,13 @@ private:
 };
 
 std::optional<Device> device;
-// That takes a tenth of a second and goes on beside the game.
+// That takes a tenth of a second, or minutes when a sound server doesn't answer, and goes on beside the game. Whoever
+// uses the library meanwhile waits too.
 std::future<void> opening;
 
-Device* OpenedDevice()
+bool IsOpening(std::chrono::seconds patience = {})
 {
-	if (opening.valid())
-		opening.get();
-	return device ? &*device : nullptr;
+	return opening.valid() && opening.wait_for(patience) != std::future_status::ready;
 }
 
 std::vector<Voice*> voices;
@@ -86,20 +93,15 @@ std::vector<float> heard;
 class Voice
 {
 public:
-	Voice(const Audio_Source& owner, std::int64_t from) : owner(owner), reader(owner.clip)
+	Voice(const Audio_Source& owner, std::int64_t from) : owner(owner), reader(owner.clip), skippedTo(from)
 	{
-		if (!OpenedDevice())
-			device.emplace(false);
-		alGenSources(1, &source);
-		alGenBuffers(greatest_queue, buffers);
-		// Left and right as they are, not as heard from somewhere in a room.
-		alSourcei(source, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
 		voices.push_back(this);
-		Begin(from);
 	}
 	~Voice()
 	{
 		std::erase(voices, this);
+		if (!source)
+			return;
 		alDeleteSources(1, &source);
 		alDeleteBuffers(greatest_queue, buffers);
 	}
@@ -147,6 +149,13 @@ public:
 private:
 	void Begin(std::int64_t from)
 	{
+		if (!source)
+		{
+			alGenSources(1, &source);
+			alGenBuffers(greatest_queue, buffers);
+			// Left and right as they are, not as heard from somewhere in a room.
+			alSourcei(source, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
+		}
 		alSourceStop(source);
 		alSourcei(source, AL_BUFFER, 0);
 		idle.assign(std::begin(buffers), std::end(buffers));
@@ -214,8 +223,11 @@ void StepSound(double seconds)
 	heard.clear();
 	if (voices.empty() || isResting)
 		return;
+	const bool isOpening = IsOpening();
+	if (!isOpening && !device)
+		device.emplace(false);
 	constexpr double longest_played = 0.25;
-	if (!device->IsHeard() && seconds > longest_played)
+	if (isOpening || !device->IsThere() || (!device->IsHeard() && seconds > longest_played))
 	{
 		for (Voice* voice : voices)
 			voice->Skip(seconds);
@@ -239,13 +251,14 @@ void StepSound(double seconds)
 void RestSound(bool rests)
 {
 	isResting = rests;
-	if (const Device* opened = OpenedDevice(); opened && opened->IsHeard())
-		opened->Rest(rests);
+	if (!IsOpening() && device && device->IsHeard())
+		device->Rest(rests);
 }
 
 void EndSound()
 {
-	OpenedDevice();
+	if (IsOpening(std::chrono::seconds(1)))
+		return;
 	device.reset();
 	isResting = false;
 	owed = 0;
