@@ -2,6 +2,7 @@
 
 #include "platform/app/async.h"
 #include "platform/app/device.h"
+#include "platform/app/phone_page.h"
 #include "platform/data/storage.h"
 #include "platform/scene/ui.h"
 
@@ -35,6 +36,7 @@ public:
 		if (++frames == 10)
 			device::Quit();
 	}
+	void BackPressed() override { GetNode().Destroy(); }
 	int frames = 0;
 };
 }
@@ -95,6 +97,17 @@ TEST_F(Engine_Test, TheGameGoesOnWhileThePictureStandsStill)
 	FinishBeforeEnd(saving);
 	engine->Run();
 	EXPECT_GE(player->frames, 10);
+	EXPECT_TRUE(saving.IsDone());
+}
+
+TEST_F(Engine_Test, APageOfThePhoneClosesWithTheGame)
+{
+	engine.reset();
+	engine = std::make_unique<Engine>(Engine::Settings{.window = true, .dataFolder = folder});
+	NewNode("page", PhoneRoot()).Add<Early_Leaver>();
+	const auto saving = Frames(3);
+	FinishBeforeEnd(saving);
+	engine->Run();
 	EXPECT_TRUE(saving.IsDone());
 }
 

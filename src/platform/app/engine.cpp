@@ -342,7 +342,11 @@ struct Engine::State
 	void FinishLastTasks()
 	{
 		window.hide();
-		RestSound(true);
+		isPaused = true;
+		RestSounds();
+		// The tasks would wait behind it.
+		if (HasPhonePage())
+			window.goBack();
 		const QDeadlineTimer patience(2000);
 		while (!std::ranges::all_of(lastTasks, &Any_Task::IsDone) && !patience.hasExpired())
 		{
