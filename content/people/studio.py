@@ -18,10 +18,10 @@ def with_palette(picture):
 	"""The picture in 256 colours. The library gets one of them wrong now and then: it becomes the mean of what it stands for."""
 	drawn = picture.quantize(256, Image.Quantize.LIBIMAGEQUANT)
 	red, green, blue, _ = ImageChops.difference(picture.convert("RGBa"), drawn.convert("RGBA").convert("RGBa")).split()
-	wrong = ImageChops.lighter(red, ImageChops.lighter(green, blue)).point(lambda difference: 255 * (difference > 40))
+	wrong = ImageChops.lighter(red, ImageChops.lighter(green, blue)).point(lambda difference: 255 * (difference > 10))
 	palette = drawn.getpalette("RGBA")
-	for colour, count in enumerate(drawn.histogram(wrong)):
-		if count:
+	for colour, (count, pixels) in enumerate(zip(drawn.histogram(wrong), drawn.histogram())):
+		if count > pixels / 2:
 			alike = drawn.point([255 * (i == colour) for i in range(256)], "L")
 			palette[4 * colour:4 * colour + 4] = map(round, ImageStat.Stat(picture, alike).mean)
 	drawn.putpalette(palette, "RGBA")
