@@ -43,7 +43,7 @@ list(APPEND sounds ${ogg_dir}/MainAudio.ogg ${ogg_dir}/Welcome.ogg)
 set(qrc "<RCC><qresource prefix=\"/sounds\">\n")
 foreach(ogg ${sounds})
 	cmake_path(GET ogg FILENAME name)
-	string(APPEND qrc "<file alias=\"${name}\">${ogg}</file>\n")
+	string(APPEND qrc "<file>${name}</file>\n")
 endforeach()
 file(GENERATE OUTPUT ${ogg_dir}/sounds.qrc CONTENT "${qrc}</qresource></RCC>\n")
 add_custom_command(OUTPUT ${ogg_dir}/sounds.cpp
