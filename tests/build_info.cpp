@@ -40,14 +40,14 @@ TEST_F(Build_Info, ViewsShowTheVersionAndDependOnThePlatform)
 {
 	const Node view = Make(R"(Node {
 		Text { objectName: "version"; classes: ["Caption_Version_Text"] }
-		Text { objectName: "commit"; classes: ["Label_Git_Commit_Hash"] }
+		Text { objectName: "commit"; text: "none"; classes: ["Label_Git_Commit_Hash"] }
 		Node { objectName: "here"; property string enableOn: "iPhone, Android"; classes: ["Enabler_Runtime_Platforms"] }
 		Node { objectName: "elsewhere"; property string enableOn: ""; classes: ["Enabler_Runtime_Platforms"] }
 		Node { objectName: "iPhone"; property string enableOn: "iPhone"; classes: ["Enabler_Runtime_Platform"] }
 	})");
 	Advance(0.1);
 	EXPECT_EQ(view.Find("version").Get<Text>().GetText(), device::AppVersion());
-	EXPECT_GE(view.Find("commit").Get<Text>().GetText().size(), 7u);
+	EXPECT_NE(view.Find("commit").Get<Text>().GetText(), "none"); // Empty where the project came without git.
 	EXPECT_TRUE(view.Find("here").IsActive());
 	EXPECT_FALSE(view.Find("elsewhere").IsActive());
 	EXPECT_FALSE(view.Find("iPhone").IsActive());
