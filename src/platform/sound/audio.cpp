@@ -96,6 +96,9 @@ public:
 	Voice(const Audio_Source& owner, std::int64_t from) : owner(owner), reader(owner.clip), skippedTo(from)
 	{
 		voices.push_back(this);
+		// At once: the frame that opens a window may be long.
+		if (!isResting && !IsOpening() && device)
+			Step();
 	}
 	~Voice()
 	{
