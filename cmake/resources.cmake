@@ -42,11 +42,11 @@ foreach(file ${resource_files})
 		list(APPEND compiled_views ${compiled})
 		string(APPEND view_list "/${alias}\n")
 	endif()
-	file(RELATIVE_PATH path ${generated_dir} ${source}) # The folders above may be called as they like.
-	string(APPEND qrc "<file alias=\"${alias}\">${path}</file>\n")
+	string(APPEND qrc "<file alias=\"${alias}\">${source}</file>\n")
 	list(APPEND inputs ${source})
 endforeach()
 string(APPEND qrc "<file alias=\"Game/qmldir\">qmldir</file>\n</qresource></RCC>\n")
+string(REPLACE "&" "&amp;" qrc "${qrc}") # The folders above may be called as they like.
 file(GENERATE OUTPUT ${generated_dir}/qmldir CONTENT "${qmldir}")
 file(GENERATE OUTPUT ${generated_dir}/resources.qrc CONTENT "${qrc}")
 
