@@ -12,7 +12,11 @@ struct Device_Calendar : Engine_Test
 	// A Wednesday.
 	const Date now = Date::Of(2024, 3, 6) + 20h;
 
-	Device_Calendar() { SetDeviceUtcNow(now); }
+	Device_Calendar()
+	{
+		SetDeviceZone("UTC");
+		SetDeviceUtcNow(now);
+	}
 };
 }
 

@@ -9,8 +9,6 @@ extern "C" const char* __lsan_default_suppressions()
 
 int main(int argc, char** argv)
 {
-	// Wherever the machine stands. A test that is about another zone names it.
-	setenv("TZ", "UTC", true);
 	testing::InitGoogleTest(&argc, argv);
 	return RUN_ALL_TESTS();
 }
