@@ -5,12 +5,20 @@ import subprocess
 import sys
 
 os.environ["OMP_NUM_THREADS"] = "1"  # Pictures are drawn side by side; threads within one would only be in the way.
-from PIL import Image
+from PIL import Image, ImageStat
 
 
-def save(picture, file):
+def save(picture, file, **options):
 	"""With 256 colours of its own it takes a third of the room and looks the same."""
-	picture.quantize(256, Image.Quantize.LIBIMAGEQUANT).save(file, "PNG", optimize=True)
+	drawn = picture.quantize(256, Image.Quantize.LIBIMAGEQUANT)
+	# The library gets a colour wrong now and then: each becomes the mean of what it stands for.
+	palette = drawn.getpalette("RGBA")
+	for colour, pixels in enumerate(drawn.histogram()):
+		if pixels:
+			alike = drawn.point([255 * (i == colour) for i in range(256)], "L")
+			palette[4 * colour:4 * colour + 4] = map(round, ImageStat.Stat(picture, alike).mean)
+	drawn.putpalette(palette, "RGBA")
+	drawn.save(file, "PNG", optimize=True, **options)
 
 
 if __name__ == "__main__":

@@ -1,6 +1,6 @@
 # Draws everybody and everything that the chapters name, each as a bundle. content/people/README.md tells how.
 
-file(GLOB people_files CONFIGURE_DEPENDS ${content_dir}/people/*)
+file(GLOB people_files CONFIGURE_DEPENDS ${content_dir}/people/* ${CMAKE_SOURCE_DIR}/cmake/draw.py)
 set(people_list ${CMAKE_BINARY_DIR}/people.json) # The bundles that were drawn.
 add_custom_command(OUTPUT ${people_list}
 	COMMAND ${content_dir}/people/build ${content_dir} ${pictures_dir}

@@ -4,28 +4,17 @@ import io
 import json
 import os
 import subprocess
+import sys
 from pathlib import Path
 
 # Several pictures are drawn at a time: the threads that each would start only get in each other's way.
 os.environ["OMP_NUM_THREADS"] = os.environ["RAYON_NUM_THREADS"] = "1"
 # Each filter works on pictures of its own: let their memory be used again, not returned to the system and zeroed anew.
 os.environ["MALLOC_MMAP_THRESHOLD_"] = os.environ["MALLOC_TRIM_THRESHOLD_"] = str(1 << 30)
-from PIL import Image, ImageChops, ImageStat, PngImagePlugin
+from PIL import Image, PngImagePlugin
+sys.path.append(str(Path(__file__).resolve().parents[2] / "cmake"))
+import draw
 import figure
-
-
-def with_palette(picture):
-	"""The picture in 256 colours. The library gets one of them wrong now and then: it becomes the mean of what it stands for."""
-	drawn = picture.quantize(256, Image.Quantize.LIBIMAGEQUANT)
-	red, green, blue, _ = ImageChops.difference(picture.convert("RGBa"), drawn.convert("RGBA").convert("RGBa")).split()
-	wrong = ImageChops.lighter(red, ImageChops.lighter(green, blue)).point(lambda difference: 255 * (difference > 10))
-	palette = drawn.getpalette("RGBA")
-	for colour, (count, pixels) in enumerate(zip(drawn.histogram(wrong), drawn.histogram())):
-		if count > pixels / 2:
-			alike = drawn.point([255 * (i == colour) for i in range(256)], "L")
-			palette[4 * colour:4 * colour + 4] = map(round, ImageStat.Stat(picture, alike).mean)
-	drawn.putpalette(palette, "RGBA")
-	return drawn
 
 
 class Studio:
@@ -48,12 +37,11 @@ class Studio:
 		png = subprocess.run(["rsvg-convert", "--unlimited"], input=svg.encode(), capture_output=True, check=True).stdout
 		picture = Image.open(io.BytesIO(png)).convert("RGBA")
 		box = picture.getbbox() if cut else (0, 0, *picture.size)
-		picture = with_palette(picture.crop(box))
 		notes = PngImagePlugin.PngInfo()
 		notes.add_text("box", json.dumps([box[0], box[1], box[2] - box[0], box[3] - box[1]]))
 		# Others may draw the same picture at the same time.
 		unfinished = file.with_suffix(f".{os.getpid()}")
-		picture.save(unfinished, "PNG", optimize=True, pnginfo=notes)
+		draw.save(picture.crop(box), unfinished, pnginfo=notes)
 		unfinished.replace(file)
 
 	def forget(self, age):
