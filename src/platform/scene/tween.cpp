@@ -327,15 +327,6 @@ bool Tween::IsPlaying() const
 	return state && state->isPlaying;
 }
 
-float Tween::Progress() const
-{
-	if (!state || state->isOver)
-		return state ? 1 : 0;
-	const double duration = state->Duration();
-	const double inRun = state->moment - state->delay - double(state->run) * duration;
-	return duration > 0 ? float(std::clamp(inRun / duration, 0., 1.)) : 0;
-}
-
 Task<bool> Tween::Ended() const
 {
 	if (!*this || state->isOver)

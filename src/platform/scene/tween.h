@@ -52,8 +52,6 @@ public:
 	void Rewind() const;
 	void Restart() const;
 	bool IsPlaying() const;
-	// From 0 to 1 in the present run, 1 once it has ended.
-	float Progress() const;
 
 	// To be awaited: true when it completed, false when it was killed or its object is gone.
 	Task<bool> Ended() const;
