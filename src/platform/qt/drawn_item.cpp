@@ -218,7 +218,6 @@ void Drawn_Item::SetGradient(const QVariantList& colors)
 void Drawn_Item::componentComplete()
 {
 	Item::componentComplete();
-	authoredGradient = style.gradient;
 	fitsWidth |= AnchorMin().x() == AnchorMax().x() && SizeDelta().width() == 0;
 	fitsHeight |= AnchorMin().y() == AnchorMax().y() && SizeDelta().height() == 0;
 	FitContent();

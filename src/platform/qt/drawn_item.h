@@ -43,8 +43,6 @@ public:
 	QVariantList GetGradient() const;
 	void SetGradient(const QVariantList& colors);
 	void SetGradient(const Gradient& gradient) { Change(style.gradient, gradient); }
-	// The gradient that the view gave the element.
-	void RestoreGradient() { SetGradient(authoredGradient); }
 	qreal GetOutlineWidth() const { return style.outlineWidth; }
 	void SetOutlineWidth(qreal width) { Change(style.outlineWidth, width); }
 	QColor GetOutlineColor() const { return style.outlineColor; }
@@ -129,7 +127,6 @@ private:
 	void PaintWhenInSight();
 
 	Paint_Style style;
-	Gradient authoredGradient;
 	QPointF fadeOut;
 	bool isStale = true;
 	bool keepsShown = false;

@@ -62,25 +62,6 @@ void Layout::SetSpacing(float spacing) const
 		item->SetSpacing(spacing);
 }
 
-Vec2 Layout::CellSize() const
-{
-	const auto* item = qobject_cast<Grid_Item*>(GetItem());
-	const QSizeF size = item ? item->GetCellSize() : QSizeF(0, 0);
-	return {float(size.width()), float(size.height())};
-}
-
-void Layout::SetCellSize(Vec2 size) const
-{
-	if (auto* item = qobject_cast<Grid_Item*>(GetItem()))
-		item->SetCellSize({size.x, size.y});
-}
-
-void Layout::SetColumns(int count) const
-{
-	if (auto* item = qobject_cast<Grid_Item*>(GetItem()))
-		item->SetColumns(count);
-}
-
 void LayoutNow(const Node& object)
 {
 	const Item* top = object.GetItem();

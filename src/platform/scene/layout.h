@@ -27,10 +27,6 @@ public:
 	void SetPadding(const Padding& padding) const;
 	float Spacing() const;
 	void SetSpacing(float spacing) const;
-	// Of a grid.
-	Vec2 CellSize() const;
-	void SetCellSize(Vec2 size) const;
-	void SetColumns(int count) const;
 };
 
 // Settles all arrangements of this object and below it.

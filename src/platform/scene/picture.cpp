@@ -138,12 +138,6 @@ std::string Picture::Name() const
 	return data ? data->name : std::string();
 }
 
-void Picture::SetName(std::string_view name) const
-{
-	if (data)
-		data->name = name;
-}
-
 Vec2 Picture::Size() const
 {
 	return data ? Vec2{float(data->size.width()), float(data->size.height())} : Vec2();

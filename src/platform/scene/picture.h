@@ -38,7 +38,6 @@ public:
 	bool operator==(const Picture&) const = default;
 
 	std::string Name() const;
-	void SetName(std::string_view name) const;
 	// In pixels.
 	Vec2 Size() const;
 	// In units of the canvas.

@@ -441,12 +441,6 @@ void Node::SetAlpha(float alpha) const
 		item->setOpacity(alpha);
 }
 
-bool Node::Interactable() const
-{
-	const Item* item = Use();
-	return item && item->Interactable();
-}
-
 bool Node::InteractableInTree() const
 {
 	const Item* item = Use();

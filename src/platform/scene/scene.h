@@ -130,7 +130,6 @@ public:
 	// without touches, they go through to what lies below.
 	float Alpha() const;
 	void SetAlpha(float alpha) const;
-	bool Interactable() const;
 	bool InteractableInTree() const;
 	void SetInteractable(bool interactable) const;
 	bool BlocksTouches() const;

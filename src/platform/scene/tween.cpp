@@ -40,7 +40,6 @@ struct Tween::State
 	std::string id;
 	Easing easing;
 	double delay = 0;
-	double speed = 1;
 	std::int64_t loops = 1;
 	bool isBackAndForth = false;
 	bool isUnscaled = false;
@@ -161,7 +160,7 @@ void Tween::State::Step()
 	if (!target)
 		return Kill();
 	const double now = Now();
-	const double passed = std::max(0., now - lastStep) * speed;
+	const double passed = std::max(0., now - lastStep);
 	lastStep = std::max(now, lastStep);
 	try
 	{
@@ -242,12 +241,6 @@ Tween& Tween::Unscaled()
 {
 	state->isUnscaled = true;
 	state->StartClock();
-	return *this;
-}
-
-Tween& Tween::Speed(double factor)
-{
-	state->speed = std::max(factor, 0.);
 	return *this;
 }
 

@@ -32,7 +32,6 @@ public:
 	Tween& Loops(int count, bool backAndForth = false);
 	// Goes on at any time scale.
 	Tween& Unscaled();
-	Tween& Speed(double factor);
 	Tween& Id(std::string_view id);
 	// Jumps to the given value now and runs to the one that it finds.
 	Tween& From();

@@ -52,30 +52,6 @@ void Graphic::SetGradient(const Gradient& gradient) const
 		item->SetGradient(gradient);
 }
 
-void Graphic::RestoreGradient() const
-{
-	if (auto* item = As<Drawn_Item>(*this))
-		item->RestoreGradient();
-}
-
-void Graphic::SetOutlineColor(const Color& color) const
-{
-	if (auto* item = As<Drawn_Item>(*this))
-		item->SetOutlineColor(ToQt(color));
-}
-
-void Graphic::SetShadowColor(const Color& color) const
-{
-	if (auto* item = As<Drawn_Item>(*this))
-		item->SetShadowColor(ToQt(color));
-}
-
-bool Graphic::TakesTouches() const
-{
-	const auto* item = As<Drawn_Item>(*this);
-	return item && item->takesTouches;
-}
-
 void Graphic::SetTakesTouches(bool takes) const
 {
 	if (auto* item = As<Drawn_Item>(*this))
@@ -121,12 +97,6 @@ void Text::SetMarkup(bool markup) const
 {
 	if (auto* item = As<Text_Item>(*this))
 		item->SetMarkup(markup);
-}
-
-std::string Text::Font() const
-{
-	const auto* item = As<Text_Item>(*this);
-	return item ? item->GetFont().toStdString() : std::string();
 }
 
 void Text::SetFont(std::string_view font) const
@@ -335,12 +305,6 @@ void Toggle::OnChange(std::function<void(bool)> listener) const
 		item->listeners.Add(std::move(listener));
 }
 
-void Toggle::RemoveListeners() const
-{
-	if (auto* item = As<Toggle_Item>(*this))
-		item->listeners.Clear();
-}
-
 Slider::Slider(const Node& node) : Image(Only<Slider_Item>(node)) {}
 
 float Slider::Value() const
@@ -367,12 +331,6 @@ void Slider::OnChange(std::function<void(float)> listener) const
 		item->listeners.Add(std::move(listener));
 }
 
-void Slider::RemoveListeners() const
-{
-	if (auto* item = As<Slider_Item>(*this))
-		item->listeners.Clear();
-}
-
 Text_Field::Text_Field(const Node& node) : Image(Only<Text_Field_Item>(node)) {}
 
 std::string Text_Field::GetText() const
@@ -391,18 +349,6 @@ void Text_Field::SetPlaceholder(std::string_view text) const
 {
 	if (auto* item = As<Text_Field_Item>(*this))
 		item->SetPlaceholder(ToQt(text));
-}
-
-void Text_Field::SetLimit(int length) const
-{
-	if (auto* item = As<Text_Field_Item>(*this))
-		item->SetLimit(length);
-}
-
-void Text_Field::SetCaretColor(const Color& color) const
-{
-	if (auto* item = As<Text_Field_Item>(*this))
-		item->SetCaretColor(ToQt(color));
 }
 
 int Text_Field::CaretPosition() const

@@ -23,12 +23,7 @@ public:
 	// From the top to the bottom, in place of the colour; an empty one takes it away.
 	Gradient GetGradient() const;
 	void SetGradient(const Gradient& gradient) const;
-	// Brings back the gradient of the view.
-	void RestoreGradient() const;
-	void SetOutlineColor(const Color& color) const;
-	void SetShadowColor(const Color& color) const;
 	// Without them, touches go through the object to what lies below.
-	bool TakesTouches() const;
 	void SetTakesTouches(bool takes) const;
 	// Whether the rectangle takes the size of its content: of the words, the children of a layout, the picture. A side
 	// that is given a length does so no longer.
@@ -62,7 +57,6 @@ public:
 	void SetText(std::string_view text) const;
 	void SetMarkup(bool markup) const;
 	// "title", "text" or the name of a font family.
-	std::string Font() const;
 	void SetFont(std::string_view font) const;
 	int FontSize() const;
 	void SetFontSize(int size) const;
@@ -145,7 +139,6 @@ public:
 	void SetOn(bool on) const;
 	void SetGroup(const Toggle_Group& group) const;
 	void OnChange(std::function<void(bool)> listener) const;
-	void RemoveListeners() const;
 };
 
 class Slider : public Image
@@ -159,7 +152,6 @@ public:
 	void SetValue(float value) const;
 	void SetMax(float max) const;
 	void OnChange(std::function<void(float)> listener) const;
-	void RemoveListeners() const;
 };
 
 class Text_Field : public Image
@@ -171,9 +163,6 @@ public:
 	std::string GetText() const;
 	void SetText(std::string_view text) const;
 	void SetPlaceholder(std::string_view text) const;
-	// The longest text, in UTF-16 units; 0 for any length.
-	void SetLimit(int length) const;
-	void SetCaretColor(const Color& color) const;
 	int CaretPosition() const;
 	void SetCaretPosition(int position) const;
 	void Select(int from, int to) const;
