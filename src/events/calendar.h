@@ -5,6 +5,7 @@
 #include "core/time/main_loop.h"
 #include "shop/purchase_records.h"
 
+#include <algorithm>
 #include <optional>
 
 // A present for each day of the month. Whoever missed a day can bring it back with an advert, one a day, until the

@@ -5,6 +5,7 @@
 #include "core/made_at_start.h"
 #include "shop/after_purchase.h"
 #include "shop/pack_raises.h"
+#include "ui/window/window_mediator.h"
 
 static const Made_At_Start<Proxy_First_Purchase_Activity> firstPurchase;
 

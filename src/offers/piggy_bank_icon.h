@@ -2,6 +2,7 @@
 
 #include "platform/scene/figure.h"
 #include "platform/scene/tween.h"
+#include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 #include "shop/purchase_records.h"
 

@@ -22,6 +22,7 @@
 #include "wallet/wallet.h"
 
 #include <numeric>
+#include <ranges>
 
 class Command_Count_Chapter_For_Progress_Offer : public Command<>
 {

@@ -13,6 +13,8 @@
 #include "wallet/product_catalogue.h"
 #include "wallet/wallet.h"
 
+#include <algorithm>
+
 static const Made_At_Start<Proxy_Special_Offers> specialOffers;
 
 namespace

@@ -9,6 +9,8 @@
 #include "shop/offer_action.h"
 #include "ui/messages/bubble_notice.h"
 
+#include <algorithm>
+
 static const Component_Class<Book_Pass_Mark> markClass;
 static const Component_Class<Book_Pass_Buttons> buttonsClass;
 

@@ -1,6 +1,7 @@
 #include "shop/coupon_views.h"
 
 #include "platform/data/text.h"
+#include "ui/window/window.h"
 
 static const Component_Class<Icon_UI_Sale_Book_Price_Coupon> icon;
 static const Component_Class<Animation_Coupon> animation;

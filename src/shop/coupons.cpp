@@ -6,6 +6,8 @@
 #include "core/made_at_start.h"
 #include "core/time/time_server.h"
 
+#include <algorithm>
+
 static const Made_At_Start<Proxy_Coupon_Storage> coupons;
 static const json::Known_As<Coupon_Generic, Coupon_Sale_Book_Price> saleBookPrice("Coupon_Sale_Book_Price");
 static const json::Known_As<Coupon_Generic, Coupon_Halloween> halloween("Coupon_Halloween");

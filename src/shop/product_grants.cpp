@@ -8,6 +8,8 @@
 #include "shop/product_kinds.h"
 #include "shop/purchase_multiplier.h"
 
+#include <algorithm>
+
 static const Made_At_Start<Proxy_Purchase_Executors> executors;
 
 const Product_Kind diamonds_product({.number = 1,

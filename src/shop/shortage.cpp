@@ -2,6 +2,7 @@
 
 #include "core/made_at_start.h"
 
+#include <algorithm>
 #include <map>
 
 static const Made_At_Start<Command_Not_Enough_Resource> notEnough;

@@ -13,9 +13,12 @@
 #include "shop/premium_subscription.h"
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
+#include "ui/window/window_mediator.h"
 #include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
+
+#include <algorithm>
 
 static const Made_At_Start<Mediator_Dravo_Controller> bridge;
 

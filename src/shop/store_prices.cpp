@@ -7,6 +7,7 @@
 #include "ui/window/window_mediator.h"
 #include "wallet/product_catalogue.h"
 
+#include <algorithm>
 #include <cmath>
 
 static const Made_At_Start<Proxy_Rec_Sys_Multiplier> multiplier;

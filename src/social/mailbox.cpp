@@ -9,6 +9,8 @@
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
+#include <algorithm>
+
 static const Made_At_Start<Proxy_Mail> mailbox;
 
 namespace

@@ -4,6 +4,7 @@
 #include "shop/purchase_records.h"
 #include "ui/widgets/reward_widgets.h"
 
+#include <algorithm>
 #include <functional>
 
 // Something to do, how far the player is, and what he gets for it. Tasks, checkpoints and milestones are all such.

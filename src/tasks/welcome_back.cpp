@@ -12,6 +12,8 @@
 #include "ui/widgets/list_rows.h"
 #include "wallet/reward_items.h"
 
+#include <algorithm>
+
 static const Made_At_Start<Proxy_Welcome_Back_Gift> welcomeBackGift;
 static const Window_Class<Window_UI_Welcome_Back_Gift, Mediator_UI_Welcome_Back_Gift_Window> registered;
 static const End_With_Lobby end({Mediator_UI_Welcome_Back_Gift_Window::Name});

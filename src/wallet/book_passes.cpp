@@ -8,6 +8,8 @@
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
 
+#include <algorithm>
+
 static const Made_At_Start<Proxy_Book_Passes_Storage> passes;
 
 using Pass = VO_Book_Pass_Storage;

@@ -4,6 +4,7 @@
 #include "core/logger.h"
 #include "platform/data/text.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace

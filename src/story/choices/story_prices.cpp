@@ -4,6 +4,7 @@
 #include "shop/coupons.h"
 #include "wallet/event_tickets.h"
 
+#include <algorithm>
 #include <cmath>
 
 static const Made_At_Start<Proxy_Discounts> discounts;

@@ -1,6 +1,7 @@
 #include "ui/widgets/claim_list.h"
 
 #include "platform/data/text.h"
+#include "platform/scene/view.h"
 
 static const Component_Class<Claim_Row> registered;
 
