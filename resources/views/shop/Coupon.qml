@@ -27,7 +27,7 @@ Node {
 		takesTouches: false
 	}
 
-	Ground { gradient: ["#fff0c4", "#e9b45c"] }
+	Ground { gradient: Style.gilt }
 	Ground { id: halloween; objectName: "halloween"; active: false; gradient: Style.halloween }
 	Ground { id: activated; objectName: "activated"; active: false; gradient: Style.coupon }
 	Image {
