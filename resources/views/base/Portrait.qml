@@ -9,14 +9,10 @@ Node {
 	// A picture of portraits/ and a drawing of resources/pictures/frames.
 	property string face: "portraits/1"
 	property string frame: "frames/1"
-	// For a window that fills several.
-	property alias faceName: face.objectName
-	property alias frameName: frame.objectName
 
 	sizeDelta: "144x144"
 
 	Image {
-		id: face
 		objectName: "PlayerHeadIcon"
 		place: "fill"
 		radius: 500
@@ -25,8 +21,6 @@ Node {
 		takesTouches: false
 	}
 	Image {
-		id: frame
-
 		// The hole of a frame is 300 of its 480. Never 0: it would take the size of its picture.
 		readonly property real breadth: Math.max(1, portrait.width * 1.58)
 

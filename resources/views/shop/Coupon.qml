@@ -11,7 +11,6 @@ Node {
 	property alias discount: discount.text
 	property alias time: time.text
 	property alias isBought: bought.active
-	property alias isActivated: activated.active
 	// From the quiz.
 	property alias isHalloween: halloween.active
 
