@@ -94,6 +94,8 @@ void StartApplication(bool hasWindow)
 		qputenv("QT_QPA_PLATFORM", "offscreen");
 	else if (qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
 		qputenv("QT_QPA_PLATFORM", isWayland ? "wayland;xcb;offscreen" : "xcb;wayland;offscreen");
+	// Since 6.8, Qt would clean up its memory in many small steps, and crash when a view is made between them.
+	qputenv("QV4_GC_TIMELIMIT", "0");
 	// Draw on the game's own thread: one frame is one step.
 	qputenv("QSG_RENDER_LOOP", "basic");
 	// The canvas fits itself to the screen's pixels.
