@@ -68,15 +68,15 @@ Node {
 			objectName: "scrollRect"
 			anchorMin: "0,0"
 			anchorMax: "1,1"
-			anchoredPosition: "0,14"
-			sizeDelta: "-64x-52"
+			anchoredPosition: "0,8"
+			sizeDelta: "-64x-64"
 
 			Column {
 				id: rows
 				objectName: "list"
 				place: "top"
 				sizeDelta: "872x0"
-				padding: [0, 30, 0, 330]
+				padding: [0, 18, 0, 330]
 				align: "top"
 			}
 		}
