@@ -18,7 +18,7 @@ std::string ReadFile(const std::filesystem::path& file)
 json::value ParseJson(std::string_view text)
 {
 	json::stream_parser parser;
-	json::error_code error;
+	boost::system::error_code error;
 	const std::size_t end = parser.write_some(text, error);
 	if (!error && text.find_first_not_of(" \t\r\n", end) != std::string_view::npos)
 		error = json::error::extra_data;

@@ -164,7 +164,7 @@ std::vector<Shop_Card> Proxy_Theme_Pack::GetCards() const
 std::vector<Shop_Card> Proxy_Theme_Pack::GetUsableCards() const
 {
 	std::vector<Shop_Card> usable = GetCards();
-	std::erase_if(usable, &Shop_Card::isBought);
+	std::erase_if(usable, [](const Shop_Card& card) { return card.isBought; });
 	return usable;
 }
 

@@ -385,7 +385,7 @@ void Mediator_UI_Progress_Offer_Window::ShowCheckpoints(const Proxy_Progress_Off
 	if (!checkpoints.empty())
 		_window->progressText.SetText(
 			Format("{0} {1}/{2}", chapters, checkpoints.back().stage, checkpoints.back().target));
-	std::erase_if(checkpoints, &Player_Task::isClaimed);
+	std::erase_if(checkpoints, [](const Player_Task& task) { return task.isClaimed; });
 	for (Player_Task& checkpoint : checkpoints)
 		checkpoint.text = Format("{0} {1}", chapters, checkpoint.target);
 	ShowTasks(_window->checkpointsLayout, _window->checkpointTemplate, checkpoints,

@@ -40,6 +40,11 @@ void Group_Game_Object::SetGroupIconAndBookEnabled(bool enable) const
 		icon.SetActive(!enable);
 }
 
+Ref<Master_Game_Object_Group> Group_Game_Object::Master() const
+{
+	return master.Get<Master_Game_Object_Group>();
+}
+
 void Master_Game_Object_Group::SetCurrentGroup(Ref<Group_Game_Object> objectGroup)
 {
 	if (_currentGroup)

@@ -19,7 +19,7 @@ public:
 	void SetGroupIconAndBookEnabled(bool enable) const;
 
 private:
-	Ref<Master_Game_Object_Group> Master() const { return master.Get<Master_Game_Object_Group>(); }
+	Ref<Master_Game_Object_Group> Master() const;
 
 	std::vector<Node> objects;
 	Node master;
