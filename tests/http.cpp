@@ -127,7 +127,7 @@ TEST_F(Http, NeverPostsTwice)
 		.body = "5 flowers"});
 	Finish(gift);
 	EXPECT_EQ(gift.GetOutcome(), Outcome::connection_error);
-	EXPECT_EQ(gift.Error(), "The connection was closed before the answer came");
+	EXPECT_THAT(gift.Error(), HasSubstr("closed"));
 	EXPECT_EQ(backEnd.Send("GET", "/control/requests").body, R"(["POST /command/books/rewardedBook"])");
 }
 

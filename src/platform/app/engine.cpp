@@ -530,7 +530,7 @@ void Engine::Quit()
 		return;
 	SetFocus(false);
 	Hooks::ForAll(*sceneRoot, [](Component& component) { component.Quitting(); });
-	QCoreApplication::quit();
+	QCoreApplication::exit(); // quit() would close the window, maybe in the middle of a frame.
 }
 
 void Engine::SavePicture(const std::string& file)
