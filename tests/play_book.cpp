@@ -239,6 +239,10 @@ TEST_F(Book_Road, ThePreviewRestsAtItsStops)
 	const float end = scroll->content.Size().y - scroll->GetNode().Size().y;
 	EXPECT_GT(end, 200);
 	EXPECT_NEAR(drag(200), end, 1);
+	Touch sideways;
+	sideways.canvasMovement = {5, -1};
+	scroll->Wheeled(sideways);
+	EXPECT_NEAR(drag(0), end, 1);
 	Tap(Seen(scroll->GetNode(), "arrowButton"));
 	EXPECT_NEAR(scroll->content.AnchoredPosition().y, 0, 1);
 }

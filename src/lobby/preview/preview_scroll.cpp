@@ -55,6 +55,8 @@ void Rect_Book_Preview_Scroll::DragEnded(const Touch& touch)
 
 void Rect_Book_Preview_Scroll::Wheeled(const Touch& touch)
 {
+	if (!Scrolls(touch.canvasMovement))
+		return;
 	const int next = _lastStopIndex + (touch.canvasMovement.y > 0 ? 1 : -1);
 	SetLastStopIndex(std::clamp(next, 0, int(stops.size()) - 1));
 }

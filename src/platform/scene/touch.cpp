@@ -286,8 +286,13 @@ void Touch_Input::Cancel()
 void Touch_Input::Wheel(const QWheelEvent& wheel)
 {
 	finger = wheel.position();
-	// A notch of the wheel is 120 and moves by a tenth of the window.
-	const QPointF way = QPointF(wheel.angleDelta()) / 120 * window.height() / 10;
+	// A notch of the wheel is 120 and moves by a tenth of the window. Touchpads under Wayland tell the fingers' way.
+	const QPointF way = wheel.source() == Qt::MouseEventSynthesizedBySystem
+							? QPointF(wheel.pixelDelta())
+							: QPointF(wheel.angleDelta()) / 120 * window.height() / 10;
+	// The fingers only came or went.
+	if (way.isNull())
+		return;
 	const Touch touch = MakeTouch(way);
 	Send<Wheel_Handler>(FindUp<Wheel_Handler>(FrontItem()).Get(), [&](auto& handler) { handler.Wheeled(touch); });
 }
