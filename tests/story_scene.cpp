@@ -270,14 +270,14 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	const Node card = Part("Window_Name_Input");
 	for (int tap = 0; tap < 15; ++tap)
 	{
-		facade.SendNotification("TryToContinueStory");
+		engine->Tap({540, 600});
 		Advance(0.1);
 	}
 	EXPECT_TRUE(card.IsActive() && card.InteractableInTree()) << "these taps were meant for the line before";
 	Advance(1);
-	const Text_Field field(Part("inputField"));
 	// It would make a command of each line that speaks it.
-	field.SetText("CMD x");
+	engine->Type("CMD x");
+	EXPECT_EQ(Text_Field(Part("inputField")).GetText(), "CMD x") << "nor did they take the keyboard";
 	facade.SendNotification("TryToContinueStory");
 	facade.SendNotification("TryToContinueStory");
 	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("friend"), "Nobody");

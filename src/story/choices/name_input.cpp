@@ -107,8 +107,11 @@ void Mediator_Name_Input::OnNameEntered()
 
 void Mediator_Name_Input::OnCancelNameEntering()
 {
-	if (!IsOpen() || UnscaledTime() < shownAt + time_to_see_card)
+	if (!IsOpen())
 		return;
+	// This tap has taken the keyboard all the same.
+	if (UnscaledTime() < shownAt + time_to_see_card)
+		return window->inputField.Activate();
 	const std::string typed = TypedName();
 	OnNameSelected(typed.empty() ? proposedName : typed);
 }
