@@ -102,7 +102,7 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 
 	const Text_Field amount(Seen("InputAmount", scene));
 	auto& window = Get<Mediator_UI_Flower_Vote_Window>(facade);
-	window.ChangeAmountCount("-50");
+	window.ChangeAmountCount("-٥0");
 	EXPECT_EQ(window.GetAmount(), 50);
 	window.SetAmount(0);
 	window.SetSendSureFlower();

@@ -15,8 +15,12 @@ namespace
 {
 constexpr int flowerConfig[] = {5, 20, 50, 100, 500, 999};
 
+// Arabic, Persian, Thai and wide ones count too.
 std::string Digits(std::string text)
 {
+	for (std::string digit : {"٠", "۰", "๐", "０"})
+		for (int value = 0; value < 10; ++value, ++digit.back())
+			text = ReplaceAll(text, digit, std::to_string(value));
 	std::erase_if(text, [](char letter) { return letter < '0' || letter > '9'; });
 	return text;
 }
