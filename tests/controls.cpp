@@ -165,6 +165,8 @@ TEST_F(Controls_Test, CodeWritesIntoATextField)
 	engine->Type("\U0001F496");
 	EXPECT_EQ(field.GetText(), "abc") << "it would be cut in half";
 	EXPECT_EQ(field.CaretPosition(), 1);
+	field.SetText("a\nb");
+	EXPECT_EQ(field.GetText(), "a b") << "it has one line";
 	field.SetText("abc!");
 	field.SetInteractable(false);
 	field.Activate();

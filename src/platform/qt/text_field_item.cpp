@@ -71,14 +71,18 @@ void Text_Field_Item::SetText(const QString& to)
 // After every change, by the player or by code.
 void Text_Field_Item::TakeText()
 {
-	QString now = input->property("text").toString();
+	const QString now = input->property("text").toString();
 	if (now == text)
 		return;
-	// The limit lets in what fits, and may cut the last letter of that in half.
-	if (const int caret = CaretPosition(); caret > 0 && now.at(caret - 1).isHighSurrogate())
+	// What was pasted may have several lines, and the limit may have cut its last letter in half.
+	int caret = CaretPosition();
+	QString clean = now;
+	if (caret > 0 && now.at(caret - 1).isHighSurrogate())
+		clean.remove(--caret, 1);
+	if (clean.replace('\n', ' ') != now)
 	{
-		input->setProperty("text", now.remove(caret - 1, 1));
-		return SetCaretPosition(caret - 1);
+		input->setProperty("text", clean);
+		return SetCaretPosition(caret);
 	}
 	text = now;
 	emit textChanged();
