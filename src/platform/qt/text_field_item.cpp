@@ -22,6 +22,7 @@ void Text_Field_Item::SetInput(QQuickItem* to)
 	if (!input)
 		return;
 	input->setProperty("text", text);
+	input->installEventFilter(this);
 	connect(input, SIGNAL(textChanged()), this, SLOT(TakeText()));
 	connect(input, SIGNAL(editingFinished()), this, SLOT(EndEditing()));
 	emit restyled();
@@ -141,6 +142,20 @@ void Text_Field_Item::Tapped(const Touch& touch)
 		QMouseEvent mouse(type, inInput, inWindow, inWindow, Qt::LeftButton, pressed, Qt::NoModifier);
 		QCoreApplication::sendEvent(input, &mouse);
 	}
+}
+
+// A keyboard for Chinese or Japanese shows its proposals at the caret, but in a corner of the screen when the caret is
+// narrower than a pixel.
+bool Text_Field_Item::eventFilter(QObject* object, QEvent* event)
+{
+	if (event->type() != QEvent::InputMethodQuery)
+		return false;
+	object->event(event);
+	auto& query = static_cast<QInputMethodQueryEvent&>(*event);
+	QRectF caret = query.value(Qt::ImCursorRectangle).toRectF();
+	caret.setWidth(4);
+	query.setValue(Qt::ImCursorRectangle, caret);
+	return true;
 }
 
 // A hidden field would keep the keyboard.

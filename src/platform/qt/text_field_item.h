@@ -51,6 +51,8 @@ public:
 	// Puts the caret there.
 	void Tapped(const Touch& touch) override;
 	void itemChange(ItemChange change, const ItemChangeData& data) override;
+	// Of the input.
+	bool eventFilter(QObject*, QEvent* event) override;
 
 	Listeners<std::string> changeListeners;
 	Listeners<std::string> endListeners;
