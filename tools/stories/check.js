@@ -13,14 +13,16 @@ function stop(reason) {
 	process.exit(2);
 }
 
-function readJson(file) {
+// Editors on Windows put a mark before the text, and a sign of their own at the end of each line.
+function read(file, parse = String) {
 	try {
-		return JSON.parse(fs.readFileSync(file, "utf8"));
+		return parse(new TextDecoder("utf-8", {fatal: true}).decode(fs.readFileSync(file)).replaceAll("\r", ""));
 	} catch (error) {
 		stop(`${path.relative(content, file)} can't be read: ${error.message}`);
 	}
 }
 
+const readJson = file => read(file, JSON.parse);
 const stage = readJson(path.join(stories, "stage.json"));
 const languages = readJson(path.join(content, "bundles/available_languages/available_languages.json")).languages;
 const texts = Object.assign({}, ...fs.readdirSync(path.join(content, "texts")).map(file => readJson(path.join(content, "texts", file))));
@@ -78,7 +80,7 @@ function writeLanguages(chapter, complain) {
 		const file = path.join(chapter.folder, `${chapter.number}.${language}.ink`);
 		let source = chapter.source;
 		if (language != "en") {
-			const translated = update(source, fs.existsSync(file) ? fs.readFileSync(file, "utf8") : "");
+			const translated = fs.existsSync(file) ? read(file, text => update(source, text)) : update(source, "");
 			write(file, translated.source);
 			source = translated.source;
 			const [first] = translated.open;
@@ -207,7 +209,7 @@ function checkBook(name, only) {
 	for (let number = 1; fs.existsSync(path.join(folder, `${number}.ink`)); number++) {
 		const found = new Set();
 		const complain = fault => found.add(fault);
-		const source = fs.readFileSync(path.join(folder, `${number}.ink`), "utf8");
+		const source = read(path.join(folder, `${number}.ink`));
 		const declared = fs.readFileSync(path.join(stories, "player.ink"), "utf8") + source;
 		const chapter = {...book, number, source, known, variables: [...declared.matchAll(/^VAR (\w+)/gm)].map(match => match[1])};
 		known = [...known, ...chapter.variables];
