@@ -40,7 +40,7 @@ const choice = /^\s*[*+ ]+\[(?:FREE (\w+)|PRICE_TIER (?:[0-7]|10[0-3]) ID (\w+))
 
 // {view: [...], track: [...], speaker: [...], ...}, each name once, in the order of the story.
 function namesIn(source, complain) {
-	const names = {};
+	const names = {speaker: []};
 	const add = (kind, name) => {
 		names[kind] ??= [];
 		if (name && !names[kind].includes(name)) names[kind].push(name);
@@ -67,7 +67,10 @@ function namesIn(source, complain) {
 			choosesItem = false;
 		} else {
 			const spoken = split(line);
-			if (!spoken?.speaker) continue;
+			if (!spoken?.speaker) {
+				if (/\b[A-Z]\w*: /.test(line.replace(/"[^"]*"|\/[/*].*/g, ""))) complain(`what somebody says needs a line of its own: ${line.trim()}`);
+				continue;
+			}
 			add("speaker", spoken.speaker);
 			for (const tag of spoken.after.split("#").slice(1)) add("tag", tag.trim());
 		}

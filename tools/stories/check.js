@@ -108,7 +108,7 @@ function playAll(chapter, starts, complain) {
 			met.add(line);
 			const hasBody = chapter.number > 1 || lines.some(line => /OpenFaceCloset|ForceWearPhenotype/.test(line));
 			if (line.startsWith("Player: ") && !hasBody) complain(`the player has no body yet: ${line}`);
-			if (!/^(CMD |\w+: )/.test(line)) complain(`nobody says this: ${line}`);
+			if (!/^(CMD |[A-Z]\w*: )/.test(line)) complain(`nobody says this: ${line}`);
 		},
 		choose(choices, lines) {
 			if (choices.length > 3) complain(`more than three choices: ${choices[0]}`);
@@ -125,6 +125,7 @@ function playAll(chapter, starts, complain) {
 	});
 	for (const line of chapter.source.split("\n").map(split))
 		if (line?.speaker && !line.words.includes("{") && !met.has(line.english)) complain(`no way leads here: ${line.english}`);
+	if (!endings.length) throw new Error("no way leads to an end");
 	return examples(endings);
 }
 
@@ -217,7 +218,11 @@ function checkBook(name, only) {
 		checkNames(names, chapter, complain);
 		writeLanguages(chapter, complain);
 		earlier = writeManifest(names, chapter, earlier);
-		if (chapter.story) starts = playAll(chapter, starts, complain);
+		try {
+			if (chapter.story) starts = playAll(chapter, starts, complain);
+		} catch (error) {
+			complain(error.message);
+		}
 		if (only && only != number) continue;
 		console.log(`${name}, chapter ${number}${found.size ? ":" : " is complete"}`);
 		for (const fault of found) console.log(`  ${fault}`);
