@@ -26,7 +26,7 @@ add_custom_command(OUTPUT ${quiz_music}
 list(APPEND pictures ${quiz_music})
 
 # stories/waltz1/2.noel_call.en.txt is said in chapter 2.
-file(GLOB calls CONFIGURE_DEPENDS ${content_dir}/stories/*/*.txt)
+file(GLOB calls CONFIGURE_DEPENDS ${content_dir}/stories/*/[0-9]*.*.*.txt)
 file(GLOB hummed CONFIGURE_DEPENDS ${content_dir}/stories/*/*.abc)
 foreach(words ${calls})
 	string(REGEX REPLACE ".+/([a-z]+)([0-9]+)/([0-9]+)\\.(.+)\\.(.+)\\.txt"
