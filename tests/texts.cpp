@@ -23,6 +23,8 @@ std::set<std::string> KnownKeys()
 	std::set<std::string> keys;
 	for (const auto& entry : fs::directory_iterator("content/texts"))
 	{
+		if (entry.path().extension() != ".json")
+			continue;
 		const json::Value texts = json::Parse(Load(entry.path()));
 		for (const auto& [key, text] : texts.Members())
 			keys.insert(key);

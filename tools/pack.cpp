@@ -85,7 +85,9 @@ void Collect(const fs::path& folder, const Languages& languages, Bundles& bundle
 {
 	for (const auto& entry : fs::recursive_directory_iterator(folder))
 	{
-		if (!entry.is_regular_file())
+		// Desktops and editors leave files such as .DS_Store and book_list.json~.
+		const std::string name = entry.path().filename().string();
+		if (!entry.is_regular_file() || name.starts_with('.') || name.ends_with('~'))
 			continue;
 
 		const std::string path = fs::relative(entry.path(), folder).generic_string();
@@ -112,6 +114,8 @@ json::Value::Object CollectTexts(const fs::path& folder)
 	json::Value::Object texts;
 	for (const auto& path : files)
 	{
+		if (path.extension() != ".json")
+			continue;
 		const json::Value file = LoadJson(path);
 		for (const auto& [key, text] : file.Members())
 		{

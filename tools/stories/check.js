@@ -25,7 +25,7 @@ function read(file, parse = String) {
 const readJson = file => read(file, JSON.parse);
 const stage = readJson(path.join(stories, "stage.json"));
 const languages = readJson(path.join(content, "bundles/available_languages/available_languages.json")).languages;
-const texts = Object.assign({}, ...fs.readdirSync(path.join(content, "texts")).map(file => readJson(path.join(content, "texts", file))));
+const texts = Object.assign({}, ...fs.readdirSync(path.join(content, "texts")).filter(file => file.endsWith(".json")).map(file => readJson(path.join(content, "texts", file))));
 const hours = fs.readFileSync(path.join(content, "places/backgrounds.txt"), "utf8");
 const kinds = {outfits: "outfitSetMappings", haircuts: "haircutSetMappings", decorates: "decorateSetMappings", bags: "bagSetMappings"};
 const tags = ["hidden_name", "instant_emotion", "show_closet_tip", "show_as_player", "show_as_npc"];
