@@ -68,7 +68,8 @@ json::Value InLanguage(const json::Value& value, const std::string& language)
 	const auto object = value.Get<json::Value::Object>();
 	if (!object)
 		return value;
-	if (!value["en"].IsNull())
+	// English may be what is missing.
+	if (!value["en"].IsNull() || !value["fr"].IsNull())
 	{
 		if (!value[language].Get<std::string>())
 			lacking += "a text lacks the language " + language + ": " + json::Write(value, json::Form::Full) + "\n";
