@@ -1,8 +1,8 @@
 #include "platform/data/json.h"
+#include "platform/data/storage.h"
 
 #include <algorithm>
 #include <filesystem>
-#include <fstream>
 #include <gtest/gtest.h>
 #include <regex>
 #include <set>
@@ -11,12 +11,6 @@ namespace fs = std::filesystem;
 
 namespace
 {
-std::string Load(const fs::path& file)
-{
-	std::ifstream in(file, std::ios::binary);
-	return {std::istreambuf_iterator<char>(in), {}};
-}
-
 // The build refuses a text that lacks a language, so one look at the keys serves all of them.
 std::set<std::string> KnownKeys()
 {
@@ -25,7 +19,7 @@ std::set<std::string> KnownKeys()
 	{
 		if (entry.path().extension() != ".json")
 			continue;
-		const json::Value texts = json::Parse(Load(entry.path()));
+		const json::Value texts = json::Parse(ReadText(entry.path()));
 		for (const auto& [key, text] : texts.Members())
 			keys.insert(key);
 	}
@@ -42,7 +36,7 @@ TEST(Texts, HoldEveryKeyThatTheGameAsksFor)
 		for (const auto& entry : fs::recursive_directory_iterator(folder))
 		{
 			const bool isRead = entry.is_regular_file() && entry.path().extension() != ".svg";
-			const std::string source = isRead ? Load(entry.path()) : "";
+			const std::string source = isRead ? ReadText(entry.path()) : "";
 			for (std::sregex_iterator match(source.begin(), source.end(), asked), end; match != end; ++match)
 			{
 				const std::string key = (*match)[1];
@@ -61,7 +55,7 @@ TEST(Texts, NameTheTagsOfTheBooks)
 	const auto known = KnownKeys();
 	for (const char* name : {"book_list.json", "{language}_exclusive.json", "{language}_novell.json"})
 	{
-		const json::Value list = json::Parse(Load(fs::path("content/bundles/lobby_book_lists/{language}") / name));
+		const json::Value list = json::Parse(ReadText(fs::path("content/bundles/lobby_book_lists/{language}") / name));
 		ASSERT_FALSE(list["books"].Items().empty());
 		for (const auto& book : list["books"].Items())
 		{
@@ -80,7 +74,7 @@ TEST(Texts, KeepFrenchMarksBesideTheirWords)
 	for (const char* folder : {"content/texts", "content/bundles", "backend/data"})
 		for (const auto& entry : fs::recursive_directory_iterator(folder))
 		{
-			const std::string source = entry.path().extension() == ".json" ? Load(entry.path()) : "";
+			const std::string source = entry.path().extension() == ".json" ? ReadText(entry.path()) : "";
 			for (std::sregex_iterator match(source.begin(), source.end(), loose), end; match != end; ++match)
 				ADD_FAILURE() << match->str() << " of " << entry.path() << " needs an unbreakable blank";
 		}

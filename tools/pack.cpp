@@ -1,6 +1,7 @@
 // Packs the content into bundles: pack CONTENT PICTURES OUT VERSION
 // content/README.md tells how the sources are laid out and what comes out.
 #include "platform/data/json.h"
+#include "platform/data/storage.h"
 #include "platform/net/bundle_file.h"
 
 #include <algorithm>
@@ -18,14 +19,6 @@ constexpr std::string_view any_language = "{language}";
 using Bundles = std::map<std::string, std::vector<Asset_Source>>;
 using Languages = std::vector<std::string>;
 
-std::string Load(const fs::path& file)
-{
-	std::ifstream in(file, std::ios::binary);
-	if (!in)
-		throw std::runtime_error(file.string() + " can't be read");
-	return {std::istreambuf_iterator<char>(in), {}};
-}
-
 void Save(const fs::path& file, std::string_view bytes)
 {
 	fs::create_directories(file.parent_path());
@@ -36,7 +29,7 @@ void Save(const fs::path& file, std::string_view bytes)
 json::Value LoadJson(const fs::path& file)
 try
 {
-	return json::Parse(Load(file));
+	return json::Parse(ReadText(file));
 }
 catch (const json::Syntax_Error& error)
 {
@@ -99,7 +92,7 @@ void Collect(const fs::path& folder, const Languages& languages, Bundles& bundle
 			const std::string bytes =
 				place.extension() == ".json"
 					? json::Write(InLanguage(LoadJson(entry.path()), language), json::Form::Full, true)
-					: Load(entry.path());
+					: ReadText(entry.path());
 			bundles[place.parent_path().generic_string()].push_back({place.filename().string(), bytes});
 		}
 	}

@@ -97,7 +97,7 @@ OWN = dict(
 def heroine(series):
 	"""How the player looks when a series begins."""
 	book = sorted((Path(__file__).parent.parent / "stories").glob(f"{series}[0-9]/looks.json"))[0]
-	own, names = OWN.get(series, {}), json.loads(book.read_text())
+	own, names = OWN.get(series, {}), json.loads(book.read_text("utf-8-sig"))
 	clothes, cut = (own.get(name) or known[name] for name, known in ((next(iter(names["outfits"])), OUTFITS), (next(iter(names["haircuts"])), HAIRCUTS)))
 	face = own.get("rose", PLAYER)
 	colours = {name: colour for name, colour in cut.worn["colours"].items() if name.startswith("hair")}
