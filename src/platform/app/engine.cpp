@@ -456,7 +456,9 @@ int Engine::Run()
 	// A desktop shows the game like a phone beside other windows.
 	const auto fit = [&window = state->window] {
 		const QSizeF room = QSizeF(window.screen()->availableSize()) * 0.9;
-		window.resize(window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
+		// While no monitor is on, Qt has one without a size. The window would keep that, or be closed for it.
+		if (!room.isEmpty())
+			window.resize(window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
 	};
 	fit();
 	// Only the desktop knows on which screen it opens. On a smaller one, its lower end would be out of reach.
