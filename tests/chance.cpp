@@ -51,8 +51,8 @@ TEST_F(Chance, NeverPicksWhatHasNoWeight)
 
 TEST_F(Chance, TextsHaveTheChosenLetters)
 {
-	EXPECT_THAT(String_Random::Gen(200, true, false, true), MatchesRegex("[a-z0-9]{200}"));
-	EXPECT_THAT(String_Random::Gen(200, false, true, false), MatchesRegex("[A-Z]{200}"));
+	EXPECT_THAT(String_Random::Gen(200, true, false, true), MatchesRegex("[[:lower:][:digit:]]{200}"));
+	EXPECT_THAT(String_Random::Gen(200, false, true, false), MatchesRegex("[[:upper:]]{200}"));
 	EXPECT_EQ(String_Random::Gen(0, false, false, false), "");
 	EXPECT_THROW(String_Random::Gen(1, false, false, false), std::out_of_range);
 	EXPECT_THAT(GenerateUniqueID(), MatchesRegex("[a-f0-9]{32}"));
