@@ -6,7 +6,8 @@ set(content_dir ${CMAKE_SOURCE_DIR}/content)
 set(content_out ${CMAKE_BINARY_DIR}/content)
 set(pictures_dir ${CMAKE_BINARY_DIR}/pictures)
 
-file(GLOB_RECURSE content_files CONFIGURE_DEPENDS ${content_dir}/*)
+# [^.] leaves out what editors keep beside an open file.
+file(GLOB_RECURSE content_files CONFIGURE_DEPENDS ${content_dir}/[^.]*)
 set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${content_dir}/drawings/pictures.txt
 	${content_dir}/bundles/available_languages/available_languages.json)
 
@@ -64,10 +65,12 @@ add_custom_target(drawn_pictures DEPENDS ${pictures} ${welcome}.cpp ${events}.cp
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)
 
+# What is removed, renamed or brought along from elsewhere isn't newer than the last build, but this list then is.
+file(GENERATE OUTPUT ${content_out}.txt CONTENT "${content_files}")
 add_custom_command(OUTPUT ${content_out}/program.cpp
 	COMMAND pack ${content_dir} ${pictures_dir} ${content_out} ${content_version}
 	COMMAND ${CMAKE_COMMAND} -E chdir ${content_out}/program $<TARGET_FILE:Qt6::rcc> --project -o ../program.qrc
 	COMMAND ${CMAKE_COMMAND} -E rename ${content_out}/program.qrc ${content_out}/program/program.qrc
 	COMMAND Qt6::rcc --name content -o ${content_out}/program.cpp ${content_out}/program/program.qrc
-	DEPENDS pack ${content_files} ${pictures} VERBATIM)
+	DEPENDS pack ${content_out}.txt ${content_files} ${pictures} VERBATIM)
 target_sources(resources PRIVATE ${content_out}/program.cpp)
