@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 // For a build with sanitizers: Qt keeps what it needs until the process ends, where the search for leaks doesn't see
 // it.
 extern "C" const char* __lsan_default_suppressions()
@@ -9,6 +11,7 @@ extern "C" const char* __lsan_default_suppressions()
 
 int main(int argc, char** argv)
 {
+	std::filesystem::current_path(PROJECT_FOLDER); // Editors start it in the build folder.
 	testing::InitGoogleTest(&argc, argv);
 	return RUN_ALL_TESTS();
 }
