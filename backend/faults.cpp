@@ -7,8 +7,8 @@ namespace
 
 Fault Read(const json::object& record)
 {
-	constexpr std::string_view known[] = {
-		"status", "body", "contentType", "bytesPerSecond", "contentEncoding", "cutAfter", "freezeAfter", "endless", "times"};
+	constexpr std::string_view known[] = {"status", "body", "contentType", "bytesPerSecond", "contentEncoding",
+		"cutAfter", "freezeAfter", "endless", "times"};
 	for (const auto& member : record)
 	{
 		if (std::find(std::begin(known), std::end(known), member.key()) == std::end(known))

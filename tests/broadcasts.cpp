@@ -87,8 +87,9 @@ struct Evening : Game_Test
 		for (const auto& row : scene.GetAllDown<Template_Book_List>())
 			seen.push_back(row->groupName);
 		const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-		seen.push_back(Format("{0} tasks, a card: {1}, a free book: {2}", Get<Proxy_DailyTask>(facade).GetTasks().size(),
-			profile.configCumulativeSignin.hasConfig, profile.IsExempt("starlight1")));
+		seen.push_back(
+			Format("{0} tasks, a card: {1}, a free book: {2}", Get<Proxy_DailyTask>(facade).GetTasks().size(),
+				profile.configCumulativeSignin.hasConfig, profile.IsExempt("starlight1")));
 
 		Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Book;
 		facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);

@@ -46,9 +46,8 @@ TEST_F(Mobile_Analytics, KeepsNumbersOf64BitsAndMakesAllElseATextOfAtMost99Lette
 TEST_F(Mobile_Analytics, TheProductAnalyticsGetWhatIsNew)
 {
 	int diamonds = 100;
-	product_analytics::SetCommonProperties([&diamonds] {
-		return product_analytics::Properties{{"current_gem", diamonds}, {"is_debug", false}};
-	});
+	product_analytics::SetCommonProperties(
+		[&diamonds] { return product_analytics::Properties{{"current_gem", diamonds}, {"is_debug", false}}; });
 	product_analytics::LogEvent("first");
 	diamonds = 70;
 	product_analytics::LogEvent("second");

@@ -8,8 +8,7 @@
 namespace
 {
 // His first days are over.
-constexpr char profile[] =
-	R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "_frisetNoviceTaskDay":true})";
+constexpr char profile[] = R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "_frisetNoviceTaskDay":true})";
 
 // An answer that all models count.
 void CountDeed(benchmark::State& state)

@@ -82,7 +82,8 @@ void Mediator_UI_State_Conflict::ResolveInServer()
 {
 	std::string question = ToLocalized("#conflict_option1", facade);
 	question = ReplaceAll(std::move(question), "{$noChangesNetwork}", _localStateName);
-	Confirm(ReplaceAll(std::move(question), "{$loadedFromNetwork}", _serverStateName), ConflictResolutionResult::Server);
+	Confirm(
+		ReplaceAll(std::move(question), "{$loadedFromNetwork}", _serverStateName), ConflictResolutionResult::Server);
 }
 
 void Mediator_UI_State_Conflict::Confirm(std::string_view question, ConflictResolutionResult result)

@@ -48,8 +48,8 @@ bool Proxy_Recommended_Books::AreServerRecommendationsEnabled() const
 
 std::vector<Lobby_Book> Proxy_Recommended_Books::BuildRecommendedBooksList()
 {
-	builtRecommendedBooks = recommendations && AreServerRecommendationsEnabled() ? BuildServerList()
-																				 : std::vector<Lobby_Book>();
+	builtRecommendedBooks =
+		recommendations && AreServerRecommendationsEnabled() ? BuildServerList() : std::vector<Lobby_Book>();
 	if (builtRecommendedBooks.size() < MinRecommendedBooksCount)
 		builtRecommendedBooks.clear();
 	SendNotification(AnalyticsRecommendedBooksListBuilt, !builtRecommendedBooks.empty());

@@ -6,7 +6,7 @@
 // What the game does for a player who lacks diamonds, keys or flowers. One feature after the other has its turn, in the
 // order of shortage.cpp, until one has opened something that helps:
 //	const Shortage_Help help("big_pack", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
-//		if (lack.type != ResourceType::Diamonds || Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup() < 5)
+//		if (lack.type != ResourceType::Diamonds)
 //			return false;
 //		...
 //		return true;

@@ -16,10 +16,8 @@ static const Made_At_Start<Command_Migrate_To_Server_Time> migrate;
 
 void Command_Migrate_To_Server_Time::Execute()
 {
-	const Date serverNow = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	const auto move = [serverNow, deviceNow = DeviceUtcNow()](Stored_Date& date) {
-		date = MoveToServerTime(date, serverNow, deviceNow);
-	};
+	const Date serverNow = Get<Proxy_Time_Server>(facade).GetUtcDateNow(), deviceNow = DeviceUtcNow();
+	const auto move = [&](Stored_Date& date) { date = MoveToServerTime(date, serverNow, deviceNow); };
 	auto& codes = Get<Proxy_Promo_Codes>(facade);
 	for (auto& [code, request] : codes.data.cachedGuidsMap)
 		move(request.created);

@@ -2,8 +2,8 @@
 
 #include "core/facade.h"
 
-// Old versions of the game stored dates by the phone's clock, which the player can change. The first start of a newer one
-// moves them to the server's clock. Features that have such dates add theirs.
+// Old versions of the game stored dates by the phone's clock, which the player can change. The first start of a newer
+// one moves them to the server's clock. Features that have such dates add theirs.
 class Command_Migrate_To_Server_Time : public Command<>
 {
 public:

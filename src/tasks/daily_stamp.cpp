@@ -160,7 +160,8 @@ void Panel_Cumulative_Signin::Parts(View_Parts& parts)
 	parts("cumulativeSigninRewardItemTemplate", present);
 	parts.Call("OnClickClaimNormal", [this] { Claim(false); });
 	parts.Call("OnClickClaimVip", [this] { Claim(true); });
-	parts.Call("OnClickOpenSubscription", [] { OpenWindow<Mediator_UI_Subscription_Settings_Window>(Facade::GetInstance()); });
+	parts.Call(
+		"OnClickOpenSubscription", [] { OpenWindow<Mediator_UI_Subscription_Settings_Window>(Facade::GetInstance()); });
 	parts.Call("OnClickTips", [] {
 		Get<Mediator_Custom_Content_Window>(Facade::GetInstance())
 			.ShowMessage(ToLocalized("#TS_CL_PN_D"), ToLocalized("#TS_CL_RLW_D"));

@@ -20,8 +20,8 @@ public:
 	// It stands still within a frame. Before the start, reading it is an error.
 	Date GetUtcDateNow() const;
 	Date GetLocalDateNow() const { return GetUtcDateNow().ToLocal(); }
-	// Whether the wait for a stored time is over. One that lies more than two days ahead was written by a clock that went
-	// wrong, and nobody waits for it.
+	// Whether the wait for a stored time is over. One that lies more than two days ahead was written by a clock that
+	// went wrong, and nobody waits for it.
 	bool HasCome(const Date& stored) const;
 	// By the phone's clock: how long a subscription still runs.
 	Date GetSubscriptionUtcNow() const;

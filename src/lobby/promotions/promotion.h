@@ -20,8 +20,8 @@ struct Promotion
 	// Something waits to be taken: a dot, or a few letters in its place, as in "2" or "−30%".
 	bool hasNews = false;
 	std::string tag = {};
-	// A view of its own in place of the usual one, for what moves. It is a Promotion_Icon, or its class does all that one
-	// does.
+	// A view of its own in place of the usual one, for what moves. It is a Promotion_Icon, or its class does all that
+	// one does.
 	std::string_view view = {};
 	// Shows on that view what the usual one doesn't have, each second.
 	std::function<void(const Node& icon)> fill = {};

@@ -16,8 +16,8 @@ void SetTimeScale(double scale);
 
 // Seconds since the start that also pass while the game is paused or in the background.
 double RealTime();
-// The same, but standing still within a frame, so that whoever asks twice gets one answer. While there are no frames, as
-// in the background, it goes on all the same.
+// The same, but standing still within a frame, so that whoever asks twice gets one answer. While there are no frames,
+// as in the background, it goes on all the same.
 double RealTimeOfFrame();
 
 // The phone's own clock. Features ask the server clock, unless they mean this one.

@@ -111,8 +111,8 @@ void StartApplication(bool hasWindow)
 	new QGuiApplication(argumentCount, arguments);
 	// Qt's painter would share each small piece of a frame among all cores, which costs more than it saves.
 	QThreadPool::globalInstance()->setMaxThreadCount(1);
-	// Qt's own painter draws only what has changed. It also draws for a chip without a working driver, or one that isn't
-	// where the screen is: Qt would end the program.
+	// Qt's own painter draws only what has changed. It also draws for a chip without a working driver, or one that
+	// isn't where the screen is: Qt would end the program.
 	const bool isOpenGLWanted = HasGraphicsChip() || !qEnvironmentVariableIsEmpty("QSG_RHI_BACKEND");
 	if (QGuiApplication::platformName() == "offscreen" || !isOpenGLWanted || !QOpenGLContext().create())
 		QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);

@@ -81,7 +81,7 @@ public:
 // All at once.
 Task<> MakeReady(const std::vector<Picture>& pictures);
 
-// A picture of the program, by its path below resources/pictures without the extension. One that isn't there is an error
-// in the log, and stays empty.
+// A picture of the program, by its path below resources/pictures without the extension. One that isn't there is an
+// error in the log, and stays empty.
 Picture LoadPicture(std::string_view name);
 bool HasPicture(std::string_view name);

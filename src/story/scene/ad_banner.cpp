@@ -23,8 +23,7 @@ struct Config_Ad_Banner
 bool IsMeant(const std::string& country, const Facade& facade)
 {
 	const auto isNamed = [&country](const std::string& name) { return EqualsIgnoreCase(name, country); };
-	return std::ranges::any_of(
-		Get<Proxy_Broadcasts>(facade).GetPersonalizedBroadcasts(Names_Broadcast::AdBannerConfig),
+	return std::ranges::any_of(Get<Proxy_Broadcasts>(facade).GetPersonalizedBroadcasts(Names_Broadcast::AdBannerConfig),
 		[&](const Broadcast_Vopa_Dto_Client_Side& broadcast) {
 			const auto config = Extensions_Broadcasts::TryParsePayload<Config_Ad_Banner>(broadcast);
 			return config && std::ranges::any_of(config->countries, isNamed);
