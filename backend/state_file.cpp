@@ -21,7 +21,8 @@ public:
 	explicit File_Lock(const std::filesystem::path& path)
 		: file(open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR))
 	{
-		if (file < 0 || flock(file, LOCK_EX) != 0)
+		// Some network drives know no locks.
+		if (file < 0 || (flock(file, LOCK_EX) != 0 && errno == EINTR))
 			throw std::runtime_error(path.string() + " can't be locked");
 	}
 	~File_Lock() { close(file); }

@@ -338,7 +338,8 @@ bool ReserveDataFolder()
 	if (file < 0)
 		Fail("Opening", path);
 	const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(3);
-	while (flock(file, LOCK_EX | LOCK_NB) != 0)
+	// Some network drives know no locks.
+	while (flock(file, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK)
 	{
 		if (std::chrono::steady_clock::now() > end)
 		{
