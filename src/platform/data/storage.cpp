@@ -15,6 +15,7 @@
 #include <filesystem>
 #include <fstream>
 #include <map>
+#include <ranges>
 #include <set>
 #include <sys/file.h>
 #include <thread>
@@ -455,7 +456,12 @@ void DeleteFile(const std::string& path)
 void DeleteFolder(const std::string& path)
 {
 	std::erase_if(Coming(), [&](const auto& text) { return text.first.starts_with(path + "/"); });
-	files::remove_all(path);
+	// On network drives, a file that is still open stays under another name: remove_all would fail there, or never end.
+	std::error_code ignored;
+	const std::vector<files::directory_entry> entries(files::recursive_directory_iterator(path, ignored), {});
+	for (const files::path& entry : std::views::reverse(entries))
+		files::remove(entry, ignored);
+	files::remove(path, ignored);
 }
 
 std::vector<std::string> ListFiles(const std::string& folder)
