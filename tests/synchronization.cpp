@@ -140,6 +140,16 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 	EXPECT_TRUE(Saved().contains("waltz1"));
 	EXPECT_EQ(
 		Get<Proxy_Game_State_Metadata>(facade).data.braskToken, Get<Proxy_Game_State>(facade).SumUpDeeds(Saved()));
+
+	// It has an old copy of its files.
+	const auto old = Await(NakamaStorageApi::LoadUserData());
+	auto& name = Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo.PlayerName;
+	name = "Grace";
+	Play();
+	EXPECT_TRUE(SendNow());
+	EXPECT_EQ(sync().Compare(*old), ConflictResolutionResult::Local);
+	sync().TakeAlong(*old);
+	EXPECT_EQ(name, "Grace");
 }
 
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)

@@ -19,14 +19,17 @@ std::string Proxy_Game_State_Metadata::GetToken(const State_Brask_Rest_Long_User
 
 State_Brask_Public_Player Proxy_Game_State_Metadata::GetChoices(const State_Brask_Rest_Long_User& save) const
 {
-	return save.userId == data.userId && !data.choices.empty() ? json::Read<State_Brask_Public_Player>(data.choices)
-															   : State_Brask_Public_Player();
+	return save.userId == data.userId && !IsKnown(save) && !data.choices.empty()
+			   ? json::Read<State_Brask_Public_Player>(data.choices)
+			   : State_Brask_Public_Player();
 }
 
 bool Proxy_Game_State_Metadata::IsKnown(const State_Brask_Rest_Long_User& save) const
 {
-	return data.lastSaveDate != Date() &&
-		   Extensions_Brask_Public_Player_State::GetLastSaveDate(save.playerState) == data.lastSaveDate;
+	// An account's saves have rising numbers: with a lower one, it comes from an old copy of the server's files.
+	const bool isOlder = save.userId == data.userId && save.stateId < data.stateId;
+	return isOlder || (data.lastSaveDate != Date() &&
+						  Extensions_Brask_Public_Player_State::GetLastSaveDate(save.playerState) == data.lastSaveDate);
 }
 
 void Proxy_Game_State_Metadata::UpdateToken(std::string token, const State_Brask_Public_Player& choices)

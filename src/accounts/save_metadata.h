@@ -69,7 +69,7 @@ public:
 	std::string GetToken(const State_Brask_Rest_Long_User& save) const;
 	// What he had chosen then. Nothing for another account.
 	State_Brask_Public_Player GetChoices(const State_Brask_Rest_Long_User& save) const;
-	// The phone has sent it, or taken it over.
+	// The phone has sent it, or taken it over, or goes on from a later one.
 	bool IsKnown(const State_Brask_Rest_Long_User& save) const;
 	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
 	bool GoesOnFromDamagedSave() const { return data.stateId != 0 && data.stateId == data.damagedSave; }
