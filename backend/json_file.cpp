@@ -17,6 +17,9 @@ std::string ReadFile(const std::filesystem::path& file)
 
 json::value ParseJson(std::string_view text)
 {
+	constexpr std::string_view byte_order_mark = "\xEF\xBB\xBF"; // as editors on Windows write it
+	if (text.starts_with(byte_order_mark))
+		text.remove_prefix(byte_order_mark.size());
 	json::stream_parser parser;
 	boost::system::error_code error;
 	const std::size_t end = parser.write_some(text, error);

@@ -84,7 +84,7 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 	const Local_Backend backend;
 	EXPECT_THAT(
 		Post(backend, "version", "{}"), AllOf(HasSubstr(R"("specVersion":)"), HasSubstr(R"("UrlAos":"/pages/store")")));
-	backend.Write("data/version.json", R"({"specVersion": 9, "timestamp": 0})");
+	backend.Write("data/version.json", "\xEF\xBB\xBF{\"specVersion\": 9,\r\n\"timestamp\": 0}\r\n");
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
 	backend.Write("data/version.json", R"({"specVersion": 10,)");
 	EXPECT_THAT(Post(backend, "version", "{}"), HasSubstr(R"({"specVersion":9,"timestamp":0,)"));
