@@ -63,7 +63,8 @@ public:
 		}
 		catch (const std::exception& error)
 		{
-			Log(file.string(), error.what() + std::string(good ? " (the last good version stays)" : ""));
+			// Each mistake is a kind of its own, so that the next one is told at once, too.
+			Log(file.string() + ": " + error.what(), good ? "the last good version stays" : "it can't be used");
 		}
 		if (!good)
 			throw std::runtime_error(file.filename().string() + " can't be used");
