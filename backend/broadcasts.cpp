@@ -63,7 +63,7 @@ std::string WriteDate(const std::string& day, const json::object& broadcast)
 	if (Member(broadcast, "type", std::string()) != type_with_plain_dates)
 		return Milliseconds(day);
 	const bool hasNoTime = day.size() == std::size("2025-10-31") - 1;
-	return hasNoTime ? day + "T00:00:00" : day;
+	return hasNoTime ? day + "T00:00:00" : std::regex_replace(day, std::regex(" (\\d\\d:\\d\\d)$"), "T$1:00");
 }
 
 // Writes the days that count from the player's first one as dates. False when it is too early or too late for him.

@@ -105,9 +105,10 @@ TEST(Backend, AnswersFromFilesThatADeveloperEdits)
 		{"id": "for later", "startDate": "day 2"}])");
 	const std::string first = Post(backend, "broadcasts/getBroadcasts", "{}");
 	EXPECT_THAT(first, AllOf(HasSubstr("for who has just come"), Not(HasSubstr("for later"))));
-	backend.Write("data/broadcasts.json", R"([{"type": "limited_exemption", "startDate": "in 0 days"}])");
+	backend.Write("data/broadcasts.json",
+		R"([{"type": "limited_exemption", "startDate": "in 0 days", "finishDate": "2970-01-02 18:05"}])");
 	EXPECT_THAT(Post(backend, "broadcasts/getBroadcasts", "{}"),
-		testing::ContainsRegex("\"startDate\":\"20..-..-..T00:00:00\""));
+		testing::ContainsRegex("\"startDate\":\"20..-..-..T00:00:00\",\"finishDate\":\"2970-01-02T18:05:00\""));
 
 	backend.Write("data/broadcasts.json", R"([{"id": "spring-YEAR", "startDate": "YEAR-01-01"},
 		{"id": "over", "finishDate": "1 day ago"}, {"id": "to come", "startDate": "in 2 days"}])");
