@@ -461,11 +461,14 @@ int Engine::Run()
 			window.resize(window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
 	};
 	fit();
-	// Only the desktop knows on which screen it opens. On a smaller one, its lower end would be out of reach.
-	QObject::connect(&state->window, &QWindow::screenChanged, &state->window, [fit, &window = state->window] {
+	// Only the desktop knows on which screen it opens, and a tablet may be turned. Where the screen isn't as high, the
+	// window's lower end would be out of reach.
+	const auto fitLower = [fit, &window = state->window] {
 		if (window.visibility() == QWindow::Windowed && window.height() > window.screen()->availableSize().height())
 			fit();
-	});
+	};
+	QObject::connect(&state->window, &QWindow::screenChanged, &state->window, fitLower);
+	QObject::connect(state->window.screen(), &QScreen::geometryChanged, &state->window, fitLower);
 	state->BeforeDrawing(0);
 	state->window.show();
 	const int result = QGuiApplication::exec();
