@@ -13,6 +13,8 @@ namespace
 {
 Touch_Input* input = nullptr;
 float dragThreshold = 0;
+// In the place of a finger's number.
+constexpr int mouse_button = -1;
 
 // The handlers on one object, those of its components first: a tap may end the object.
 template <typename Handler, typename Call>
@@ -113,10 +115,15 @@ bool Touch_Input::eventFilter(QObject*, QEvent* event)
 	{
 	case QEvent::MouseButtonPress:
 		if (mouse->button() == Qt::LeftButton)
+		{
+			fingerId = mouse_button;
 			Press(mouse->position());
+		}
 		return true;
 	case QEvent::MouseMove:
-		Move(mouse->position());
+		// One hand may push the mouse while a finger of the other one is on the screen.
+		if (!isDown || fingerId == mouse_button)
+			Move(mouse->position());
 		return true;
 	case QEvent::MouseButtonRelease:
 		if (mouse->button() == Qt::LeftButton)
