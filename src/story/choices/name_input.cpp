@@ -40,7 +40,8 @@ void Window_Name_Input::FocusChanged(bool focused)
 {
 	isAway = !focused;
 	CallLaterUnscaled(*this, ShowKeyboardDelayTime, [this] {
-		if (!isAway && mediator->IsOpen())
+		// The gallery shows the window without one.
+		if (!isAway && mediator && mediator->IsOpen())
 			inputField.Activate();
 	});
 }
