@@ -20,5 +20,6 @@ void Log(const std::string& kind, std::string_view text)
 		// The last one begins those beyond ASCII.
 		if (const auto byte = static_cast<unsigned char>(letter); byte < ' ' || byte == 0x7f || byte == 0xc2)
 			letter = '?';
+	std::clog.clear(); // Else it stays silent once the disk of the log was full.
 	std::clog << kind << ": " << line << '\n';
 }

@@ -15,6 +15,7 @@
 #include <sys/prctl.h>
 #include <sys/stat.h>
 
+#include <cerrno>
 #include <charconv>
 #include <csignal>
 #include <iostream>
@@ -153,8 +154,9 @@ void Run(const Options& options)
 		boost::asio::co_spawn(context, LetReadersGive(commands), boost::asio::detached);
 	boost::asio::signal_set signals(context, SIGINT, SIGTERM);
 	signals.async_wait([&](auto, int) { context.stop(); });
-	// The game may have ended before main() asked to end with it. Then nobody reads this.
-	if (!(std::cout << "Back end ready at " << server.Address() << std::endl))
+	// The game may have ended before main() asked to end with it. Then nobody reads this. A log on a full disk keeps no
+	// player out.
+	if (!(std::cout << "Back end ready at " << server.Address() << std::endl) && errno == EPIPE)
 		throw std::runtime_error("nobody waits for it any more");
 	context.run();
 }

@@ -295,7 +295,10 @@ TEST(Backend, FailsAsATestAsks)
 TEST(Backend, EndsWhenItsGameWasClosedMeanwhile)
 {
 	const Temporary_Folder state;
-	const std::string start = "cd '" PROJECT_FOLDER "' && timeout 20 '" BACKEND_PROGRAM "' --port 0 --state ";
-	const std::string unheard = " >/dev/full 2>&1";
-	EXPECT_EQ(WEXITSTATUS(std::system((start + state.string() + unheard).c_str())), 1);
+	const std::string program = " '" BACKEND_PROGRAM "' --port 0 --state " + state.string();
+	const auto start = [&](const std::string& how) { return "cd '" PROJECT_FOLDER "' && timeout " + how; };
+	// pclose() ends the listening before it waits.
+	EXPECT_EQ(WEXITSTATUS(pclose(popen(start("20" + program + " 2>/dev/null").c_str(), "r"))), 1);
+	// A service goes on when only its log has no room.
+	EXPECT_EQ(WEXITSTATUS(std::system(start("1" + program + " >/dev/full 2>&1").c_str())), 124);
 }
