@@ -143,6 +143,13 @@ TEST_F(Touch_Test, DragOfTheSurfaceBelowIsNoTap)
 	EXPECT_THAT(taps, IsEmpty());
 
 	listener->events.clear();
+	engine->Press(middle);
+	engine->Move(middle + Vec2{0, 30});
+	engine->Press(middle + Vec2{500, 500});
+	engine->Release(middle + Vec2{500, 500});
+	EXPECT_THAT(listener->events, ElementsAre("begin", "drag", "end")) << "the other hand took over";
+
+	listener->events.clear();
 	listener->SwitchOn(false);
 	engine->Press(middle);
 	engine->Move(middle + Vec2{0, 30});

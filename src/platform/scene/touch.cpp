@@ -187,6 +187,7 @@ void Touch_Input::Follow(const QTouchEvent& touch)
 
 void Touch_Input::Press(QPointF point)
 {
+	Cancel(); // What the other hand held.
 	finger = point;
 	isDown = true;
 	isDragging = false;
