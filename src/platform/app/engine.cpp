@@ -467,8 +467,12 @@ int Engine::Run()
 		if (window.visibility() == QWindow::Windowed && window.height() > window.screen()->availableSize().height())
 			fit();
 	};
-	QObject::connect(&state->window, &QWindow::screenChanged, &state->window, fitLower);
-	QObject::connect(state->window.screen(), &QScreen::geometryChanged, &state->window, fitLower);
+	const auto follow = [fitLower, &window = state->window] {
+		fitLower();
+		QObject::connect(window.screen(), &QScreen::geometryChanged, &window, fitLower);
+	};
+	follow();
+	QObject::connect(&state->window, &QWindow::screenChanged, &state->window, follow);
 	state->BeforeDrawing(0);
 	state->window.show();
 	const int result = QGuiApplication::exec();
