@@ -141,15 +141,18 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 	EXPECT_EQ(
 		Get<Proxy_Game_State_Metadata>(facade).data.braskToken, Get<Proxy_Game_State>(facade).SumUpDeeds(Saved()));
 
-	// It has an old copy of its files.
+	// Somebody brings back an old copy of its files, and he does nothing more.
 	const auto old = Await(NakamaStorageApi::LoadUserData());
 	auto& name = Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo.PlayerName;
 	name = "Grace";
 	Play();
 	EXPECT_TRUE(SendNow());
-	EXPECT_EQ(sync().Compare(*old), ConflictResolutionResult::Local);
-	sync().TakeAlong(*old);
+	backEnd.Write("state/saves/" + UidController::Id() + ".json",
+		Format(R"({"save_player_data": "{0}", "save_timestamp": {1}})",
+			NakamaStorageApi::GetPlayerDataStringCompressed(old->playerState), old->stateId));
+	EXPECT_TRUE(SendNow());
 	EXPECT_EQ(name, "Grace");
+	EXPECT_EQ(GetDiamonds(Saved()), wallet().totalDiamonds());
 }
 
 TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)

@@ -71,7 +71,6 @@ void Proxy_Game_State_Metadata::GoOnFrom(const State_Brask_Rest_Long_User& save)
 	data.stateId = save.stateId;
 	data.damagedSave = Extensions_Brask_Public_Player_State::GetDamagedSave(save.playerState);
 	hasFoundDamage |= GoesOnFromDamagedSave();
-	Save();
 }
 
 void Proxy_Game_State_Metadata::ForgetSave()
@@ -97,4 +96,5 @@ void Proxy_Game_State_Metadata::ApplyStateMetadataFromLongUserState(const State_
 	// Without a link, it is the save of the account that the phone is in.
 	TakeOverSocialNetworkInfo(state.sn.value_or(data.braskSocialNetworkInfo));
 	GoOnFrom(state);
+	Save();
 }

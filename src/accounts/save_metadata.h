@@ -86,7 +86,7 @@ public:
 	void TakeOverSocialNetworkInfo(BraskSnInfo info);
 	// For the save that is sent next.
 	void UpdateLastSavedDate();
-	// The phone's next save takes the place of this one.
+	// The phone's next save takes the place of this one. UpdateToken saves both at once.
 	void GoOnFrom(const State_Brask_Rest_Long_User& save);
 	// The phone has lost what it had, and begins anew.
 	void ForgetSave();

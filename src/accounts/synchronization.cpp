@@ -337,7 +337,7 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(
 		}
 		GoOnFrom(*save);
 	}
-	if (!hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave())
+	if (isOwnSave && !hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave())
 		co_return true;
 	co_return co_await (isOwnSave ? Send(std::move(changedBooks), std::move(present)) : SendFullStateAsync());
 }
