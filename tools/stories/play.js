@@ -34,7 +34,7 @@ function play(json, starts, chapter, {see, choose, end}) {
 			const line = story.Continue().trim();
 			if (!line) continue;
 			lines.push(line);
-			if (lines.length > 20000) throw new Error(`the story goes round in a circle: ${line}`);
+			if (lines.length > 2000) throw new Error(`the story goes round in a circle: ${line}`);
 			see(line, lines);
 			const options = line.startsWith("CMD ") && answers(line.slice(4), story, chapter);
 			// A closet whose set is unknown has been complained of already.
