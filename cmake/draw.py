@@ -28,6 +28,6 @@ if __name__ == "__main__":
 	if picture.mode == "RGBA" and picture.getextrema()[3][0] < 255:
 		save(picture, file)
 	elif picture.width >= 1000:
-		# Scenes that fill the screen keep all their colours, for their skies. As a JPEG they are unpacked in a third of the
-		# time; the game looks at the content, not at the name.
+		# Scenes that fill the screen keep all their colours, for their skies. As a JPEG they are unpacked in a third of
+		# the time; the game looks at the content, not at the name.
 		picture.convert("RGB").save(file, "JPEG", quality=95, subsampling=0)

@@ -4,7 +4,8 @@ from functools import cache
 from PIL import Image, ImageDraw, ImageFilter, ImageFont, ImageOps
 
 # File, the distance of lines and the room of a single one, in sizes of type.
-FONTS = {"ar": ("NotoNaskhArabic-Bold.ttf", 1.3, 1.5), "th": ("NotoSerifThai-Bold.ttf", 1.25, 1.5), "zh-chs": ("NotoSerifCJK-Bold.ttc", 1.15, 1.1)}
+FONTS = {"ar": ("NotoNaskhArabic-Bold.ttf", 1.3, 1.5), "th": ("NotoSerifThai-Bold.ttf", 1.25, 1.5),
+	"zh-chs": ("NotoSerifCJK-Bold.ttc", 1.15, 1.1)}
 LATIN = ("NotoSerifDisplay-BoldItalic.ttf", .98, 1.25)
 # Thai and Chinese have no spaces: a line may begin with these words.
 BEGINNINGS = {
@@ -48,7 +49,7 @@ def broken(text, language, width, height):
 
 
 def title(text, language, width, height, largest, is_low=False):
-	"""The title on nothing, in the middle or at the foot of its box, with a shadow that keeps it readable on any picture."""
+	"""The title on nothing, in the middle or at the foot of its box; a shadow keeps it readable on any picture."""
 	# Room for what letters lean out and for the shadow.
 	size, lines = broken(text, language, width * .94, height * .94)
 	size = min(int(size), largest)

@@ -1,4 +1,4 @@
-"""Gives life to a drawing: its groups become layers, which hang on joints, and the joints move. The result is a Lottie file.
+"""Gives life to a drawing: its groups become layers that hang on joints, and these move. The result is a Lottie file.
 
 A movement begins slowly, goes a little past its goal and settles, and what hangs loose follows late. Then the creature
 rests: frames in which nothing changes are marked as "still", and the game draws nothing. Whoever moves all the time is
@@ -47,7 +47,8 @@ def rise(t):
 
 
 def render(svg, zoom):
-	png = subprocess.run(["rsvg-convert", "--unlimited", f"--zoom={zoom}"], input=svg if isinstance(svg, bytes) else svg.encode(), capture_output=True, check=True).stdout
+	png = subprocess.run(["rsvg-convert", "--unlimited", f"--zoom={zoom}"],
+		input=svg if isinstance(svg, bytes) else svg.encode(), capture_output=True, check=True).stdout
 	return Image.open(io.BytesIO(png)).convert("RGBA")
 
 
@@ -59,7 +60,8 @@ def path(corners):
 	"""An outline of Bezier points as SVG."""
 	d, before = f"M{corners[0][0]} {corners[0][1]}", corners[0]
 	for point in (*corners[1:], corners[0]):
-		d += f"C{before[0] + before[4]} {before[1] + before[5]} {point[0] + point[2]} {point[1] + point[3]} {point[0]} {point[1]}"
+		d += (f"C{before[0] + before[4]} {before[1] + before[5]} {point[0] + point[2]} {point[1] + point[3]} "
+			f"{point[0]} {point[1]}")
 		before = point
 	return d
 
@@ -100,7 +102,8 @@ class Drawing:
 		root.insert(0, defs)
 		# What turns may come from beyond the edge.
 		width, height = self.width + 2 * MARGIN, self.height + 2 * MARGIN
-		root.attrib |= dict(viewBox=f"{self.left - MARGIN} {self.top - MARGIN} {width} {height}", width=str(width), height=str(height))
+		root.attrib |= dict(viewBox=f"{self.left - MARGIN} {self.top - MARGIN} {width} {height}", width=str(width),
+			height=str(height))
 		return ElementTree.tostring(root)
 
 
@@ -116,8 +119,8 @@ class Creature:
 		self.joints[name] = dict(place=(x - self.drawing.left, y - self.drawing.top), on=on)
 
 	def layer(self, name, on=None, hidden=False, within=None):
-		"""A group of the drawing above those that are there. `within`: [(x, y, in x, in y, out x, out y)], the outline that cuts
-		it; the outline stays with what the joint hangs on."""
+		"""A group of the drawing above those that are there. `within`: [(x, y, in x, in y, out x, out y)], the outline
+		that cuts it; the outline stays with what the joint hangs on."""
 		if within:
 			within = [(x - self.drawing.left, y - self.drawing.top, *bends) for x, y, *bends in within]
 		self.layers.append(dict(name=name, on=on, hidden=hidden, within=within))
@@ -135,7 +138,8 @@ class Creature:
 			file = io.BytesIO()
 			draw.save(picture.crop((left, top, right, bottom)), file)
 			data = "data:image/png;base64," + base64.b64encode(file.getvalue()).decode()
-			self.pictures[name] = data, left / self.sharpness - MARGIN, top / self.sharpness - MARGIN, right - left, bottom - top
+			self.pictures[name] = (data, left / self.sharpness - MARGIN, top / self.sharpness - MARGIN, right - left,
+				bottom - top)
 		return self.pictures[name]
 
 	def _named(self, animation):
@@ -154,20 +158,25 @@ class Creature:
 		"""The whole creature as a picture."""
 		def hung(content, joint):
 			(x, y), moved = self.joints[joint]["place"], state[joint]
-			return f'<g transform="translate({x + moved["x"]} {y + moved["y"]}) rotate({moved["turn"]}) scale({moved["wide"]} {moved["tall"]}) translate({-x} {-y})">{content}</g>'
+			return (f'<g transform="translate({x + moved["x"]} {y + moved["y"]}) rotate({moved["turn"]}) '
+				f'scale({moved["wide"]} {moved["tall"]}) translate({-x} {-y})">{content}</g>')
 		svg = ""
 		for layer in self.layers:
 			if not state[layer["name"]]["seen"]:
 				continue
 			data, x, y, w, h = self._picture(layer["name"])
-			content, joint = f'<image x="{x}" y="{y}" width="{w / self.sharpness}" height="{h / self.sharpness}" href="{data}"/>', layer["on"]
+			content = (f'<image x="{x}" y="{y}" width="{w / self.sharpness}" height="{h / self.sharpness}" '
+				f'href="{data}"/>')
+			joint = layer["on"]
 			if layer["within"]:
 				content, joint = f'<g clip-path="url(#within)">{hung(content, joint)}</g>', self.joints[joint]["on"]
 				svg += f'<clipPath id="within"><path d="{path(layer["within"])}"/></clipPath>'
 			while joint:
 				content, joint = hung(content, joint), self.joints[joint]["on"]
 			svg += content
-		return render(f'<svg xmlns="{SVG[1:-1]}" width="{self.drawing.width}" height="{self.drawing.height}">{svg}</svg>', width / self.drawing.width)
+		return render(
+			f'<svg xmlns="{SVG[1:-1]}" width="{self.drawing.width}" height="{self.drawing.height}">{svg}</svg>',
+			width / self.drawing.width)
 
 	def lottie(self):
 		"""The file. rlottie, which plays it, turns a layer by "rz" and knows no "r"."""
@@ -184,7 +193,9 @@ class Creature:
 
 		def values(name, *channels, scale=1, base=(0, 0), rest=()):
 			"""What changes, when it does; nothing needs to be calculated in between."""
-			column = [[round(state[name][channel] * scale + start, 2) for channel, start in zip(channels, base)] + [*rest] for state in states]
+			column = [
+				[round(state[name][channel] * scale + start, 2) for channel, start in zip(channels, base)] + [*rest]
+				for state in states]
 			keys = [dict(t=t, s=value, h=1) for t, value in enumerate(column) if t == 0 or value != column[t - 1]]
 			return dict(a=1, k=keys) if len(keys) > 1 else fixed(*column[0])
 
@@ -194,8 +205,10 @@ class Creature:
 
 		def joint(name):
 			place = self.joints[name]["place"]
-			return dict(ty=3, ind=numbers[name], **times, ks=dict(o=fixed(0), a=fixed(*place, 0), rz=values(name, "turn"), p=values(name, "x", "y", base=place, rest=(0,)),
-				s=values(name, "wide", "tall", scale=100, rest=(100,))))
+			return dict(ty=3, ind=numbers[name], **times,
+				ks=dict(o=fixed(0), a=fixed(*place, 0), rz=values(name, "turn"),
+					p=values(name, "x", "y", base=place, rest=(0,)),
+					s=values(name, "wide", "tall", scale=100, rest=(100,))))
 
 		assets, layers = [], []
 		for i, layer in enumerate(reversed(self.layers)):
@@ -203,15 +216,23 @@ class Creature:
 			data, x, y, w, h = self._picture(name)
 			assets.append(dict(id=name, w=w, h=h, u="", p=data, e=1))
 			at = lambda x, y, scale: dict(a=fixed(0, 0, 0), rz=fixed(0), p=fixed(x, y, 0), s=fixed(scale, scale, 100))
-			drawn = dict(ty=2, ind=100 + i, refId=name, **times, ks=dict(o=values(name, "seen", scale=100)) | at(x, y, 100 / self.sharpness)) | parent(on)
+			drawn = (dict(ty=2, ind=100 + i, refId=name, **times,
+					ks=dict(o=values(name, "seen", scale=100)) | at(x, y, 100 / self.sharpness))
+				| parent(on))
 			if layer["within"]:
 				assets.append(dict(id=f"{name} within", layers=[drawn, joint(on)]))
-				corners = dict(c=True, v=[p[:2] for p in layer["within"]], i=[p[2:4] for p in layer["within"]], o=[p[4:] for p in layer["within"]])
-				drawn = dict(ty=0, ind=100 + i, refId=f"{name} within", **size, **times, ks=dict(o=fixed(100)) | at(0, 0, 100), hasMask=True,
-					masksProperties=[dict(mode="a", inv=False, o=fixed(100), pt=fixed(corners))]) | parent(self.joints[on]["on"])
+				corners = dict(c=True, v=[p[:2] for p in layer["within"]], i=[p[2:4] for p in layer["within"]],
+					o=[p[4:] for p in layer["within"]])
+				drawn = (dict(ty=0, ind=100 + i, refId=f"{name} within", **size, **times,
+						ks=dict(o=fixed(100)) | at(0, 0, 100), hasMask=True,
+						masksProperties=[dict(mode="a", inv=False, o=fixed(100), pt=fixed(corners))])
+					| parent(self.joints[on]["on"]))
 			layers.append(drawn)
 		layers += [joint(name) | parent(self.joints[name]["on"]) for name in self.joints]
-		return json.dumps(dict(v="5.5.7", fr=RATE, ip=0, op=len(states), **size, assets=assets, layers=layers, markers=animations + stills), separators=(",", ":"))
+		return json.dumps(
+			dict(v="5.5.7", fr=RATE, ip=0, op=len(states), **size, assets=assets, layers=layers,
+				markers=animations + stills),
+			separators=(",", ":"))
 
 
 class Animation:
@@ -258,7 +279,8 @@ class Animation:
 	def look(self, at, until, what, length=.45, ease=settle, **where):
 		"""Turns somewhere, stays for a while, and comes back."""
 		self.to(at, length, what, ease, **where)
-		self.to(until, length, what, ease, **{channel: self.rests.get((what, channel), CHANNELS[channel][0]) for channel in where})
+		self.to(until, length, what, ease,
+			**{channel: self.rests.get((what, channel), CHANNELS[channel][0]) for channel in where})
 
 	def hop(self, at, what, height, length=.42):
 		"""Crouches, flies, lands with its weight, and comes to rest."""
@@ -272,7 +294,8 @@ class Animation:
 
 	def follow(self, what, leader, channel="turn", by="turn", weight=1., beat=1.5, damping=.32):
 		"""Something that hangs loose on what moves: it lags behind, swings past, and comes to rest."""
-		self.followers.append((what, channel, leader, by, weight, (2 * math.pi * beat) ** 2, 4 * math.pi * beat * damping))
+		self.followers.append((what, channel, leader, by, weight, (2 * math.pi * beat) ** 2,
+			4 * math.pi * beat * damping))
 
 	def _swings(self):
 		steps, result = 12, {}
@@ -294,7 +317,9 @@ class Animation:
 
 	def frames(self):
 		"""What each joint and layer does in each frame, in steps that one can see."""
-		movers, swings, result = [*self.creature.joints, *(layer["name"] for layer in self.creature.layers)], self._swings(), []
+		movers = [*self.creature.joints, *(layer["name"] for layer in self.creature.layers)]
+		swings = self._swings()
+		result = []
 		for i in range(round(self.seconds * RATE)):
 			i -= i % self.pace
 			state = {}

@@ -57,10 +57,11 @@ def boxed(*things):
 	c.joint("reel's axis", 146, 156)
 	c.joint("other reel's axis", 462, 140)
 	hangs = dict(reel="reel's axis", other_reel="other reel's axis")
-	order = ("reel", "other_reel", "posts", "ground", "tail", "chest", "ear", "other_ear", "head", "eyes", "pupils", "shut", "nose", "box", "page", "sign", "lens",
-		"paw", "other_paw", "quill", "bow", "awning", "bell")
+	order = ("reel", "other_reel", "posts", "ground", "tail", "chest", "ear", "other_ear", "head", "eyes", "pupils",
+		"shut", "nose", "box", "page", "sign", "lens", "paw", "other_paw", "quill", "bow", "awning", "bell")
 	extras = {"reel", "other_reel", "posts", "page", "sign", "lens", "quill", "bow", "awning", "bell"}
-	hangs |= {"tail": "tail's root", "ear": "ear's root", "other_ear": "other ear's root", "head": "neck", "eyes": "neck", "pupils": "gaze", "shut": "neck", "nose": "neck"}
+	hangs |= {"tail": "tail's root", "ear": "ear's root", "other_ear": "other ear's root", "head": "neck",
+		"eyes": "neck", "pupils": "gaze", "shut": "neck", "nose": "neck"}
 	for name in order:
 		if name not in extras or name in things:
 			c.layer(name, hangs.get(name), hidden=name == "shut")

@@ -56,8 +56,11 @@ def ending():
 	"""Sealed. What is in it doesn't quite agree."""
 	seal = f' transform="translate({SEAL[0] - 88} {SEAL[1] - 88}) scale(.88)"'
 	relief = f' transform="translate({SEAL[0] - 38} {SEAL[1] - 38}) scale(3.167)"'
-	svg = "".join(piece(*p) for p in (("inside", "offers/envelope_back"), ("open", "offers/envelope_open"), ("front", "offers/envelope_front"), ("flap", "offers/envelope_closed"), ("seal", "window/seal", seal)))
-	svg += f'<g id="relief"{relief} fill="none" stroke="#ffd9e0" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">{piece("quill", "icons/quill")}</g>'
+	svg = "".join(piece(*p)
+		for p in (("inside", "offers/envelope_back"), ("open", "offers/envelope_open"),
+			("front", "offers/envelope_front"), ("flap", "offers/envelope_closed"), ("seal", "window/seal", seal)))
+	svg += (f'<g id="relief"{relief} fill="none" stroke="#ffd9e0" stroke-width="1.7" stroke-linecap="round" '
+		f'stroke-linejoin="round">{piece("quill", "icons/quill")}</g>')
 	c = Creature(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 560">{svg}</svg>')
 	c.joint("envelope", 500, 546)
 	c.joint("fold", 500, 190, "envelope")
@@ -94,8 +97,10 @@ def ending():
 
 def lock():
 	"""It is asked, and says no; in the end it says yes."""
-	svg = '''<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><g fill="none" stroke="#7d6789" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">
-		<g id="shackle"><path d="M8 10.8V8a4 4 0 0 1 8 0v2.8"/></g><g id="body"><rect x="5" y="10.8" width="14" height="9.4" rx="2.2"/><path d="M12 14.4v2.2"/></g></g></svg>'''
+	svg = '''<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">
+		<g fill="none" stroke="#7d6789" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">
+		<g id="shackle"><path d="M8 10.8V8a4 4 0 0 1 8 0v2.8"/></g>
+		<g id="body"><rect x="5" y="10.8" width="14" height="9.4" rx="2.2"/><path d="M12 14.4v2.2"/></g></g></svg>'''
 	c = Creature(svg, 6)
 	c.joint("lock", 12, 7)
 	c.joint("hinge", 16, 10.8, "lock")

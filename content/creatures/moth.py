@@ -25,7 +25,8 @@ def figure():
 		wings(start + i * .1, .05, .35)
 		wings(start + i * .1 + .05, .05, 1)
 	# Up, straight at the lamp, off it, and round to where it sat.
-	for at, length, x, y, turn in ((start, .4, 14, -34, 5), (start + .4, .45, -46, -2, -60), (start + .85, .3, -26, 18, -20), (start + 1.15, .5, 30, 26, 60), (start + 1.65, .5, 34, -18, 20),
+	for at, length, x, y, turn in ((start, .4, 14, -34, 5), (start + .4, .45, -46, -2, -60),
+			(start + .85, .3, -26, 18, -20), (start + 1.15, .5, 30, 26, 60), (start + 1.65, .5, 34, -18, 20),
 			(start + 2.15, .45, 0, 0, 28)):
 		a.to(at, length, "moth", x=x, y=y, turn=turn)
 	return c

@@ -1,4 +1,4 @@
-"""The owl who brings the mail. She tilts her head as if the address stood on its side, and blinks with one eye at a time."""
+"""The owl who brings the mail. She tilts her head as if the address stood on its side, and blinks one eye at a time."""
 from alive import *
 
 

@@ -2,7 +2,8 @@
 from alive import *
 
 # The outline of the glass, as Bezier points.
-GLASS = ((196, 410, 0, 156, 0, -148), (506, 176, -176, 0, 188, 0), (806, 424, 0, -140, 0, 142), (506, 652, 188, 0, -180, 0))
+GLASS = ((196, 410, 0, 156, 0, -148), (506, 176, -176, 0, 188, 0), (806, 424, 0, -140, 0, 142),
+	(506, 652, 188, 0, -180, 0))
 # How far her heap sinks when she is empty.
 DEPTH = 366
 
@@ -53,8 +54,9 @@ def pig():
 	return c
 
 
-FACES = dict(hungry=("left_open", "right_open", "brows", "modest"), hopeful=("left_open", "right_open", "brows", "smile"),
-	content=("left_shut", "right_shut", "smile"), glad=("laughing", "smile"), full=("laughing", "laugh"))
+FACES = dict(hungry=("left_open", "right_open", "brows", "modest"),
+	hopeful=("left_open", "right_open", "brows", "smile"), content=("left_shut", "right_shut", "smile"),
+	glad=("laughing", "smile"), full=("laughing", "laugh"))
 
 
 def show(a, face, at=None):
@@ -170,8 +172,9 @@ def figure():
 	a = c.animation("closed", 14)
 	fed(a, .02, "hungry")
 	hopes(a)
-	for name, part, face, does in (("20", .2, "hopeful", hopes), ("40", .4, "content", digests), ("half_opened", .5, "content", digests),
-			("60", .6, "content", digests), ("80", .8, "glad", digests), ("opened", 1, "full", hiccups)):
+	for name, part, face, does in (("20", .2, "hopeful", hopes), ("40", .4, "content", digests),
+			("half_opened", .5, "content", digests), ("60", .6, "content", digests), ("80", .8, "glad", digests),
+			("opened", 1, "full", hiccups)):
 		a = c.animation(name, 14)
 		fed(a, part, face)
 		does(a)

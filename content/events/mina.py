@@ -10,8 +10,12 @@ from stage import placed
 
 def stamp(x, y, turn):
 	"""She breathes on it first."""
-	s = path(shape("-16,-30! 16,-30! 20,10 50,40! -50,40! -20,10"), "#8a4a3c") + path(shape("-16,-30! -6,-30! -8,10 -26,40! -50,40! -20,10"), "#c98a6c")
-	s += '<circle cy="-46" r="30" fill="#8a4a3c"/><circle cx="-8" cy="-54" r="13" fill="#d9a488"/>' + path("M-58 40H58V62H-58z", "#f0c878") + path("M-58 40H58V46H-58z", "#fff0c4") + path("M-54 62H54V76H-54z", "#c23768")
+	s = (path(shape("-16,-30! 16,-30! 20,10 50,40! -50,40! -20,10"), "#8a4a3c")
+		+ path(shape("-16,-30! -6,-30! -8,10 -26,40! -50,40! -20,10"), "#c98a6c"))
+	s += ('<circle cy="-46" r="30" fill="#8a4a3c"/><circle cx="-8" cy="-54" r="13" fill="#d9a488"/>'
+		+ path("M-58 40H58V62H-58z", "#f0c878")
+		+ path("M-58 40H58V46H-58z", "#fff0c4")
+		+ path("M-54 62H54V76H-54z", "#c23768"))
 	return placed(s, x, y, 1.15, turn)
 
 

@@ -30,10 +30,14 @@ CLOTHS = dict(
 def gradients():
 	out = ""
 	for name, (light, middle, dark, *_) in CLOTHS.items():
-		out += f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="620" y1="440" x2="200" y2="1000"><stop offset="0" stop-color="{light}"/><stop offset=".5" stop-color="{middle}"/><stop offset="1" stop-color="{mix(middle, dark, .8)}"/></linearGradient>\n'
+		out += (f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="620" y1="440" x2="200" y2="1000">'
+			f'<stop offset="0" stop-color="{light}"/><stop offset=".5" stop-color="{middle}"/>'
+			f'<stop offset="1" stop-color="{mix(middle, dark, .8)}"/></linearGradient>\n')
 		# From the waist down: as dark as the waist above, then light on hips and thighs, dark at the hem.
 		stops = ((0, mix(middle, dark, .15)), (.2, mix(light, middle, .3)), (.55, middle), (1, mix(middle, dark, .85)))
-		out += f'<linearGradient id="{name}-long" gradientUnits="userSpaceOnUse" x1="600" y1="770" x2="260" y2="2120">' + "".join(f'<stop offset="{o}" stop-color="{c}"/>' for o, c in stops) + "</linearGradient>\n"
+		out += (f'<linearGradient id="{name}-long" gradientUnits="userSpaceOnUse" x1="600" y1="770" x2="260" y2="2120">'
+			+ "".join(f'<stop offset="{o}" stop-color="{c}"/>' for o, c in stops)
+			+ "</linearGradient>\n")
 	return out
 
 
@@ -43,13 +47,16 @@ def piece(cloth, outline, dx=14, dy=-4, fill="", shade=.5, folds=(), soft=()):
 	s = crescent(outline, dx, dy, dark, opacity=shade)
 	s += softened(4, "".join(path(brush(f, 1, w, 1), dark, opacity=.5) for f, w in soft))
 	for f in folds:
-		s += path(brush(f, .5, 8, .5), dark, opacity=.55) + path(brush(f, .4, 3.4, .4), shine, opacity=.5, transform="translate(3 -6)")
+		s += (path(brush(f, .5, 8, .5), dark, opacity=.55)
+			+ path(brush(f, .4, 3.4, .4), shine, opacity=.5, transform="translate(3 -6)"))
 	return path(shape(outline), f"url(#{fill or cloth})") + inside(outline, s)
 
 
 def raised(cloth, outline, dx=-3, dy=8, **more):
 	"""A piece that lies on another one and throws a narrow shadow on it."""
-	shadow = "".join(path(shape(outline), CLOTHS[cloth][3], opacity=.25, transform=f"translate({dx * far:.1f} {dy * far:.1f})") for far in (.75, 1.2))
+	shadow = "".join(
+		path(shape(outline), CLOTHS[cloth][3], opacity=.25, transform=f"translate({dx * far:.1f} {dy * far:.1f})")
+		for far in (.75, 1.2))
 	return shadow + piece(cloth, outline, **more)
 
 
@@ -77,10 +84,15 @@ def sewn(cloth, p, which, start, end, *ease, folds=()):
 	inner = p["pose"][which][1]
 	# At the shoulder the cloth reaches a little over its own edge, or skin would shine through the seam.
 	(ax, ay, _), (bx, by, _) = s[0], s[-1]
-	seam = stroke(f"M{ax + (bx - ax) * .07:.1f} {ay + (by - ay) * .07:.1f}L{bx:.1f} {by - 6:.1f}", f"url(#{cloth})", 7) if start == 0 else ""
+	seam = (stroke(f"M{ax + (bx - ax) * .07:.1f} {ay + (by - ay) * .07:.1f}L{bx:.1f} {by - 6:.1f}", f"url(#{cloth})", 7)
+		if start == 0 else "")
 	# In the crook of a bent arm the two halves of the sleeve meet; nothing shines through between them.
-	crook = path(brush(inner, 0, 12, 19, 19, 0, count=24, start=.4, end=min(.8, end + .02)), f"url(#{cloth})") if end > .5 and which in p["pose"]["bent"] else ""
-	return seam + crook + piece(cloth, s, 0, -7, shade=.4, folds=folds) + inside(s, path(brush(inner, 0, 30, 40, 34, 40, 30, 20, count=20), dark, opacity=.5, filter="url(#soft2)"))
+	crook = (path(brush(inner, 0, 12, 19, 19, 0, count=24, start=.4, end=min(.8, end + .02)), f"url(#{cloth})")
+		if end > .5 and which in p["pose"]["bent"] else "")
+	return (seam
+		+ crook
+		+ piece(cloth, s, 0, -7, shade=.4, folds=folds)
+		+ inside(s, path(brush(inner, 0, 30, 40, 34, 40, 30, 20, count=20), dark, opacity=.5, filter="url(#soft2)")))
 
 
 def long_sleeve(cloth, end=.97, *ease, cuff=""):
@@ -107,7 +119,8 @@ def no_sleeve(p, which):
 
 def button(x, y, r=7, cloth="gold"):
 	light, middle, dark, *_ = CLOTHS[cloth]
-	return (f'<circle cx="{x}" cy="{y}" r="{r}" fill="{dark}"/><circle cx="{x - r * .12}" cy="{y - r * .2:.1f}" r="{r * .78:.1f}" fill="{middle}"/>'
+	return (f'<circle cx="{x}" cy="{y}" r="{r}" fill="{dark}"/>'
+		f'<circle cx="{x - r * .12}" cy="{y - r * .2:.1f}" r="{r * .78:.1f}" fill="{middle}"/>'
 		f'<circle cx="{x - r * .35:.1f}" cy="{y - r * .5:.1f}" r="{r * .3:.1f}" fill="{light}"/>')
 
 
@@ -122,5 +135,8 @@ def fur(cloth, outline, step=15, length=34, seed=2):
 		way = away / (abs(away) or 1) * .7 + .6j + complex(r.uniform(-.35, .35), r.uniform(-.3, .3))
 		size = length * r.uniform(.6, 1.2)
 		lit = max(0, min(1, .45 + (away.real - away.imag) / 460 + r.uniform(-.18, .18)))
-		out += path(brush([z - way * size * .4, z + way * size * .2 + r.uniform(-3, 3), z + way * size], 1, step * .46, .4, count=4), mix(dark, light, lit))
+		out += path(
+			brush([z - way * size * .4, z + way * size * .2 + r.uniform(-3, 3), z + way * size], 1, step * .46, .4,
+				count=4),
+			mix(dark, light, lit))
 	return out

@@ -16,7 +16,8 @@ SOFTNESS = (1, 2, 3, 4, 6, 10, 14, 24)
 
 def gradient(name, x1, y1, x2, y2, *stops):
 	stops = "".join(f'<stop offset="{s}" stop-color="{c}"/>' for s, c in stops)
-	return f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="{x1}" y1="{y1}" x2="{x2}" y2="{y2}">{stops}</linearGradient>\n'
+	return (f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="{x1}" y1="{y1}" x2="{x2}" y2="{y2}">'
+		f'{stops}</linearGradient>\n')
 
 
 def rim(name, lilac, gold, c):
@@ -27,7 +28,8 @@ def rim(name, lilac, gold, c):
 	for side, colour, dx, dy, boxes in (("lilac", c["rim"], 4, 2, lilac), ("gilt", c["gold"], -3.2, 1.6, gold)):
 		out += f'<feOffset in="SourceGraphic" dx="{dx}" dy="{dy}" result="moved"/>'
 		for i, box in enumerate(boxes):
-			out += (f'<feFlood flood-color="{colour}" flood-opacity=".85" {attributes(box)}/><feComposite in2="moved" operator="out" {attributes(box)}/>'
+			out += (f'<feFlood flood-color="{colour}" flood-opacity=".85" {attributes(box)}/>'
+				f'<feComposite in2="moved" operator="out" {attributes(box)}/>'
 				f'<feComposite in2="SourceGraphic" operator="in" {attributes(box)} result="{side}{i}"/>\n')
 			lights += f'<feMergeNode in="{side}{i}"/>'
 	return out + f'<feMerge><feMergeNode in="SourceGraphic"/>{lights}</feMerge></filter>\n'
@@ -35,19 +37,28 @@ def rim(name, lilac, gold, c):
 
 def defs(p):
 	c = p["colours"]
-	out = "".join(f'<filter id="soft{n}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="{n}"/></filter>\n' for n in SOFTNESS)
+	out = "".join(f'<filter id="soft{n}" x="-50%" y="-50%" width="200%" height="200%">'
+			f'<feGaussianBlur stdDeviation="{n}"/></filter>\n'
+		for n in SOFTNESS)
 	out += rim("rim", ["-400 432 800 1968"], ["400 432 800 1968"], c)
 	# Only where hair ends against the air, not where it lies on the face.
 	out += rim("rimhair", ["-400 128 672 2272", "-400 -200 842 328"], ["442 -200 758 290", "494 90 706 2310"], c)
-	out += f'<filter id="cast" x="-20%" y="-10%" width="140%" height="120%"><feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11" result="fallen"/><feFlood flood-color="#43207a"/><feComposite in2="fallen" operator="in"/></filter>'
+	out += (f'<filter id="cast" x="-20%" y="-10%" width="140%" height="120%">'
+		f'<feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dx="-5" dy="11" result="fallen"/>'
+		f'<feFlood flood-color="#43207a"/><feComposite in2="fallen" operator="in"/></filter>')
 	skin = ((0, c["skin_high"]), (.5, c["skin"]), (1, c["skin_low"]))
 	out += gradient("skin", 170, -100, -170, 140, *skin) + gradient("flesh", 600, 420, 180, 760, *skin)
 	out += gradient("leg", 600, 1200, 240, 1700, *skin)
-	out += gradient("hair", 120, -280, -160, 640, (0, c["hair_mid"]), (.3, c["hair"]), (.6, c["hair"]), (1, c["hair_mid"]))
-	out += f'<linearGradient id="iris" x2="0" y2="1"><stop offset=".1" stop-color="{c["iris_top"]}"/><stop offset="1" stop-color="{c["iris_low"]}"/></linearGradient>\n'
-	out += f'<radialGradient id="warmth"><stop stop-color="{c["blush"]}" stop-opacity=".2"/><stop offset=".4" stop-color="{c["blush"]}" stop-opacity=".13"/><stop offset="1" stop-color="{c["blush"]}" stop-opacity="0"/></radialGradient>\n'
+	out += gradient("hair", 120, -280, -160, 640, (0, c["hair_mid"]), (.3, c["hair"]), (.6, c["hair"]),
+		(1, c["hair_mid"]))
+	out += (f'<linearGradient id="iris" x2="0" y2="1"><stop offset=".1" stop-color="{c["iris_top"]}"/>'
+		f'<stop offset="1" stop-color="{c["iris_low"]}"/></linearGradient>\n')
+	out += (f'<radialGradient id="warmth"><stop stop-color="{c["blush"]}" stop-opacity=".2"/>'
+		f'<stop offset=".4" stop-color="{c["blush"]}" stop-opacity=".13"/>'
+		f'<stop offset="1" stop-color="{c["blush"]}" stop-opacity="0"/></radialGradient>\n')
 	out += cloths.gradients()
-	out += f'<clipPath id="face"><path d="{shape(p["head"])}"/></clipPath><clipPath id="figure">{body.outline(p)}</clipPath>\n'
+	out += (f'<clipPath id="face"><path d="{shape(p["head"])}"/></clipPath>'
+		f'<clipPath id="figure">{body.outline(p)}</clipPath>\n')
 	return out
 
 
@@ -70,7 +81,8 @@ def behind(p):
 def hair(p):
 	"""The hair before the face, with the shadows that it throws on face and shoulders."""
 	shadow, falls, locks = p["hair"][1](p)
-	cast = group(group(on_head(p, falls), transform="translate(7 13)", opacity=.3), clip_path="url(#figure)") if falls else ""
+	cast = (group(group(on_head(p, falls), transform="translate(7 13)", opacity=.3), clip_path="url(#figure)") if falls
+		else "")
 	return on_head(p, shadow) + cast + lit_hair(p, locks)
 
 
@@ -105,9 +117,13 @@ def garment(p):
 	under, over = p["wears"]
 	cloth, limbs = lit(p, under(p)), arm(p, "far") + arm(p, "near")
 	# The gap is a little narrower than the arm, or the background would shine through its edge.
-	gap = (f'<filter id="gap" filterUnits="userSpaceOnUse" {SPACE}><feMorphology in="SourceAlpha" radius=".8"/></filter>'
-		f'<mask id="free" maskUnits="userSpaceOnUse" {SPACE}><rect {SPACE} fill="#fff"/>{group(limbs, filter="url(#gap)")}</mask>')
-	return gap + group(cloth + shadow_on(cloth, limbs, "both"), mask="url(#free)") + lit(p, over(p, "far") + over(p, "near"))
+	gap = (f'<filter id="gap" filterUnits="userSpaceOnUse" {SPACE}><feMorphology in="SourceAlpha" radius=".8"/>'
+		f'</filter>'
+		f'<mask id="free" maskUnits="userSpaceOnUse" {SPACE}>'
+		f'<rect {SPACE} fill="#fff"/>{group(limbs, filter="url(#gap)")}</mask>')
+	return (gap
+		+ group(cloth + shadow_on(cloth, limbs, "both"), mask="url(#free)")
+		+ lit(p, over(p, "far") + over(p, "near")))
 
 
 def hanging(p):
@@ -124,7 +140,8 @@ def solid(content):
 def visible(content, bottom):
 	"""What nobody sees costs as much as what is seen, so soft strokes below the picture are left out."""
 	height = lambda stroke: min(map(float, re.findall(r"[ML][-\d.]+ ([-\d.]+)", stroke)))
-	return re.sub(r'<path [^>]*filter="[^>]*>', lambda stroke: stroke[0] if height(stroke[0]) < bottom + 40 else "", content)
+	return re.sub(r'<path [^>]*filter="[^>]*>', lambda stroke: stroke[0] if height(stroke[0]) < bottom + 40 else "",
+		content)
 
 
 def shadow_on(cloth, limb, name):
@@ -134,7 +151,8 @@ def shadow_on(cloth, limb, name):
 
 
 def face_of(p, mood):
-	return on_head(p, (face.halo() if face.shines(p, mood) else "") + face.face(p) + beard(p) + face.expression(p, mood))
+	return on_head(p,
+		(face.halo() if face.shines(p, mood) else "") + face.face(p) + beard(p) + face.expression(p, mood))
 
 
 def overlay(p):
@@ -149,6 +167,8 @@ def picture(p, content, window, width):
 	x, y, w, h = window
 	if height := p.get("height"):
 		left, top = body.standing(p, 0, 0)
-		content = group(visible(content, (y + h - top) / height), transform=f"translate({left:.1f} {top:.1f}) scale({height})")
-	return (f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width:.0f}" height="{width * h / w:.0f}" viewBox="{x} {y} {w} {h}">\n'
+		content = group(visible(content, (y + h - top) / height),
+			transform=f"translate({left:.1f} {top:.1f}) scale({height})")
+	return (f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width:.0f}" '
+		f'height="{width * h / w:.0f}" viewBox="{x} {y} {w} {h}">\n'
 		f'<defs>{defs(p)}</defs>\n{visible(content, y + h)}</svg>\n')

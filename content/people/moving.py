@@ -27,7 +27,8 @@ def swinging(ways):
 	keys = []
 	for i, (start, middle) in enumerate(ways):
 		for at, value, to in ((0, start, middle), (LENGTH // 2, middle, start), (LENGTH - 1, start, start)):
-			keys.append({"t": i * LENGTH + at, "s": value, "e": to, "i": {"x": [.5], "y": [1]}, "o": {"x": [.5], "y": [0]}})
+			keys.append({"t": i * LENGTH + at, "s": value, "e": to, "i": {"x": [.5], "y": [1]},
+				"o": {"x": [.5], "y": [0]}})
 	return {"a": 1, "k": keys}
 
 
@@ -43,13 +44,17 @@ class Layers:
 		packed = "data:image/png;base64," + base64.b64encode(file.read_bytes()).decode()
 		self.pictures[name] = {"id": name, "w": round(width), "h": round(height), "u": "", "p": packed, "e": 1}
 		for start, end in times or ((0, self.end),):
-			self.layers.append({"ty": 2, "ind": len(self.layers) + 10, "parent": parent, "refId": name, "ip": start, "op": end, "st": 0,
-				"ks": {"o": still(100), "rz": still(0), "p": still([x, y, 0]), "a": still([0, 0, 0]), "s": still([100, 100, 100])}})
+			self.layers.append({"ty": 2, "ind": len(self.layers) + 10, "parent": parent, "refId": name, "ip": start,
+				"op": end, "st": 0,
+				"ks": {"o": still(100), "rz": still(0), "p": still([x, y, 0]), "a": still([0, 0, 0]),
+					"s": still([100, 100, 100])}})
 
 	def add_joint(self, number, place, **moves):
 		"""What other layers hang on."""
 		self.layers.append({"ty": 3, "ind": number, "ip": 0, "op": self.end, "st": 0,
-			"ks": {"o": still(0), "rz": still(0), "p": still([*place, 0]), "a": still([*place, 0]), "s": still([100, 100, 100])} | moves})
+			"ks": {"o": still(0), "rz": still(0), "p": still([*place, 0]), "a": still([*place, 0]),
+					"s": still([100, 100, 100])}
+				| moves})
 
 
 def portrait(studio, p):
@@ -60,7 +65,8 @@ def portrait(studio, p):
 	layers.add("hair", figure.hair(p), HEAD)
 	starts = [i * LENGTH for i in range(len(face.EXPRESSIONS))]
 	shut, length = BLINK
-	layers.add("blink", figure.on_head(p, face.shut(p)), HEAD, [(start + shut, start + shut + length) for start in starts], body.head_window(p))
+	layers.add("blink", figure.on_head(p, face.shut(p)), HEAD,
+		[(start + shut, start + shut + length) for start in starts], body.head_window(p))
 	for start, mood in zip(starts, face.EXPRESSIONS):
 		layers.add(mood, figure.face_of(p, mood), HEAD, [(start, start + LENGTH)], body.head_window(p), cut=False)
 	layers.add("trunk", figure.dressed(p), TRUNK)
@@ -69,7 +75,8 @@ def portrait(studio, p):
 	count = len(face.EXPRESSIONS)
 	nods = [NODS.get(mood, NODS["neutral"]) for mood in face.EXPRESSIONS]
 	x, y = body.standing(p, *NECK)
-	layers.add_joint(HEAD, (x, y), rz=swinging([([a], [b]) for a, b in nods]), p=swinging([([x, y, 0], [x, y - 3, 0])] * count))
+	layers.add_joint(HEAD, (x, y), rz=swinging([([a], [b]) for a, b in nods]),
+		p=swinging([([x, y, 0], [x, y - 3, 0])] * count))
 	layers.add_joint(TRUNK, GROUND, s=swinging([([100, 100, 100], [100, 100.42, 100])] * count))
 	_, _, width, height = figure.PORTRAIT
 	markers = [{"tm": i * LENGTH, "cm": mood, "dr": LENGTH} for i, mood in enumerate(face.EXPRESSIONS)]

@@ -20,8 +20,9 @@ def placed(box, frame):
 	(left, top, width, height), (frame_width, frame_height) = frame
 	x, y, w, h = box
 	scale = frame_width / width
-	return {"x": round((x + w / 2 - left) * scale - frame_width / 2, 1), "y": round(frame_height / 2 - (y + h / 2 - top) * scale, 1),
-		"width": round(w * scale, 1), "height": round(h * scale, 1)}
+	return {"x": round((x + w / 2 - left) * scale - frame_width / 2, 1),
+		"y": round(frame_height / 2 - (y + h / 2 - top) * scale, 1), "width": round(w * scale, 1),
+		"height": round(h * scale, 1)}
 
 
 class Record:
@@ -110,8 +111,9 @@ def haircut(studio, name, look):
 	record = Record(studio, p, priceTier=look.tier)
 	front = record.add("hair", figure.hair(p), TO_THE_HIPS)
 	back = record.add("back", figure.behind(p), TO_THE_HIPS)
-	record.fields |= {"fullbodySprite": "hair", "fullbodyPosition": placed(front, FIGURE), "dialoguePosition": placed(front, PORTRAIT),
-		"backSprite": "back", "fullbodyBackPosition": placed(back, FIGURE), "dialogueBackPosition": placed(back, PORTRAIT)}
+	record.fields |= {"fullbodySprite": "hair", "fullbodyPosition": placed(front, FIGURE),
+		"dialoguePosition": placed(front, PORTRAIT), "backSprite": "back", "fullbodyBackPosition": placed(back, FIGURE),
+		"dialogueBackPosition": placed(back, PORTRAIT)}
 	record.show("closetIcon", "icon", figure.locks(p), HEAD_ICON)
 	box = record.add("icon_back", figure.behind(p), HEAD_ICON[0], 200 / 440)
 	record.fields |= {"closetIconBackSprite": "icon_back", "closetBackPosition": placed(box, HEAD_ICON)}
@@ -127,6 +129,7 @@ def accessory(studio, name, look):
 	x, y, w, h = studio.draw(p, hanging, TO_THE_HIPS)[1]
 	side = max(w / 200, h / 220) * 1.12
 	icon = ((x + w / 2 - 100 * side, y + h / 2 - 110 * side, 200 * side, 220 * side), (200, 220))
-	record.fields |= {"fullbodySprite": "worn", "fullbodyPosition": placed(box, FIGURE), "dialoguePosition": placed(box, PORTRAIT)}
+	record.fields |= {"fullbodySprite": "worn", "fullbodyPosition": placed(box, FIGURE),
+		"dialoguePosition": placed(box, PORTRAIT)}
 	record.show("closetIcon", "icon", hanging, icon)
 	return record

@@ -1,4 +1,4 @@
-"""Turns drawings into PNGs that are cut to their content, and remembers them: what looks the same is not drawn again."""
+"""Turns drawings into PNGs cut to their content, and remembers them: what looks the same is not drawn again."""
 import hashlib
 import io
 import json
@@ -34,7 +34,8 @@ class Studio:
 		return file, (window[0] + x / scale, window[1] + y / scale, width / scale, height / scale)
 
 	def _render(self, svg, file, cut):
-		png = subprocess.run(["rsvg-convert", "--unlimited"], input=svg.encode(), capture_output=True, check=True).stdout
+		png = subprocess.run(["rsvg-convert", "--unlimited"], input=svg.encode(), capture_output=True,
+			check=True).stdout
 		picture = Image.open(io.BytesIO(png)).convert("RGBA")
 		box = picture.getbbox() if cut else (0, 0, *picture.size)
 		notes = PngImagePlugin.PngInfo()

@@ -33,7 +33,8 @@ const commands = [
 	"LockCloset",
 	"UnlockCloset"
 ];
-const patterns = {words: "\\w.*", speaker: "\\w+", seconds: "\\d+", choice: "\\d+", number: "\\d+", oneOrZero: "[01]", currency: "Diamonds|Keys|Token"};
+const patterns = {words: "\\w.*", speaker: "\\w+", seconds: "\\d+", choice: "\\d+",
+	number: "\\d+", oneOrZero: "[01]", currency: "Diamonds|Keys|Token"};
 const asPattern = (_, kind, optional) => `(?: (?<${kind}>${patterns[kind] ?? "[a-z0-9_]+"}))${optional}`;
 const formOf = command => RegExp(`^${command.replace(/ \{(\w+)(\??)\}/g, asPattern)}$`);
 const choice = /^\s*[*+ ]+\[(?:FREE (\w+)|PRICE_TIER (?:[0-7]|10[0-3]) ID (\w+)) (.+)\]$/;
@@ -52,10 +53,12 @@ function namesIn(source, complain) {
 		if (command) {
 			const written = commands.find(form => form.split(" ")[0] == command.split(" ")[0]);
 			const match = written && formOf(written).exec(command);
-			if (!match) complain(`${command}: ${written ? `is written ${written}` : "no such command; tools/stories/chapter.js lists them"}`);
+			const fault = written ? `is written ${written}` : "no such command; tools/stories/chapter.js lists them";
+			if (!match) complain(`${command}: ${fault}`);
 			Object.entries(match?.groups ?? {}).forEach(([kind, name]) => add(kind, name));
 			choosesItem = command.startsWith("StartChooseItem");
-			if (command.startsWith("RandomReward") && !choices.size) complain(`${command}: a reward flies out of the last answer, and there is none yet`);
+			if (command.startsWith("RandomReward") && !choices.size)
+				complain(`${command}: a reward flies out of the last answer, and there is none yet`);
 		} else if (/^\s*[*+]/.test(line)) {
 			const [, free, priced, answer] = choice.exec(line) ?? [];
 			const id = free ?? priced;
@@ -68,7 +71,8 @@ function namesIn(source, complain) {
 		} else {
 			const spoken = split(line);
 			if (!spoken?.speaker) {
-				if (/\b[A-Z]\w*: /.test(line.replace(/"[^"]*"|\/[/*].*/g, ""))) complain(`what somebody says needs a line of its own: ${line.trim()}`);
+				if (/\b[A-Z]\w*: /.test(line.replace(/"[^"]*"|\/[/*].*/g, "")))
+					complain(`what somebody says needs a line of its own: ${line.trim()}`);
 				continue;
 			}
 			add("speaker", spoken.speaker);

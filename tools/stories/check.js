@@ -25,9 +25,11 @@ function read(file, parse = String) {
 const readJson = file => read(file, JSON.parse);
 const stage = readJson(path.join(stories, "stage.json"));
 const languages = readJson(path.join(content, "bundles/available_languages/available_languages.json")).languages;
-const texts = Object.assign({}, ...fs.readdirSync(path.join(content, "texts")).filter(file => file.endsWith(".json")).map(file => readJson(path.join(content, "texts", file))));
+const texts = Object.assign({}, ...fs.readdirSync(path.join(content, "texts"))
+	.filter(file => file.endsWith(".json")).map(file => readJson(path.join(content, "texts", file))));
 const hours = fs.readFileSync(path.join(content, "places/backgrounds.txt"), "utf8");
-const kinds = {outfits: "outfitSetMappings", haircuts: "haircutSetMappings", decorates: "decorateSetMappings", bags: "bagSetMappings"};
+const kinds = {outfits: "outfitSetMappings", haircuts: "haircutSetMappings",
+	decorates: "decorateSetMappings", bags: "bagSetMappings"};
 const tags = ["hidden_name", "instant_emotion", "show_closet_tip", "show_as_player", "show_as_npc"];
 
 // How many letters a bubble holds, and a button. Other languages may need some more.
@@ -58,8 +60,10 @@ function checkWords(source, language, complain) {
 	for (const line of source.split("\n")) {
 		const text = line.trim().startsWith("//") ? null : readByPeople(line);
 		if (!text) continue;
-		if (/ {2}|'|"|\.{4}|^\s|\s$/.test(text.words)) complain(`two blanks, or a straight quotation mark: ${text.words}`);
-		if (text.speaker && /CMD|PanToBG|PlayMusic|OpenFaceCloset|\bfe_/.test(text.words)) complain(`reads like a command or a tag: ${text.words}`);
+		if (/ {2}|'|"|\.{4}|^\s|\s$/.test(text.words))
+			complain(`two blanks, or a straight quotation mark: ${text.words}`);
+		if (text.speaker && /CMD|PanToBG|PlayMusic|OpenFaceCloset|\bfe_/.test(text.words))
+			complain(`reads like a command or a tag: ${text.words}`);
 		const limits = /\[(FREE|PRICE)/.test(text.before) ? longest.answer : longest.line;
 		const most = limits[language] ?? limits.other;
 		if (lengthOf(text.words) > most) complain(`${lengthOf(text.words)} letters, of at most ${most}: ${text.words}`);
@@ -84,7 +88,8 @@ function writeLanguages(chapter, complain) {
 			write(file, translated.source);
 			source = translated.source;
 			const [first] = translated.open;
-			if (first) complain(`${path.basename(file)}: ${translated.open.length} still in English, the first is: ${first}`);
+			if (first)
+				complain(`${path.basename(file)}: ${translated.open.length} still in English, the first is: ${first}`);
 		}
 		const inLanguage = fault => complain(`${language}: ${fault}`);
 		checkWords(source, language, inLanguage);
@@ -93,7 +98,9 @@ function writeLanguages(chapter, complain) {
 		if (language != "en" && !chapter.story) continue;
 		const story = compile(source, beginningOf(source, chapter.known), inLanguage);
 		const bundles = path.join(chapter.bundles, "localized", language);
-		if (story) write(path.join(bundles, "chapters", `${chapter.number}`, "story.json"), story.replace(/,"\^/g, ',\n"^') + "\n");
+		if (story)
+			write(path.join(bundles, "chapters", `${chapter.number}`, "story.json"),
+				story.replace(/,"\^/g, ',\n"^') + "\n");
 		const shown = [...source.matchAll(names)];
 		writeJson(path.join(bundles, "names", `${chapter.number}`, "names.json"),
 			{stageNameIds: shown.map(name => name[1]), displayNames: shown.map(name => name[2])});
@@ -114,17 +121,21 @@ function playAll(chapter, starts, complain) {
 			if (choices.length > 3) complain(`more than three choices: ${choices[0]}`);
 			if (!choices.some(choice => choice.startsWith("FREE"))) complain(`nothing is free: ${choices[0]}`);
 			const [before, question] = lines.slice(-2);
-			if (/^CMD (?!StartChooseItem )/.test(question)) complain(`whoever comes back here sees no question, for this stands below it: ${question}`);
+			if (/^CMD (?!StartChooseItem )/.test(question))
+				complain(`whoever comes back here sees no question, for this stands below it: ${question}`);
 			const timer = /^CMD TimerStart \d+ (\d+)$/.exec(before);
-			if (timer && !choices[timer[1] - 1]?.startsWith("FREE")) complain(`when time is up, no free choice counts: ${choices[0]}`);
+			if (timer && !choices[timer[1] - 1]?.startsWith("FREE"))
+				complain(`when time is up, no free choice counts: ${choices[0]}`);
 		},
 		end(lines) {
 			for (const mode of ["Recall", "Phone", "InnerMonologue"])
-				if (lines.findLast(line => line.startsWith(`CMD Change${mode}Mode`))?.endsWith("1")) complain(`${mode} mode is still on at the end`);
+				if (lines.findLast(line => line.startsWith(`CMD Change${mode}Mode`))?.endsWith("1"))
+					complain(`${mode} mode is still on at the end`);
 		}
 	});
 	for (const line of chapter.source.split("\n").map(split))
-		if (line?.speaker && !line.words.includes("{") && !met.has(line.english)) complain(`no way leads here: ${line.english}`);
+		if (line?.speaker && !line.words.includes("{") && !met.has(line.english))
+			complain(`no way leads here: ${line.english}`);
 	if (!endings.length) throw new Error("no way leads to an end");
 	return examples(endings);
 }
@@ -133,21 +144,31 @@ function checkNames(names, chapter, complain) {
 	const need = (found, what) => found || complain(what);
 	const isText = key => need(texts[key], `no text ${key} in content/texts`);
 	for (const speaker of names.speaker)
-		need(speaker == "Player" || RegExp(`^CONST ${speaker} = `, "m").test(chapter.source), `nobody is called ${speaker}: CONST ${speaker} = "..." says the name that is shown`);
+		need(speaker == "Player" || RegExp(`^CONST ${speaker} = `, "m").test(chapter.source),
+			`nobody is called ${speaker}: CONST ${speaker} = "..." says the name that is shown`);
 	for (const tag of names.tag ?? [])
-		need(tag.startsWith("fe_") ? stage.faces.includes(tag.slice(3)) : tags.includes(tag), `no such face or tag: #${tag}`);
-	for (const track of names.track ?? []) need(fs.existsSync(path.join(content, "music", track + ".abc")), `no music ${track}`);
+		need(tag.startsWith("fe_") ? stage.faces.includes(tag.slice(3)) : tags.includes(tag),
+			`no such face or tag: #${tag}`);
+	for (const track of names.track ?? [])
+		need(fs.existsSync(path.join(content, "music", track + ".abc")), `no music ${track}`);
 	for (const view of names.view ?? []) need(setOf(view), `no place shows the view ${view}`);
-	for (const place of placesIn(names)) need(hours.includes(`\n${chapter.series} ${place} `), `content/places/backgrounds.txt has no hour for ${chapter.series} ${place}`);
+	for (const place of placesIn(names))
+		need(hours.includes(`\n${chapter.series} ${place} `),
+			`content/places/backgrounds.txt has no hour for ${chapter.series} ${place}`);
 	for (const variable of names.variable ?? []) need(chapter.variables.includes(variable), `no variable ${variable}`);
-	for (const call of names.call ?? []) need(callLanguages(call, chapter).length, `nobody has written what is said in the call: ${chapter.number}.${call}.en.txt`);
+	for (const call of names.call ?? [])
+		need(callLanguages(call, chapter).length,
+			`nobody has written what is said in the call: ${chapter.number}.${call}.en.txt`);
 	for (const notice of names.notice ?? []) isText("#" + notice);
 	for (const item of names.choosableItem ?? []) isText(`#${chapter.book}_item_${item}`);
-	for (const id of names.phenotype ?? []) need(chapter.looks.phenotypes.includes(id), `looks.json has no phenotype ${id}`);
+	for (const id of names.phenotype ?? [])
+		need(chapter.looks.phenotypes.includes(id), `looks.json has no phenotype ${id}`);
 	for (const kind in kinds) {
 		const looks = chapter.looks[kind];
-		for (const id of names[kind] ?? []) need(looks[id] || id == "default", `looks.json has no ${id} among the ${kind}`);
-		for (const set of names[kind + "Set"] ?? []) need(Object.values(looks).flat().includes(set), `looks.json has no set ${set} among the ${kind}`);
+		for (const id of names[kind] ?? [])
+			need(looks[id] || id == "default", `looks.json has no ${id} among the ${kind}`);
+		for (const set of names[kind + "Set"] ?? [])
+			need(Object.values(looks).flat().includes(set), `looks.json has no set ${set} among the ${kind}`);
 	}
 }
 
@@ -168,7 +189,8 @@ function looksFor(kind, names, chapter, earlier) {
 }
 
 function writeManifest(names, chapter, earlier) {
-	const file = path.join(content, "bundles/lobby_book_lists/{language}", `${chapter.series}_book${chapter.inSeries}_manifest_${chapter.number}.json`);
+	const file = path.join(content, "bundles/lobby_book_lists/{language}",
+		`${chapter.series}_book${chapter.inSeries}_manifest_${chapter.number}.json`);
 	const manifest = {
 		bookId: chapter.series,
 		bookInSeries: chapter.inSeries,
@@ -191,20 +213,23 @@ function writeLooks(book) {
 	for (const [kind, list] of Object.entries(kinds)) {
 		const mappings = Object.entries(book.looks[kind]).map(([id, sets], i) => {
 			const isFirst = i == 0 && (kind == "outfits" || kind == "haircuts");
-			return {id, isDefault: isFirst, isSpecial: !isFirst && !sets.length, isInStarterPack: isFirst && kind == "outfits", belongsToSets: sets};
+			return {id, isDefault: isFirst, isSpecial: !isFirst && !sets.length,
+				isInStarterPack: isFirst && kind == "outfits", belongsToSets: sets};
 		});
 		writeJson(path.join(book.bundles, kind, "manifest", "manifest.json"), {bookId: book.series, [list]: mappings});
 	}
 }
 
 function checkBook(name, only) {
-	const folder = path.join(stories, name), [, series, inSeries] = /^([a-z]+)(\d+)$/.exec(name) ?? stop(`${name} isn't named as in "waltz1"`);
+	const folder = path.join(stories, name);
+	const [, series, inSeries] = /^([a-z]+)(\d+)$/.exec(name) ?? stop(`${name} isn't named as in "waltz1"`);
 	const book = {
 		book: name, folder, series, inSeries: +inSeries,
 		bundles: path.join(content, "bundles", series, `book${inSeries}`),
 		looks: readJson(path.join(folder, "looks.json"))
 	};
-	for (const kind of ["phenotypes", ...Object.keys(kinds)]) if (!book.looks[kind]) stop(`${name}/looks.json has no ${kind}`);
+	for (const kind of ["phenotypes", ...Object.keys(kinds)])
+		if (!book.looks[kind]) stop(`${name}/looks.json has no ${kind}`);
 	writeLooks(book);
 	let starts = [{}], earlier, known = ["player_name"];
 	for (let number = 1; fs.existsSync(path.join(folder, `${number}.ink`)); number++) {
@@ -212,7 +237,8 @@ function checkBook(name, only) {
 		const complain = fault => found.add(fault);
 		const source = read(path.join(folder, `${number}.ink`));
 		const declared = fs.readFileSync(path.join(stories, "player.ink"), "utf8") + source;
-		const chapter = {...book, number, source, known, variables: [...declared.matchAll(/^VAR (\w+)/gm)].map(match => match[1])};
+		const chapter = {...book, number, source, known,
+			variables: [...declared.matchAll(/^VAR (\w+)/gm)].map(match => match[1])};
 		known = [...known, ...chapter.variables];
 		const names = namesIn(source, complain);
 		checkNames(names, chapter, complain);

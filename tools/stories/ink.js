@@ -16,7 +16,8 @@ function compile(source, beginning, complain) {
 		// Here they move no line of the source, so that its mistakes are found.
 		LoadInkFileContents: file => fs.readFileSync(file, "utf8") + beginning
 	};
-	const options = {errorHandler: complain, fileHandler: files, pluginNames: [], countAllVisits: false, sourceFilename: null};
+	const options = {errorHandler: complain, fileHandler: files, pluginNames: [],
+		countAllVisits: false, sourceFilename: null};
 	try {
 		return new Compiler(source, options).Compile()?.ToJson();
 	} catch (error) {

@@ -9,8 +9,10 @@ function answers(command, story, chapter) {
 	const inSet = kind => Object.keys(chapter.looks[kind]).filter(id => chapter.looks[kind][id].includes(first));
 	const isPremium = (id, i) => i > 0;
 	if (name == "OpenCloset")
-		return inSet("outfits").map((id, i) => ({outfit: id, [variable ?? "outfit"]: id, isPremiumOutfitOn: isPremium(id, i)}));
-	if (name == "OpenHairCloset") return inSet("haircuts").map((id, i) => ({haircut: id, isPremiumHairOn: isPremium(id, i)}));
+		return inSet("outfits").map((id, i) => (
+			{outfit: id, [variable ?? "outfit"]: id, isPremiumOutfitOn: isPremium(id, i)}));
+	if (name == "OpenHairCloset")
+		return inSet("haircuts").map((id, i) => ({haircut: id, isPremiumHairOn: isPremium(id, i)}));
 	if (name == "OpenDecorCloset") return [...inSet("decorates"), "default"].map(id => ({decorate: id}));
 	if (name == "OpenBagCloset") return [...inSet("bags"), "default"].map(id => ({bag: id}));
 	if (name != "EnterName") return null;
@@ -38,7 +40,8 @@ function play(json, starts, chapter, {see, choose, end}) {
 			see(line, lines);
 			const options = line.startsWith("CMD ") && answers(line.slice(4), story, chapter);
 			// A closet whose set is unknown has been complained of already.
-			if (options) return branch(story, options.length ? options : [{}], lines, option => set(story, option, chapter));
+			if (options)
+				return branch(story, options.length ? options : [{}], lines, option => set(story, option, chapter));
 		}
 		const choices = story.currentChoices.map(choice => choice.text);
 		if (!choices.length) {
@@ -52,7 +55,8 @@ function play(json, starts, chapter, {see, choose, end}) {
 
 	// Two ways that meet in the same place with the same variables go on alike.
 	const branch = (story, options, lines, take) => {
-		const place = JSON.stringify([lines.at(-1), story.currentChoices.map(choice => choice.text), variablesOf(story)]);
+		const place = JSON.stringify([lines.at(-1), story.currentChoices.map(choice => choice.text),
+			variablesOf(story)]);
 		if (seen.has(place)) return;
 		seen.add(place);
 		const saved = story.state.toJson();
