@@ -8,6 +8,6 @@ list(TRANSFORM living_pictures REPLACE "(.+)" "${CMAKE_SOURCE_DIR}/resources/pic
 add_custom_command(OUTPUT ${creatures}.cpp
 	COMMAND ${content_dir}/creatures/build ${creatures}
 	COMMAND Qt6::rcc --name creatures -o ${creatures}.cpp ${creatures}/creatures.qrc
-	DEPENDS ${creatures_files} ${living_pictures} ${events_files} ${content_dir}/pen.py ${content_dir}/places/view.py ${CMAKE_SOURCE_DIR}/cmake/draw.py
+	DEPENDS ${creatures_files} ${living_pictures} ${events_files} ${content_dir}/pen.py ${content_dir}/covers/stage.py ${content_dir}/covers/things.py ${content_dir}/places/view.py ${CMAKE_SOURCE_DIR}/cmake/draw.py
 	COMMENT "Giving life to the creatures" VERBATIM)
 target_sources(resources PRIVATE ${creatures}.cpp)
