@@ -75,7 +75,7 @@ std::string PictureOfParcel(std::size_t pack)
 
 bool Proxy_NoviceTask::IsNoviceTaskExpire() const
 {
-	return Profile(facade).IsNoviceTaskExpire() || std::ranges::all_of(GetTasksAndPacks(), &Player_Task::isClaimed);
+	return Profile(facade).IsNoviceTaskExpire() || std::ranges::all_of(GetTasks(), &Player_Task::isClaimed);
 }
 
 std::vector<Player_Task> Proxy_NoviceTask::GetTasks() const
@@ -148,9 +148,10 @@ std::vector<Task_News> Proxy_NoviceTask::Count(Deed deed, const std::string& id)
 
 std::optional<int> Proxy_NoviceTask::NumberForBar() const
 {
-	if (IsNoviceTaskExpire())
+	const auto all = GetTasksAndPacks();
+	if (Profile(facade).IsNoviceTaskExpire() || std::ranges::all_of(all, &Player_Task::isClaimed))
 		return std::nullopt;
-	return CountToClaim(GetTasksAndPacks());
+	return CountToClaim(all);
 }
 
 void Parcel::Parts(View_Parts& parts)

@@ -17,7 +17,7 @@ public:
 	static constexpr Topic<std::string> OnNoviceTaskClaimed{"OnNoviceTaskClaimed"};
 	explicit Proxy_NoviceTask(Facade& facade) : Proxy(Name, facade) {}
 
-	// The time is up, or nothing is left to claim.
+	// The time is up, or all tasks are claimed. Their page stays while a pack is left.
 	bool IsNoviceTaskExpire() const;
 	std::vector<Player_Task> GetTasks() const;
 	// They are tasks as well: to complete so many of the others.

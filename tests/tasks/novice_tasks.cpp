@@ -1,6 +1,7 @@
 #include "tasks/novice_tasks.h"
 
 #include "game_test.h"
+#include "player/playthrough_profile.h"
 #include "story/choices/choices.h"
 #include "wallet/currency_reward_window.h"
 #include "wallet/wallet.h"
@@ -36,4 +37,10 @@ TEST_F(Game_Test, NoviceTasksAreCountedAndClaimed)
 	tap("claimButton");
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).token(), 40);
 	EXPECT_THAT(tasks.NumberForBar(), Optional(2));
+
+	auto& claimed = Get<Proxy_Player_Playthrough_Progress>(facade).data.noviceTask.claimedNovicetasks;
+	for (const Player_Task& task : tasks.GetTasks())
+		claimed.push_back(task.name);
+	EXPECT_TRUE(tasks.IsNoviceTaskExpire()) << "the daily tasks begin";
+	EXPECT_THAT(tasks.NumberForBar(), Optional(0)) << "two packs are left";
 }
