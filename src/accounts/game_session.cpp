@@ -63,7 +63,7 @@ Task<bool> NakamaSessionApi::FindAccount()
 		try
 		{
 			Account = co_await Client->GetAccount(Session);
-			Facade::GetInstance().SendNotification(OnAuthenticate);
+			Facade::GetInstance().SendToEach(OnAuthenticate);
 			co_return IsAuthenticated();
 		}
 		catch (const nakama::Error& error)

@@ -125,6 +125,20 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}", "times": 1}})");
 	EXPECT_TRUE(Await(server.Authenticate()));
 
+	// A network's login page in its place is no fault of the game.
+	server.Invalidate();
+	backEnd.SetFaults(R"({"/game/login": {"body": "<html>"}, "/game/rpc/save_download": {"body": "<html>"}})");
+	EXPECT_FALSE(Await(server.Authenticate()));
+	EXPECT_FALSE(Await(LoadUserData()));
+	EXPECT_THAT(TakeProblems(), IsEmpty());
+
+	// Whoever fails when he hears of the login doesn't end it.
+	backEnd.SetFaults("{}");
+	const Observer_Notification broken(Facade::GetInstance(), {std::string(NakamaSessionApi::OnAuthenticate)},
+		[](auto&) { throw std::runtime_error("a fault"); });
+	EXPECT_TRUE(Await(server.Authenticate()));
+	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("a fault")));
+
 	backEnd.SetFaults(R"({"/game/login": {"status": 403, "body": "{\"code\": 7, \"message\": \"closed\"}"}})");
 	server.Invalidate();
 	int banned = 0;
