@@ -6,6 +6,10 @@
 
 // The way to the lobby is free.
 inline constexpr Topic<> SendLaunchEvents{"SendLaunchEvents"};
+// What the game server knows of the player is there.
+inline constexpr Topic<> OnProgressSynchronized{"OnProgressSynchronized"};
+// The player has reached his first chapter, or isn't new.
+inline constexpr Topic<> FirstLaunchEnds{"FirstLaunchEnds"};
 
 // How far the very first launch has come.
 struct VO_First_Launch_Loading_Progress

@@ -16,6 +16,14 @@ struct Shop_Visit
 	ShopItemType section = ShopItemType::None;
 };
 
+// There while the shop is open: the story waits for so long.
+class Proxy_Shop_Opened_Meta : public Proxy
+{
+public:
+	static constexpr char Name[] = "Proxy_Shop_Opened_Meta";
+	explicit Proxy_Shop_Opened_Meta(Facade& facade) : Proxy(Name, facade) {}
+};
+
 // From the lobby as from a chapter, at a section if one is wanted. The source is the place from where the player comes,
 // as reports know it.
 void OpenShop(Facade& facade, std::string_view source, ShopItemType section = ShopItemType::None);

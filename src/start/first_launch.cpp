@@ -6,12 +6,10 @@
 #include "platform/app/clock.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
+#include "shop/store_bridge.h"
 
 namespace
 {
-constexpr char DRAVO_ServicesInitialized[] = "DRAVO_ServicesInitialized";
-constexpr char OnProgressSynchronized[] = "OnProgressSynchronized";
-
 // Support sees whether the first launch of a device ever came to its end.
 void SetFirstLaunchCompleted(bool completed)
 {
@@ -77,10 +75,14 @@ Mediator_First_Launch_Loading_Progress::Mediator_First_Launch_Loading_Progress(F
 	const auto progress = [&facade]() -> auto& { return Get<Proxy_First_Launch_Loading_Progress>(facade).data; };
 	Hear({Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted},
 		[progress] { progress().lobbyLoaded = true; });
-	Hear({DRAVO_ServicesInitialized}, [progress] { progress().dravoInitialized = true; });
-	Hear({OnProgressSynchronized}, [progress, &facade] {
+	Hear(Mediator_Dravo_Controller::ServicesInitialized, [progress] { progress().dravoInitialized = true; });
+	Hear(OnProgressSynchronized, [progress, &facade] {
 		progress().progressSynchronized = true;
 		if (!Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch())
 			progress().reinstall = true;
+	});
+	Hear(FirstLaunchEnds, [&facade] {
+		facade.RemoveMediator(Name);
+		facade.RemoveProxy(Proxy_First_Launch_Loading_Progress::Name);
 	});
 }

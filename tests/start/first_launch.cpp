@@ -35,7 +35,7 @@ TEST_F(Engine_Test, TheFirstLaunchIsReportedForTenMinutes)
 	EXPECT_THAT(times, ElementsAre(0, 10, 20, 30, 40, 50, 60));
 	facade.SendNotification("OnLobbyLoadingCompleted");
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetAlreadyLaunchedAndChosenFirstBook();
-	facade.SendNotification("OnProgressSynchronized");
+	facade.SendNotification(OnProgressSynchronized);
 	Logger_Orvane::LogWarning("no error");
 	Logger_Orvane::LogError("an error");
 	EXPECT_THAT(errors, ElementsAre("[Orvane] an error"));
@@ -46,8 +46,7 @@ TEST_F(Engine_Test, TheFirstLaunchIsReportedForTenMinutes)
 	EXPECT_TRUE(last.lobbyLoaded && last.reinstall && last.progressSynchronized && !last.dravoInitialized);
 	EXPECT_EQ(last.errorsCount, 1);
 
-	facade.RemoveMediator(Mediator_First_Launch_Loading_Progress::Name);
-	facade.RemoveProxy(Proxy_First_Launch_Loading_Progress::Name);
+	facade.SendNotification(FirstLaunchEnds);
 	EXPECT_EQ(times.size(), 20u);
 	Logger_Orvane::LogError("a later error");
 	EXPECT_EQ(errors.size(), 1u);

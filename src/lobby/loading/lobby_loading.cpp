@@ -25,6 +25,7 @@
 #include "lobby/preview/preview_message.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
+#include "reports/launch.h"
 #include "social/mailbox.h"
 #include "sound/game_sounds.h"
 #include "ui/window/window_loader.h"
@@ -37,7 +38,6 @@ static const Made_At_Start<Command_Initialize_And_Load_Lobby> loadLobby;
 namespace
 {
 constexpr char group_icons[] = "v2/lobby_group_icons.sd";
-constexpr char OnProgressSynchronized[] = "OnProgressSynchronized";
 
 // A slip in one of the texts costs that chapter, not the lobby.
 template <typename T>
@@ -278,10 +278,7 @@ void Command_Initialize_And_Load_Lobby::SetFirstLaunchDefaults() const
 	RememberCampaign();
 	SendNotification(OnProgressSynchronized);
 	if (!profile.IsFirstLaunch())
-	{
-		facade.RemoveMediator("Mediator_First_Launch_Loading_Progress");
-		facade.RemoveProxy("Proxy_First_Launch_Loading_Progress");
-	}
+		SendNotification(FirstLaunchEnds);
 	else
 		profile.SetLastBook(Get<Proxy_AB_Tests>(facade).Get<Test_First_Book_AB>().GetFirstBook());
 	Get<Proxy_Player_Monetary_Data>(facade).SetDefaultValuesIfFirstLaunch();

@@ -5,14 +5,6 @@
 #include "shop/shop_shelf.h"
 #include "wallet/top_menu.h"
 
-// There while the shop is open: the story waits for so long.
-class Proxy_Shop_Opened_Meta : public Proxy
-{
-public:
-	static constexpr char Name[] = "Proxy_Shop_Opened_Meta";
-	explicit Proxy_Shop_Opened_Meta(Facade& facade) : Proxy(Name, facade) {}
-};
-
 // A part of the page to which others lead.
 class Shop_Section : public Component
 {

@@ -8,6 +8,7 @@
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "core/time/time_markers.h"
+#include "reports/launch.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
 #include "story/chapter/begin_chapter.h"
@@ -181,9 +182,7 @@ Task<> Mediator_Chapter_Loading::LoadAndBegin()
 
 	Get<Proxy_Current_Game_State>(facade).SetState(Proxy_Current_Game_State::Chapter);
 	SendNotification(Command_Initialize_Loaded_Chapter::InitializeLoadedBook);
-	// The first launch is over.
-	facade.RemoveMediator("Mediator_First_Launch_Loading_Progress");
-	facade.RemoveProxy("Proxy_First_Launch_Loading_Progress");
+	SendNotification(FirstLaunchEnds);
 	SendNotification(Command_Load_Chapter_Contents::AnalyticsLoadedChapter, chapter);
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 }

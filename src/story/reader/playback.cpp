@@ -5,6 +5,7 @@
 #include "core/runner_coroutine.h"
 #include "core/storage/sync_request.h"
 #include "platform/data/text.h"
+#include "shop/shop_places.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/neighbours.h"
 #include "story/choices/name_input.h"
@@ -48,7 +49,7 @@ Task<> Command_Validate_And_Continue_Story::ContinueInNextFrame(bool shouldConti
 	const auto isHeld = [this] {
 		// A tap on a scene that still fades in would lead past the line that the reader comes back to.
 		return !Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized || GetStoryBlockedReasonOrNull(facade) ||
-			   facade.HasProxy(Proxy_Story_Ended::Name) || facade.HasProxy("Proxy_Shop_Opened_Meta") ||
+			   facade.HasProxy(Proxy_Story_Ended::Name) || facade.HasProxy(Proxy_Shop_Opened_Meta::Name) ||
 			   facade.HasProxy(Proxy_User_Closet_Is_Opened_Meta::Name);
 	};
 	auto* pending = Find<Proxy_Delayed_Continue>(facade);

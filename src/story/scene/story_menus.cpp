@@ -5,6 +5,7 @@
 #include "core/time/main_loop.h"
 #include "platform/app/clock.h"
 #include "shop/currency_tip.h"
+#include "shop/shop_places.h"
 #include "story/chapter/chapter_state.h"
 #include "story/chapter/end_chapter.h"
 #include "story/chapter/neighbours.h"
@@ -219,7 +220,7 @@ void Panel_Tap_To_Continue::Update()
 	if (state && state->state().currentState == VO_Ink_Story_State::State::StoryEnd)
 		return Fade(false);
 	const auto key = GetStoryBlockedReasonOrNull(facade);
-	if ((key && key != VO_Show_Item_Cmd_Data::CmdName) || facade.HasProxy("Proxy_Shop_Opened_Meta") ||
+	if ((key && key != VO_Show_Item_Cmd_Data::CmdName) || facade.HasProxy(Proxy_Shop_Opened_Meta::Name) ||
 		facade.HasProxy(closet_is_open))
 		return;
 	_timer += FrameTime();
